@@ -1,0 +1,3 @@
+global using System.ComponentModel;
+global using ProtoBuf;
+global using Records;

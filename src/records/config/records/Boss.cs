@@ -1,0 +1,219 @@
+namespace GameData;
+
+[ProtoContract]
+public class ShiJieBOSSXinXi : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
+    [ProtoMember(3)] public int bossId { get; set; }
+    [ProtoMember(4)] public int ModelId { get; set; }
+    [ProtoMember(5)] public int nameId { get; set; }
+    [ProtoMember(6)] public int Scene { get; set; }
+    [ProtoMember(7)] public int Point { get; set; }
+    [ProtoMember(8)] public int icon { get; set; }
+    [ProtoMember(9)] public List<float> modelOffset { get; } = [];
+    [ProtoMember(10)] public float modelAngle { get; set; }
+    [ProtoMember(11)] public List<int> face { get; } = [];
+    [ProtoMember(12)] public List<string> OpenTime { get; } = [];
+    [ProtoMember(13)] public List<int> date { get; } = [];
+    [ProtoMember(14)] public int DungeonId { get; set; }
+    [ProtoMember(15)] public int Lv { get; set; }
+    [ProtoMember(16)] public int BossLv { get; set; }
+    [ProtoMember(17)] public List<int> LastHit { get; } = [];
+    [ProtoMember(18)] public List<int> LastHitSeverReward { get; } = [];
+    [ProtoMember(19)] public int ResurrectionTime { get; set; }
+    [ProtoMember(20)] public int consume { get; set; }
+    [ProtoMember(21)] public int Range { get; set; }
+    [ProtoMember(22)] public int Speed { get; set; }
+    [ProtoMember(23)] public List<int> TouchRange { get; } = [];
+}
+[ProtoContract] public class ShiJieBOSSXinXi_ARRAY : Record { [ProtoMember(1)] public List<ShiJieBOSSXinXi> items { get; } = []; }
+
+[ProtoContract]
+public class ShiJieBOSSXinXi_Cross : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
+    [ProtoMember(3)] public int bossId { get; set; }
+    [ProtoMember(4)] public int ModelId { get; set; }
+    [ProtoMember(5)] public int nameId { get; set; }
+    [ProtoMember(6)] public int Scene { get; set; }
+    [ProtoMember(7)] public int Point { get; set; }
+    [ProtoMember(8)] public int icon { get; set; }
+    [ProtoMember(9)] public List<float> modelOffset { get; } = [];
+    [ProtoMember(10)] public float modelAngle { get; set; }
+    [ProtoMember(11)] public List<int> face { get; } = [];
+    [ProtoMember(12)] public List<string> OpenTime { get; } = [];
+    [ProtoMember(13)] public List<int> date { get; } = [];
+    [ProtoMember(14)] public int DungeonId { get; set; }
+    [ProtoMember(15)] public int Lv { get; set; }
+    [ProtoMember(16)] public int BossLv { get; set; }
+    [ProtoMember(17)] public List<int> LastHit { get; } = [];
+    [ProtoMember(18)] public List<int> LastHitSeverReward { get; } = [];
+    [ProtoMember(19)] public int ResurrectionTime { get; set; }
+    [ProtoMember(20)] public int consume { get; set; }
+    [ProtoMember(21)] public int Range { get; set; }
+    [ProtoMember(22)] public int Speed { get; set; }
+    [ProtoMember(23)] public List<int> TouchRange { get; } = [];
+}
+[ProtoContract] public class ShiJieBOSSXinXi_Cross_ARRAY : Record { [ProtoMember(1)] public List<ShiJieBOSSXinXi_Cross> items { get; } = []; }
+
+[ProtoContract]
+public class ShiJieBOSSXinXi_Local : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
+    [ProtoMember(3)] public int bossId { get; set; }
+    [ProtoMember(4)] public int ModelId { get; set; }
+    [ProtoMember(5)] public int nameId { get; set; }
+    [ProtoMember(6)] public int Scene { get; set; }
+    [ProtoMember(7)] public int Point { get; set; }
+    [ProtoMember(8)] public int icon { get; set; }
+    [ProtoMember(9)] public List<float> modelOffset { get; } = [];
+    [ProtoMember(10)] public float modelAngle { get; set; }
+    [ProtoMember(11)] public List<int> face { get; } = [];
+    [ProtoMember(12)] public List<string> OpenTime { get; } = [];
+    [ProtoMember(13)] public List<int> date { get; } = [];
+    [ProtoMember(14)] public int DungeonId { get; set; }
+    [ProtoMember(15)] public int Lv { get; set; }
+    [ProtoMember(16)] public int BossLv { get; set; }
+    [ProtoMember(17)] public List<int> LastHit { get; } = [];
+    [ProtoMember(18)] public List<int> LastHitSeverReward { get; } = [];
+    [ProtoMember(19)] public int ResurrectionTime { get; set; }
+    [ProtoMember(20)] public int consume { get; set; }
+    [ProtoMember(21)] public int Range { get; set; }
+    [ProtoMember(22)] public int Speed { get; set; }
+    [ProtoMember(23)] public List<int> TouchRange { get; } = [];
+}
+[ProtoContract] public class ShiJieBOSSXinXi_Local_ARRAY : Record { [ProtoMember(1)] public List<ShiJieBOSSXinXi_Local> items { get; } = []; }
+
+[ProtoContract]
+public class ShangHaiPaiMingJiangLi : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
+    [ProtoMember(3)] public int key { get; set; }
+    [ProtoMember(4, IsRequired = true)] public int rankingMin { get; set; }
+    [ProtoMember(5, IsRequired = true)] public int rankingMax { get; set; }
+    [ProtoMember(6)] public List<int> itemId { get; } = [];
+    [ProtoMember(7)] public List<int> itemNum { get; } = [];
+    [ProtoMember(8)] public int type { get; set; }
+}
+[ProtoContract] public class ShangHaiPaiMingJiangLi_ARRAY : Record { [ProtoMember(1)] public List<ShangHaiPaiMingJiangLi> items { get; } = []; }
+
+[ProtoContract]
+public class ShangHaiPaiMingJiangLi_Cross : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
+    [ProtoMember(3)] public int key { get; set; }
+    [ProtoMember(4, IsRequired = true)] public int rankingMin { get; set; }
+    [ProtoMember(5, IsRequired = true)] public int rankingMax { get; set; }
+    [ProtoMember(6)] public List<int> itemId { get; } = [];
+    [ProtoMember(7)] public List<int> itemNum { get; } = [];
+    [ProtoMember(8)] public int type { get; set; }
+}
+[ProtoContract] public class ShangHaiPaiMingJiangLi_Cross_ARRAY : Record { [ProtoMember(1)] public List<ShangHaiPaiMingJiangLi_Cross> items { get; } = []; }
+
+[ProtoContract]
+public class ShangHaiPaiMingJiangLi_Local : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
+    [ProtoMember(3)] public int key { get; set; }
+    [ProtoMember(4, IsRequired = true)] public int rankingMin { get; set; }
+    [ProtoMember(5, IsRequired = true)] public int rankingMax { get; set; }
+    [ProtoMember(6)] public List<int> itemId { get; } = [];
+    [ProtoMember(7)] public List<int> itemNum { get; } = [];
+    [ProtoMember(8)] public int type { get; set; }
+}
+[ProtoContract] public class ShangHaiPaiMingJiangLi_Local_ARRAY : Record { [ProtoMember(1)] public List<ShangHaiPaiMingJiangLi_Local> items { get; } = []; }
+
+[ProtoContract]
+public class GuWuPeiZhi : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(3)] public int icon { get; set; }
+    [ProtoMember(4)] public int templateId { get; set; }
+    [ProtoMember(5)] public int price { get; set; }
+    [ProtoMember(6)] public int coinType { get; set; }
+    [ProtoMember(7)] public int descId { get; set; }
+    [ProtoMember(8)] public int buffName { get; set; }
+}
+[ProtoContract] public class GuWuPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<GuWuPeiZhi> items { get; } = []; }
+
+[ProtoContract]
+public class YeWaiBOSSXinXi : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
+    [ProtoMember(3)] public int ModelId { get; set; }
+    [ProtoMember(4)] public int TeamBoss { get; set; }
+    [ProtoMember(5)] public List<int> face { get; } = [];
+    [ProtoMember(6)] public List<int> DropRule { get; } = [];
+    [ProtoMember(7)] public int DungeonId { get; set; }
+    [ProtoMember(8)] public List<int> Lv { get; } = [];
+    [ProtoMember(9)] public int RefreshNum { get; set; }
+    [ProtoMember(10)] public List<int> Day { get; } = [];
+    [ProtoMember(11)] public int Formula { get; set; }
+    [ProtoMember(12), DefaultValue("")] public string RenovateTime { get; set; } = "";
+    [ProtoMember(13)] public int Range { get; set; }
+    [ProtoMember(14)] public int Speed { get; set; }
+    [ProtoMember(15)] public int Move { get; set; }
+}
+[ProtoContract] public class YeWaiBOSSXinXi_ARRAY : Record { [ProtoMember(1)] public List<YeWaiBOSSXinXi> items { get; } = []; }
+
+[ProtoContract]
+public class YeWaiBOSSJieJi : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int Lv { get; set; }
+    [ProtoMember(3)] public int SingleRank { get; set; }
+    [ProtoMember(4)] public int ManyRank { get; set; }
+}
+[ProtoContract] public class YeWaiBOSSJieJi_ARRAY : Record { [ProtoMember(1)] public List<YeWaiBOSSJieJi> items { get; } = []; }
+
+[ProtoContract]
+public class YeWaiBOSS : Record
+{
+    [ProtoMember(2, IsRequired = true)] public string key { get; set; }
+    [ProtoMember(3), DefaultValue("")] public string value { get; set; } = "";
+}
+[ProtoContract] public class YeWaiBOSS_ARRAY : Record { [ProtoMember(1)] public List<YeWaiBOSS> items { get; } = []; }
+
+[ProtoContract]
+public class YeWaiBOSSMoXing : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int key { get; set; }
+    [ProtoMember(3)] public int scene { get; set; }
+    [ProtoMember(4)] public List<int> set { get; } = [];
+    [ProtoMember(5)] public List<int> point { get; } = [];
+    [ProtoMember(6)] public List<PointbossPair> pointboss { get; } = [];
+    [ProtoMember(7)] public int limit { get; set; }
+
+    [ProtoContract]
+    public class PointbossPair : Record
+    {
+        [ProtoMember(1, IsRequired = true)] public int key { get; set; }
+        [ProtoMember(2)] public int value { get; set; }
+    }
+}
+[ProtoContract] public class YeWaiBOSSMoXing_ARRAY : Record { [ProtoMember(1)] public List<YeWaiBOSSMoXing> items { get; } = []; }
+
+[ProtoContract]
+public class BossBiaoQian : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int key { get; set; }
+    [ProtoMember(3)] public int page { get; set; }
+    [ProtoMember(4)] public int nameId { get; set; }
+    [ProtoMember(5)] public int modelId { get; set; }
+    [ProtoMember(6)] public List<float> modelOffset { get; } = [];
+    [ProtoMember(7)] public float modelAngle { get; set; }
+    [ProtoMember(8)] public int scene { get; set; }
+    [ProtoMember(9)] public int icon { get; set; }
+    [ProtoMember(10)] public int step { get; set; }
+    [ProtoMember(11)] public int vipLevel { get; set; }
+    [ProtoMember(12)] public List<int> dropItem { get; } = [];
+}
+[ProtoContract] public class BossBiaoQian_ARRAY : Record { [ProtoMember(1)] public List<BossBiaoQian> items { get; } = []; }
+
+[ProtoContract]
+public class BMuLuFenYe : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int key { get; set; }
+    [ProtoMember(3)] public int name { get; set; }
+    [ProtoMember(4)] public int level { get; set; }
+}
+[ProtoContract] public class BMuLuFenYe_ARRAY : Record { [ProtoMember(1)] public List<BMuLuFenYe> items { get; } = []; }

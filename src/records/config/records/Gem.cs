@@ -1,0 +1,193 @@
+namespace GameData;
+
+[ProtoContract]
+public class BaoShiKongPeiZhi : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int position { get; set; }
+    [ProtoMember(3)] public int slotOpen { get; set; }
+    [ProtoMember(4)] public int openingCondition { get; set; }
+    [ProtoMember(5)] public List<int> gemType { get; } = [];
+}
+[ProtoContract] public class BaoShiKongPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<BaoShiKongPeiZhi> items { get; } = []; }
+
+[ProtoContract]
+public class BaoShiShengJi : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(4, IsRequired = true)] public int type { get; set; }
+    [ProtoMember(5, IsRequired = true)] public string color { get; set; }
+    [ProtoMember(6)] public int afterId { get; set; }
+    [ProtoMember(7, IsRequired = true)] public int lv { get; set; }
+    [ProtoMember(8)] public int needId { get; set; }
+    [ProtoMember(9)] public int composeAmount { get; set; }
+    [ProtoMember(10, IsRequired = true)] public int value { get; set; }
+    [ProtoMember(11)] public int propertyType { get; set; }
+}
+[ProtoContract] public class BaoShiShengJi_ARRAY : Record { [ProtoMember(1)] public List<BaoShiShengJi> items { get; } = []; }
+
+[ProtoContract]
+public class MagicStone : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(3)] public int type { get; set; }
+    [ProtoMember(4)] public int composeId { get; set; }
+    [ProtoMember(5)] public int composeCostNum { get; set; }
+    [ProtoMember(6)] public List<int> attrType { get; } = [];
+    [ProtoMember(7)] public List<int> attrValue { get; } = [];
+}
+[ProtoContract] public class MagicStone_ARRAY : Record { [ProtoMember(1)] public List<MagicStone> items { get; } = []; }
+
+[ProtoContract]
+public class Magic : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(3)] public int type { get; set; }
+    [ProtoMember(4)] public List<int> colorLv { get; } = [];
+    [ProtoMember(5)] public List<int> model { get; } = [];
+    [ProtoMember(6)] public float high4 { get; set; }
+    [ProtoMember(7)] public float high7 { get; set; }
+    [ProtoMember(8)] public float high8 { get; set; }
+    [ProtoMember(9)] public float ride_high4 { get; set; }
+    [ProtoMember(10)] public float ride_high7 { get; set; }
+    [ProtoMember(11)] public float ride_high8 { get; set; }
+    [ProtoMember(12)] public float roleshow_high4 { get; set; }
+    [ProtoMember(13)] public float roleshow_high7 { get; set; }
+    [ProtoMember(14)] public float roleshow_high8 { get; set; }
+    [ProtoMember(15)] public List<float> roleshow_camerapos { get; } = [];
+    [ProtoMember(16)] public List<float> roleshow_camerarotate { get; } = [];
+    [ProtoMember(17)] public List<float> showNewItemUI_Pos { get; } = [];
+    [ProtoMember(18)] public int name { get; set; }
+    [ProtoMember(19)] public int icon { get; set; }
+    [ProtoMember(20)] public List<int> itemId { get; } = [];
+    [ProtoMember(21)] public List<int> num { get; } = [];
+}
+[ProtoContract] public class Magic_ARRAY : Record { [ProtoMember(1)] public List<Magic> items { get; } = []; }
+
+[ProtoContract]
+public class MagicInfo : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(3)] public int lv { get; set; }
+    [ProtoMember(4)] public List<int> itemId { get; } = [];
+    [ProtoMember(5)] public List<int> itemNum { get; } = [];
+    [ProtoMember(6)] public List<int> attrType { get; } = [];
+    [ProtoMember(7)] public List<int> attrValue { get; } = [];
+}
+[ProtoContract] public class MagicInfo_ARRAY : Record { [ProtoMember(1)] public List<MagicInfo> items { get; } = []; }
+
+[ProtoContract]
+public class Artifact : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(3)] public int type { get; set; }
+    [ProtoMember(4)] public int name { get; set; }
+    [ProtoMember(5)] public int priority { get; set; }
+    [ProtoMember(6)] public int frontArtifact { get; set; }
+    [ProtoMember(7)] public int explain { get; set; }
+    [ProtoMember(8)] public int model { get; set; }
+    [ProtoMember(9)] public int activation { get; set; }
+    [ProtoMember(10)] public int activationParameter { get; set; }
+    [ProtoMember(11)] public int acquisitionMode { get; set; }
+    [ProtoMember(12)] public int battle { get; set; }
+    [ProtoMember(13)] public int system { get; set; }
+    [ProtoMember(14)] public List<SystemparameterPair> systemParameter { get; } = [];
+    [ProtoMember(15)] public int skillName { get; set; }
+    [ProtoMember(16)] public int skillExplain { get; set; }
+    [ProtoMember(17)] public int access { get; set; }
+    [ProtoMember(18)] public int icon { get; set; }
+    [ProtoMember(19)] public int areaIndex { get; set; }
+    [ProtoMember(20)] public int widgetId { get; set; }
+    [ProtoMember(21)] public int lv { get; set; }
+
+    [ProtoContract]
+    public class SystemparameterPair : Record
+    {
+        [ProtoMember(1, IsRequired = true)] public int key { get; set; }
+        [ProtoMember(2)] public int value { get; set; }
+    }
+}
+[ProtoContract] public class Artifact_ARRAY : Record { [ProtoMember(1)] public List<Artifact> items { get; } = []; }
+
+[ProtoContract]
+public class ArtifactSkill : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(3)] public int job { get; set; }
+    [ProtoMember(4)] public int lv { get; set; }
+    [ProtoMember(5)] public int skillType { get; set; }
+    [ProtoMember(6)] public List<int> effect { get; } = [];
+    [ProtoMember(7)] public int activation { get; set; }
+    [ProtoMember(8)] public int name { get; set; }
+    [ProtoMember(9)] public int desc { get; set; }
+    [ProtoMember(10)] public int icon { get; set; }
+}
+[ProtoContract] public class ArtifactSkill_ARRAY : Record { [ProtoMember(1)] public List<ArtifactSkill> items { get; } = []; }
+
+[ProtoContract]
+public class TuiJianZhuangBei : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(3)] public List<float> recommended4 { get; } = [];
+    [ProtoMember(4)] public List<float> recommended7 { get; } = [];
+    [ProtoMember(5)] public List<float> recommended8 { get; } = [];
+    [ProtoMember(6)] public int recommendedPower { get; set; }
+}
+[ProtoContract] public class TuiJianZhuangBei_ARRAY : Record { [ProtoMember(1)] public List<TuiJianZhuangBei> items { get; } = []; }
+
+[ProtoContract]
+public class XiTongKaiQiYuGao : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int priority { get; set; }
+    [ProtoMember(3)] public int artifactId { get; set; }
+    [ProtoMember(4)] public int openType { get; set; }
+    [ProtoMember(5)] public int startLevel { get; set; }
+    [ProtoMember(6)] public int start { get; set; }
+    [ProtoMember(7)] public int ending { get; set; }
+    [ProtoMember(8)] public int icon { get; set; }
+}
+[ProtoContract] public class XiTongKaiQiYuGao_ARRAY : Record { [ProtoMember(1)] public List<XiTongKaiQiYuGao> items { get; } = []; }
+
+[ProtoContract]
+public class SShenBingPeiZhi : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(3)] public int name { get; set; }
+    [ProtoMember(4)] public List<int> material { get; } = [];
+}
+[ProtoContract] public class SShenBingPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<SShenBingPeiZhi> items { get; } = []; }
+
+[ProtoContract]
+public class SShenBingDengJi : Record
+{
+    [ProtoMember(2)] public int id { get; set; }
+    [ProtoMember(3)] public int level { get; set; }
+    [ProtoMember(4)] public int EXP { get; set; }
+    [ProtoMember(5)] public int attrID { get; set; }
+    [ProtoMember(6)] public int advancedStep { get; set; }
+}
+[ProtoContract] public class SShenBingDengJi_ARRAY : Record { [ProtoMember(1)] public List<SShenBingDengJi> items { get; } = []; }
+
+[ProtoContract]
+public class MagicInlayStone : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(3)] public int slotNum { get; set; }
+    [ProtoMember(4)] public List<int> openCondition { get; } = [];
+    [ProtoMember(5)] public List<int> openConditionValue { get; } = [];
+}
+[ProtoContract] public class MagicInlayStone_ARRAY : Record { [ProtoMember(1)] public List<MagicInlayStone> items { get; } = []; }
+
+[ProtoContract]
+public class MagicWash : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(3)] public List<int> attrType { get; } = [];
+    [ProtoMember(4)] public List<int> attrMaxLimit { get; } = [];
+    [ProtoMember(5), DefaultValue("")] public string commonWashRange { get; set; } = "";
+    [ProtoMember(6), DefaultValue("")] public string seniorWashRange { get; set; } = "";
+    [ProtoMember(7)] public List<int> commonCost { get; } = [];
+    [ProtoMember(8)] public List<int> commonNum { get; } = [];
+    [ProtoMember(9)] public List<int> seniorCost { get; } = [];
+    [ProtoMember(10)] public List<int> seniroNum { get; } = [];
+}
+[ProtoContract] public class MagicWash_ARRAY : Record { [ProtoMember(1)] public List<MagicWash> items { get; } = []; }

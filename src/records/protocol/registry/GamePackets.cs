@@ -1,0 +1,30 @@
+using System.Reflection;
+
+namespace Package;
+
+/// <summary>Which message type stands behind which opcode, by direction as the client sees it.</summary>
+public static class GamePackets
+{
+    public static readonly Dictionary<short, Type> SendPackets = [];
+    public static readonly Dictionary<Type, short> SendPackets2 = [];
+    public static readonly Dictionary<short, Type> RecvPackets = [];
+    public static readonly Dictionary<Type, short> RecvPackets2 = [];
+
+    /// <summary>Fills the maps from the marks of the message classes. Once per process: a second run fails.</summary>
+    public static void Register()
+    {
+        foreach (var type in typeof(GamePackets).Assembly.GetTypes())
+        {
+            if (type.GetCustomAttribute<ForSendAttribute>(false) is { } send)
+            {
+                SendPackets.Add(send.code, type);
+                SendPackets2.Add(type, send.code);
+            }
+            if (type.GetCustomAttribute<ForRecvAttribute>(false) is { } recv)
+            {
+                RecvPackets.Add(recv.code, type);
+                RecvPackets2.Add(type, recv.code);
+            }
+        }
+    }
+}
