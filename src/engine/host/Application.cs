@@ -1,0 +1,64 @@
+using System.Diagnostics;
+
+namespace Engine;
+
+public enum Platform
+{
+    LinuxPlayer,
+    WindowsPlayer,
+    MacPlayer,
+    Android,
+    IPhone,
+}
+
+/// <summary>The running program: where its files lie, how fast it draws, how it ends.</summary>
+public static class Application
+{
+    public static Platform Platform { get; set; } =
+        OperatingSystem.IsWindows() ? Platform.WindowsPlayer : OperatingSystem.IsMacOS() ? Platform.MacPlayer : Platform.LinuxPlayer;
+
+    public static string Version { get; set; } = "1.0.0";
+
+    /// <summary>The package's name in reverse domain order.</summary>
+    public static string Identifier { get; set; } = "";
+
+    /// <summary>Writable, kept from run to run.</summary>
+    public static string PersistentDataPath { get; set; } = DefaultDataPath();
+
+    /// <summary>Read-only, shipped with the program.</summary>
+    public static string PackagedDataPath { get; set; } = Path.Combine(AppContext.BaseDirectory, "content");
+
+    public static bool RunInBackground { get; set; } = true;
+
+    /// <summary>Frames a second; -1 lets the display decide.</summary>
+    public static int TargetFrameRate { get; set; } = -1;
+
+    public static bool IsQuitting { get; private set; }
+
+    public static bool IsFocused { get; internal set; } = true;
+
+    public static void Quit() => IsQuitting = true;
+
+    /// <summary>Opens a web address in the user's browser; anything but http and https is refused.</summary>
+    public static void OpenUrl(string url)
+    {
+        if (!Uri.TryCreate(url, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https"))
+        {
+            Log.Warning($"'{url}' is no web address");
+            return;
+        }
+        try
+        {
+            Process.Start(new ProcessStartInfo(uri.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+        }
+        catch (Exception e)
+        {
+            Log.Warning($"no browser opens '{url}': {e.Message}");
+        }
+    }
+
+    internal static void Reset() => IsQuitting = false;
+
+    private static string DefaultDataPath() =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "arpg-client");
+}

@@ -1,0 +1,43 @@
+namespace Engine;
+
+/// <summary>What the program can ask about the machine it runs on.</summary>
+public static class Device
+{
+    public static string Model { get; set; } = Environment.MachineName;
+
+    public static string Name => Environment.MachineName;
+
+    public static string OperatingSystem => Environment.OSVersion.VersionString;
+
+    public static int ProcessorCount => Environment.ProcessorCount;
+
+    /// <summary>Megabytes.</summary>
+    public static int SystemMemorySize { get; set; } = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
+
+    /// <summary>Megabytes; drawing in software shares the machine's memory.</summary>
+    public static int GraphicsMemorySize { get; set; } = 1024;
+
+    public static bool SupportsImageEffects { get; set; } = true;
+
+    public static bool SupportsRenderTextures { get; set; } = true;
+
+    /// <summary>From 0 to 1, or -1 where there is no battery.</summary>
+    public static float BatteryLevel { get; set; } = -1;
+
+    public static bool IsNetworkReachable => System.Net.NetworkInformation.NetworkInterface.GetIsNetworkAvailable();
+
+    /// <summary>The same on every start, another on every machine and account.</summary>
+    public static string UniqueId
+    {
+        get
+        {
+            const string Key = "Engine.DeviceId";
+            if (!LocalStorage.HasKey(Key))
+            {
+                LocalStorage.SetString(Key, Guid.NewGuid().ToString("N"));
+                LocalStorage.Save();
+            }
+            return LocalStorage.GetString(Key);
+        }
+    }
+}
