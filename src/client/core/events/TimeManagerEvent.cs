@@ -1,0 +1,18 @@
+namespace Game;
+
+/// <summary>What the server clock tells everyone.</summary>
+public static class TimeManagerEvent
+{
+    public const string UnscaleSecondPast = "TimeManagerEvent.UnscaleSecondPast";
+    public const string ScaleSecondPast = "TimeManagerEvent.ScaleSecondPast";
+
+    /// <summary>A new day has begun on the server's calendar.</summary>
+    public const string ZeroPointTrigger = "TimeManagerEvent.ZeroPointTrigger";
+}
+
+/// <summary>What drives the server clock: once for every whole second passed. Features listen to <see cref="TimeManagerEvent"/>.</summary>
+public static class TimeManagerProtectedEvent
+{
+    public const string UnscaleSecondUpdate = "TimeManagerProtectedEvent.UnscaleSecondUpdate";
+    public const string ScaleSecondUpdate = "TimeManagerProtectedEvent.ScaleSecondUpdate";
+}
