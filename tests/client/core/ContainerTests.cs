@@ -1,7 +1,4 @@
-using Game;
-using Xunit;
-
-namespace ClientTests;
+namespace Game.Tests;
 
 public class ContainerTests
 {
@@ -26,7 +23,10 @@ public class ContainerTests
         Assert.Equal(expected.Keys, queue.Keys.Order());
 
         var order = new List<int>();
-        while (queue.Dequeue() is { } value) order.Add(expected[int.Parse(value)]);
+        while (queue.Dequeue() is { } value)
+        {
+            order.Add(expected[int.Parse(value)]);
+        }
 
         Assert.Equal(expected.Values.Order(), order);
     }
@@ -63,6 +63,35 @@ public class ContainerTests
         queue.Clear();
         queue.Enqueue("z", "again", 1);
         Assert.Equal("again", queue.Remove("z"));
+    }
+
+    [Fact]
+    public void XDictKeepsItsOrder()
+    {
+        var dict = new XDict<int, string> { [5] = "a", [3] = "b", [9] = "a" };
+        dict[5] = "c";
+        dict.Remove(3);
+        dict.Remove(4);
+
+        Assert.Equal([5, 9], dict.Keys);
+        Assert.Equal("a", dict.ElementValueAt(1));
+        Assert.Equal((0, null), (dict.ElementKeyAt(-1), dict.ElementValueAt(2)));
+        Assert.True(dict.TryGetValue(5, out var value) && value == "c");
+        Assert.False(dict.TryGetValue(3, out value) || value is not null);
+        Assert.Throws<KeyNotFoundException>(() => dict[3]);
+    }
+
+    [Fact]
+    public void XDictRefusesASecondEntryForAKey()
+    {
+        using var log = new LogRecorder();
+        var dict = new XDict<int, string>();
+        dict.Add(5, "first");
+        dict.Add(5, "second");
+
+        Assert.Equal("first", dict[5]);
+        Assert.Equal(1, dict.Count);
+        Assert.Equal(["already exist key[5] in dictionary"], log.Errors);
     }
 
     [Fact]
@@ -110,7 +139,10 @@ public class ContainerTests
     public void LimitedQueueForgetsItsOldest()
     {
         var queue = new LimitedQueue<string>(2);
-        foreach (var entry in new[] { "a", "b", "c" }) queue.Enqueue(entry);
+        foreach (var entry in new[] { "a", "b", "c" })
+        {
+            queue.Enqueue(entry);
+        }
 
         Assert.Equal(["b", "c"], queue);
     }
@@ -118,10 +150,10 @@ public class ContainerTests
     [Fact]
     public void ReadOnlyDictionaryRefusesChanges()
     {
-        var map = new Game.ReadOnlyDictionary<string, int>(new Dictionary<string, int> { ["A"] = 1 }, StringComparer.OrdinalIgnoreCase);
+        var map = new ReadOnlyDictionary<string, int>(new Dictionary<string, int> { ["A"] = 1 }, StringComparer.OrdinalIgnoreCase);
 
         Assert.Throws<ReadOnlyException>(() => map.Add("b", 2));
-        Assert.Throws<ReadOnlyException>(() => new Game.ReadOnlyDictionary<string, int>());
+        Assert.Throws<ReadOnlyException>(() => new ReadOnlyDictionary<string, int>());
         Assert.Equal(1, map["a"]);
         Assert.Single(map);
     }

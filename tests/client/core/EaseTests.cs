@@ -1,7 +1,4 @@
-using Game;
-using Xunit;
-
-namespace ClientTests;
+namespace Game.Tests;
 
 public class EaseTests
 {
@@ -14,7 +11,10 @@ public class EaseTests
 
             Assert.InRange(curve(0), -0.001f, 0.001f);
             Assert.InRange(curve(1), 0.999f, 1.001f);
-            if (type.ToString().EndsWith("InOut")) Assert.Equal(0.5f, curve(0.5f), 1e-6f);
+            if (type.ToString().EndsWith("InOut"))
+            {
+                Assert.Equal(0.5f, curve(0.5f), 1e-6f);
+            }
         }
     }
 

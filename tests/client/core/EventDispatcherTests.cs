@@ -1,7 +1,4 @@
-using Game;
-using Xunit;
-
-namespace ClientTests;
+namespace Game.Tests;
 
 public class EventDispatcherTests
 {
@@ -80,6 +77,38 @@ public class EventDispatcherTests
 
         Assert.Throws<InvalidOperationException>(() => EventDispatcher.Broadcast(name));
         Assert.Empty(heard);
+    }
+
+    [Fact]
+    public void QueuedBroadcastsComeOneAFrame()
+    {
+        using var host = new EngineHost(HostOptions.Headless);
+        EventDispatcher.BroadcastAsync(name, 1);
+        EventDispatcher.BroadcastAsync(name, 2);
+        EventDispatcher.AddListener<int>(name, number => heard.Add(number.ToString()));
+        Assert.Empty(heard);
+
+        host.Step(0.1f);
+        Assert.Equal(["1"], heard);
+        host.Step(0.1f);
+        Assert.Equal(["1", "2"], heard);
+    }
+
+    [Fact]
+    public void CleanupKeepsPermanentNames()
+    {
+        EventDispatcher.AddListener(name, First);
+        foreach (var permanent in EventDispatcher.eventTable.Keys)
+        {
+            EventDispatcher.MarkAsPermanent(permanent);
+        }
+        EventDispatcher.AddListener(name + "x", Second);
+        EventDispatcher.Cleanup();
+
+        EventDispatcher.Broadcast(name + "x");
+        EventDispatcher.Broadcast(name);
+
+        Assert.Equal(["1"], heard);
     }
 
     [Fact]

@@ -40,22 +40,37 @@ public class IListSort<T>(IList<T> list, string[] propertyName, bool[] sortBy)
     {
         for (var i = 0; i < PropertyName.Length; i++)
         {
-            if (string.IsNullOrEmpty(PropertyName[i])) throw new ArgumentNullException("没有指字对象的排序字段属性名");
+            if (string.IsNullOrEmpty(PropertyName[i]))
+            {
+                throw new ArgumentNullException("没有指字对象的排序字段属性名");
+            }
 
             var property = typeof(T).GetProperty(PropertyName[i]) ?? throw new ArgumentNullException("在对象中没有找到指定属性");
             var order = Comparer(x, y, property, SortBy[i]);
-            if (order != 0) return order;
+            if (order != 0)
+            {
+                return order;
+            }
         }
         return 0;
     }
 
     public int Comparer(T x, T y, PropertyInfo property, bool sortBy)
     {
-        if (sortBy) (x, y) = (y, x);
+        if (sortBy)
+        {
+            (x, y) = (y, x);
+        }
 
         var (a, b) = (property.GetValue(x), property.GetValue(y));
-        if (property.PropertyType == typeof(int)) return Math.Sign(((int)a).CompareTo((int)b));
-        if (property.PropertyType == typeof(string)) return string.Compare((string)a ?? "", (string)b ?? "", StringComparison.CurrentCulture);
+        if (property.PropertyType == typeof(int))
+        {
+            return Math.Sign(((int)a).CompareTo((int)b));
+        }
+        if (property.PropertyType == typeof(string))
+        {
+            return string.Compare((string)a ?? "", (string)b ?? "", StringComparison.CurrentCulture);
+        }
         return 0;
     }
 }

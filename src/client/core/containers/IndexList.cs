@@ -25,7 +25,10 @@ public class IndexList<TKey, TValue>
     {
         foreach (var (key, keyed) in m_dict)
         {
-            if (AreEqual(keyed, value)) m_dict.Remove(key);
+            if (AreEqual(keyed, value))
+            {
+                m_dict.Remove(key);
+            }
         }
         m_list.Remove(value);
         return true;

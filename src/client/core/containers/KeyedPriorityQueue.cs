@@ -33,8 +33,14 @@ public class KeyedPriorityQueue<K, V, P>
     {
         var oldHead = Peek();
         size++;
-        if (size == heap.Count) heap.Add(placeHolder);
-        if (!positions.TryAdd(key, size)) hasRepeatedKeys = true;
+        if (size == heap.Count)
+        {
+            heap.Add(placeHolder);
+        }
+        if (!positions.TryAdd(key, size))
+        {
+            hasRepeatedKeys = true;
+        }
 
         SiftUp(size, new HeapNode(key, value, priority));
         RaiseIfHeadChanged(oldHead);
@@ -42,10 +48,16 @@ public class KeyedPriorityQueue<K, V, P>
 
     public V Dequeue()
     {
-        if (size == 0) return default;
+        if (size == 0)
+        {
+            return default;
+        }
 
         var head = DequeueImpl();
-        if (size > 0) RaiseHeadChangedEvent(default, heap[1].Value);
+        if (size > 0)
+        {
+            RaiseHeadChangedEvent(default, heap[1].Value);
+        }
         return head;
     }
 
@@ -60,7 +72,10 @@ public class KeyedPriorityQueue<K, V, P>
     public V Remove(K key)
     {
         var index = IndexOf(key);
-        if (index == 0) return default;
+        if (index == 0)
+        {
+            return default;
+        }
 
         var oldHead = Peek();
         var removed = TakeAt(index);
@@ -91,11 +106,23 @@ public class KeyedPriorityQueue<K, V, P>
         heap[size] = placeHolder;
         size--;
         positions.Remove(taken.Key);
-        if (size == 0) ForgetKeys();
-        if (index > size) return taken.Value;
+        if (size == 0)
+        {
+            ForgetKeys();
+        }
+        if (index > size)
+        {
+            return taken.Value;
+        }
 
-        if (index > 1 && IsHigher(heap[index].Priority, heap[index / 2].Priority)) SiftUp(index, heap[index]);
-        else Heapify(index);
+        if (index > 1 && IsHigher(heap[index].Priority, heap[index / 2].Priority))
+        {
+            SiftUp(index, heap[index]);
+        }
+        else
+        {
+            Heapify(index);
+        }
         return taken.Value;
     }
 
@@ -114,9 +141,18 @@ public class KeyedPriorityQueue<K, V, P>
         while (true)
         {
             var best = i;
-            if (2 * i <= size && IsHigher(heap[2 * i].Priority, heap[i].Priority)) best = 2 * i;
-            if (2 * i + 1 <= size && IsHigher(heap[2 * i + 1].Priority, heap[best].Priority)) best = 2 * i + 1;
-            if (best == i) return;
+            if (2 * i <= size && IsHigher(heap[2 * i].Priority, heap[i].Priority))
+            {
+                best = 2 * i;
+            }
+            if (2 * i + 1 <= size && IsHigher(heap[2 * i + 1].Priority, heap[best].Priority))
+            {
+                best = 2 * i + 1;
+            }
+            if (best == i)
+            {
+                return;
+            }
 
             Swap(i, best);
             i = best;
@@ -133,16 +169,25 @@ public class KeyedPriorityQueue<K, V, P>
     private void Place(HeapNode node, int i)
     {
         heap[i] = node;
-        if (!hasRepeatedKeys) positions[node.Key] = i;
+        if (!hasRepeatedKeys)
+        {
+            positions[node.Key] = i;
+        }
     }
 
     private int IndexOf(K key)
     {
-        if (!hasRepeatedKeys) return positions.GetValueOrDefault(key);
+        if (!hasRepeatedKeys)
+        {
+            return positions.GetValueOrDefault(key);
+        }
 
         for (var i = 1; i <= size; i++)
         {
-            if (EqualityComparer<K>.Default.Equals(heap[i].Key, key)) return i;
+            if (EqualityComparer<K>.Default.Equals(heap[i].Key, key))
+            {
+                return i;
+            }
         }
         return 0;
     }
@@ -156,7 +201,10 @@ public class KeyedPriorityQueue<K, V, P>
     private bool Search(P priority, int i, Predicate<V> match, out V found)
     {
         found = default;
-        if (i > size || !IsHigher(heap[i].Priority, priority)) return false;
+        if (i > size || !IsHigher(heap[i].Priority, priority))
+        {
+            return false;
+        }
 
         if (heap[i].Value is { } value && match(value))
         {
@@ -169,7 +217,10 @@ public class KeyedPriorityQueue<K, V, P>
     private void RaiseIfHeadChanged(V oldHead)
     {
         var newHead = Peek();
-        if (!EqualityComparer<V>.Default.Equals(oldHead, newHead)) RaiseHeadChangedEvent(oldHead, newHead);
+        if (!EqualityComparer<V>.Default.Equals(oldHead, newHead))
+        {
+            RaiseHeadChangedEvent(oldHead, newHead);
+        }
     }
 
     private void RaiseHeadChangedEvent(V oldHead, V newHead) =>

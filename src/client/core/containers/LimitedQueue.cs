@@ -8,7 +8,10 @@ public class LimitedQueue<T>(int limit) : Queue<T>(limit)
 
     public new void Enqueue(T item)
     {
-        if (Count >= Limit) Dequeue();
+        if (Count >= Limit)
+        {
+            Dequeue();
+        }
         base.Enqueue(item);
     }
 }

@@ -1,0 +1,130 @@
+namespace Game;
+
+/// <summary>
+/// Delayed and repeating work, in milliseconds of scaled game time. Timers may be added and deleted on any thread;
+/// they fire on the main thread, outside the lock.
+/// </summary>
+public static class TimerHeap
+{
+    private static uint m_nNextTimerId;
+    private static uint m_unTick;
+    private static bool isPause;
+    private static readonly KeyedPriorityQueue<uint, AbsTimerData, ulong> m_queue = new();
+    private static readonly Lock m_queueLock = new();
+
+    /// <summary>Runs the handler after <paramref name="start"/> and then every <paramref name="interval"/>; an interval below 1 means once.</summary>
+    public static uint AddTimer(uint start, int interval, Action handler) =>
+        AddTimer(new TimerData { Action = handler }, start, interval);
+
+    public static uint AddTimer<T>(uint start, int interval, Action<T> handler, T arg1) =>
+        AddTimer(new TimerData<T> { Action = handler, Arg1 = arg1 }, start, interval);
+
+    public static uint AddTimer<T, U>(uint start, int interval, Action<T, U> handler, T arg1, U arg2) =>
+        AddTimer(new TimerData<T, U> { Action = handler, Arg1 = arg1, Arg2 = arg2 }, start, interval);
+
+    public static uint AddTimer<T, U, V>(uint start, int interval, Action<T, U, V> handler, T arg1, U arg2, V arg3) =>
+        AddTimer(new TimerData<T, U, V> { Action = handler, Arg1 = arg1, Arg2 = arg2, Arg3 = arg3 }, start, interval);
+
+    public static uint AddTimer(AbsTimerData p)
+    {
+        lock (m_queueLock)
+        {
+            m_queue.Enqueue(p.NTimerId, p, p.UnNextTick);
+        }
+        return p.NTimerId;
+    }
+
+    /// <summary>Gives a timer its interval, the next id and its due time.</summary>
+    public static T GetTimerData<T>(T p, uint start, int interval) where T : AbsTimerData
+    {
+        lock (m_queueLock)
+        {
+            p.NInterval = interval;
+            p.NTimerId = ++m_nNextTimerId;
+            // One more, so that it never comes due in the tick that is running.
+            p.UnNextTick = m_unTick + start + 1;
+        }
+        return p;
+    }
+
+    public static void DelTimer(uint timerId)
+    {
+        lock (m_queueLock)
+        {
+            m_queue.Remove(timerId);
+        }
+    }
+
+    /// <summary>Runs the timer once now, and then no more.</summary>
+    public static void ExecuteImmediately(uint timerId)
+    {
+        AbsTimerData timer;
+        lock (m_queueLock)
+        {
+            timer = m_queue.Get(timerId);
+        }
+        if (timer is null)
+        {
+            return;
+        }
+
+        timer.DoAction();
+        DelTimer(timerId);
+    }
+
+    public static void Pause(bool _isPause) => isPause = _isPause;
+
+    /// <summary>Fires what is due, in due order; a repeating timer that is late runs once for every interval missed.</summary>
+    public static void Tick()
+    {
+        if (isPause)
+        {
+            return;
+        }
+
+        m_unTick = (uint)(FrameClock.PreciseTime * 1000);
+        while (TakeDueTimer() is { } timer)
+        {
+            timer.DoAction();
+        }
+    }
+
+    /// <summary>Drops every timer; ids start again at 1.</summary>
+    public static void Reset()
+    {
+        lock (m_queueLock)
+        {
+            m_unTick = 0;
+            m_nNextTimerId = 0;
+            m_queue.Clear();
+        }
+    }
+
+    private static uint AddTimer(AbsTimerData timer, uint start, int interval)
+    {
+        lock (m_queueLock)
+        {
+            return AddTimer(GetTimerData(timer, start, interval));
+        }
+    }
+
+    private static AbsTimerData TakeDueTimer()
+    {
+        lock (m_queueLock)
+        {
+            var timer = m_queue.Peek();
+            if (timer is null || timer.UnNextTick > m_unTick)
+            {
+                return null;
+            }
+
+            m_queue.Dequeue();
+            if (timer.NInterval >= 1)
+            {
+                timer.UnNextTick += (ulong)timer.NInterval;
+                m_queue.Enqueue(timer.NTimerId, timer, timer.UnNextTick);
+            }
+            return timer;
+        }
+    }
+}

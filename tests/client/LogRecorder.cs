@@ -1,0 +1,31 @@
+namespace Game.Tests;
+
+/// <summary>Keeps what is logged until it is disposed.</summary>
+public sealed class LogRecorder : IDisposable
+{
+    private readonly List<(LogKind Kind, string Text)> lines = new();
+
+    public LogRecorder() => Log.Received += Add;
+
+    public List<string> Errors => Of(LogKind.Error);
+
+    public List<string> Infos => Of(LogKind.Info);
+
+    public void Dispose() => Log.Received -= Add;
+
+    private List<string> Of(LogKind kind)
+    {
+        lock (lines)
+        {
+            return lines.FindAll(line => line.Kind == kind).ConvertAll(line => line.Text);
+        }
+    }
+
+    private void Add(LogKind kind, string text, string stack)
+    {
+        lock (lines)
+        {
+            lines.Add((kind, text));
+        }
+    }
+}
