@@ -2,11 +2,10 @@ using System.Diagnostics;
 
 namespace Engine;
 
+/// <summary>The kinds of player that features tell apart; every desktop system counts as one.</summary>
 public enum Platform
 {
-    LinuxPlayer,
-    WindowsPlayer,
-    MacPlayer,
+    Desktop,
     Android,
     IPhone,
 }
@@ -14,8 +13,7 @@ public enum Platform
 /// <summary>The running program: where its files lie, how fast it draws, how it ends.</summary>
 public static class Application
 {
-    public static Platform Platform { get; set; } =
-        OperatingSystem.IsWindows() ? Platform.WindowsPlayer : OperatingSystem.IsMacOS() ? Platform.MacPlayer : Platform.LinuxPlayer;
+    public static Platform Platform { get; set; }
 
     public static string Version { get; set; } = "1.0.0";
 

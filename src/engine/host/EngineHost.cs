@@ -134,6 +134,7 @@ public sealed class EngineHost : IDisposable
         Input.Reset();
         Screen.Reset();
         Scenes.Reset();
+        AssetBundle.Reset();
     }
 
     private void AdvanceScenes()

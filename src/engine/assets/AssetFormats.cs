@@ -1,0 +1,30 @@
+namespace Engine;
+
+/// <summary>How each kind of asset is read from a bundle. The builder writes the same kinds.</summary>
+public static class AssetFormats
+{
+    public const string Text = "text";
+    public const string Template = "template";
+    public const string Scene = "scene";
+    public const string Manifest = "manifest";
+
+    private static readonly Dictionary<string, (Type Type, Func<BinaryReader, string, EngineObject> Read)> Known = new()
+    {
+        [Text] = (typeof(TextAsset), static (r, _) => new TextAsset(r.ReadBytes(r.ReadInt32()))),
+        [Template] = (typeof(SceneObject), static (r, path) => TemplateBuilder.Build(ObjectTemplate.Read(r), path)),
+        [Scene] = (typeof(SceneAsset), static (r, path) => SceneFile.Read(r, path)),
+        [Manifest] = (typeof(BundleManifest), static (r, _) => BundleManifest.Read(r)),
+    };
+
+    public static void Add<T>(string kind, Func<BinaryReader, T> read) where T : EngineObject =>
+        Known[kind] = (typeof(T), (r, _) => read(r));
+
+    internal static Type? TypeOf(string kind) => Known.TryGetValue(kind, out var format) ? format.Type : null;
+
+    internal static EngineObject Read(string kind, BinaryReader reader, string path)
+    {
+        var asset = Known[kind].Read(reader, path);
+        asset.Name = path[(path.LastIndexOf('/') + 1)..];
+        return asset;
+    }
+}
