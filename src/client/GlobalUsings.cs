@@ -1,2 +1,10 @@
 global using System.Numerics;
 global using Engine;
+
+// Messages and tables have types of these names too; those are written with their namespace.
+global using Action = System.Action;
+global using Task = System.Threading.Tasks.Task;
+global using Vector2 = System.Numerics.Vector2;
+
+// The table row; the engine's own is written Engine.Scene.
+global using Scene = GameData.Scene;
