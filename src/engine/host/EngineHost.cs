@@ -76,6 +76,7 @@ public sealed class EngineHost : IDisposable
         world.Calls.Start();
         world.Calls.LateUpdate();
         world.DestroyDue();
+        Window?.Draw();
         world.Routines.Step(afterDraw: true);
     }
 

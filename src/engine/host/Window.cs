@@ -19,6 +19,7 @@ internal sealed class Window : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(640, 360);
         Screen.SetSize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        Gpu.Open();
     }
 
     public void Poll()
@@ -42,8 +43,16 @@ internal sealed class Window : IDisposable
         Raylib.SetWindowSize(width, height);
     }
 
+    public void Draw()
+    {
+        Picture.DrawFrame();
+        Raylib.EndDrawing();
+    }
+
+    /// <summary>Draws the frame again, for what was shown is gone from the back buffer.</summary>
     public void SavePicture(string path)
     {
+        Picture.DrawFrame();
         var picture = Raylib.LoadImageFromScreen();
         Raylib.ExportImage(picture, path);
         Raylib.UnloadImage(picture);

@@ -1,0 +1,161 @@
+using System.Text;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>A compiled pass of a shader. It asks the device for its uniforms and fills them from material and globals.</summary>
+internal sealed unsafe class ShaderProgram
+{
+    public const string ObjectToWorld = "objectToWorld";
+
+    private const string Declarations = """
+        #version 330
+        uniform mat4 objectToWorld;
+        uniform mat4 viewProjection;
+        uniform vec4 cameraPosition;
+        uniform vec4 _Time;
+
+        """;
+
+    private const string VertexDeclarations = Declarations + """
+        layout(location = 0) in vec3 position;
+        layout(location = 1) in vec2 uv;
+        layout(location = 2) in vec4 color;
+        layout(location = 3) in vec3 normal;
+
+        """;
+
+    private readonly uint program;
+    private readonly Uniform[] uniforms;
+    private readonly int objectToWorld = -1;
+    private readonly Shader shader;
+    private (Material? Material, Texture? Main, int Version, int Globals) applied;
+
+    private ShaderProgram(Shader shader, uint program)
+    {
+        (this.shader, this.program) = (shader, program);
+        uniforms = FindUniforms(program, ref objectToWorld);
+    }
+
+    private readonly record struct Uniform(int Location, int Id, uint Type, int Slot);
+
+    public static ShaderProgram? Compile(Shader shader, ShaderPass pass)
+    {
+        var vertex = Compile(VertexDeclarations + pass.Vertex, Gl.VertexShader);
+        var fragment = Compile(Declarations + pass.Fragment, Gl.FragmentShader);
+        var program = vertex == 0 || fragment == 0 ? 0 : Rlgl.LoadShaderProgram(vertex, fragment);
+        if (program == 0)
+        {
+            Log.Error($"the shader '{shader.Name}' doesn't compile here");
+            return null;
+        }
+        return new ShaderProgram(shader, program);
+    }
+
+    /// <summary>Makes this the current program, with the material's values. A main texture takes the place of the material's.</summary>
+    public void Use(Material material, Texture? main, bool isCurrent)
+    {
+        var wanted = (material, main, material.Properties.Version, Gpu.Globals.Version);
+        if (isCurrent && applied == wanted)
+        {
+            return;
+        }
+        Rlgl.EnableShader(program);
+        applied = wanted;
+        foreach (var uniform in uniforms)
+        {
+            Fill(uniform, material.Properties, main);
+        }
+    }
+
+    public void SetObject(in Matrix4x4 toWorld)
+    {
+        fixed (Matrix4x4* m = &toWorld)
+        {
+            Gl.UniformMatrix4(objectToWorld, 1, 0, (float*)m);
+        }
+    }
+
+    private void Fill(Uniform uniform, PropertySet own, Texture? main)
+    {
+        var id = uniform.Id;
+        if (uniform.Slot >= 0)
+        {
+            var texture = id == Gpu.MainTextureId && main is not null ? main : own.GetTexture(id) ?? Gpu.Globals.GetTexture(id);
+            Rlgl.ActiveTextureSlot(uniform.Slot);
+            Rlgl.EnableTexture((texture ? texture : Texture.White).Handle);
+            Gl.Uniform1Int(uniform.Location, uniform.Slot);
+            return;
+        }
+        if (uniform.Type == Gl.Matrix4)
+        {
+            if (own.TryGet(id, out Matrix4x4 matrix) || Gpu.Globals.TryGet(id, out matrix))
+            {
+                Gl.UniformMatrix4(uniform.Location, 1, 0, (float*)&matrix);
+            }
+            return;
+        }
+        if (!own.TryGet(id, out Vector4 value) && !Gpu.Globals.TryGet(id, out value))
+        {
+            value = shader.GetDefault(id);
+        }
+        SetVector(uniform, value);
+    }
+
+    private static void SetVector(Uniform uniform, Vector4 value)
+    {
+        switch (uniform.Type)
+        {
+            case Gl.Float:
+                Gl.Uniform1(uniform.Location, value.X);
+                break;
+            case Gl.FloatVector2:
+                Gl.Uniform2(uniform.Location, 1, (float*)&value);
+                break;
+            case Gl.FloatVector3:
+                Gl.Uniform3(uniform.Location, 1, (float*)&value);
+                break;
+            case Gl.FloatVector4:
+                Gl.Uniform4(uniform.Location, 1, (float*)&value);
+                break;
+            case Gl.Int:
+                Gl.Uniform1Int(uniform.Location, (int)value.X);
+                break;
+        }
+    }
+
+    private static uint Compile(string code, int type)
+    {
+        fixed (byte* text = Encoding.ASCII.GetBytes(code + "\0"))
+        {
+            return Rlgl.CompileShader((sbyte*)text, type);
+        }
+    }
+
+    private static Uniform[] FindUniforms(uint program, ref int objectToWorld)
+    {
+        int count;
+        Gl.GetProgram(program, Gl.ActiveUniforms, &count);
+        var found = new List<Uniform>();
+        var slots = 0;
+        const int LongestName = 128;
+        var name = stackalloc byte[LongestName];
+        for (uint i = 0; i < count; i++)
+        {
+            int length, size;
+            uint type;
+            Gl.GetActiveUniform(program, i, LongestName, &length, &size, &type, name);
+            var text = Encoding.ASCII.GetString(name, length);
+            var location = Rlgl.GetLocationUniform(program, (sbyte*)name);
+            if (text == ObjectToWorld)
+            {
+                objectToWorld = location;
+            }
+            else
+            {
+                found.Add(new Uniform(location, Shader.PropertyToId(text), type, type == Gl.Sampler2D ? slots++ : -1));
+            }
+        }
+        return [.. found];
+    }
+}
