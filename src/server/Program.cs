@@ -1,1 +1,37 @@
+using System.Runtime.InteropServices;
+using Practice;
+
+var options = new ServerOptions();
+for (int i = 0; i < args.Length; i += 2)
+{
+    string value = i + 1 < args.Length ? args[i + 1] : "";
+    switch (args[i])
+    {
+        case "--world": options.WorldFile = value; break;
+        case "--files": options.WebFolder = value; break;
+        case "--web": options.WebPort = int.Parse(value); break;
+        case "--login": options.LoginPort = int.Parse(value); break;
+        case "--data": options.DataPort = int.Parse(value); break;
+        case "--chat": options.ChatPort = int.Parse(value); break;
+        case "--cross": options.CrossPort = int.Parse(value); break;
+        default:
+            Console.Error.WriteLine("usage: [--world FILE] [--files FOLDER] [--web PORT] [--login PORT] [--data PORT] [--chat PORT] [--cross PORT]");
+            return 2;
+    }
+}
+
+using var stop = new ManualResetEventSlim();
+void Stop(PosixSignalContext signal)
+{
+    signal.Cancel = true; // the world is saved first
+    stop.Set();
+}
+using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
+using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
+
+using var server = new PracticeServer(options);
+server.Start();
+Console.WriteLine($"web={server.Web.Address} login={server.Login.Address} data={server.Data.Address} chat={server.Chat.Address} cross={server.Cross.Address}");
+server.Log.Written += Console.Error.WriteLine;
+stop.Wait();
 return 0;

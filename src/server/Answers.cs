@@ -1,0 +1,70 @@
+namespace Practice;
+
+/// <summary>
+/// What the server says about one feature. Every class of this kind is found and registered by itself:
+/// a new feature is one new file in features/.
+/// </summary>
+public interface IFeature
+{
+    void Register(Answers on);
+}
+
+/// <summary>Ends an answer with a failure; nothing may have changed before.</summary>
+public sealed class Refusal(int state) : Exception
+{
+    public int State => state;
+}
+
+/// <summary>Which request is answered how.</summary>
+public sealed class Answers(PracticeServer server)
+{
+    private readonly Dictionary<Type, Action<Player, object>> answers = [];
+    private readonly HashSet<Type> beforeTheGame = [];
+
+    public PracticeServer Server => server;
+
+    /// <summary>Right after a role has come into the game: the place for what features push at login.</summary>
+    public event Action<Player>? Entered;
+
+    /// <summary>When a role has left the game for good, not when its link is lost.</summary>
+    public event Action<Player>? Left;
+
+    /// <summary>A request with one answer. A `Refusal` becomes that answer's state.</summary>
+    public void Request<TRequest, TAnswer>(Func<Player, TRequest, TAnswer> answer) where TAnswer : class =>
+        answers.Add(typeof(TRequest), (player, request) =>
+        {
+            try
+            {
+                player.Send(answer(player, (TRequest)request));
+            }
+            catch (Refusal refusal)
+            {
+                player.Refuse<TAnswer>(refusal.State);
+            }
+        });
+
+    /// <summary>A request with no answer, or with several.</summary>
+    public void Request<TRequest>(Action<Player, TRequest> answer) =>
+        answers.Add(typeof(TRequest), (player, request) => answer(player, (TRequest)request));
+
+    /// <summary>The same for what a client may send before its role is in the game.</summary>
+    public void Opening<TRequest>(Action<Player, TRequest> answer)
+    {
+        Request(answer);
+        beforeTheGame.Add(typeof(TRequest));
+    }
+
+    internal bool IsOpening(Type request) => beforeTheGame.Contains(request);
+
+    internal bool Give(Player player, object request)
+    {
+        if (!answers.TryGetValue(request.GetType(), out var answer))
+            return false;
+        answer(player, request);
+        return true;
+    }
+
+    internal void Enter(Player player) => Entered?.Invoke(player);
+
+    internal void Leave(Player player) => Left?.Invoke(player);
+}

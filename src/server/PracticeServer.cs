@@ -1,0 +1,247 @@
+using System.Collections.Concurrent;
+using Package;
+
+namespace Practice;
+
+/// <summary>
+/// A small game server on this machine: the peer of the tests and of a player who names no other.
+/// It runs by itself, or moves only in `Step`; everything in the world happens one after the other.
+/// </summary>
+public sealed class PracticeServer : IDisposable
+{
+    private const int MostWaiting = 20_000;
+    private static readonly TimeSpan SavedEvery = TimeSpan.FromSeconds(30);
+    private static readonly TimeSpan GoneWithin = TimeSpan.FromSeconds(5);
+
+    private readonly ServerOptions options;
+    private readonly ConcurrentQueue<(Link Link, Frame? Frame)> arrivals = new();
+    private readonly AutoResetEvent somethingToDo = new(false);
+    private readonly Lock worldLock = new();
+    private readonly List<IFeature> features = [];
+    private readonly List<Player> players = [];
+    private readonly Reception reception;
+    private Thread? thread;
+    private volatile bool stopping;
+
+    public PracticeServer(ServerOptions? options = null)
+    {
+        this.options = options ??= new ServerOptions();
+        Time = new Timeline(options.SteppedFrom);
+        World = options.WorldFile == null ? new World() : WorldFile.Read(options.WorldFile);
+        Login = new Port(this, PortKind.Login, options.LoginPort);
+        Data = new Port(this, PortKind.Data, options.DataPort);
+        Chat = new Port(this, PortKind.Chat, options.ChatPort);
+        Cross = new Port(this, PortKind.Cross, options.CrossPort);
+        Web = new WebSite(this, options.WebPort, options.WebFolder);
+        Answers = new Answers(this);
+        reception = new Reception(Answers, Log);
+        foreach (var type in typeof(IFeature).Assembly.GetTypes().Where(t => t.IsClass && t.IsAssignableTo(typeof(IFeature))))
+        {
+            var feature = (IFeature)Activator.CreateInstance(type)!;
+            feature.Register(Answers);
+            features.Add(feature);
+        }
+    }
+
+    public Journal Log { get; } = new();
+    public Timeline Time { get; }
+    public World World { get; }
+    public Answers Answers { get; }
+    public Port Login { get; }
+    public Port Data { get; }
+    public Port Chat { get; }
+    public Port Cross { get; }
+    public WebSite Web { get; }
+
+    /// <summary>Those with a role in the game, also while their client is away.</summary>
+    public IReadOnlyList<Player> Players => players;
+
+    public Player? Playing(long roleId) => players.Find(player => player.Role.Id == roleId);
+
+    /// <summary>A feature itself, where a test wants to change how it answers.</summary>
+    public T Feature<T>() where T : IFeature => features.OfType<T>().Single();
+
+    public void Start()
+    {
+        foreach (var port in Ports)
+            port.Open();
+        Web.Start();
+        Time.After(SavedEvery, SaveAgain);
+        if (options.SteppedFrom != null)
+            return;
+        thread = new Thread(RunByItself) { IsBackground = true, Name = "practice server" };
+        thread.Start();
+    }
+
+    /// <summary>Handles what has arrived, then lets the time pass. Only for a stepped server.</summary>
+    public void Step(double seconds = 0) => Do(() =>
+    {
+        HandleArrivals();
+        Time.Pass(seconds);
+    });
+
+    /// <summary>Touches the world from outside while the server runs by itself.</summary>
+    public void Do(Action action)
+    {
+        lock (worldLock)
+            action();
+        somethingToDo.Set();
+    }
+
+    /// <summary>Ends a player's game and tells the client why.</summary>
+    public void Dismiss(Player player, AbnormalDisconnectNty.AbnormalType reason)
+    {
+        var link = player.Data?.Link;
+        Leave(player);
+        if (link == null)
+            return;
+        link.Send(Frame.Of(new AbnormalDisconnectNty { abnormalType = reason }));
+        Time.After(GoneWithin, () => link.Close());
+    }
+
+    public void Dispose()
+    {
+        stopping = true;
+        somethingToDo.Set();
+        thread?.Join();
+        foreach (var port in Ports)
+            port.Close();
+        Web.Dispose();
+        lock (worldLock)
+        {
+            foreach (var player in players.ToArray())
+                Leave(player);
+            Save();
+        }
+    }
+
+    internal void Enter(Player player, Role role)
+    {
+        player.Role = role;
+        players.Add(player);
+        player.Data!.StartCounting();
+        WatchSilence(player);
+    }
+
+    internal void Leave(Player player)
+    {
+        if (!players.Remove(player))
+            return;
+        Answers.Leave(player);
+        player.Role.LastLogout = Time.Second;
+        player.Role = null!;
+        player.Account = null;
+        player.Cross?.Link?.Close();
+        player.Chat?.Link?.Close();
+    }
+
+    /// <summary>The client of a link is a player that was away.</summary>
+    internal void ComeBack(Conversation conversation, Link link)
+    {
+        conversation.Resume(link);
+        ClientRecognised(link);
+    }
+
+    /// <summary>What the client sent before can be answered now.</summary>
+    internal void ClientRecognised(Link link) => reception.TakeEarly(link);
+
+    /// <summary>Called from the sockets' threads.</summary>
+    internal void Arrived(Link link, Frame? frame)
+    {
+        if (arrivals.Count > MostWaiting && frame != null)
+        {
+            if (link.IsOpen)
+                Log.BrokenRule(link, "sends more than can be answered");
+            link.Close();
+            return;
+        }
+        arrivals.Enqueue((link, frame));
+        somethingToDo.Set();
+    }
+
+    private Port[] Ports => [Login, Data, Chat, Cross];
+
+    private void RunByItself()
+    {
+        while (!stopping)
+        {
+            TimeSpan? untilNext;
+            lock (worldLock)
+            {
+                try
+                {
+                    HandleArrivals();
+                    Time.Pass();
+                }
+                catch (Exception e)
+                {
+                    Log.Note($"an answer failed: {e}");
+                }
+                untilNext = arrivals.IsEmpty ? Time.UntilNext : TimeSpan.Zero;
+            }
+            somethingToDo.WaitOne(untilNext ?? Timeout.InfiniteTimeSpan);
+        }
+    }
+
+    private void HandleArrivals()
+    {
+        while (arrivals.TryDequeue(out var arrival))
+        {
+            var (link, frame) = arrival;
+            link.Conversation ??= Meet(link);
+            link.HeardAt = Time.Now;
+            if (frame == null)
+                Ended(link);
+            else
+                reception.Take(link, frame.Value);
+        }
+    }
+
+    private Conversation Meet(Link link)
+    {
+        var stranger = new Player(this);
+        return stranger.TalkOn(link);
+    }
+
+    private void Ended(Link link)
+    {
+        var conversation = link.Conversation;
+        if (conversation.Link != link)
+            return;
+        conversation.Link = null;
+        var player = conversation.Player;
+        if (conversation.Kind != PortKind.Data || !players.Contains(player))
+            return;
+        var lostAt = player.LostAt = Time.Now;
+        Time.After(options.ReconnectWithin, () =>
+        {
+            if (conversation.Link == null && player.LostAt == lostAt)
+                Leave(player);
+        });
+    }
+
+    private void WatchSilence(Player player)
+    {
+        if (!players.Contains(player))
+            return;
+        if (player.Data?.Link is { } link && Time.Now - link.HeardAt >= options.QuietAtMost)
+        {
+            Log.BrokenRule(link, $"has said nothing for {options.QuietAtMost.TotalSeconds} seconds");
+            Dismiss(player, AbnormalDisconnectNty.AbnormalType.ServerNotRecPacketTooLong);
+            return;
+        }
+        Time.After(options.QuietAtMost / 3, () => WatchSilence(player));
+    }
+
+    private void SaveAgain()
+    {
+        Save();
+        Time.After(SavedEvery, SaveAgain);
+    }
+
+    private void Save()
+    {
+        if (options.WorldFile != null)
+            WorldFile.Write(World, options.WorldFile);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Practice;
+
+public sealed class ServerOptions
+{
+    /// <summary>Port numbers; 0 takes a free one.</summary>
+    public int WebPort { get; set; }
+    public int LoginPort { get; set; }
+    public int DataPort { get; set; }
+    public int ChatPort { get; set; }
+    public int CrossPort { get; set; }
+
+    /// <summary>Where the world is kept; without it the world ends with the server.</summary>
+    public string? WorldFile { get; set; }
+
+    /// <summary>The folder with the update files that the web address serves.</summary>
+    public string? WebFolder { get; set; }
+
+    /// <summary>The first moment (UTC) of a server that moves only when `Step` is called; none for one that runs by itself.</summary>
+    public DateTime? SteppedFrom { get; set; }
+
+    /// <summary>How long a role stays in the game without its client.</summary>
+    public TimeSpan ReconnectWithin { get; set; } = TimeSpan.FromMinutes(5);
+
+    /// <summary>A client that says nothing for so long is dropped. It has a heartbeat every 30 seconds.</summary>
+    public TimeSpan QuietAtMost { get; set; } = TimeSpan.FromSeconds(90);
+}

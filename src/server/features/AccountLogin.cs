@@ -1,0 +1,62 @@
+using Package;
+
+namespace Practice;
+
+/// <summary>A client says which account it is. Accounts need no password here: whoever names one has it.</summary>
+public sealed class AccountLogin : IFeature
+{
+    private PracticeServer server = null!;
+
+    public void Register(Answers on)
+    {
+        server = on.Server;
+        on.Opening<GetServerListReq>((player, _) => player.Send(ServerList()));
+        on.Opening<LoginAuthReq>(Login);
+        on.Opening<AbnormalDisconnectAck>((player, _) => player.Asking!.Link?.Close());
+    }
+
+    private void Login(Player player, LoginAuthReq ask)
+    {
+        if (string.IsNullOrWhiteSpace(ask.account))
+            player.Refuse<LoginAuthRes>(Status.ACCOUNT_INVALID);
+        else if (player.Asking!.Kind == PortKind.Cross)
+            server.Feature<CrossServer>().Login(player, ask.account);
+        else
+            server.Feature<LoginQueue>().Pass(player, () => Admit(player, ask.account));
+    }
+
+    private void Admit(Player player, string account)
+    {
+        player.Account = account;
+        player.Send(Accepted(account));
+        player.Data!.OfferToken();
+        server.ClientRecognised(player.Data.Link!);
+    }
+
+    internal LoginAuthRes Accepted(string account)
+    {
+        var answer = new LoginAuthRes
+        {
+            account = account,
+            nowServerTime = server.Time.Second,
+            nowServerTime_diif = server.Time.ZoneSeconds,
+        };
+        answer.roles.AddRange(server.World.RolesOf(account).Select(role => role.Brief()));
+        return answer;
+    }
+
+    private GetServerListRes ServerList() => new()
+    {
+        servers =
+        {
+            new SceneServerInfo
+            {
+                serverId = server.Web.ServerList.ServerId,
+                serverName = server.Web.ServerList.ServerName,
+                host = server.Data.Address.Address.ToString(),
+                port = server.Data.Address.Port,
+                status = SceneServerInfo.ServerStatusType.Smoothly,
+            },
+        },
+    };
+}

@@ -1,0 +1,48 @@
+using Package;
+
+namespace Practice;
+
+public sealed class RoleCreation : IFeature
+{
+    private const int LongestName = 16;
+    private static readonly int[] Careers = [4, 7, 8];
+
+    /// <summary>No name may contain one of these, in whatever case.</summary>
+    public List<string> ForbiddenWords { get; } = ["admin", "gamemaster", "system"];
+
+    public void Register(Answers on) => on.Opening<CreateRoleReq>(Create);
+
+    private void Create(Player player, CreateRoleReq ask)
+    {
+        var world = player.Server.World;
+        int refused =
+            player.Account == null ? Status.SECURITY_ERROR
+            : !Careers.Contains(ask.typeId) ? Status.TYPE_ID_ERROR
+            : !IsAllowed(ask.roleName) ? Status.ILLEGALITY_NAME
+            : world.Find(ask.roleName) != null ? Status.ROLE_NAME_HAS_EXIST
+            : 0;
+        if (refused != 0)
+        {
+            player.Refuse<CreateRoleRes>(refused);
+            return;
+        }
+        var role = new Role
+        {
+            Id = world.NextRoleId++,
+            Account = player.Account!,
+            Name = ask.roleName,
+            Career = ask.typeId,
+            Created = player.Server.Time.Second,
+            Map = Towns.First,
+            Purse = { [Currency.Energy] = 120, [Currency.Gold] = 1000, [Currency.Diamond] = 100 },
+        };
+        world.Roles.Add(role);
+        player.Send(new CreateRoleRes { info = role.Brief() });
+    }
+
+    private bool IsAllowed(string name) =>
+        !string.IsNullOrWhiteSpace(name)
+        && name.Length <= LongestName
+        && !name.Any(char.IsControl)
+        && !ForbiddenWords.Exists(word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
+}

@@ -1,0 +1,17 @@
+using System.Globalization;
+using Package;
+
+namespace Practice;
+
+public sealed class ServerClock : IFeature
+{
+    public void Register(Answers on)
+    {
+        var time = on.Server.Time;
+        on.Opening<ClientCheckTimeReq>((player, _) => player.Send(new ClientCheckTimeRes { serverTime = time.Second }));
+        on.Request<AbroadKorrinTimeReq, KorrinTimeRes>((_, _) => new KorrinTimeRes
+        {
+            str_time = time.Now.AddSeconds(time.ZoneSeconds).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture),
+        });
+    }
+}

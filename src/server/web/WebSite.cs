@@ -1,0 +1,87 @@
+using System.Collections.Concurrent;
+using System.Net;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
+using Microsoft.AspNetCore.Server.Kestrel.Transport.Sockets;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.FileProviders;
+using Microsoft.Extensions.Logging.Abstractions;
+using Microsoft.Extensions.Options;
+
+namespace Practice;
+
+/// <summary>What clients fetch over HTTP: the server list and the notice of every channel, and the update files.</summary>
+public sealed class WebSite : IHttpApplication<HttpContext>, IDisposable
+{
+    private readonly PracticeServer server;
+    private readonly PhysicalFileProvider? files;
+    private readonly ServiceProvider services = new ServiceCollection().AddLogging().BuildServiceProvider();
+    private readonly KestrelServer http;
+
+    public WebSite(PracticeServer server, int port, string? folder)
+    {
+        this.server = server;
+        files = folder == null ? null : new PhysicalFileProvider(Path.GetFullPath(folder));
+        var options = new KestrelServerOptions { ApplicationServices = services };
+        options.Listen(IPAddress.Loopback, port);
+        var sockets = new SocketTransportFactory(Options.Create(new SocketTransportOptions()), NullLoggerFactory.Instance);
+        http = new KestrelServer(Options.Create(options), sockets, NullLoggerFactory.Instance);
+    }
+
+    /// <summary>Ends with a slash.</summary>
+    public Uri Address { get; private set; } = null!;
+
+    /// <summary>Change it before a client asks.</summary>
+    public ServerList ServerList { get; } = new();
+
+    public Notice Notice { get; set; } = new("Welcome", "You are on the practice server of your own machine.");
+
+    /// <summary>Pages by path ("/resPatch/config/1.json"). They go before the lists and the files.</summary>
+    public ConcurrentDictionary<string, byte[]> Pages { get; } = new();
+
+    /// <summary>Every request is turned away.</summary>
+    public bool Down { get; set; }
+
+    internal void Start()
+    {
+        http.StartAsync(this, CancellationToken.None).GetAwaiter().GetResult();
+        Address = new Uri(http.Features.GetRequiredFeature<IServerAddressesFeature>().Addresses.Single() + "/");
+    }
+
+    public void Dispose()
+    {
+        http.Dispose();
+        files?.Dispose();
+        services.Dispose();
+    }
+
+    HttpContext IHttpApplication<HttpContext>.CreateContext(IFeatureCollection features) =>
+        new DefaultHttpContext(features) { RequestServices = services };
+
+    Task IHttpApplication<HttpContext>.ProcessRequestAsync(HttpContext context) => Answer(context.Request.Path).ExecuteAsync(context);
+
+    void IHttpApplication<HttpContext>.DisposeContext(HttpContext context, Exception? exception)
+    {
+    }
+
+    private IResult Answer(string path)
+    {
+        if (Down)
+            return Results.StatusCode(StatusCodes.Status503ServiceUnavailable);
+        if ((Pages.GetValueOrDefault(path) ?? OfEveryChannel(path)) is { } page)
+            return Results.Bytes(page, enableRangeProcessing: true);
+        if (files?.GetFileInfo(path) is { Exists: true, PhysicalPath: { } file })
+            return Results.File(file, enableRangeProcessing: true);
+        return Results.NotFound();
+    }
+
+    private byte[]? OfEveryChannel(string path) => path.Split('/') switch
+    {
+        ["", "server_list2", _, "server.json"] => ServerList.ToJson(server),
+        ["", "server_list2", _, "notice.json"] => Notice.ToJson(),
+        _ => null,
+    };
+}

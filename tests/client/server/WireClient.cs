@@ -1,0 +1,121 @@
+using System.Diagnostics;
+using System.Net.Sockets;
+using System.Security.Cryptography;
+using System.Text;
+using Package;
+using Xunit;
+
+namespace Practice.Tests;
+
+/// <summary>The plainest client: it sends and reads single frames, and keeps the rules only where a test does.</summary>
+internal sealed class WireClient : IDisposable
+{
+    private readonly PracticeServer server;
+    private readonly Socket socket = new(SocketType.Stream, ProtocolType.Tcp);
+    private readonly List<Frame> read = [];
+
+    public WireClient(PracticeServer server, Port port)
+    {
+        this.server = server;
+        socket.Connect(port.Address);
+        socket.NoDelay = true;
+    }
+
+    public string ServerToken { get; private set; }
+
+    /// <summary>Logs an account and its only role in; makes the role if there is none.</summary>
+    public static WireClient InGame(PracticeServer server, string account)
+    {
+        var client = new WireClient(server, server.Data);
+        client.Send(new LoginAuthReq { account = account });
+        var role = client.Expect<LoginAuthRes>().roles.FirstOrDefault();
+        client.ServerToken = client.Expect<UpdateToken>().token;
+        client.Send(new UpdateTokenAck { token = ClientToken, seq = 0 });
+        if (role == null)
+        {
+            client.Send(new CreateRoleReq { roleName = account, typeId = 4 });
+            role = client.Expect<CreateRoleRes>().info;
+        }
+        client.Send(new LoginReq { roleId = role.roleId });
+        client.Expect<ChatServerInfo>();
+        return client;
+    }
+
+    /// <summary>What proves this client's player on a new link.</summary>
+    public string ReconnectToken(long roleId) =>
+        Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(ClientToken + ServerToken + roleId)));
+
+    private static string ClientToken { get; } = new('c', 32);
+
+    public void Send(object record, int number = 0) => Write(Sent(record, number).Bytes);
+
+    public void Write(byte[] bytes) => socket.Send(bytes);
+
+    /// <summary>A request as a client frames it.</summary>
+    public static Frame Sent(object record, int number = 0) => Frame.Of(record, 0, number);
+
+    /// <summary>Steps the server until it has answered with this record; what comes before it is passed over.</summary>
+    public T Expect<T>(int state = 0) => (T)ExpectFrame<T>(state).Decode(typeof(T));
+
+    public Frame ExpectFrame<T>(int state = 0)
+    {
+        short opCode = Opcodes.Of(typeof(T));
+        Frame found = default;
+        Wait(() =>
+        {
+            int at = read.FindIndex(frame => frame.OpCode == opCode);
+            if (at < 0)
+                return false;
+            found = read[at];
+            read.RemoveRange(0, at + 1);
+            return true;
+        }, typeof(T).Name);
+        Assert.Equal(state, found.State);
+        return found;
+    }
+
+    /// <summary>All frames that arrive before the answer to a last ping.</summary>
+    public List<Frame> ReadAll()
+    {
+        Write(Frame.Bare(PingReq.OP).Bytes);
+        var all = new List<Frame>();
+        Wait(() =>
+        {
+            all.AddRange(read);
+            read.Clear();
+            return all.Exists(frame => frame.OpCode == PingRes.OP);
+        }, "the answer to a ping");
+        all.RemoveAll(frame => frame.OpCode == PingRes.OP);
+        return all;
+    }
+
+    public void WaitForEnd() => Wait(() => socket.Poll(0, SelectMode.SelectRead) && socket.Available == 0, "the end of the link");
+
+    public void Wait(Func<bool> until, string what)
+    {
+        var patience = Stopwatch.StartNew();
+        while (!until())
+        {
+            Assert.True(patience.ElapsedMilliseconds < 5000, $"{what} does not come");
+            server.Step();
+            if (socket.Poll(1000, SelectMode.SelectRead) && socket.Available >= Frame.HeadSize)
+                read.Add(ReadFrame());
+        }
+    }
+
+    public void Dispose() => socket.Dispose();
+
+    private Frame ReadFrame()
+    {
+        var head = ReadBytes(Frame.HeadSize);
+        return new Frame([.. head, .. ReadBytes(new Frame(head).DataSize)]);
+    }
+
+    private byte[] ReadBytes(int count)
+    {
+        var bytes = new byte[count];
+        for (int filled = 0; filled < count;)
+            filled += socket.Receive(bytes.AsSpan(filled));
+        return bytes;
+    }
+}

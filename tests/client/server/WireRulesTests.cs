@@ -1,0 +1,136 @@
+using Package;
+using Xunit;
+
+namespace Practice.Tests;
+
+public sealed class WireRulesTests : IDisposable
+{
+    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc) });
+
+    public WireRulesTests() => server.Start();
+
+    public void Dispose() => server.Dispose();
+
+    public static TheoryData<string, byte[]> BrokenFrames => new()
+    {
+        { "PingReq with number -1", Frame.Bare(PingReq.OP, number: -1).Bytes },
+        { "ClientCheckTimeReq with state 5", Frame.Bare(ClientCheckTimeReq.OP, 5).Bytes },
+        { "unknown opcode 7", Frame.Bare(7).Bytes },
+        { "a ping of 20 bytes", [20, 0, 0, 0, 39, 1, 0, 0, 0, 0, 0, 0, 0, 0, 2, 0, 0, 0, 8, 1] },
+        { "InstantlyAckReq with number 0", WireClient.Sent(new InstantlyAckReq { argBuf = [1] }).Bytes },
+        { "an envelope without", WireClient.Sent(new InstantlyAckReq { argBuf = [1] }, -1).Bytes },
+        { "number -3 follows 0", WireClient.Sent(new InstantlyAckReq { argBuf = Frame.Bare(HeartBeatReq.OP).Bytes }, -3).Bytes },
+        { "acknowledges number 900", Frame.Bare(LoginRes.OP, number: 900).Bytes },
+        { "with another head", Frame.Bare(HeartBeatReq.OP, number: 1).Bytes },
+        { "RoleMoveReq does not decode", [19, 0, 0, 0, 0xD7, 1, 0, 0, 0, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0xFF] },
+        { "a frame of -1 bytes", [0xFF, 0xFF, 0xFF, 0xFF] },
+        { "a frame of 17 bytes", [17, 0, 0, 0] },
+    };
+
+    [Theory]
+    [MemberData(nameof(BrokenFrames))]
+    public void NamesTheRuleThatAClientBreaks(string rule, byte[] bytes)
+    {
+        using var client = WireClient.InGame(server, "ann");
+        Assert.Empty(server.Log.BrokenRules);
+        client.Write(bytes);
+        client.Wait(() => server.Log.BrokenRules.Length > 0, "the complaint");
+        Assert.Contains(rule, server.Log.BrokenRules[0]);
+    }
+
+    [Fact]
+    public void AnswersAVitalRequestOnceHoweverOftenItComes()
+    {
+        using var client = WireClient.InGame(server, "ann");
+        var envelope = new InstantlyAckReq { argBuf = WireClient.Sent(new AbroadKorrinTimeReq()).Bytes };
+        client.Send(envelope, -1);
+        client.Send(envelope, -1);
+        client.Send(envelope, -2);
+        var answers = client.ReadAll();
+        Assert.Equal([-1, -1, -2], answers.Where(frame => frame.OpCode == AckNty.OP).Select(frame => frame.Number));
+        Assert.Equal(2, answers.Count(frame => frame.OpCode == KorrinTimeRes.OP));
+    }
+
+    [Fact]
+    public void SendsAgainWhatTheClientHasNotAcknowledgedOnceItIsBack()
+    {
+        using var client = WireClient.InGame(server, "ann");
+        var player = server.Players[0];
+        long role = player.Role.Id;
+        server.Do(() => player.Send(new WorldLvInfoNty { worldLv = 1 }));
+        var acknowledged = client.ExpectFrame<WorldLvInfoNty>();
+        client.Write(Frame.Bare(acknowledged.OpCode, number: acknowledged.Number).Bytes);
+        client.ReadAll(); // with it the acknowledgement has arrived
+        server.Data.Cut();
+        client.Wait(() => player.Data.Link == null, "the loss of the link");
+        server.Do(() => player.Send(new WorldLvInfoNty { worldLv = 2 }));
+
+        using var cheat = new WireClient(server, server.Data);
+        cheat.Send(new RoleReconnectReq { roleId = role, token = "guessed" });
+        cheat.Expect<RoleReconnectRes>(Status.SECURITY_ERROR);
+
+        using var back = new WireClient(server, server.Data);
+        back.Send(new AbroadKorrinTimeReq()); // said before the server knows who says it
+        back.Send(new RoleReconnectReq { roleId = role, token = client.ReconnectToken(role) });
+        back.Expect<RoleReconnectRes>();
+        var missed = back.ReadAll().Where(frame => frame.Number > 0).ToList();
+        Assert.Equal([(acknowledged.Number + 1, WorldLvInfoNty.OP), (acknowledged.Number + 2, KorrinTimeRes.OP)],
+            missed.Select(frame => (frame.Number, frame.OpCode)));
+
+        server.Data.Cut();
+        back.Wait(() => player.Data.Link == null, "the loss of the link");
+        server.Step(301);
+        Assert.Empty(server.Players);
+        using var late = new WireClient(server, server.Data);
+        late.Send(new RoleReconnectReq { roleId = role, token = client.ReconnectToken(role) });
+        late.Expect<RoleReconnectRes>(Status.ROLE_NOT_IN_RECONNECTING);
+    }
+
+    [Fact]
+    public void DropsAClientThatFallsSilent()
+    {
+        using var client = WireClient.InGame(server, "ann");
+        server.Step(200);
+        Assert.Equal(AbnormalDisconnectNty.AbnormalType.ServerNotRecPacketTooLong, client.Expect<AbnormalDisconnectNty>().abnormalType);
+        Assert.Contains("has said nothing", server.Log.BrokenRules.Single());
+    }
+
+    [Fact]
+    public void GoesWrongOnDemand()
+    {
+        using var client = WireClient.InGame(server, "ann");
+        var player = server.Players[0];
+        List<int> Levels(Action<Faults> fault, double wait = 0)
+        {
+            fault(server.Data.Faults);
+            server.Do(() =>
+            {
+                for (int level = 1; level <= 3; level++)
+                    player.Send(new WorldLvInfoNty { worldLv = level });
+            });
+            server.Step(wait);
+            server.Data.Faults.Delay = TimeSpan.Zero;
+            return [.. client.ReadAll().Select(frame => frame.State != 0 ? -frame.State : ((WorldLvInfoNty)frame.Decode(typeof(WorldLvInfoNty))).worldLv)];
+        }
+        Assert.Equal([2, 3], Levels(faults => faults.Lose()));
+        Assert.Equal([1, 1, 2, 3], Levels(faults => faults.Repeat()));
+        Assert.Equal([2, 1, 3], Levels(faults => faults.Reverse()));
+        Assert.Equal([-9, 2, 3], Levels(faults => faults.Refuse<WorldLvInfoNty>(9)));
+        Assert.Empty(Levels(faults => faults.Delay = TimeSpan.FromSeconds(2), wait: 1));
+        server.Step(1);
+        Assert.Equal(3, client.ReadAll().Count);
+    }
+
+    [Fact]
+    public void VanishesAndComesBackOnTheSamePort()
+    {
+        using var client = new WireClient(server, server.Data);
+        client.Send(new LoginAuthReq { account = "ann" });
+        client.Expect<LoginAuthRes>();
+        server.Data.Close();
+        client.WaitForEnd();
+        Assert.ThrowsAny<Exception>(() => new WireClient(server, server.Data));
+        server.Data.Open();
+        using var again = WireClient.InGame(server, "ann");
+    }
+}
