@@ -1,8 +1,18 @@
 namespace Engine;
 
+/// <summary>How the network is reached; a carrier's costs the player money.</summary>
+public enum NetworkKind
+{
+    None = 0,
+    Carrier = 1,
+    LocalArea = 2,
+}
+
 /// <summary>What the program can ask about the machine it runs on.</summary>
 public static class Device
 {
+    private static NetworkKind? network;
+
     public static string Model { get; set; } = Environment.MachineName;
 
     public static string Name => Environment.MachineName;
@@ -23,6 +33,13 @@ public static class Device
 
     /// <summary>From 0 to 1, or -1 where there is no battery.</summary>
     public static float BatteryLevel { get; set; } = -1;
+
+    /// <summary>Phones tell their kind; everything else is on a local network or on none.</summary>
+    public static NetworkKind Network
+    {
+        get => network ?? (IsNetworkReachable ? NetworkKind.LocalArea : NetworkKind.None);
+        set => network = value;
+    }
 
     public static bool IsNetworkReachable => System.Net.NetworkInformation.NetworkInterface.GetIsNetworkAvailable();
 
