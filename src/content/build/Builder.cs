@@ -1,0 +1,81 @@
+using System.Collections.Concurrent;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace ContentBuilder;
+
+/// <summary>Builds the bundles whose sources changed, side by side, then the lists by which the game finds everything.</summary>
+public sealed class Builder(SourceFolder folder, OutputFolder output, string toolStamp)
+{
+    private readonly ConcurrentBag<Mistake> mistakes = [];
+    private int builtCount;
+
+    public int BuiltCount => builtCount;
+
+    /// <summary>The mistakes in order of place; none when all went well.</summary>
+    public List<Mistake> Run(IReadOnlyList<BundleSource> sources)
+    {
+        var index = output.ReadIndex();
+        var next = new ConcurrentDictionary<string, BundleRecord>();
+        Parallel.ForEach(sources, source =>
+        {
+            if (BuildIfChanged(source, index.GetValueOrDefault(source.Bundle)) is { } record)
+            {
+                next[source.Bundle] = record;
+            }
+        });
+        var gone = index.Keys.Where(bundle => !next.ContainsKey(bundle)).ToList();
+        gone.ForEach(output.Delete);
+        var catalog = new Catalog(next);
+        mistakes.AddRange(catalog.FindMistakes());
+        if (builtCount > 0 || gone.Count > 0 || !output.HasLists)
+        {
+            catalog.Write(output);
+            output.WriteIndex(next);
+        }
+        return [.. mistakes.OrderBy(m => m.File, StringComparer.Ordinal).ThenBy(m => m.Line)];
+    }
+
+    private BundleRecord? BuildIfChanged(BundleSource source, BundleRecord? old)
+    {
+        var key = KeyOf(source);
+        if (old?.Key == key && output.Has(source.Bundle))
+        {
+            return old;
+        }
+        Interlocked.Increment(ref builtCount);
+        var result = new BundleOutput();
+        result.Try(() => source.Build(folder, result));
+        if (result.Mistakes.Count > 0)
+        {
+            result.Mistakes.ForEach(mistakes.Add);
+            return Outdated(old);
+        }
+        var bytes = result.ToBytes();
+        result.Record.Key = key;
+        result.Record.Hash = Convert.ToHexStringLower(MD5.HashData(bytes));
+        result.Record.Length = bytes.Length;
+        output.Write(source.Bundle, bytes);
+        return result.Record;
+    }
+
+    /// <summary>The game goes on with the last good bundle; the next build tries again.</summary>
+    private static BundleRecord? Outdated(BundleRecord? old)
+    {
+        if (old is not null)
+        {
+            old.Key = "";
+        }
+        return old;
+    }
+
+    private string KeyOf(BundleSource source)
+    {
+        var text = new StringBuilder(toolStamp);
+        foreach (var file in source.Files)
+        {
+            text.Append('\n').Append(folder.Stamp(file));
+        }
+        return Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(text.ToString())));
+    }
+}

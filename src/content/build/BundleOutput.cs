@@ -1,0 +1,71 @@
+using Engine;
+
+namespace ContentBuilder;
+
+/// <summary>Collects a bundle's assets and the mistakes found on the way.</summary>
+public sealed class BundleOutput
+{
+    private readonly AssetBundle.Writer writer = new();
+    private readonly HashSet<string> uses = [];
+
+    public BundleRecord Record { get; } = new();
+
+    public List<Mistake> Mistakes { get; } = [];
+
+    /// <summary>Packing is for what isn't compressed in itself.</summary>
+    public void Add(string path, string kind, Action<BinaryWriter> write, bool pack = true)
+    {
+        writer.Add(path, kind, write, pack);
+        Record.Assets.Add(path);
+    }
+
+    public void AddText(string path, byte[] text) => Add(path, AssetFormats.Text, w =>
+    {
+        w.Write(text.Length);
+        w.Write(text);
+    });
+
+    /// <summary>Lets the game find the asset by a short name.</summary>
+    public void Name(string name, string path) => Record.Names.TryAdd(name, path);
+
+    /// <summary>The bundle that holds the asset is loaded before this one.</summary>
+    public string Use(string asset, Element at)
+    {
+        if (uses.Add(asset))
+        {
+            Record.Uses.Add(new AssetUse(asset, at.File, at.Line));
+        }
+        return asset;
+    }
+
+    /// <summary>Runs a step that may meet a mistake; the steps after it still run and report theirs.</summary>
+    public void Try(Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (MistakeException e)
+        {
+            lock (Mistakes)
+            {
+                Mistakes.Add(e.Mistake);
+            }
+        }
+    }
+
+    public void CheckValues(Element element)
+    {
+        foreach (var name in element.Unasked)
+        {
+            Mistakes.Add(new Mistake(element.File, element.Line, $"{element.Kind} has no value '{name}'"));
+        }
+    }
+
+    public byte[] ToBytes()
+    {
+        var bytes = new MemoryStream();
+        writer.Save(bytes);
+        return bytes.ToArray();
+    }
+}

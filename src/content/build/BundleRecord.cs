@@ -1,0 +1,25 @@
+namespace ContentBuilder;
+
+/// <summary>What the builder remembers of a finished bundle.</summary>
+public sealed class BundleRecord
+{
+    /// <summary>Stands for the sources as they were; empty after a build that found mistakes.</summary>
+    public string Key { get; set; } = "";
+
+    public string Hash { get; set; } = "";
+
+    public int Length { get; set; }
+
+    /// <summary>The name of the atlas that the bundle holds, if it holds one.</summary>
+    public string? Atlas { get; set; }
+
+    public List<string> Assets { get; init; } = [];
+
+    /// <summary>Short names, and what the game finds behind them.</summary>
+    public Dictionary<string, string> Names { get; init; } = [];
+
+    public List<AssetUse> Uses { get; init; } = [];
+}
+
+/// <summary>A place in the sources that needs an asset.</summary>
+public sealed record AssetUse(string Asset, string File, int Line);

@@ -1,0 +1,60 @@
+using System.Text.Json;
+
+namespace ContentBuilder;
+
+/// <summary>The finished content, laid out as the game looks for it, and the builder's own notes beside it.</summary>
+public sealed class OutputFolder(string root, string platform)
+{
+    private const string Ending = ".vbnd";
+
+    private readonly string bundles = Path.Combine(root, "assets", platform);
+    private readonly string index = Path.Combine(root, "..", "content-index.json");
+
+    public string Platform { get; } = platform;
+
+    public bool HasLists => File.Exists(Path.Combine(root, Catalog.BundleMap));
+
+    public static string FileNameOf(string bundle) => bundle + Ending;
+
+    public bool Has(string bundle) => File.Exists(PathOf(bundle));
+
+    public void Write(string bundle, byte[] bytes)
+    {
+        var path = PathOf(bundle);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        Replace(path, bytes);
+    }
+
+    public void Delete(string bundle) => File.Delete(PathOf(bundle));
+
+    public void WriteList(string name, byte[] bytes)
+    {
+        Directory.CreateDirectory(root);
+        Replace(Path.Combine(root, name), bytes);
+    }
+
+    public Dictionary<string, BundleRecord> ReadIndex()
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<Dictionary<string, BundleRecord>>(File.ReadAllBytes(index)) ?? [];
+        }
+        catch (Exception e) when (e is IOException or JsonException)
+        {
+            return [];
+        }
+    }
+
+    public void WriteIndex(IReadOnlyDictionary<string, BundleRecord> records) =>
+        Replace(index, JsonSerializer.SerializeToUtf8Bytes(records));
+
+    private string PathOf(string bundle) => Path.Combine(bundles, FileNameOf(bundle));
+
+    /// <summary>A running game never sees half a file.</summary>
+    private static void Replace(string path, byte[] bytes)
+    {
+        var draft = path + ".new";
+        File.WriteAllBytes(draft, bytes);
+        File.Move(draft, path, true);
+    }
+}

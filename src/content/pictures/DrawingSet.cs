@@ -1,0 +1,46 @@
+using System.Collections.Concurrent;
+
+namespace ContentBuilder;
+
+/// <summary>Reads lists of pictures: a line names a shape of pictures/shapes, the pictures to make of it and its open values.</summary>
+public sealed class DrawingSet(SourceFolder folder)
+{
+    public const string ShapeFolder = "pictures/shapes";
+
+    private readonly ConcurrentDictionary<string, Drawing> drawings = [];
+    private readonly Lazy<Style> style = new(() => Style.Read(folder));
+    private readonly IconLibrary icons = new(folder);
+
+    public List<Picture> DrawList(string file, BundleOutput output)
+    {
+        var lines = folder.Has(file) ? MarkupReader.Read(folder, file) : [];
+        var pictures = new List<Picture>[lines.Count];
+        Parallel.For(0, lines.Count, i =>
+        {
+            pictures[i] = [];
+            output.Try(() =>
+            {
+                var drawing = Find($"{ShapeFolder}/{lines[i].Kind}.svg", lines[i]);
+                pictures[i].AddRange(lines[i].Words.Select(name => drawing.Draw(name, lines[i], style.Value, icons)));
+            });
+        });
+        lines.ForEach(output.CheckValues);
+        return [.. pictures.SelectMany(p => p)];
+    }
+
+    /// <summary>A drawing that is one picture.</summary>
+    public Picture DrawFile(string file)
+    {
+        var use = new Element(file, 1, "svg");
+        return Find(file, use).Draw(Path.GetFileNameWithoutExtension(file), use, style.Value, icons);
+    }
+
+    private Drawing Find(string file, Element use)
+    {
+        if (!folder.Has(file))
+        {
+            throw use.Wrong($"there is no shape '{use.Kind}' in {ShapeFolder}");
+        }
+        return drawings.GetOrAdd(file, f => new Drawing(f, File.ReadAllText(folder.PathOf(f))));
+    }
+}

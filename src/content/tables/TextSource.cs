@@ -1,0 +1,61 @@
+using System.Globalization;
+using GameData;
+
+namespace ContentBuilder;
+
+/// <summary>
+/// The game's texts: an id, a blank, the text, with \n for line breaks. "630001.. 赵 钱 孙" gives each word
+/// an id of its own, counting up.
+/// </summary>
+public sealed class TextSource(string[] files) : BundleSource("data/" + nameof(ChineseData), files)
+{
+    private readonly Dictionary<int, (string File, int Line)> places = [];
+    private readonly List<object> rows = [];
+
+    public override void Build(SourceFolder folder, BundleOutput output)
+    {
+        foreach (var file in Files)
+        {
+            var lines = folder.ReadLines(file);
+            for (var i = 0; i < lines.Length; i++)
+            {
+                var number = i + 1;
+                if (lines[i].Trim() is { Length: > 0 } line && !line.StartsWith('#'))
+                {
+                    output.Try(() => Read(line, file, number));
+                }
+            }
+        }
+        output.AddText(Assets.Tables + nameof(ChineseData), new TableShape(nameof(ChineseData)).Write(rows));
+    }
+
+    private void Read(string line, string file, int number)
+    {
+        var blank = line.IndexOf(' ');
+        var key = blank < 0 ? line : line[..blank];
+        var text = blank < 0 ? "" : line[(blank + 1)..];
+        var isRange = key.EndsWith("..", StringComparison.Ordinal);
+        if (!int.TryParse(isRange ? key[..^2] : key, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var id))
+        {
+            throw new MistakeException(file, number, $"a line starts with the text's id, not with '{key}'");
+        }
+        if (!isRange)
+        {
+            Add(id, text, file, number);
+            return;
+        }
+        foreach (var word in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            Add(id++, word, file, number);
+        }
+    }
+
+    private void Add(int id, string text, string file, int line)
+    {
+        if (!places.TryAdd(id, (file, line)))
+        {
+            throw new MistakeException(file, line, $"text {id} stands in {places[id].File}:{places[id].Line} already");
+        }
+        rows.Add(new ChineseData { id = id, content = text.Replace("\\n", "\n") });
+    }
+}
