@@ -27,7 +27,10 @@ public sealed class Builder(SourceFolder folder, OutputFolder output, string too
         var gone = index.Keys.Where(bundle => !next.ContainsKey(bundle)).ToList();
         gone.ForEach(output.Delete);
         var catalog = new Catalog(next);
-        mistakes.AddRange(catalog.FindMistakes());
+        foreach (var mistake in catalog.FindMistakes())
+        {
+            mistakes.Add(mistake);
+        }
         if (builtCount > 0 || gone.Count > 0 || !output.HasLists)
         {
             catalog.Write(output);

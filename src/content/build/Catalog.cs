@@ -47,8 +47,8 @@ public sealed class Catalog(IReadOnlyDictionary<string, BundleRecord> bundles)
     }
 
     private static string Describe(string asset) =>
-        asset.StartsWith(Assets.Sprites, StringComparison.Ordinal)
-            ? $"there is no picture '{asset[Assets.Sprites.Length..]}': draw it, or name its kind in a list of pictures/"
+        asset.StartsWith(AssetPaths.Sprites, StringComparison.Ordinal)
+            ? $"there is no picture '{asset[AssetPaths.Sprites.Length..]}': draw it, or name its kind in a list of pictures/"
             : $"there is no asset '{asset}'";
 
     private object MakeMap()
@@ -93,9 +93,9 @@ public sealed class Catalog(IReadOnlyDictionary<string, BundleRecord> bundles)
             {
                 continue;
             }
-            foreach (var view in record.Assets.Where(a => a.StartsWith(Assets.Views, StringComparison.Ordinal)))
+            foreach (var view in record.Assets.Where(a => a.StartsWith(AssetPaths.Views, StringComparison.Ordinal)))
             {
-                views[view[Assets.Views.Length..]] = string.Join(';', atlases);
+                views[view[AssetPaths.Views.Length..]] = string.Join(';', atlases);
             }
         }
         return views;

@@ -8,11 +8,12 @@ public sealed class OutputFolder(string root, string platform)
     private const string Ending = ".vbnd";
 
     private readonly string bundles = Path.Combine(root, "assets", platform);
+    private readonly string packaged = Path.Combine(root, "StreamingAssets");
     private readonly string index = Path.Combine(root, "..", "content-index.json");
 
     public string Platform { get; } = platform;
 
-    public bool HasLists => File.Exists(Path.Combine(root, Catalog.BundleMap));
+    public bool HasLists => File.Exists(Path.Combine(packaged, Catalog.BundleMap));
 
     public static string FileNameOf(string bundle) => bundle + Ending;
 
@@ -29,8 +30,8 @@ public sealed class OutputFolder(string root, string platform)
 
     public void WriteList(string name, byte[] bytes)
     {
-        Directory.CreateDirectory(root);
-        Replace(Path.Combine(root, name), bytes);
+        Directory.CreateDirectory(packaged);
+        Replace(Path.Combine(packaged, name), bytes);
     }
 
     public Dictionary<string, BundleRecord> ReadIndex()

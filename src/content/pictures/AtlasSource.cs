@@ -24,8 +24,8 @@ public sealed class AtlasSource(string atlas, DrawingSet drawings, string[] file
         var (packed, places) = AtlasPacker.Pack(pictures, $"pictures/{atlas}.txt");
         using (packed)
         {
-            var texture = Textures.Make($"{Assets.Atlases}{name}_atlas", packed);
-            output.Add(texture.Name, AssetKinds.Texture, texture.Write, false);
+            var texture = Textures.Make($"{AssetPaths.Atlases}{name}_atlas", packed);
+            output.Add(texture.Name, AssetFormats.Texture, texture.Write, false);
             WriteSprites(name, pictures, places, texture, output);
         }
         pictures.ForEach(p => p.Dispose());
@@ -40,15 +40,15 @@ public sealed class AtlasSource(string atlas, DrawingSet drawings, string[] file
             var picture = pictures[i];
             var place = new Rect(places[i].Left, texture.Height - places[i].Bottom, places[i].Width, places[i].Height);
             var sprite = new Sprite(texture, place, picture.Border) { Name = picture.Name };
-            output.Add(Assets.Sprites + picture.Name, AssetKinds.Sprite, sprite.Write);
+            output.Add(AssetPaths.Sprites + picture.Name, AssetFormats.Sprite, sprite.Write);
             output.Name(picture.Name, atlas);
             var child = new ObjectTemplate { Name = picture.Name };
-            var carrier = new TemplateComponent(nameof(SpriteRenderer));
-            carrier.Set("sprite", Assets.Sprites + picture.Name);
+            var carrier = new TemplateComponent("SpriteRenderer");
+            carrier.Set("sprite", AssetPaths.Sprites + picture.Name);
             child.Components.Add(carrier);
             template.Children.Add(child);
         }
-        output.Add(Assets.Atlases + template.Name, AssetFormats.Template, template.Write);
-        output.Name(template.Name, Assets.Atlases + template.Name);
+        output.Add(AssetPaths.Atlases + template.Name, AssetFormats.Template, template.Write);
+        output.Name(template.Name, AssetPaths.Atlases + template.Name);
     }
 }

@@ -54,7 +54,7 @@ public sealed class IconLibrary
         var found = new Dictionary<string, string>();
         foreach (var icon in json.RootElement.GetProperty("icons").EnumerateObject())
         {
-            found[icon.Name] = icon.Value.GetProperty("body").GetString()!;
+            found[icon.Name] = icon.Value.GetProperty("body").GetString()!.Replace("fill=\"currentColor\"", "", StringComparison.Ordinal);
         }
         return found;
     }

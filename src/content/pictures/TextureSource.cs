@@ -9,8 +9,8 @@ public sealed class TextureSource(string name, DrawingSet drawings, string[] fil
     public override void Build(SourceFolder folder, BundleOutput output)
     {
         using var picture = drawings.DrawFile(Files[0]);
-        var texture = Textures.Make(Assets.Textures + name, picture.Bitmap);
-        output.Add(texture.Name, AssetKinds.Texture, texture.Write, false);
+        var texture = Textures.Make(AssetPaths.Textures + name, picture.Bitmap);
+        output.Add(texture.Name, AssetFormats.Texture, texture.Write, false);
         output.Name(name, texture.Name);
     }
 }

@@ -41,7 +41,7 @@ public sealed class TableSource(string table, string file) : BundleSource("data/
                 }
             });
         }
-        output.AddText(Assets.Tables + table, shape.Write(rows));
+        output.AddText(AssetPaths.Tables + table, shape.Write(rows));
     }
 
     private PropertyInfo[] ReadHeader(TableShape shape, string[] cells, int line) => Array.ConvertAll(cells, name =>
@@ -94,7 +94,7 @@ public sealed class EmptyTables(IEnumerable<string> tables) : BundleSource("data
     {
         foreach (var file in Files)
         {
-            output.AddText(Assets.Tables + Path.GetFileNameWithoutExtension(file), []);
+            output.AddText(AssetPaths.Tables + Path.GetFileNameWithoutExtension(file), []);
         }
     }
 }

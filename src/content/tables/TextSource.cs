@@ -26,7 +26,7 @@ public sealed class TextSource(string[] files) : BundleSource("data/" + nameof(C
                 }
             }
         }
-        output.AddText(Assets.Tables + nameof(ChineseData), new TableShape(nameof(ChineseData)).Write(rows));
+        output.AddText(AssetPaths.Tables + nameof(ChineseData), new TableShape(nameof(ChineseData)).Write(rows));
     }
 
     private void Read(string line, string file, int number)

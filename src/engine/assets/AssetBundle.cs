@@ -160,9 +160,8 @@ public sealed class AssetBundle : EngineObject
     {
         try
         {
-            using Stream bytes = new MemoryStream(data, entry.Offset, entry.Length);
-            using var plain = entry.IsPacked ? new ZLibStream(bytes, CompressionMode.Decompress) : bytes;
-            using var reader = new BinaryReader(new BufferedStream(plain, 16384), Encoding.UTF8);
+            var bytes = new MemoryStream(data, entry.Offset, entry.Length);
+            using var reader = new BinaryReader(entry.IsPacked ? Unpack(bytes) : bytes, Encoding.UTF8);
             return AssetFormats.Read(entry.Kind, reader, entry.Path);
         }
         catch (Exception e)
@@ -170,6 +169,16 @@ public sealed class AssetBundle : EngineObject
             Log.Error($"the asset '{entry.Path}' in '{Name}' is damaged: {e.Message}");
             return null;
         }
+    }
+
+    /// <summary>Whole, since readers check their counts against what is left.</summary>
+    private static MemoryStream Unpack(Stream packed)
+    {
+        var plain = new MemoryStream();
+        using var zlib = new ZLibStream(packed, CompressionMode.Decompress);
+        zlib.CopyTo(plain);
+        plain.Position = 0;
+        return plain;
     }
 
     private sealed record Entry(string Path, string Kind, int Offset, int Length, bool IsPacked)

@@ -7,6 +7,9 @@ public static class AssetFormats
     public const string Template = "template";
     public const string Scene = "scene";
     public const string Manifest = "manifest";
+    public const string Texture = "texture";
+    public const string Sprite = "sprite";
+    public const string Material = "material";
 
     private static readonly Dictionary<string, (Type Type, Func<BinaryReader, string, EngineObject> Read)> Known = new()
     {
@@ -14,6 +17,9 @@ public static class AssetFormats
         [Template] = (typeof(SceneObject), static (r, path) => TemplateBuilder.Build(ObjectTemplate.Read(r), path)),
         [Scene] = (typeof(SceneAsset), static (r, path) => SceneFile.Read(r, path)),
         [Manifest] = (typeof(BundleManifest), static (r, _) => BundleManifest.Read(r)),
+        [Texture] = (typeof(Texture), static (r, _) => Engine.Texture.Read(r)),
+        [Sprite] = (typeof(Sprite), static (r, _) => Engine.Sprite.Read(r)),
+        [Material] = (typeof(Material), static (r, _) => Engine.Material.Read(r)),
     };
 
     public static void Add<T>(string kind, Func<BinaryReader, T> read) where T : EngineObject =>

@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Finds the assets that others name while they are read. Set by whoever owns the assets.</summary>
+/// <summary>Finds the assets that others name by their paths while they are read.</summary>
 public static class AssetLinks
 {
-    public static Func<Type, string, EngineObject?> Source { get; set; } = static (_, _) => null;
+    public static Func<Type, string, EngineObject?> Source { get; set; } = static (type, name) => AssetBundle.Find(name, type);
 
     public static T? Find<T>(string name) where T : EngineObject => name.Length == 0 ? null : Source(typeof(T), name) as T;
 }

@@ -1,7 +1,7 @@
 namespace ContentBuilder;
 
 /// <summary>Where the game looks for each kind of asset, and what ends the short name of one.</summary>
-public static class Assets
+public static class AssetPaths
 {
     public const string Tables = "Data/cc_";
     public const string Views = "UGUI/Prefabs/";
