@@ -5,15 +5,16 @@ var options = new ServerOptions();
 for (int i = 0; i < args.Length; i += 2)
 {
     string value = i + 1 < args.Length ? args[i + 1] : "";
+    bool isPort = ushort.TryParse(value, out ushort port);
     switch (args[i])
     {
-        case "--world": options.WorldFile = value; break;
-        case "--files": options.WebFolder = value; break;
-        case "--web": options.WebPort = int.Parse(value); break;
-        case "--login": options.LoginPort = int.Parse(value); break;
-        case "--data": options.DataPort = int.Parse(value); break;
-        case "--chat": options.ChatPort = int.Parse(value); break;
-        case "--cross": options.CrossPort = int.Parse(value); break;
+        case "--world" when value != "": options.WorldFile = value; break;
+        case "--files" when value != "": options.WebFolder = value; break;
+        case "--web" when isPort: options.WebPort = port; break;
+        case "--login" when isPort: options.LoginPort = port; break;
+        case "--data" when isPort: options.DataPort = port; break;
+        case "--chat" when isPort: options.ChatPort = port; break;
+        case "--cross" when isPort: options.CrossPort = port; break;
         default:
             Console.Error.WriteLine("usage: [--world FILE] [--files FOLDER] [--web PORT] [--login PORT] [--data PORT] [--chat PORT] [--cross PORT]");
             return 2;

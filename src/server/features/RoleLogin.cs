@@ -48,7 +48,7 @@ public sealed class RoleLogin : IFeature
         server.Enter(player, role);
         player.Send(new LoginRes { info = role.Info(), createTime = role.Created });
         server.Answers.Enter(player);
-        server.Feature<Towns>().Arrive(player, role.Map);
+        server.Feature<Towns>().Appear(player);
         server.Feature<ChatLogin>().Invite(player);
     }
 }

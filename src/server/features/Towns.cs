@@ -26,33 +26,35 @@ public sealed class Towns : IFeature
         on.Request<EnterMainCityReq>(EnterTown);
         on.Request<RoleMoveReq, RoleMoveRes>((player, ask) =>
         {
-            Move(player, ask.toPos);
+            Walk(player, ask.toPos);
             return new RoleMoveRes();
         });
         on.Request<RolePreciseMoveToReq, RolePreciseMoveToRes>((player, ask) =>
         {
-            Move(player, ask.toPos);
+            Walk(player, ask.toPos);
             return new RolePreciseMoveToRes();
         });
         on.Request<RoleRotateReq>((player, ask) =>
             ShowOthers(player, new MapObjectRotateNty { objId = player.Role.Id, vector = ask.vector }));
     }
 
-    /// <summary>Puts a role on a map; on the one where it left off it keeps its place.</summary>
-    public void Arrive(Player player, int map, float x = 0, float y = 0)
+    /// <summary>Takes a role to a point of a map, in centimetres.</summary>
+    public void Move(Player player, int map, float x = 0, float y = 0)
     {
-        var role = player.Role;
-        int left = role.Map;
-        if (map != left)
-        {
-            Disappear(player);
-            (role.Map, role.X, role.Y) = (map, x, y);
-        }
-        var self = role.OnMap();
-        var answer = new SwitchMapRes { oldMapId = left, newMapId = map, pos = self.pos, selfObj = self };
+        int left = player.Role.Map;
+        Disappear(player);
+        (player.Role.Map, player.Role.X, player.Role.Y) = (map, x, y);
+        Appear(player, left);
+    }
+
+    /// <summary>Shows a role where it stands. After the login it comes from no map, so that the client loads this one.</summary>
+    internal void Appear(Player player, int from = 0)
+    {
+        var self = player.Role.OnMap();
+        var answer = new SwitchMapRes { oldMapId = from, newMapId = player.Role.Map, pos = self.pos, selfObj = self };
         answer.otherObjs.AddRange(Others(player).Select(other => other.Role.OnMap()));
         player.Send(answer);
-        ShowOthers(player, new MapObjEnterMapNty { mapId = map, mapObjs = { self } });
+        ShowOthers(player, new MapObjEnterMapNty { mapId = player.Role.Map, mapObjs = { self } });
     }
 
     private void EnterTown(Player player, EnterMainCityReq ask)
@@ -63,10 +65,10 @@ public sealed class Towns : IFeature
             return;
         }
         player.Send(new EnterMainCityRes { cityId = ask.cityId });
-        Arrive(player, ask.cityId);
+        Move(player, ask.cityId);
     }
 
-    private void Move(Player player, Pos to)
+    private void Walk(Player player, Pos to)
     {
         (player.Role.X, player.Role.Y) = (to.x, to.y);
         ShowOthers(player, new MapObjectMoveNty { objId = player.Role.Id, toPos = to });

@@ -122,6 +122,20 @@ public sealed class WireRulesTests : IDisposable
     }
 
     [Fact]
+    public void RunsByItselfAndForgetsThoseWhoLeave()
+    {
+        using var running = new PracticeServer();
+        running.Start();
+        for (int i = 0; i < 1000; i++)
+        {
+            using var client = new WireClient(running, running.Data);
+            Assert.Empty(client.ReadAll());
+        }
+        Assert.True(SpinWait.SpinUntil(() => running.Data.Links.Length == 0, 5000));
+        using var player = WireClient.InGame(running, "ann");
+    }
+
+    [Fact]
     public void VanishesAndComesBackOnTheSamePort()
     {
         using var client = new WireClient(server, server.Data);

@@ -62,6 +62,20 @@ public sealed class WorldTests : IDisposable
         Assert.Equal(HttpStatusCode.ServiceUnavailable, (await http.GetAsync("patch.zip")).StatusCode);
     }
 
+    [Fact]
+    public async Task PublishesUpdates()
+    {
+        using var server = new PracticeServer();
+        server.Start();
+        server.Web.Publish("3005011200", ("Core", [1, 2, 3]), ("CorePatch", [4]));
+        using var http = new HttpClient { BaseAddress = server.Web.Address };
+        var page = JsonDocument.Parse(await http.GetStringAsync("resPatch/config/3005011200.json")).RootElement;
+        Assert.Equal("Core,CorePatch", page.GetProperty("InstallOrder").GetString());
+        Assert.Equal(3, page.GetProperty("CoreFileInfo").GetProperty("FileSize").GetInt32());
+        Assert.Equal("ec7f7e7bb43742ce868145f71d37b53c", page.GetProperty("CorePatchMap").GetProperty("3005011200").GetProperty("Md5").GetString());
+        Assert.Equal([4], await http.GetByteArrayAsync("resPatch/corePatch/3005011200/3005011200.zip"));
+    }
+
     private sealed class Collected
     {
         public List<string> Things { get; } = [];
