@@ -13,6 +13,7 @@ internal static unsafe class Gl
     public const uint ActiveUniforms = 0x8B86;
     public const int VertexShader = 0x8B31;
     public const int FragmentShader = 0x8B30;
+    public const int SignedByte = 0x1400;
     public const uint Int = 0x1404;
     public const uint Float = 0x1406;
     public const uint FloatVector2 = 0x8B50;

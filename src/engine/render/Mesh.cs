@@ -1,0 +1,109 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>The indices that one material draws.</summary>
+public record struct SubMesh(int FirstIndex, int IndexCount);
+
+/// <summary>Up to four bones that move a vertex; weights count in 255ths, the greatest first.</summary>
+[StructLayout(LayoutKind.Sequential)]
+public record struct BoneWeight(byte Bone0, byte Bone1, byte Bone2, byte Bone3, byte Weight0, byte Weight1, byte Weight2, byte Weight3)
+{
+    public static BoneWeight To(int bone) => new((byte)bone, 0, 0, 0, 255, 0, 0, 0);
+}
+
+/// <summary>Triangles, three indices each, clockwise seen from the front.</summary>
+public sealed class Mesh : EngineObject
+{
+    private const uint Kind = 0x3148534D; // MSH1
+
+    private MeshBuffers? buffers;
+
+    public Mesh(Vector3[] positions, Vector3[] normals, Vector2[] uvs, ushort[] indices)
+    {
+        if (normals.Length != positions.Length || uvs.Length != positions.Length || positions.Length > ushort.MaxValue)
+        {
+            throw new ArgumentException($"{positions.Length} positions, {normals.Length} normals and {uvs.Length} texture points make no mesh");
+        }
+        (Positions, Normals, Uvs, Indices) = (positions, normals, uvs, indices);
+        SubMeshes = [new SubMesh(0, indices.Length)];
+        Bounds = Bounds.Around(positions);
+    }
+
+    public Vector3[] Positions { get; }
+
+    public Vector3[] Normals { get; }
+
+    public Vector2[] Uvs { get; }
+
+    public ushort[] Indices { get; }
+
+    /// <summary>One colour a vertex as <see cref="Color.ToRgba32"/>, or none: white.</summary>
+    public uint[] Colors { get; init; } = [];
+
+    /// <summary>One a vertex for skinned meshes, else none.</summary>
+    public BoneWeight[] Weights { get; init; } = [];
+
+    public SubMesh[] SubMeshes { get; init; }
+
+    public Bounds Bounds { get; }
+
+    internal MeshBuffers Buffers => buffers ??= new MeshBuffers(this);
+
+    public static Mesh Read(BinaryReader reader)
+    {
+        reader.ReadHeader(Kind, 1);
+        var name = reader.ReadString();
+        var positions = reader.ReadArray<Vector3>();
+        var normals = reader.ReadArray<Vector3>();
+        var uvs = reader.ReadArray<Vector2>();
+        var indices = reader.ReadArray<ushort>();
+        AssetData.Require(normals.Length == positions.Length && uvs.Length == positions.Length && positions.Length <= ushort.MaxValue,
+            $"the mesh '{name}' has uneven vertices");
+        var mesh = new Mesh(positions, normals, uvs, indices)
+        {
+            Name = name,
+            Colors = reader.ReadArray<uint>(),
+            Weights = reader.ReadArray<BoneWeight>(),
+            SubMeshes = reader.ReadArray<SubMesh>(),
+        };
+        mesh.Check();
+        return mesh;
+    }
+
+    public void Write(BinaryWriter writer)
+    {
+        writer.WriteHeader(Kind, 1);
+        writer.Write(Name);
+        writer.WriteArray<Vector3>(Positions);
+        writer.WriteArray<Vector3>(Normals);
+        writer.WriteArray<Vector2>(Uvs);
+        writer.WriteArray<ushort>(Indices);
+        writer.WriteArray<uint>(Colors);
+        writer.WriteArray<BoneWeight>(Weights);
+        writer.WriteArray<SubMesh>(SubMeshes);
+    }
+
+    private protected override void Dispose()
+    {
+        base.Dispose();
+        buffers?.Dispose();
+        buffers = null;
+    }
+
+    private void Check()
+    {
+        var count = Positions.Length;
+        AssetData.Require(Colors.Length == 0 || Colors.Length == count, $"the mesh '{Name}' has {Colors.Length} colours for {count} vertices");
+        AssetData.Require(Weights.Length == 0 || Weights.Length == count, $"the mesh '{Name}' has {Weights.Length} weights for {count} vertices");
+        foreach (var index in Indices)
+        {
+            AssetData.Require(index < count, $"the mesh '{Name}' uses vertex {index} of {count}");
+        }
+        foreach (var part in SubMeshes)
+        {
+            AssetData.Require(part.FirstIndex >= 0 && part.IndexCount >= 0 && part.FirstIndex <= Indices.Length - part.IndexCount,
+                $"a part of the mesh '{Name}' lies beyond its indices");
+        }
+    }
+}
