@@ -1,0 +1,183 @@
+using System.Reflection;
+using Records;
+
+namespace Game;
+
+/// <summary>What the login screen needs to load a table ahead, whatever its rows are.</summary>
+public interface ITableReader
+{
+    string GetFileName();
+
+    TextAsset LoadData();
+
+    /// <summary>On any thread, as long as nothing reads the table meanwhile.</summary>
+    void InitData(byte[] bytes);
+
+    void PrepareSerializer();
+
+    void UnloadAsset();
+}
+
+/// <summary>
+/// One table: its rows in file order, and the first row of each key. It loads at the first question and stays.
+/// The key is the first column; a table that begins with a list has none.
+/// </summary>
+internal sealed class TableReader<T>(string fileName) : ITableReader
+{
+    private static readonly PropertyInfo KeyColumn = typeof(T).GetProperties(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly).MinBy(p => p.MetadataToken);
+
+    private readonly Dictionary<int, T> m_intDataMap = [];
+    private readonly Dictionary<string, T> m_strDataMap = [];
+    private List<T> m_dataList;
+
+    private string AssetName => "Data/cc_" + fileName;
+
+    public List<T> DataList
+    {
+        get
+        {
+            Init();
+            return m_dataList;
+        }
+    }
+
+    public void Init()
+    {
+        if (m_dataList is null && LoadData() is { } asset)
+        {
+            try
+            {
+                InitData(asset.Bytes);
+            }
+            finally
+            {
+                UnloadAsset();
+            }
+        }
+    }
+
+    public T Get(int key)
+    {
+        WarnOfMainTaskTable();
+        Init();
+        if (m_intDataMap.TryGetValue(key, out var row))
+        {
+            return row;
+        }
+        Log.Error(MissText(key.ToString()));
+        return default;
+    }
+
+    public T Get(string key)
+    {
+        WarnOfMainTaskTable();
+        Init();
+        if (m_strDataMap.TryGetValue(key ?? "", out var row))
+        {
+            return row;
+        }
+        Debuger.Error(MissText(key));
+        return default;
+    }
+
+    public bool Contains(int key)
+    {
+        Init();
+        return m_intDataMap.ContainsKey(key);
+    }
+
+    public bool Contains(string key)
+    {
+        Init();
+        return m_strDataMap.ContainsKey(key ?? "");
+    }
+
+    public string GetFileName() => fileName;
+
+    public TextAsset LoadData()
+    {
+        if (m_dataList is not null)
+        {
+            return null;
+        }
+        var asset = TableFiles.Load(AssetName);
+        if (asset is null)
+        {
+            LogLoadFailure();
+        }
+        return asset;
+    }
+
+    public void InitData(byte[] bytes)
+    {
+        if (bytes is null)
+        {
+            LogLoadFailure();
+            return;
+        }
+        try
+        {
+            m_dataList = RecordCodec.DecodeRows<T>(bytes);
+        }
+        catch (InvalidDataException failure)
+        {
+            Log.Error($"表格数据解析错误 {fileName}: {failure}");
+            return;
+        }
+        Index();
+    }
+
+    public void PrepareSerializer() => RecordCodec.Prepare(typeof(T));
+
+    public void UnloadAsset() => TableFiles.Unload(AssetName);
+
+    private void Index()
+    {
+        if (KeyColumn.PropertyType == typeof(int))
+        {
+            IndexByNumber(KeyColumn.GetMethod.CreateDelegate<Func<T, int>>());
+        }
+        else if (KeyColumn.PropertyType == typeof(uint))
+        {
+            var key = KeyColumn.GetMethod.CreateDelegate<Func<T, uint>>();
+            IndexByNumber(row => (int)key(row));
+        }
+        else if (KeyColumn.PropertyType == typeof(string))
+        {
+            IndexByText(KeyColumn.GetMethod.CreateDelegate<Func<T, string>>());
+        }
+    }
+
+    private void IndexByNumber(Func<T, int> key)
+    {
+        m_intDataMap.EnsureCapacity(m_dataList.Count);
+        foreach (var row in m_dataList)
+        {
+            m_intDataMap.TryAdd(key(row), row);
+        }
+    }
+
+    private void IndexByText(Func<T, string> key)
+    {
+        m_strDataMap.EnsureCapacity(m_dataList.Count);
+        foreach (var row in m_dataList)
+        {
+            if (key(row) is { Length: > 0 } text)
+            {
+                m_strDataMap.TryAdd(text, row);
+            }
+        }
+    }
+
+    private void LogLoadFailure() => Log.Error($"加载 {fileName} 失败");
+
+    private static string MissText(string key) => $"此表  {typeof(T).FullName} 没有包含为  key  {key}  对应的数据";
+
+    private static void WarnOfMainTaskTable()
+    {
+        if (typeof(T) == typeof(GameData.ZhuXianPeiZhi))
+        {
+            Log.Error("配置错误,该系统部分逻辑使用了表格ZhuXianPeiZhi,请迅速联系策划修改需求");
+        }
+    }
+}

@@ -1,0 +1,58 @@
+using System.Collections.Concurrent;
+using ProtoBuf.Meta;
+
+namespace Records;
+
+/// <summary>
+/// Turns records into bytes and back. Whatever is wrong with the bytes, decoding fails with
+/// <see cref="InvalidDataException"/> and hands no half-filled record on.
+/// </summary>
+public static class RecordCodec
+{
+    private static readonly RuntimeTypeModel Model = RuntimeTypeModel.Default;
+    private static readonly ConcurrentDictionary<Type, bool> Prepared = [];
+
+    public static void Encode(Stream output, object record) => Model.Serialize(output, record);
+
+    public static object Decode(Type type, ReadOnlyMemory<byte> body)
+    {
+        try
+        {
+            return Model.Deserialize(type, body);
+        }
+        catch (Exception failure) when (IsBadInput(failure))
+        {
+            throw new InvalidDataException($"{type.Name}: {failure.Message}", failure);
+        }
+    }
+
+    public static T Decode<T>(ReadOnlyMemory<byte> body) => (T)Decode(typeof(T), body);
+
+    /// <summary>The rows of a table file, in file order.</summary>
+    public static List<T> DecodeRows<T>(ReadOnlyMemory<byte> table) => Decode<List<T>>(table) ?? [];
+
+    /// <summary>
+    /// The library builds the codec of a type when it first meets it, which takes milliseconds.
+    /// Any thread may have that done ahead, for the type and all it holds.
+    /// </summary>
+    public static void Prepare(Type type)
+    {
+        if (!Prepared.TryAdd(type, true))
+        {
+            return;
+        }
+        Encode(Stream.Null, Decode(type, default));
+        foreach (var property in type.GetProperties())
+        {
+            var held = property.PropertyType;
+            held = held.IsGenericType ? held.GenericTypeArguments[0] : held;
+            if (held.IsSubclassOf(typeof(Record)))
+            {
+                Prepare(held);
+            }
+        }
+    }
+
+    private static bool IsBadInput(Exception failure) =>
+        failure is ProtoException or EndOfStreamException or OverflowException or InvalidOperationException or ArgumentException;
+}
