@@ -1,0 +1,162 @@
+namespace Game;
+
+/// <summary>
+/// The client's copy of the server's clock, once along real time and once along game time. It is set right by the server
+/// every 30 seconds. Seconds count from 1970 UTC; dates and times are those of the server's calendar, whatever their kind says.
+/// </summary>
+public partial class TimeManager : BaseSubSystemManager
+{
+    private static readonly DateTime ConstTimeOffset = DateTime.UnixEpoch;
+
+    private readonly float syncTimeInterval = 30;
+    private float lastSendSyncServerTime;
+
+    private TimeManager()
+    {
+    }
+
+    public static TimeManager Instance { get; } = new();
+
+    public bool HasInit { get; set; }
+
+    /// <summary>From UTC to the server's calendar.</summary>
+    public int ServerSecondOffset { get; set; }
+
+    public int UnscaleServerSecond { get; set; }
+
+    public DateTime UnscaleServerTime { get; set; } = DateTime.Now;
+
+    public int ScaleServerSecond { get; set; }
+
+    public DateTime ScaleServerTime { get; set; } = DateTime.Now;
+
+    public int LastSyncServerSecond { get; set; }
+
+    /// <summary>The minimum until the first synchronisation.</summary>
+    public DateTime LastSyncServerTime { get; set; } = DateTime.MinValue;
+
+    public int PreciseServerSecond => UnscaleServerSecond;
+
+    public DateTime PreciseServerTime => UnscaleServerTime;
+
+    /// <summary>Writes what the synchronisation does to the log.</summary>
+    public bool IsOpenDebug { get; set; }
+
+    public override void Init()
+    {
+        if (HasInit)
+        {
+            return;
+        }
+        HasInit = true;
+        SendSyncServerTimeReq();
+        base.Init();
+    }
+
+    /// <summary>Ends the requests; the seconds go on counting.</summary>
+    public override void Release() => HasInit = false;
+
+    /// <param name="timeSinceStartup">Real seconds since the program's start.</param>
+    public void TimeUpdate(float timeSinceStartup)
+    {
+        if (HasInit)
+        {
+            TrySendSyncServerTime(timeSinceStartup, false);
+        }
+    }
+
+    public void TrySendSyncServerTime(float timeSinceStartup, bool isInBattle)
+    {
+        if (timeSinceStartup - lastSendSyncServerTime < syncTimeInterval)
+        {
+            return;
+        }
+        lastSendSyncServerTime = timeSinceStartup;
+        SendSyncServerTimeReq();
+    }
+
+    public void ForceSendSyncServerTime() => SendSyncServerTimeReq();
+
+    public void SendSyncServerTimeReq()
+    {
+        if (IsOpenDebug)
+        {
+            var seconds = (long)(ScaleServerTime - ConstTimeOffset.ToLocalTime()).TotalSeconds;
+            Log.Info($"SendSyncServerTimeReq: {DateTime.Now} {seconds} {ScaleServerTime}");
+        }
+        SendRequest();
+    }
+
+    public void SetServerSecondOffset(int secondOffset) => ServerSecondOffset = secondOffset;
+
+    /// <summary>Sets both clocks, so that the one that follows game time catches up.</summary>
+    public void ForceSyncTime(int second) => ServerSyncTime(second);
+
+    public void ServerSyncTime(int second)
+    {
+        UnscaleServerSecond = ScaleServerSecond = second;
+        UnscaleServerTime = ScaleServerTime = CalculateLocalServerTimeBySecond(second);
+        if (IsOpenDebug)
+        {
+            Log.Info($"Sync ServerTime Before: {LastSyncServerTime} After:{UnscaleServerTime}");
+        }
+        CheckCrossDay();
+        LastSyncServerSecond = second;
+        LastSyncServerTime = UnscaleServerTime;
+    }
+
+    public DateTime CalculateLocalServerTimeBySecond(int second) => ConstTimeOffset.AddSeconds((double)second + ServerSecondOffset);
+
+    /// <summary>In UTC.</summary>
+    public DateTime CalculateServerTimeBySecond(int second) => ConstTimeOffset.AddSeconds(second);
+
+    /// <summary>Second 0 on the server's calendar.</summary>
+    public DateTime GetServerTimeBegin() => CalculateLocalServerTimeBySecond(0);
+
+    /// <summary>By the device's clock, not by the synchronised one.</summary>
+    public DateTime GetServerTimeNow() => DateTime.UtcNow.AddSeconds(ServerSecondOffset);
+
+    /// <summary>Milliseconds, rounded up.</summary>
+    public int GetTimeDiff(DateTime lastTime, DateTime preTime) => (int)Milliseconds(lastTime - preTime);
+
+    /// <summary>Whole seconds from now to a time, 0 when it is past.</summary>
+    public int GetRemainSecond(DateTime endTime) => (int)Math.Clamp(Milliseconds(endTime - UnscaleServerTime) / 1000, 0, int.MaxValue);
+
+    public int GetRemainSecond(int endTime) => GetRemainSecond(CalculateLocalServerTimeBySecond(endTime));
+
+    protected override void AddListener()
+    {
+        ListenToAnswers();
+        EventDispatcher.AddListener(TimeManagerProtectedEvent.UnscaleSecondUpdate, CalculateUnscaleServerTime);
+        EventDispatcher.AddListener(TimeManagerProtectedEvent.ScaleSecondUpdate, CalculateScaleServerTime);
+    }
+
+    // The network comes with its own landing.
+    partial void SendRequest();
+
+    partial void ListenToAnswers();
+
+    private static long Milliseconds(TimeSpan span) => (long)Math.Ceiling(span.TotalMilliseconds);
+
+    private void CheckCrossDay()
+    {
+        if (LastSyncServerTime != DateTime.MinValue && LastSyncServerTime.Date != UnscaleServerTime.Date)
+        {
+            EventDispatcher.Broadcast(TimeManagerEvent.ZeroPointTrigger);
+        }
+    }
+
+    private void CalculateUnscaleServerTime()
+    {
+        UnscaleServerSecond++;
+        UnscaleServerTime = UnscaleServerTime.AddSeconds(1);
+        EventDispatcher.Broadcast(TimeManagerEvent.UnscaleSecondPast);
+    }
+
+    private void CalculateScaleServerTime()
+    {
+        ScaleServerSecond++;
+        ScaleServerTime = ScaleServerTime.AddSeconds(1);
+        EventDispatcher.Broadcast(TimeManagerEvent.ScaleSecondPast);
+    }
+}
