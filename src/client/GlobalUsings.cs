@@ -1,5 +1,7 @@
 global using System.Numerics;
 global using Engine;
+global using Game;
+global using XNetwork;
 
 // Messages and tables have types of these names too; those are written with their namespace.
 global using Action = System.Action;

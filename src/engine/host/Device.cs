@@ -11,8 +11,6 @@ public enum NetworkKind
 /// <summary>What the program can ask about the machine it runs on.</summary>
 public static class Device
 {
-    private static NetworkKind? network;
-
     public static string Model { get; set; } = Environment.MachineName;
 
     public static string Name => Environment.MachineName;
@@ -34,14 +32,13 @@ public static class Device
     /// <summary>From 0 to 1, or -1 where there is no battery.</summary>
     public static float BatteryLevel { get; set; } = -1;
 
-    /// <summary>Phones tell their kind; everything else is on a local network or on none.</summary>
-    public static NetworkKind Network
-    {
-        get => network ?? (IsNetworkReachable ? NetworkKind.LocalArea : NetworkKind.None);
-        set => network = value;
-    }
+    /// <summary>
+    /// Phones tell their kind. Elsewhere a server on this machine is reachable without any network, and the loss of one
+    /// shows on its links.
+    /// </summary>
+    public static NetworkKind Network { get; set; } = NetworkKind.LocalArea;
 
-    public static bool IsNetworkReachable => System.Net.NetworkInformation.NetworkInterface.GetIsNetworkAvailable();
+    public static bool IsNetworkReachable => Network != NetworkKind.None;
 
     /// <summary>The same on every start, another on every machine and account.</summary>
     public static string UniqueId

@@ -1,0 +1,101 @@
+using System.Diagnostics;
+using Package;
+using Practice;
+
+namespace Game.Tests;
+
+/// <summary>The client's network as start-up leaves it, with a practice server. Game time runs faster than the clock.</summary>
+public sealed class NetworkRig : IDisposable
+{
+    private const float Frame = 0.02f;
+    private readonly EngineHost host = new(HostOptions.Headless);
+
+    public NetworkRig()
+    {
+        if (GamePackets.SendPackets.Count == 0)
+        {
+            GamePackets.Register();
+        }
+        Loom.Initialize();
+        NetworkService.Instance.Init();
+        NetworkManager.Instance.Init();
+        ReconnectManager.Instance.Init();
+        Server.Start();
+    }
+
+    public PracticeServer Server { get; } = new();
+
+    public static NetworkConnection Link(ServerType type) => NetworkService.Instance.GetConnection(type);
+
+    /// <summary>Runs the game until something holds, which it must within some seconds of real time.</summary>
+    public void Until(Func<bool> holds, string what, double patience = 10)
+    {
+        var watch = Stopwatch.StartNew();
+        while (!holds())
+        {
+            Assert.True(watch.Elapsed.TotalSeconds < patience, $"{what} does not come");
+            Step();
+            Thread.Sleep(1);
+        }
+    }
+
+    /// <summary>Lets so much game time pass.</summary>
+    public void Pass(double seconds)
+    {
+        for (; seconds > 0; seconds -= Frame)
+        {
+            Step();
+        }
+    }
+
+    public void Step()
+    {
+        host.Step(Frame);
+        TimerHeap.Tick();
+        NetworkManager.Instance.Update(Frame);
+    }
+
+    public void Connect(Port port, ServerType type)
+    {
+        var outcome = 0;
+        NetworkService.Instance.ConnectByIPEndPoint(port.Address, type, () => outcome = 1, () => outcome = 2);
+        Until(() => outcome != 0, "the connection");
+        Assert.Equal(1, outcome);
+    }
+
+    /// <summary>The next record of a type.</summary>
+    public T Expect<T>(Action ask, ServerType table = ServerType.Data)
+    {
+        var taken = default(T);
+        var hasCome = false;
+        void handler(short state, T down) => (taken, hasCome) = (down, true);
+        NetworkManager.AddListenEvent<T>(handler, table);
+        ask();
+        Until(() => hasCome, typeof(T).Name);
+        NetworkManager.RemoveListenEvent<T>(handler, table);
+        return taken;
+    }
+
+    /// <summary>From the account into the game.</summary>
+    public Player LogIn(string name)
+    {
+        Connect(Server.Data, ServerType.Data);
+        Expect<LoginAuthRes>(() => NetworkManager.Send(new LoginAuthReq { account = name }, ServerType.Data));
+        var role = Expect<CreateRoleRes>(() => NetworkManager.Send(new CreateRoleReq { roleName = name, typeId = 4 }, ServerType.Data)).info;
+        EntityWorld.Instance.EntSelf = new EntitySelf { ID = role.roleId };
+        Expect<ChatServerInfo>(() => NetworkManager.Send(new LoginReq { roleId = role.roleId }, ServerType.Data));
+        return Server.Playing(role.roleId);
+    }
+
+    public void Dispose()
+    {
+        NetworkManager.Instance.ShutDownAllServer();
+        ReconnectManager.Instance.Release();
+        NetworkManager.Instance.Release();
+        NetworkService.Instance.Release();
+        EntityWorld.Instance.EntSelf = null;
+        Server.Dispose();
+        TimerHeap.Reset();
+        host.Dispose();
+    }
+}
