@@ -150,6 +150,7 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
 
     private void IndexByNumber(Func<T, int> key)
     {
+        m_intDataMap.Clear();
         m_intDataMap.EnsureCapacity(m_dataList.Count);
         foreach (var row in m_dataList)
         {
@@ -159,6 +160,7 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
 
     private void IndexByText(Func<T, string> key)
     {
+        m_strDataMap.Clear();
         m_strDataMap.EnsureCapacity(m_dataList.Count);
         foreach (var row in m_dataList)
         {
