@@ -15,7 +15,8 @@ if (!IconLibrary.Install(source))
 
 var clock = Stopwatch.StartNew();
 var builder = new Builder(source, output, ToolStamp.Current);
-var mistakes = builder.Run(Plan.Make(source));
+var game = Path.GetFullPath("src/client/bin/Debug/net10.0/Client.dll");
+var mistakes = builder.Run(Plan.Make(source, game));
 foreach (var mistake in mistakes)
 {
     Console.Error.WriteLine(Path.Combine(args.ElementAtOrDefault(0) ?? "content", mistake.ToString()));

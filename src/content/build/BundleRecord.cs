@@ -19,6 +19,9 @@ public sealed class BundleRecord
     public Dictionary<string, string> Names { get; init; } = [];
 
     public List<AssetUse> Uses { get; init; } = [];
+
+    /// <summary>Component classes that the game doesn't have yet.</summary>
+    public List<string> MissingClasses { get; init; } = [];
 }
 
 /// <summary>A place in the sources that needs an asset.</summary>

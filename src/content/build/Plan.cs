@@ -3,19 +3,35 @@ namespace ContentBuilder;
 /// <summary>Which files make which bundle.</summary>
 public static class Plan
 {
-    public static List<BundleSource> Make(SourceFolder folder) =>
-        [.. Tables(folder), .. Pictures(folder)];
+    /// <param name="folder">The sources.</param>
+    /// <param name="gameAssembly">The built game, whose component classes views are checked against; it may be missing.</param>
+    public static List<BundleSource> Make(SourceFolder folder, string? gameAssembly) =>
+        [.. Tables(folder), .. Pictures(folder), .. Views(folder, gameAssembly)];
 
     private static IEnumerable<BundleSource> Tables(SourceFolder folder)
     {
         var files = folder.Files("tables", ".txt");
         var written = files.Select(Path.GetFileNameWithoutExtension).OfType<string>().ToHashSet();
         written.Add(nameof(GameData.ChineseData));
+        written.Add(nameof(GameData.UINameTable));
         yield return new TextSource(folder.Files("texts", ".txt"));
         yield return new EmptyTables(TableShape.AllTables.Where(table => !written.Contains(table)));
         foreach (var file in files)
         {
             yield return new TableSource(Path.GetFileNameWithoutExtension(file), file);
+        }
+    }
+
+    private static IEnumerable<BundleSource> Views(SourceFolder folder, string? gameAssembly)
+    {
+        var kit = new ViewKit(folder, gameAssembly);
+        var pieces = folder.Files(Pieces.Folder, ".txt");
+        var views = folder.Files("views", ".txt").Except(pieces).ToArray();
+        string[] shared = gameAssembly is null ? [.. pieces, Style.File] : [.. pieces, Style.File, gameAssembly];
+        yield return new ViewTable(views);
+        foreach (var file in views)
+        {
+            yield return new ViewSource(file, kit, shared);
         }
     }
 

@@ -89,7 +89,7 @@ public sealed class TableShape
     {
         if (type == typeof(string))
         {
-            return text.Replace("\\n", "\n");
+            return text;
         }
         if (type == typeof(byte[]))
         {

@@ -4,7 +4,7 @@ using GameData;
 namespace ContentBuilder;
 
 /// <summary>
-/// The game's texts: an id, a blank, the text, with \n for line breaks. "630001.. 赵 钱 孙" gives each word
+/// The game's texts: an id, a blank, the text; \n stays as it is, the game breaks the line. "630001.. 赵 钱 孙" gives each word
 /// an id of its own, counting up.
 /// </summary>
 public sealed class TextSource(string[] files) : BundleSource("data/" + nameof(ChineseData), files)
@@ -56,6 +56,6 @@ public sealed class TextSource(string[] files) : BundleSource("data/" + nameof(C
         {
             throw new MistakeException(file, line, $"text {id} stands in {places[id].File}:{places[id].Line} already");
         }
-        rows.Add(new ChineseData { id = id, content = text.Replace("\\n", "\n") });
+        rows.Add(new ChineseData { id = id, content = text });
     }
 }

@@ -1,0 +1,389 @@
+using System.Globalization;
+using System.Numerics;
+using Engine;
+
+namespace ContentBuilder;
+
+/// <summary>Turns the markup of a view into its template: each kind of element is a scene object with the components it needs.</summary>
+public sealed class ViewWriter
+{
+    private const int InterfaceLayer = 5;
+
+    private readonly Pieces pieces;
+    private readonly Style style;
+    private readonly ClassCheck classes;
+    private readonly BundleOutput output;
+    private readonly Dictionary<string, Action<ObjectTemplate, Element>> kinds;
+    private readonly List<(TemplateComponent Component, string Field, string Target, Element At)> links = [];
+    private readonly List<(TemplateComponent Component, Element At)> components = [];
+    private Element current = new("", 0, "");
+
+    public ViewWriter(Pieces pieces, Style style, ClassCheck classes, BundleOutput output)
+    {
+        (this.pieces, this.style, this.classes, this.output) = (pieces, style, classes, output);
+        kinds = new()
+        {
+            ["view"] = WriteView,
+            ["item"] = WriteRoot,
+            ["box"] = static (_, _) => { },
+            ["image"] = WriteImage,
+            ["picture"] = WritePicture,
+            ["text"] = WriteText,
+            ["button"] = WriteButton,
+            ["toggle"] = WriteToggle,
+            ["slider"] = WriteSlider,
+            ["input"] = WriteInput,
+            ["scroll"] = WriteScroll,
+            ["row"] = (node, e) => WriteLine(node, e, "HorizontalLayoutGroup"),
+            ["column"] = (node, e) => WriteLine(node, e, "VerticalLayoutGroup"),
+            ["grid"] = WriteGrid,
+            ["list"] = WriteList,
+        };
+    }
+
+    public ObjectTemplate Write(Element view)
+    {
+        links.Clear();
+        components.Clear();
+        var root = WriteElement(view, null);
+        foreach (var link in links)
+        {
+            output.Try(() => link.Component.Set(link.Field, FindPath(root, link.Target) ?? throw link.At.Wrong($"there is no '{link.Target}' in {view.Name}")));
+        }
+        foreach (var (component, at) in components)
+        {
+            output.Try(() => classes.Check(component, at, output));
+        }
+        return root;
+    }
+
+    private ObjectTemplate WriteElement(Element use, ObjectTemplate? parent)
+    {
+        var element = pieces.Expand(use);
+        if (!kinds.TryGetValue(element.Kind, out var write))
+        {
+            throw use.Wrong($"there is no '{element.Kind}'; there are {string.Join(", ", kinds.Keys.Skip(2).Concat(pieces.Names))}");
+        }
+        var node = new ObjectTemplate
+        {
+            Name = element.Name.Length > 0 ? element.Name : element.Kind,
+            Layer = InterfaceLayer,
+            IsActive = !element.Words.Contains("hidden"),
+        };
+        parent?.Children.Add(node);
+        current = element;
+        node.Components.Add(Placement.Read(element, new Vector2(100, 100), element.Kind == "view"));
+        write(node, element);
+        if (element.Has("grow") || element.Words.Contains("loose"))
+        {
+            WriteLayout(node, element);
+        }
+        var target = node.Children.Find(c => c.Name == "Content") is { } content && element.Kind == "scroll" ? content : node;
+        foreach (var child in element.Children)
+        {
+            output.Try(() =>
+            {
+                if (child.Kind.StartsWith('+'))
+                {
+                    WriteComponent(node, child);
+                }
+                else
+                {
+                    WriteElement(child, target);
+                }
+            });
+        }
+        output.CheckValues(element);
+        return node;
+    }
+
+    /// <summary>The values of its first line that are no look of it stand in the table of views.</summary>
+    private void WriteView(ObjectTemplate node, Element element)
+    {
+        _ = element.Has("id") | element.Has("type") | element.Has("root");
+        WriteRoot(node, element);
+    }
+
+    private void WriteRoot(ObjectTemplate node, Element element)
+    {
+        if (element.Words.Count > 1 && char.IsUpper(element.Words[1][0]))
+        {
+            Add(node, element.Words[1]);
+        }
+    }
+
+    /// <summary>A component by its class, with its fields as the template knows them. @Name refers to an element of the view.</summary>
+    private void WriteComponent(ObjectTemplate node, Element element)
+    {
+        current = element;
+        var component = Add(node, element.Kind[1..]);
+        foreach (var name in element.Values.Keys)
+        {
+            var value = element.Get(name, "");
+            if (value.StartsWith('@'))
+            {
+                links.Add((component, name, value[1..], element));
+            }
+            else
+            {
+                component.Set(name, value);
+            }
+        }
+    }
+
+    private void WriteImage(ObjectTemplate node, Element element)
+    {
+        var image = Add(node, "Image");
+        if (element.TryGet("sprite", out var sprite))
+        {
+            image.Set("sprite", output.Use(AssetPaths.Sprites + sprite, element));
+            image.Set("type", element.Has("filled") ? "Filled" : element.Words.Contains("keep") ? "Simple" : "Sliced");
+        }
+        if (element.TryGet("filled", out var filled))
+        {
+            image.Set("fillMethod", filled);
+        }
+        if (element.Words.Contains("keep"))
+        {
+            image.Set("preserveAspect", "true");
+        }
+        Paint(image, element, Color.White);
+        image.Set("raycastTarget", element.Words.Contains("through") ? "false" : "true");
+    }
+
+    private void WritePicture(ObjectTemplate node, Element element)
+    {
+        var image = Add(node, "RawImage");
+        if (element.TryGet("texture", out var texture))
+        {
+            image.Set("texture", output.Use(AssetPaths.Textures + texture, element));
+        }
+        Paint(image, element, Color.White);
+        image.Set("raycastTarget", element.Words.Contains("through") ? "false" : "true");
+    }
+
+    private void WriteText(ObjectTemplate node, Element element) => AddText(node, element, element.Text ?? "");
+
+    /// <summary>A text that starts with # and a number shows that entry of the game's texts.</summary>
+    private TemplateComponent AddText(ObjectTemplate node, Element element, string text)
+    {
+        var isId = text.Length > 1 && text[0] == '#' && text.AsSpan(1).IndexOfAnyExceptInRange('0', '9') < 0;
+        var component = Add(node, isId ? "TextCustom" : "Text");
+        component.Set(isId ? "_TextId" : "content", isId ? text[1..] : text);
+        component.Set("fontSize", style.LetterSize(element.Get("letters", "body"), element).ToString(CultureInfo.InvariantCulture));
+        component.Set("alignment", element.Get("align", "MiddleCenter"));
+        component.Set("raycastTarget", "false");
+        Paint(component, element, style.Colour("paper", element));
+        if (element.Words.Contains("outline"))
+        {
+            var outline = Add(node, "Outline");
+            outline.Set("effectColor", Style.Hex(style.Colour("shade/80", element)));
+            outline.Set("effectDistance", "1.5,1.5");
+        }
+        return component;
+    }
+
+    private void WriteButton(ObjectTemplate node, Element element)
+    {
+        WriteImage(node, element);
+        Add(node, "ButtonCustom");
+        if (element.Text is { } text)
+        {
+            var label = AddChild(node, element.Get("label", "Text"), [0, 0, 0, 0]);
+            AddText(label, element, text);
+        }
+    }
+
+    private void WriteToggle(ObjectTemplate node, Element element)
+    {
+        var toggle = Add(node, "Toggle");
+        WriteImage(node, element);
+        var mark = AddChild(node, element.Get("mark", "Checkmark"), [0, 0, 0, 0]);
+        var image = Add(mark, "Image");
+        image.Set("sprite", output.Use(AssetPaths.Sprites + element.Get("on", "check_on"), element));
+        image.Set("type", "Sliced");
+        Link(toggle, "graphic", mark.Name, element);
+        toggle.Set("isOn", element.Words.Contains("on") ? "true" : "false");
+        if (element.Text is { } text)
+        {
+            AddText(AddChild(node, element.Get("label", "Text"), [0, 0, 0, 0]), element, text);
+        }
+    }
+
+    private void WriteSlider(ObjectTemplate node, Element element)
+    {
+        var slider = Add(node, "Slider");
+        var trough = AddChild(node, "Background", [0, 0, 0, 0]);
+        AddImage(trough, element.Get("trough", "bar_trough"), element);
+        var area = AddChild(node, "FillArea", [3, 3, 3, 3]);
+        var fill = AddChild(area, "Fill", [0, 0, 0, 0]);
+        AddImage(fill, element.Get("bar", "bar_exp"), element);
+        Link(slider, "fillRect", "Fill", element);
+        if (element.TryGet("handle", out var handle))
+        {
+            var knob = AddChild(AddChild(node, "HandleArea", [0, 0, 0, 0]), "Handle", null);
+            AddImage(knob, handle, element);
+            Link(slider, "handleRect", "Handle", element);
+        }
+        else
+        {
+            slider.Set("interactable", "false");
+        }
+        slider.Set("value", element.Get("value", "0"));
+    }
+
+    private void WriteInput(ObjectTemplate node, Element element)
+    {
+        WriteImage(node, element);
+        var input = Add(node, element.Get("class", "InputField"));
+        AddText(AddChild(node, "Text", [16, 4, 16, 4]), element, "");
+        var hint = AddText(AddChild(node, "Placeholder", [16, 4, 16, 4]), element, element.Text ?? "");
+        hint.Values.RemoveAll(v => v.Key == "color");
+        hint.Set("color", Style.Hex(style.Colour("dim/70", element)));
+        Link(input, "textComponent", node.Name + "/Text", element);
+        Link(input, "placeholder", node.Name + "/Placeholder", element);
+        if (element.TryGet("limit", out var limit))
+        {
+            input.Set("characterLimit", limit);
+        }
+    }
+
+    /// <summary>The children go into its content, which a column, a row or a grid in it may size.</summary>
+    private void WriteScroll(ObjectTemplate node, Element element)
+    {
+        var isAcross = element.Words.Contains("across");
+        var scroll = Add(node, "ScrollRect");
+        scroll.Set("horizontal", isAcross ? "true" : "false");
+        scroll.Set("vertical", isAcross ? "false" : "true");
+        Add(node, "RectMask");
+        var content = new ObjectTemplate { Name = "Content", Layer = InterfaceLayer };
+        var rect = new TemplateComponent(nameof(RectTransform));
+        rect.Set("anchorMin", isAcross ? "0,0" : "0,1");
+        rect.Set("anchorMax", isAcross ? "0,1" : "1,1");
+        rect.Set("pivot", isAcross ? "0,0.5" : "0.5,1");
+        rect.Set("anchoredPosition", "0,0");
+        rect.Set("sizeDelta", "0,0");
+        content.Components.Add(rect);
+        node.Children.Add(content);
+        Link(scroll, "content", node.Name + "/Content", element);
+    }
+
+    private void WriteLine(ObjectTemplate node, Element element, string group)
+    {
+        var layout = Add(node, group);
+        layout.Set("spacing", element.Get("gap", "8"));
+        WriteGroup(node, layout, element);
+    }
+
+    private void WriteGrid(ObjectTemplate node, Element element)
+    {
+        var layout = Add(node, "GridLayoutGroup");
+        layout.Set("cellSize", Placement.Text(element.Pair("cell", new Vector2(88, 88))));
+        layout.Set("spacing", Placement.Text(element.Pair("gap", new Vector2(8, 8))));
+        if (element.Has("columns"))
+        {
+            layout.Set("constraint", "FixedColumnCount");
+            layout.Set("constraintCount", element.Get("columns", ""));
+        }
+        WriteGroup(node, layout, element);
+    }
+
+    private void WriteGroup(ObjectTemplate node, TemplateComponent layout, Element element)
+    {
+        layout.Set("childAlignment", element.Get("align", "UpperLeft"));
+        if (element.Has("pad"))
+        {
+            var pad = element.Numbers("pad", 4, true);
+            layout.Set("padding", string.Join(',', pad.Select(p => Placement.Text(p))));
+        }
+        if (element.Words.Contains("fit"))
+        {
+            var fitter = Add(node, "ContentSizeFitter");
+            fitter.Set("verticalFit", "PreferredSize");
+        }
+    }
+
+    /// <summary>A list whose rows the game makes from a template.</summary>
+    private void WriteList(ObjectTemplate node, Element element)
+    {
+        var pool = Add(node, "ListPool");
+        if (element.TryGet("item", out var item))
+        {
+            pool.Set("temp_prefabname", item);
+        }
+        pool.Set("spacing", element.Get("step", "100"));
+        pool.Set("padding", element.Get("pad", "0"));
+        pool.Set("Dir", element.Get("dir", "Down"));
+        pool.Set("lineContainNum", element.Get("columns", "1"));
+    }
+
+    private void WriteLayout(ObjectTemplate node, Element element)
+    {
+        var layout = Add(node, "LayoutElement");
+        if (element.Words.Contains("loose"))
+        {
+            layout.Set("ignoreLayout", "true");
+        }
+        if (element.TryGet("grow", out var grow))
+        {
+            layout.Set("flexibleWidth", grow);
+            layout.Set("flexibleHeight", grow);
+        }
+    }
+
+    private void AddImage(ObjectTemplate node, string sprite, Element element)
+    {
+        var image = Add(node, "Image");
+        image.Set("sprite", output.Use(AssetPaths.Sprites + sprite, element));
+        image.Set("type", "Sliced");
+    }
+
+    private void Paint(TemplateComponent graphic, Element element, Color otherwise)
+    {
+        var colour = element.Colour("color", style, otherwise);
+        if (colour != Color.White)
+        {
+            graphic.Set("color", Style.Hex(colour));
+        }
+    }
+
+    private void Link(TemplateComponent component, string field, string target, Element at) => links.Add((component, field, target, at));
+
+    private TemplateComponent Add(ObjectTemplate node, string type)
+    {
+        var component = new TemplateComponent(type);
+        node.Components.Add(component);
+        components.Add((component, current));
+        return component;
+    }
+
+    private static ObjectTemplate AddChild(ObjectTemplate node, string name, float[]? margin)
+    {
+        var place = margin is null ? "at=center size=40" : $"fill={string.Join(',', margin)}";
+        var child = new ObjectTemplate { Name = name, Layer = InterfaceLayer };
+        child.Components.Add(Placement.Read(MarkupReader.Parse("", [$"box {name} {place}"])[0], new Vector2(40)));
+        node.Children.Add(child);
+        return child;
+    }
+
+    /// <summary>The way from the view's root to an element by its name or the end of its path.</summary>
+    private static string? FindPath(ObjectTemplate node, string target)
+    {
+        foreach (var child in node.Children)
+        {
+            if (child.Name == target)
+            {
+                return child.Name;
+            }
+            if (target.StartsWith(child.Name + "/", StringComparison.Ordinal) && FindPath(child, target[(child.Name.Length + 1)..]) is { } end)
+            {
+                return $"{child.Name}/{end}";
+            }
+            if (FindPath(child, target) is { } deeper)
+            {
+                return $"{child.Name}/{deeper}";
+            }
+        }
+        return null;
+    }
+}
