@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>The capsule that a character fills.</summary>
+public sealed class CharacterController : CapsuleCollider;
