@@ -1,10 +1,12 @@
+using Package;
+
 namespace Game;
 
 /// <summary>
 /// The client's copy of the server's clock, once along real time and once along game time. It is set right by the server
 /// every 30 seconds. Seconds count from 1970 UTC; dates and times are those of the server's calendar, whatever their kind says.
 /// </summary>
-public partial class TimeManager : BaseSubSystemManager
+public class TimeManager : BaseSubSystemManager
 {
     private static readonly DateTime ConstTimeOffset = DateTime.UnixEpoch;
 
@@ -84,7 +86,7 @@ public partial class TimeManager : BaseSubSystemManager
             var seconds = (long)(ScaleServerTime - ConstTimeOffset.ToLocalTime()).TotalSeconds;
             Log.Info($"SendSyncServerTimeReq: {DateTime.Now} {seconds} {ScaleServerTime}");
         }
-        SendRequest();
+        NetworkManager.Send(new ClientCheckTimeReq { clientTime = ScaleServerSecond, str = DateTime.Now.ToString() }, ServerType.Data);
     }
 
     public void SetServerSecondOffset(int secondOffset) => ServerSecondOffset = secondOffset;
@@ -126,15 +128,18 @@ public partial class TimeManager : BaseSubSystemManager
 
     protected override void AddListener()
     {
-        ListenToAnswers();
+        NetworkManager.AddListenEvent<ClientCheckTimeRes>(OnSyncServerTimeRes, ServerType.Data);
         EventDispatcher.AddListener(TimeManagerProtectedEvent.UnscaleSecondUpdate, CalculateUnscaleServerTime);
         EventDispatcher.AddListener(TimeManagerProtectedEvent.ScaleSecondUpdate, CalculateScaleServerTime);
     }
 
-    // The network comes with its own landing.
-    partial void SendRequest();
-
-    partial void ListenToAnswers();
+    private void OnSyncServerTimeRes(short state, ClientCheckTimeRes down)
+    {
+        if (state == 0 && down is not null)
+        {
+            ServerSyncTime(down.serverTime);
+        }
+    }
 
     private static long Milliseconds(TimeSpan span) => (long)Math.Ceiling(span.TotalMilliseconds);
 
