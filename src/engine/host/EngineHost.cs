@@ -63,6 +63,8 @@ public sealed class EngineHost : IDisposable
         Window?.Poll();
         Input.BeginFrame();
         TellFocus();
+        Canvases.Fit();
+        EventSystem.Step();
 
         world.Calls.Start();
         while (FrameClock.NextFixedStep())
@@ -76,6 +78,8 @@ public sealed class EngineHost : IDisposable
         world.Calls.Start();
         world.Calls.LateUpdate();
         world.DestroyDue();
+        Canvases.Fit();
+        Layout.Process();
         Window?.Draw();
         world.Routines.Step(afterDraw: true);
     }
@@ -135,6 +139,9 @@ public sealed class EngineHost : IDisposable
         Input.Reset();
         Screen.Reset();
         Scenes.Reset();
+        Canvases.Reset();
+        Layout.Reset();
+        EventSystem.Reset();
         AssetBundle.Reset();
     }
 

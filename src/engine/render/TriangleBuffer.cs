@@ -12,28 +12,38 @@ internal sealed unsafe class TriangleBuffer : IDisposable
     private uint vertexBuffer;
     private uint indexBuffer;
     private int session;
+    private int quads;
 
-    public void Fill(ReadOnlySpan<FlatVertex> vertices, ReadOnlySpan<ushort> indices)
+    public void Fill(ReadOnlySpan<FlatVertex> vertices, ReadOnlySpan<uint> indices)
     {
-        Create();
-        fixed (FlatVertex* data = vertices)
+        FillVertices(vertices);
+        FillIndices(indices);
+        quads = 0;
+    }
+
+    /// <summary>Every four vertices are the corners of a quad, in their order around it.</summary>
+    public void FillQuads(ReadOnlySpan<FlatVertex> vertices)
+    {
+        FillVertices(vertices);
+        if (vertices.Length / 4 <= quads)
         {
-            Gl.BindBuffer(Gl.ArrayBuffer, vertexBuffer);
-            Gl.BufferData(Gl.ArrayBuffer, vertices.Length * sizeof(FlatVertex), data, Gl.StreamDraw);
+            return;
         }
-        fixed (ushort* data = indices)
+        quads = Math.Max(vertices.Length / 4, quads * 2);
+        var indices = new uint[quads * 6];
+        for (var i = 0; i < quads; i++)
         {
-            Rlgl.EnableVertexArray(array);
-            Gl.BufferData(Gl.ElementBuffer, indices.Length * sizeof(ushort), data, Gl.StreamDraw);
-            Rlgl.DisableVertexArray();
+            var first = (uint)i * 4;
+            ((ReadOnlySpan<uint>)[first, first + 1, first + 2, first, first + 2, first + 3]).CopyTo(indices.AsSpan(i * 6));
         }
+        FillIndices(indices);
     }
 
     /// <summary>Draws with the current material.</summary>
     public void Draw(int firstIndex, int count)
     {
         Rlgl.EnableVertexArray(array);
-        Gl.DrawElements(Gl.Triangles, count, Gl.UnsignedShort, firstIndex * sizeof(ushort));
+        Gl.DrawElements(Gl.Triangles, count, Gl.UnsignedInt, firstIndex * sizeof(uint));
         Rlgl.DisableVertexArray();
     }
 
@@ -48,13 +58,33 @@ internal sealed unsafe class TriangleBuffer : IDisposable
         array = 0;
     }
 
+    private void FillVertices(ReadOnlySpan<FlatVertex> vertices)
+    {
+        Create();
+        fixed (FlatVertex* data = vertices)
+        {
+            Gl.BindBuffer(Gl.ArrayBuffer, vertexBuffer);
+            Gl.BufferData(Gl.ArrayBuffer, vertices.Length * sizeof(FlatVertex), data, Gl.StreamDraw);
+        }
+    }
+
+    private void FillIndices(ReadOnlySpan<uint> indices)
+    {
+        fixed (uint* data = indices)
+        {
+            Rlgl.EnableVertexArray(array);
+            Gl.BufferData(Gl.ElementBuffer, indices.Length * sizeof(uint), data, Gl.StreamDraw);
+            Rlgl.DisableVertexArray();
+        }
+    }
+
     private void Create()
     {
         if (array != 0 && session == Gpu.Session)
         {
             return;
         }
-        session = Gpu.Session;
+        (session, quads) = (Gpu.Session, 0);
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
         vertexBuffer = Rlgl.LoadVertexBuffer(null, 0, true);

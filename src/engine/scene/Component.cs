@@ -50,8 +50,13 @@ public abstract class Component : EngineObject
     {
     }
 
-    /// <summary>A child came, went or changed its place among its siblings.</summary>
+    /// <summary>A child came, went, was switched on or off or changed its place among its siblings.</summary>
     internal virtual void OnChildrenChanged()
+    {
+    }
+
+    /// <summary>The rectangle of a child has a new size.</summary>
+    internal virtual void OnChildResized()
     {
     }
 

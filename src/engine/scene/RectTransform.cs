@@ -132,6 +132,12 @@ public sealed class RectTransform : Transform
         corners[3] = Vector3.Transform(new Vector3(rect.XMax, rect.Y, 0), m);
     }
 
+    internal override void OnChildrenChanged()
+    {
+        base.OnChildrenChanged();
+        Canvas.MarkOrder(this);
+    }
+
     private protected override void CopyRect(Transform from)
     {
         if (from is not RectTransform rect)
@@ -170,6 +176,7 @@ public sealed class RectTransform : Transform
         }
         announcedSize = size;
         SceneObject.Notify(static c => c.OnRectChanged());
+        Parent?.SceneObject.Notify(static c => c.OnChildResized());
         foreach (var child in this)
         {
             if (child is RectTransform rect)

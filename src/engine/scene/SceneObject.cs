@@ -54,6 +54,7 @@ public sealed class SceneObject : EngineObject
         }
         activeSelf = active;
         RefreshActivity();
+        transform.Parent?.OnChildrenChanged();
     }
 
     public T AddComponent<T>() where T : Component => (T)AddComponent(typeof(T));

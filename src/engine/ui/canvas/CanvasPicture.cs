@@ -1,0 +1,347 @@
+namespace Engine;
+
+/// <summary>
+/// What a canvas shows, kept ready for the graphics device. Elements that share texture and material are drawn
+/// together when nothing between them overlaps.
+/// </summary>
+internal sealed class CanvasPicture : IDisposable
+{
+    /// <summary>How many batches an element may pass on its way back to one that it can join.</summary>
+    private const int LongestWayBack = 24;
+
+    private readonly List<Graphic> graphics = [];
+    private readonly List<ClipArea> clips = [];
+    private readonly TriangleBuffer buffer = new();
+    private Piece[] pieces = new Piece[16];
+    private Batch[] batches = new Batch[8];
+    private FlatVertex[] staged = new FlatVertex[256];
+    private FlatVertex[] ordered = new FlatVertex[256];
+    private Matrix4x4 worldToCanvas;
+    private int canvasVersion = -1;
+    private int pieceCount;
+    private int vertexCount;
+    private bool isChanged;
+
+    /// <summary>Elements came, went or changed their order.</summary>
+    public bool IsOrderStale { get; set; } = true;
+
+    /// <summary>The elements from back to front.</summary>
+    public IReadOnlyList<Graphic> Graphics => graphics;
+
+    public int BatchCount { get; private set; }
+
+    /// <summary>Quads of one element with one texture.</summary>
+    private record struct Piece(int Start, int Count, Rect Bounds, int Next);
+
+    private record struct Batch(Texture Texture, Material? Material, ClipArea? Clip, int First, int Last, Rect Bounds, int Quad, int Quads);
+
+    /// <summary>Brings order and places up to date; needs no graphics device.</summary>
+    public void Arrange(Canvas canvas)
+    {
+        if (IsOrderStale)
+        {
+            IsOrderStale = false;
+            isChanged = true;
+            Collect(canvas);
+        }
+        if (canvasVersion != canvas.Transform.Version)
+        {
+            worldToCanvas = canvas.Transform.ToLocal;
+            canvasVersion = canvas.Transform.Version;
+        }
+        foreach (var graphic in graphics)
+        {
+            isChanged |= graphic.Move(worldToCanvas, canvasVersion);
+        }
+        foreach (var clip in clips)
+        {
+            isChanged |= clip.Measure(worldToCanvas);
+        }
+    }
+
+    /// <summary>Brings pictures and batches up to date.</summary>
+    public void Refresh(Canvas canvas)
+    {
+        Arrange(canvas);
+        var scale = canvas.PixelScale;
+        foreach (var graphic in graphics)
+        {
+            isChanged |= graphic.Refresh(scale);
+        }
+        if (isChanged)
+        {
+            isChanged = false;
+            Stage(canvas);
+            Order();
+            buffer.FillQuads(ordered.AsSpan(0, vertexCount));
+        }
+    }
+
+    /// <param name="target">The part of the target, in pixels, that the picture goes to.</param>
+    public void Draw(Canvas canvas, Camera? camera, Rect target)
+    {
+        Refresh(canvas);
+        var place = canvas.Transform.ToWorld;
+        ClipArea? clip = null;
+        for (var i = 0; i < BatchCount; i++)
+        {
+            ref var batch = ref batches[i];
+            if (!ReferenceEquals(clip, batch.Clip))
+            {
+                clip = batch.Clip;
+                Gpu.SetScissor(clip is null ? target : PixelsOf(clip.Area, canvas, camera, target));
+            }
+            if (Gpu.Use(batch.Material ?? CanvasMaterials.Plain, 0, batch.Texture))
+            {
+                Gpu.SetObject(place);
+                buffer.Draw(batch.Quad * 6, batch.Quads * 6);
+            }
+        }
+        if (clip is not null)
+        {
+            Gpu.SetScissor(target);
+        }
+    }
+
+    public void Dispose() => buffer.Dispose();
+
+    /// <summary>Channel by channel, red in the lowest byte.</summary>
+    public static uint Multiply(uint color, Color by)
+    {
+        static uint Channel(uint c, float by) => (uint)((c & 255) * Math.Clamp(by, 0, 1) + 0.5f);
+        return Channel(color, by.R) | Channel(color >> 8, by.G) << 8 | Channel(color >> 16, by.B) << 16 | Channel(color >> 24, by.A) << 24;
+    }
+
+    private void Collect(Canvas canvas)
+    {
+        graphics.Clear();
+        clips.Clear();
+        Collect(canvas.Transform, canvas, CanvasGroup.Above(canvas.Transform.Parent), null);
+    }
+
+    private void Collect(Transform node, Canvas near, CanvasGroup? group, ClipArea? clip)
+    {
+        var components = node.SceneObject.Components;
+        var inner = clip;
+        for (var i = 0; i < components.Count; i++)
+        {
+            if (components[i] is not Behaviour behaviour)
+            {
+                continue;
+            }
+            if (behaviour is Canvas canvas && canvas != near)
+            {
+                if (!canvas.IsActiveAndEnabled || canvas.OverrideSorting)
+                {
+                    return;
+                }
+                near = canvas;
+            }
+            else if (behaviour is CanvasGroup { IsActiveAndEnabled: true } found)
+            {
+                group = found;
+            }
+            else if (behaviour is ClipArea { IsActiveAndEnabled: true } mask)
+            {
+                mask.Outer = clip;
+                clips.Add(mask);
+                inner = mask;
+            }
+        }
+        for (var i = 0; i < components.Count; i++)
+        {
+            if (components[i] is Graphic { IsActiveAndEnabled: true } graphic)
+            {
+                (graphic.NearCanvas, graphic.Group, graphic.Clip) = (near, group, clip);
+                graphic.IsHidden = inner is Mask { ShowGraphic: false } && inner.SceneObject == graphic.SceneObject;
+                graphics.Add(graphic);
+            }
+        }
+        for (var i = 0; i < node.ChildCount; i++)
+        {
+            var child = node.GetChild(i);
+            if (child.SceneObject.ActiveSelf)
+            {
+                Collect(child, near, group, inner);
+            }
+        }
+    }
+
+    /// <summary>Puts what can be seen into canvas coordinates, element by element, and chooses the batches.</summary>
+    private void Stage(Canvas canvas)
+    {
+        (pieceCount, vertexCount, BatchCount) = (0, 0, 0);
+        var isFlat = canvas.Mode != CanvasMode.World;
+        var canvasRect = canvas.RectTransform.Rect;
+        foreach (var graphic in graphics)
+        {
+            var geometry = graphic.Geometry;
+            if (geometry.VertexCount == 0 || graphic.Paint.A < 0.002f || graphic.IsHidden)
+            {
+                continue;
+            }
+            var limits = graphic.Clip is { } clip ? clip.Area : canvasRect;
+            var place = graphic.ToCanvas;
+            if (isFlat && (graphic.SnapsToPixels || canvas.PixelPerfect))
+            {
+                Snap(ref place, canvasRect.Min, canvas.ScaleFactor);
+            }
+            var from = 0;
+            for (var i = 0; i < geometry.Parts.Count; i++)
+            {
+                var (texture, end) = geometry.Parts[i];
+                var start = vertexCount;
+                var bounds = Stage(geometry.Vertices[from..end], place, graphic.Paint);
+                from = end;
+                if (isFlat || graphic.Clip is not null ? bounds.Overlaps(limits) : end > start)
+                {
+                    Join(new Piece(start, vertexCount - start, bounds, -1), texture, graphic);
+                }
+                else
+                {
+                    vertexCount = start;
+                }
+            }
+        }
+    }
+
+    private Rect Stage(ReadOnlySpan<FlatVertex> vertices, in Matrix4x4 place, Color paint)
+    {
+        Grow(ref staged, vertexCount + vertices.Length);
+        var to = staged.AsSpan(vertexCount, vertices.Length);
+        var min = new Vector3(float.MaxValue);
+        var max = new Vector3(float.MinValue);
+        var isPlain = paint == Color.White;
+        var (lastColor, lastPainted) = (0u, 0u);
+        for (var i = 0; i < vertices.Length; i++)
+        {
+            var vertex = vertices[i];
+            vertex.Position = Vector3.Transform(vertex.Position, place);
+            min = Vector3.Min(min, vertex.Position);
+            max = Vector3.Max(max, vertex.Position);
+            if (!isPlain)
+            {
+                if (vertex.Color != lastColor)
+                {
+                    (lastColor, lastPainted) = (vertex.Color, Multiply(vertex.Color, paint));
+                }
+                vertex.Color = lastPainted;
+            }
+            to[i] = vertex;
+        }
+        vertexCount += vertices.Length;
+        return new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+    }
+
+    private void Join(Piece piece, Texture texture, Graphic graphic)
+    {
+        var material = graphic.Material;
+        Grow(ref pieces, pieceCount + 1);
+        pieces[pieceCount] = piece;
+        var batch = FindBatch(piece.Bounds, texture, material, graphic.Clip);
+        if (batch < 0)
+        {
+            Grow(ref batches, BatchCount + 1);
+            batches[BatchCount++] = new Batch(texture, material, graphic.Clip, pieceCount, pieceCount, piece.Bounds, 0, piece.Count / 4);
+        }
+        else
+        {
+            ref var joined = ref batches[batch];
+            pieces[joined.Last].Next = pieceCount;
+            joined.Last = pieceCount;
+            joined.Quads += piece.Count / 4;
+            var min = Vector2.Min(joined.Bounds.Min, piece.Bounds.Min);
+            joined.Bounds = new Rect(min, Vector2.Max(joined.Bounds.Max, piece.Bounds.Max) - min);
+        }
+        pieceCount++;
+    }
+
+    /// <summary>The latest batch of the same kind that nothing behind the piece hides; -1 when there is none.</summary>
+    private int FindBatch(Rect bounds, Texture texture, Material? material, ClipArea? clip)
+    {
+        for (var i = BatchCount - 1; i >= Math.Max(0, BatchCount - LongestWayBack); i--)
+        {
+            ref var batch = ref batches[i];
+            if (ReferenceEquals(batch.Texture, texture) && ReferenceEquals(batch.Material, material) && ReferenceEquals(batch.Clip, clip))
+            {
+                return i;
+            }
+            if (batch.Bounds.Overlaps(bounds) && Overlaps(batch, bounds))
+            {
+                return -1;
+            }
+        }
+        return -1;
+    }
+
+    private bool Overlaps(in Batch batch, Rect bounds)
+    {
+        for (var i = batch.First; i >= 0; i = pieces[i].Next)
+        {
+            if (pieces[i].Bounds.Overlaps(bounds))
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
+    /// <summary>Brings the staged vertices into the order of the batches.</summary>
+    private void Order()
+    {
+        Grow(ref ordered, vertexCount);
+        var to = 0;
+        for (var b = 0; b < BatchCount; b++)
+        {
+            batches[b].Quad = to / 4;
+            for (var i = batches[b].First; i >= 0; i = pieces[i].Next)
+            {
+                Array.Copy(staged, pieces[i].Start, ordered, to, pieces[i].Count);
+                to += pieces[i].Count;
+            }
+        }
+    }
+
+    /// <summary>Moves an unturned element so that its origin lies on a whole pixel.</summary>
+    private static void Snap(ref Matrix4x4 place, Vector2 corner, float scale)
+    {
+        if (MathF.Abs(place.M12) + MathF.Abs(place.M21) > 1e-5f)
+        {
+            return;
+        }
+        place.M41 = MathF.Round((place.M41 - corner.X) * scale) / scale + corner.X;
+        place.M42 = MathF.Round((place.M42 - corner.Y) * scale) / scale + corner.Y;
+    }
+
+    private static Rect PixelsOf(Rect area, Canvas canvas, Camera? camera, Rect target)
+    {
+        Vector2 min, max;
+        if (canvas.Mode == CanvasMode.World && camera is not null)
+        {
+            (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+            foreach (var corner in (ReadOnlySpan<Vector2>)[area.Min, new(area.X, area.YMax), area.Max, new(area.XMax, area.Y)])
+            {
+                var p = camera.WorldToScreenPoint(canvas.Transform.TransformPoint(new Vector3(corner, 0)));
+                min = Vector2.Min(min, new Vector2(p.X, p.Y));
+                max = Vector2.Max(max, new Vector2(p.X, p.Y));
+            }
+        }
+        else
+        {
+            var corner = canvas.RectTransform.Rect.Min;
+            min = (area.Min - corner) * canvas.ScaleFactor + target.Min;
+            max = (area.Max - corner) * canvas.ScaleFactor + target.Min;
+        }
+        min = new Vector2(MathF.Round(min.X), MathF.Round(min.Y));
+        max = new Vector2(MathF.Round(max.X), MathF.Round(max.Y));
+        return new Rect(min, max - min).Intersect(target);
+    }
+
+    private static void Grow<T>(ref T[] array, int length)
+    {
+        if (length > array.Length)
+        {
+            Array.Resize(ref array, Math.Max(length, array.Length * 2));
+        }
+    }
+}
