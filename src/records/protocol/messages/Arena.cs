@@ -1,5 +1,20 @@
 namespace Package;
 
+[ProtoContract]
+public class MirrorEquip : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int type { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int equipId { get; set; }
+    [ProtoMember(3, IsRequired = true)] public int lv { get; set; }
+}
+
+[ProtoContract]
+public class MirrorGem : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int type { get; set; }
+    [ProtoMember(2)] public List<KeyAndValue> keyAndValues { get; } = [];
+}
+
 [ProtoContract, ForSend(895), ForRecv(895)]
 public class QueryRankingsInfoReq : Record
 {
@@ -325,6 +340,18 @@ public class MultiPvpReliveRes : Record
     public const short OP = 163;
 }
 
+[ProtoContract, ForSend(832), ForRecv(832)]
+public class StartChallengingReq : Record
+{
+    public const short OP = 832;
+}
+
+[ProtoContract, ForSend(834), ForRecv(834)]
+public class StartChallengingRes : Record
+{
+    public const short OP = 834;
+}
+
 [ProtoContract, ForSend(362), ForRecv(362)]
 public class ArenaInfo : Record
 {
@@ -395,4 +422,36 @@ public class ArenaRoomDestoryRes : Record
     public const short OP = 868;
 
     [ProtoMember(1), DefaultValue(true)] public bool isInitiative { get; set; } = true;
+}
+
+[ProtoContract]
+public class ChallengeRecord : Record
+{
+    [ProtoMember(1, IsRequired = true)] public long fromId { get; set; }
+    [ProtoMember(2, IsRequired = true)] public string fromName { get; set; }
+    [ProtoMember(3, IsRequired = true)] public long toId { get; set; }
+    [ProtoMember(4, IsRequired = true)] public string toName { get; set; }
+    [ProtoMember(5, IsRequired = true)] public long winnerId { get; set; }
+    [ProtoMember(6, IsRequired = true)] public int score { get; set; }
+    [ProtoMember(7, IsRequired = true)] public long date { get; set; }
+}
+
+[ProtoContract, ForSend(796), ForRecv(796)]
+public class ChallengeRecordInfo : Record
+{
+    public const short OP = 796;
+
+    [ProtoMember(1)] public List<ChallengeRecord> records { get; } = [];
+}
+
+[ProtoContract, ForSend(829), ForRecv(829)]
+public class CancelChallengingReq : Record
+{
+    public const short OP = 829;
+}
+
+[ProtoContract, ForSend(831), ForRecv(831)]
+public class CancelChallengingRes : Record
+{
+    public const short OP = 831;
 }

@@ -387,6 +387,39 @@ public class WildBossPreSettleNty : Record
     [ProtoMember(2)] public int countdown { get; set; }
 }
 
+[ProtoContract, ForSend(4485), ForRecv(4485)]
+public class TraceBossReq : Record
+{
+    public const short OP = 4485;
+
+    [ProtoMember(1, IsRequired = true)] public int labelId { get; set; }
+    [ProtoMember(2), DefaultValue(true)] public bool opFlag { get; set; } = true;
+}
+
+[ProtoContract, ForSend(4486), ForRecv(4486)]
+public class TraceBossRes : Record
+{
+    public const short OP = 4486;
+
+    [ProtoMember(1, IsRequired = true)] public int labelId { get; set; }
+}
+
+[ProtoContract]
+public class TraceBossInfo : Record
+{
+    [ProtoMember(1)] public int labelId { get; set; }
+    [ProtoMember(2), DefaultValue(-1)] public int nextTime { get; set; } = -1;
+}
+
+[ProtoContract, ForSend(2839), ForRecv(2839)]
+public class TraceBossLabelInfoPush : Record
+{
+    public const short OP = 2839;
+
+    [ProtoMember(1)] public List<TraceBossInfo> info { get; } = [];
+    [ProtoMember(2)] public List<int> traceLabelId { get; } = [];
+}
+
 [ProtoContract, ForSend(264), ForRecv(264)]
 public class WorldBossCloseNty : Record
 {
@@ -496,35 +529,34 @@ public class BossKilledLog : Record
     [ProtoMember(2, IsRequired = true)] public string roleName { get; set; }
 }
 
-[ProtoContract, ForSend(2000), ForRecv(2000)]
-public class BeginMemoryFlopReq : Record
+[ProtoContract, ForSend(623), ForRecv(623)]
+public class ChallengeWildBossReq : Record
 {
-    public const short OP = 2000;
+    public const short OP = 623;
+
+    [ProtoMember(1)] public int idx { get; set; }
 }
 
-[ProtoContract, ForSend(2001), ForRecv(2001)]
-public class BeginMemoryFlopRes : Record
+[ProtoContract, ForSend(625), ForRecv(625)]
+public class ChallengeWildBossRes : Record
 {
-    public const short OP = 2001;
+    public const short OP = 625;
 
-    [ProtoMember(1)] public List<int> cardIndex { get; } = [];
+    [ProtoMember(1, IsRequired = true)] public int dungeonId { get; set; }
 }
 
-[ProtoContract]
-public class BlockInfo : Record
+[ProtoContract, ForSend(259), ForRecv(259)]
+public class BuyWorldBossBuffReq : Record
 {
-    [ProtoMember(1, IsRequired = true)] public string blockId { get; set; }
-    [ProtoMember(2)] public bool isChallenge { get; set; }
-    [ProtoMember(3)] public RandomIncidentType.IncidentType incidentType { get; set => field = Listed(value); }
-    [ProtoMember(4)] public int incidentTypeId { get; set; }
+    public const short OP = 259;
 }
 
-[ProtoContract, ForSend(913), ForRecv(913)]
-public class BlockStatusChangedNty : Record
+[ProtoContract, ForSend(260), ForRecv(260)]
+public class BuyWorldBossBuffRes : Record
 {
-    public const short OP = 913;
+    public const short OP = 260;
 
-    [ProtoMember(1)] public List<BlockInfo> blockInfo { get; } = [];
+    [ProtoMember(1)] public int buffCount { get; set; }
 }
 
 [ProtoContract]

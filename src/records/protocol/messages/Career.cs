@@ -1,5 +1,11 @@
 namespace Package;
 
+[ProtoContract, ForSend(27271), ForRecv(27271)]
+public class ReqOpenRefineBody : Record
+{
+    public const short OP = 27271;
+}
+
 [ProtoContract, ForSend(7463), ForRecv(7463)]
 public class InChallengeNty : Record
 {
@@ -284,58 +290,50 @@ public class ElementUpRes : Record
     public const short OP = 516;
 }
 
+[ProtoContract, ForSend(7321), ForRecv(7321)]
+public class AdvancedOccupationLoginPush : Record
+{
+    public const short OP = 7321;
+
+    [ProtoMember(1, IsRequired = true)] public int advancedTimes { get; set; }
+}
+
+[ProtoContract, ForSend(3843), ForRecv(3843)]
+public class AdvancedOccupationNty : Record
+{
+    public const short OP = 3843;
+
+    [ProtoMember(1, IsRequired = true)] public int advancedTimes { get; set; }
+}
+
+[ProtoContract, ForSend(2310), ForRecv(2310)]
+public class AdvancedOccupationReq : Record
+{
+    public const short OP = 2310;
+
+    [ProtoMember(1, IsRequired = true)] public int advancedStep { get; set; }
+}
+
+[ProtoContract, ForSend(2992), ForRecv(2992)]
+public class AdvancedOccupationRes : Record
+{
+    public const short OP = 2992;
+}
+
+[ProtoContract, ForSend(2618), ForRecv(2618)]
+public class AdvanceFinishedNty : Record
+{
+    public const short OP = 2618;
+
+    [ProtoMember(1, IsRequired = true)] public int curAdvancedCfgId { get; set; }
+    [ProtoMember(2), DefaultValue(-1)] public int nextAdvancedCfgId { get; set; } = -1;
+}
+
 [ProtoContract]
-public class RunedStoneInfo : Record
+public class BrightPoint : Record
 {
-    [ProtoMember(1, IsRequired = true)] public int skillId { get; set; }
-    [ProtoMember(2)] public List<RunedStone> runedStones { get; } = [];
-    [ProtoMember(3)] public int embedGroupId { get; set; }
-}
-
-[ProtoContract, ForSend(54), ForRecv(54)]
-public class RunedStoneLoginPush : Record
-{
-    public const short OP = 54;
-
-    [ProtoMember(1)] public List<RunedStoneInfo> stoneInfos { get; } = [];
-}
-
-[ProtoContract, ForSend(2301), ForRecv(2301)]
-public class RunedStoneEmbedReq : Record
-{
-    public const short OP = 2301;
-
-    [ProtoMember(1, IsRequired = true)] public int skillId { get; set; }
-    [ProtoMember(2, IsRequired = true)] public int groupId { get; set; }
-}
-
-[ProtoContract, ForSend(764), ForRecv(764)]
-public class RunedStoneEmbedRes : Record
-{
-    public const short OP = 764;
-
-    [ProtoMember(1, IsRequired = true)] public int skillId { get; set; }
-    [ProtoMember(2, IsRequired = true)] public int groupId { get; set; }
-}
-
-[ProtoContract, ForSend(2302), ForRecv(2302)]
-public class RunedStoneUpgradeReq : Record
-{
-    public const short OP = 2302;
-
-    [ProtoMember(1, IsRequired = true)] public int skillId { get; set; }
-    [ProtoMember(2, IsRequired = true)] public int runedStoneCfgId { get; set; }
-    [ProtoMember(3)] public int protectedStoneCfgId { get; set; }
-}
-
-[ProtoContract, ForSend(2303), ForRecv(2303)]
-public class RunedStoneUpgradeRes : Record
-{
-    public const short OP = 2303;
-
-    [ProtoMember(1, IsRequired = true)] public int skillId { get; set; }
-    [ProtoMember(2, IsRequired = true)] public int runedStoneCfgId { get; set; }
-    [ProtoMember(3)] public int runedStoneLv { get; set; }
+    [ProtoMember(1, IsRequired = true, DataFormat = DataFormat.ZigZag)] public int pointId { get; set; }
+    [ProtoMember(2, IsRequired = true, DataFormat = DataFormat.ZigZag)] public int index { get; set; }
 }
 
 [ProtoContract]

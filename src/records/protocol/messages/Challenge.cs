@@ -1,5 +1,42 @@
 namespace Package;
 
+[ProtoContract]
+public class DBHitMouseRankInfo : Record
+{
+    public const short OP = 708;
+
+    [ProtoMember(1)] public long roleId { get; set; }
+    [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
+    [ProtoMember(3)] public int gotTime { get; set; }
+    [ProtoMember(4)] public int score { get; set; }
+    [ProtoMember(5)] public int rank { get; set; }
+}
+
+[ProtoContract]
+public class DBPersonalRankingInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public long roleId { get; set; }
+    [ProtoMember(2, IsRequired = true)] public string name { get; set; }
+    [ProtoMember(3, IsRequired = true)] public int lv { get; set; }
+    [ProtoMember(4, IsRequired = true)] public long fighting { get; set; }
+    [ProtoMember(5, IsRequired = true)] public long exp { get; set; }
+    [ProtoMember(6, IsRequired = true)] public int career { get; set; }
+    [ProtoMember(7)] public List<long> petId { get; } = [];
+    [ProtoMember(8)] public int uLv { get; set; }
+    [ProtoMember(9)] public long uFighting { get; set; }
+    [ProtoMember(10)] public int uExp { get; set; }
+}
+
+[ProtoContract]
+public class DBScDungeonInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int difficulty { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int dungeonId { get; set; }
+    [ProtoMember(3, IsRequired = true)] public int sceneId { get; set; }
+    [ProtoMember(4, IsRequired = true)] public int bossId { get; set; }
+    [ProtoMember(5)] public List<int> monsterIds { get; } = [];
+}
+
 [ProtoContract, ForSend(192), ForRecv(192)]
 public class MultiPveInfoNty : Record
 {
@@ -476,20 +513,18 @@ public class SurvivalChallengeRankingListRes : Record
     [ProtoMember(1)] public List<SCPersonalRankingInfo> items { get; } = [];
 }
 
-[ProtoContract, ForSend(623), ForRecv(623)]
-public class ChallengeWildBossReq : Record
+[ProtoContract, ForSend(2000), ForRecv(2000)]
+public class BeginMemoryFlopReq : Record
 {
-    public const short OP = 623;
-
-    [ProtoMember(1)] public int idx { get; set; }
+    public const short OP = 2000;
 }
 
-[ProtoContract, ForSend(625), ForRecv(625)]
-public class ChallengeWildBossRes : Record
+[ProtoContract, ForSend(2001), ForRecv(2001)]
+public class BeginMemoryFlopRes : Record
 {
-    public const short OP = 625;
+    public const short OP = 2001;
 
-    [ProtoMember(1, IsRequired = true)] public int dungeonId { get; set; }
+    [ProtoMember(1)] public List<int> cardIndex { get; } = [];
 }
 
 [ProtoContract, ForSend(912), ForRecv(912)]
@@ -514,119 +549,4 @@ public class ChallengeBatchInfoNty : Record
     [ProtoMember(1, IsRequired = true)] public int stage { get; set; }
     [ProtoMember(2, IsRequired = true)] public int batch { get; set; }
     [ProtoMember(3)] public int residueTime { get; set; }
-}
-
-[ProtoContract, ForSend(259), ForRecv(259)]
-public class BuyWorldBossBuffReq : Record
-{
-    public const short OP = 259;
-}
-
-[ProtoContract, ForSend(260), ForRecv(260)]
-public class BuyWorldBossBuffRes : Record
-{
-    public const short OP = 260;
-
-    [ProtoMember(1)] public int buffCount { get; set; }
-}
-
-[ProtoContract, ForSend(36), ForRecv(36)]
-public class ChallengeExperienceCopyReq : Record
-{
-    public const short OP = 36;
-}
-
-[ProtoContract, ForSend(37), ForRecv(37)]
-public class ChallengeExperienceCopyRes : Record
-{
-    public const short OP = 37;
-}
-
-[ProtoContract, ForSend(41), ForRecv(41)]
-public class BuyExperienceCopyBuffReq : Record
-{
-    public const short OP = 41;
-
-    [ProtoMember(1, IsRequired = true)] public int id { get; set; }
-}
-
-[ProtoContract, ForSend(42), ForRecv(42)]
-public class BuyExperienceCopyBuffRes : Record
-{
-    public const short OP = 42;
-}
-
-[ProtoContract, ForSend(3418), ForRecv(3418)]
-public class BuyHookTimeReq : Record
-{
-    public const short OP = 3418;
-}
-
-[ProtoContract, ForSend(3412), ForRecv(3412)]
-public class BuyHookTimeRes : Record
-{
-    public const short OP = 3412;
-}
-
-[ProtoContract, ForSend(3455), ForRecv(3455)]
-public class ChangeModeReq : Record
-{
-    public const short OP = 3455;
-
-    [ProtoMember(1)] public bool isPk { get; set; }
-}
-
-[ProtoContract, ForSend(3456), ForRecv(3456)]
-public class ChangeModeRes : Record
-{
-    public const short OP = 3456;
-}
-
-[ProtoContract, ForSend(70), ForRecv(70)]
-public class CallGuildBossReq : Record
-{
-    public const short OP = 70;
-
-    [ProtoMember(1)] public int bossId { get; set; }
-}
-
-[ProtoContract, ForSend(69), ForRecv(69)]
-public class CallGuildBossRes : Record
-{
-    public const short OP = 69;
-
-    [ProtoMember(1)] public int bossId { get; set; }
-    [ProtoMember(2)] public int canCallTimes { get; set; }
-}
-
-[ProtoContract, ForSend(67), ForRecv(67)]
-public class ChallengeGuildBossReq : Record
-{
-    public const short OP = 67;
-}
-
-[ProtoContract, ForSend(66), ForRecv(66)]
-public class ChallengeGuildBossRes : Record
-{
-    public const short OP = 66;
-
-    [ProtoMember(1)] public int canKillBossCD { get; set; }
-}
-
-[ProtoContract, ForSend(68), ForRecv(68)]
-public class ChallengeGuildBossNty : Record
-{
-    public const short OP = 68;
-
-    [ProtoMember(1, IsRequired = true)] public bool isEnd { get; set; }
-    [ProtoMember(2, IsRequired = true)] public long hurtValue { get; set; }
-    [ProtoMember(3)] public List<PrizeItemInfo> prizeItems { get; } = [];
-    [ProtoMember(4)] public long fatal2BossRoleId { get; set; }
-
-    [ProtoContract]
-    public class PrizeItemInfo : Record
-    {
-        [ProtoMember(1, IsRequired = true)] public int itemId { get; set; }
-        [ProtoMember(2, IsRequired = true)] public long itemCount { get; set; }
-    }
 }

@@ -1,5 +1,13 @@
 namespace Package;
 
+[ProtoContract, ForSend(869), ForRecv(869)]
+public class OnLoginChatServerNty : Record
+{
+    public const short OP = 869;
+
+    [ProtoMember(1)] public long roleId { get; set; }
+}
+
 [ProtoContract, ForSend(437), ForRecv(437)]
 public class ChatNotify : Record
 {
@@ -222,4 +230,31 @@ public class TalkMsg : Record
     [ProtoMember(3, IsRequired = true)] public ArticleContent content { get; set; }
     [ProtoMember(4)] public DetailInfo receiver { get; set; }
     [ProtoMember(5)] public int time { get; set; }
+}
+
+[ProtoContract]
+public class BroadcastType : Record
+{
+    public const short OP = 576;
+
+    public enum Type
+    {
+        Title = 1,
+        Guild = 2,
+    }
+}
+
+[ProtoContract]
+public class ChannelType : Record
+{
+    public enum CT
+    {
+        Faction = 0,
+        Private = 1,
+        SingleWorld = 3,
+        World = 4,
+        Team = 5,
+        System = 6,
+        TeamOrg = 7,
+    }
 }

@@ -1,5 +1,28 @@
 namespace Package;
 
+[ProtoContract]
+public class RandomIncidentType : Record
+{
+    public enum IncidentType
+    {
+        TOOL = 0,
+        MONSTER = 1,
+        MINE = 2,
+        ROADBLOCK = 3,
+        PETPROPERTY = 4,
+        PLAYERPROPERTY = 5,
+        EMPTY = 6,
+        RECOVRYENERGY = 7,
+    }
+}
+
+[ProtoContract]
+public class DBElementInfo : Record
+{
+    [ProtoMember(1)] public int elemId { get; set; }
+    [ProtoMember(2)] public int elemLv { get; set; }
+}
+
 [ProtoContract, ForSend(886), ForRecv(886)]
 public class ElementCopyLoginPush : Record
 {
@@ -216,4 +239,36 @@ public class CopyReward : Record
 {
     [ProtoMember(1, IsRequired = true)] public int itemId { get; set; }
     [ProtoMember(2)] public int itemNum { get; set; }
+}
+
+[ProtoContract, ForSend(1751), ForRecv(1751)]
+public class SelectPetToMiningReq : Record
+{
+    public const short OP = 1751;
+
+    [ProtoMember(1, IsRequired = true)] public string mineBlockId { get; set; }
+    [ProtoMember(2, IsRequired = true)] public long petId { get; set; }
+}
+
+[ProtoContract, ForSend(1752), ForRecv(1752)]
+public class SelectPetToMiningRes : Record
+{
+    public const short OP = 1752;
+}
+
+[ProtoContract]
+public class BlockInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public string blockId { get; set; }
+    [ProtoMember(2)] public bool isChallenge { get; set; }
+    [ProtoMember(3)] public RandomIncidentType.IncidentType incidentType { get; set => field = Listed(value); }
+    [ProtoMember(4)] public int incidentTypeId { get; set; }
+}
+
+[ProtoContract, ForSend(913), ForRecv(913)]
+public class BlockStatusChangedNty : Record
+{
+    public const short OP = 913;
+
+    [ProtoMember(1)] public List<BlockInfo> blockInfo { get; } = [];
 }

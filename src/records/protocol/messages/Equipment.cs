@@ -1,5 +1,14 @@
 namespace Package;
 
+[ProtoContract, ForSend(7289), ForRecv(7289)]
+public class EquipSmeltInfoPush : Record
+{
+    public const short OP = 7289;
+
+    [ProtoMember(1)] public int dayFund { get; set; }
+    [ProtoMember(2)] public int dayBuildTimes { get; set; }
+}
+
 [ProtoContract, ForSend(627), ForRecv(627)]
 public class EquipLoginPush : Record
 {
@@ -402,4 +411,118 @@ public class DecomposeEquipInfo : Record
 {
     [ProtoMember(1, IsRequired = true)] public int position { get; set; }
     [ProtoMember(2)] public List<long> equipIds { get; } = [];
+}
+
+[ProtoContract, ForSend(5938), ForRecv(5938)]
+public class SmeltEquipReq : Record
+{
+    public const short OP = 5938;
+
+    [ProtoMember(1)] public List<DecomposeEquipInfo> equipInfo { get; } = [];
+}
+
+[ProtoContract, ForSend(5939), ForRecv(5939)]
+public class SmeltEquipRes : Record
+{
+    public const short OP = 5939;
+
+    [ProtoMember(1)] public List<long> equipIds { get; } = [];
+    [ProtoMember(2)] public List<ItemBriefInfo> itemInfo { get; } = [];
+}
+
+[ProtoContract]
+public class SuitActiveIndexId : Record
+{
+    [ProtoMember(1)] public List<int> indexId { get; } = [];
+}
+
+[ProtoContract]
+public class SuitInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int suitGroupId { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int num { get; set; }
+}
+
+[ProtoContract, ForSend(1023), ForRecv(1023)]
+public class UpdateEquipInfoChangeNty : Record
+{
+    public const short OP = 1023;
+
+    [ProtoMember(1)] public List<EquipSimpleInfo> equips { get; } = [];
+}
+
+[ProtoContract]
+public class WearEquipInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int type { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(3)] public int lv { get; set; }
+    [ProtoMember(4)] public List<ExcellentAttr> excellentAttrs { get; } = [];
+}
+
+[ProtoContract, ForSend(1118), ForRecv(1118)]
+public class AutoIntensifyPositionReq : Record
+{
+    public const short OP = 1118;
+
+    [ProtoMember(1, IsRequired = true)] public int position { get; set; }
+}
+
+[ProtoContract, ForSend(1117), ForRecv(1117)]
+public class AutoIntensifyPositionRes : Record
+{
+    public const short OP = 1117;
+
+    [ProtoMember(1, IsRequired = true)] public IntensifyInfo intensifyInfo { get; set; }
+    [ProtoMember(2), DefaultValue(-1)] public int itemId { get; set; } = -1;
+}
+
+[ProtoContract, ForSend(4830), ForRecv(4830)]
+public class BuildEquipReq : Record
+{
+    public const short OP = 4830;
+
+    [ProtoMember(1, IsRequired = true)] public int position { get; set; }
+}
+
+[ProtoContract, ForSend(4839), ForRecv(4839)]
+public class BuildEquipRes : Record
+{
+    public const short OP = 4839;
+
+    [ProtoMember(1)] public long equipId { get; set; }
+}
+
+[ProtoContract, ForSend(1888), ForRecv(1888)]
+public class CancelRefineDataReq : Record
+{
+    public const short OP = 1888;
+
+    [ProtoMember(1, IsRequired = true)] public int libPosition { get; set; }
+    [ProtoMember(2, IsRequired = true)] public long equipId { get; set; }
+}
+
+[ProtoContract, ForSend(1997), ForRecv(1997)]
+public class CancelRefineDataRes : Record
+{
+    public const short OP = 1997;
+}
+
+[ProtoContract]
+public class WeaponPosType : Record
+{
+    public enum WPT
+    {
+        Weapon = 1,
+        Shirt = 2,
+        Pant = 3,
+        Shoe = 4,
+        Waist = 5,
+        Necklace = 6,
+        Part7 = 7,
+        Part8 = 8,
+        Part9 = 9,
+        Part10 = 10,
+        Experience = 99,
+    }
 }

@@ -299,3 +299,41 @@ public class OffLineGrabRes : Record
     [ProtoMember(1)] public long roleId { get; set; }
     [ProtoMember(2)] public int grabExp { get; set; }
 }
+
+[ProtoContract, ForSend(859), ForRecv(859)]
+public class StartGangFightingReq : Record
+{
+    public const short OP = 859;
+}
+
+[ProtoContract, ForSend(861), ForRecv(861)]
+public class StartGangFightingRes : Record
+{
+    public const short OP = 861;
+}
+
+[ProtoContract, ForSend(856), ForRecv(856)]
+public class CancelGangFightingReq : Record
+{
+    public const short OP = 856;
+}
+
+[ProtoContract, ForSend(858), ForRecv(858)]
+public class CancelGangFightingRes : Record
+{
+    public const short OP = 858;
+}
+
+[ProtoContract]
+public class CanGrabInfo : Record
+{
+    [ProtoMember(1)] public long roleId { get; set; }
+    [ProtoMember(2), DefaultValue("")] public string roleName { get; set; } = "";
+    [ProtoMember(3)] public int roleType { get; set; }
+    [ProtoMember(4)] public int roleLv { get; set; }
+    [ProtoMember(5)] public int offlineTime { get; set; }
+    [ProtoMember(6)] public long offlineExp { get; set; }
+    [ProtoMember(7)] public bool grabFlag { get; set; }
+    [ProtoMember(8)] public int fight { get; set; }
+    [ProtoMember(9)] public long grabExp { get; set; }
+}

@@ -385,3 +385,18 @@ public class HolyWeaponInfo : Record
     [ProtoMember(2, IsRequired = true)] public int Type { get; set; }
     [ProtoMember(3, IsRequired = true)] public int State { get; set; }
 }
+
+[ProtoContract, ForSend(1457), ForRecv(1457)]
+public class UpGodWeaponLvReq : Record
+{
+    public const short OP = 1457;
+
+    [ProtoMember(1)] public int Type { get; set; }
+    [ProtoMember(2)] public int material { get; set; }
+}
+
+[ProtoContract, ForSend(1456), ForRecv(1456)]
+public class UpGodWeaponLvRes : Record
+{
+    public const short OP = 1456;
+}

@@ -67,6 +67,9 @@ public class MemberInfo : Record
     [ProtoMember(13)] public int vipLv { get; set; }
     [ProtoMember(14)] public int activity { get; set; }
     [ProtoMember(15)] public int fund { get; set; }
+
+    [ProtoAfterDeserialization]
+    private void RefuseUnlisted() => title.ForEach(static value => Listed(value));
 }
 
 [ProtoContract]
@@ -486,6 +489,214 @@ public class GuildUpdateType : Record
     }
 }
 
+[ProtoContract, ForSend(3861), ForRecv(3861)]
+public class QueryGuildStorageInfoReq : Record
+{
+    public const short OP = 3861;
+}
+
+[ProtoContract, ForSend(3872), ForRecv(3872)]
+public class QueryGuildStorageInfoRes : Record
+{
+    public const short OP = 3872;
+
+    [ProtoMember(1)] public GuildStorageInfo storageInfos { get; set; }
+    [ProtoMember(2)] public PersonalInfo personalInfo { get; set; }
+}
+
+[ProtoContract]
+public class GuildStorageInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public GuildStorageBaseInfo baseInfo { get; set; }
+    [ProtoMember(2)] public List<GuildLogTrace> logTraces { get; } = [];
+    [ProtoMember(3)] public List<EquipSimpleInfo> equipsInfo { get; } = [];
+}
+
+[ProtoContract]
+public class GuildStorageBaseInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public long guildId { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int capacity { get; set; }
+    [ProtoMember(3, IsRequired = true)] public int size { get; set; }
+    [ProtoMember(4)] public List<ItemBriefInfo> items { get; } = [];
+    [ProtoMember(5)] public int exchanges { get; set; }
+}
+
+[ProtoContract, ForSend(3871), ForRecv(3871)]
+public class GuildStorageChangeNty : Record
+{
+    public const short OP = 3871;
+
+    [ProtoMember(1)] public GuildStorageInfo storageInfos { get; set; }
+}
+
+[ProtoContract, ForSend(3863), ForRecv(3863)]
+public class GuildStorageExchangeReq : Record
+{
+    public const short OP = 3863;
+
+    [ProtoMember(1)] public ItemBriefInfo item { get; set; }
+    [ProtoMember(2)] public EquipBriefInfo equip { get; set; }
+}
+
+[ProtoContract, ForSend(3864), ForRecv(3864)]
+public class GuildStorageExchangeRes : Record
+{
+    public const short OP = 3864;
+
+    [ProtoMember(1)] public PersonalInfo personalInfo { get; set; }
+}
+
+[ProtoContract, ForSend(3867), ForRecv(3867)]
+public class GuildStorageDonateEquipReq : Record
+{
+    public const short OP = 3867;
+
+    [ProtoMember(1)] public List<EquipBriefInfo> equips { get; } = [];
+}
+
+[ProtoContract, ForSend(3868), ForRecv(3868)]
+public class GuildStorageDonateEquipRes : Record
+{
+    public const short OP = 3868;
+
+    [ProtoMember(1)] public List<long> donateEquipIds { get; } = [];
+    [ProtoMember(2)] public PersonalInfo personalInfo { get; set; }
+}
+
+[ProtoContract, ForSend(3869), ForRecv(3869)]
+public class GuildStorageDecomposeEquipReq : Record
+{
+    public const short OP = 3869;
+
+    [ProtoMember(1)] public List<EquipBriefInfo> equips { get; } = [];
+}
+
+[ProtoContract, ForSend(3870), ForRecv(3870)]
+public class GuildStorageDecomposeEquipRes : Record
+{
+    public const short OP = 3870;
+}
+
+[ProtoContract]
+public class EquipBriefInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int position { get; set; }
+    [ProtoMember(2, IsRequired = true)] public long equipId { get; set; }
+}
+
+[ProtoContract, ForSend(173), ForRecv(173)]
+public class GetGuildSkillReq : Record
+{
+    public const short OP = 173;
+}
+
+[ProtoContract, ForSend(174), ForRecv(174)]
+public class GetGuildSkillRes : Record
+{
+    public const short OP = 174;
+
+    [ProtoMember(1)] public List<GuildSkillInfo> skillInfo { get; } = [];
+}
+
+[ProtoContract]
+public class GuildSkillInfo : Record
+{
+    [ProtoMember(1)] public int skillId { get; set; }
+    [ProtoMember(2)] public int skillLv { get; set; }
+}
+
+[ProtoContract, ForSend(3765), ForRecv(3765)]
+public class GuildShopPush : Record
+{
+    public const short OP = 3765;
+
+    [ProtoMember(1)] public GuildShopExtraData data { get; set; }
+}
+
+[ProtoContract]
+public class GuildShopExtraData : Record
+{
+    [ProtoMember(1), DefaultValue(true)] public bool refreshFlag { get; set; } = true;
+    [ProtoMember(2)] public int refreshLimit { get; set; }
+    [ProtoMember(3)] public int useRefreshTime { get; set; }
+}
+
+[ProtoContract, ForSend(3889), ForRecv(3889)]
+public class QueryGuildShopInfoReq : Record
+{
+    public const short OP = 3889;
+}
+
+[ProtoContract, ForSend(3667), ForRecv(3667)]
+public class QueryGuildShopInfoRes : Record
+{
+    public const short OP = 3667;
+
+    [ProtoMember(1)] public List<CommodityInfo> info { get; } = [];
+    [ProtoMember(2)] public int shopLv { get; set; }
+    [ProtoMember(3)] public int remainingRefreshTime { get; set; }
+    [ProtoMember(4)] public int useRefresh { get; set; }
+    [ProtoMember(5)] public int refreshLimit { get; set; }
+}
+
+[ProtoContract, ForSend(4897), ForRecv(4897)]
+public class CostRefreshGuildShopReq : Record
+{
+    public const short OP = 4897;
+}
+
+[ProtoContract, ForSend(4898), ForRecv(4898)]
+public class CostRefreshGuildShopRes : Record
+{
+    public const short OP = 4898;
+
+    [ProtoMember(1)] public List<CommodityInfo> info { get; } = [];
+    [ProtoMember(2)] public int shopLv { get; set; }
+    [ProtoMember(3)] public int remainingRefreshTime { get; set; }
+    [ProtoMember(4)] public int useRefresh { get; set; }
+    [ProtoMember(5)] public int refreshLimit { get; set; }
+}
+
+[ProtoContract, ForSend(749), ForRecv(749)]
+public class SearchGuildInfoReq : Record
+{
+    public const short OP = 749;
+
+    [ProtoMember(1, IsRequired = true)] public string name { get; set; }
+    [ProtoMember(2), DefaultValue(1)] public int nPage { get; set; } = 1;
+    [ProtoMember(3)] public bool canJoin { get; set; }
+}
+
+[ProtoContract, ForSend(751), ForRecv(751)]
+public class SearchGuildInfoRes : Record
+{
+    public const short OP = 751;
+
+    [ProtoMember(1)] public List<GuildBriefInfo> guildInfos { get; } = [];
+    [ProtoMember(2), DefaultValue(1)] public int nPage { get; set; } = 1;
+}
+
+[ProtoContract, ForSend(547), ForRecv(547)]
+public class SetUpGuildReq : Record
+{
+    public const short OP = 547;
+
+    [ProtoMember(1, IsRequired = true)] public string name { get; set; }
+    [ProtoMember(2)] public int roleMinLv { get; set; }
+    [ProtoMember(3), DefaultValue(true)] public bool verify { get; set; } = true;
+    [ProtoMember(4), DefaultValue("")] public string notice { get; set; } = "";
+}
+
+[ProtoContract, ForSend(549), ForRecv(549)]
+public class SetUpGuildRes : Record
+{
+    public const short OP = 549;
+
+    [ProtoMember(1)] public long guildId { get; set; }
+    [ProtoMember(2)] public int coolDown { get; set; }
+}
+
 [ProtoContract, ForSend(3676), ForRecv(3676)]
 public class UpgradeGuildReq : Record
 {
@@ -574,6 +785,9 @@ public class AppointMemberRes : Record
     [ProtoMember(1, IsRequired = true)] public long roleId { get; set; }
     [ProtoMember(2)] public List<MemberTitleType.MTT> titles { get; } = [];
     [ProtoMember(3)] public List<MemberTitleType.MTT> myTitles { get; } = [];
+
+    [ProtoAfterDeserialization]
+    private void RefuseUnlisted() => titles.Concat(myTitles).ToList().ForEach(static value => Listed(value));
 }
 
 [ProtoContract, ForSend(3662), ForRecv(3662)]
@@ -584,4 +798,23 @@ public class AppointMemberNty : Record
     [ProtoMember(1, IsRequired = true)] public long roleId { get; set; }
     [ProtoMember(2, IsRequired = true)] public string roleName { get; set; }
     [ProtoMember(3)] public List<MemberTitleType.MTT> titles { get; } = [];
+
+    [ProtoAfterDeserialization]
+    private void RefuseUnlisted() => titles.ForEach(static value => Listed(value));
+}
+
+[ProtoContract, ForSend(1198), ForRecv(1198)]
+public class CancelApplicationForAGuildReq : Record
+{
+    public const short OP = 1198;
+
+    [ProtoMember(1, IsRequired = true)] public long guildId { get; set; }
+}
+
+[ProtoContract, ForSend(1200), ForRecv(1200)]
+public class CancelApplicationForAGuildRes : Record
+{
+    public const short OP = 1200;
+
+    [ProtoMember(1, IsRequired = true)] public long guildId { get; set; }
 }

@@ -1,5 +1,14 @@
 namespace Package;
 
+[ProtoContract, ForSend(232), ForRecv(232)]
+public class OccupyPointNty : Record
+{
+    public const short OP = 232;
+
+    [ProtoMember(1)] public long guildId { get; set; }
+    [ProtoMember(2)] public int pointId { get; set; }
+}
+
 [ProtoContract, ForSend(128), ForRecv(128)]
 public class GuildWarLoginPush : Record
 {

@@ -1,5 +1,18 @@
 namespace Package;
 
+[ProtoContract]
+public class ColorType : Record
+{
+    public enum CT
+    {
+        WHITE = 1,
+        GREEN = 2,
+        BLUE = 3,
+        PURPLE = 4,
+        ORANGE = 5,
+    }
+}
+
 [ProtoContract, ForSend(18195), ForRecv(18195)]
 public class GetComposeInfoReq : Record
 {
@@ -195,62 +208,6 @@ public class UseItemRes : Record
     [ProtoMember(3, IsRequired = true, DataFormat = DataFormat.ZigZag)] public int itemId { get; set; }
 }
 
-[ProtoContract, ForSend(1023), ForRecv(1023)]
-public class UpdateEquipInfoChangeNty : Record
-{
-    public const short OP = 1023;
-
-    [ProtoMember(1)] public List<EquipSimpleInfo> equips { get; } = [];
-}
-
-[ProtoContract]
-public class WearEquipInfo : Record
-{
-    [ProtoMember(1, IsRequired = true)] public int type { get; set; }
-    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int lv { get; set; }
-    [ProtoMember(4)] public List<ExcellentAttr> excellentAttrs { get; } = [];
-}
-
-[ProtoContract]
-public class WearWingInfo : Record
-{
-    [ProtoMember(1)] public int wingId { get; set; }
-    [ProtoMember(2)] public int lv { get; set; }
-    [ProtoMember(3)] public bool wingHidden { get; set; }
-}
-
-[ProtoContract, ForSend(6501), ForRecv(6501)]
-public class UpFashionReq : Record
-{
-    public const short OP = 6501;
-
-    [ProtoMember(1, IsRequired = true)] public string fashionId { get; set; }
-}
-
-[ProtoContract, ForSend(6500), ForRecv(6500)]
-public class UpFashionRes : Record
-{
-    public const short OP = 6500;
-
-    [ProtoMember(1), DefaultValue("")] public string fashionId { get; set; } = "";
-}
-
-[ProtoContract, ForSend(1457), ForRecv(1457)]
-public class UpGodWeaponLvReq : Record
-{
-    public const short OP = 1457;
-
-    [ProtoMember(1)] public int Type { get; set; }
-    [ProtoMember(2)] public int material { get; set; }
-}
-
-[ProtoContract, ForSend(1456), ForRecv(1456)]
-public class UpGodWeaponLvRes : Record
-{
-    public const short OP = 1456;
-}
-
 [ProtoContract, ForSend(150), ForRecv(150)]
 public class Bags : Record
 {
@@ -274,23 +231,16 @@ public class BackToOriginServiceReq : Record
     public const short OP = 19112;
 }
 
-[ProtoContract]
-public class WeaponPosType : Record
+[ProtoContract, ForSend(30005), ForRecv(30005)]
+public class BuyEnergyReq : Record
 {
-    public enum WPT
-    {
-        Weapon = 1,
-        Shirt = 2,
-        Pant = 3,
-        Shoe = 4,
-        Waist = 5,
-        Necklace = 6,
-        Part7 = 7,
-        Part8 = 8,
-        Part9 = 9,
-        Part10 = 10,
-        Experience = 99,
-    }
+    public const short OP = 30005;
+}
+
+[ProtoContract, ForSend(30006), ForRecv(30006)]
+public class BuyEnergyRes : Record
+{
+    public const short OP = 30006;
 }
 
 [ProtoContract]

@@ -172,3 +172,15 @@ public class MagicUpLvItem : Record
     [ProtoMember(1)] public int itemId { get; set; }
     [ProtoMember(2)] public int itemNum { get; set; }
 }
+
+[ProtoContract, ForSend(177), ForRecv(177)]
+public class CancelLoginReq : Record
+{
+    public const short OP = 177;
+}
+
+[ProtoContract, ForSend(574), ForRecv(574)]
+public class CancelLoginRes : Record
+{
+    public const short OP = 574;
+}

@@ -296,3 +296,20 @@ public class BigWheelChangeSuperRewardRes : Record
 
     [ProtoMember(1)] public int id { get; set; }
 }
+
+[ProtoContract, ForSend(6810), ForRecv(6810)]
+public class BuyDiscountItemReq : Record
+{
+    public const short OP = 6810;
+
+    [ProtoMember(1, IsRequired = true)] public int id { get; set; }
+}
+
+[ProtoContract, ForSend(6811), ForRecv(6811)]
+public class BuyDiscountItemRes : Record
+{
+    public const short OP = 6811;
+
+    [ProtoMember(1)] public int id { get; set; }
+    [ProtoMember(2)] public int nums { get; set; }
+}

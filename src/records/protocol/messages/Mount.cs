@@ -330,19 +330,6 @@ public class PushWingIsCanWash : Record
     [ProtoMember(1)] public bool isCanWash { get; set; }
 }
 
-[ProtoContract]
-public class FashionInfo : Record
-{
-    [ProtoMember(1, IsRequired = true)] public string fashionId { get; set; }
-    [ProtoMember(2)] public bool isWear { get; set; }
-    [ProtoMember(3)] public int times { get; set; }
-    [ProtoMember(4)] public bool have { get; set; }
-    [ProtoMember(5)] public bool overFlag { get; set; }
-    [ProtoMember(6)] public int effectType { get; set; }
-    [ProtoMember(7)] public bool hasEffect { get; set; }
-    [ProtoMember(8)] public bool hasNotice { get; set; }
-}
-
 [ProtoContract, ForSend(5754), ForRecv(5754)]
 public class OpenTitleReq : Record
 {
@@ -442,36 +429,6 @@ public class AddMountSoulRes : Record
     [ProtoMember(3)] public MountSoulSlotInfo slotAttr { get; set; }
 }
 
-[ProtoContract, ForSend(7321), ForRecv(7321)]
-public class AdvancedOccupationLoginPush : Record
-{
-    public const short OP = 7321;
-
-    [ProtoMember(1, IsRequired = true)] public int advancedTimes { get; set; }
-}
-
-[ProtoContract, ForSend(3843), ForRecv(3843)]
-public class AdvancedOccupationNty : Record
-{
-    public const short OP = 3843;
-
-    [ProtoMember(1, IsRequired = true)] public int advancedTimes { get; set; }
-}
-
-[ProtoContract, ForSend(2310), ForRecv(2310)]
-public class AdvancedOccupationReq : Record
-{
-    public const short OP = 2310;
-
-    [ProtoMember(1, IsRequired = true)] public int advancedStep { get; set; }
-}
-
-[ProtoContract, ForSend(2992), ForRecv(2992)]
-public class AdvancedOccupationRes : Record
-{
-    public const short OP = 2992;
-}
-
 [ProtoContract, ForSend(2678), ForRecv(2678)]
 public class AdvanceResearchReq : Record
 {
@@ -487,28 +444,36 @@ public class AdvanceResearchRes : Record
     public const short OP = 268;
 }
 
-[ProtoContract, ForSend(2618), ForRecv(2618)]
-public class AdvanceFinishedNty : Record
+[ProtoContract, ForSend(7748), ForRecv(7748)]
+public class BreakReq : Record
 {
-    public const short OP = 2618;
+    public const short OP = 7748;
 
-    [ProtoMember(1, IsRequired = true)] public int curAdvancedCfgId { get; set; }
-    [ProtoMember(2), DefaultValue(-1)] public int nextAdvancedCfgId { get; set; } = -1;
+    [ProtoMember(1, IsRequired = true)] public int mountId { get; set; }
+    [ProtoMember(2)] public int itemId { get; set; }
+    [ProtoMember(3)] public int breakTimes { get; set; }
 }
 
-[ProtoContract, ForSend(1118), ForRecv(1118)]
-public class AutoIntensifyPositionReq : Record
+[ProtoContract, ForSend(7749), ForRecv(7749)]
+public class BreakRes : Record
 {
-    public const short OP = 1118;
+    public const short OP = 7749;
 
-    [ProtoMember(1, IsRequired = true)] public int position { get; set; }
+    [ProtoMember(1)] public MountInfo mountInfo { get; set; }
 }
 
-[ProtoContract, ForSend(1117), ForRecv(1117)]
-public class AutoIntensifyPositionRes : Record
+[ProtoContract, ForSend(7740), ForRecv(7740)]
+public class ChangeMountReq : Record
 {
-    public const short OP = 1117;
+    public const short OP = 7740;
 
-    [ProtoMember(1, IsRequired = true)] public IntensifyInfo intensifyInfo { get; set; }
-    [ProtoMember(2), DefaultValue(-1)] public int itemId { get; set; } = -1;
+    [ProtoMember(1, IsRequired = true)] public int mountId { get; set; }
+}
+
+[ProtoContract, ForSend(7741), ForRecv(7741)]
+public class ChangeMountRes : Record
+{
+    public const short OP = 7741;
+
+    [ProtoMember(1, IsRequired = true)] public int mountId { get; set; }
 }

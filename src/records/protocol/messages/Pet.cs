@@ -1,5 +1,80 @@
 namespace Package;
 
+[ProtoContract]
+public class PetFormations : Record
+{
+    [ProtoMember(1)] public List<PetFormation> petFormations { get; } = [];
+}
+
+[ProtoContract, ForSend(3704), ForRecv(3704)]
+public class PetUpgradeReq : Record
+{
+    public const short OP = 3704;
+
+    [ProtoMember(1, IsRequired = true)] public long petUUId { get; set; }
+}
+
+[ProtoContract, ForSend(3705), ForRecv(3705)]
+public class PetUpgradeRes : Record
+{
+    public const short OP = 3705;
+
+    [ProtoMember(1)] public PetInfo petInfo { get; set; }
+}
+
+[ProtoContract, ForSend(3706), ForRecv(3706)]
+public class RuneCompositeReq : Record
+{
+    public const short OP = 3706;
+
+    [ProtoMember(1, IsRequired = true)] public int toItemId { get; set; }
+}
+
+[ProtoContract, ForSend(3708), ForRecv(3708)]
+public class RuneCompositeRes : Record
+{
+    public const short OP = 3708;
+}
+
+[ProtoContract, ForSend(3709), ForRecv(3709)]
+public class RuneEmbedReq : Record
+{
+    public const short OP = 3709;
+
+    [ProtoMember(1, IsRequired = true)] public long petUUId { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int runePos { get; set; }
+}
+
+[ProtoContract, ForSend(3710), ForRecv(3710)]
+public class RuneEmbedRes : Record
+{
+    public const short OP = 3710;
+
+    [ProtoMember(1)] public PetInfo petInfo { get; set; }
+}
+
+[ProtoContract]
+public class RuneInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int runeId { get; set; }
+}
+
+[ProtoContract]
+public class DBPetRankingInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public long roleId { get; set; }
+    [ProtoMember(2, IsRequired = true)] public string name { get; set; }
+    [ProtoMember(3, IsRequired = true)] public long petId { get; set; }
+    [ProtoMember(4, IsRequired = true)] public int petCfgId { get; set; }
+    [ProtoMember(5, IsRequired = true)] public long fighting { get; set; }
+    [ProtoMember(6, IsRequired = true)] public int quality { get; set; }
+    [ProtoMember(7, IsRequired = true)] public int star { get; set; }
+    [ProtoMember(8)] public int rank { get; set; }
+    [ProtoMember(9)] public long uFighting { get; set; }
+    [ProtoMember(10)] public int uQuality { get; set; }
+    [ProtoMember(11)] public int uStar { get; set; }
+}
+
 [ProtoContract, ForSend(346), ForRecv(346)]
 public class PetInfos : Record
 {
@@ -506,4 +581,60 @@ public class YokeAttr : Record
 {
     [ProtoMember(1)] public int attrType { get; set; }
     [ProtoMember(2)] public int attrValue { get; set; }
+}
+
+[ProtoContract, ForSend(669), ForRecv(669)]
+public class SetFormationReq : Record
+{
+    public const short OP = 669;
+
+    [ProtoMember(1, IsRequired = true)] public PetFormation formation { get; set; }
+}
+
+[ProtoContract, ForSend(671), ForRecv(671)]
+public class SetFormationRes : Record
+{
+    public const short OP = 671;
+
+    [ProtoMember(1, IsRequired = true)] public PetFormation formation { get; set; }
+    [ProtoMember(2)] public bool firstFlag { get; set; }
+}
+
+[ProtoContract, ForSend(7631), ForRecv(7631)]
+public class SetCurFormationIdReq : Record
+{
+    public const short OP = 7631;
+
+    [ProtoMember(1, IsRequired = true)] public int formationId { get; set; }
+}
+
+[ProtoContract, ForSend(1297), ForRecv(1297)]
+public class SetCurFormationIdRes : Record
+{
+    public const short OP = 1297;
+
+    [ProtoMember(1, IsRequired = true)] public int formationId { get; set; }
+}
+
+[ProtoContract]
+public class BuddyPetFormation : Record
+{
+    [ProtoMember(1, IsRequired = true)] public PetFormationType.FORMATION_TYPE fType { get; set => field = Listed(value); }
+    [ProtoMember(2)] public List<PetInfo> petInfo { get; } = [];
+}
+
+[ProtoContract, ForSend(1096), ForRecv(1096)]
+public class ChangeMainCityFollowPetReq : Record
+{
+    public const short OP = 1096;
+
+    [ProtoMember(1, IsRequired = true)] public long petUUId { get; set; }
+}
+
+[ProtoContract, ForSend(1098), ForRecv(1098)]
+public class ChangeMainCityFollowPetRes : Record
+{
+    public const short OP = 1098;
+
+    [ProtoMember(1, IsRequired = true)] public long petUUId { get; set; }
 }

@@ -383,3 +383,17 @@ public class OpenVipCustomer : Record
 {
     public const short OP = 18032;
 }
+
+[ProtoContract, ForSend(2762), ForRecv(2762)]
+public class BuyMonthCardReq : Record
+{
+    public const short OP = 2762;
+
+    [ProtoMember(1, IsRequired = true)] public int id { get; set; }
+}
+
+[ProtoContract, ForSend(4932), ForRecv(4932)]
+public class BuyMonthCardRes : Record
+{
+    public const short OP = 4932;
+}

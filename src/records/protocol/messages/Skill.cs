@@ -1,6 +1,79 @@
 namespace Package;
 
 [ProtoContract]
+public class DBSkillNotchInfo : Record
+{
+    public const short OP = 630;
+
+    [ProtoMember(1, IsRequired = true)] public int notchId { get; set; }
+    [ProtoMember(2)] public int skillNumber { get; set; }
+}
+
+[ProtoContract]
+public class DBSkillTrainInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int number { get; set; }
+    [ProtoMember(2)] public int skillLv { get; set; }
+    [ProtoMember(3)] public bool isEquip1 { get; set; }
+    [ProtoMember(4)] public bool isEquip2 { get; set; }
+    [ProtoMember(5)] public bool isEquip3 { get; set; }
+}
+
+[ProtoContract]
+public class RunedStoneInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int skillId { get; set; }
+    [ProtoMember(2)] public List<RunedStone> runedStones { get; } = [];
+    [ProtoMember(3)] public int embedGroupId { get; set; }
+}
+
+[ProtoContract, ForSend(54), ForRecv(54)]
+public class RunedStoneLoginPush : Record
+{
+    public const short OP = 54;
+
+    [ProtoMember(1)] public List<RunedStoneInfo> stoneInfos { get; } = [];
+}
+
+[ProtoContract, ForSend(2301), ForRecv(2301)]
+public class RunedStoneEmbedReq : Record
+{
+    public const short OP = 2301;
+
+    [ProtoMember(1, IsRequired = true)] public int skillId { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int groupId { get; set; }
+}
+
+[ProtoContract, ForSend(764), ForRecv(764)]
+public class RunedStoneEmbedRes : Record
+{
+    public const short OP = 764;
+
+    [ProtoMember(1, IsRequired = true)] public int skillId { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int groupId { get; set; }
+}
+
+[ProtoContract, ForSend(2302), ForRecv(2302)]
+public class RunedStoneUpgradeReq : Record
+{
+    public const short OP = 2302;
+
+    [ProtoMember(1, IsRequired = true)] public int skillId { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int runedStoneCfgId { get; set; }
+    [ProtoMember(3)] public int protectedStoneCfgId { get; set; }
+}
+
+[ProtoContract, ForSend(2303), ForRecv(2303)]
+public class RunedStoneUpgradeRes : Record
+{
+    public const short OP = 2303;
+
+    [ProtoMember(1, IsRequired = true)] public int skillId { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int runedStoneCfgId { get; set; }
+    [ProtoMember(3)] public int runedStoneLv { get; set; }
+}
+
+[ProtoContract]
 public class SkillTrainInfo : Record
 {
     [ProtoMember(1, IsRequired = true)] public int number { get; set; }
@@ -204,4 +277,13 @@ public class StageInfoEx : Record
 {
     [ProtoMember(1)] public int stageCfgId { get; set; }
     [ProtoMember(2)] public List<int> finishedTaskId { get; } = [];
+}
+
+[ProtoContract, ForSend(870), ForRecv(870)]
+public class SkillPointChangedNty : Record
+{
+    public const short OP = 870;
+
+    [ProtoMember(1, IsRequired = true)] public int petSkillPoint { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int residueRecoverTime { get; set; }
 }

@@ -1,5 +1,15 @@
 namespace Package;
 
+[ProtoContract]
+public class DBDefendFightModeInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public DefendFightMode.DFMD mode { get; set => field = Listed(value); }
+    [ProtoMember(2)] public List<int> dungeonIds { get; } = [];
+    [ProtoMember(3, IsRequired = true)] public int todayChallengeTimes { get; set; }
+    [ProtoMember(4, IsRequired = true)] public int todayBuyTimes { get; set; }
+    [ProtoMember(5)] public int lastResetTime { get; set; }
+}
+
 [ProtoContract, ForSend(757), ForRecv(757)]
 public class DefendFightInitNty : Record
 {
@@ -398,4 +408,80 @@ public class OffLineRes : Record
     [ProtoMember(1)] public int hasTime { get; set; }
     [ProtoMember(2)] public int itemId { get; set; }
     [ProtoMember(3)] public int GetTime { get; set; }
+}
+
+[ProtoContract, ForSend(3411), ForRecv(3411)]
+public class SettleHookNty : Record
+{
+    public const short OP = 3411;
+
+    [ProtoMember(1, IsRequired = true)] public Reason.RS settleReason { get; set => field = Listed(value); }
+    [ProtoMember(2)] public bool revengeFlag { get; set; }
+
+    [ProtoContract]
+    public class Reason : Record
+    {
+        public enum RS
+        {
+            ActiveExit = 1,
+            SelfDead = 2,
+            TimeOut = 3,
+            Close = 4,
+            Revenge = 5,
+            Logout = 6,
+            UnKnow = 100,
+        }
+    }
+}
+
+[ProtoContract, ForSend(36), ForRecv(36)]
+public class ChallengeExperienceCopyReq : Record
+{
+    public const short OP = 36;
+}
+
+[ProtoContract, ForSend(37), ForRecv(37)]
+public class ChallengeExperienceCopyRes : Record
+{
+    public const short OP = 37;
+}
+
+[ProtoContract, ForSend(41), ForRecv(41)]
+public class BuyExperienceCopyBuffReq : Record
+{
+    public const short OP = 41;
+
+    [ProtoMember(1, IsRequired = true)] public int id { get; set; }
+}
+
+[ProtoContract, ForSend(42), ForRecv(42)]
+public class BuyExperienceCopyBuffRes : Record
+{
+    public const short OP = 42;
+}
+
+[ProtoContract, ForSend(3418), ForRecv(3418)]
+public class BuyHookTimeReq : Record
+{
+    public const short OP = 3418;
+}
+
+[ProtoContract, ForSend(3412), ForRecv(3412)]
+public class BuyHookTimeRes : Record
+{
+    public const short OP = 3412;
+}
+
+[ProtoContract, ForSend(3455), ForRecv(3455)]
+public class ChangeModeReq : Record
+{
+    public const short OP = 3455;
+
+    [ProtoMember(1)] public bool isPk { get; set; }
+}
+
+[ProtoContract, ForSend(3456), ForRecv(3456)]
+public class ChangeModeRes : Record
+{
+    public const short OP = 3456;
 }

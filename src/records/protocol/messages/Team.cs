@@ -1,5 +1,43 @@
 namespace Package;
 
+[ProtoContract, ForSend(885), ForRecv(885)]
+public class InvitedRoleAnswerReq : Record
+{
+    public const short OP = 885;
+
+    [ProtoMember(1, IsRequired = true)] public long inviteRoleId { get; set; }
+    [ProtoMember(2, IsRequired = true)] public bool agree { get; set; }
+    [ProtoMember(3)] public ulong teamId { get; set; }
+}
+
+[ProtoContract, ForSend(887), ForRecv(887)]
+public class InvitedRoleAnswerRes : Record
+{
+    public const short OP = 887;
+
+    [ProtoMember(1)] public ulong teamId { get; set; }
+}
+
+[ProtoContract, ForSend(432), ForRecv(432)]
+public class PveBuildTeamReq : Record
+{
+    public const short OP = 432;
+}
+
+[ProtoContract, ForSend(436), ForRecv(436)]
+public class PveBuildTeamRes : Record
+{
+    public const short OP = 436;
+
+    [ProtoMember(1)] public List<TeamDetailReason> reasons { get; } = [];
+}
+
+[ProtoContract]
+public class DBAssistInfoList : Record
+{
+    [ProtoMember(1)] public List<AssistInfo> records { get; } = [];
+}
+
 [ProtoContract, ForSend(4051), ForRecv(4051)]
 public class OrganizeTeamReq : Record
 {
@@ -402,6 +440,18 @@ public class OnePetFRankInfo : Record
     [ProtoMember(5, IsRequired = true)] public int rank { get; set; }
 }
 
+[ProtoContract, ForSend(215), ForRecv(215)]
+public class StartFightReq : Record
+{
+    public const short OP = 215;
+}
+
+[ProtoContract, ForSend(218), ForRecv(218)]
+public class StartFightRes : Record
+{
+    public const short OP = 218;
+}
+
 [ProtoContract]
 public class TeamBaseInfo : Record
 {
@@ -636,4 +686,143 @@ public class TeamMemFightReqConfirmNty : Record
 
     [ProtoMember(1, IsRequired = true)] public DungeonType.ENUM dungeonType { get; set => field = Listed(value); }
     [ProtoMember(2, IsRequired = true)] public bool allAgree { get; set; }
+}
+
+[ProtoContract, ForSend(4068), ForRecv(4068)]
+public class AppointJoinTeamInfoReq : Record
+{
+    public const short OP = 4068;
+
+    [ProtoMember(1, IsRequired = true)] public int teamId { get; set; }
+}
+
+[ProtoContract, ForSend(4069), ForRecv(4069)]
+public class AppointJoinTeamInfoRes : Record
+{
+    public const short OP = 4069;
+
+    [ProtoMember(1, IsRequired = true)] public int teamId { get; set; }
+    [ProtoMember(2)] public int cdTime { get; set; }
+}
+
+[ProtoContract, ForSend(4083), ForRecv(4083)]
+public class AppointJoinTeamInfoNty : Record
+{
+    public const short OP = 4083;
+
+    [ProtoMember(1, IsRequired = true)] public MemberResume resume { get; set; }
+}
+
+[ProtoContract, ForSend(5121), ForRecv(5121)]
+public class AutoAgreedSettingReq : Record
+{
+    public const short OP = 5121;
+
+    [ProtoMember(1)] public bool autoAgreed { get; set; }
+}
+
+[ProtoContract, ForSend(6372), ForRecv(6372)]
+public class AutoAgreedSettingRes : Record
+{
+    public const short OP = 6372;
+
+    [ProtoMember(1)] public bool autoAgreed { get; set; }
+}
+
+[ProtoContract, ForSend(505), ForRecv(505)]
+public class AutoMatchReq : Record
+{
+    public const short OP = 505;
+
+    [ProtoMember(1, IsRequired = true)] public AutoMatchType.ENUM matchType { get; set => field = Listed(value); }
+}
+
+[ProtoContract]
+public class AutoMatchType : Record
+{
+    public enum ENUM
+    {
+        Rule1 = 1,
+        Rule2 = 10,
+    }
+}
+
+[ProtoContract, ForSend(208), ForRecv(208)]
+public class AutoMatchRes : Record
+{
+    public const short OP = 208;
+}
+
+[ProtoContract, ForSend(209), ForRecv(209)]
+public class AutoMatchNty : Record
+{
+    public const short OP = 209;
+
+    [ProtoMember(1)] public int retCode { get; set; }
+}
+
+[ProtoContract, ForSend(602), ForRecv(602)]
+public class AnswerMatchReq : Record
+{
+    public const short OP = 602;
+
+    [ProtoMember(1, IsRequired = true)] public bool stopMatching { get; set; }
+}
+
+[ProtoContract, ForSend(456), ForRecv(456)]
+public class AnswerMatchRes : Record
+{
+    public const short OP = 456;
+}
+
+[ProtoContract]
+public class AssistInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public long role_id { get; set; }
+    [ProtoMember(2)] public int way { get; set; }
+    [ProtoMember(3)] public int copy_type { get; set; }
+    [ProtoMember(4)] public int timestamp { get; set; }
+    [ProtoMember(5)] public int game_id { get; set; }
+}
+
+[ProtoContract, ForSend(210), ForRecv(210)]
+public class CancelAutoMatchReq : Record
+{
+    public const short OP = 210;
+}
+
+[ProtoContract, ForSend(214), ForRecv(214)]
+public class CancelAutoMatchRes : Record
+{
+    public const short OP = 214;
+}
+
+[ProtoContract, ForSend(4011), ForRecv(4011)]
+public class BuildTeamReq : Record
+{
+    public const short OP = 4011;
+
+    [ProtoMember(1, IsRequired = true)] public TeamType.ENUM teamType { get; set => field = Listed(value); }
+    [ProtoMember(2)] public int dungeonId { get; set; }
+    [ProtoMember(3), DefaultValue("")] public string dungeonName { get; set; } = "";
+}
+
+[ProtoContract, ForSend(4012), ForRecv(4012)]
+public class BuildTeamRes : Record
+{
+    public const short OP = 4012;
+
+    [ProtoMember(1, IsRequired = true)] public TeamType.ENUM teamType { get; set => field = Listed(value); }
+    [ProtoMember(2)] public ulong teamId { get; set; }
+    [ProtoMember(3)] public int dungeonId { get; set; }
+    [ProtoMember(4), DefaultValue("")] public string dungeonName { get; set; } = "";
+}
+
+[ProtoContract, ForSend(776), ForRecv(776)]
+public class ChangeTeamLeaderNty : Record
+{
+    public const short OP = 776;
+
+    [ProtoMember(1, IsRequired = true)] public long roleId { get; set; }
+    [ProtoMember(2)] public ulong teamId { get; set; }
 }

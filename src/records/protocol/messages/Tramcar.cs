@@ -245,3 +245,26 @@ public class FriendUpdateType : Record
         Update = 2,
     }
 }
+
+[ProtoContract]
+public class TramcarRoomInfo : Record
+{
+    [ProtoMember(1), DefaultValue("")] public string name { get; set; } = "";
+    [ProtoMember(2)] public int quality { get; set; }
+    [ProtoMember(3)] public int deadlineTime { get; set; }
+    [ProtoMember(4)] public long roleId { get; set; }
+    [ProtoMember(5)] public int roleLv { get; set; }
+    [ProtoMember(6)] public bool isFriend { get; set; }
+    [ProtoMember(7)] public bool isEnemy { get; set; }
+    [ProtoMember(8)] public bool isGrab { get; set; }
+    [ProtoMember(9)] public int career { get; set; }
+    [ProtoMember(10)] public int fighting { get; set; }
+    [ProtoMember(11)] public int createTime { get; set; }
+}
+
+[ProtoContract]
+public class TramcarInfo : Record
+{
+    [ProtoMember(1)] public int quality { get; set; }
+    [ProtoMember(2)] public List<DropItem> item { get; } = [];
+}

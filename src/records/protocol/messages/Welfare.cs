@@ -1,5 +1,13 @@
 namespace Package;
 
+[ProtoContract, ForSend(242), ForRecv(242)]
+public class GetLevelGiftBagNty : Record
+{
+    public const short OP = 242;
+
+    [ProtoMember(1)] public LevelGiftInfo bag { get; set; }
+}
+
 [ProtoContract, ForSend(2298), ForRecv(2298)]
 public class FirstRechargePush : Record
 {
@@ -522,4 +530,119 @@ public class NovicePacksInfo : Record
 public class ExpireNty : Record
 {
     public const short OP = 2223;
+}
+
+[ProtoContract, ForSend(570), ForRecv(570)]
+public class SignLoginPush : Record
+{
+    public const short OP = 570;
+
+    [ProtoMember(1)] public MonthSignInfo monthSignInfo { get; set; }
+    [ProtoMember(2)] public List<MonthTotalInfo> monthTotalInfo { get; } = [];
+}
+
+[ProtoContract, ForSend(587), ForRecv(587)]
+public class SignChangedNty : Record
+{
+    public const short OP = 587;
+
+    [ProtoMember(1)] public MonthSignInfo monthSignInfo { get; set; }
+}
+
+[ProtoContract, ForSend(294), ForRecv(294)]
+public class SignReq : Record
+{
+    public const short OP = 294;
+
+    [ProtoMember(1, IsRequired = true)] public int signFlag { get; set; }
+}
+
+[ProtoContract, ForSend(296), ForRecv(296)]
+public class SignRes : Record
+{
+    public const short OP = 296;
+
+    [ProtoMember(1)] public List<ItemBriefInfo> items { get; } = [];
+}
+
+[ProtoContract]
+public class ServerMonthSignInfo : Record
+{
+    [ProtoMember(1)] public int signMonth { get; set; }
+    [ProtoMember(2)] public float lastSignTime { get; set; }
+    [ProtoMember(3)] public int totalSignNum { get; set; }
+}
+
+[ProtoContract, ForSend(6637), ForRecv(6637)]
+public class BuyGiftReq : Record
+{
+    public const short OP = 6637;
+}
+
+[ProtoContract, ForSend(6674), ForRecv(6674)]
+public class BuyGiftRes : Record
+{
+    public const short OP = 6674;
+
+    [ProtoMember(1)] public List<ItemBriefInfo> items { get; } = [];
+}
+
+[ProtoContract, ForSend(464), ForRecv(464)]
+public class BuyPacksReq : Record
+{
+    public const short OP = 464;
+
+    [ProtoMember(1, IsRequired = true)] public int id { get; set; }
+}
+
+[ProtoContract, ForSend(2222), ForRecv(2222)]
+public class BuyPacksRes : Record
+{
+    public const short OP = 2222;
+
+    [ProtoMember(1)] public List<ItemBriefInfo> itemsInfo { get; } = [];
+}
+
+[ProtoContract, ForSend(1711), ForRecv(1711)]
+public class BuyGrowthPlanReq : Record
+{
+    public const short OP = 1711;
+
+    [ProtoMember(1, IsRequired = true)] public int typeId { get; set; }
+}
+
+[ProtoContract, ForSend(1783), ForRecv(1783)]
+public class BuyGrowthPlanRes : Record
+{
+    public const short OP = 1783;
+}
+
+[ProtoContract, ForSend(422), ForRecv(422)]
+public class BuyFundReq : Record
+{
+    public const short OP = 422;
+
+    [ProtoMember(1, IsRequired = true)] public int typeId { get; set; }
+}
+
+[ProtoContract, ForSend(424), ForRecv(424)]
+public class BuyFundRes : Record
+{
+    public const short OP = 424;
+}
+
+[ProtoContract, ForRecv(20111)]
+public class ChangeCareerFundListRes : Record
+{
+    public const short OP = 20111;
+
+    [ProtoMember(1, IsRequired = true)] public bool isBuy { get; set; }
+    [ProtoMember(2)] public List<ItemInfo> items { get; } = [];
+
+    [ProtoContract]
+    public class ItemInfo : Record
+    {
+        [ProtoMember(1)] public int itemId { get; set; }
+        [ProtoMember(2)] public int flag { get; set; }
+    }
 }

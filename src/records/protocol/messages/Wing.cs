@@ -141,6 +141,14 @@ public class WingInfos : Record
 }
 
 [ProtoContract]
+public class WearWingInfo : Record
+{
+    [ProtoMember(1)] public int wingId { get; set; }
+    [ProtoMember(2)] public int lv { get; set; }
+    [ProtoMember(3)] public bool wingHidden { get; set; }
+}
+
+[ProtoContract]
 public class WingSeries : Record
 {
     public enum WS

@@ -348,3 +348,77 @@ public class KVType : Record
         TransformId = 0,
     }
 }
+
+[ProtoContract]
+public class ObjectType : Record
+{
+    public enum ObjectKind
+    {
+        PLAYER = 0,
+        PET = 1,
+    }
+}
+
+[ProtoContract, ForSend(236), ForRecv(236)]
+public class OnNameChangeNty : Record
+{
+    public const short OP = 236;
+
+    [ProtoMember(1), DefaultValue("")] public string newName { get; set; } = "";
+    [ProtoMember(2)] public long roleId { get; set; }
+}
+
+[ProtoContract]
+public class Direction : Record
+{
+    public enum ENUM
+    {
+        EAST = 0,
+        EAST_NORTH = 1,
+        NORTH = 2,
+        WEST_NORTH = 3,
+        WEST = 4,
+        WEST_SOUTH = 5,
+        SOUTH = 6,
+        EAST_SOUTH = 7,
+    }
+}
+
+[ProtoContract]
+public class EntityType : Record
+{
+    public enum ET
+    {
+        Role = 1,
+        Pet = 2,
+    }
+}
+
+[ProtoContract]
+public class SimpleBaseInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int MoveSpeed { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int AtkSpeed { get; set; }
+    [ProtoMember(3, IsRequired = true)] public int Lv { get; set; }
+    [ProtoMember(4, IsRequired = true)] public long Fighting { get; set; }
+    [ProtoMember(5, IsRequired = true)] public int VipLv { get; set; }
+}
+
+[ProtoContract, ForSend(3434), ForRecv(3434)]
+public class AllAttrPush : Record
+{
+    public const short OP = 3434;
+
+    [ProtoMember(1)] public MapObjInfo info { get; set; }
+}
+
+[ProtoContract]
+public class AreaType : Record
+{
+    public enum AT
+    {
+        Safe = 1,
+        Chaos = 2,
+        Vip = 3,
+    }
+}

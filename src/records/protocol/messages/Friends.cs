@@ -198,131 +198,43 @@ public class RoleReNameRes : Record
     [ProtoMember(1), DefaultValue("")] public string newName { get; set; } = "";
 }
 
-[ProtoContract, ForSend(440), ForRecv(440)]
-public class MailNotify : Record
+[ProtoContract, ForSend(431), ForRecv(431)]
+public class AddBuddyReq : Record
 {
-    public const short OP = 440;
+    public const short OP = 431;
 
-    [ProtoMember(1)] public List<MailInfo> msgs { get; } = [];
+    [ProtoMember(1, IsRequired = true)] public long id { get; set; }
+    [ProtoMember(2)] public bool newBuddy { get; set; }
 }
 
-[ProtoContract]
-public class MailInfo : Record
+[ProtoContract, ForSend(433), ForRecv(433)]
+public class AddBuddyRes : Record
 {
-    [ProtoMember(1, IsRequired = true)] public MailType.MT type { get; set => field = Listed(value); }
-    [ProtoMember(2, IsRequired = true)] public long id { get; set; }
-    [ProtoMember(3, IsRequired = true)] public int status { get; set; }
-    [ProtoMember(4)] public DetailInfo sender { get; set; }
-    [ProtoMember(5)] public List<DetailInfo> receivers { get; } = [];
-    [ProtoMember(6), DefaultValue("")] public string title { get; set; } = "";
-    [ProtoMember(7)] public ArticleContent content { get; set; }
-    [ProtoMember(8)] public long buildDate { get; set; }
-    [ProtoMember(9)] public int drawMark { get; set; }
-    [ProtoMember(10)] public int endTime { get; set; }
-    [ProtoMember(20), DefaultValue(-1)] public int timeoutSec { get; set; } = -1;
+    public const short OP = 433;
 }
 
-[ProtoContract]
-public class MailType : Record
+[ProtoContract, ForSend(847), ForRecv(847)]
+public class ApproveApplicantReq : Record
 {
-    public enum MT
-    {
-        Faction = 0,
-        Private = 1,
-        System = 2,
-    }
-}
-
-[ProtoContract, ForSend(3773), ForRecv(3773)]
-public class CheckMailReq : Record
-{
-    public const short OP = 3773;
+    public const short OP = 847;
 
     [ProtoMember(1, IsRequired = true)] public long id { get; set; }
 }
 
-[ProtoContract, ForSend(3774), ForRecv(3774)]
-public class CheckMailRes : Record
+[ProtoContract, ForSend(849), ForRecv(849)]
+public class ApproveApplicantRes : Record
 {
-    public const short OP = 3774;
-
-    [ProtoMember(1)] public long id { get; set; }
-    [ProtoMember(2)] public MailInfo info { get; set; }
-}
-
-[ProtoContract, ForSend(695), ForRecv(695)]
-public class DrawMailAttachReq : Record
-{
-    public const short OP = 695;
-
-    [ProtoMember(1, IsRequired = true)] public long id { get; set; }
-    [ProtoMember(2), DefaultValue(-1)] public int pos { get; set; } = -1;
-}
-
-[ProtoContract, ForSend(697), ForRecv(697)]
-public class DrawMailAttachRes : Record
-{
-    public const short OP = 697;
-
-    [ProtoMember(1)] public long id { get; set; }
-    [ProtoMember(2)] public List<DetailInfo> itemIds { get; } = [];
-}
-
-[ProtoContract, ForSend(804), ForRecv(804)]
-public class DrawAllMailAttachReq : Record
-{
-    public const short OP = 804;
-}
-
-[ProtoContract, ForSend(806), ForRecv(806)]
-public class DrawAllMailAttachRes : Record
-{
-    public const short OP = 806;
-
-    [ProtoMember(1)] public List<long> mailIds { get; } = [];
-    [ProtoMember(2)] public List<DetailInfo> itemIds { get; } = [];
-}
-
-[ProtoContract, ForSend(3775), ForRecv(3775)]
-public class DelMailReq : Record
-{
-    public const short OP = 3775;
-
-    [ProtoMember(1, IsRequired = true)] public long id { get; set; }
-}
-
-[ProtoContract, ForSend(3776), ForRecv(3776)]
-public class DelMailRes : Record
-{
-    public const short OP = 3776;
+    public const short OP = 849;
 
     [ProtoMember(1)] public long id { get; set; }
 }
 
-[ProtoContract]
-public class MailPreset : Record
+[ProtoContract, ForSend(631), ForRecv(631)]
+public class ApprovalNotice : Record
 {
-    [ProtoMember(1), DefaultValue("")] public string title { get; set; } = "";
-    [ProtoMember(2)] public ArticleContent content { get; set; }
-    [ProtoMember(3)] public long startTime { get; set; }
-    [ProtoMember(4)] public long endTime { get; set; }
-}
+    public const short OP = 631;
 
-[ProtoContract]
-public class MailRecvCond : Record
-{
-    [ProtoMember(1, IsRequired = true)] public int type { get; set; }
-    [ProtoMember(2)] public List<int> param { get; } = [];
-}
-
-[ProtoContract]
-public class MailSendType : Record
-{
-    public enum MST
-    {
-        Broadcast = 0,
-        Multicast = 1,
-    }
+    [ProtoMember(1, IsRequired = true)] public string name { get; set; }
 }
 
 [ProtoContract]
@@ -411,13 +323,6 @@ public class BuddyInfoExt : Record
     [ProtoMember(20)] public int pvpHurtDeRatio { get; set; }
     [ProtoMember(21)] public long expLmt { get; set; }
     [ProtoMember(22)] public long exp { get; set; }
-}
-
-[ProtoContract]
-public class BuddyPetFormation : Record
-{
-    [ProtoMember(1, IsRequired = true)] public PetFormationType.FORMATION_TYPE fType { get; set => field = Listed(value); }
-    [ProtoMember(2)] public List<PetInfo> petInfo { get; } = [];
 }
 
 [ProtoContract, ForSend(4832), ForRecv(4832)]

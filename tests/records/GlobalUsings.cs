@@ -1,0 +1,2 @@
+global using Records;
+global using Xunit;
