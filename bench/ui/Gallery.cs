@@ -47,10 +47,6 @@ internal static class Gallery
         blended.SceneObject.AddComponent<Outline>().EffectColor = Color.Black;
         var fitted = Label(panel, new Rect(206, 72, 180, 40), "自动缩小字号以适应宽度的一行文字", 26);
         (fitted.BestFit, fitted.Alignment) = (true, TextAnchor.MiddleCenter);
-        for (var i = 0; i < 6; i++)
-        {
-            Label(panel, new Rect(16, 48 - i * 9f + 0, 0, 0), "", 10);
-        }
         Label(panel, new Rect(16, 40, 370, 20), "12 号字：今日剩余次数 3/5，冷却时间 00:14:59", 12);
         Label(panel, new Rect(16, 16, 370, 20), "14 号字：今日剩余次数 3/5，冷却时间 00:14:59", 14);
     }
@@ -67,7 +63,10 @@ internal static class Gallery
         }
         Picture(panel, new Rect(16, 110, 150, 70), frame).Type = ImageType.Sliced;
         Picture(panel, new Rect(180, 110, 90, 70), frame).Type = ImageType.Tiled;
-        Picture(panel, new Rect(284, 110, 100, 70), ring).PreserveAspect = true;
+        Picture(panel, new Rect(284, 110, 50, 70), ring).PreserveAspect = true;
+        var grey = Picture(panel, new Rect(340, 120, 50, 50), new Sprite(Colours(32)));
+        grey.Color = grey.Color with { B = 0 };
+        Picture(panel, new Rect(340, 60, 50, 50), new Sprite(Colours(32)));
         var mask = Picture(panel, new Rect(16, 16, 80, 80), new Sprite(Disc(64, 0)));
         mask.SceneObject.AddComponent<Mask>();
         Box(Rect(mask.RectTransform, new Rect(0, 0, 80, 40)), new Rect(0, 0, 80, 40), new Color(0.9f, 0.3f, 0.3f));
@@ -267,6 +266,16 @@ internal static class Gallery
         var distance = Vector2.Max(away, Vector2.Zero).Length() + MathF.Min(MathF.Max(away.X, away.Y), 0) - 8;
         return (Math.Clamp(-distance, 0, 1), distance > -2.5f ? 0.75f : 0.38f);
     });
+
+    private static Texture Colours(int side)
+    {
+        var pixels = new byte[side * side * 4];
+        for (var i = 0; i < side * side; i++)
+        {
+            BitConverter.TryWriteBytes(pixels.AsSpan(i * 4), new Color(i % side / (float)side, i / side / (float)side, 0.4f).ToRgba32());
+        }
+        return new Texture(side, side, pixels);
+    }
 
     private static Texture Draw(int side, Func<float, float, (float Alpha, float Light)> shape)
     {

@@ -252,7 +252,7 @@ public sealed class ViewWriter
     private void WriteScroll(ObjectTemplate node, Element element)
     {
         var isAcross = element.Words.Contains("across");
-        var scroll = Add(node, "ScrollRect");
+        var scroll = Add(node, "ScrollView");
         scroll.Set("horizontal", isAcross ? "true" : "false");
         scroll.Set("vertical", isAcross ? "false" : "true");
         Add(node, "RectMask");

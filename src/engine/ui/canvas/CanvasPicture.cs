@@ -83,6 +83,7 @@ internal sealed class CanvasPicture : IDisposable
         Refresh(canvas);
         var place = canvas.Transform.ToWorld;
         ClipArea? clip = null;
+        var isMasked = false;
         for (var i = 0; i < BatchCount; i++)
         {
             ref var batch = ref batches[i];
@@ -90,8 +91,9 @@ internal sealed class CanvasPicture : IDisposable
             {
                 clip = batch.Clip;
                 Gpu.SetScissor(clip is null ? target : PixelsOf(clip.Area, canvas, camera, target));
+                isMasked = ApplyShape(clip);
             }
-            if (Gpu.Use(batch.Material ?? CanvasMaterials.Plain, 0, batch.Texture))
+            if (Gpu.Use(CanvasMaterials.Get(batch.Material, isMasked), 0, batch.Texture))
             {
                 Gpu.SetObject(place);
                 buffer.Draw(batch.Quad * 6, batch.Quads * 6);
@@ -104,6 +106,19 @@ internal sealed class CanvasPicture : IDisposable
     }
 
     public void Dispose() => buffer.Dispose();
+
+    /// <summary>The innermost mask with a shape gives it; those around it cut as rectangles.</summary>
+    private static bool ApplyShape(ClipArea? clip)
+    {
+        for (; clip is not null; clip = clip.Outer)
+        {
+            if (clip is Mask mask && mask.Apply())
+            {
+                return true;
+            }
+        }
+        return false;
+    }
 
     /// <summary>Channel by channel, red in the lowest byte.</summary>
     public static uint Multiply(uint color, Color by)

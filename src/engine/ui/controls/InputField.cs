@@ -25,6 +25,7 @@ public class InputField : Selectable, IPointerClick, IDrag, IUpdateSelected
     private string textBefore = "";
     private string shownText = "";
     private int shownFrom;
+    private int shownCaret;
     private float caretMoved;
     private float nextScroll;
     private PointerEvent? dragging;
@@ -251,9 +252,17 @@ public class InputField : Selectable, IPointerClick, IDrag, IUpdateSelected
 
     protected override void LateUpdate()
     {
-        if (IsFocused)
+        if (!IsFocused || TextComponent is not { } label)
+        {
+            return;
+        }
+        if (shownCaret != editing.Caret)
         {
             Show();
+        }
+        else
+        {
+            ShowCaret(label);
         }
     }
 
@@ -435,6 +444,7 @@ public class InputField : Selectable, IPointerClick, IDrag, IUpdateSelected
         {
             return;
         }
+        shownCaret = editing.Caret;
         label.SupportRichText = false;
         label.HorizontalOverflow = IsMultiLine ? HorizontalWrap.Wrap : HorizontalWrap.Overflow;
         if (Placeholder is { } hint)

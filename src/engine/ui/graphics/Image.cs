@@ -149,7 +149,14 @@ public class Image : Graphic, ILayoutSize
                 geometry.AddQuad(place, texture, Color);
                 break;
         }
+        if (IsGrey)
+        {
+            ImageShapes.MarkGrey(geometry);
+        }
     }
+
+    /// <summary>The game greys a sprite out by taking the blue from its colour.</summary>
+    private bool IsGrey => Sprite is not null && Material is null && Color.B == 0 && Color.R == Color.G && Color.R > 0;
 
     private static Rect FitInto(Rect place, Vector2 size)
     {

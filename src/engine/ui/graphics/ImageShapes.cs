@@ -80,6 +80,16 @@ internal static class ImageShapes
         AddFan(geometry, place, texture, center, from, to, image.Color);
     }
 
+    /// <summary>Has the shader take the colours out of what was added, and gives the tint its blue back.</summary>
+    public static void MarkGrey(Geometry geometry)
+    {
+        foreach (ref var vertex in geometry.Vertices)
+        {
+            vertex.Uv += new Vector2(InterfaceShaders.GreyMark, 0);
+            vertex.Color |= (vertex.Color & 255) << 16;
+        }
+    }
+
     /// <summary>Triangles around a centre, from one angle to another, up to the edges of the unit square.</summary>
     private static void AddFan(Geometry geometry, Rect place, Rect texture, Vector2 center, float from, float to, Color color)
     {

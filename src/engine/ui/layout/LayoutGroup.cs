@@ -23,7 +23,7 @@ public abstract class LayoutGroup : Behaviour, ILayoutSize, ILayoutController
     [Saved] private Vector4 padding;
     [Saved] private TextAnchor childAlignment;
 
-    /// <summary>Room that stays free: left, bottom, right, top.</summary>
+    /// <summary>Room that stays free: left, top, right, bottom.</summary>
     public Vector4 Padding
     {
         get => padding;
@@ -75,7 +75,7 @@ public abstract class LayoutGroup : Behaviour, ILayoutSize, ILayoutController
     protected float PaddingAlong(int axis) => padding[axis] + padding[axis + 2];
 
     /// <summary>Padding before the first item, which stands on the left or at the top.</summary>
-    protected float PaddingBefore(int axis) => axis == 0 ? padding.X : padding.W;
+    protected float PaddingBefore(int axis) => padding[axis];
 
     /// <summary>0, 0.5 or 1 from the left or the top.</summary>
     protected float AlignmentAlong(int axis) => (axis == 0 ? (int)childAlignment % 3 : (int)childAlignment / 3) * 0.5f;
