@@ -15,4 +15,14 @@ public static partial class InstanceManager
             EventDispatcher.Broadcast(value ? AIManagerEvent.ResumeAI : AIManagerEvent.PauseAI);
         }
     }
+
+    /// <summary>Whether the client itself weakens who is staggered.</summary>
+    public static bool IsClientWeakOn { get; set; } = true;
+
+    /// <summary>Whether actors in battle move.</summary>
+    public static bool IsActorAnimatorOn { get; set; } = true;
+
+    public static void PauseAllClientAI() => IsAIThinking = false;
+
+    public static void ResumeAllClientAI() => IsAIThinking = true;
 }

@@ -8,5 +8,7 @@ public partial class EntityWorld
     /// <summary>The player's own role; none before it has entered the world.</summary>
     public EntitySelf EntSelf { get; internal set; }
 
+    public ActorParent ActSelf => EntSelf?.Actor;
+
     public bool IsEntitySelfInBattle => EntSelf is { IsInBattle: true };
 }

@@ -8,6 +8,9 @@ public static partial class ViewTools
     /// <summary>Both ends included.</summary>
     public static int RandomRange(int min, int max) => min == max ? min : (int)Random.Shared.NextInt64(min, max + 1L);
 
+    /// <summary>Each component to the nearest whole number, halves to the even one.</summary>
+    public static Vector3 Round(Vector3 v) => new(MathF.Round(v.X), MathF.Round(v.Y), MathF.Round(v.Z));
+
     /// <summary>The object's class and the method, as one name for logs.</summary>
     public static string GetFuncName(object obj, string method)
     {

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A capsule that stands along the object's y axis.</summary>
-public class CapsuleCollider : Collider
+public abstract class CapsuleShape : Collider
 {
     public Vector3 Center;
     public float Radius = 0.5f;
@@ -40,3 +40,8 @@ public class CapsuleCollider : Collider
         return Meet(ray, distance, maxDistance, Vector3.Normalize(ray.GetPoint(distance) - center - up * height), out hit);
     }
 }
+
+public sealed class CapsuleCollider : CapsuleShape;
+
+/// <summary>The room that a character fills.</summary>
+public sealed class CharacterController : CapsuleShape;
