@@ -12,6 +12,9 @@ public static class AssetPaths
     public const string Animations = "UGUI/UIAnimation/";
     public const string Skeletons = "UGUI/PrefabSpine2d/";
     public const string Models = "Actor/Prefabs/";
+    public const string ModelParts = "Actor/Parts/";
+    public const string Materials = "Actor/Materials/";
+    public const string Props = "Envi/Model/";
     public const string Controllers = "Actor/Controllers/";
     public const string Effects = "GameEffect/Prefabs/";
     public const string Scenes = "Scenes/";

@@ -6,7 +6,7 @@ public static class Plan
     /// <param name="folder">The sources.</param>
     /// <param name="gameAssembly">The built game, whose component classes views are checked against; it may be missing.</param>
     public static List<BundleSource> Make(SourceFolder folder, string? gameAssembly) =>
-        [.. Tables(folder), .. Pictures(folder), .. Views(folder, gameAssembly)];
+        [.. Tables(folder), .. Pictures(folder), .. ViewsAndModels(folder, gameAssembly)];
 
     private static IEnumerable<BundleSource> Tables(SourceFolder folder)
     {
@@ -22,7 +22,7 @@ public static class Plan
         }
     }
 
-    private static IEnumerable<BundleSource> Views(SourceFolder folder, string? gameAssembly)
+    private static IEnumerable<BundleSource> ViewsAndModels(SourceFolder folder, string? gameAssembly)
     {
         var kit = new ViewKit(folder, gameAssembly);
         var pieces = folder.Files(Pieces.Folder, ".txt");
@@ -32,6 +32,28 @@ public static class Plan
         foreach (var file in views)
         {
             yield return new ViewSource(file, kit, shared);
+        }
+        foreach (var source in Models(folder, new ModelKit(folder, kit)))
+        {
+            yield return source;
+        }
+    }
+
+    private static IEnumerable<BundleSource> Models(SourceFolder folder, ModelKit kit)
+    {
+        var skeletons = folder.Files(ModelKit.SkeletonFolder, ".txt");
+        string[] shared = [.. skeletons, .. folder.Files(ModelKit.PieceFolder, ".txt"), Style.File];
+        yield return new ModelParts(kit, skeletons);
+        foreach (var (place, assets) in new[] { ("figures", AssetPaths.Models), ("props", AssetPaths.Props), ("effects", AssetPaths.Effects) })
+        {
+            foreach (var file in folder.Files("models/" + place, ".txt"))
+            {
+                yield return new ModelSource(file, assets, kit, shared);
+            }
+        }
+        foreach (var file in folder.Files("clips", ".txt"))
+        {
+            yield return new ClipSource(file, kit, skeletons);
         }
     }
 

@@ -12,9 +12,9 @@ public sealed partial class Pieces
 
     private readonly Dictionary<string, Element> pieces = [];
 
-    public Pieces(SourceFolder folder)
+    public Pieces(SourceFolder folder, string pieceFolder = Folder)
     {
-        foreach (var piece in folder.Files(Folder, ".txt").SelectMany(file => MarkupReader.Read(folder, file)))
+        foreach (var piece in folder.Files(pieceFolder, ".txt").SelectMany(file => MarkupReader.Read(folder, file)))
         {
             if (piece.Kind != "piece" || piece.Children.Count != 1)
             {

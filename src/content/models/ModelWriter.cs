@@ -1,0 +1,232 @@
+using System.Numerics;
+using Engine;
+
+namespace ContentBuilder;
+
+/// <summary>Turns the markup of a model into its template and meshes. Props and figures differ only in having bones.</summary>
+public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder)
+{
+    public const string AnimatedNode = "model";
+    private const string ShapeKinds = "ball, tube, lathe, box, plate, group, part, node";
+
+    private readonly List<(TemplateComponent Component, Element At)> components = [];
+    private Element model = new("", 0, "");
+    private BoneSet? bones;
+    private int triangleParts;
+
+    public ObjectTemplate Write(Element source)
+    {
+        model = source;
+        triangleParts = 0;
+        components.Clear();
+        bones = source.TryGet("skeleton", out var name) ? kit.FindSkeleton(name, source) : null;
+        var root = NewNode(source.Name, source);
+        var body = root;
+        if (bones is not null)
+        {
+            body = NewNode(AnimatedNode, null);
+            root.Children.Add(body);
+            WriteAnimator(body, source);
+        }
+        WriteChildren(source, body, Placed.None);
+        if (bones is not null)
+        {
+            body.Children.AddRange(bones.Source.Children.Select(bone => WriteBone(bone, Vector3.Zero)));
+        }
+        output.CheckValues(source);
+        foreach (var (component, at) in components)
+        {
+            output.Try(() => kit.Views.Classes.Check(component, at, output));
+        }
+        return root;
+    }
+
+    /// <summary>What the shapes above and around an element have settled for it.</summary>
+    private sealed record Placed(Matrix4x4 Matrix, MeshMaker? Mesh, bool IsMirrored)
+    {
+        public static Placed None { get; } = new(Matrix4x4.Identity, null, false);
+    }
+
+    private void WriteChildren(Element parent, ObjectTemplate node, Placed placed)
+    {
+        foreach (var child in parent.Children)
+        {
+            output.Try(() => WriteElement(child, node, placed));
+        }
+    }
+
+    private void WriteElement(Element use, ObjectTemplate node, Placed placed)
+    {
+        var element = kit.Pieces.Expand(use);
+        if (element.Kind.StartsWith('+'))
+        {
+            WriteComponent(node, element);
+            return;
+        }
+        switch (element.Kind)
+        {
+            case "part":
+                WritePart(element, node);
+                break;
+            case "node":
+                var child = NewNode(element.Name, element);
+                node.Children.Add(child);
+                WriteChildren(element, child, Placed.None);
+                break;
+            case "group":
+                WriteChildren(element, node, placed with { Matrix = MatrixOf(element) * placed.Matrix });
+                Mirror(element, placed, p => WriteChildren(element, node, p with { Matrix = MatrixOf(element) * p.Matrix }));
+                break;
+            default:
+                AddShape(element, placed);
+                Mirror(element, placed, p => AddShape(element, p));
+                break;
+        }
+        output.CheckValues(element);
+    }
+
+    /// <summary>"mirror" makes the other of a pair: the same on the left, on the bones of that side.</summary>
+    private static void Mirror(Element element, Placed placed, Action<Placed> write)
+    {
+        if (element.Words.Contains("mirror"))
+        {
+            write(placed with { Matrix = placed.Matrix * Matrix4x4.CreateScale(-1, 1, 1), IsMirrored = !placed.IsMirrored });
+        }
+    }
+
+    /// <summary>Everything below it is one mesh on a node of its own, which the game can exchange.</summary>
+    private void WritePart(Element element, ObjectTemplate node)
+    {
+        var child = NewNode(element.Name, bones is null ? element : null);
+        node.Children.Add(child);
+        var mesh = new MeshMaker();
+        WriteChildren(element, child, new Placed(Matrix4x4.Identity, mesh, false));
+        if (mesh.IsEmpty)
+        {
+            throw element.Wrong($"the part '{element.Name}' has no shapes; they are {ShapeKinds}");
+        }
+        var path = $"{folder}{model.Name}_{(triangleParts++ == 0 ? "mesh" : element.Name)}";
+        output.Add(path, AssetFormats.Mesh, mesh.ToMesh(path).Write);
+        var renderer = Add(child, bones is null ? "MeshRenderer" : "SkinnedMeshRenderer", element);
+        renderer.Set("mesh", path);
+        renderer.Set("materials", output.Use(AssetPaths.Materials + element.Get("material", "model"), element));
+        if (bones is not null)
+        {
+            renderer.Set("skeleton", output.Use(AssetPaths.ModelParts + bones.Source.Name, element));
+            renderer.Set("root", AnimatedNode);
+        }
+    }
+
+    private void WriteAnimator(ObjectTemplate node, Element element)
+    {
+        var animator = Add(node, nameof(Animator), element);
+        if (element.TryGet("controller", out var controller))
+        {
+            animator.Set("controller", output.Use(AssetPaths.Controllers + controller, element));
+        }
+        Add(node, "ActorEventReceiver", element);
+    }
+
+    private ObjectTemplate WriteBone(Element bone, Vector3 origin)
+    {
+        var place = bone.Triple("at", origin);
+        var node = new ObjectTemplate { Name = bone.Name };
+        var transform = new TemplateComponent(nameof(Transform));
+        transform.Set("position", Placement.Text(place - origin));
+        if (bone.Has("turn"))
+        {
+            transform.Set("rotation", Placement.Text(bone.Triple("turn", Vector3.Zero)));
+        }
+        node.Components.Add(transform);
+        node.Children.AddRange(bone.Children.Select(child => WriteBone(child, place)));
+        return node;
+    }
+
+    private void WriteComponent(ObjectTemplate node, Element element)
+    {
+        var component = Add(node, element.Kind[1..], element);
+        foreach (var name in element.Values.Keys)
+        {
+            component.Set(name, element.Get(name, ""));
+        }
+    }
+
+    private TemplateComponent Add(ObjectTemplate node, string type, Element at)
+    {
+        var component = new TemplateComponent(type);
+        node.Components.Add(component);
+        components.Add((component, at));
+        return component;
+    }
+
+    private static ObjectTemplate NewNode(string name, Element? place)
+    {
+        var node = new ObjectTemplate { Name = name, IsActive = place?.Words.Contains("hidden") != true };
+        var transform = new TemplateComponent(nameof(Transform));
+        if (place?.Has("at") == true)
+        {
+            transform.Set("position", Placement.Text(place.Triple("at", Vector3.Zero)));
+        }
+        if (place?.Has("turn") == true)
+        {
+            transform.Set("rotation", Placement.Text(place.Triple("turn", Vector3.Zero)));
+        }
+        if (place?.Has("scale") == true)
+        {
+            transform.Set("scale", Placement.Text(place.Triple("scale", Vector3.One)));
+        }
+        node.Components.Add(transform);
+        return node;
+    }
+
+    private static Matrix4x4 MatrixOf(Element element)
+    {
+        var turn = element.Triple("turn", Vector3.Zero);
+        return Matrix4x4.CreateScale(element.Triple("scale", Vector3.One))
+            * Matrix4x4.CreateFromQuaternion(Rotations.FromEuler(turn.X, turn.Y, turn.Z))
+            * Matrix4x4.CreateTranslation(element.Triple("at", Vector3.Zero));
+    }
+
+    private void AddShape(Element element, Placed placed)
+    {
+        var mesh = placed.Mesh ?? throw element.Wrong($"'{element.Kind}' stands in a part");
+        var matrix = MatrixOf(element) * placed.Matrix;
+        var solid = ShapeReader.Read(element).Change(p => Vector3.Transform(p, matrix));
+        mesh.Add(solid, Paint(element, solid), Bind(element, placed));
+    }
+
+    /// <summary>One colour, or one that runs into another towards the top.</summary>
+    private Func<Vector3, Color> Paint(Element element, Solid solid)
+    {
+        var colour = element.Colour("color", kit.Views.Style, Color.White);
+        if (!element.Has("top"))
+        {
+            return _ => colour;
+        }
+        var top = element.Colour("top", kit.Views.Style, colour);
+        var (low, high) = (solid.Points.Min(p => p.Y), solid.Points.Max(p => p.Y));
+        return p => Color.Lerp(colour, top, (p.Y - low) / MathF.Max(high - low, 1e-5f));
+    }
+
+    private Func<Vector3, BoneWeight>? Bind(Element element, Placed placed)
+    {
+        if (bones is null)
+        {
+            return null;
+        }
+        var names = element.Require("bones");
+        if (placed.IsMirrored)
+        {
+            names = string.Join(',', names.Split(',').Select(OtherSide));
+        }
+        var among = bones.Find(names, element);
+        return point => bones.Bind(among, point);
+    }
+
+    private static string OtherSide(string bone) => bone[^1] switch
+    {
+        'R' => bone[..^1] + "L",
+        'L' => bone[..^1] + "R",
+        _ => bone,
+    };
+}
