@@ -3,5 +3,6 @@ global using Engine;
 global using Xunit;
 global using XNetwork;
 
-// Messages have a type of this name too.
+// Messages have types of these names too.
 global using Action = System.Action;
+global using Task = System.Threading.Tasks.Task;

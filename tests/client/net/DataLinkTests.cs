@@ -1,0 +1,124 @@
+using Package;
+
+namespace Game.Tests;
+
+/// <summary>What the data link promises: important requests arrive once, whatever happens to the link.</summary>
+public sealed class DataLinkTests : IDisposable
+{
+    private readonly NetworkRig rig = new();
+
+    public void Dispose()
+    {
+        Device.Network = NetworkKind.LocalArea;
+        rig.Dispose();
+    }
+
+    [Fact]
+    public void TakesTheServersFramesInOrderAndOnce()
+    {
+        using var log = new LogRecorder();
+        var link = new DataNetworkConnection(new DataServerReconnector(ServerType.Data), ServerType.Data);
+        int[] numbers = [7, 8, 0, 8, 3, 11, 2099999999, 2100000000, 1, 2, 1, -4];
+        Assert.Equal([7, 8, 0, 11, 2099999999, 2100000000, 1, 2], numbers.Where(link.CheckIsActNumberLegal));
+        Assert.Equal(["在序号8和11之间丢包，请迅速通知程序: 1,2", "在序号11和2099999999之间丢包，请迅速通知程序: 0,0"], log.Errors);
+        Assert.Equal(3, log.Infos.Count(line => line.StartsWith("重连接收到已处理的旧包")));
+    }
+
+    [Fact]
+    public void KeepsTheRulesOfTheWire()
+    {
+        var player = rig.LogIn("ann");
+        var levels = 0;
+        void count(short state, WorldLvInfoNty down) => levels++;
+        NetworkManager.AddListenEvent<WorldLvInfoNty>(count, ServerType.Data);
+        rig.Server.Do(() =>
+        {
+            for (var i = 0; i < 250; i++)
+            {
+                player.Send(new WorldLvInfoNty());
+            }
+        });
+        rig.Until(() => levels == 250, "all records");
+        rig.Expect<KorrinTimeRes>(() => NetworkManager.VitalSend(new AbroadKorrinTimeReq(), ServerType.Depend));
+        rig.Until(() => !Link.GetAckCacheString().Contains('{'), "the confirmation");
+        rig.Pass(10);
+        Assert.True(Link.IsLogicConnected);
+        Assert.Empty(rig.Server.Log.BrokenRules);
+        NetworkManager.RemoveListenEvent<WorldLvInfoNty>(count, ServerType.Data);
+    }
+
+    [Theory]
+    [InlineData(false, false)] // sent while the link is down
+    [InlineData(true, false)] // written, and lost on the way
+    [InlineData(true, true)] // taken by the server, its confirmation and answer lost
+    public void BringsImportantRequestsAcrossABrokenLinkOnce(bool isWritten, bool isTaken)
+    {
+        rig.LogIn("ann");
+        var answers = 0;
+        void count(short state, KorrinTimeRes down) => answers++;
+        NetworkManager.AddListenEvent<KorrinTimeRes>(count, ServerType.Data);
+        if (isWritten)
+        {
+            rig.Server.Data.Faults.Deaf = !isTaken;
+            rig.Server.Data.Faults.Silent = true;
+            SendThree();
+            rig.Until(() => Link.GetAckCacheString().Contains("{3=>-3"), "the writing");
+            Thread.Sleep(20);
+        }
+        rig.Server.Data.Cut();
+        rig.Server.Data.Faults.Deaf = rig.Server.Data.Faults.Silent = false;
+        rig.Until(() => !Link.IsLogicConnected, "the loss");
+        if (!isWritten)
+        {
+            SendThree();
+        }
+        rig.Until(() => answers == 3, "every answer");
+        rig.Pass(1);
+        NetworkManager.RemoveListenEvent<KorrinTimeRes>(count, ServerType.Data);
+        Assert.Equal(3, answers);
+        Assert.Empty(rig.Server.Log.BrokenRules);
+    }
+
+    [Fact]
+    public void LosesALinkThatDoesNotConfirmInFiveSeconds()
+    {
+        rig.LogIn("ann");
+        rig.Server.Data.Faults.Silent = true;
+        NetworkManager.VitalSend(new AbroadKorrinTimeReq(), ServerType.Data);
+        rig.Until(() => Link.GetAckCacheString().Contains("{1=>-1,1295=>"), "the writing");
+        rig.Pass(4.5);
+        Assert.True(Link.IsLogicConnected);
+        rig.Pass(0.6);
+        Assert.False(Link.IsLogicConnected);
+        rig.Server.Data.Faults.Silent = false;
+        rig.Expect<KorrinTimeRes>(() => NetworkManager.Instance.SendHeartbeat(ServerType.Data));
+    }
+
+    [Fact]
+    public void ReconnectsWhenThePhoneChangesItsNetwork()
+    {
+        rig.LogIn("ann");
+        Device.Network = NetworkKind.Carrier;
+        Assert.True(Link.SendPacket(Ping()));
+        rig.Expect<KorrinTimeRes>(() => NetworkManager.Send(new AbroadKorrinTimeReq(), ServerType.Data));
+        Assert.Equal(NetworkKind.Carrier, Link.MarkReachabilityState);
+    }
+
+    private static DataNetworkConnection Link => (DataNetworkConnection)NetworkRig.Link(ServerType.Data);
+
+    private static void SendThree()
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            NetworkManager.VitalSend(new AbroadKorrinTimeReq(), ServerType.Data);
+        }
+    }
+
+    private static NetBuffer Ping()
+    {
+        var ping = NetBuffer.Create();
+        ping.PacketType = PacketType.Ping;
+        ping.WritePingPacket(PingReq.OP);
+        return ping;
+    }
+}
