@@ -99,8 +99,7 @@ public sealed class Camera : Behaviour
     public Ray ScreenPointToRay(Vector2 point)
     {
         var start = ScreenToWorldPoint(new Vector3(point, NearClip));
-        var end = ScreenToWorldPoint(new Vector3(point, NearClip + 1));
-        return new Ray(start, Vector3.Normalize(end - start));
+        return new Ray(start, IsOrthographic ? Transform.Forward : Vector3.Normalize(start - Transform.Position));
     }
 
     /// <summary>Draws at once, enabled or not; a picture that nobody waits for needs no frame.</summary>

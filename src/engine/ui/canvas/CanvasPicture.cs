@@ -59,8 +59,8 @@ internal sealed class CanvasPicture : IDisposable
         }
     }
 
-    /// <summary>Brings pictures and batches up to date.</summary>
-    public void Refresh(Canvas canvas)
+    /// <summary>Brings pictures and batches up to date; true when the device needs the new vertices.</summary>
+    public bool Refresh(Canvas canvas)
     {
         Arrange(canvas);
         var scale = canvas.PixelScale;
@@ -68,19 +68,23 @@ internal sealed class CanvasPicture : IDisposable
         {
             isChanged |= graphic.Refresh(scale);
         }
-        if (isChanged)
+        if (!isChanged)
         {
-            isChanged = false;
-            Stage(canvas);
-            Order();
-            buffer.FillQuads(ordered.AsSpan(0, vertexCount));
+            return false;
         }
+        isChanged = false;
+        Stage(canvas);
+        Order();
+        return true;
     }
 
     /// <param name="target">The part of the target, in pixels, that the picture goes to.</param>
     public void Draw(Canvas canvas, Camera? camera, Rect target)
     {
-        Refresh(canvas);
+        if (Refresh(canvas))
+        {
+            buffer.FillQuads(ordered.AsSpan(0, vertexCount));
+        }
         var place = canvas.Transform.ToWorld;
         ClipArea? clip = null;
         var isMasked = false;
