@@ -1,11 +1,15 @@
 using System.Diagnostics;
 using ContentBuilder;
 
-var source = new SourceFolder(args.ElementAtOrDefault(0) ?? "content");
-var output = new OutputFolder(args.ElementAtOrDefault(1) ?? "out/content", "windows");
+// Content [SOURCE [OUTPUT]]                    builds what has changed
+// Content show NAME [STATE [TIME]] FILE.png    builds, then makes a picture of a view or a model
+var isShow = args.Length > 2 && args[0] == "show";
+var sourcePath = isShow ? "content" : args.ElementAtOrDefault(0) ?? "content";
+var source = new SourceFolder(sourcePath);
+var output = new OutputFolder(isShow ? "out/content" : args.ElementAtOrDefault(1) ?? "out/content", "windows");
 if (!source.Has(Style.File))
 {
-    Console.Error.WriteLine($"There is no content in {source.Root}. Usage: Content [SOURCE [OUTPUT]]");
+    Console.Error.WriteLine($"There is no content in {source.Root}.");
     return 2;
 }
 if (!IconLibrary.Install(source))
@@ -15,11 +19,14 @@ if (!IconLibrary.Install(source))
 
 var clock = Stopwatch.StartNew();
 var builder = new Builder(source, output, ToolStamp.Current);
-var game = Path.GetFullPath("src/client/bin/Debug/net10.0/Client.dll");
-var mistakes = builder.Run(Plan.Make(source, game));
+var mistakes = builder.Run(Plan.Make(source, Path.GetFullPath("src/client/bin/Debug/net10.0/Client.dll")));
 foreach (var mistake in mistakes)
 {
-    Console.Error.WriteLine(Path.Combine(args.ElementAtOrDefault(0) ?? "content", mistake.ToString()));
+    Console.Error.WriteLine(Path.Combine(sourcePath, mistake.ToString()));
 }
 Console.WriteLine($"{builder.BuiltCount} bundles built in {clock.Elapsed.TotalSeconds:0.0} s, {mistakes.Count} mistakes");
-return mistakes.Count == 0 ? 0 : 1;
+if (builder.MissingClasses.Count > 0)
+{
+    Console.WriteLine($"The game has no class yet for {string.Join(", ", builder.MissingClasses)}");
+}
+return isShow ? Preview.Show(output, args[1..^1], args[^1]) : mistakes.Count == 0 ? 0 : 1;

@@ -12,6 +12,9 @@ public sealed class Builder(SourceFolder folder, OutputFolder output, string too
 
     public int BuiltCount => builtCount;
 
+    /// <summary>Component classes that content uses and the game lacks.</summary>
+    public IReadOnlyList<string> MissingClasses { get; private set; } = [];
+
     /// <summary>The mistakes in order of place; none when all went well.</summary>
     public List<Mistake> Run(IReadOnlyList<BundleSource> sources)
     {
@@ -24,6 +27,7 @@ public sealed class Builder(SourceFolder folder, OutputFolder output, string too
                 next[source.Bundle] = record;
             }
         });
+        MissingClasses = [.. next.Values.SelectMany(r => r.MissingClasses).Distinct().Order(StringComparer.Ordinal)];
         var gone = index.Keys.Where(bundle => !next.ContainsKey(bundle)).ToList();
         gone.ForEach(output.Delete);
         var catalog = new Catalog(next);

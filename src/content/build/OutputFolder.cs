@@ -13,6 +13,8 @@ public sealed class OutputFolder(string root, string platform)
 
     public string Platform { get; } = platform;
 
+    public IEnumerable<string> Bundles => Directory.EnumerateFiles(bundles, "*" + Ending, SearchOption.AllDirectories);
+
     public bool HasLists => File.Exists(Path.Combine(packaged, Catalog.BundleMap));
 
     public static string FileNameOf(string bundle) => bundle + Ending;

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Engine;
+
+namespace ContentBuilder;
+
+/// <summary>Makes a picture of a view or a model from the built content, as the game would show it.</summary>
+public static class Preview
+{
+    /// <param name="names">A view or model, then perhaps the animation state and how far it is, from 0 to 1.</param>
+    public static int Show(OutputFolder output, string[] names, string picture)
+    {
+        using var host = new EngineHost(new HostOptions { Title = names[0] });
+        foreach (var bundle in output.Bundles)
+        {
+            AssetBundle.LoadFile(bundle);
+        }
+        var template = new[] { AssetPaths.Views, AssetPaths.Reserved, AssetPaths.Models, AssetPaths.Props, AssetPaths.Effects }
+            .Select(folder => AssetBundle.Find<SceneObject>(folder + names[0]))
+            .FirstOrDefault(found => found is not null);
+        if (template is null)
+        {
+            Console.Error.WriteLine($"There is no view or model '{names[0]}'.");
+            return 1;
+        }
+        if (template.Transform is RectTransform)
+        {
+            ShowView(template);
+        }
+        else
+        {
+            ShowModel(template, names);
+        }
+        host.StepSeconds(0.2f);
+        host.SavePicture(picture);
+        return 0;
+    }
+
+    private static void ShowView(SceneObject template)
+    {
+        var canvas = new SceneObject("Canvas", typeof(RectTransform));
+        canvas.AddComponent<Canvas>();
+        canvas.AddComponent<CanvasScaler>();
+        var back = new SceneObject("Back", typeof(RectTransform));
+        back.Transform.SetParent(canvas.Transform, false);
+        Fill((RectTransform)back.Transform);
+        back.AddComponent<Image>().Color = Color.FromBytes(70, 92, 110);
+        EngineObject.Instantiate(template, canvas.Transform).SetActive(true);
+    }
+
+    private static void Fill(RectTransform rect) => (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
+
+    private static void ShowModel(SceneObject template, string[] names)
+    {
+        var model = EngineObject.Instantiate(template);
+        model.Transform.EulerAngles = new Vector3(0, 155, 0);
+        var camera = new SceneObject("Camera").AddComponent<Camera>();
+        camera.Transform.Position = new Vector3(0, 1.25f, -3.6f);
+        camera.Transform.EulerAngles = new Vector3(6, 0, 0);
+        camera.FieldOfView = 34;
+        camera.BackgroundColor = Color.FromBytes(96, 120, 140);
+    }
+}
