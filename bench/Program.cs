@@ -3,6 +3,7 @@ var benches = new Dictionary<string, Action>
     ["core"] = CoreBench.Run,
     ["gallery"] = () => Gallery.Run(args.ElementAtOrDefault(1) ?? "gallery.png"),
     ["net"] = NetworkBench.Run,
+    ["records"] = RecordBench.Run,
 };
 
 if (benches.TryGetValue(args.FirstOrDefault() ?? "", out var run))
