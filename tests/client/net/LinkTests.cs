@@ -87,7 +87,7 @@ public sealed class LinkTests : IDisposable
         {
             rig.Until(() => log.Errors.Exists(line => line.StartsWith(complaint)), "the complaint");
         }
-        catch (Exception e) when (e is EndOfStreamException or ProtoBuf.ProtoException)
+        catch (InvalidDataException)
         {
             // The engine notes what leaves a step.
         }
