@@ -5,6 +5,7 @@ global using XNetwork;
 
 // Messages and tables have types of these names too; those are written with their namespace.
 global using Action = System.Action;
+global using Material = Engine.Material;
 global using Task = System.Threading.Tasks.Task;
 global using Vector2 = System.Numerics.Vector2;
 

@@ -60,8 +60,9 @@ public sealed class AssetBundle : EngineObject
         return bundle;
     }
 
-    /// <summary>Reads the file on a worker thread.</summary>
-    public static BundleRequest LoadFileAsync(string path) => new(Task.Run(() => ReadFile(path)), Path.GetFileName(path));
+    /// <summary>Reads the file on a worker thread; at once without a window, where frames pass faster than any disk reads.</summary>
+    public static BundleRequest LoadFileAsync(string path) =>
+        new(EngineHost.HasWindow ? Task.Run(() => ReadFile(path)) : Task.FromResult(ReadFile(path)), Path.GetFileName(path));
 
     public static BundleRequest LoadMemoryAsync(byte[] bytes, string name) => new(Task.FromResult<byte[]?>(bytes), name);
 
@@ -75,6 +76,10 @@ public sealed class AssetBundle : EngineObject
 
     /// <summary>The asset by its file name without folders, or null when there is none of that name and type.</summary>
     public EngineObject? LoadAsset(string name, Type type) => byName.TryGetValue(name, out var entry) ? Load(entry, type) : null;
+
+    /// <summary>The asset of this bundle at a full path.</summary>
+    public EngineObject? LoadPath(string path, Type type) =>
+        entries.Find(e => e.Path.Equals(path, StringComparison.OrdinalIgnoreCase)) is { } entry ? Load(entry, type) : null;
 
     public T? LoadAsset<T>(string name) where T : EngineObject => (T?)LoadAsset(name, typeof(T));
 

@@ -23,8 +23,14 @@ public static class Application
     /// <summary>Writable, kept from run to run.</summary>
     public static string PersistentDataPath { get; set; } = DefaultDataPath();
 
-    /// <summary>Read-only, shipped with the program.</summary>
-    public static string PackagedDataPath { get; set; } = Path.Combine(AppContext.BaseDirectory, "content");
+    /// <summary>The built content beside the program: bundles, and the packaged files below it.</summary>
+    public static string DataPath { get; set; } = Path.Combine(AppContext.BaseDirectory, "content");
+
+    /// <summary>Read-only files that ship with the program as they are.</summary>
+    public static string PackagedDataPath => DataPath + "/StreamingAssets";
+
+    /// <summary>Switches on what serves content makers only.</summary>
+    public static bool IsEditor { get; set; }
 
     public static bool RunInBackground { get; set; } = true;
 

@@ -143,6 +143,7 @@ public sealed class EngineHost : IDisposable
         Layout.Reset();
         EventSystem.Reset();
         AssetBundle.Reset();
+        Resources.Reset();
     }
 
     private void AdvanceScenes()

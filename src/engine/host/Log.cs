@@ -19,6 +19,9 @@ public static class Log
 
     public static bool WritesToConsole { get; set; } = true;
 
+    /// <summary>Off: information and warnings go nowhere, failures still do.</summary>
+    public static bool ShowsInfo { get; set; } = true;
+
     public static void Info(object? message) => Write(LogKind.Info, message?.ToString() ?? "null", "");
 
     public static void Warning(object? message) => Write(LogKind.Warning, message?.ToString() ?? "null", "");
@@ -33,6 +36,10 @@ public static class Log
 
     public static void Write(LogKind kind, string message, string stack)
     {
+        if (!ShowsInfo && kind is (LogKind.Info or LogKind.Warning))
+        {
+            return;
+        }
         if (WritesToConsole)
         {
             WriteLine(kind, message, stack);

@@ -1,6 +1,6 @@
 using System.Text;
 using Package;
-using Records;
+using ProtoBuf;
 
 namespace XNetwork;
 
@@ -29,11 +29,6 @@ public sealed partial class DataNetworkConnection
     /// <summary>The number of the next frame of this type: below 0 where the server has to confirm it, else 0.</summary>
     public int TryGetAckNumber(Type dataType) => NetworkUtility.NeedConfirmAckNumber.ContainsKey(dataType) ? -++sendUID : 0;
 
-    public static void PrintNetBufferCacheCount() => Log.Info($"==>NetBufferCacheCount = {NetBufferPool.Instance.InUse}");
-
-    /// <summary>For the console. A history of all numbered frames isn't kept.</summary>
-    public static string GetAllAckCacheString() => "isOpenTest is false";
-
     public string GetAckCacheString()
     {
         const int PerLine = 5;
@@ -61,8 +56,8 @@ public sealed partial class DataNetworkConnection
         {
             return OpCode(buffer).ToString();
         }
-        var body = buffer.Buffer.AsMemory(NetBuffer.DataSeekPos, buffer.MemorySize - NetBuffer.DataSeekPos);
-        var inner = RecordCodec.Decode<InstantlyAckReq>(body).argBuf;
+        var body = buffer.Buffer.AsSpan(NetBuffer.DataSeekPos, buffer.MemorySize - NetBuffer.DataSeekPos);
+        var inner = Serializer.Deserialize<InstantlyAckReq>(body).argBuf;
         return $"{InstantlyAckReq.OP}=>{BitConverter.ToInt16(inner, NetBuffer.OpCodeSeekPos)}";
     }
 

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using System.Text;
-using Records;
+using ProtoBuf.Meta;
 
 namespace XNetwork;
 
@@ -29,10 +29,7 @@ public sealed class NetBuffer
     /// <summary>A buffer that had to grow beyond this gives its memory back before it is pooled.</summary>
     private const int KeptCapacity = 0x10000;
 
-    private const int TracedComplaints = 20;
-
     private static int lastIndex;
-    private static int complaints;
 
     private readonly MemoryStream stream = new();
     private readonly BinaryWriter writer;
@@ -209,7 +206,7 @@ public sealed class NetBuffer
         opCode = 0;
         if (memorySize < HeadSize)
         {
-            Complain($"包长不对，包长为{memorySize}，opCode:{opCode}");
+            Log.Error(CreateStackTrace($"包长不对，包长为{memorySize}，opCode:{opCode}"));
             return null;
         }
         opCode = ReadShortAt(OpCodeSeekPos);
@@ -217,13 +214,13 @@ public sealed class NetBuffer
         var type = NetworkUtility.GetRecvType(opCode);
         if (type == null)
         {
-            Complain($"通过opCode没找到对应的protobuf类型:{opCode}");
+            Log.Error(CreateStackTrace($"通过opCode没找到对应的protobuf类型:{opCode}"));
             return null;
         }
         var size = ReadIntAt(PacketSizeSeekPos);
         if (size < HeadSize || size > memorySize)
         {
-            Complain($"包长不对，包长为{size}，opCode:{opCode}");
+            Log.Error(CreateStackTrace($"包长不对，包长为{size}，opCode:{opCode}"));
             return null;
         }
         return (state, Decode(type, size, opCode));
@@ -279,7 +276,7 @@ public sealed class NetBuffer
     {
         try
         {
-            RecordCodec.Encode(stream, data);
+            RuntimeTypeModel.Default.Serialize(stream, data);
         }
         catch (Exception)
         {
@@ -293,15 +290,12 @@ public sealed class NetBuffer
         try
         {
             var body = new ReadOnlyMemory<byte>(stream.GetBuffer(), DataSeekPos, size - DataSeekPos);
-            return RecordCodec.Decode(type, body);
+            return RuntimeTypeModel.Default.Deserialize(type, body);
         }
         catch (Exception)
         {
-            Complain($"protobuf反序列化失败，opCode为{opCode}");
+            Log.Error(CreateStackTrace($"protobuf反序列化失败，opCode为{opCode}"));
             throw;
         }
     }
-
-    /// <summary>Of a frame that can't be used. A stack costs half a millisecond, and a broken server may send thousands.</summary>
-    private static void Complain(string text) => Log.Error(complaints++ < TracedComplaints ? CreateStackTrace(text) : text);
 }

@@ -1,0 +1,11 @@
+namespace Game;
+
+/// <summary>What the login prepares: counted in units, shown as one bar.</summary>
+public static partial class LoginLoadingRes
+{
+    public static int total_res_count;
+
+    private static int finish_res_count;
+
+    public static void PreloadResourceFinish() => finish_res_count++;
+}

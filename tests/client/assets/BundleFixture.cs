@@ -1,0 +1,94 @@
+using System.Text.Json;
+
+namespace Game.Tests;
+
+/// <summary>A small built content in a folder of its own, and a running host that loads from it.</summary>
+public sealed class BundleFixture : IDisposable
+{
+    private static bool isInitialized;
+
+    public readonly EngineHost Host = new(HostOptions.Headless);
+    public readonly List<string> Errors = new();
+
+    private readonly string folder = Directory.CreateTempSubdirectory("assets").FullName;
+    private readonly string dataPath = Application.DataPath;
+    private readonly string persistentPath = Application.PersistentDataPath;
+    private readonly XDict<string, AssetBundleInfo> map = new();
+    private readonly Dictionary<string, string> names = new();
+    private readonly BundleManifest manifest = new();
+
+    public BundleFixture()
+    {
+        Log.Received += Collect;
+        Application.DataPath = folder;
+        Application.PersistentDataPath = folder + "/user";
+        PathSystem.Init();
+        new SceneObject("GameManager").AddComponent<GameManager>();
+    }
+
+    public string BundlePath(string bundle) => $"{folder}/assets/windows/{bundle}";
+
+    /// <summary>A bundle of one template for each path; a path "UGUI/Prefabs/X" is found as the view X.</summary>
+    public BundleFixture Add(string bundle, string[] needs, params string[] paths)
+    {
+        manifest.Add(bundle, needs);
+        Write(bundle, writer =>
+        {
+            foreach (var path in paths)
+            {
+                writer.Add(path, AssetFormats.Template, new ObjectTemplate { Name = Path.GetFileName(path) }.Write);
+                map.Add("Assets/Resources/" + path, new AssetBundleInfo { filename = bundle });
+                names[Path.GetFileName(path) + ".prefab"] = path;
+            }
+        });
+        return this;
+    }
+
+    public void Start()
+    {
+        Write("windows.vbnd", writer => writer.Add("AssetBundleManifest", AssetFormats.Manifest, manifest.Write));
+        Directory.CreateDirectory(folder + "/StreamingAssets");
+        File.WriteAllText(folder + "/StreamingAssets/abmap.txt", JsonSerializer.Serialize(map, new JsonSerializerOptions { IncludeFields = true }));
+        FileSystem.DoResetResourcePaths(names);
+        if (isInitialized)
+        {
+            AssetLoader.useDynamicLoader = true;
+            AssetBundleLoader.Instance.Restart();
+        }
+        else
+        {
+            isInitialized = true;
+            AssetBundleLoader.Instance.Initialize(null);
+        }
+        Errors.Clear();
+    }
+
+    public void Dispose()
+    {
+        AssetManager.ReleaseAll();
+        Host.StepSeconds(0.2f);
+        Host.Dispose();
+        AssetLoader.useDynamicLoader = false;
+        Log.Received -= Collect;
+        Application.DataPath = dataPath;
+        Application.PersistentDataPath = persistentPath;
+        Directory.Delete(folder, true);
+    }
+
+    private void Write(string bundle, Action<AssetBundle.Writer> fill)
+    {
+        var writer = new AssetBundle.Writer();
+        fill(writer);
+        Directory.CreateDirectory(Path.GetDirectoryName(BundlePath(bundle)));
+        using var file = File.Create(BundlePath(bundle));
+        writer.Save(file);
+    }
+
+    private void Collect(LogKind kind, string message, string stack)
+    {
+        if (kind is LogKind.Error or LogKind.Exception)
+        {
+            Errors.Add(message);
+        }
+    }
+}
