@@ -20,6 +20,7 @@ public sealed class PracticeServer : IDisposable
     private readonly List<IFeature> features = [];
     private readonly List<Player> players = [];
     private readonly Reception reception;
+    private readonly WorldFile? worldFile;
     private Thread? thread;
     private volatile bool stopping;
 
@@ -27,7 +28,8 @@ public sealed class PracticeServer : IDisposable
     {
         this.options = options ??= new ServerOptions();
         Time = new Timeline(options.SteppedFrom);
-        World = options.WorldFile == null ? new World() : WorldFile.Read(options.WorldFile);
+        worldFile = options.WorldFile == null ? null : new WorldFile(options.WorldFile);
+        World = worldFile?.Read() ?? new World();
         Login = new Port(this, PortKind.Login, options.LoginPort);
         Data = new Port(this, PortKind.Data, options.DataPort);
         Chat = new Port(this, PortKind.Chat, options.ChatPort);
@@ -111,8 +113,9 @@ public sealed class PracticeServer : IDisposable
         {
             foreach (var player in players.ToArray())
                 Leave(player);
-            Save();
+            worldFile?.Write(World);
         }
+        worldFile?.Dispose();
     }
 
     internal void Enter(Player player, Role role)
@@ -235,13 +238,7 @@ public sealed class PracticeServer : IDisposable
 
     private void SaveAgain()
     {
-        Save();
         Time.After(SavedEvery, SaveAgain);
-    }
-
-    private void Save()
-    {
-        if (options.WorldFile != null)
-            WorldFile.Write(World, options.WorldFile);
+        worldFile?.Write(World);
     }
 }

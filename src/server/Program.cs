@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using Practice;
 
@@ -30,9 +31,17 @@ void Stop(PosixSignalContext signal)
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
 using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
 
-using var server = new PracticeServer(options);
-server.Start();
-Console.WriteLine($"web={server.Web.Address} login={server.Login.Address} data={server.Data.Address} chat={server.Chat.Address} cross={server.Cross.Address}");
-server.Log.Written += Console.Error.WriteLine;
-stop.Wait();
-return 0;
+try
+{
+    using var server = new PracticeServer(options);
+    server.Start();
+    Console.WriteLine($"web={server.Web.Address} login={server.Login.Address} data={server.Data.Address} chat={server.Chat.Address} cross={server.Cross.Address}");
+    server.Log.Written += Console.Error.WriteLine;
+    stop.Wait();
+    return 0;
+}
+catch (Exception e) when (e is IOException or SocketException or InvalidDataException)
+{
+    Console.Error.WriteLine(e.Message);
+    return 1;
+}

@@ -1,33 +1,52 @@
+using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
 namespace Practice;
 
-/// <summary>The world in one file of text, written whole or not at all.</summary>
-public static class WorldFile
+/// <summary>The world in one file of text, written whole or not at all, and by one server at a time.</summary>
+public sealed class WorldFile : IDisposable
 {
     internal static readonly JsonSerializerOptions Json = new()
     {
         WriteIndented = true,
-        Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         PreferredObjectCreationHandling = JsonObjectCreationHandling.Populate, // the records' lists have no setter
     };
 
-    public static World Read(string path)
+    private readonly string path;
+    private readonly FileStream inUse;
+
+    public WorldFile(string path)
     {
-        if (!File.Exists(path))
-            return new World();
+        this.path = path;
         try
         {
-            return JsonSerializer.Deserialize<World>(File.ReadAllBytes(path), Json)!;
+            inUse = new FileStream(path + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose);
+        }
+        catch (IOException e)
+        {
+            throw new IOException($"another server plays in {path}, or its folder is missing", e);
+        }
+    }
+
+    /// <summary>None if there is no file yet.</summary>
+    public World? Read()
+    {
+        if (!File.Exists(path))
+            return null;
+        try
+        {
+            return JsonSerializer.Deserialize<World>(File.ReadAllBytes(path), Json);
         }
         catch (JsonException e)
         {
+            Dispose();
             throw new InvalidDataException($"{path}({e.LineNumber + 1}): {e.Message}", e);
         }
     }
 
-    public static void Write(World world, string path)
+    public void Write(World world)
     {
         world.StoreOwned();
         world.Roles.ForEach(role => role.StoreOwned());
@@ -39,4 +58,6 @@ public static class WorldFile
         }
         File.Move(unfinished, path, overwrite: true);
     }
+
+    public void Dispose() => inUse.Dispose();
 }

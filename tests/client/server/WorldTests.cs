@@ -18,6 +18,7 @@ public sealed class WorldTests : IDisposable
         using (var server = new PracticeServer(options))
         {
             server.Start();
+            Assert.Throws<IOException>(() => new PracticeServer(options));
             server.Do(() =>
             {
                 var role = new Role { Id = 5, Name = "安娜", Purse = { [Currency.Gold] = 70 } };
