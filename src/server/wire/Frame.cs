@@ -1,5 +1,5 @@
 using System.Buffers.Binary;
-using ProtoBuf.Meta;
+using Records;
 
 namespace Practice;
 
@@ -25,7 +25,7 @@ public readonly record struct Frame(byte[] Bytes)
         var stream = new MemoryStream();
         stream.SetLength(HeadSize);
         stream.Position = HeadSize;
-        RuntimeTypeModel.Default.Serialize(stream, record);
+        RecordCodec.Encode(stream, record);
         return Headed(stream.ToArray(), Opcodes.Of(record.GetType()), state, number);
     }
 
@@ -34,7 +34,7 @@ public readonly record struct Frame(byte[] Bytes)
         Headed(new byte[HeadSize], opCode, state, number);
 
     public object Decode(Type type) =>
-        RuntimeTypeModel.Default.Deserialize(type, new ReadOnlyMemory<byte>(Bytes, HeadSize, Bytes.Length - HeadSize));
+        RecordCodec.Decode(type, new ReadOnlyMemory<byte>(Bytes, HeadSize, Bytes.Length - HeadSize));
 
     private static Frame Headed(byte[] bytes, short opCode, int state, int number)
     {

@@ -1,5 +1,4 @@
 using Package;
-using ProtoBuf;
 
 namespace Practice;
 
@@ -67,7 +66,7 @@ internal sealed class Reception(Answers answers, Journal log)
         {
             record = frame.Decode(type);
         }
-        catch (Exception e) when (e is ProtoException or IOException or InvalidOperationException or OverflowException)
+        catch (InvalidDataException e)
         {
             log.BrokenRule(link, $"{type.Name} does not decode: {e.Message}");
             return;

@@ -1,6 +1,6 @@
 using System.Text;
 using Package;
-using ProtoBuf;
+using Records;
 
 namespace XNetwork;
 
@@ -56,8 +56,8 @@ public sealed partial class DataNetworkConnection
         {
             return OpCode(buffer).ToString();
         }
-        var body = buffer.Buffer.AsSpan(NetBuffer.DataSeekPos, buffer.MemorySize - NetBuffer.DataSeekPos);
-        var inner = Serializer.Deserialize<InstantlyAckReq>(body).argBuf;
+        var body = buffer.Buffer.AsMemory(NetBuffer.DataSeekPos, buffer.MemorySize - NetBuffer.DataSeekPos);
+        var inner = RecordCodec.Decode<InstantlyAckReq>(body).argBuf;
         return $"{InstantlyAckReq.OP}=>{BitConverter.ToInt16(inner, NetBuffer.OpCodeSeekPos)}";
     }
 

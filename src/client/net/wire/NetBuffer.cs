@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using System.Text;
-using ProtoBuf.Meta;
+using Records;
 
 namespace XNetwork;
 
@@ -276,7 +276,7 @@ public sealed class NetBuffer
     {
         try
         {
-            RuntimeTypeModel.Default.Serialize(stream, data);
+            RecordCodec.Encode(stream, data);
         }
         catch (Exception)
         {
@@ -290,7 +290,7 @@ public sealed class NetBuffer
         try
         {
             var body = new ReadOnlyMemory<byte>(stream.GetBuffer(), DataSeekPos, size - DataSeekPos);
-            return RuntimeTypeModel.Default.Deserialize(type, body);
+            return RecordCodec.Decode(type, body);
         }
         catch (Exception)
         {
