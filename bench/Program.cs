@@ -1,12 +1,16 @@
-switch (args.FirstOrDefault())
+var benches = new Dictionary<string, Action>
 {
-    case "gallery":
-        Gallery.Run(args.ElementAtOrDefault(1) ?? "gallery.png");
-        break;
-    case "net":
-        NetworkBench.Run();
-        break;
-    default:
-        Console.WriteLine("usage: gallery [picture.png] | net");
-        break;
+    ["core"] = CoreBench.Run,
+    ["gallery"] = () => Gallery.Run(args.ElementAtOrDefault(1) ?? "gallery.png"),
+    ["net"] = NetworkBench.Run,
+    ["records"] = RecordBench.Run,
+};
+
+if (benches.TryGetValue(args.FirstOrDefault() ?? "", out var run))
+{
+    run();
+}
+else
+{
+    Console.WriteLine("usage: " + string.Join(" | ", benches.Keys));
 }

@@ -161,7 +161,7 @@ internal static class NetworkBench
     private static byte[] Frame(object record, short opCode)
     {
         var body = new MemoryStream();
-        ProtoBuf.Serializer.NonGeneric.Serialize(body, record);
+        Records.RecordCodec.Encode(body, record);
         var frame = new MemoryStream();
         var writer = new BinaryWriter(frame);
         writer.Write(NetBuffer.HeadSize + (int)body.Length);

@@ -44,7 +44,10 @@ public static class Preview
         back.Transform.SetParent(canvas.Transform, false);
         Fill((RectTransform)back.Transform);
         back.AddComponent<Image>().Color = Color.FromBytes(70, 92, 110);
-        EngineObject.Instantiate(template, canvas.Transform).SetActive(true);
+        var view = EngineObject.Instantiate(template, canvas.Transform);
+        view.SetActive(true);
+        view.GetComponentsInChildren<CanvasGroup>().ForEach(group => group.Alpha = 1);
+        view.GetComponentsInChildren<RawImage>().ForEach(image => image.Enabled = image.Texture is not null);
     }
 
     private static void Fill(RectTransform rect) => (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);

@@ -9,7 +9,7 @@ namespace Records;
 /// </summary>
 public static class RecordCodec
 {
-    private static readonly RuntimeTypeModel Model = RuntimeTypeModel.Default;
+    private static readonly RuntimeTypeModel Model = PatientModel();
     private static readonly ConcurrentDictionary<Type, bool> Prepared = [];
 
     public static void Encode(Stream output, object record) => Model.Serialize(output, record);
@@ -51,6 +51,14 @@ public static class RecordCodec
                 Prepare(held);
             }
         }
+    }
+
+    /// <summary>Threads that build codecs at the same time wait for each other, by default only five seconds.</summary>
+    private static RuntimeTypeModel PatientModel()
+    {
+        var model = RuntimeTypeModel.Default;
+        model.MetadataTimeoutMilliseconds = 60_000;
+        return model;
     }
 
     private static bool IsBadInput(Exception failure) =>

@@ -1,3 +1,5 @@
+using Package;
+
 namespace Game;
 
 /// <summary>Server list, account and the way into the game.</summary>
@@ -17,4 +19,8 @@ public partial class LoginManager
     public bool IsAnalysisSuccess { get; internal set; }
 
     public void GetServerListFile(AddressType type) => IsAnalysisSuccess = false;
+
+    /// <summary>Asks a login server for its data servers.</summary>
+    public void GetDataServerList(ServerType serverType) =>
+        NetworkManager.Send(new GetServerListReq { localtime = DateTime.Now.ToString("T") }, serverType);
 }

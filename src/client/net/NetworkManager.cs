@@ -6,10 +6,21 @@ namespace Game;
 /// <summary>The one way for the game to the servers: handlers, requests and links. Main thread only.</summary>
 public sealed partial class NetworkManager
 {
+    private const int LoginUnreachableText = 621260;
+
     private readonly HeartBeatReq heartbeat = new();
     private float handlePacketCurrentTime;
 
     public static NetworkManager Instance { get; } = new();
+
+    /// <summary>Where the login servers of this build are.</summary>
+    public string LoginOuterHost { get; set; } = "localhost";
+
+    public int LoginOuterPort { get; set; } = 7600;
+
+    public string LoginInnerIP { get; set; } = "127.0.0.1";
+
+    public int LoginInnerPort { get; set; } = 7700;
 
     /// <summary>Seconds between two passes over the received records; 0 makes one every fixed step.</summary>
     public float HandlePacketIntervel { get; set; }
@@ -94,6 +105,14 @@ public sealed partial class NetworkManager
         LoginManager.Instance.GetServerListFile(LoginManager.AddressType.DOMAIN);
     }
 
+    /// <summary>Asks the login server outside for its list of data servers.</summary>
+    public void ConnectLoginOuterServer() => NetworkService.Instance.ConnectByDomain(
+        LoginOuterHost, LoginOuterPort, ServerType.LoginOuter, () => OnLoginServerConnected(ServerType.LoginOuter), OnLoginServerFailed);
+
+    /// <summary>The same on the local network.</summary>
+    public void ConnectLoginInnerServer() => NetworkService.Instance.ConnectByIP(
+        LoginInnerIP, LoginInnerPort, ServerType.LoginInner, () => OnLoginServerConnected(ServerType.LoginInner), OnLoginServerFailed);
+
     public void ConnectDataServer(string ipString, int port, Action onConnectSuccessCallBack, Action onConnectFailedCallBack) =>
         Connect(ipString, port, ServerType.Data, onConnectSuccessCallBack, onConnectFailedCallBack);
 
@@ -150,6 +169,10 @@ public sealed partial class NetworkManager
             NetworkService.Instance.InitPing(serverType);
         }
     }
+
+    private static void OnLoginServerConnected(ServerType serverType) => LoginManager.Instance.GetDataServerList(serverType);
+
+    private static void OnLoginServerFailed() => Notices.Toast(Notices.Text(LoginUnreachableText));
 
     private static void Connect(string ipString, int port, ServerType serverType, Action onConnectSuccessCallBack, Action onConnectFailedCallBack)
     {

@@ -67,9 +67,9 @@ public static class Plan
         {
             yield return new AtlasSource(atlas.Key, drawings, [.. atlas, .. shared]);
         }
-        foreach (var file in folder.Files("textures", ".svg"))
+        foreach (var file in folder.Files("textures", ""))
         {
-            yield return new TextureSource(Path.GetFileNameWithoutExtension(file), drawings, [file, Style.File]);
+            yield return new TextureSource(file, drawings, shared);
         }
     }
 }

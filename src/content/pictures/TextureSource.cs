@@ -3,15 +3,22 @@ using SkiaSharp;
 
 namespace ContentBuilder;
 
-/// <summary>A picture of its own, too large for an atlas: a background, a loading screen.</summary>
-public sealed class TextureSource(string name, DrawingSet drawings, string[] files) : BundleSource("texture/" + name, files)
+/// <summary>Pictures of their own, too large for an atlas: backgrounds and loading screens, from a list or a drawing.</summary>
+public sealed class TextureSource(string file, DrawingSet drawings, IEnumerable<string> shared)
+    : BundleSource("texture/" + Path.GetFileNameWithoutExtension(file), [file, .. shared])
 {
     public override void Build(SourceFolder folder, BundleOutput output)
     {
-        using var picture = drawings.DrawFile(Files[0]);
-        var texture = Textures.Make(AssetPaths.Textures + name, picture.Bitmap);
-        output.Add(texture.Name, AssetFormats.Texture, texture.Write, false);
-        output.Name(name, texture.Name);
+        var pictures = file.EndsWith(".svg", StringComparison.Ordinal) ? [drawings.DrawFile(file)] : drawings.DrawList(file, output);
+        foreach (var picture in pictures)
+        {
+            using (picture)
+            {
+                var texture = Textures.Make(AssetPaths.Textures + picture.Name, picture.Bitmap);
+                output.Add(texture.Name, AssetFormats.Texture, texture.Write, false);
+                output.Name(picture.Name, texture.Name);
+            }
+        }
     }
 }
 

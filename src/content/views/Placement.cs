@@ -23,7 +23,7 @@ public static class Placement
         var rect = new TemplateComponent(nameof(RectTransform));
         if (element.Words.Contains("fill") || element.Has("fill") || (fillsUsually && !element.Has("size")))
         {
-            Fill(rect, element.Has("fill") ? element.Numbers("fill", 4, true) : [0, 0, 0, 0]);
+            Fill(rect, element.Has("fill") ? element.Numbers("fill", 4, true) : [0, 0, 0, 0], element.Pair("pivot", new Vector2(0.5f)));
         }
         else if (element.TryGet("dock", out var dock))
         {
@@ -64,9 +64,11 @@ public static class Placement
         Set(rect, point, point, pivot, offset * inwards, size);
     }
 
-    private static void Fill(TemplateComponent rect, float[] margin) => Set(
-        rect, Vector2.Zero, Vector2.One, new Vector2(0.5f),
-        new Vector2(margin[0] - margin[2], margin[3] - margin[1]) / 2, new Vector2(-margin[0] - margin[2], -margin[1] - margin[3]));
+    private static void Fill(TemplateComponent rect, float[] margin, Vector2 pivot)
+    {
+        var size = new Vector2(-margin[0] - margin[2], -margin[1] - margin[3]);
+        Set(rect, Vector2.Zero, Vector2.One, pivot, new Vector2(margin[0], margin[3]) + size * pivot, size);
+    }
 
     private static void Dock(TemplateComponent rect, string dock, Element element)
     {

@@ -66,7 +66,7 @@ public sealed class ViewWriter
         }
         var node = new ObjectTemplate
         {
-            Name = element.Name.Length > 0 ? element.Name : element.Kind,
+            Name = element.Get("name", element.Name.Length > 0 ? element.Name : element.Kind),
             Layer = InterfaceLayer,
             IsActive = !element.Words.Contains("hidden"),
         };
@@ -74,11 +74,11 @@ public sealed class ViewWriter
         current = element;
         node.Components.Add(Placement.Read(element, new Vector2(100, 100), element.Kind == "view"));
         write(node, element);
-        if (element.Has("grow") || element.Words.Contains("loose"))
+        if (element.Has("grow") || element.Has("height") || element.Words.Contains("loose"))
         {
             WriteLayout(node, element);
         }
-        var target = node.Children.Find(c => c.Name == "Content") is { } content && element.Kind == "scroll" ? content : node;
+        var target = element.Kind == "scroll" ? node.Children[0] : node;
         foreach (var child in element.Children)
         {
             output.Try(() =>
@@ -106,6 +106,10 @@ public sealed class ViewWriter
 
     private void WriteRoot(ObjectTemplate node, Element element)
     {
+        if (element.TryGet("of", out var kind))
+        {
+            (kinds.GetValueOrDefault(kind) ?? throw element.Wrong($"there is no element '{kind}' to make it of"))(node, element);
+        }
         if (element.Words.Count > 1 && char.IsUpper(element.Words[1][0]))
         {
             Add(node, element.Words[1]);
@@ -133,7 +137,7 @@ public sealed class ViewWriter
 
     private void WriteImage(ObjectTemplate node, Element element)
     {
-        var image = Add(node, "Image");
+        var image = Add(node, element.Kind == "image" ? element.Get("class", "Image") : "Image");
         if (element.TryGet("sprite", out var sprite))
         {
             image.Set("sprite", output.Use(AssetPaths.Sprites + sprite, element));
@@ -168,7 +172,7 @@ public sealed class ViewWriter
     private TemplateComponent AddText(ObjectTemplate node, Element element, string text)
     {
         var isId = text.Length > 1 && text[0] == '#' && text.AsSpan(1).IndexOfAnyExceptInRange('0', '9') < 0;
-        var component = Add(node, isId ? "TextCustom" : "Text");
+        var component = Add(node, isId ? "TextCustom" : element.Kind == "text" ? element.Get("class", "Text") : "Text");
         component.Set(isId ? "_TextId" : "content", isId ? text[1..] : text);
         component.Set("fontSize", style.LetterSize(element.Get("letters", "body"), element).ToString(CultureInfo.InvariantCulture));
         component.Set("alignment", element.Get("align", "MiddleCenter"));
@@ -186,7 +190,7 @@ public sealed class ViewWriter
     private void WriteButton(ObjectTemplate node, Element element)
     {
         WriteImage(node, element);
-        Add(node, "ButtonCustom");
+        Add(node, element.Get("class", "ButtonCustom"));
         if (element.Text is { } text)
         {
             var label = AddChild(node, element.Get("label", "Text"), [0, 0, 0, 0]);
@@ -248,7 +252,10 @@ public sealed class ViewWriter
         }
     }
 
-    /// <summary>The children go into its content, which a column, a row or a grid in it may size.</summary>
+    /// <summary>
+    /// The children go into its content. With item= the game fills it with copies of that template, in a grid when
+    /// there are cells.
+    /// </summary>
     private void WriteScroll(ObjectTemplate node, Element element)
     {
         var isAcross = element.Words.Contains("across");
@@ -256,7 +263,7 @@ public sealed class ViewWriter
         scroll.Set("horizontal", isAcross ? "true" : "false");
         scroll.Set("vertical", isAcross ? "false" : "true");
         Add(node, "RectMask");
-        var content = new ObjectTemplate { Name = "Content", Layer = InterfaceLayer };
+        var content = new ObjectTemplate { Name = element.Get("content", "Content"), Layer = InterfaceLayer };
         var rect = new TemplateComponent(nameof(RectTransform));
         rect.Set("anchorMin", isAcross ? "0,0" : "0,1");
         rect.Set("anchorMax", isAcross ? "0,1" : "1,1");
@@ -265,13 +272,28 @@ public sealed class ViewWriter
         rect.Set("sizeDelta", "0,0");
         content.Components.Add(rect);
         node.Children.Add(content);
-        Link(scroll, "content", node.Name + "/Content", element);
+        Link(scroll, "content", $"{node.Name}/{content.Name}", element);
+        if (element.Has("cell"))
+        {
+            WriteGrid(content, element);
+            Add(content, "ContentSizeFitter").Set(isAcross ? "horizontalFit" : "verticalFit", "PreferredSize");
+        }
+        if (element.Has("item"))
+        {
+            WriteList(content, element);
+        }
     }
 
     private void WriteLine(ObjectTemplate node, Element element, string group)
     {
         var layout = Add(node, group);
         layout.Set("spacing", element.Get("gap", "8"));
+        if (element.Words.Contains("wide") || element.Words.Contains("flow"))
+        {
+            layout.Set("controlWidth", "true");
+            layout.Set("expandWidth", "true");
+            layout.Set("controlHeight", element.Words.Contains("flow") ? "true" : "false");
+        }
         WriteGroup(node, layout, element);
     }
 
@@ -307,6 +329,7 @@ public sealed class ViewWriter
     private void WriteList(ObjectTemplate node, Element element)
     {
         var pool = Add(node, "ListPool");
+        pool.Set("isAutoCalcalateLayout", element.Has("cell") ? "false" : "true");
         if (element.TryGet("item", out var item))
         {
             pool.Set("temp_prefabname", item);
@@ -323,6 +346,10 @@ public sealed class ViewWriter
         if (element.Words.Contains("loose"))
         {
             layout.Set("ignoreLayout", "true");
+        }
+        if (element.TryGet("height", out var height))
+        {
+            layout.Set("preferredHeight", height);
         }
         if (element.TryGet("grow", out var grow))
         {
@@ -369,6 +396,10 @@ public sealed class ViewWriter
     /// <summary>The way from the view's root to an element by its name or the end of its path.</summary>
     private static string? FindPath(ObjectTemplate node, string target)
     {
+        if (target == ".")
+        {
+            return ".";
+        }
         foreach (var child in node.Children)
         {
             if (child.Name == target)

@@ -1,3 +1,5 @@
+using GameData;
+
 namespace Game.Tests;
 
 public class ContainerTests
@@ -156,6 +158,23 @@ public class ContainerTests
         Assert.Throws<ReadOnlyException>(() => new ReadOnlyDictionary<string, int>());
         Assert.Equal(1, map["a"]);
         Assert.Single(map);
+    }
+
+    [Fact]
+    public void SharedOrdersSortTheirRows()
+    {
+        using var log = new LogRecorder();
+        var items = new List<Items> { new() { id = 1, color = 3 }, new() { id = 2, color = 5 }, new() { id = 3, color = 5, step = 2 } };
+        items.Sort(ComparisonUtility.ItemComparison);
+        Assert.Equal([3, 2, 1], items.Select(item => item.id));
+
+        var levels = new List<DarkLevel> { new() { Lv = 20 }, new() { Lv = 10 } };
+        levels.Sort(ComparisonUtility.DarkLevelComparison);
+        Assert.Equal(10, levels[0].Lv);
+
+        Assert.Equal(0, ComparisonUtility.ItemComparison.Compare(items[0], null));
+        Assert.Equal(0, ComparisonUtility.CityDataComparison.Compare(null, new ZhuChengPeiZhi()));
+        Assert.Equal(["ItemComparer比较对象为空", "CityDataComparer比较对象为空"], log.Errors);
     }
 
     private record Row(int Id, string Name);

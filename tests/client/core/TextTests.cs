@@ -1,3 +1,5 @@
+using GameData;
+
 namespace Game.Tests;
 
 public class TextTests
@@ -21,6 +23,14 @@ public class TextTests
     [InlineData(37, "三十七")]
     [InlineData(150, "九十九")]
     public void NumbersAreWrittenInChinese(int number, string expected) => Assert.Equal(expected, Utils.SwitchChineseNumber(number));
+
+    [Fact]
+    public void OnlyCurrenciesAreCountedShort()
+    {
+        Tables.Fill(new Items { id = 1, secondType = 15 }, new Items { id = 2, secondType = 1 });
+
+        Assert.Equal(["2 K", "2000", "2000"], new[] { 1, 2, 3 }.Select(item => Utils.GetItemNum(item, 2000)));
+    }
 
     [Theory]
     [InlineData("123456", "12.3万")]

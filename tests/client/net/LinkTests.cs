@@ -73,6 +73,32 @@ public sealed class LinkTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("120000000700000000000000000000000000", "通过opCode没找到对应的protobuf类型:7", true)]
+    [InlineData("140000000F05000000000000000000000000" + "0A05", "protobuf反序列化失败，opCode为1295", true)]
+    [InlineData("FFFFFFFF", "ProcessReceiveCache Failed", false)]
+    [InlineData("00000000", "ProcessReceiveCache Failed", false)]
+    public void OutlivesWhatABrokenServerSends(string bytes, string complaint, bool goesOn)
+    {
+        rig.LogIn("ann");
+        using var log = new LogRecorder();
+        rig.Server.Data.Write(Convert.FromHexString(bytes));
+        try
+        {
+            rig.Until(() => log.Errors.Exists(line => line.StartsWith(complaint)), "the complaint");
+        }
+        catch (InvalidDataException)
+        {
+            // The engine notes what leaves a step.
+        }
+        Assert.Contains(log.Errors, line => line.StartsWith(complaint));
+        Assert.Equal(goesOn, NetworkRig.Link(ServerType.Data).IsLogicConnected);
+        if (goesOn)
+        {
+            rig.Expect<KorrinTimeRes>(() => NetworkManager.Send(new AbroadKorrinTimeReq(), ServerType.Data));
+        }
+    }
+
     [Fact]
     public void ClosesALinkThatFloodsTheGame()
     {

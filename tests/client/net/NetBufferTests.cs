@@ -63,7 +63,7 @@ public sealed class NetBufferTests
     {
         using var log = new LogRecorder();
         var buffer = Received($"{18 + (body.Length / 2):X2}0000000F05" + "0000000000000000" + "00000000" + body);
-        Assert.ThrowsAny<Exception>(() => buffer.TryReadAsDataPacket(out _));
+        Assert.Throws<InvalidDataException>(() => buffer.TryReadAsDataPacket(out _));
         Assert.StartsWith("protobuf反序列化失败，opCode为1295", log.Errors.Single());
         buffer.Release();
     }

@@ -1,12 +1,12 @@
 namespace Game;
 
 /// <summary>
-/// The program-wide event bus. A name's listeners are one multicast delegate: it is immutable, so a broadcast
+/// The program-wide event bus. A name's listeners are an array that is never changed, only replaced: a broadcast
 /// goes on with the listeners it found, whatever they add or remove. Main thread only.
 /// </summary>
 public static class EventDispatcher
 {
-    internal static readonly Dictionary<string, Delegate> eventTable = new();
+    internal static readonly Dictionary<string, Delegate[]> eventTable = new(new NameComparer());
     private static readonly List<string> permanentMessages = new();
     private static EventDispatcherHelper messengerHelper;
 
@@ -24,41 +24,41 @@ public static class EventDispatcher
 
     public static void Broadcast(string eventType)
     {
-        if (Find<Callback>(eventType) is { } listeners)
+        foreach (var listener in Find<Callback>(eventType))
         {
-            listeners();
+            listener();
         }
     }
 
     public static void Broadcast<T>(string eventType, T arg1)
     {
-        if (Find<Callback<T>>(eventType) is { } listeners)
+        foreach (var listener in Find<Callback<T>>(eventType))
         {
-            listeners(arg1);
+            listener(arg1);
         }
     }
 
     public static void Broadcast<T, U>(string eventType, T arg1, U arg2)
     {
-        if (Find<Callback<T, U>>(eventType) is { } listeners)
+        foreach (var listener in Find<Callback<T, U>>(eventType))
         {
-            listeners(arg1, arg2);
+            listener(arg1, arg2);
         }
     }
 
     public static void Broadcast<T, U, V>(string eventType, T arg1, U arg2, V arg3)
     {
-        if (Find<Callback<T, U, V>>(eventType) is { } listeners)
+        foreach (var listener in Find<Callback<T, U, V>>(eventType))
         {
-            listeners(arg1, arg2, arg3);
+            listener(arg1, arg2, arg3);
         }
     }
 
     public static void Broadcast<T, U, V, W>(string eventType, T arg1, U arg2, V arg3, W arg4)
     {
-        if (Find<Callback<T, U, V, W>>(eventType) is { } listeners)
+        foreach (var listener in Find<Callback<T, U, V, W>>(eventType))
         {
-            listeners(arg1, arg2, arg3, arg4);
+            listener(arg1, arg2, arg3, arg4);
         }
     }
 
@@ -89,7 +89,7 @@ public static class EventDispatcher
         Log.Info("\t\t\t=== MESSENGER PrintEventTable ===");
         foreach (var (name, listeners) in eventTable)
         {
-            Log.Info($"\t\t\t{name}\t\t{listeners?.GetType()}");
+            Log.Info($"\t\t\t{name}\t\t{TypeOf(listeners)}");
         }
         Log.Info("\n");
     }
@@ -106,73 +106,78 @@ public static class EventDispatcher
         }
     }
 
-    private static void Add(string eventType, Delegate handler)
+    private static void Add<TCallback>(string eventType, TCallback handler) where TCallback : Delegate
     {
-        OnListenerAdding(eventType, handler);
-        eventTable[eventType] = Delegate.Combine(eventTable.GetValueOrDefault(eventType), handler);
+        OnListenerAdding(eventType, typeof(TCallback));
+        var current = (TCallback[])eventTable.GetValueOrDefault(eventType) ?? [];
+        TCallback[] changed = handler is null ? current : [.. current, handler];
+        eventTable[eventType] = changed;
     }
 
-    private static void Remove(string eventType, Delegate handler)
+    private static void Remove<TCallback>(string eventType, TCallback handler) where TCallback : Delegate
     {
-        if (!OnListenerRemoving(eventType, handler))
+        if (!OnListenerRemoving(eventType, typeof(TCallback)))
         {
             return;
         }
-
-        eventTable[eventType] = Delegate.Remove(eventTable[eventType], handler);
+        var current = (TCallback[])eventTable[eventType];
+        var index = Array.LastIndexOf(current, handler);
+        if (index >= 0)
+        {
+            TCallback[] changed = [.. current[..index], .. current[(index + 1)..]];
+            eventTable[eventType] = changed;
+        }
         OnListenerRemoved(eventType);
     }
 
-    private static void OnListenerAdding(string eventType, Delegate listenerBeingAdded)
+    private static void OnListenerAdding(string eventType, Type listenerBeingAdded)
     {
-        var current = eventTable.GetValueOrDefault(eventType);
-        if (current is null || listenerBeingAdded is null || current.GetType() == listenerBeingAdded.GetType())
+        if (eventTable.TryGetValue(eventType, out var current) && TypeOf(current) != listenerBeingAdded)
         {
-            return;
+            throw new ListenerException(
+                $"Attempting to add listener with inconsistent signature for event type {eventType}. " +
+                $"Current listeners have type {TypeOf(current)} and listener being added has type {listenerBeingAdded}");
         }
-
-        throw new ListenerException(
-            $"Attempting to add listener with inconsistent signature for event type {eventType}. " +
-            $"Current listeners have type {current.GetType()} and listener being added has type {listenerBeingAdded.GetType()}");
     }
 
-    private static bool OnListenerRemoving(string eventType, Delegate listenerBeingRemoved)
+    private static bool OnListenerRemoving(string eventType, Type listenerBeingRemoved)
     {
         if (!eventTable.TryGetValue(eventType, out var current))
         {
             return false;
         }
-
-        if (current is null)
+        if (current.Length == 0)
         {
             throw new ListenerException(
                 $"Attempting to remove listener with for event type \"{eventType}\" but current listener is null.");
         }
-        if (listenerBeingRemoved is not null && current.GetType() != listenerBeingRemoved.GetType())
+        if (TypeOf(current) != listenerBeingRemoved)
         {
             throw new ListenerException(
                 $"Attempting to remove listener with inconsistent signature for event type {eventType}. " +
-                $"Current listeners have type {current.GetType()} and listener being removed has type {listenerBeingRemoved.GetType()}");
+                $"Current listeners have type {TypeOf(current)} and listener being removed has type {listenerBeingRemoved}");
         }
         return true;
     }
 
     private static void OnListenerRemoved(string eventType)
     {
-        if (eventTable[eventType] is null)
+        if (eventTable[eventType].Length == 0)
         {
             eventTable.Remove(eventType);
         }
     }
 
-    private static TCallback Find<TCallback>(string eventType) where TCallback : Delegate
+    private static TCallback[] Find<TCallback>(string eventType) where TCallback : Delegate
     {
         if (!eventTable.TryGetValue(eventType, out var listeners))
         {
-            return null;
+            return [];
         }
-        return listeners as TCallback ?? throw CreateBroadcastSignatureException(eventType);
+        return listeners as TCallback[] ?? throw CreateBroadcastSignatureException(eventType);
     }
+
+    private static Type TypeOf(Delegate[] listeners) => listeners.GetType().GetElementType();
 
     private static BroadcastException CreateBroadcastSignatureException(string eventType) =>
         new($"Broadcasting message \"{eventType}\" but listeners have a different signature than the broadcaster.");
@@ -180,4 +185,16 @@ public static class EventDispatcher
     public class BroadcastException(string message) : Exception(message);
 
     public class ListenerException(string message) : Exception(message);
+
+    /// <summary>Hashes a few letters only: names differ in them, and hashing whole names took longer than the listeners.</summary>
+    private sealed class NameComparer : IEqualityComparer<string>
+    {
+        public bool Equals(string a, string b) => string.Equals(a, b);
+
+        public int GetHashCode(string name)
+        {
+            var length = name.Length;
+            return length == 0 ? 0 : (((length * 31 + name[length / 4]) * 31 + name[length / 2]) * 31 + name[length * 3 / 4]) * 31 + name[length - 1];
+        }
+    }
 }

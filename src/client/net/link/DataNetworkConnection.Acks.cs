@@ -29,6 +29,11 @@ public sealed partial class DataNetworkConnection
     /// <summary>The number of the next frame of this type: below 0 where the server has to confirm it, else 0.</summary>
     public int TryGetAckNumber(Type dataType) => NetworkUtility.NeedConfirmAckNumber.ContainsKey(dataType) ? -++sendUID : 0;
 
+    public static void PrintNetBufferCacheCount() => Log.Info($"==>NetBufferCacheCount = {NetBufferPool.Instance.InUse}");
+
+    /// <summary>For the console. A history of all numbered frames isn't kept.</summary>
+    public static string GetAllAckCacheString() => "isOpenTest is false";
+
     public string GetAckCacheString()
     {
         const int PerLine = 5;

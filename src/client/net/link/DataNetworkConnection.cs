@@ -1,3 +1,6 @@
+using System.Net.Sockets;
+using Package;
+
 namespace XNetwork;
 
 /// <summary>
@@ -135,6 +138,18 @@ public sealed partial class DataNetworkConnection(DataServerReconnector reconnet
     }
 
     public override string GetStateString() => $"{base.GetStateString()}  SendFailedCacheQueue: {sendFailedCacheQueue.Count}";
+
+    private protected override SocketError Write(Socket socket, NetBuffer buffer)
+    {
+        if (OpCode(buffer) != SettleDungeonReq.OP)
+        {
+            return base.Write(socket, buffer);
+        }
+        ClientGMManager.Instance.NetSendSettleReq.Enqueue(DateTime.Now);
+        var result = base.Write(socket, buffer);
+        ClientGMManager.Instance.NetSendSettleReqCode.Enqueue((DateTime.Now, result));
+        return result;
+    }
 
     protected override void OnSent(NetBuffer buffer)
     {

@@ -29,7 +29,10 @@ public sealed class NetBuffer
     /// <summary>A buffer that had to grow beyond this gives its memory back before it is pooled.</summary>
     private const int KeptCapacity = 0x10000;
 
+    private const int TracedComplaints = 20;
+
     private static int lastIndex;
+    private static int complaints;
 
     private readonly MemoryStream stream = new();
     private readonly BinaryWriter writer;
@@ -206,7 +209,7 @@ public sealed class NetBuffer
         opCode = 0;
         if (memorySize < HeadSize)
         {
-            Log.Error(CreateStackTrace($"包长不对，包长为{memorySize}，opCode:{opCode}"));
+            Complain($"包长不对，包长为{memorySize}，opCode:{opCode}");
             return null;
         }
         opCode = ReadShortAt(OpCodeSeekPos);
@@ -214,13 +217,13 @@ public sealed class NetBuffer
         var type = NetworkUtility.GetRecvType(opCode);
         if (type == null)
         {
-            Log.Error(CreateStackTrace($"通过opCode没找到对应的protobuf类型:{opCode}"));
+            Complain($"通过opCode没找到对应的protobuf类型:{opCode}");
             return null;
         }
         var size = ReadIntAt(PacketSizeSeekPos);
         if (size < HeadSize || size > memorySize)
         {
-            Log.Error(CreateStackTrace($"包长不对，包长为{size}，opCode:{opCode}"));
+            Complain($"包长不对，包长为{size}，opCode:{opCode}");
             return null;
         }
         return (state, Decode(type, size, opCode));
@@ -294,8 +297,11 @@ public sealed class NetBuffer
         }
         catch (Exception)
         {
-            Log.Error(CreateStackTrace($"protobuf反序列化失败，opCode为{opCode}"));
+            Complain($"protobuf反序列化失败，opCode为{opCode}");
             throw;
         }
     }
+
+    /// <summary>Of a frame that can't be used. A stack costs half a millisecond, and a broken server may send thousands.</summary>
+    private static void Complain(string text) => Log.Error(complaints++ < TracedComplaints ? CreateStackTrace(text) : text);
 }

@@ -27,4 +27,19 @@ public static class GamePackets
             }
         }
     }
+
+    /// <summary>
+    /// Builds the codecs of what a login brings. That takes half a second, so it is for a thread that nobody
+    /// waits for, from the start on.
+    /// </summary>
+    public static void PrepareLogin()
+    {
+        foreach (var type in RecvPackets2.Keys)
+        {
+            if (type.Name.EndsWith("Push", StringComparison.Ordinal) || type.Name.Contains("Login", StringComparison.Ordinal))
+            {
+                RecordCodec.Prepare(type);
+            }
+        }
+    }
 }

@@ -1,0 +1,15 @@
+using System.Collections.Concurrent;
+using System.Net.Sockets;
+
+namespace Game;
+
+/// <summary>The console of the developers.</summary>
+public sealed partial class ClientGMManager
+{
+    public static ClientGMManager Instance { get; } = new();
+
+    /// <summary>When the request to settle a dungeon went to the socket. The link's thread writes, the console reads.</summary>
+    public ConcurrentQueue<DateTime> NetSendSettleReq { get; } = new();
+
+    public ConcurrentQueue<(DateTime Time, SocketError Result)> NetSendSettleReqCode { get; } = new();
+}
