@@ -34,7 +34,9 @@ public sealed class ViewTable(string[] files) : BundleSource("data/" + nameof(UI
                 var row = ReadRow(view);
                 if (!rows.TryAdd(row.id, row))
                 {
-                    throw view.Wrong($"the id {row.id} belongs to {rows[row.id].name}: give {view.Name} another with id=…");
+                    throw view.Wrong(rows[row.id].name == view.Name
+                        ? $"there is a view {view.Name} already, in {Files.First(f => folder.ReadLines(f).Any(l => l.StartsWith($"view {view.Name} ", StringComparison.Ordinal)))}"
+                        : $"the id {row.id} belongs to {rows[row.id].name}: give {view.Name} another with id=…");
                 }
             });
         }
