@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using Game;
 using Package;
 
 namespace Practice;
