@@ -5,5 +5,14 @@ public class ClientApp : Behaviour
 {
     public static ClientApp Instance { get; private set; }
 
+    /// <summary>Does nothing on an iPhone, where only the player ends an application.</summary>
+    public static void QuitApp()
+    {
+        if (Application.Platform != Platform.IPhone)
+        {
+            Application.Quit();
+        }
+    }
+
     protected override void Awake() => Instance = this;
 }

@@ -5,5 +5,24 @@ public partial class GameManager : Behaviour
 {
     public static GameManager Instance;
 
+    public UpdateManager CurrentUpdateManager { get; private set; }
+
+    public void OpenPreloadingUI()
+    {
+    }
+
+    /// <summary>With the beginner's award, for a download the player watches.</summary>
+    public void OpenPreloadingUI(bool isDownloadCore) => OpenPreloadingUI();
+
+    /// <summary>Takes up changed resources without a restart; only possible before the game has been played.</summary>
+    public bool ReLoad() => false;
+
+    /// <summary>The resources are up to date: hands over to the application object.</summary>
+    private void OnResourceInited()
+    {
+    }
+
     protected override void Awake() => Instance = this;
+
+    protected override void Update() => CurrentUpdateManager?.Update();
 }

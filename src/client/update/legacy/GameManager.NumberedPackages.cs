@@ -1,0 +1,317 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>
+/// The older way to update, which scripts can still start: base and patch packages with numbers, one after another,
+/// until the local version has the server's patch number. Every failure asks the player; none retries by itself.
+/// </summary>
+public partial class GameManager
+{
+    private const string ServerVersionFile = "server_version.txt";
+    private const string InstallPackageFile = "install.apk";
+    private const string PackageRoot = "assets/";
+    private const int BaseField = 2;
+
+    private readonly UpdateDialogs dialogs = new();
+
+    /// <summary>The number of the downloaded package that is being installed.</summary>
+    private int finishNum;
+    /// <summary>Of the selected packages, in megabytes.</summary>
+    private float fileSize;
+    private uint t;
+    private uint tm;
+    private string speed = "";
+    private Action ReplaceFinish;
+    private Action UnZipFinish;
+
+    public void DownloadSeverVersion()
+    {
+        string url = string.Format(AppConst.ServerUrl, SerializeUtility.GetRuntimePlatformFolderName(Application.Platform));
+        DownloadOne(url, ServerVersionFile, null, CheckVersion);
+        ShowProgress(621301, 0.1f);
+    }
+
+    public void CheckVersion(bool isSuccess)
+    {
+        if (isSuccess)
+        {
+            DoCheckVersion();
+            return;
+        }
+        Log.Error("DownloadServerVersions Failure！");
+        AskForServerVersion();
+    }
+
+    private void DoCheckVersion()
+    {
+        serverVersions = GetServerVersions();
+        if (Number(serverVersions, 0) < 0)
+        {
+            Log.Error("GetServerVersions Failure！serverVersions[0]: " + serverVersions[0]);
+            AskForServerVersion();
+            return;
+        }
+        clientVersions = GetLocalVersions();
+        if (Number(clientVersions, BaseField) < 0)
+        {
+            Log.Error("GetLocalVersions Failure！clientVersions[0]: " + clientVersions[0]);
+            dialogs.Continue(621283, 621296, 621285, Awake, 621286, ClientApp.QuitApp);
+            return;
+        }
+
+        if (Number(clientVersions, 0) < Number(serverVersions, 0))
+        {
+            dialogs.Continue(621297, 621298, 621289, DownloadInstallPackage, 621290, ClientApp.QuitApp);
+        }
+        else if (clientVersions[BaseField] == "0")
+        {
+            DownloaderManager.Instance.DowanloadUpdatePackage(1, 0, null, GetIndexFileSize, false, false);
+        }
+        else if (Number(clientVersions, BaseField) > Number(serverVersions, BaseField)
+            || Number(clientVersions, ResourceField) >= Number(serverVersions, ResourceField))
+        {
+            TimerHeap.DelTimer(t);
+            OnResourceInited();
+        }
+        else
+        {
+            int patch = (int)Number(serverVersions, ResourceField);
+            DownloaderManager.Instance.DowanloadUpdatePackage(0, patch, null, GetIndexFileSize, false, false);
+        }
+    }
+
+    private void AskForServerVersion() => dialogs.Continue(621283, 621284, 621285, DownloadSeverVersion, 621286, ClientApp.QuitApp);
+
+    private void GetIndexFileSize(bool isSuccess)
+    {
+        TimerHeap.DelTimer(t);
+        if (isSuccess)
+            DownloaderManager.Instance.GetZipFiles(AnalysisFinish);
+        else
+            dialogs.Continue(621270, 621269, 621271, DownloadSeverVersion, 621272, ClientApp.QuitApp);
+    }
+
+    private void AnalysisFinish(long size)
+    {
+        if (size < 1)
+        {
+            FinishCallback(true);
+            return;
+        }
+        fileSize = size / 1024f / 1024f;
+        string question = string.Format(GameDataUtils.GetChineseContent(621266), $"{fileSize:0.00}");
+        dialogs.Continue(621270, question, 621271, CheckNetworkReachability, 621272, ClientApp.QuitApp);
+    }
+
+    private void CheckNetworkReachability() => OnWifiOrAsk(DoDown);
+
+    private void OnWifiOrAsk(Action download)
+    {
+        if (IsWifi())
+            download();
+        else
+            dialogs.Continue(621270, 621267, 621271, download, 621272, ClientApp.QuitApp);
+    }
+
+    private void DoDown()
+    {
+        WatchSpeed();
+        DownloaderManager.Instance.DownloadPackage(ProgressCallback, FinishCallback);
+    }
+
+    private void ProgressCallback(float downloadedSize, float TotalSize)
+    {
+        string caption = $"{GameDataUtils.GetChineseContent(621268)}{downloadedSize:0.00}MB /{fileSize:0.00} MB{speed}";
+        PreloadingUIView.SetProgressName(caption);
+        PreloadingUIView.SetProgress(downloadedSize / fileSize);
+    }
+
+    private void FinishCallback(bool isSuccess)
+    {
+        TimerHeap.DelTimer(t);
+        if (!isSuccess)
+        {
+            AskAfterFailure();
+            return;
+        }
+        PreloadingUIView.SetProgressName(GameDataUtils.GetChineseContent(621311));
+
+        bool isBase = clientVersions[BaseField] == "0";
+        int field = isBase ? BaseField : ResourceField;
+        int installed = (int)Number(clientVersions, field) + 1;
+        LocalStorage.SetInt(isBase ? FINISHED_UPDATE_BASE_ID : FINISHED_UPDATE_PATCH_ID, installed);
+        List<string> versions = Enumerable.Repeat("-1", COLUMN_COUNT).ToList();
+        versions[field] = installed.ToString(CultureInfo.InvariantCulture);
+        UpdateClientVersionFileCfg(versions);
+        CheckUnZipFile(DownloaderManager.Instance.HasFileWaitDownload ? DoDown : DoCheckVersion);
+    }
+
+    private void AskAfterFailure()
+    {
+        PreloadingUIView.SetProgressName(GameDataUtils.GetChineseContent(530025));
+        dialogs.Continue(621270, 621269, 621271, OnContinue, 621272, ClientApp.QuitApp);
+    }
+
+    private void CheckUnZipFile(Action next)
+    {
+        UnZipFinish = next;
+        if (!TakeFinishedPackage(out bool isBase))
+        {
+            next();
+            return;
+        }
+        var install = new StagedInstall(PathSystem.PersistentDataPath);
+        install.Begin();
+        UnZipFile.Instance.ThreadNum = Environment.ProcessorCount * 2;
+        UnZipFile.Instance.UnZip(new ZipFileArgs
+        {
+            zipFile = $"{AssetBundleBuildRoot}{(isBase ? "base" : "patch")}{finishNum}.zip",
+            TarDir = install.StagingFolder,
+            OverWrite = true,
+            FilterDir = new List<string> { PackageRoot },
+            unZipFinish = () =>
+            {
+                install.Commit();
+                UnZipFileFinish();
+            },
+            unZipFailed = _ => AskAfterFailure(),
+        });
+    }
+
+    private void UnZipFileFinish()
+    {
+        ForgetFinishedPackage();
+        clientVersions = GetLocalVersions();
+        UnZipFinish();
+    }
+
+    private void OnContinue() => CheckReplacePackage(DownloadSeverVersion);
+
+    /// <summary>Takes files into use that were downloaded under temporary names.</summary>
+    private void CheckReplacePackage(Action next)
+    {
+        ReplaceFinish = next;
+        if (TakeFinishedPackage(out bool isBase))
+            GoReplace(isBase ? "TEMP" : "temp");
+        else
+            next();
+    }
+
+    private void GoReplace(string temp)
+    {
+        PreloadingUIView.SetProgressName(GameDataUtils.GetChineseContent(621299));
+        Loom.RunAsync(() => ReplaceUpdateFiles("." + temp));
+    }
+
+    private void ReplaceUpdateFiles(string ExtTemp)
+    {
+        try
+        {
+            for (int j = 0; j <= finishNum; j++)
+            {
+                string suffix = ExtTemp + j;
+                foreach (string file in Directory.GetFiles(AssetBundleBuildRoot, "*" + suffix, SearchOption.AllDirectories))
+                    File.Move(file, file[..^suffix.Length], true);
+                float progress = (j + 1f) / (finishNum + 1);
+                Loom.QueueOnMainThread(() => PreloadingUIView.SetProgress(progress));
+            }
+            Loom.QueueOnMainThread(ReplaceUpdateFilesFinish);
+        }
+        catch (Exception e)
+        {
+            Log.Error("ReplaceUpdateFiles Exception has been thrown!");
+            Log.Exception(e);
+            Loom.QueueOnMainThread(() => dialogs.Continue(621293, 621294, 621286, ClientApp.QuitApp, 621295, DownloadInstallPackage));
+        }
+    }
+
+    private void ReplaceUpdateFilesFinish()
+    {
+        ForgetFinishedPackage();
+        ReplaceFinish();
+    }
+
+    private bool TakeFinishedPackage(out bool isBase)
+    {
+        finishNum = LocalStorage.GetInt(FINISHED_UPDATE_BASE_ID, -1);
+        isBase = finishNum >= 0;
+        if (!isBase)
+            finishNum = LocalStorage.GetInt(FINISHED_UPDATE_PATCH_ID, -1);
+        return finishNum >= 0;
+    }
+
+    private void ForgetFinishedPackage()
+    {
+        UpdateClientVersionFile();
+        LocalStorage.SetInt(FINISHED_UPDATE_BASE_ID, -1);
+        LocalStorage.SetInt(FINISHED_UPDATE_PATCH_ID, -1);
+    }
+
+    private void DownloadInstallPackage() => OnWifiOrAsk(GoDownloadInstallPackage);
+
+    private void GoDownloadInstallPackage() => DownloadOne(AppConst.InstallPackageUrl, InstallPackageFile, ShowState, InstallNew);
+
+    /// <summary>The first report starts the timers that show how far the download is.</summary>
+    private void ShowState(int downloadedSize, int fileSize, string tips)
+    {
+        if (tm != 0)
+            return;
+
+        WatchSpeed();
+        tm = TimerHeap.AddTimer(1000, 1000, () =>
+        {
+            long local = new FileInfo(AssetBundleBuildRoot + tips).Length;
+            string caption = $"{GameDataUtils.GetChineseContent(621303)}{local / 1048576f:0.00}MB /{fileSize / 1048576f:0.00} MB{speed}";
+            PreloadingUIView.SetProgressName(caption);
+            PreloadingUIView.SetProgress((float)local / fileSize);
+        });
+    }
+
+    private void WatchSpeed()
+    {
+        TimerHeap.DelTimer(t);
+        t = TimerHeap.AddTimer(1000, 1000, ShowSpeed);
+    }
+
+    private void ShowSpeed()
+    {
+        speed = $"({Downloader.Instance.Alreadyread / 1024}kb/s)";
+        Downloader.Instance.Alreadyread = 0;
+    }
+
+    private void StopTimers()
+    {
+        TimerHeap.DelTimer(t);
+        TimerHeap.DelTimer(tm);
+        tm = 0;
+    }
+
+    private void InstallNew(bool isSuccess)
+    {
+        StopTimers();
+        if (isSuccess)
+            dialogs.Continue(621297, 621305, 621271, () => NativeCallManager.InstallPackage(AssetBundleBuildRoot + InstallPackageFile), 621272, ClientApp.QuitApp);
+        else
+            dialogs.Continue(621297, 621304, 621285, GoDownloadInstallPackage, 621286, ClientApp.QuitApp);
+    }
+
+    private void DownloadBigFile() => DownloadOne(AppConst.LanResourceHost + "Resources.tar.gz", "Bigfile.apk", ShowState, DownloadBigFileFinish);
+
+    private void DownloadBigFileFinish(bool isSuccess)
+    {
+        StopTimers();
+        dialogs.Continue("test", "是否进行大文件下载测试？", "", ClientApp.QuitApp, "", DownloadBigFile);
+    }
+
+    private static void DownloadOne(string url, string fileName, Action<int, int, string> stateCallback, Action<bool> finishCallback) =>
+        Downloader.Instance.Download(new List<string> { url }, new List<string> { AssetBundleBuildRoot + fileName }, null, null, stateCallback, finishCallback);
+
+    private static void ShowProgress(int textId, float progress)
+    {
+        PreloadingUIView.SetProgressName(GameDataUtils.GetChineseContent(textId));
+        PreloadingUIView.SetProgress(progress);
+    }
+
+    private static long Number(List<string> versions, int field) => long.Parse(versions[field], CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,87 @@
+using System.Diagnostics;
+using System.Text;
+
+namespace Game.Tests;
+
+/// <summary>An Android phone with the client on it: a data folder, packaged files and the answers of its native layer.</summary>
+public sealed class TestPhone : INativeObject, IDisposable
+{
+    private readonly EngineHost host = new(HostOptions.Headless);
+    private readonly string folder = Directory.CreateTempSubdirectory("phone").FullName;
+    private readonly string folderBefore = Application.PersistentDataPath;
+
+    public TestPhone(Platform platform = Platform.Android)
+    {
+        Application.Platform = platform;
+        Application.PersistentDataPath = folder;
+        PathSystem.Init();
+        Device.Network = NetworkKind.LocalArea;
+        NativeCallTools.Activity = this;
+        GameManager.Instance = new GameManager();
+    }
+
+    public Dictionary<string, string> Packaged { get; } = new();
+    public Dictionary<string, object> Answers { get; } = new();
+    public List<string> Calls { get; } = new();
+    public int VersionCode { get; set; } = 1;
+
+    public string PathOf(string file) => Path.Combine(folder, file);
+
+    public string Read(string file) => File.Exists(PathOf(file)) ? File.ReadAllText(PathOf(file)) : null;
+
+    public void Write(string file, string text)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(PathOf(file)));
+        File.WriteAllText(PathOf(file), text);
+    }
+
+    /// <summary>Frames until the condition holds; fails when it does not within the seconds.</summary>
+    public void WaitFor(Func<bool> condition, UpdateManager machine = null, double seconds = 20)
+    {
+        var clock = Stopwatch.StartNew();
+        double frameStart = 0;
+        while (!condition())
+        {
+            Assert.True(frameStart < seconds, $"waited in vain, in state {(UpdateState?)machine?.CurrentState?.StateID}");
+            Thread.Sleep(1);
+            double now = clock.Elapsed.TotalSeconds;
+            host.Step((float)(now - frameStart));
+            TimerHeap.Tick();
+            machine?.Update();
+            frameStart = now;
+        }
+    }
+
+    public object Call(string method, params object[] args)
+    {
+        Calls.Add(method);
+        if (Answers.TryGetValue(method, out object answer))
+            return answer;
+
+        return method switch
+        {
+            "getFileData" => Read((string)args[0]) ?? Packaged.GetValueOrDefault((string)args[0], ""),
+            "containsInAssets" => Packaged.ContainsKey((string)args[1]),
+            "getFromAssets" => Encoding.UTF8.GetBytes(Packaged.GetValueOrDefault((string)args[0], "")),
+            "getPackageName" => "org.example.game",
+            "getPackageManager" or "getPackageInfo" => this,
+            "getSDKType" => 999,
+            _ => null,
+        };
+    }
+
+    public object Get(string field) => VersionCode;
+
+    public void Dispose()
+    {
+        UnZipFile.Instance.Stop();
+        host.Dispose();
+        GameManager.Instance = null;
+        NativeCallTools.Activity = null;
+        Device.Network = NetworkKind.LocalArea;
+        Application.Platform = Platform.Desktop;
+        Application.PersistentDataPath = folderBefore;
+        PathSystem.Init();
+        Directory.Delete(folder, true);
+    }
+}
