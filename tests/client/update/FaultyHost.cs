@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Game.Tests;
 
-/// <summary>A web server for one file that can cut the link, ignore ranges or fall silent.</summary>
+/// <summary>A web server for one file that can cut the link and ignore ranges.</summary>
 public sealed class FaultyHost : IDisposable
 {
     private readonly TcpListener listener = new(IPAddress.Loopback, 0);
@@ -37,23 +37,30 @@ public sealed class FaultyHost : IDisposable
             using TcpClient client = await listener.AcceptTcpClientAsync();
             await using NetworkStream stream = client.GetStream();
             using var reader = new StreamReader(stream);
-            int from = -1;
+            string[] range = null;
             while (await reader.ReadLineAsync() is { Length: > 0 } line)
             {
                 if (line.StartsWith("Range: bytes="))
-                    from = int.Parse(line["Range: bytes=".Length..].Split('-')[0]);
+                    range = line["Range: bytes=".Length..].Split('-');
             }
-            Asked.Add(from);
-            await Answer(stream, HasRanges ? from : -1);
+            Asked.Add(range == null ? -1 : int.Parse(range[0]));
+            try
+            {
+                await Answer(stream, HasRanges ? range : null);
+            }
+            catch (IOException)
+            {
+                // The client has heard enough.
+            }
         }
     }
 
-    private async Task Answer(NetworkStream stream, int from)
+    private async Task Answer(NetworkStream stream, string[] range)
     {
-        int start = Math.Max(from, 0);
-        int length = File.Length - start;
-        string status = from < 0 ? "200 OK" : $"206 Partial Content\r\nContent-Range: bytes {start}-{File.Length - 1}/{File.Length}";
-        await stream.WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 {status}\r\nContent-Length: {length}\r\nConnection: close\r\n\r\n"));
-        await stream.WriteAsync(File.AsMemory(start, Cuts.TryDequeue(out int cut) ? Math.Min(cut, length) : length));
+        int start = range == null ? 0 : int.Parse(range[0]);
+        int end = range is [_, { Length: > 0 } last] ? int.Parse(last) + 1 : File.Length;
+        string status = range == null ? "200 OK" : $"206 Partial Content\r\nContent-Range: bytes {start}-{end - 1}/{File.Length}";
+        await stream.WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 {status}\r\nContent-Length: {end - start}\r\nConnection: close\r\n\r\n"));
+        await stream.WriteAsync(File.AsMemory(start, Cuts.TryDequeue(out int cut) ? Math.Min(cut, end - start) : end - start));
     }
 }

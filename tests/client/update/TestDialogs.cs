@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-/// <summary>Keeps the open dialog instead of showing it; the test presses its buttons.</summary>
+/// <summary>Keeps the open dialog instead of showing it; its texts are their ids, and the test presses its buttons.</summary>
 public sealed class TestDialogs : UpdateDialogs
 {
     private readonly Dictionary<string, Action> buttons = new();
@@ -11,14 +11,14 @@ public sealed class TestDialogs : UpdateDialogs
     public List<string> Toasts { get; } = new();
     public bool IsOpen => buttons.Count > 0;
 
-    public static string Text(int id) => GameDataUtils.GetChineseContent(id);
-
     public void Press(int button)
     {
-        Action action = buttons[Text(button)];
+        Action action = buttons[button.ToString()];
         buttons.Clear();
         action();
     }
+
+    protected override string Text(int id) => id.ToString();
 
     public override void Toast(string text) => Toasts.Add(text);
 

@@ -87,7 +87,7 @@ public sealed class UpdateRunTests : IDisposable
         machine.Resume(false, null, false);
         phone.WaitFor(() => dialogs.IsOpen, machine);
 
-        Assert.Equal(TestDialogs.Text(530013), dialogs.Content);
+        Assert.Equal("530013", dialogs.Content);
         Assert.Equal(machine.GetSizeAmmount() - sound.Length, machine.GetDownloadedSize());
         AssertInstalled(Old);
 
@@ -108,7 +108,7 @@ public sealed class UpdateRunTests : IDisposable
         phone.WaitFor(() => dialogs.IsOpen, machine);
 
         Assert.Equal(UpdateState.InstallPatch, State);
-        Assert.Equal(TestDialogs.Text(530003), dialogs.Content);
+        Assert.Equal("530003", dialogs.Content);
         AssertInstalled(Old);
         Assert.False(File.Exists(phone.PathOf("../outside.txt")));
     }
@@ -151,7 +151,7 @@ public sealed class UpdateRunTests : IDisposable
         Device.Network = NetworkKind.None;
         machine.Resume(false, null, false);
         phone.WaitFor(() => dialogs.IsOpen, machine);
-        Assert.Equal(TestDialogs.Text(530003), dialogs.Content);
+        Assert.Equal("530003", dialogs.Content);
 
         Device.Network = NetworkKind.Carrier;
         dialogs.Press(330019);

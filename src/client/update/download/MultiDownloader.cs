@@ -159,8 +159,12 @@ public sealed class MultiDownloader
         using Stream body = response.Content.ReadAsStream();
         using (var block = new FileStream(range.LocalPath, FileMode.Append, FileAccess.Write, FileShare.Read, 0))
             body.CopyTo(block, BUFFER_SIZE);
-        if (range.GetSize() != range.GetLength())
-            throw new InvalidDataException($"{range.LocalPath} has {range.GetSize()} bytes instead of {range.GetLength()}");
+        long size = range.GetSize();
+        if (size == range.GetLength())
+            return;
+
+        File.Delete(range.LocalPath);
+        throw new InvalidDataException($"{range.LocalPath} had {size} bytes instead of {range.GetLength()}");
     }
 
     private void OnRangeFinished(bool isSuccessed)

@@ -16,8 +16,8 @@ public static class BinaryPatch
     private const int HeaderSize = 32;
     private const int BufferSize = 64 * 1024;
 
-    /// <summary>The new file appears when it is complete; a damaged patch leaves whatever was there.</summary>
-    public static void Apply(string oldPath, string patchPath, string newPath)
+    /// <summary>The new file appears when it is complete and has its MD5; a damaged patch leaves whatever was there.</summary>
+    public static void Apply(string oldPath, string patchPath, string newPath, string newMd5)
     {
         string unfinished = newPath + UnfinishedSuffix;
         try
@@ -25,6 +25,8 @@ public static class BinaryPatch
             using (FileStream old = File.OpenRead(oldPath))
             using (FileStream result = File.Create(unfinished))
                 Apply(old, () => File.OpenRead(patchPath), result);
+            if (MD5Util.EncryptFile(unfinished) != newMd5)
+                throw new InvalidDataException($"{patchPath} does not lead to the right file");
             File.Move(unfinished, newPath, true);
         }
         finally
@@ -34,7 +36,7 @@ public static class BinaryPatch
     }
 
     /// <summary>The three parts of the patch are read side by side, each through a stream of its own.</summary>
-    public static void Apply(Stream old, Func<Stream> openPatch, Stream result)
+    private static void Apply(Stream old, Func<Stream> openPatch, Stream result)
     {
         Span<byte> header = stackalloc byte[HeaderSize];
         using (Stream patch = openPatch())

@@ -13,7 +13,7 @@ public partial class GameManager
     private const string PackageRoot = "assets/";
     private const int BaseField = 2;
 
-    private readonly UpdateDialogs dialogs = new();
+    private readonly UpdateDialogs dialogs;
 
     /// <summary>The number of the downloaded package that is being installed.</summary>
     private int finishNum;
@@ -24,6 +24,13 @@ public partial class GameManager
     private string speed = "";
     private Action ReplaceFinish;
     private Action UnZipFinish;
+
+    public GameManager() : this(new UpdateDialogs())
+    {
+    }
+
+    /// <summary>Tests answer the dialogs themselves.</summary>
+    internal GameManager(UpdateDialogs dialogs) => this.dialogs = dialogs;
 
     public void DownloadSeverVersion()
     {
@@ -189,7 +196,7 @@ public partial class GameManager
     private void OnContinue() => CheckReplacePackage(DownloadSeverVersion);
 
     /// <summary>Takes files into use that were downloaded under temporary names.</summary>
-    private void CheckReplacePackage(Action next)
+    internal void CheckReplacePackage(Action next)
     {
         ReplaceFinish = next;
         if (TakeFinishedPackage(out bool isBase))

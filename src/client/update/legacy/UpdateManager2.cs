@@ -217,7 +217,7 @@ public class UpdateManager2 : FSMSystem<UpdateEvent2, UpdateState2>
             DirectoryUtil.CreateIfNotExist(PathSystem.ApkDir);
             try
             {
-                BinaryPatch.Apply(NativeCallManager.GetApkPath(), patch, NewApkPath);
+                BinaryPatch.Apply(NativeCallManager.GetApkPath(), patch, NewApkPath, CurrentPatchInfo.ApkFileInfo.Md5);
             }
             finally
             {

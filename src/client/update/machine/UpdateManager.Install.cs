@@ -206,23 +206,17 @@ public partial class UpdateManager
 
         RunOnWorker(() =>
         {
-            if (IsFile(newApk, expected))
-                return true;
-
-            DirectoryUtil.CreateIfNotExist(Path.GetDirectoryName(newApk));
-            BinaryPatch.Apply(currentApk, patch, newApk);
-            return IsFile(newApk, expected);
-        }, isMerged =>
+            bool isMerged = File.Exists(newApk) && MD5Util.EncryptFile(newApk) == expected.Md5;
+            if (!isMerged)
+            {
+                DirectoryUtil.CreateIfNotExist(Path.GetDirectoryName(newApk));
+                BinaryPatch.Apply(currentApk, patch, newApk, expected.Md5);
+            }
+            return newApk;
+        }, package =>
         {
-            if (isMerged)
-            {
-                NativeCallManager.InstallPackage(newApk);
-                InstallNext();
-            }
-            else
-            {
-                RefusePackage();
-            }
+            NativeCallManager.InstallPackage(package);
+            InstallNext();
         }, RefusePackage);
     }
 
@@ -240,9 +234,6 @@ public partial class UpdateManager
         if (MergeFile is { Exists: true })
             PreloadingUIView.SetProgressInSmooth((float)MergeFile.Length / UpdateInfo.CurrentApkInfo.ApkFileInfo.FileSize);
     }
-
-    private static bool IsFile(string path, FileBaseInfo expected) =>
-        File.Exists(path) && new FileInfo(path).Length == expected.FileSize && MD5Util.EncryptFile(path) == expected.Md5;
 
     private void OnRestartEnter(int eventID, FSMState preState, FSMState currentState)
     {

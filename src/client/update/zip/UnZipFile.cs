@@ -7,7 +7,7 @@ namespace Game;
 /// Extracts one archive at a time with several workers, each with a reader of its own.
 /// The caller polls <see cref="UnzipFileCount"/> for the progress.
 /// </summary>
-public sealed class UnZipFile
+public sealed partial class UnZipFile
 {
     private static UnZipFile instance;
 
@@ -56,6 +56,8 @@ public sealed class UnZipFile
         int start = (prefix[^1] is '/' or '\\' ? prefix.Length - 1 : prefix.Length) + 1;
         return start < path.Length ? path[start..] : "";
     }
+
+    private static ZipArchive OpenArchive(string path) => new(File.OpenRead(path), ZipArchiveMode.Read, false, Encoding.UTF8);
 
     private sealed class Extraction
     {
@@ -112,7 +114,7 @@ public sealed class UnZipFile
         /// <summary>All folders are made here, so that the workers need not care who comes first.</summary>
         private void PrepareTargets()
         {
-            using ZipArchive archive = OpenArchive();
+            using ZipArchive archive = OpenArchive(args.zipFile);
             targets = new string[archive.Entries.Count];
             WaitUnZipFiles = targets.Length;
             FileCount = archive.Entries.Count(entry => Path.HasExtension(entry.FullName));
@@ -140,7 +142,7 @@ public sealed class UnZipFile
 
         private void WriteEntries()
         {
-            using ZipArchive archive = OpenArchive();
+            using ZipArchive archive = OpenArchive(args.zipFile);
             int i;
             while (!isStopped && (i = Interlocked.Increment(ref nowUnZipFile)) < targets.Length)
             {
@@ -153,7 +155,5 @@ public sealed class UnZipFile
                 Interlocked.Increment(ref unzipFileCount);
             }
         }
-
-        private ZipArchive OpenArchive() => new(File.OpenRead(args.zipFile), ZipArchiveMode.Read, false, Encoding.UTF8);
     }
 }
