@@ -22,7 +22,12 @@ public partial class GameManager : Behaviour
     {
     }
 
-    protected override void Awake() => Instance = this;
+    protected override void Awake()
+    {
+        Instance = this;
+        PathSystem.Init();
+        FinishUpdates();
+    }
 
     protected override void Update() => CurrentUpdateManager?.Update();
 }

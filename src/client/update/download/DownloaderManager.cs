@@ -35,8 +35,10 @@ public sealed partial class DownloaderManager
 
     public bool HasFileWaitDownload { get; private set; }
 
-    /// <summary>What the files carry behind their name until the package is taken into use.</summary>
-    private string TempSuffix => patchId != 0 ? ".temp" + patchId : ".TEMP" + baseId;
+    private string TempSuffix => patchId != 0 ? TempSuffixOf("patch", patchId) : TempSuffixOf("base", baseId);
+
+    /// <summary>What the files carry behind their name until their package is taken into use.</summary>
+    public static string TempSuffixOf(string kind, int id) => (kind == "base" ? ".TEMP" : ".temp") + id;
 
     /// <summary>percentCallback gets kilobytes done and in all; without analysis only the index is fetched.</summary>
     public void DowanloadUpdatePackage(int baseId, int patchId, Action<float, float, string> percentCallback,

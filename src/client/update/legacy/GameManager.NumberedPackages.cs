@@ -22,8 +22,6 @@ public partial class GameManager
     private uint t;
     private uint tm;
     private string speed = "";
-    private Action ReplaceFinish;
-    private Action UnZipFinish;
 
     public GameManager() : this(new UpdateDialogs())
     {
@@ -103,7 +101,8 @@ public partial class GameManager
     {
         if (size < 1)
         {
-            FinishCallback(true);
+            Log.Error("the resource host lists no package for this version");
+            AskAfterFailure();
             return;
         }
         fileSize = size / 1024f / 1024f;
@@ -162,8 +161,7 @@ public partial class GameManager
 
     private void CheckUnZipFile(Action next)
     {
-        UnZipFinish = next;
-        if (!TakeFinishedPackage(out bool isBase))
+        if (!TakeFinishedPackage(out string kind))
         {
             next();
             return;
@@ -173,86 +171,102 @@ public partial class GameManager
         UnZipFile.Instance.ThreadNum = Environment.ProcessorCount * 2;
         UnZipFile.Instance.UnZip(new ZipFileArgs
         {
-            zipFile = $"{AssetBundleBuildRoot}{(isBase ? "base" : "patch")}{finishNum}.zip",
+            zipFile = ZipOf(kind),
             TarDir = install.StagingFolder,
             OverWrite = true,
             FilterDir = new List<string> { PackageRoot },
             unZipFinish = () =>
             {
                 install.Commit();
-                UnZipFileFinish();
+                ForgetFinishedPackage();
+                next();
             },
             unZipFailed = _ => AskAfterFailure(),
         });
     }
 
-    private void UnZipFileFinish()
-    {
-        ForgetFinishedPackage();
-        clientVersions = GetLocalVersions();
-        UnZipFinish();
-    }
-
     private void OnContinue() => CheckReplacePackage(DownloadSeverVersion);
 
-    /// <summary>Takes files into use that were downloaded under temporary names.</summary>
+    /// <summary>Installs what an earlier attempt has downloaded: a zip, or files that still have their temporary names.</summary>
     internal void CheckReplacePackage(Action next)
     {
-        ReplaceFinish = next;
-        if (TakeFinishedPackage(out bool isBase))
-            GoReplace(isBase ? "TEMP" : "temp");
-        else
+        if (!TakeFinishedPackage(out string kind))
             next();
+        else if (File.Exists(ZipOf(kind)))
+            CheckUnZipFile(next);
+        else
+            GoReplace(kind, next);
     }
 
-    private void GoReplace(string temp)
+    private void GoReplace(string kind, Action next)
     {
         PreloadingUIView.SetProgressName(GameDataUtils.GetChineseContent(621299));
-        Loom.RunAsync(() => ReplaceUpdateFiles("." + temp));
-    }
-
-    private void ReplaceUpdateFiles(string ExtTemp)
-    {
-        try
+        Loom.RunAsync(() =>
         {
-            for (int j = 0; j <= finishNum; j++)
+            try
             {
-                string suffix = ExtTemp + j;
-                foreach (string file in Directory.GetFiles(AssetBundleBuildRoot, "*" + suffix, SearchOption.AllDirectories))
-                    File.Move(file, file[..^suffix.Length], true);
-                float progress = (j + 1f) / (finishNum + 1);
-                Loom.QueueOnMainThread(() => PreloadingUIView.SetProgress(progress));
+                ReplaceUpdateFiles(kind, progress => Loom.QueueOnMainThread(() => PreloadingUIView.SetProgress(progress)));
+                Loom.QueueOnMainThread(() =>
+                {
+                    ForgetFinishedPackage();
+                    next();
+                });
             }
-            Loom.QueueOnMainThread(ReplaceUpdateFilesFinish);
-        }
-        catch (Exception e)
+            catch (Exception e)
+            {
+                Log.Error("ReplaceUpdateFiles Exception has been thrown!");
+                Log.Exception(e);
+                Loom.QueueOnMainThread(() => dialogs.Continue(621293, 621294, 621286, ClientApp.QuitApp, 621295, DownloadInstallPackage));
+            }
+        });
+    }
+
+    /// <summary>Files of older packages first, so that newer ones replace them.</summary>
+    private void ReplaceUpdateFiles(string kind, Action<float> report)
+    {
+        for (int j = 0; j <= finishNum; j++)
         {
-            Log.Error("ReplaceUpdateFiles Exception has been thrown!");
-            Log.Exception(e);
-            Loom.QueueOnMainThread(() => dialogs.Continue(621293, 621294, 621286, ClientApp.QuitApp, 621295, DownloadInstallPackage));
+            string suffix = DownloaderManager.TempSuffixOf(kind, j);
+            foreach (string file in Directory.GetFiles(AssetBundleBuildRoot, "*" + suffix, SearchOption.AllDirectories))
+                File.Move(file, file[..^suffix.Length], true);
+            report?.Invoke((j + 1f) / (finishNum + 1));
         }
     }
 
-    private void ReplaceUpdateFilesFinish()
+    private bool TakeFinishedPackage(out string kind)
     {
-        ForgetFinishedPackage();
-        ReplaceFinish();
-    }
-
-    private bool TakeFinishedPackage(out bool isBase)
-    {
+        kind = "base";
         finishNum = LocalStorage.GetInt(FINISHED_UPDATE_BASE_ID, -1);
-        isBase = finishNum >= 0;
-        if (!isBase)
-            finishNum = LocalStorage.GetInt(FINISHED_UPDATE_PATCH_ID, -1);
+        if (finishNum >= 0)
+            return true;
+
+        kind = "patch";
+        finishNum = LocalStorage.GetInt(FINISHED_UPDATE_PATCH_ID, -1);
         return finishNum >= 0;
     }
+
+    private string ZipOf(string kind) => $"{AssetBundleBuildRoot}{kind}{finishNum}.zip";
 
     private void ForgetFinishedPackage()
     {
         UpdateClientVersionFile();
+        clientVersions = GetLocalVersions();
         LocalStorage.SetInt(FINISHED_UPDATE_BASE_ID, -1);
         LocalStorage.SetInt(FINISHED_UPDATE_PATCH_ID, -1);
+    }
+
+    /// <summary>
+    /// Before anything reads the resources: completes an installation that was cut short, and takes a package into
+    /// use that came down during the last game.
+    /// </summary>
+    private void FinishUpdates()
+    {
+        new StagedInstall(PathSystem.PersistentDataPath).Recover();
+        if (!TakeFinishedPackage(out string kind) || File.Exists(ZipOf(kind)))
+            return;
+
+        ReplaceUpdateFiles(kind, null);
+        ForgetFinishedPackage();
     }
 
     private void DownloadInstallPackage() => OnWifiOrAsk(GoDownloadInstallPackage);
