@@ -4,6 +4,7 @@ var benches = new Dictionary<string, Action>
     ["gallery"] = () => Gallery.Run(args.ElementAtOrDefault(1) ?? "gallery.png"),
     ["net"] = NetworkBench.Run,
     ["records"] = RecordBench.Run,
+    ["unzip"] = UnzipPackage.Run,
 };
 
 if (benches.TryGetValue(args.FirstOrDefault() ?? "", out var run))

@@ -1,0 +1,125 @@
+using GameData;
+using Package;
+using STEP = Package.UpdateAcInfo.AcStep.STEP;
+
+namespace Game;
+
+/// <summary>Rewards for extra packages that a player downloads during the game; one at a time.</summary>
+public partial class OperateActivityManager
+{
+    private const int None = -1;
+
+    private int mDownloadingAcId = None;
+    private int mDownloadingPackId = None;
+
+    /// <summary>As the server last reported them; null before it did.</summary>
+    public List<UpdateAcInfo> ServerUpdateGiftInfos { get; private set; }
+
+    /// <summary>Copies, entry for entry, whose status runs ahead of the server's while a package comes down.</summary>
+    public List<UpdateAcInfo> LocalUpdateGiftInfos { get; private set; }
+
+    public bool IsWifi => GameManager.IsWifiEnviron();
+
+    /// <summary>The newest package that this client has, from 1 on.</summary>
+    public int CurrentVersion => Math.Max(1, int.Parse(GameManager.Instance.GetLocalVersions()[2]));
+
+    /// <summary>The activity, not the package, whose download is under way; -1 without one.</summary>
+    public int DownloadPackID => mDownloadingAcId;
+
+    public bool isForecUpdate => false;
+
+    public bool IsNeedUpdatePack => false;
+
+    public void SendUpdateAwardReq(int acId)
+    {
+        mDownloadingAcId = acId;
+        NetworkManager.Send(new UpdateAwardReq { acId = acId }, ServerType.Depend);
+    }
+
+    public void SendDownLoadFinishReq(int acId)
+    {
+        mDownloadingAcId = None;
+        NetworkManager.Send(new DownLoadFinishReq { acId = acId }, ServerType.Depend);
+    }
+
+    public void SendGetUpdateAwardReq(int acId) => NetworkManager.Send(new GetUpdateAwardReq { acId = acId }, ServerType.Depend);
+
+    public void StartDownloadPackageById(int acId, bool isUsing4G)
+    {
+        SendUpdateAwardReq(acId);
+        mDownloadingPackId = DataReader<GengXinYouLi>.Get(acId).FinishPar;
+        DownloaderManager.Instance.DowanloadUpdatePackage(mDownloadingPackId, 0, UpdatePackageProgress, DownloadPackageFinish, true, true);
+    }
+
+    private void AddUpdateGiftListeners()
+    {
+        NetworkManager.AddListenEvent<UpdateAwardPush>(OnUpdateAwardPush, ServerType.Data);
+        NetworkManager.AddListenEvent<UpdateAwardRes>((state, _) => Announce(state, EventNames.UpdateStartDownloadRes), ServerType.Data);
+        NetworkManager.AddListenEvent<DownLoadFinishRes>((state, _) => Announce(state), ServerType.Data);
+        NetworkManager.AddListenEvent<GetUpdateAwardRes>(
+            (state, _) => Announce(state, EventNames.GetUpdateRewardRes, EventNames.GetAllUpdateReward), ServerType.Data);
+    }
+
+    private static void Announce(short state, params string[] events)
+    {
+        if (state != 0)
+        {
+            StateManager.Instance.StateShow(state, 0);
+            return;
+        }
+        Array.ForEach(events, EventDispatcher.Broadcast);
+    }
+
+    private void OnUpdateAwardPush(short state, UpdateAwardPush push)
+    {
+        if (state != 0)
+        {
+            StateManager.Instance.StateShow(state, 0);
+            return;
+        }
+        bool isFirst = ServerUpdateGiftInfos == null;
+        ServerUpdateGiftInfos ??= new List<UpdateAcInfo>();
+        LocalUpdateGiftInfos ??= new List<UpdateAcInfo>();
+        foreach (UpdateAcInfo info in push.ac)
+        {
+            Merge(ServerUpdateGiftInfos, info);
+            Merge(LocalUpdateGiftInfos, info);
+        }
+        if (!isFirst)
+            EventDispatcher.Broadcast(EventNames.UpdateAwardPush);
+    }
+
+    private static void Merge(List<UpdateAcInfo> infos, UpdateAcInfo news)
+    {
+        if (infos.Find(info => info.acId == news.acId) is { } known)
+            known.status = news.status;
+        else
+            infos.Add(new UpdateAcInfo { acId = news.acId, status = news.status });
+    }
+
+    private void UpdatePackageProgress(float curSize, float allSize, string fileName) =>
+        EventDispatcher.Broadcast(EventNames.UpdateDownloadProgress, mDownloadingAcId, curSize, allSize);
+
+    private void DownloadPackageFinish(bool isDone)
+    {
+        bool isSuccessful = isDone && mDownloadingAcId > 0;
+        if (LocalUpdateGiftInfos?.Find(info => info.acId == mDownloadingAcId) is { } info)
+            info.status = isSuccessful ? STEP.Finish : STEP.Ready;
+
+        if (isSuccessful)
+        {
+            // The next start takes the files into use.
+            LocalStorage.SetInt(GameManager.FINISHED_UPDATE_BASE_ID, mDownloadingPackId);
+            GameManager.Instance.UpdateClientVersionFileCfg(new List<string> { "-1", "-1", mDownloadingPackId.ToString(), "0" });
+            EventDispatcher.Broadcast(EventNames.UpdateDownloadFinish, mDownloadingAcId);
+            SendDownLoadFinishReq(mDownloadingAcId);
+        }
+        else
+        {
+            mDownloadingAcId = None;
+            Notices.Toast(GameDataUtils.GetChineseContent(513150));
+        }
+        EventDispatcher.Broadcast(EventNames.UpdateAwardPush);
+        EventDispatcher.Broadcast(EventNames.GetAllUpdateReward);
+    }
+}
