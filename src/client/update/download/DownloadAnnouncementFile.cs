@@ -4,7 +4,6 @@ namespace Game;
 public sealed class DownloadAnnouncementFile
 {
     private const string NoticeFileName = "notice.json";
-    private const int WaitMilliseconds = 10000;
 
     private static DownloadAnnouncementFile instance;
 
@@ -26,12 +25,10 @@ public sealed class DownloadAnnouncementFile
         IsFinish = false;
         Downloading = true;
         Downloader.Instance.Download(new List<string> { url }, new List<string> { localPath }, null, null, null, DownFinish);
-        WaitUI.OpenUI(WaitMilliseconds);
     }
 
     public void DownFinish(bool isFinish)
     {
-        WaitUI.CloseUI(0);
         Downloading = false;
         IsFinish = isFinish;
         EventDispatcher.Broadcast(EventNames.Download_AnnouncementFile_Finish, isFinish);

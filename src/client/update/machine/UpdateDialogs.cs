@@ -43,23 +43,15 @@ public class UpdateDialogs
         Continue(Text(title), content, Text(ok), onOk, Text(cancel), onCancel);
 
     public virtual void Continue(string title, string content, string ok, Action onOk, string cancel, Action onCancel) =>
-        NewContinueUI.OpenAsNormal(title, content, onOk, onCancel, ok, cancel);
+        Notices.Confirm(title, content, onOk);
 
-    public virtual void Toast(string text) => UIManagerControl.Instance.ShowToastText(text, UINodesManager.T4RootOfSpecial);
+    public virtual void Toast(string text) => Notices.Toast(text);
 
-    protected virtual void ShowConfirm(string title, string content, string button, string style, Action action, bool canTapAway)
-    {
-        DialogBoxUIViewModel.Instance.ShowAsConfirm(title, content, action, button, style, UINodesManager.T4RootOfSpecial);
-        DialogBoxUIView.Instance.isClick = canTapAway;
-    }
+    protected virtual void ShowConfirm(string title, string content, string button, string style, Action action, bool canTapAway) =>
+        Notices.Confirm(title, content, action);
 
     protected virtual void ShowOKCancel(string title, string content, string left, string leftStyle, Action onLeft,
-        string right, string rightStyle, Action onRight)
-    {
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(title, content, onLeft, onRight, left, right, leftStyle, rightStyle,
-            UINodesManager.T4RootOfSpecial, true, false);
-        DialogBoxUIView.Instance.isClick = false;
-    }
+        string right, string rightStyle, Action onRight) => Notices.Confirm(title, content, onRight);
 
     private void Confirm(int title, string content, int button, Action action, bool canTapAway = false) =>
         ShowConfirm(Text(title), content, Text(button), Orange, action, canTapAway);
