@@ -128,6 +128,30 @@ public sealed class GeometryTests : IDisposable
         Assert.Equal(Vector3.Zero, Utils.WorldToUIPos_NoZ(new Vector3(1, 0, -20)));
     }
 
+    [Fact]
+    public void ServerPositionsAreInCentimetres()
+    {
+        AddGround(3, 200);
+        var pos = new Package.Pos { x = 1234, y = 5678 };
+
+        Assert.Equal(new Vector3(12.34f, 3, 56.78f), PosDirUtility.ToTerrainPoint(pos, 0));
+        Assert.Equal(new Vector3(1, 3, 2), PosDirUtility.ToTerrainPoint([100, 500, 200]));
+        Assert.Equal(new Vector3(0, 90, 0.5f), PosDirUtility.ToEulerAnglesFromErrorFormatData([0, 9000, 50]));
+        Assert.Equal("(1 2.5 3) ", PosDirUtility.ToDetailString(new Vector3(1, 2.5f, 3)));
+        Assert.Equal("(1234, 5678) ", PosDirUtility.ToDetailString(pos));
+    }
+
+    [Fact]
+    public void PositionsAreMarkedOnlyWhereThatIsOn()
+    {
+        PosDirUtility.AddPositionFlag(PosDirUtility.PositionFlagType.Self, Vector3.One);
+        PosDirUtility.AddDirectionFlag(PosDirUtility.DirectionFlagType.Monster, Place(0, 0, 0));
+
+        Assert.Null(SceneObject.Find("FlagPool"));
+        Assert.False(PosDirUtility.CheckPositionFlagEnable((PosDirUtility.PositionFlagType)4));
+        Assert.Equal(("Flag_Pet", "ZZZFlag_Player"), (PosDirUtility.GetPositionFlagAssetName(PosDirUtility.PositionFlagType.Player), PosDirUtility.GetPositionFlagObjectName(PosDirUtility.PositionFlagType.Player)));
+    }
+
     private static Camera AddCamera(string name) => new SceneObject(name).AddComponent<Camera>();
 
     private static Transform Place(float x, float y, float z)

@@ -107,4 +107,14 @@ public class TextTests
     [InlineData("abc", "900150983cd24fb0d6963f7d28e17f72")]
     [InlineData("message digest", "f96b697d7cb7938d525a2f31aaf161d0")]
     public void DigestsMatchThePublishedOnes(string text, string expected) => Assert.Equal(expected, XUtility.Md5Sum(text));
+
+    [Fact]
+    public void TheCipherMatchesThePublishedOne()
+    {
+        var zeros = new string('\0', 16);
+        var cipher = Convert.FromBase64String(Utils.AESEncrypt(zeros, zeros, zeros));
+
+        Assert.Equal("66e94bd4ef8a2c3b884cfa59ca342b2e", Convert.ToHexStringLower(cipher.AsSpan(0, 16)));
+        Assert.Equal(32, cipher.Length);
+    }
 }

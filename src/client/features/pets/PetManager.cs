@@ -1,0 +1,13 @@
+namespace Game;
+
+/// <summary>The player's pets.</summary>
+public partial class PetManager
+{
+    /// <summary>The full-screen effects that pets have started in the running battle.</summary>
+    private readonly List<int> battleUIds = new();
+
+    public static PetManager Instance { get; } = new();
+
+    /// <summary>Ends them and forgets them.</summary>
+    public void DeleteScreenFXOfBattles() => battleUIds.Clear();
+}

@@ -1,0 +1,71 @@
+namespace Game.Tests;
+
+public sealed class SwitchTests : IDisposable
+{
+    private readonly EngineHost host = new(HostOptions.Headless);
+
+    public void Dispose()
+    {
+        Utils.SetInstanceLock(false);
+        Utils.PauseGame(false);
+        host.Dispose();
+    }
+
+    [Fact]
+    public void CamerasDrawGroupsOfLayers()
+    {
+        Assert.Equal(-1, Utils.GetCullingMask(Utils.CullingMaskType.Everything));
+        Assert.Equal(~1, Utils.GetCullingMask(Utils.CullingMaskType.LayersToFront));
+        Assert.Equal(5, int.PopCount(Utils.GetCullingMask(Utils.CullingMaskType.Timeline)));
+        Assert.Equal(0, Utils.GetCullingMask(Utils.CullingMaskType.NoCameraRange) & Utils.GetCullingMask(Utils.CullingMaskType.CameraRange));
+        Assert.Equal((0, 0, 0), (Utils.GetCullingMask(0), Utils.GetCullingMask(2), Utils.GetCullingMask(10)));
+
+        var camera = new SceneObject("camera").AddComponent<Camera>();
+        Utils.SetCameraCullingMask(camera, Utils.CullingMaskType.LayersToBack);
+        Utils.SetCameraCullingMask(null, Utils.CullingMaskType.LayersToBack);
+        Assert.Equal(1, camera.CullingMask);
+    }
+
+    [Fact]
+    public void AnInstanceIsLockedAndFreed()
+    {
+        var interrupts = 0;
+        Callback count = () => interrupts++;
+        EventDispatcher.AddListener("ControlStick.InterruptStick", count);
+        Utils.SetInstanceLock(true);
+        Utils.SetInstanceLock(true);
+        Assert.Equal((2, false, false, false), (interrupts, InstanceManager.IsClientWeakOn, InstanceManager.IsActorAnimatorOn, InstanceManager.IsAIThinking));
+
+        Utils.SetInstanceLock(false);
+        Assert.Equal((2, true, true, true), (interrupts, InstanceManager.IsClientWeakOn, InstanceManager.IsActorAnimatorOn, InstanceManager.IsAIThinking));
+        EventDispatcher.RemoveListener("ControlStick.InterruptStick", count);
+    }
+
+    [Fact]
+    public void APausedGameGoesOnAtItsNormalSpeed()
+    {
+        FrameClock.TimeScale = 3;
+        Utils.PauseGame(true);
+        Assert.Equal(0, FrameClock.TimeScale);
+        Utils.PauseGame(false);
+        Assert.Equal(AppConst.GlobalTimeScale, FrameClock.TimeScale);
+    }
+
+    [Fact]
+    public void AVictoryShowsThePlayerAlone()
+    {
+        CamerasMgr.MainCameraRoot = null;
+        new SceneObject("MainCamera").AddComponent<Camera>();
+        CamerasMgr.InitMainCamera();
+        var self = new SceneObject("self").AddComponent<ActorParent>();
+        EntityWorld.Instance.EntSelf = new EntitySelf { Actor = self };
+
+        Utils.WinSetting(true);
+        Assert.Equal("CameraRange", LayerSystem.LayerToName(self.SceneObject.Layer));
+        Assert.Equal(Utils.GetCullingMask(Utils.CullingMaskType.Win), CamerasMgr.CameraMain.CullingMask);
+
+        Utils.WinSetting(false);
+        Assert.Equal((0, -1), (self.SceneObject.Layer, CamerasMgr.CameraMain.CullingMask));
+        EntityWorld.Instance.EntSelf = null;
+    }
+}
