@@ -51,6 +51,10 @@ public static class Plan
                 yield return new ModelSource(file, assets, kit, shared);
             }
         }
+        foreach (var file in folder.Files("scenes", ".txt"))
+        {
+            yield return new SceneSource(file, kit, shared);
+        }
         foreach (var file in folder.Files("clips", ".txt"))
         {
             yield return new ClipSource(file, kit, skeletons);

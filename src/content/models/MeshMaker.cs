@@ -22,6 +22,12 @@ public sealed class MeshMaker
     public void Add(Solid solid, Func<Vector3, Color> paint, Func<Vector3, BoneWeight>? bind)
     {
         solid.FaceOutwards();
+        AddSurface(solid, paint, bind);
+    }
+
+    /// <summary>Adds an open surface as its triangles face.</summary>
+    public void AddSurface(Solid solid, Func<Vector3, Color> paint, Func<Vector3, BoneWeight>? bind = null)
+    {
         var round = solid.IsFacetted ? null : RoundNormals(solid);
         var known = new Dictionary<int, int>();
         foreach (var (a, b, c) in solid.Triangles)

@@ -14,6 +14,9 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
     private BoneSet? bones;
     private int triangleParts;
 
+    /// <summary>The ground that houses and trees stand on, as corners in x and z.</summary>
+    public List<Vector2[]> Holes { get; } = [];
+
     public ObjectTemplate Write(Element source)
     {
         model = source;
@@ -39,6 +42,13 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
             output.Try(() => kit.Views.Classes.Check(component, at, output));
         }
         return root;
+    }
+
+    /// <summary>Adds the shapes of an element to a mesh; what it keeps people off goes to <see cref="Holes"/>.</summary>
+    public void AddShapes(Element element, MeshMaker mesh)
+    {
+        model = element;
+        WriteElement(element, new ObjectTemplate(), new Placed(Matrix4x4.Identity, mesh, false));
     }
 
     /// <summary>What the shapes above and around an element have settled for it.</summary>
@@ -76,6 +86,9 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
             case "group":
                 WriteChildren(element, node, placed with { Matrix = MatrixOf(element) * placed.Matrix });
                 Mirror(element, placed, p => WriteChildren(element, node, p with { Matrix = MatrixOf(element) * p.Matrix }));
+                break;
+            case "hole":
+                Holes.Add([.. ShapeReader.ReadOutline(element).Select(p => Vector3.Transform(new Vector3(p.X, 0, p.Y), placed.Matrix)).Select(p => new Vector2(p.X, p.Z))]);
                 break;
             default:
                 AddShape(element, placed);

@@ -29,6 +29,14 @@ public static class ShapeReader
         }
     }
 
+    /// <summary>Two or more points.</summary>
+    public static List<Vector2> ReadLine(Element element) => Points2(element, "line");
+
+    /// <summary>Three or more corners.</summary>
+    public static List<Vector2> ReadOutline(Element element) => Points2(element, "line") is { Count: > 2 } corners
+        ? corners
+        : throw element.Wrong("an outline has three or more corners");
+
     /// <summary>A path of points, with one radius for each or one for all; a radius may be two: across and deep.</summary>
     private static Solid ReadTube(Element element, int sides)
     {
