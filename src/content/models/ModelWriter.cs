@@ -91,11 +91,29 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
                 Holes.Add([.. ShapeReader.ReadOutline(element).Select(p => Vector3.Transform(new Vector3(p.X, 0, p.Y), placed.Matrix)).Select(p => new Vector2(p.X, p.Z))]);
                 break;
             default:
-                AddShape(element, placed);
-                Mirror(element, placed, p => AddShape(element, p));
+                foreach (var place in Repeat(element, placed))
+                {
+                    AddShape(element, place);
+                    Mirror(element, place, p => AddShape(element, p));
+                }
                 break;
         }
         output.CheckValues(element);
+    }
+
+    /// <summary>repeat=5,3 step=2,4 lays a shape out five times along x and three along z, around its place.</summary>
+    private static IEnumerable<Placed> Repeat(Element element, Placed placed)
+    {
+        var count = element.Pair("repeat", Vector2.One);
+        var step = element.Pair("step", Vector2.One);
+        for (var x = 0; x < count.X; x++)
+        {
+            for (var z = 0; z < count.Y; z++)
+            {
+                var shift = (new Vector2(x, z) - (count - Vector2.One) / 2) * step;
+                yield return placed with { Matrix = Matrix4x4.CreateTranslation(shift.X, 0, shift.Y) * placed.Matrix };
+            }
+        }
     }
 
     /// <summary>"mirror" makes the other of a pair: the same on the left, on the bones of that side.</summary>
