@@ -32,7 +32,4 @@ public static partial class GameDataUtils
         name is null ? "" : name.EndsWith(Suffix_Dot0, StringComparison.Ordinal) ? name[..^Suffix_Dot0.Length] : name;
 
     private static string Unescape(string text) => text.Contains('\\') ? text.Replace("\\n", "\n").Replace("\\t", "\t") : text;
-
-    /// <summary>Every code is taken for an icon; what has none shows the default one.</summary>
-    public static bool IsCodeIconExist(string name) => true;
 }

@@ -44,6 +44,19 @@ public sealed class BundleFixture : IDisposable
         return this;
     }
 
+    public BundleFixture AddText(string path, byte[] bytes)
+    {
+        var bundle = path.ToLowerInvariant() + ".vbnd";
+        manifest.Add(bundle, []);
+        Write(bundle, writer => writer.Add(path, AssetFormats.Text, file =>
+        {
+            file.Write(bytes.Length);
+            file.Write(bytes);
+        }));
+        map.Add("Assets/Resources/" + path, new AssetBundleInfo { filename = bundle });
+        return this;
+    }
+
     public void Start()
     {
         Write("windows.vbnd", writer => writer.Add("AssetBundleManifest", AssetFormats.Manifest, manifest.Write));

@@ -5,33 +5,17 @@ namespace Game.Tests;
 
 public sealed class DataReaderTests : IDisposable
 {
-    private readonly LogRecorder log = new();
-    private readonly Dictionary<string, byte[]> files = [];
-    private readonly List<string> held = [];
+    private readonly BundleFixture content = new();
 
-    public DataReaderTests()
-    {
-        TableFiles.Load = name =>
-        {
-            held.Add(name);
-            return files.TryGetValue(name, out var bytes) ? new TextAsset(bytes) : null;
-        };
-        TableFiles.Unload = name => held.Remove(name);
-    }
-
-    public void Dispose()
-    {
-        TableFiles.Load = static _ => null;
-        TableFiles.Unload = static _ => { };
-        log.Dispose();
-    }
+    public void Dispose() => content.Dispose();
 
     [Fact]
     public void RowsAreFoundByTheirFirstColumn()
     {
-        files["Data/cc_ByNumber"] = Tables.FileOf(new ByNumber { key = 7, text = "first" }, new ByNumber { key = 7, text = "second" }, new ByNumber { key = uint.MaxValue });
-        files["Data/cc_ByText"] = Tables.FileOf(new ByText { key = "" }, new ByText { key = "a", number = 1 });
-        files["Data/cc_ByList"] = Tables.FileOf(new ByList { key = { 1, 2 } });
+        AddTable(new ByNumber { key = 7, text = "first" }, new ByNumber { key = 7, text = "second" }, new ByNumber { key = uint.MaxValue });
+        AddTable(new ByText { key = "" }, new ByText { key = "a", number = 1 });
+        AddTable(new ByList { key = { 1, 2 } });
+        content.Start();
 
         Assert.Equal("first", DataReader<ByNumber>.Get(7).text);
         Assert.Equal(["first", "second", ""], DataReader<ByNumber>.DataList.Select(row => row.text));
@@ -40,40 +24,43 @@ public sealed class DataReaderTests : IDisposable
         Assert.Equal(2, DataReader<ByText>.DataList.Count);
         Assert.False(DataReader<ByList>.Contains(1));
         Assert.Equal([1, 2], DataReader<ByList>.DataList.Single().key);
-        Assert.Empty(held);
-        Assert.Empty(log.Errors);
+        Assert.Empty(content.Errors);
 
         Assert.Null(DataReader<ByText>.Get(5));
         Assert.Null(DataReader<ByText>.Get("b"));
-        Assert.Equal([$"此表  {typeof(ByText).FullName} 没有包含为  key  5  对应的数据"], log.Errors);
+        Assert.Equal([$"此表  {typeof(ByText).FullName} 没有包含为  key  5  对应的数据"], content.Errors);
     }
 
     [Fact]
     public void ATableThatCannotBeLoadedIsTriedAgain()
     {
+        content.Start();
         Assert.Null(DataReader<Late>.DataList);
         Assert.False(DataReader<Late>.Contains(1));
-        Assert.Equal(["加载 Late 失败", "加载 Late 失败"], log.Errors);
+        Assert.Equal(2, content.Errors.Count(error => error == "加载 Late 失败"));
 
-        files["Data/cc_Late"] = [10, 200, 1];
+        DataReader<Late>.InitData([10, 200, 1]);
+        Assert.StartsWith("表格数据解析错误 Late: ", content.Errors[^1]);
         Assert.Null(DataReader<Late>.DataList);
-        Assert.StartsWith("表格数据解析错误 Late: ", log.Errors[^1]);
 
-        files["Data/cc_Late"] = [];
+        DataReader<Late>.InitData([]);
         Assert.Empty(DataReader<Late>.DataList);
     }
 
     [Fact]
     public void AnEditionHasItsOwnFileAndTheRowsOfTheBaseTable()
     {
-        files["Data/cc_ShiJieBOSSXinXi_Cross"] = Tables.FileOf(new ShiJieBOSSXinXi_Cross { Id = 3 });
+        AddTable(new ShiJieBOSSXinXi_Cross { Id = 3 });
+        content.Start();
 
         ShiJieBOSSXinXi row = DataReaderConverter<ShiJieBOSSXinXi, ShiJieBOSSXinXi_Cross>.Get(3);
 
         Assert.Equal(3, row.Id);
         Assert.Null(DataReaderConverter<ShiJieBOSSXinXi, ShiJieBOSSXinXi_Cross>.Get(4));
-        Assert.Contains("GameData.ShiJieBOSSXinXi ", log.Errors.Single());
+        Assert.Contains("GameData.ShiJieBOSSXinXi ", content.Errors.Single());
     }
+
+    private void AddTable<T>(params T[] rows) => content.AddText("Data/cc_" + typeof(T).Name, Tables.FileOf(rows));
 
     [ProtoContract]
     public class ByNumber

@@ -100,12 +100,12 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
         {
             return null;
         }
-        var asset = TableFiles.Load(AssetName);
-        if (asset is null)
+        if (AssetLoader.LoadAssetNow(AssetName, typeof(TextAsset)) is TextAsset asset)
         {
-            LogLoadFailure();
+            return asset;
         }
-        return asset;
+        LogLoadFailure();
+        return null;
     }
 
     public void InitData(byte[] bytes)
@@ -129,7 +129,7 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
 
     public void PrepareSerializer() => RecordCodec.Prepare(typeof(T));
 
-    public void UnloadAsset() => TableFiles.Unload(AssetName);
+    public void UnloadAsset() => AssetLoader.UnloadAsset(AssetName, null);
 
     private void Index()
     {
