@@ -50,6 +50,7 @@ public sealed class NumberedPackageTests : IDisposable
     [Theory]
     [InlineData("1.7.1.5.0", "2.0.1.6", "621297")]
     [InlineData("2.7.-1.5.0", "2.0.1.6", "621283")]
+    [InlineData("2.7.1.5.0", "<html>", "621283")]
     [InlineData("2.7.2.5.0", "2.0.1.6", null)]
     [InlineData("2.7.1.6.0", "2.0.1.6", null)]
     public void VersionsDecideWhatIsAsked(string local, string remote, string title)

@@ -54,14 +54,22 @@ public sealed partial class DownloaderManager
         DownloadIndexFile();
     }
 
-    /// <summary>Picks the zips of the numbered packages that this client lacks and reports their size in bytes.</summary>
+    /// <summary>Picks the zips of the numbered packages that this client lacks and reports their size in bytes; 0 when there is none.</summary>
     public void GetZipFiles(Action<long> analysisCallback, bool isTemp = false)
     {
         ResetAll();
-        foreach (PackageFile file in PackageIndex.Read(FolderGuard.PathBelow(dataPath, PackageIndex.FileName)).Where(IsWantedZip))
+        try
         {
-            waitingZips.Enqueue(ToDownload(file));
-            thisTimeDownloadFilesTotalSize += file.Size;
+            foreach (PackageFile file in PackageIndex.Read(dataPath + PackageIndex.FileName).Where(IsWantedZip))
+            {
+                waitingZips.Enqueue(ToDownload(file));
+                thisTimeDownloadFilesTotalSize += file.Size;
+            }
+        }
+        catch (InvalidDataException e)
+        {
+            Log.Exception(e);
+            ResetAll();
         }
         Log.Info($"Zip Analysis Finish:{waitingZips.Count}TotalSize: {thisTimeDownloadFilesTotalSize}");
         analysisCallback?.Invoke(thisTimeDownloadFilesTotalSize);

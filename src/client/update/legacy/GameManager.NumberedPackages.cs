@@ -334,5 +334,7 @@ public partial class GameManager
         PreloadingUIView.SetProgress(progress);
     }
 
-    private static long Number(List<string> versions, int field) => long.Parse(versions[field], CultureInfo.InvariantCulture);
+    /// <summary>A field that is missing or no number counts as -1, which no version has.</summary>
+    private static long Number(List<string> versions, int field) =>
+        long.TryParse(versions.ElementAtOrDefault(field), CultureInfo.InvariantCulture, out long number) ? number : -1;
 }
