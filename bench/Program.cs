@@ -2,6 +2,7 @@ var benches = new Dictionary<string, Action>
 {
     ["core"] = CoreBench.Run,
     ["gallery"] = () => Gallery.Run(args.ElementAtOrDefault(1) ?? "gallery.png"),
+    ["interface"] = InterfaceBench.Run,
     ["net"] = NetworkBench.Run,
     ["records"] = RecordBench.Run,
     ["unzip"] = UnzipPackage.Run,
