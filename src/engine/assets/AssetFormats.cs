@@ -10,11 +10,14 @@ public static class AssetFormats
     public const string Texture = "texture";
     public const string Sprite = "sprite";
     public const string Material = "material";
+    public const string Shader = "shader";
     public const string Mesh = "mesh";
     public const string Skeleton = "skeleton";
+    public const string Animation = "animation";
     public const string Controller = "controller";
     public const string Effect = "effect";
     public const string Sound = "sound";
+    public const string Movie = "movie";
 
     private static readonly Dictionary<string, (Type Type, Func<BinaryReader, string, EngineObject> Read)> Known = new()
     {
@@ -25,11 +28,14 @@ public static class AssetFormats
         [Texture] = (typeof(Texture), static (r, _) => Engine.Texture.Read(r)),
         [Sprite] = (typeof(Sprite), static (r, _) => Engine.Sprite.Read(r)),
         [Material] = (typeof(Material), static (r, _) => Engine.Material.Read(r)),
+        [Shader] = (typeof(Shader), static (r, _) => Engine.Shader.Read(r)),
         [Mesh] = (typeof(Mesh), static (r, _) => Engine.Mesh.Read(r)),
         [Skeleton] = (typeof(Skeleton), static (r, _) => Engine.Skeleton.Read(r)),
+        [Animation] = (typeof(AnimationClip), static (r, _) => AnimationClip.Read(r)),
         [Controller] = (typeof(AnimationController), static (r, _) => AnimationController.Read(r)),
         [Effect] = (typeof(SkeletalEffect), static (r, _) => SkeletalEffect.Read(r)),
         [Sound] = (typeof(AudioClip), static (r, _) => AudioClip.Read(r)),
+        [Movie] = (typeof(Movie), static (r, _) => Engine.Movie.Read(r)),
     };
 
     public static void Add<T>(string kind, Func<BinaryReader, T> read) where T : EngineObject =>

@@ -76,6 +76,7 @@ public sealed class EngineHost : IDisposable
         world.Routines.Step(afterDraw: false);
         AdvanceScenes();
         world.Calls.Start();
+        Animator.StepAll(FrameClock.DeltaTime);
         world.Calls.LateUpdate();
         world.DestroyDue();
         Canvases.Fit();

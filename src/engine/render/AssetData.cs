@@ -2,14 +2,6 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Finds the assets that others name by their paths while they are read.</summary>
-public static class AssetLinks
-{
-    public static Func<Type, string, EngineObject?> Source { get; set; } = static (type, name) => AssetBundle.Find(name, type);
-
-    public static T? Find<T>(string name) where T : EngineObject => name.Length == 0 ? null : Source(typeof(T), name) as T;
-}
-
 /// <summary>The binary building blocks of assets. Reading refuses what can't be right instead of allocating for it.</summary>
 public static class AssetData
 {

@@ -1,23 +1,22 @@
 namespace Engine;
 
-/// <summary>The shaders that the engine brings. Light falls on vertices, so that a pixel costs little.</summary>
+/// <summary>The shaders that the engine brings. Light falls on vertices and pixels do little, for many players' machines draw in software.</summary>
 internal static class BuiltInShaders
 {
     private const string LitVertex = """
         uniform vec4 sunDirection;
-        uniform vec4 fogRange;
         out vec2 texturePoint;
         out vec4 tint;
-        out vec2 light; // towards the sun, fog
+        out float light;
         void main()
         {
-            vec4 world = objectToWorld * vec4(position, 1.0);
+            vec4 world;
+            vec3 facing;
+            place(world, facing);
             gl_Position = viewProjection * world;
             texturePoint = uv;
             tint = color;
-            vec3 facing = normalize(mat3(objectToWorld) * normal);
-            light.x = dot(facing, sunDirection.xyz);
-            light.y = clamp((distance(world.xyz, cameraPosition.xyz) - fogRange.x) * fogRange.y, 0.0, 1.0);
+            light = dot(normalize(facing), sunDirection.xyz);
         }
         """;
 
@@ -27,31 +26,54 @@ internal static class BuiltInShaders
         uniform vec4 sunColor;
         uniform vec4 ambientColor;
         uniform vec4 fogColor;
+        uniform vec4 fogRange;
         in vec2 texturePoint;
         in vec4 tint;
-        in vec2 light;
+        in float light;
         out vec4 pixel;
         void main()
         {
             vec4 surface = texture(_MainTex, texturePoint) * tint * _Color;
-            float lit = smoothstep(-0.05, 0.15, light.x) * 0.75 + smoothstep(0.45, 0.95, light.x) * 0.25;
+            float lit = clamp(light * 6.0 + 0.3, 0.0, 1.0) * 0.75 + clamp(light * 2.0 - 0.9, 0.0, 1.0) * 0.25;
             vec3 shaded = surface.rgb * (ambientColor.rgb + sunColor.rgb * lit);
-            pixel = vec4(mix(shaded, fogColor.rgb, light.y), 1.0);
+            float fog = clamp((1.0 / gl_FragCoord.w - fogRange.x) * fogRange.y, 0.0, 1.0);
+            pixel = vec4(mix(shaded, fogColor.rgb, fog), 1.0);
+        }
+        """;
+
+    /// <summary>The mesh grown along its normals and seen from inside: what stands out around it is the line.</summary>
+    private const string OutlineVertex = """
+        void main()
+        {
+            vec4 world;
+            vec3 facing;
+            place(world, facing);
+            float distance = distance(world.xyz, cameraPosition.xyz);
+            world.xyz += normalize(facing) * min(0.0022 * distance, 0.02);
+            gl_Position = viewProjection * world;
+        }
+        """;
+
+    private const string OutlineFragment = """
+        uniform vec4 _OutlineColor;
+        out vec4 pixel;
+        void main()
+        {
+            pixel = _OutlineColor;
         }
         """;
 
     private const string FlatVertex = """
-        uniform vec4 fogRange;
         out vec2 texturePoint;
         out vec4 tint;
-        out float fog;
         void main()
         {
-            vec4 world = objectToWorld * vec4(position, 1.0);
+            vec4 world;
+            vec3 facing;
+            place(world, facing);
             gl_Position = viewProjection * world;
             texturePoint = uv;
             tint = vec4(color.rgb * color.a, color.a);
-            fog = clamp((distance(world.xyz, cameraPosition.xyz) - fogRange.x) * fogRange.y, 0.0, 1.0);
         }
         """;
 
@@ -59,13 +81,14 @@ internal static class BuiltInShaders
         uniform sampler2D _MainTex;
         uniform vec4 _Color;
         uniform vec4 fogColor;
+        uniform vec4 fogRange;
         in vec2 texturePoint;
         in vec4 tint;
-        in float fog;
         out vec4 pixel;
         void main()
         {
             vec4 surface = texture(_MainTex, texturePoint) * tint * vec4(_Color.rgb * _Color.a, _Color.a);
+            float fog = clamp((1.0 / gl_FragCoord.w - fogRange.x) * fogRange.y, 0.0, 1.0);
             pixel = vec4(mix(surface.rgb, fogColor.rgb * surface.a, fog), surface.a);
         }
         """;
@@ -75,7 +98,10 @@ internal static class BuiltInShaders
         out vec4 tint;
         void main()
         {
-            gl_Position = viewProjection * (objectToWorld * vec4(position, 1.0));
+            vec4 world;
+            vec3 facing;
+            place(world, facing);
+            gl_Position = viewProjection * world;
             texturePoint = uv;
             tint = vec4(color.rgb * color.a, color.a);
         }
@@ -93,9 +119,34 @@ internal static class BuiltInShaders
         }
         """;
 
+    private const string SkyVertex = """
+        out vec3 direction;
+        void main()
+        {
+            gl_Position = viewProjection * vec4(position, 1.0);
+            direction = position - cameraPosition.xyz;
+        }
+        """;
+
+    private const string SkyFragment = """
+        uniform vec4 skyTop;
+        uniform vec4 skyHorizon;
+        in vec3 direction;
+        out vec4 pixel;
+        void main()
+        {
+            float height = clamp(direction.y * inversesqrt(dot(direction, direction)) * 1.6, 0.0, 1.0);
+            pixel = mix(skyHorizon, skyTop, height * (2.0 - height));
+        }
+        """;
+
     private static readonly Dictionary<string, Shader> ByName = new Shader[]
     {
         Create("Lit", Shader.OpaqueQueue, new ShaderPass(LitVertex, LitFragment)),
+        Create("Toon", Shader.OpaqueQueue, new ShaderPass(LitVertex, LitFragment), new ShaderPass(OutlineVertex, OutlineFragment) 
+        {
+            Cull = CullMode.Front, FarthestDistance = 16,
+        }),
         Create("Unlit", Shader.OpaqueQueue, new ShaderPass(FlatVertex, FlatFragment)),
         Create("Transparent", Shader.TransparentQueue, new ShaderPass(FlatVertex, FlatFragment)
         {
@@ -105,6 +156,7 @@ internal static class BuiltInShaders
         {
             Blend = BlendMode.Additive, Cull = CullMode.None, WritesDepth = false,
         }),
+        Create("Sky", Shader.OpaqueQueue, new ShaderPass(SkyVertex, SkyFragment) { Cull = CullMode.None, WritesDepth = false }),
         Create("UI", Shader.TransparentQueue, new ShaderPass(InterfaceVertex, InterfaceFragment)
         {
             Blend = BlendMode.Alpha, Cull = CullMode.None, WritesDepth = false, TestsDepth = false,
@@ -113,6 +165,9 @@ internal static class BuiltInShaders
 
     public static Shader? Find(string name) => ByName.GetValueOrDefault(name);
 
-    private static Shader Create(string name, int queue, ShaderPass pass) =>
-        new(name, pass) { Queue = queue, Defaults = { ["_Color"] = Vector4.One } };
+    private static Shader Create(string name, int queue, params ShaderPass[] passes) => new(name, passes)
+    {
+        Queue = queue,
+        Defaults = { ["_Color"] = Vector4.One, ["_OutlineColor"] = new Vector4(0.12f, 0.09f, 0.14f, 1) },
+    };
 }

@@ -14,7 +14,7 @@ public enum ClearMode
 /// </summary>
 public sealed class Camera : Behaviour
 {
-    private static readonly List<Camera> Enabled3D = [];
+    private static readonly List<Camera> Running = [];
 
     /// <summary>Cameras draw in this order, lowest first.</summary>
     public float Depth;
@@ -38,7 +38,7 @@ public sealed class Camera : Behaviour
     public RenderTexture? TargetTexture;
 
     /// <summary>All enabled cameras in drawing order.</summary>
-    public static IReadOnlyList<Camera> All => Enabled3D;
+    public static IReadOnlyList<Camera> All => Running;
 
     /// <summary>The part of the target that it draws to, in pixels.</summary>
     public Rect PixelRect
@@ -107,26 +107,26 @@ public sealed class Camera : Behaviour
     {
         if (EngineHost.HasWindow)
         {
-            Picture.Draw(this);
+            Picture.DrawOnly(this);
         }
     }
 
-    protected override void OnEnable() => Enabled3D.Add(this);
+    protected override void OnEnable() => Running.Add(this);
 
-    protected override void OnDisable() => Enabled3D.Remove(this);
+    protected override void OnDisable() => Running.Remove(this);
 
     /// <summary>Brings the cameras into drawing order; equal depths keep theirs.</summary>
     internal static void Sort()
     {
-        for (var i = 1; i < Enabled3D.Count; i++)
+        for (var i = 1; i < Running.Count; i++)
         {
-            var camera = Enabled3D[i];
+            var camera = Running[i];
             var to = i;
-            for (; to > 0 && Enabled3D[to - 1].Depth > camera.Depth; to--)
+            for (; to > 0 && Running[to - 1].Depth > camera.Depth; to--)
             {
-                Enabled3D[to] = Enabled3D[to - 1];
+                Running[to] = Running[to - 1];
             }
-            Enabled3D[to] = camera;
+            Running[to] = camera;
         }
     }
 

@@ -90,9 +90,9 @@ internal static class Gpu
     }
 
     /// <summary>Makes a pass of a material current; false when it can't be drawn.</summary>
-    public static bool Use(Material material, int passIndex = 0, Texture? main = null)
+    public static bool Use(Material material, int passIndex = 0, Texture? main = null, bool isSkinned = false)
     {
-        if (material.Shader is not { } shader || shader.GetProgram(passIndex) is not { } next)
+        if (material.Shader is not { } shader || shader.GetProgram(passIndex, isSkinned) is not { } next)
         {
             return false;
         }
@@ -104,6 +104,9 @@ internal static class Gpu
 
     /// <summary>The place of what is drawn next.</summary>
     public static void SetObject(in Matrix4x4 toWorld) => program!.SetObject(toWorld);
+
+    /// <summary>The bones of what is drawn next: three columns each, into the world.</summary>
+    public static void SetBones(ReadOnlySpan<Vector4> columns) => program!.SetBones(columns);
 
     private const int CullFaceFront = 0;
     private const int CullFaceBack = 1;

@@ -92,13 +92,13 @@ public sealed class Material : EngineObject
 
     public void CopyPropertiesFrom(Material other) => Properties.CopyFrom(other.Properties);
 
-    /// <summary>Reads a material whose shader and textures are found by their names.</summary>
+    /// <summary>Reads a material whose shader and textures are named by their paths.</summary>
     public static Material Read(BinaryReader reader)
     {
         reader.ReadHeader(Kind, 1);
         var name = reader.ReadString();
         var shaderName = reader.ReadString();
-        var shader = Shader.FindBuiltIn(shaderName) ?? AssetLinks.Find<Shader>(shaderName);
+        var shader = Shader.FindBuiltIn(shaderName) ?? AssetBundle.Find<Shader>(shaderName);
         if (shader is null)
         {
             Log.Error($"the material '{name}' misses its shader '{shaderName}'");
@@ -115,7 +115,7 @@ public sealed class Material : EngineObject
         {
             var property = reader.ReadString();
             var textureName = reader.ReadString();
-            var texture = AssetLinks.Find<Texture>(textureName);
+            var texture = AssetBundle.Find<Texture>(textureName);
             if (texture is null)
             {
                 Log.Error($"the material '{name}' misses its texture '{textureName}'");

@@ -6,8 +6,12 @@ namespace Engine;
 /// </summary>
 internal static class Picture
 {
+    /// <summary>Grows with every drawing: what was worked out for an earlier one may be out of date.</summary>
+    public static int Number { get; private set; }
+
     public static void DrawFrame()
     {
+        Number++;
         Gpu.Forget();
         Gpu.SetTarget(null, new Rect(0, 0, Screen.Width, Screen.Height));
         Gpu.Clear(Color.Black);
@@ -20,7 +24,14 @@ internal static class Picture
         Canvases.DrawOverlay();
     }
 
-    public static void Draw(Camera camera)
+    /// <summary>One camera outside the frame's order.</summary>
+    public static void DrawOnly(Camera camera)
+    {
+        Number++;
+        Draw(camera);
+    }
+
+    private static void Draw(Camera camera)
     {
         var area = camera.PixelRect;
         if (area.Width < 1 || area.Height < 1)
@@ -29,7 +40,9 @@ internal static class Picture
         }
         Gpu.SetTarget(camera.TargetTexture ? camera.TargetTexture : null, area);
         Clear(camera);
-        Gpu.SetView(camera.ViewMatrix * camera.ProjectionMatrix, camera.Transform.Position);
+        var viewProjection = camera.ViewMatrix * camera.ProjectionMatrix;
+        Gpu.SetView(viewProjection, camera.Transform.Position);
+        SceneDrawing.Draw(camera, viewProjection);
         Canvases.Draw(camera);
     }
 
@@ -37,10 +50,10 @@ internal static class Picture
     {
         switch (camera.ClearMode)
         {
-            case ClearMode.Sky:
             case ClearMode.Color:
                 Gpu.Clear(camera.BackgroundColor);
                 break;
+            case ClearMode.Sky:
             case ClearMode.Depth:
                 Gpu.Clear(null);
                 break;

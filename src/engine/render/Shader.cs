@@ -28,6 +28,9 @@ public sealed record ShaderPass(string Vertex, string Fragment)
     public bool TestsDepth { get; init; } = true;
 
     public bool WritesDepth { get; init; } = true;
+
+    /// <summary>Metres from the camera from which on this pass is left out.</summary>
+    public float FarthestDistance { get; init; } = float.MaxValue;
 }
 
 /// <summary>
@@ -100,7 +103,7 @@ public sealed class Shader : EngineObject
         reader.ReadHeader(Kind, 1);
         var name = reader.ReadString();
         var queue = reader.ReadInt32();
-        var passes = new ShaderPass[reader.ReadCount(6)];
+        var passes = new ShaderPass[reader.ReadCount(10)];
         for (var i = 0; i < passes.Length; i++)
         {
             passes[i] = new ShaderPass(reader.ReadString(), reader.ReadString())
@@ -109,6 +112,7 @@ public sealed class Shader : EngineObject
                 Cull = reader.ReadEnum<CullMode>(),
                 TestsDepth = reader.ReadBoolean(),
                 WritesDepth = reader.ReadBoolean(),
+                FarthestDistance = reader.ReadSingle(),
             };
         }
         var defaults = new Dictionary<string, Vector4>();
@@ -134,6 +138,7 @@ public sealed class Shader : EngineObject
             writer.Write((byte)pass.Cull);
             writer.Write(pass.TestsDepth);
             writer.Write(pass.WritesDepth);
+            writer.Write(pass.FarthestDistance);
         }
         writer.Write(Defaults.Count);
         foreach (var (property, value) in Defaults)
@@ -146,19 +151,20 @@ public sealed class Shader : EngineObject
     internal Vector4 GetDefault(int id) => Defaults.GetValueOrDefault(GetPropertyName(id));
 
     /// <summary>None when the device refuses the program; that is logged once.</summary>
-    internal ShaderProgram? GetProgram(int pass)
+    internal ShaderProgram? GetProgram(int pass, bool isSkinned)
     {
         if (programs is null || session != Gpu.Session)
         {
-            programs = new ShaderProgram?[Passes.Length];
+            programs = new ShaderProgram?[Passes.Length * 2];
             session = Gpu.Session;
             IsSupported = true;
         }
-        if (programs[pass] is null && IsSupported)
+        ref var program = ref programs[pass * 2 + (isSkinned ? 1 : 0)];
+        if (program is null && IsSupported)
         {
-            programs[pass] = ShaderProgram.Compile(this, Passes[pass]);
-            IsSupported = programs[pass] is not null;
+            program = ShaderProgram.Compile(this, Passes[pass], isSkinned);
+            IsSupported = program is not null;
         }
-        return programs[pass];
+        return program;
     }
 }

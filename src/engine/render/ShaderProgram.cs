@@ -6,11 +6,11 @@ namespace Engine;
 /// <summary>A compiled pass of a shader. It asks the device for its uniforms and fills them from material and globals.</summary>
 internal sealed unsafe class ShaderProgram
 {
-    public const string ObjectToWorld = "objectToWorld";
+    private const string ObjectToWorld = "objectToWorld";
+    private const string BoneColumns = "boneColumns[0]";
 
     private const string Declarations = """
         #version 330
-        uniform mat4 objectToWorld;
         uniform mat4 viewProjection;
         uniform vec4 cameraPosition;
         uniform vec4 _Time;
@@ -25,23 +25,51 @@ internal sealed unsafe class ShaderProgram
 
         """;
 
+    private const string Still = VertexDeclarations + """
+        uniform mat4 objectToWorld;
+        void place(out vec4 worldPosition, out vec3 worldNormal)
+        {
+            worldPosition = objectToWorld * vec4(position, 1.0);
+            worldNormal = mat3(objectToWorld) * normal;
+        }
+
+        """;
+
+    private const string Skinned = VertexDeclarations + """
+        layout(location = 4) in vec4 bones;
+        layout(location = 5) in vec4 weights;
+        uniform vec4 boneColumns[192];
+        void place(out vec4 worldPosition, out vec3 worldNormal)
+        {
+            ivec4 bone = ivec4(bones) * 3;
+            vec4 x = boneColumns[bone.x] * weights.x + boneColumns[bone.y] * weights.y;
+            vec4 y = boneColumns[bone.x + 1] * weights.x + boneColumns[bone.y + 1] * weights.y;
+            vec4 z = boneColumns[bone.x + 2] * weights.x + boneColumns[bone.y + 2] * weights.y;
+            vec4 point = vec4(position, 1.0);
+            worldPosition = vec4(dot(x, point), dot(y, point), dot(z, point), 1.0);
+            worldNormal = vec3(dot(x.xyz, normal), dot(y.xyz, normal), dot(z.xyz, normal));
+        }
+
+        """;
+
     private readonly uint program;
     private readonly Uniform[] uniforms;
     private readonly int objectToWorld = -1;
+    private readonly int boneColumns = -1;
     private readonly Shader shader;
     private (Material? Material, Texture? Main, int Version, int Globals) applied;
 
     private ShaderProgram(Shader shader, uint program)
     {
         (this.shader, this.program) = (shader, program);
-        uniforms = FindUniforms(program, ref objectToWorld);
+        uniforms = FindUniforms(program, ref objectToWorld, ref boneColumns);
     }
 
     private readonly record struct Uniform(int Location, int Id, uint Type, int Slot);
 
-    public static ShaderProgram? Compile(Shader shader, ShaderPass pass)
+    public static ShaderProgram? Compile(Shader shader, ShaderPass pass, bool isSkinned)
     {
-        var vertex = Compile(VertexDeclarations + pass.Vertex, Gl.VertexShader);
+        var vertex = Compile((isSkinned ? Skinned : Still) + pass.Vertex, Gl.VertexShader);
         var fragment = Compile(Declarations + pass.Fragment, Gl.FragmentShader);
         var program = vertex == 0 || fragment == 0 ? 0 : Rlgl.LoadShaderProgram(vertex, fragment);
         if (program == 0)
@@ -73,6 +101,14 @@ internal sealed unsafe class ShaderProgram
         fixed (Matrix4x4* m = &toWorld)
         {
             Gl.UniformMatrix4(objectToWorld, 1, 0, (float*)m);
+        }
+    }
+
+    public void SetBones(ReadOnlySpan<Vector4> columns)
+    {
+        fixed (Vector4* first = columns)
+        {
+            Gl.Uniform4(boneColumns, columns.Length, (float*)first);
         }
     }
 
@@ -132,7 +168,7 @@ internal sealed unsafe class ShaderProgram
         }
     }
 
-    private static Uniform[] FindUniforms(uint program, ref int objectToWorld)
+    private static Uniform[] FindUniforms(uint program, ref int objectToWorld, ref int boneColumns)
     {
         int count;
         Gl.GetProgram(program, Gl.ActiveUniforms, &count);
@@ -150,6 +186,10 @@ internal sealed unsafe class ShaderProgram
             if (text == ObjectToWorld)
             {
                 objectToWorld = location;
+            }
+            else if (text == BoneColumns)
+            {
+                boneColumns = location;
             }
             else
             {

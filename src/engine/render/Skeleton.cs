@@ -33,7 +33,7 @@ public sealed class Skeleton : EngineObject
     public Bone[] Bones { get; }
 
     /// <summary>From the model's space into the space of each bone, as the mesh was made.</summary>
-    public IReadOnlyList<Matrix4x4> ToBone => toBone;
+    public ReadOnlySpan<Matrix4x4> ToBone => toBone;
 
     /// <summary>-1 when there is no such bone.</summary>
     public int IndexOf(string name) => Array.FindIndex(Bones, b => b.Name == name);

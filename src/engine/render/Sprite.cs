@@ -31,7 +31,7 @@ public sealed class Sprite : EngineObject
     /// <summary>The rectangle in texture coordinates.</summary>
     public Rect TextureRect => new(Rect.X / Texture.Width, Rect.Y / Texture.Height, Rect.Width / Texture.Width, Rect.Height / Texture.Height);
 
-    /// <summary>Reads a sprite whose texture is found by its name.</summary>
+    /// <summary>Reads a sprite whose texture is named by its path.</summary>
     public static Sprite Read(BinaryReader reader)
     {
         reader.ReadHeader(Kind, 1);
@@ -42,7 +42,7 @@ public sealed class Sprite : EngineObject
         var pivot = reader.ReadValue<Vector2>();
         var pixelsPerUnit = reader.ReadSingle();
         AssetData.Require(rect.Width > 0 && rect.Height > 0 && pixelsPerUnit > 0, $"the sprite '{name}' has no size");
-        var texture = AssetLinks.Find<Texture>(textureName);
+        var texture = AssetBundle.Find<Texture>(textureName);
         if (texture is null)
         {
             Log.Error($"the sprite '{name}' misses its texture '{textureName}'");

@@ -1,0 +1,35 @@
+namespace Engine;
+
+/// <summary>Shows a mesh at its object's place.</summary>
+public sealed class MeshRenderer : Renderer
+{
+    public Mesh? Mesh;
+
+    private Bounds bounds;
+    private (Mesh? Mesh, int Version) measured;
+
+    public override Bounds Bounds
+    {
+        get
+        {
+            var now = (Mesh, Transform.Version);
+            if (measured != now)
+            {
+                bounds = Mesh ? Mesh.Bounds.Transform(Transform.ToWorld) : new Bounds(Transform.Position, Transform.Position);
+                measured = now;
+            }
+            return bounds;
+        }
+    }
+
+    internal override int PartCount => Mesh ? Mesh.SubMeshes.Length : 0;
+
+    internal override void Draw(int part, Material material, int pass)
+    {
+        if (Gpu.Use(material, pass))
+        {
+            Gpu.SetObject(Transform.ToWorld);
+            Mesh!.Buffers.Draw(Mesh.SubMeshes[part]);
+        }
+    }
+}
