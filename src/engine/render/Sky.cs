@@ -8,7 +8,7 @@ internal static class Sky
     private static readonly Material Material = new(Shader.FindBuiltIn("Sky"));
     private static readonly TriangleBuffer Triangles = new();
     private static readonly FlatVertex[] Corners = new FlatVertex[4];
-    private static readonly ushort[] Indices = [0, 1, 2, 0, 2, 3];
+    private static readonly uint[] Indices = [0, 1, 2, 0, 2, 3];
 
     public static void Draw(Camera camera, SceneSettings settings)
     {
