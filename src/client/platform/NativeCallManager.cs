@@ -68,16 +68,12 @@ public static partial class NativeCallManager
     /// <summary>A file packaged with the application; empty when there is none.</summary>
     public static byte[] getFromAssets(string fileName)
     {
-        switch (Application.Platform)
+        if (Application.Platform == Platform.Android)
         {
-            case Platform.Android:
-                return NativeCallTools.Call<byte[]>("getFromAssets", fileName) ?? Array.Empty<byte>();
-            case Platform.IPhone:
-                string path = PathUtil.Combine(PathSystem.StreamingAssetsPath, fileName);
-                return File.Exists(path) ? File.ReadAllBytes(path) : Array.Empty<byte>();
-            default:
-                return Array.Empty<byte>();
+            return NativeCallTools.Call<byte[]>("getFromAssets", fileName) ?? [];
         }
+        var path = PathUtil.Combine(PathSystem.StreamingAssetsPath, fileName);
+        return File.Exists(path) ? File.ReadAllBytes(path) : [];
     }
 
     public static void InstallPackage(string path) => NativeCallTools.InstallAPK(path);

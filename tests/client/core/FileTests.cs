@@ -1,3 +1,5 @@
+using GameData;
+
 namespace Game.Tests;
 
 public class FileTests : IDisposable
@@ -131,6 +133,58 @@ public class FileTests : IDisposable
             line => Assert.Contains(" load: ----------elapse :", line),
             line => Assert.Contains(": ----------end elapse :", line));
         Assert.Equal(["重复Begin的Stopwatch!", "重复End的Stopwatch!"], log.Errors);
+    }
+
+    [Fact]
+    public void MarksAndPackagedTextsLieInTheirFolders()
+    {
+        var (persistent, application) = (Application.PersistentDataPath, Application.DataPath);
+        var resources = AppConst.ResourcePath;
+        UseFolders(At("data"), folder, At("data"));
+        try
+        {
+            XUtility.WriteFileByLine("mark", "1");
+            XUtility.WriteFileByLine("mark", "2");
+            Assert.Equal(["1", "2"], File.ReadAllLines(At("data/mark")));
+            Assert.True(XUtility.CheckFileExsist("mark"));
+            XUtility.DelFileByFileName("mark");
+            Assert.False(XUtility.CheckFileExsist("mark"));
+            Assert.ThrowsAny<Exception>(() => XUtility.WriteFileByLine("../outside", "x"));
+
+            Write("StreamingAssets/word.txt", "packaged");
+            Assert.Equal("packaged", XUtility.GetConfigTxt("Word"));
+            Write("data/word.txt", "downloaded");
+            Assert.Equal("downloaded", XUtility.GetConfigTxt("Word"));
+            Assert.Equal("", XUtility.GetConfigTxt("missing"));
+
+            Assert.True(XUtility.ToProtoData(new List<Items> { new() { id = 7 }, new() { id = 8 } }));
+            Assert.Equal(Tables.FileOf(new Items { id = 7 }, new Items { id = 8 }), File.ReadAllBytes(At("StreamingAssets/data/Items.data")));
+        }
+        finally
+        {
+            UseFolders(persistent, application, resources);
+        }
+    }
+
+    [Fact]
+    public void FlagsAreKept()
+    {
+        using var host = new EngineHost(HostOptions.Headless);
+        Assert.True(PrefsExt.GetBool("flag", true));
+        Assert.False(PrefsExt.GetBool("flag"));
+
+        PrefsExt.SetBool("flag", false);
+        PrefsExt.SetIntPrefs("number", 5);
+        Assert.False(PrefsExt.GetBool("flag", true));
+        Assert.Equal((5, 0, ""), (PrefsExt.GetIntPrefs("number"), PrefsExt.GetIntPrefs("none"), PrefsExt.GetStringPrefs("none")));
+    }
+
+    private static void UseFolders(string persistent, string application, string resources)
+    {
+        Application.PersistentDataPath = persistent;
+        Application.DataPath = application;
+        AppConst.ResourcePath = resources;
+        PathSystem.Init();
     }
 
     private string At(string name) => Path.Combine(folder, name);

@@ -91,6 +91,22 @@ public sealed class SceneHelperTests : IDisposable
         Assert.Single(list);
     }
 
+    [Fact]
+    public void ActionsTellTheirLengthAndEffects()
+    {
+        using var log = new LogRecorder();
+        var hit = new AnimationClip { Name = "hit", Length = 1.5f, Events = [new(0, "Effect", Whole: 7), new(0.1f, "Sound", Whole: 8), new(0.2f, "Effect", Whole: 9)] };
+        var idle = new AnimationClip { Name = "idle" };
+        var controller = new AnimationController(new AnimationState("hit", hit), new AnimationState("idle", idle)) { Name = "SceneHelperTests" };
+
+        Assert.Equal([7, 9], XUtility.GetActionEffects(controller, "hit"));
+        Assert.Same(XUtility.GetActionEffects(controller, "hit"), XUtility.GetActionEffects(controller, "hit"));
+        Assert.Empty(XUtility.GetActionEffects(controller, "idle"));
+        Assert.Equal((1.5f, 0), (XUtility.GetTotalTime(controller, "hit"), XUtility.GetTotalTime(controller, "none")));
+        Assert.Empty(XUtility.GetActionEffects(null, "hit"));
+        Assert.Equal(["controller为空"], log.Errors);
+    }
+
     private static SceneObject Add(SceneObject parent, string name)
     {
         var child = new SceneObject(name);
