@@ -1,3 +1,5 @@
+using Raylib_cs;
+
 namespace Engine;
 
 /// <summary>
@@ -88,6 +90,7 @@ internal sealed class CanvasPicture : IDisposable
         var place = canvas.Transform.ToWorld;
         ClipArea? clip = null;
         var isMasked = false;
+        var isInScene = canvas.Mode == CanvasMode.World;
         for (var i = 0; i < BatchCount; i++)
         {
             ref var batch = ref batches[i];
@@ -99,6 +102,10 @@ internal sealed class CanvasPicture : IDisposable
             }
             if (Gpu.Use(CanvasMaterials.Get(batch.Material, isMasked), 0, batch.Texture))
             {
+                if (isInScene)
+                {
+                    Rlgl.EnableDepthTest();
+                }
                 Gpu.SetObject(place);
                 buffer.Draw(batch.Quad * 6, batch.Quads * 6);
             }
@@ -106,6 +113,10 @@ internal sealed class CanvasPicture : IDisposable
         if (clip is not null)
         {
             Gpu.SetScissor(target);
+        }
+        if (isInScene)
+        {
+            Gpu.Forget();
         }
     }
 
@@ -199,6 +210,7 @@ internal sealed class CanvasPicture : IDisposable
             {
                 continue;
             }
+            var isLimited = isFlat || graphic.Clip is not null;
             var limits = graphic.Clip is { } clip ? clip.Area : canvasRect;
             var place = graphic.ToCanvas;
             if (isFlat && (graphic.SnapsToPixels || canvas.PixelPerfect))
@@ -212,7 +224,7 @@ internal sealed class CanvasPicture : IDisposable
                 var start = vertexCount;
                 var bounds = Stage(geometry.Vertices[from..end], place, graphic.Paint);
                 from = end;
-                if (isFlat || graphic.Clip is not null ? bounds.Overlaps(limits) : end > start)
+                if (!isLimited || bounds.Overlaps(limits))
                 {
                     Join(new Piece(start, vertexCount - start, bounds, -1), texture, graphic);
                 }
