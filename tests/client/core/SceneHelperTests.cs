@@ -104,6 +104,10 @@ public sealed class SceneHelperTests : IDisposable
         Assert.Empty(XUtility.GetActionEffects(controller, "idle"));
         Assert.Equal((1.5f, 0), (XUtility.GetTotalTime(controller, "hit"), XUtility.GetTotalTime(controller, "none")));
         Assert.Empty(XUtility.GetActionEffects(null, "hit"));
+
+        var animator = root.AddComponent<Animator>();
+        animator.Controller = controller;
+        Assert.True(XUtility.HasAction(animator, "hit") && !XUtility.HasAction(animator, "none"));
         Assert.Equal(["controller为空"], log.Errors);
     }
 

@@ -68,4 +68,16 @@ public sealed class SwitchTests : IDisposable
         Assert.Equal((0, -1), (self.SceneObject.Layer, CamerasMgr.CameraMain.CullingMask));
         EntityWorld.Instance.EntSelf = null;
     }
+
+    [Fact]
+    public void ARenderersPartsTakeOneMaterial()
+    {
+        var renderer = new SceneObject("model").AddComponent<MeshRenderer>();
+        renderer.SharedMaterials = new Material[3];
+        var common = new Material((Shader)null);
+        Utils.SetShareMaterials(renderer, common);
+
+        Assert.Equal([common, common, common], renderer.SharedMaterials);
+        Assert.Null(Utils.GetShareMaterial(null));
+    }
 }

@@ -5,6 +5,8 @@ public static partial class XUtility
     private static readonly Dictionary<(string Controller, string Action), float> totalTimes = new();
     private static readonly Dictionary<(string Controller, string Action), List<int>> effectsTime = new();
 
+    public static bool HasAction(Animator ac, string actName) => ac.HasState(actName);
+
     /// <summary>The length of an action's clip in seconds; 0 without one.</summary>
     public static float GetTotalTime(AnimationController controller, string actName)
     {
