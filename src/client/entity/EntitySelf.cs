@@ -19,4 +19,14 @@ public partial class EntitySelf : EntityParent
             }
         }
     }
+
+    private bool isNavigatingToNPC;
+
+    /// <summary>Ends a walk to an NPC; true when there was one.</summary>
+    public bool CheckCancelNavToNPC()
+    {
+        var wasWalking = isNavigatingToNPC;
+        isNavigatingToNPC = false;
+        return wasWalking;
+    }
 }

@@ -1,0 +1,31 @@
+namespace Game;
+
+/// <summary>The tutorial. It has no steps yet, so its locks stay open.</summary>
+public partial class GuideManager
+{
+    private static readonly string[] PausingViews = { "ChangeCareerSuccessUI", "PetObtainUI", "LevelUpUI", "UpgradeUI", "PVPUpUI" };
+
+    public static readonly GuideManager Instance = new();
+
+    /// <summary>While a step is young.</summary>
+    public bool mintime_lock;
+
+    /// <summary>While the pointing finger moves.</summary>
+    public bool finger_move_lock;
+
+    /// <summary>The current step forbids dragging lists.</summary>
+    public bool uidrag_lock;
+
+    /// <summary>No step may start.</summary>
+    public bool out_system_lock { get; set; }
+
+    public bool IsGuideSystemPause(string uiName) => Array.IndexOf(PausingViews, uiName) >= 0;
+
+    public void CheckQueue(bool ui_opened, bool isFromGodWeapon)
+    {
+    }
+
+    public void CheckCurrentGuide()
+    {
+    }
+}

@@ -1,0 +1,17 @@
+namespace Game;
+
+/// <summary>Music, sounds of the interface and of the world.</summary>
+public partial class SoundManager
+{
+    public static void PlayUI(int templateId, bool loop)
+    {
+    }
+
+    public static void PlayUI(SceneObject goWidget)
+    {
+    }
+
+    public static void TurnOnOff2Player(bool isOn)
+    {
+    }
+}

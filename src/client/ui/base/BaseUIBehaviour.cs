@@ -1,0 +1,177 @@
+using Foundation.Core;
+
+namespace Game;
+
+/// <summary>The base of every widget and view: a fixed awake sequence, and its parts by their bare names.</summary>
+public class BaseUIBehaviour : BaseEventListener
+{
+    private const int Keep = 0;
+    private const int KeepPivot = -1;
+
+    private bool m_bNameUnique;
+    private bool m_bInited;
+
+    /// <summary>The root of all look-ups.</summary>
+    protected Transform m_myTransform;
+
+    private Dictionary<string, string> m_widgetToFullName;
+
+    /// <summary>Text layout values that leave the template as it is.</summary>
+    public static Dictionary<string, int> DefaultAdaptJson() => new()
+    {
+        ["Adapt_fontSize"] = 0,
+        ["Adapt_sizeWidth"] = 9999,
+        ["Adapt_sizeHeight"] = 9999,
+        ["Adapt_positionX"] = 9999,
+        ["Adapt_positionY"] = 9999,
+    };
+
+    /// <summary>Changes a text's place and letters for one language. 0 keeps a size or position, -1 a pivot or the line spacing.</summary>
+    public static bool SetAdaptUIText(
+        Transform targetTransform,
+        int fontSize,
+        float sizeWidth,
+        float sizeHeight,
+        float positionX,
+        float positionY,
+        TextAnchor aligment,
+        bool isBestFit,
+        float PivotX = KeepPivot,
+        float PivotY = KeepPivot,
+        HorizontalWrap honWrapMode = HorizontalWrap.Wrap,
+        VerticalWrap verWrapMode = VerticalWrap.Truncate,
+        float lineSpacing = KeepPivot)
+    {
+        if (targetTransform == null)
+        {
+            return false;
+        }
+        if (targetTransform is RectTransform rect)
+        {
+            var (size, pivot, position) = (rect.SizeDelta, rect.Pivot, rect.AnchoredPosition);
+            rect.SizeDelta = new Vector2(sizeWidth == Keep ? size.X : sizeWidth, sizeHeight == Keep ? size.Y : sizeHeight);
+            rect.Pivot = new Vector2(PivotX == KeepPivot ? pivot.X : PivotX, PivotY == KeepPivot ? pivot.Y : PivotY);
+            rect.AnchoredPosition = new Vector2(positionX == Keep ? position.X : positionX, positionY == Keep ? position.Y : positionY);
+        }
+        if (targetTransform.GetComponent<Text>() is { } text)
+        {
+            text.FontSize = fontSize == Keep ? text.FontSize : fontSize;
+            text.LineSpacing = lineSpacing == KeepPivot ? text.LineSpacing : lineSpacing;
+            text.Alignment = aligment;
+            text.BestFit = isBestFit;
+            text.HorizontalOverflow = honWrapMode;
+            text.VerticalOverflow = verWrapMode;
+        }
+        return true;
+    }
+
+    public static T FindChildComponent<T>(Transform parent, string childName) where T : class =>
+        parent == null ? null : parent.Find(childName)?.GetComponent<T>();
+
+    /// <summary>Runs once; a derived class calls it when it is created.</summary>
+    public void AwakeBase(BindingContext.BindingContextMode bcm, bool nameUnique)
+    {
+        if (m_bInited)
+        {
+            return;
+        }
+        m_bInited = true;
+        m_bNameUnique = nameUnique;
+        FillNames();
+        InitUI();
+        AdaptUIText();
+        if (bcm != BindingContext.BindingContextMode.None)
+        {
+            DataBinding();
+            EventsBinding();
+            BindContext(bcm);
+        }
+        AddListenersWhenAwake();
+    }
+
+    /// <summary>Arms the awake sequence again, for a pooled widget that gets another object.</summary>
+    public void ResetParent() => m_bInited = false;
+
+    public Transform FindTransform(string transformName)
+    {
+        if (m_widgetToFullName == null)
+        {
+            FillNames();
+        }
+        var found = m_widgetToFullName.TryGetValue(transformName, out var path) ? m_myTransform.Find(path) : null;
+        return found == null && m_myTransform.Name == transformName ? m_myTransform : found;
+    }
+
+    public Transform FindTransformByParent(string transformName, string childName) => FindTransform(transformName)?.Find(childName);
+
+    public T FindComponent<T>(string transformName) where T : class => FindTransform(transformName)?.GetComponent<T>();
+
+    public bool SetUITextContentIfExist(string targetTransform, int chineseDataID, Transform parent = null)
+    {
+        var target = parent != null ? parent.Find(targetTransform) : FindTransform(targetTransform);
+        return target != null
+            && SetUITextContentIfExist(target.GetComponent<Text>(), GameDataUtils.GetChineseContent(chineseDataID));
+    }
+
+    public bool SetUITextContentIfExist(Text targetText, string content)
+    {
+        if (targetText == null)
+        {
+            return false;
+        }
+        targetText.Content = content;
+        return true;
+    }
+
+    /// <summary>Looks below another object from now on.</summary>
+    public void FillTransform2Editor(Transform rootTransform)
+    {
+        m_myTransform = rootTransform;
+        m_widgetToFullName = WidgetPathManager.FillFullNameData(GetType().Name, m_myTransform, m_bNameUnique);
+    }
+
+    protected override void Awake()
+    {
+    }
+
+    /// <summary>Finds parts and wires controls.</summary>
+    protected virtual void InitUI()
+    {
+    }
+
+    protected virtual void AdaptUIText()
+    {
+    }
+
+    protected virtual void DataBinding()
+    {
+    }
+
+    protected virtual void EventsBinding()
+    {
+    }
+
+    private void FillNames()
+    {
+        if (m_myTransform == null)
+        {
+            m_myTransform = Transform;
+        }
+        m_widgetToFullName = WidgetPathManager.FillFullNameData(GetType().Name, m_myTransform, m_bNameUnique);
+    }
+
+    private void BindContext(BindingContext.BindingContextMode bcm)
+    {
+        var context = m_myTransform.GetComponentInParent<BindingContext>();
+        if (context == null)
+        {
+            return;
+        }
+        if (bcm == BindingContext.BindingContextMode.MonoBinding)
+        {
+            context.ViewModel = m_myTransform.GetComponentInParent<ViewModelBase>();
+        }
+        context.ContextMode = bcm;
+        context.OnEnableSelf();
+    }
+}

@@ -1,0 +1,374 @@
+using GameData;
+
+namespace Game;
+
+/// <summary>
+/// Opens, hides and releases views by the names of their templates. A view is instantiated once and kept;
+/// what is open, what covers the world and what all of it does to cameras and effects is decided here.
+/// </summary>
+public partial class UIManagerControl
+{
+    /// <summary>Views from this sorting order on lie above the game and don't count as open.</summary>
+    private const int OverlayDepth = 14000;
+
+    private static UIManagerControl instance;
+
+    private readonly List<UIBase> listBaseUI = new();
+    private readonly Dictionary<string, SceneObject> mPrefabMap = new();
+
+    /// <summary>The most recently opened last.</summary>
+    private readonly List<UIBase> m_listOpenUI = new();
+
+    /// <summary>A cut-scene has taken the whole interface away.</summary>
+    public bool IsFakeHideAllUI;
+
+    public static UIManagerControl Instance => instance ??= new UIManagerControl();
+
+    /// <summary>Views of the machinery itself: they take no lock, tell nobody and don't touch the guide.</summary>
+    public static bool IsSpecialUI(string prefabName) =>
+        prefabName is "WaitingUI" or "WaitUI" or "GuideUI" or "PreloadingUI" or "NewContinueUI";
+
+    public static bool IsFirstLoginAlertUI(string prefabName) => prefabName is "HolidayUI" or "PrivilegeUI" or "FirstPayGiftUI";
+
+    /// <summary>Opens a view now; without a parent under the normal root. Null when it can't be had.</summary>
+    public UIBase OpenUI(string prefabName, Transform parent = null, bool hideTheVisible = false, UIType uitp = UIType.NonPush)
+    {
+        parent = parent != null ? parent : UINodesManager.NormalUIRoot;
+        if (FindOpen(prefabName, parent) is { } open)
+        {
+            return open;
+        }
+        PrepareOpening(prefabName, hideTheVisible || uitp == UIType.FullScreen);
+        var view = InitLoadUI(prefabName, parent, uitp, InstantiateUINow(prefabName, parent));
+        return ShowOpened(prefabName, view, !IsFirstLoginAlertUI(prefabName));
+    }
+
+    /// <summary>Opens a view as the table of views says, its atlases first.</summary>
+    public void OpenUI_Async(string prefabName, Action<UIBase> finish_callback = null, Transform parent = null)
+    {
+        var id = UIID.GetID(prefabName);
+        if (id < 1)
+        {
+            Log.Error("ui id is illegal, prefab name = " + prefabName);
+            return;
+        }
+        WaitUI.OpenUI(0);
+        var row = DataReader<UINameTable>.Get(id);
+        var (name, type) = (row.name, (UIType)row.type);
+        parent = parent != null ? parent : WidgetSystem.GetRoot(row.parent);
+        if (FindOpen(name, parent) is { } open)
+        {
+            Finish(open);
+            return;
+        }
+        PrepareOpening(name, row.hideTheVisible == 1 || type == UIType.FullScreen);
+        AssetManager.AssetOfTPManager.Instance.LoadAtlas(
+            PreloadUIBaseSystem.GetPreloads(name),
+            () => LoadUI(name, parent, type, view => Finish(ShowOpened(name, view, true))),
+            0);
+
+        void Finish(UIBase view)
+        {
+            WaitUI.CloseUI(0);
+            finish_callback?.Invoke(view);
+        }
+    }
+
+    public UIBase LoadUINow(string prefabName, Transform parent, UIType uitp) =>
+        InitLoadUI(prefabName, parent, uitp, InstantiateUINow(prefabName, parent));
+
+    public void LoadUI(string prefabName, Transform parent, UIType uitp, Action<UIBase> finish_callback) =>
+        InstantiateUI(prefabName, parent, made => finish_callback?.Invoke(InitLoadUI(prefabName, parent, uitp, made)));
+
+    public SceneObject InstantiateUINow(string prefabName, Transform parent)
+    {
+        var kept = GetFromPrefabMap(prefabName, parent);
+        if (kept != null)
+        {
+            return kept;
+        }
+        var made = ResourceManager.GetInstantiate2Prefab(prefabName);
+        Add2PrefabMap(prefabName, parent, made);
+        return made;
+    }
+
+    public void InstantiateUI(string prefabName, Transform parent, Action<SceneObject> finish_callback)
+    {
+        var kept = GetFromPrefabMap(prefabName, parent);
+        if (kept != null)
+        {
+            finish_callback(kept);
+            return;
+        }
+        AssetManager.LoadAssetOfUI(prefabName, isLoaded => finish_callback(isLoaded ? InstantiateUINow(prefabName, parent) : null));
+    }
+
+    public UIBase InitLoadUI(string prefabName, Transform parent, UIType uitp, SceneObject uiprefab)
+    {
+        var view = uiprefab != null ? uiprefab.GetComponent<UIBase>() : null;
+        if (view == null)
+        {
+            return null;
+        }
+        view.uiType = uitp;
+        if (!view.inited)
+        {
+            view.Init(prefabName);
+            listBaseUI.RemoveAll(other => other.prefabName == prefabName);
+            listBaseUI.Add(view);
+        }
+        UIStackManager.Instance.PushUI(view);
+        return view;
+    }
+
+    public SceneObject GetFromPrefabMap(string prefabName, Transform parent)
+    {
+        if (!mPrefabMap.TryGetValue(prefabName, out var kept))
+        {
+            return null;
+        }
+        if (kept == null)
+        {
+            mPrefabMap.Remove(prefabName);
+            return null;
+        }
+        PutUnder(kept.Transform, parent);
+        return kept;
+    }
+
+    public void Add2PrefabMap(string prefabName, Transform parent, SceneObject uiPrefab)
+    {
+        if (uiPrefab == null)
+        {
+            return;
+        }
+        uiPrefab.Name = prefabName;
+        if (parent != null)
+        {
+            PutUnder(uiPrefab.Transform, parent);
+        }
+        mPrefabMap[prefabName] = uiPrefab;
+    }
+
+    public UIBase GetUIIfExist(string prefabName) =>
+        string.IsNullOrEmpty(prefabName) ? null : listBaseUI.FindLast(view => view != null && view.prefabName == prefabName);
+
+    public bool IsOpen(string prefabName) => GetUIIfExist(prefabName) is { SceneObject.ActiveInHierarchy: true };
+
+    public void HideUI(string prefabName)
+    {
+        if (GetUIIfExist(prefabName) is { } view && (view.isVisible || view.SceneObject.ActiveSelf))
+        {
+            view.Show(false);
+        }
+    }
+
+    public void HideAll() => HideAllExcept();
+
+    /// <summary>Hides the views of the game; overlays above it stay.</summary>
+    public void HideAllExcept(params string[] exceptPrefabNames)
+    {
+        for (var i = listBaseUI.Count - 1; i >= 0; i--)
+        {
+            if (i >= listBaseUI.Count || listBaseUI[i] == null)
+            {
+                continue;
+            }
+            var view = listBaseUI[i];
+            var isSwitchable = UINodesManager.CheckParentIsCanvas(view.Transform.Parent) || view.prefabName is "LoadingUI" or "BattleLoading";
+            if (view.isVisible && isSwitchable && exceptPrefabNames?.Contains(view.prefabName) != true)
+            {
+                view.Show(false);
+            }
+        }
+    }
+
+    public void HideAllInNormalUIRoot(string prefabName) => HideAllIn(UINodesManager.NormalUIRoot, prefabName);
+
+    public void HideAllInMiddleUIRoot(string prefabName) => HideAllIn(UINodesManager.MiddleUIRoot, prefabName);
+
+    public void HideAllInNormalMiddleUIRoot(string prefabName)
+    {
+        UIStackManager.Instance.PopTownUI();
+        HideAllInMiddleUIRoot(prefabName);
+    }
+
+    public void UnLoadUIPrefab(string prefabName)
+    {
+        if (string.IsNullOrEmpty(prefabName) || !mPrefabMap.Remove(prefabName, out var kept))
+        {
+            return;
+        }
+        EngineObject.Destroy(kept);
+        var index = listBaseUI.FindLastIndex(view => view.prefabName == prefabName);
+        if (index >= 0)
+        {
+            listBaseUI.RemoveAt(index);
+        }
+    }
+
+    public void ClearAllUI()
+    {
+        listBaseUI.Clear();
+        mPrefabMap.Clear();
+    }
+
+    public void RefreshlistOpenUI(UIBase uibase0, bool isOpen)
+    {
+        if (uibase0 == null || uibase0.uiDepth >= OverlayDepth)
+        {
+            return;
+        }
+        var parent = uibase0.Transform.Parent;
+        if (parent != null && !UINodesManager.Is2DCanvasRoot(parent))
+        {
+            return;
+        }
+        m_listOpenUI.Remove(uibase0);
+        if (isOpen)
+        {
+            m_listOpenUI.Add(uibase0);
+        }
+        if (!uibase0.GetIsIgnoreToSpine())
+        {
+            EventDispatcher.Broadcast(EventNames.ResetSpineRendering);
+        }
+    }
+
+    /// <summary>Skeletal effects of a view are drawn only while no view opened later lies over it at the same depth.</summary>
+    public bool IsShowSpine(string uibase)
+    {
+        var view = GetUIIfExist(uibase);
+        if (view == null)
+        {
+            return true;
+        }
+        if (!view.SceneObject.ActiveSelf)
+        {
+            return false;
+        }
+        for (var i = m_listOpenUI.Count - 1; i >= 0 && m_listOpenUI[i] != view; i--)
+        {
+            var other = m_listOpenUI[i];
+            if (other != null && !other.GetIsIgnoreToSpine() && other.uiDepth == view.uiDepth)
+            {
+                return false;
+            }
+        }
+        return true;
+    }
+
+    /// <summary>The world isn't drawn, nor heard, while a view covers it.</summary>
+    public void SetMainCameraEnable()
+    {
+        var isOn = !listBaseUI.Exists(view => view != null && view.isVisible && view.SceneObject.ActiveInHierarchy && view.hideMainCamera);
+        CamerasMgr.EnableCamera2Main(isOn);
+        SoundManager.TurnOnOff2Player(isOn);
+        UINodesManager.SetNoEventsUIRootByMainCamera(isOn);
+    }
+
+    public void FakeHideAllUI(bool hide, int hide_nodes_2D = UINodeBit.BitDefault)
+    {
+        IsFakeHideAllUI = hide;
+        UINodesManager.Show2DUI(!hide, hide_nodes_2D);
+        UINodesManager.Show3DUI(!hide);
+        EventDispatcher.Broadcast(EventNames.FakeHideAllUI);
+        EventDispatcher.Broadcast("ControlStick.ForbiddenStick", hide);
+    }
+
+    public void PrintMessage()
+    {
+        listBaseUI.ForEach(view => Log.Error("=>listBaseUI, PrefabName = " + view.prefabName));
+        foreach (var name in mPrefabMap.Keys)
+        {
+            Log.Error("=>mPrefabMap, PrefabName = " + name);
+        }
+    }
+
+    private static void PutUnder(Transform transform, Transform parent)
+    {
+        transform.SetParent(parent, false);
+        transform.LocalPosition = Vector3.Zero;
+        transform.LocalRotation = Quaternion.Identity;
+        transform.LocalScale = Vector3.One;
+    }
+
+    private static void HideAllIn(Transform root, string prefabName)
+    {
+        if (root == null)
+        {
+            return;
+        }
+        for (var i = 0; i < root.ChildCount; i++)
+        {
+            var child = root.GetChild(i);
+            if (child.SceneObject.ActiveSelf && child.GetComponent<UIBase>() is { isVisible: true } view && view.prefabName != prefabName)
+            {
+                view.isBeenPushed = true;
+                view.Show(false);
+            }
+        }
+    }
+
+    /// <summary>An open view only moves under its new parent.</summary>
+    private UIBase FindOpen(string prefabName, Transform parent)
+    {
+        if (!IsOpen(prefabName))
+        {
+            return null;
+        }
+        var view = GetUIIfExist(prefabName);
+        PutUnder(view.Transform, parent);
+        RefreshlistOpenUI(view, true);
+        return view;
+    }
+
+    private void PrepareOpening(string prefabName, bool hideTheVisible)
+    {
+        if (!IsSpecialUI(prefabName))
+        {
+            UIStateSystem.LockOfWaitOpenUI(prefabName);
+        }
+        if (hideTheVisible)
+        {
+            HideAllInNormalUIRoot(prefabName);
+        }
+    }
+
+    /// <summary>A failed opening is announced too: that lifts the lock.</summary>
+    private UIBase ShowOpened(string prefabName, UIBase view, bool checkGuide)
+    {
+        var isSpecial = IsSpecialUI(prefabName);
+        if (view == null)
+        {
+            if (!isSpecial)
+            {
+                EventDispatcher.Broadcast(EventNames.UIOpenOfSuccess, prefabName);
+            }
+            Log.Error("加载失败 : " + prefabName);
+            return null;
+        }
+        checkGuide &= !isSpecial;
+        if (checkGuide)
+        {
+            GuideManager.Instance.CheckQueue(false, false);
+        }
+        RefreshlistOpenUI(view, true);
+        view.Show(true);
+        if (checkGuide)
+        {
+            GuideManager.Instance.CheckQueue(true, false);
+            EventDispatcher.Broadcast("GuideManager.LevelNow");
+        }
+        return view;
+    }
+
+    public static class EventNames
+    {
+        public const string UIOpenOfSuccess = "UIManagerControl.UIOpenOfSuccess";
+        public const string ResetSpineRendering = "UIManagerControl.ResetSpineRendering";
+        public const string FakeHideAllUI = "UIManagerControl.FakeHideAllUI";
+        public const string HideTipsUI = "UIManagerControl.HideTipsUI";
+        public const string HidePopButtonsAdjustUI = "UIManagerControl.HidePopButtonsAdjustUI";
+    }
+}

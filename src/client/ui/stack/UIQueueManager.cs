@@ -1,0 +1,50 @@
+namespace Game;
+
+public enum PopPriority
+{
+    Normal = 0,
+    JustPop = 100,
+}
+
+/// <summary>
+/// Openings that wait for their moment, one at a time. The view that an action opens clears <see cref="Islocked"/>
+/// when it closes.
+/// </summary>
+public class UIQueueManager
+{
+    private static UIQueueManager instance;
+
+    public bool Islocked;
+
+    /// <summary>Highest priority first, equals in the order of their arrival.</summary>
+    private readonly List<QueueUnit> m_actionlist = new();
+
+    public static UIQueueManager Instance => instance ??= new UIQueueManager();
+
+    /// <summary>Called with the other managers; the queue needs no preparation.</summary>
+    public void Init()
+    {
+    }
+
+    public void Push(Action action, PopPriority priority, PopCondition condition)
+    {
+        var index = m_actionlist.FindIndex(unit => unit.priority < (uint)priority);
+        var added = new QueueUnit { action = action, priority = (uint)priority, condition = condition };
+        m_actionlist.Insert(index < 0 ? m_actionlist.Count : index, added);
+    }
+
+    public bool CheckQueue(PopCondition condition)
+    {
+        var next = Islocked ? null : m_actionlist.Find(unit => unit.condition == condition);
+        if (next == null)
+        {
+            return false;
+        }
+        m_actionlist.Remove(next);
+        Islocked = true;
+        next.JustCall();
+        return true;
+    }
+
+    public void PrintDebug() => Log.Error("=>m_actionlist count = " + m_actionlist.Count);
+}

@@ -1,0 +1,90 @@
+using Foundation.Core;
+
+namespace Game;
+
+/// <summary>Swallows all input until the awaited view has opened or the guide goes on.</summary>
+public class WaitingUIView : UIBase
+{
+    private const uint CheckTime = 8000;
+
+    public static WaitingUIView Instance;
+
+    private string m_uiNameOfWaiting = "";
+    private bool IsLockOfWaitOpenUI;
+    private bool IsLockOfWaitNextGuide;
+    private Image maskImage;
+    private uint maxtime_lock_timer_id;
+
+    public void LockOnOfWaitOpenUI(string uiNameOfWaiting)
+    {
+        IsLockOfWaitOpenUI = true;
+        m_uiNameOfWaiting = uiNameOfWaiting;
+        ArmCheck();
+    }
+
+    public void LockOnOfWaitNextGuide()
+    {
+        IsLockOfWaitNextGuide = true;
+        ArmCheck();
+    }
+
+    public void UIOpenOfSuccess(string uiName)
+    {
+        if (uiName == m_uiNameOfWaiting)
+        {
+            IsLockOfWaitOpenUI = false;
+            LockOff();
+        }
+    }
+
+    public void LockOffWaitNextGuide()
+    {
+        IsLockOfWaitNextGuide = false;
+        LockOff();
+    }
+
+    public void LockOff()
+    {
+        if (!IsLockOfWaitOpenUI && !IsLockOfWaitNextGuide)
+        {
+            Show(false);
+        }
+    }
+
+    public void SetAlpha(float alpha) => maskImage.Color = maskImage.Color with { A = alpha };
+
+    protected override void Preprocessing()
+    {
+        base.Preprocessing();
+        isInterruptStick = false;
+        isEndNav = false;
+        isIgnoreToSpine = true;
+    }
+
+    protected override void Awake()
+    {
+        Instance = this;
+        AwakeBase(BindingContext.BindingContextMode.MonoBinding, false);
+        maskImage = FindComponent<Image>("Mask");
+    }
+
+    protected override void AddListeners()
+    {
+        EventDispatcher.AddListener<string>(UIManagerControl.EventNames.UIOpenOfSuccess, UIOpenOfSuccess);
+        EventDispatcher.AddListener("GuideManager.LockOffWaitNextGuide", LockOffWaitNextGuide);
+    }
+
+    protected override void RemoveListeners()
+    {
+        EventDispatcher.RemoveListener<string>(UIManagerControl.EventNames.UIOpenOfSuccess, UIOpenOfSuccess);
+        EventDispatcher.RemoveListener("GuideManager.LockOffWaitNextGuide", LockOffWaitNextGuide);
+    }
+
+    protected override void OnDisable() => TimerHeap.DelTimer(maxtime_lock_timer_id);
+
+    private void ArmCheck()
+    {
+        TimerHeap.DelTimer(maxtime_lock_timer_id);
+        maxtime_lock_timer_id = TimerHeap.AddTimer(CheckTime, 0, LockOff);
+    }
+}
