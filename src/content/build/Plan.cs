@@ -11,14 +11,14 @@ public static class Plan
     private static IEnumerable<BundleSource> Tables(SourceFolder folder)
     {
         var files = folder.Files("tables", ".txt");
-        var written = files.Select(Path.GetFileNameWithoutExtension).OfType<string>().ToHashSet();
+        var written = files.SelectMany(TableSource.TablesOf).ToHashSet();
         written.Add(nameof(GameData.ChineseData));
         written.Add(nameof(GameData.UINameTable));
         yield return new TextSource(folder.Files("texts", ".txt"));
         yield return new EmptyTables(TableShape.AllTables.Where(table => !written.Contains(table)));
         foreach (var file in files)
         {
-            yield return new TableSource(Path.GetFileNameWithoutExtension(file), file);
+            yield return new TableSource(file);
         }
     }
 

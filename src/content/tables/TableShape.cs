@@ -24,8 +24,12 @@ public sealed class TableShape
 
     public static IEnumerable<string> AllTables => Rows.Keys.Where(name => Rows.ContainsKey(name + "_ARRAY"));
 
+    public string Name => row.Name;
+
     /// <summary>The first column, by which the game finds rows.</summary>
     public PropertyInfo Key { get; }
+
+    public bool IsKeyUnique => Key.CanWrite && Key.GetCustomAttribute<ProtoMemberAttribute>()!.IsRequired;
 
     public IEnumerable<string> Columns => columns.Keys;
 

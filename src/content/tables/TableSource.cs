@@ -4,19 +4,30 @@ namespace ContentBuilder;
 
 /// <summary>
 /// A table as people write it: cells between bars, a row a line. The first line, and any later one that starts
-/// with the key's name, names the columns of the rows below it.
+/// with the key's name, names the columns of the rows below it. Tables with the same rows share a file: A+B.txt.
 /// </summary>
-public sealed class TableSource(string table, string file) : BundleSource("data/" + table, file)
+public sealed class TableSource(string file) : BundleSource("data/" + Path.GetFileNameWithoutExtension(file), file)
 {
     private readonly Dictionary<object, int> lines = [];
 
+    public static string[] TablesOf(string file) => Path.GetFileNameWithoutExtension(file).Split('+');
+
     public override void Build(SourceFolder folder, BundleOutput output)
     {
-        if (!TableShape.Exists(table))
+        foreach (var table in TablesOf(file))
         {
-            throw new MistakeException(file, 1, $"there is no table {table}");
+            if (!TableShape.Exists(table))
+            {
+                throw new MistakeException(file, 1, $"there is no table {table}");
+            }
+            lines.Clear();
+            var shape = new TableShape(table);
+            output.AddText(AssetPaths.Tables + table, shape.Write(ReadRows(folder, shape, output)));
         }
-        var shape = new TableShape(table);
+    }
+
+    private List<object> ReadRows(SourceFolder folder, TableShape shape, BundleOutput output)
+    {
         var rows = new List<object>();
         PropertyInfo[]? columns = null;
         var number = 0;
@@ -41,11 +52,11 @@ public sealed class TableSource(string table, string file) : BundleSource("data/
                 }
             });
         }
-        output.AddText(AssetPaths.Tables + table, shape.Write(rows));
+        return rows;
     }
 
     private PropertyInfo[] ReadHeader(TableShape shape, string[] cells, int line) => Array.ConvertAll(cells, name =>
-        shape.Find(name) ?? throw new MistakeException(file, line, $"{table} has no column '{name}'; it has {string.Join(", ", shape.Columns)}"));
+        shape.Find(name) ?? throw new MistakeException(file, line, $"{shape.Name} has no column '{name}'; it has {string.Join(", ", shape.Columns)}"));
 
     private object ReadRow(TableShape shape, PropertyInfo[]? columns, string[] cells, int line)
     {
@@ -77,10 +88,10 @@ public sealed class TableSource(string table, string file) : BundleSource("data/
         return row;
     }
 
-    /// <summary>Of rows with one key the game would find only the first.</summary>
+    /// <summary>Of rows with one key the game would find only the first. Tables read as lists don't require theirs.</summary>
     private void CheckKey(TableShape shape, object row, int line)
     {
-        if (shape.Key.GetValue(row) is { } key && shape.Key.CanWrite && !lines.TryAdd(key, line))
+        if (shape.IsKeyUnique && shape.Key.GetValue(row) is { } key && !lines.TryAdd(key, line))
         {
             throw new MistakeException(file, line, $"the key {key} stands in line {lines[key]} already");
         }
