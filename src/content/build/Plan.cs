@@ -6,7 +6,8 @@ public static class Plan
     /// <param name="folder">The sources.</param>
     /// <param name="gameAssembly">The built game, whose component classes views are checked against; it may be missing.</param>
     public static List<BundleSource> Make(SourceFolder folder, string? gameAssembly) =>
-        [.. Tables(folder), .. Pictures(folder), .. ViewsAndModels(folder, gameAssembly)];
+        [.. Tables(folder), .. Pictures(folder), .. ViewsAndModels(folder, gameAssembly),
+            .. folder.Files("sounds", ".txt").Select(file => new SoundSource(file))];
 
     private static IEnumerable<BundleSource> Tables(SourceFolder folder)
     {
