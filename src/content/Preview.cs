@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Engine;
 
@@ -54,12 +55,21 @@ public static class Preview
 
     private static void ShowModel(SceneObject template, string[] names)
     {
+        var sun = new SceneObject("Sun");
+        sun.AddComponent<Light>();
+        sun.Transform.EulerAngles = new Vector3(42, -35, 0);
         var model = EngineObject.Instantiate(template);
         model.Transform.EulerAngles = new Vector3(0, 155, 0);
         var camera = new SceneObject("Camera").AddComponent<Camera>();
         camera.Transform.Position = new Vector3(0, 1.25f, -3.6f);
         camera.Transform.EulerAngles = new Vector3(6, 0, 0);
         camera.FieldOfView = 34;
+        camera.ClearMode = ClearMode.Color;
         camera.BackgroundColor = Color.FromBytes(96, 120, 140);
+        if (names.Length > 1 && model.GetComponentInChildren<Animator>() is { } animator)
+        {
+            animator.Speed = 0;
+            animator.Play(names[1], names.Length > 2 ? float.Parse(names[2], CultureInfo.InvariantCulture) : 0);
+        }
     }
 }
