@@ -70,7 +70,7 @@ public sealed class Canvas : Behaviour
         }
     }
 
-    /// <summary>Moves pictures to whole pixels. Texts are always there.</summary>
+    /// <summary>Moves all elements to whole pixels, also on screens that the canvas is stretched for.</summary>
     public bool PixelPerfect
     {
         get => pixelPerfect;
@@ -135,6 +135,7 @@ public sealed class Canvas : Behaviour
     {
         Canvases.Add(this);
         TellInner();
+        Fit();
     }
 
     protected override void OnDisable()

@@ -14,10 +14,10 @@ internal sealed class CanvasPicture : IDisposable
     private readonly List<Graphic> graphics = [];
     private readonly List<ClipArea> clips = [];
     private readonly TriangleBuffer buffer = new();
-    private Piece[] pieces = new Piece[16];
-    private Batch[] batches = new Batch[8];
-    private FlatVertex[] staged = new FlatVertex[256];
-    private FlatVertex[] ordered = new FlatVertex[256];
+    private Piece[] pieces = [];
+    private Batch[] batches = [];
+    private FlatVertex[] staged = [];
+    private FlatVertex[] ordered = [];
     private Matrix4x4 worldToCanvas;
     private int canvasVersion = -1;
     private int pieceCount;
@@ -202,6 +202,8 @@ internal sealed class CanvasPicture : IDisposable
     {
         (pieceCount, vertexCount, BatchCount) = (0, 0, 0);
         var isFlat = canvas.Mode != CanvasMode.World;
+        // Whole units stay whole pixels: pictures move in step with the texts on them.
+        var isWhole = canvas.ScaleFactor == MathF.Round(canvas.ScaleFactor);
         var canvasRect = canvas.RectTransform.Rect;
         foreach (var graphic in graphics)
         {
@@ -213,7 +215,7 @@ internal sealed class CanvasPicture : IDisposable
             var isLimited = isFlat || graphic.Clip is not null;
             var limits = graphic.Clip is { } clip ? clip.Area : canvasRect;
             var place = graphic.ToCanvas;
-            if (isFlat && (graphic.SnapsToPixels || canvas.PixelPerfect))
+            if (isFlat && (graphic.SnapsToPixels || canvas.PixelPerfect || (isWhole && place is { M11: > 0.999f and < 1.001f })))
             {
                 Snap(ref place, canvasRect.Min, canvas.ScaleFactor);
             }

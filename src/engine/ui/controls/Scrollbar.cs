@@ -63,9 +63,7 @@ public class Scrollbar : Selectable, IDrag, IPrepareDrag
         }
     }
 
-    public void OnPrepareDrag(PointerEvent e)
-    {
-    }
+    public void OnPrepareDrag(PointerEvent e) => e.DragsAtOnce = true;
 
     public override void OnPointerDown(PointerEvent e)
     {

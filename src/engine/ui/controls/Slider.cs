@@ -102,9 +102,7 @@ public class Slider : Selectable, IDrag, IPrepareDrag
         set => Value = minValue + (maxValue - minValue) * value;
     }
 
-    public void OnPrepareDrag(PointerEvent e)
-    {
-    }
+    public void OnPrepareDrag(PointerEvent e) => e.DragsAtOnce = true;
 
     public override void OnPointerDown(PointerEvent e)
     {

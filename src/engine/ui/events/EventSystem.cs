@@ -240,7 +240,7 @@ public sealed class EventSystem : Behaviour
     private void Press(PointerEvent pointer)
     {
         (pointer.PressPosition, pointer.PressHit, pointer.PressCamera) = (pointer.Position, pointer.Hit, pointer.Camera);
-        (pointer.MayClick, pointer.IsDragging) = (true, false);
+        (pointer.MayClick, pointer.IsDragging, pointer.DragsAtOnce) = (true, false, false);
         if (selected is not null && FindHandler<ISelect>(pointer.Hit) != selected)
         {
             Select(null);
@@ -269,7 +269,7 @@ public sealed class EventSystem : Behaviour
         }
         if (!pointer.IsDragging)
         {
-            if (Vector2.Distance(pointer.Position, pointer.PressPosition) < dragThreshold)
+            if (!pointer.DragsAtOnce && Vector2.Distance(pointer.Position, pointer.PressPosition) < dragThreshold)
             {
                 return;
             }

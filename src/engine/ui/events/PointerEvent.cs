@@ -38,6 +38,9 @@ public sealed class PointerEvent
 
     public bool IsDragging { get; internal set; }
 
+    /// <summary>To be set when a drag is prepared, by what follows the pointer from its first pixel on.</summary>
+    public bool DragsAtOnce { get; set; }
+
     /// <summary>The interface element under the pointer.</summary>
     public SceneObject? Hit { get; internal set; }
 

@@ -151,7 +151,7 @@ public class Text : Graphic, ILayoutSize
         }
     }
 
-    internal override bool SnapsToPixels => true;
+    internal override bool SnapsToPixels => MathF.Abs(letterScale - wantedScale) < 1e-3f;
 
     /// <summary>The lines as shown.</summary>
     internal TextLayout Lines

@@ -71,10 +71,10 @@ public sealed class GridLayoutGroup : LayoutGroup
     }
 
     /// <summary>A flexible grid can do with one column.</summary>
-    public override float GetMinSize(int axis) =>
+    protected override float MeasureMin(int axis) =>
         axis == 0 && constraint == GridConstraint.Flexible ? Length(Math.Min(1, Items().Count), 0) : GetPreferredSize(axis);
 
-    public override float GetPreferredSize(int axis)
+    protected override float MeasurePreferred(int axis)
     {
         var count = Items().Count;
         if (axis == 0 && constraint == GridConstraint.Flexible)

@@ -14,6 +14,9 @@ public static class Layout
 
     private static RectTransform? arranging;
 
+    /// <summary>Another number whenever sizes that were measured may no longer hold.</summary>
+    internal static int Version { get; private set; }
+
     public static float GetMinSize(RectTransform rect, int axis) => MathF.Max(Ask(rect, axis, static (s, a) => s.GetMinSize(a)), 0);
 
     public static float GetPreferredSize(RectTransform rect, int axis) =>
@@ -28,7 +31,9 @@ public static class Layout
         arranging = rect;
         try
         {
+            Version++;
             Arrange(rect, 0);
+            Version++;
             Arrange(rect, 1);
         }
         finally
@@ -41,6 +46,7 @@ public static class Layout
     /// <summary>The size that an object asks for, or its place among its siblings, has changed.</summary>
     internal static void Mark(RectTransform rect)
     {
+        Version++;
         if (!IsRuled(rect))
         {
             return;

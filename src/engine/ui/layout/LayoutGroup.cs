@@ -23,6 +23,10 @@ public abstract class LayoutGroup : Behaviour, ILayoutSize, ILayoutController
     [Saved] private Vector4 padding;
     [Saved] private TextAnchor childAlignment;
 
+    private Vector2 minSize;
+    private Vector2 preferredSize;
+    private int measuredVersion = -1;
+
     /// <summary>Room that stays free: left, top, right, bottom.</summary>
     public Vector4 Padding
     {
@@ -38,13 +42,23 @@ public abstract class LayoutGroup : Behaviour, ILayoutSize, ILayoutController
 
     protected RectTransform RectTransform => (RectTransform)Transform;
 
-    public abstract float GetMinSize(int axis);
+    public float GetMinSize(int axis)
+    {
+        Measure();
+        return minSize[axis] = minSize[axis] < 0 ? MeasureMin(axis) : minSize[axis];
+    }
 
-    public abstract float GetPreferredSize(int axis);
-
-    public virtual float GetFlexibleSize(int axis) => -1;
+    public float GetPreferredSize(int axis)
+    {
+        Measure();
+        return preferredSize[axis] = preferredSize[axis] < 0 ? MeasurePreferred(axis) : preferredSize[axis];
+    }
 
     public abstract void Arrange(int axis);
+
+    protected abstract float MeasureMin(int axis);
+
+    protected abstract float MeasurePreferred(int axis);
 
     protected override void OnEnable() => Layout.Mark(RectTransform);
 
@@ -97,6 +111,16 @@ public abstract class LayoutGroup : Behaviour, ILayoutSize, ILayoutController
         {
             field = value;
             Layout.Mark(RectTransform);
+        }
+    }
+
+    /// <summary>Groups in groups ask for the same sizes again and again.</summary>
+    private void Measure()
+    {
+        if (measuredVersion != Layout.Version)
+        {
+            measuredVersion = Layout.Version;
+            minSize = preferredSize = -Vector2.One;
         }
     }
 }

@@ -41,9 +41,9 @@ public abstract class LineLayoutGroup(int along) : LayoutGroup
         set => Set(ref expandHeight, value);
     }
 
-    public override float GetMinSize(int axis) => Total(axis, static (g, child, a) => g.Controls(a) ? Layout.GetMinSize(child, a) : child.Size[a]);
+    protected override float MeasureMin(int axis) => Total(axis, static (g, child, a) => g.Controls(a) ? Layout.GetMinSize(child, a) : child.Size[a]);
 
-    public override float GetPreferredSize(int axis) =>
+    protected override float MeasurePreferred(int axis) =>
         Total(axis, static (g, child, a) => g.Controls(a) ? Layout.GetPreferredSize(child, a) : child.Size[a]);
 
     public override void Arrange(int axis)
