@@ -60,6 +60,16 @@ public sealed class DataReaderTests : IDisposable
         Assert.Contains("GameData.ShiJieBOSSXinXi ", content.Errors.Single());
     }
 
+    [Fact]
+    public void AColumnCanBeReadByItsName()
+    {
+        var row = new ActionFuse { action = "idle", @float = 0.2f };
+
+        Assert.True(Columns<ActionFuse, float>.TryGet(row, "float", out var time));
+        Assert.Equal(0.2f, time);
+        Assert.False(Columns<ActionFuse, float>.TryGet(row, "action", out _));
+    }
+
     private void AddTable<T>(params T[] rows) => content.AddText("Data/cc_" + typeof(T).Name, Tables.FileOf(rows));
 
     [ProtoContract]

@@ -1,5 +1,6 @@
 namespace GameData;
 
+/// <summary>World bosses.</summary>
 [ProtoContract]
 public class ShiJieBOSSXinXi : Record
 {
@@ -11,23 +12,23 @@ public class ShiJieBOSSXinXi : Record
     [ProtoMember(7)] public int Point { get; set; }
     [ProtoMember(8)] public int icon { get; set; }
     [ProtoMember(9)] public List<float> modelOffset { get; } = [];
-    [ProtoMember(10)] public float modelAngle { get; set; }
+    [ProtoMember(10)] public float modelAngle { get; set; } // degrees
     [ProtoMember(11)] public List<int> face { get; } = [];
-    [ProtoMember(12)] public List<string> OpenTime { get; } = [];
-    [ProtoMember(13)] public List<int> date { get; } = [];
+    [ProtoMember(12)] public List<string> OpenTime { get; } = []; // from and to
+    [ProtoMember(13)] public List<int> date { get; } = []; // days of the week
     [ProtoMember(14)] public int DungeonId { get; set; }
     [ProtoMember(15)] public int Lv { get; set; }
     [ProtoMember(16)] public int BossLv { get; set; }
-    [ProtoMember(17)] public List<int> LastHit { get; } = [];
-    [ProtoMember(18)] public List<int> LastHitSeverReward { get; } = [];
+    [ProtoMember(17)] public List<int> LastHit { get; } = []; // item, count, item, count, …
+    [ProtoMember(18)] public List<int> LastHitSeverReward { get; } = []; // for all on the server, in the same form
     [ProtoMember(19)] public int ResurrectionTime { get; set; }
     [ProtoMember(20)] public int consume { get; set; }
     [ProtoMember(21)] public int Range { get; set; }
-    [ProtoMember(22)] public int Speed { get; set; }
+    [ProtoMember(22)] public int Speed { get; set; } // hundredths
     [ProtoMember(23)] public List<int> TouchRange { get; } = [];
 }
-[ProtoContract] public class ShiJieBOSSXinXi_ARRAY : Record { [ProtoMember(1)] public List<ShiJieBOSSXinXi> items { get; } = []; }
 
+/// <summary>As ShiJieBOSSXinXi, for events across servers.</summary>
 [ProtoContract]
 public class ShiJieBOSSXinXi_Cross : Record
 {
@@ -54,8 +55,8 @@ public class ShiJieBOSSXinXi_Cross : Record
     [ProtoMember(22)] public int Speed { get; set; }
     [ProtoMember(23)] public List<int> TouchRange { get; } = [];
 }
-[ProtoContract] public class ShiJieBOSSXinXi_Cross_ARRAY : Record { [ProtoMember(1)] public List<ShiJieBOSSXinXi_Cross> items { get; } = []; }
 
+/// <summary>As ShiJieBOSSXinXi, at home while such an event runs.</summary>
 [ProtoContract]
 public class ShiJieBOSSXinXi_Local : Record
 {
@@ -82,21 +83,21 @@ public class ShiJieBOSSXinXi_Local : Record
     [ProtoMember(22)] public int Speed { get; set; }
     [ProtoMember(23)] public List<int> TouchRange { get; } = [];
 }
-[ProtoContract] public class ShiJieBOSSXinXi_Local_ARRAY : Record { [ProtoMember(1)] public List<ShiJieBOSSXinXi_Local> items { get; } = []; }
 
+/// <summary>Rewards for damage done to a world boss, by rank.</summary>
 [ProtoContract]
 public class ShangHaiPaiMingJiangLi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
-    [ProtoMember(3)] public int key { get; set; }
+    [ProtoMember(3)] public int key { get; set; } // the boss
     [ProtoMember(4, IsRequired = true)] public int rankingMin { get; set; }
     [ProtoMember(5, IsRequired = true)] public int rankingMax { get; set; }
-    [ProtoMember(6)] public List<int> itemId { get; } = [];
+    [ProtoMember(6)] public List<int> itemId { get; } = []; // with itemNum at the same place
     [ProtoMember(7)] public List<int> itemNum { get; } = [];
     [ProtoMember(8)] public int type { get; set; }
 }
-[ProtoContract] public class ShangHaiPaiMingJiangLi_ARRAY : Record { [ProtoMember(1)] public List<ShangHaiPaiMingJiangLi> items { get; } = []; }
 
+/// <summary>As ShangHaiPaiMingJiangLi, for events across servers.</summary>
 [ProtoContract]
 public class ShangHaiPaiMingJiangLi_Cross : Record
 {
@@ -108,8 +109,8 @@ public class ShangHaiPaiMingJiangLi_Cross : Record
     [ProtoMember(7)] public List<int> itemNum { get; } = [];
     [ProtoMember(8)] public int type { get; set; }
 }
-[ProtoContract] public class ShangHaiPaiMingJiangLi_Cross_ARRAY : Record { [ProtoMember(1)] public List<ShangHaiPaiMingJiangLi_Cross> items { get; } = []; }
 
+/// <summary>As ShangHaiPaiMingJiangLi, at home while such an event runs.</summary>
 [ProtoContract]
 public class ShangHaiPaiMingJiangLi_Local : Record
 {
@@ -121,8 +122,8 @@ public class ShangHaiPaiMingJiangLi_Local : Record
     [ProtoMember(7)] public List<int> itemNum { get; } = [];
     [ProtoMember(8)] public int type { get; set; }
 }
-[ProtoContract] public class ShangHaiPaiMingJiangLi_Local_ARRAY : Record { [ProtoMember(1)] public List<ShangHaiPaiMingJiangLi_Local> items { get; } = []; }
 
+/// <summary>Buffs to buy against a world boss, one after another.</summary>
 [ProtoContract]
 public class GuWuPeiZhi : Record
 {
@@ -134,8 +135,8 @@ public class GuWuPeiZhi : Record
     [ProtoMember(7)] public int descId { get; set; }
     [ProtoMember(8)] public int buffName { get; set; }
 }
-[ProtoContract] public class GuWuPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<GuWuPeiZhi> items { get; } = []; }
 
+/// <summary>Wild bosses.</summary>
 [ProtoContract]
 public class YeWaiBOSSXinXi : Record
 {
@@ -151,11 +152,11 @@ public class YeWaiBOSSXinXi : Record
     [ProtoMember(11)] public int Formula { get; set; }
     [ProtoMember(12), DefaultValue("")] public string RenovateTime { get; set; } = "";
     [ProtoMember(13)] public int Range { get; set; }
-    [ProtoMember(14)] public int Speed { get; set; }
+    [ProtoMember(14)] public int Speed { get; set; } // hundredths
     [ProtoMember(15)] public int Move { get; set; }
 }
-[ProtoContract] public class YeWaiBOSSXinXi_ARRAY : Record { [ProtoMember(1)] public List<YeWaiBOSSXinXi> items { get; } = []; }
 
+/// <summary>Grades of wild bosses by level, alone and in a team.</summary>
 [ProtoContract]
 public class YeWaiBOSSJieJi : Record
 {
@@ -163,16 +164,16 @@ public class YeWaiBOSSJieJi : Record
     [ProtoMember(3)] public int SingleRank { get; set; }
     [ProtoMember(4)] public int ManyRank { get; set; }
 }
-[ProtoContract] public class YeWaiBOSSJieJi_ARRAY : Record { [ProtoMember(1)] public List<YeWaiBOSSJieJi> items { get; } = []; }
 
+/// <summary>Settings of wild bosses, by name.</summary>
 [ProtoContract]
 public class YeWaiBOSS : Record
 {
     [ProtoMember(2, IsRequired = true)] public string key { get; set; }
     [ProtoMember(3), DefaultValue("")] public string value { get; set; } = "";
 }
-[ProtoContract] public class YeWaiBOSS_ARRAY : Record { [ProtoMember(1)] public List<YeWaiBOSS> items { get; } = []; }
 
+/// <summary>Models of wild bosses.</summary>
 [ProtoContract]
 public class YeWaiBOSSMoXing : Record
 {
@@ -190,13 +191,13 @@ public class YeWaiBOSSMoXing : Record
         [ProtoMember(2)] public int value { get; set; }
     }
 }
-[ProtoContract] public class YeWaiBOSSMoXing_ARRAY : Record { [ProtoMember(1)] public List<YeWaiBOSSMoXing> items { get; } = []; }
 
+/// <summary>The boss book.</summary>
 [ProtoContract]
 public class BossBiaoQian : Record
 {
     [ProtoMember(2, IsRequired = true)] public int key { get; set; }
-    [ProtoMember(3)] public int page { get; set; }
+    [ProtoMember(3)] public int page { get; set; } // BMuLuFenYe row
     [ProtoMember(4)] public int nameId { get; set; }
     [ProtoMember(5)] public int modelId { get; set; }
     [ProtoMember(6)] public List<float> modelOffset { get; } = [];
@@ -204,11 +205,11 @@ public class BossBiaoQian : Record
     [ProtoMember(8)] public int scene { get; set; }
     [ProtoMember(9)] public int icon { get; set; }
     [ProtoMember(10)] public int step { get; set; }
-    [ProtoMember(11)] public int vipLevel { get; set; }
+    [ProtoMember(11)] public int vipLevel { get; set; } // to travel to it
     [ProtoMember(12)] public List<int> dropItem { get; } = [];
 }
-[ProtoContract] public class BossBiaoQian_ARRAY : Record { [ProtoMember(1)] public List<BossBiaoQian> items { get; } = []; }
 
+/// <summary>Pages of the boss book.</summary>
 [ProtoContract]
 public class BMuLuFenYe : Record
 {
@@ -216,4 +217,27 @@ public class BMuLuFenYe : Record
     [ProtoMember(3)] public int name { get; set; }
     [ProtoMember(4)] public int level { get; set; }
 }
-[ProtoContract] public class BMuLuFenYe_ARRAY : Record { [ProtoMember(1)] public List<BMuLuFenYe> items { get; } = []; }
+
+/// <summary>Experience from world bosses.</summary>
+[ProtoContract]
+public class ShiJieBOSSJingYan : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int Lv { get; set; }
+    [ProtoMember(3)] public long Exp { get; set; }
+}
+
+/// <summary>As ShiJieBOSSJingYan, across servers.</summary>
+[ProtoContract]
+public class ShiJieBOSSJingYan_Cross : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int Lv { get; set; }
+    [ProtoMember(3)] public long Exp { get; set; }
+}
+
+/// <summary>As ShiJieBOSSJingYan, at home while such an event runs.</summary>
+[ProtoContract]
+public class ShiJieBOSSJingYan_Local : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int Lv { get; set; }
+    [ProtoMember(3)] public long Exp { get; set; }
+}

@@ -1,5 +1,6 @@
 namespace GameData;
 
+/// <summary>Chapters of the dark trial.</summary>
 [ProtoContract]
 public class DarkChapter : Record
 {
@@ -7,8 +8,8 @@ public class DarkChapter : Record
     [ProtoMember(3)] public List<int> MissionGroup { get; } = [];
     [ProtoMember(4)] public int Name { get; set; }
 }
-[ProtoContract] public class DarkChapter_ARRAY : Record { [ProtoMember(1)] public List<DarkChapter> items { get; } = []; }
 
+/// <summary>Missions of the dark trial.</summary>
 [ProtoContract]
 public class DarkGroup : Record
 {
@@ -16,10 +17,10 @@ public class DarkGroup : Record
     [ProtoMember(3)] public int Icon { get; set; }
     [ProtoMember(4)] public int Name { get; set; }
     [ProtoMember(5)] public int Lv { get; set; }
-    [ProtoMember(6)] public List<int> FubenId { get; } = [];
+    [ProtoMember(6)] public List<int> FubenId { get; } = []; // one for each difficulty
 }
-[ProtoContract] public class DarkGroup_ARRAY : Record { [ProtoMember(1)] public List<DarkGroup> items { get; } = []; }
 
+/// <summary>Instances of the dark trial.</summary>
 [ProtoContract]
 public class DarkFuben : Record
 {
@@ -29,28 +30,28 @@ public class DarkFuben : Record
     [ProtoMember(5)] public List<int> rewardID { get; } = [];
     [ProtoMember(6)] public List<int> batchID { get; } = [];
 }
-[ProtoContract] public class DarkFuben_ARRAY : Record { [ProtoMember(1)] public List<DarkFuben> items { get; } = []; }
 
+/// <summary>Their grades: the first row that is slower.</summary>
 [ProtoContract]
 public class DarkLevel : Record
 {
     [ProtoMember(2, IsRequired = true)] public int key { get; set; }
-    [ProtoMember(3)] public int Id { get; set; }
+    [ProtoMember(3)] public int Id { get; set; } // the instance
     [ProtoMember(4)] public int Lv { get; set; }
     [ProtoMember(5)] public int Time { get; set; }
     [ProtoMember(6)] public List<int> DropId { get; } = [];
     [ProtoMember(7)] public List<int> Reward { get; } = [];
 }
-[ProtoContract] public class DarkLevel_ARRAY : Record { [ProtoMember(1)] public List<DarkLevel> items { get; } = []; }
 
+/// <summary>Settings of the dark trial, by name.</summary>
 [ProtoContract, CfgIndices("key")]
 public class DarkTrial : Record
 {
     [ProtoMember(2, IsRequired = true)] public string key { get; set; }
     [ProtoMember(3), DefaultValue("")] public string value { get; set; } = "";
 }
-[ProtoContract] public class DarkTrial_ARRAY : Record { [ProtoMember(1)] public List<DarkTrial> items { get; } = []; }
 
+/// <summary>Dark trials by chapter and difficulty.</summary>
 [ProtoContract, CfgIndices("Fuben")]
 public class DarkProving : Record
 {
@@ -64,56 +65,56 @@ public class DarkProving : Record
     [ProtoMember(9)] public int Name { get; set; }
     [ProtoMember(10)] public int Reward { get; set; }
 }
-[ProtoContract] public class DarkProving_ARRAY : Record { [ProtoMember(1)] public List<DarkProving> items { get; } = []; }
 
+/// <summary>Waves of the dark trial.</summary>
 [ProtoContract]
 public class Darkboci : Record
 {
     [ProtoMember(2, IsRequired = true)] public int ID { get; set; }
     [ProtoMember(3)] public List<int> DropId { get; } = [];
 }
-[ProtoContract] public class Darkboci_ARRAY : Record { [ProtoMember(1)] public List<Darkboci> items { get; } = []; }
 
+/// <summary>Rules of the mushroom game. There is one row.</summary>
 [ProtoContract]
 public class DaMoGu : Record
 {
     [ProtoMember(2)] public int gameTimes { get; set; }
-    [ProtoMember(3)] public int comboMiss { get; set; }
-    [ProtoMember(4)] public int comboTimes { get; set; }
-    [ProtoMember(5)] public int comboNum { get; set; }
-    [ProtoMember(6)] public int comboMushroom { get; set; }
+    [ProtoMember(3)] public int comboMiss { get; set; } // time without a hit after which the combo ends
+    [ProtoMember(4)] public int comboTimes { get; set; } // hits for a bonus; 0 never, -1 each
+    [ProtoMember(5)] public int comboNum { get; set; } // points of a bonus
+    [ProtoMember(6)] public int comboMushroom { get; set; } // hits for a time mushroom; 0 never, -1 each
     [ProtoMember(7)] public int mushroomAddTime { get; set; }
 }
-[ProtoContract] public class DaMoGu_ARRAY : Record { [ProtoMember(1)] public List<DaMoGu> items { get; } = []; }
 
+/// <summary>Mushrooms: 1 plain, 2 time, 3 bomb, 4 king.</summary>
 [ProtoContract]
 public class MoGuBiao : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int nameID { get; set; }
-    [ProtoMember(5)] public int animation1 { get; set; }
-    [ProtoMember(6)] public int animation2 { get; set; }
-    [ProtoMember(7)] public int animation3 { get; set; }
-    [ProtoMember(8)] public int animation4 { get; set; }
-    [ProtoMember(9)] public int animation5 { get; set; }
+    [ProtoMember(5)] public int animation1 { get; set; } // stands
+    [ProtoMember(6)] public int animation2 { get; set; } // is hit
+    [ProtoMember(7)] public int animation3 { get; set; } // blows up
+    [ProtoMember(8)] public int animation4 { get; set; } // appears
+    [ProtoMember(9)] public int animation5 { get; set; } // wilts
     [ProtoMember(10)] public int num { get; set; }
-    [ProtoMember(11)] public int result { get; set; }
+    [ProtoMember(11)] public int result { get; set; } // 2 ends the combo, 3 gives time
     [ProtoMember(12)] public int lifeTime { get; set; }
 }
-[ProtoContract] public class MoGuBiao_ARRAY : Record { [ProtoMember(1)] public List<MoGuBiao> items { get; } = []; }
 
+/// <summary>How the mushroom game gets faster. Chances are of 1000.</summary>
 [ProtoContract]
 public class ShuaXinPinLv : Record
 {
     [ProtoMember(2)] public int level { get; set; }
-    [ProtoMember(3, IsRequired = true)] public int time { get; set; }
-    [ProtoMember(4)] public int speed { get; set; }
-    [ProtoMember(5)] public int frequency { get; set; }
+    [ProtoMember(3, IsRequired = true)] public int time { get; set; } // seconds
+    [ProtoMember(4)] public int speed { get; set; } // thousandths of their life
+    [ProtoMember(5)] public int frequency { get; set; } // milliseconds between two
     [ProtoMember(6)] public int bombProbability { get; set; }
     [ProtoMember(7)] public int kingProbability { get; set; }
 }
-[ProtoContract] public class ShuaXinPinLv_ARRAY : Record { [ProtoMember(1)] public List<ShuaXinPinLv> items { get; } = []; }
 
+/// <summary>Grades of the mushroom game: the last row that the score reaches.</summary>
 [ProtoContract]
 public class FenShuChengHao : Record
 {
@@ -122,8 +123,8 @@ public class FenShuChengHao : Record
     [ProtoMember(4)] public int title { get; set; }
     [ProtoMember(6)] public List<int> reward { get; } = [];
 }
-[ProtoContract] public class FenShuChengHao_ARRAY : Record { [ProtoMember(1)] public List<FenShuChengHao> items { get; } = []; }
 
+/// <summary>Waves of the survival challenge.</summary>
 [ProtoContract]
 public class TiaoZhanBoCi : Record
 {
@@ -131,31 +132,31 @@ public class TiaoZhanBoCi : Record
     [ProtoMember(3)] public int refreshId { get; set; }
     [ProtoMember(4)] public int stage { get; set; }
     [ProtoMember(5), DefaultValue("")] public string stageNum { get; set; } = "";
-    [ProtoMember(6)] public int bossId { get; set; }
+    [ProtoMember(6)] public int bossId { get; set; } // the stage's boss
     [ProtoMember(7)] public int time { get; set; }
     [ProtoMember(8)] public int rewardId { get; set; }
     [ProtoMember(9)] public List<int> currencyType { get; } = [];
     [ProtoMember(10)] public List<int> currencyNum { get; } = [];
     [ProtoMember(11)] public int rewardId2 { get; set; }
 }
-[ProtoContract] public class TiaoZhanBoCi_ARRAY : Record { [ProtoMember(1)] public List<TiaoZhanBoCi> items { get; } = []; }
 
+/// <summary>Settings of the survival challenge, by name.</summary>
 [ProtoContract]
 public class ShengCunMiJingPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public string key { get; set; }
     [ProtoMember(3, IsRequired = true)] public int value { get; set; }
 }
-[ProtoContract] public class ShengCunMiJingPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<ShengCunMiJingPeiZhi> items { get; } = []; }
 
+/// <summary>What further tries cost in diamonds.</summary>
 [ProtoContract]
 public class ShengCunMiJingCiShuGouMai : Record
 {
     [ProtoMember(2, IsRequired = true)] public int buyTimes { get; set; }
     [ProtoMember(3)] public int needDiamond { get; set; }
 }
-[ProtoContract] public class ShengCunMiJingCiShuGouMai_ARRAY : Record { [ProtoMember(1)] public List<ShengCunMiJingCiShuGouMai> items { get; } = []; }
 
+/// <summary>Cards of the memory game.</summary>
 [ProtoContract]
 public class ChongWuLianLianKan : Record
 {
@@ -164,13 +165,13 @@ public class ChongWuLianLianKan : Record
     [ProtoMember(5)] public int weight { get; set; }
     [ProtoMember(6)] public int rewardDrop { get; set; }
 }
-[ProtoContract] public class ChongWuLianLianKan_ARRAY : Record { [ProtoMember(1)] public List<ChongWuLianLianKan> items { get; } = []; }
 
+/// <summary>Grades of the memory game.</summary>
 [ProtoContract]
 public class FanPaiPingFenSheZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int time { get; set; }
-    [ProtoMember(3)] public int value { get; set; }
+    [ProtoMember(3)] public int value { get; set; } // 1 S, 2 A, 3 B
     [ProtoMember(4)] public int reward { get; set; }
     [ProtoMember(5)] public int num { get; set; }
     [ProtoMember(6), DefaultValue("")] public string imgScore { get; set; } = "";
@@ -179,8 +180,8 @@ public class FanPaiPingFenSheZhi : Record
     [ProtoMember(9)] public List<int> rewardNum { get; } = [];
     [ProtoMember(10)] public int rewardID { get; set; }
 }
-[ProtoContract] public class FanPaiPingFenSheZhi_ARRAY : Record { [ProtoMember(1)] public List<FanPaiPingFenSheZhi> items { get; } = []; }
 
+/// <summary>Settings of the memory game, by name.</summary>
 [ProtoContract]
 public class FanPaiSheZhi : Record
 {
@@ -189,8 +190,8 @@ public class FanPaiSheZhi : Record
     [ProtoMember(4)] public List<int> date { get; } = [];
     [ProtoMember(5)] public int num { get; set; }
 }
-[ProtoContract] public class FanPaiSheZhi_ARRAY : Record { [ProtoMember(1)] public List<FanPaiSheZhi> items { get; } = []; }
 
+/// <summary>Difficulties of the zero city's defence.</summary>
 [ProtoContract]
 public class guardDungeon : Record
 {
@@ -201,7 +202,7 @@ public class guardDungeon : Record
     [ProtoMember(6)] public List<int> rewardDrop { get; } = [];
     [ProtoMember(7)] public int guardMonsterId { get; set; }
     [ProtoMember(8)] public List<SpecialmonsterPair> specialMonster { get; } = [];
-    [ProtoMember(9)] public List<int> rewardDisplay { get; } = [];
+    [ProtoMember(9)] public List<int> rewardDisplay { get; } = []; // guardDropDisplay row for each rank
 
     [ProtoContract]
     public class SpecialmonsterPair : Record
@@ -210,24 +211,24 @@ public class guardDungeon : Record
         [ProtoMember(2)] public int value { get; set; }
     }
 }
-[ProtoContract] public class guardDungeon_ARRAY : Record { [ProtoMember(1)] public List<guardDungeon> items { get; } = []; }
 
+/// <summary>Rewards of a rank. Numbers below 100 aren't shown.</summary>
 [ProtoContract]
 public class guardDropDisplay : Record
 {
     [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
     [ProtoMember(3)] public List<int> dropDisplay { get; } = [];
 }
-[ProtoContract] public class guardDropDisplay_ARRAY : Record { [ProtoMember(1)] public List<guardDropDisplay> items { get; } = []; }
 
+/// <summary>Settings of the defence by name: numbers, lists split by ";".</summary>
 [ProtoContract]
 public class guardBasic : Record
 {
     [ProtoMember(2, IsRequired = true)] public string key { get; set; }
     [ProtoMember(3), DefaultValue("")] public string value { get; set; } = "";
 }
-[ProtoContract] public class guardBasic_ARRAY : Record { [ProtoMember(1)] public List<guardBasic> items { get; } = []; }
 
+/// <summary>Special monsters of the defence.</summary>
 [ProtoContract]
 public class guardSpecialMonster : Record
 {
@@ -237,4 +238,25 @@ public class guardSpecialMonster : Record
     [ProtoMember(5)] public List<int> intervalTime { get; } = [];
     [ProtoMember(6)] public List<int> bornPoint { get; } = [];
 }
-[ProtoContract] public class guardSpecialMonster_ARRAY : Record { [ProtoMember(1)] public List<guardSpecialMonster> items { get; } = []; }
+
+/// <summary>Settings of challenges, by name.</summary>
+[ProtoContract]
+public class TiaoZhanFuBenPeiZhi : Record
+{
+    [ProtoMember(2, IsRequired = true)] public string key { get; set; }
+    [ProtoMember(3, IsRequired = true)] public int value { get; set; }
+}
+
+/// <summary>Stages of challenges.</summary>
+[ProtoContract]
+public class TiaoZhanGuanQia : Record
+{
+    [ProtoMember(2)] public int id { get; set; }
+    [ProtoMember(3)] public int stage { get; set; }
+    [ProtoMember(4)] public int lv { get; set; }
+    [ProtoMember(5)] public int difficulty { get; set; }
+    [ProtoMember(6)] public int noJump { get; set; }
+    [ProtoMember(7)] public int rewardId { get; set; }
+    [ProtoMember(8)] public List<int> currencyType { get; } = [];
+    [ProtoMember(9)] public List<int> currencyNum { get; } = [];
+}

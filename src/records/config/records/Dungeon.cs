@@ -1,50 +1,51 @@
 namespace GameData;
 
+/// <summary>All instances. Times are in milliseconds.</summary>
 [ProtoContract]
 public class FuBenJiChuPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int type { get; set; }
-    [ProtoMember(4)] public int serverBorn { get; set; }
+    [ProtoMember(3)] public int type { get; set; } // InstanceType
+    [ProtoMember(4)] public int serverBorn { get; set; } // 1: the server runs it, otherwise the client
     [ProtoMember(5)] public int defaultAiState { get; set; }
     [ProtoMember(6)] public int startProcessAi { get; set; }
     [ProtoMember(7)] public int sceneType { get; set; }
     [ProtoMember(8)] public int scene { get; set; }
-    [ProtoMember(9)] public int autoFight { get; set; }
+    [ProtoMember(9)] public int autoFight { get; set; } // 0: begins fighting by itself
     [ProtoMember(10)] public int petType { get; set; }
     [ProtoMember(11)] public int time { get; set; }
-    [ProtoMember(12)] public int timingMode { get; set; }
-    [ProtoMember(13)] public int limit { get; set; }
-    [ProtoMember(14)] public int completeTarget { get; set; }
-    [ProtoMember(15)] public List<int> targetValue { get; } = [];
-    [ProtoMember(16)] public int failJudge { get; set; }
-    [ProtoMember(17)] public int uiDelay { get; set; }
+    [ProtoMember(12)] public int timingMode { get; set; } // 1: counts down
+    [ProtoMember(13)] public int limit { get; set; } // how much its monsters may weigh together
+    [ProtoMember(14)] public int completeTarget { get; set; } // what wins it
+    [ProtoMember(15)] public List<int> targetValue { get; } = []; // numbers of completeTarget
+    [ProtoMember(16)] public int failJudge { get; set; } // what loses it
+    [ProtoMember(17)] public int uiDelay { get; set; } // before the battle view shows
     [ProtoMember(18)] public int waitTime { get; set; }
     [ProtoMember(19)] public int countdown { get; set; }
     [ProtoMember(20)] public int endTime { get; set; }
     [ProtoMember(21)] public int startMessage { get; set; }
     [ProtoMember(22)] public int completeMessege { get; set; }
     [ProtoMember(23)] public int extraBoss { get; set; }
-    [ProtoMember(24)] public int timeLine { get; set; }
+    [ProtoMember(24)] public int timeLine { get; set; } // story, while its main task is under way
     [ProtoMember(25)] public int actionPoint { get; set; }
-    [ProtoMember(26)] public int pointId { get; set; }
+    [ProtoMember(26)] public int pointId { get; set; } // where the role begins
     [ProtoMember(27)] public int monsterBornDirection { get; set; }
-    [ProtoMember(28)] public int completeDelayTime { get; set; }
-    [ProtoMember(29)] public List<int> refreshId { get; } = [];
+    [ProtoMember(28)] public int completeDelayTime { get; set; } // from the win to the result
+    [ProtoMember(29)] public List<int> refreshId { get; } = []; // BoCiBiao rows
     [ProtoMember(30)] public int switch1 { get; set; }
     [ProtoMember(31)] public int switch2 { get; set; }
-    [ProtoMember(32)] public int waveShow { get; set; }
+    [ProtoMember(32)] public int waveShow { get; set; } // text with a place for the wave's number
     [ProtoMember(33)] public int countdownInfo { get; set; }
-    [ProtoMember(34)] public int revive { get; set; }
+    [ProtoMember(34)] public int revive { get; set; } // 1 wait, 2 wait, pay or leave, 3 wait or pay, 4 wait, else none
     [ProtoMember(35)] public List<int> revivePoint { get; } = [];
     [ProtoMember(36)] public int reviveTime { get; set; }
-    [ProtoMember(37)] public List<int> reviveExpend { get; } = [];
+    [ProtoMember(37)] public List<int> reviveExpend { get; } = []; // item and count
     [ProtoMember(38)] public List<int> beginSkill { get; } = [];
     [ProtoMember(39)] public List<int> ghostMonsterTypeId { get; } = [];
     [ProtoMember(40)] public List<int> ghostMonsterLevel { get; } = [];
     [ProtoMember(41)] public List<int> ghostMonsterSpawnPoint { get; } = [];
-    [ProtoMember(42)] public List<AiPair> ai { get; } = [];
-    [ProtoMember(43)] public int airate { get; set; }
+    [ProtoMember(42)] public List<AiPair> ai { get; } = []; // by career, for automatic fighting
+    [ProtoMember(43)] public int airate { get; set; } // between its thoughts
     [ProtoMember(44)] public int assist { get; set; }
 
     [ProtoContract]
@@ -54,8 +55,8 @@ public class FuBenJiChuPeiZhi : Record
         [ProtoMember(2), DefaultValue("")] public string value { get; set; } = "";
     }
 }
-[ProtoContract] public class FuBenJiChuPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<FuBenJiChuPeiZhi> items { get; } = []; }
 
+/// <summary>Dungeons of the main line, by instance.</summary>
 [ProtoContract]
 public class ZhuXianPeiZhi : Record
 {
@@ -67,14 +68,14 @@ public class ZhuXianPeiZhi : Record
     [ProtoMember(8)] public int bossInstanceBoss { get; set; }
     [ProtoMember(9)] public int num { get; set; }
     [ProtoMember(10)] public int minLv { get; set; }
-    [ProtoMember(11)] public int expendVit { get; set; }
+    [ProtoMember(11)] public int expendVit { get; set; } // energy
     [ProtoMember(12)] public int suitCapabilitie { get; set; }
-    [ProtoMember(13)] public List<int> frontInstance { get; } = [];
+    [ProtoMember(13)] public List<int> frontInstance { get; } = []; // to finish before
     [ProtoMember(14)] public List<int> nextInstance { get; } = [];
-    [ProtoMember(15)] public int linkTask { get; set; }
+    [ProtoMember(15)] public int linkTask { get; set; } // the main task that opens it
     [ProtoMember(16)] public int ruleId { get; set; }
-    [ProtoMember(17)] public List<RewardPair> reward { get; } = [];
-    [ProtoMember(18)] public List<int> star { get; } = [];
+    [ProtoMember(17)] public List<RewardPair> reward { get; } = []; // by career: items, split by ","
+    [ProtoMember(18)] public List<int> star { get; } = []; // DungeonStarLv rows
     [ProtoMember(19)] public int instance { get; set; }
     [ProtoMember(20)] public List<int> endTrigger { get; } = [];
 
@@ -85,23 +86,23 @@ public class ZhuXianPeiZhi : Record
         [ProtoMember(2), DefaultValue("")] public string value { get; set; } = "";
     }
 }
-[ProtoContract] public class ZhuXianPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<ZhuXianPeiZhi> items { get; } = []; }
 
+/// <summary>Chapters of dungeons.</summary>
 [ProtoContract]
 public class ZhuXianZhangJiePeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int chapterType { get; set; }
+    [ProtoMember(3)] public int chapterType { get; set; } // 101 normal, 102 elite
     [ProtoMember(4)] public int chapterOrder { get; set; }
     [ProtoMember(5)] public int chapterName { get; set; }
     [ProtoMember(6)] public int chapterLv { get; set; }
     [ProtoMember(7)] public List<int> arrowPosition { get; } = [];
     [ProtoMember(8)] public int mainSenceIcon { get; set; }
     [ProtoMember(9)] public List<int> mainSenceIconPoint { get; } = [];
-    [ProtoMember(10)] public List<int> needStar { get; } = [];
+    [ProtoMember(10)] public List<int> needStar { get; } = []; // for each chest
     [ProtoMember(11)] public List<int> ruleId { get; } = [];
-    [ProtoMember(12)] public List<RewarditemPair> rewardItem { get; } = [];
-    [ProtoMember(13)] public List<RewardnumPair> rewardNum { get; } = [];
+    [ProtoMember(12)] public List<RewarditemPair> rewardItem { get; } = []; // for each chest: items, split by ","
+    [ProtoMember(13)] public List<RewardnumPair> rewardNum { get; } = []; // their counts
 
     [ProtoContract]
     public class RewarditemPair : Record
@@ -117,8 +118,8 @@ public class ZhuXianZhangJiePeiZhi : Record
         [ProtoMember(2), DefaultValue("")] public string value { get; set; } = "";
     }
 }
-[ProtoContract] public class ZhuXianZhangJiePeiZhi_ARRAY : Record { [ProtoMember(1)] public List<ZhuXianZhangJiePeiZhi> items { get; } = []; }
 
+/// <summary>What a star takes.</summary>
 [ProtoContract, CfgIndices("id")]
 public class DungeonStarLv : Record
 {
@@ -136,21 +137,21 @@ public class DungeonStarLv : Record
     [ProtoMember(12)] public int sameElementPetNum3 { get; set; }
     [ProtoMember(13)] public int introduction { get; set; }
 }
-[ProtoContract] public class DungeonStarLv_ARRAY : Record { [ProtoMember(1)] public List<DungeonStarLv> items { get; } = []; }
 
+/// <summary>Elite bosses. Rows of one name and region are the difficulties of one boss.</summary>
 [ProtoContract]
 public class JingYingFuBenPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int level { get; set; }
-    [ProtoMember(4)] public int map { get; set; }
+    [ProtoMember(4)] public int map { get; set; } // JJingYingFuBenQuYu row
     [ProtoMember(5)] public int bossName { get; set; }
     [ProtoMember(6)] public int bossintroduce { get; set; }
     [ProtoMember(7)] public int bossPic { get; set; }
     [ProtoMember(8)] public int rank { get; set; }
     [ProtoMember(9)] public int step { get; set; }
     [ProtoMember(10)] public int copyId { get; set; }
-    [ProtoMember(11)] public int power { get; set; }
+    [ProtoMember(11)] public int power { get; set; } // the level that it suits
     [ProtoMember(12)] public List<int> normalDrop { get; } = [];
     [ProtoMember(13)] public List<NormalshowPair> normalShow { get; } = [];
     [ProtoMember(14)] public int mission { get; set; }
@@ -176,8 +177,8 @@ public class JingYingFuBenPeiZhi : Record
         [ProtoMember(2)] public int value { get; set; }
     }
 }
-[ProtoContract] public class JingYingFuBenPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<JingYingFuBenPeiZhi> items { get; } = []; }
 
+/// <summary>Regions of elite bosses.</summary>
 [ProtoContract]
 public class JJingYingFuBenQuYu : Record
 {
@@ -187,8 +188,8 @@ public class JJingYingFuBenQuYu : Record
     [ProtoMember(5)] public int mission { get; set; }
     [ProtoMember(6)] public int level { get; set; }
 }
-[ProtoContract] public class JJingYingFuBenQuYu_ARRAY : Record { [ProtoMember(1)] public List<JJingYingFuBenQuYu> items { get; } = []; }
 
+/// <summary>Settings of elite dungeons, by name.</summary>
 [ProtoContract]
 public class JJingYingFuBenPeiZhi : Record
 {
@@ -197,8 +198,8 @@ public class JJingYingFuBenPeiZhi : Record
     [ProtoMember(4)] public List<int> date { get; } = [];
     [ProtoMember(5)] public int num { get; set; }
 }
-[ProtoContract] public class JJingYingFuBenPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<JJingYingFuBenPeiZhi> items { get; } = []; }
 
+/// <summary>Grades of elite dungeons: the first row that is slower.</summary>
 [ProtoContract]
 public class JTongGuanPingJi : Record
 {
@@ -206,26 +207,26 @@ public class JTongGuanPingJi : Record
     [ProtoMember(3)] public int time { get; set; }
     [ProtoMember(4)] public float ratio { get; set; }
 }
-[ProtoContract] public class JTongGuanPingJi_ARRAY : Record { [ProtoMember(1)] public List<JTongGuanPingJi> items { get; } = []; }
 
+/// <summary>Prices by kind (ID) and purchase (resetTime).</summary>
 [ProtoContract]
 public class LeiXingXiaoHaoBiao : Record
 {
-    [ProtoMember(2, IsRequired = true)] public int ID { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int ID { get; set; } // 1 further tries of dungeons
     [ProtoMember(3)] public int resetTime { get; set; }
     [ProtoMember(4, IsRequired = true)] public int needGoodtype { get; set; }
     [ProtoMember(5, IsRequired = true)] public int needGoodNum { get; set; }
 }
-[ProtoContract] public class LeiXingXiaoHaoBiao_ARRAY : Record { [ProtoMember(1)] public List<LeiXingXiaoHaoBiao> items { get; } = []; }
 
+/// <summary>Settings of the dungeon for several, by name.</summary>
 [ProtoContract, CfgIndices("key")]
 public class MultiCopy : Record
 {
     [ProtoMember(2, IsRequired = true)] public string key { get; set; }
     [ProtoMember(3), DefaultValue("")] public string value { get; set; } = "";
 }
-[ProtoContract] public class MultiCopy_ARRAY : Record { [ProtoMember(1)] public List<MultiCopy> items { get; } = []; }
 
+/// <summary>Its drops.</summary>
 [ProtoContract]
 public class TongGuanDiaoLuo : Record
 {
@@ -234,14 +235,14 @@ public class TongGuanDiaoLuo : Record
     [ProtoMember(4)] public int ruleId { get; set; }
     [ProtoMember(5)] public List<int> ItemIds { get; } = [];
 }
-[ProtoContract] public class TongGuanDiaoLuo_ARRAY : Record { [ProtoMember(1)] public List<TongGuanDiaoLuo> items { get; } = []; }
 
+/// <summary>Towns and fields, by scene.</summary>
 [ProtoContract]
 public class ZhuChengPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int scene { get; set; }
     [ProtoMember(3)] public int name { get; set; }
-    [ProtoMember(4)] public int mapType { get; set; }
+    [ProtoMember(4)] public int mapType { get; set; } // 3 a city to be let into, 4 the guild war's
     [ProtoMember(5)] public int openTaskId { get; set; }
     [ProtoMember(6)] public List<int> mainSenceBornPoint { get; } = [];
     [ProtoMember(7)] public int mainSceneBornArea { get; set; }
@@ -253,13 +254,13 @@ public class ZhuChengPeiZhi : Record
     [ProtoMember(13), DefaultValue("")] public string miniMap { get; set; } = "";
     [ProtoMember(14)] public List<float> anchorPoint { get; } = [];
     [ProtoMember(15)] public int title { get; set; }
-    [ProtoMember(16)] public int listDisplay { get; set; }
-    [ProtoMember(17)] public int teleport { get; set; }
+    [ProtoMember(16)] public int listDisplay { get; set; } // 1: on the world map
+    [ProtoMember(17)] public int teleport { get; set; } // 1: one can travel there
     [ProtoMember(18)] public int @interface { get; set; }
     [ProtoMember(19)] public int sort { get; set; }
 }
-[ProtoContract] public class ZhuChengPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<ZhuChengPeiZhi> items { get; } = []; }
 
+/// <summary>Stories between scenes.</summary>
 [ProtoContract]
 public class GuoChangJuQing : Record
 {
@@ -268,8 +269,8 @@ public class GuoChangJuQing : Record
     [ProtoMember(3)] public int position { get; set; }
     [ProtoMember(4)] public List<int> dialogue { get; } = [];
 }
-[ProtoContract] public class GuoChangJuQing_ARRAY : Record { [ProtoMember(1)] public List<GuoChangJuQing> items { get; } = []; }
 
+/// <summary>What monsters shout.</summary>
 [ProtoContract]
 public class HanHuaBiao : Record
 {
@@ -294,4 +295,20 @@ public class HanHuaBiao : Record
         [ProtoMember(2), DefaultValue("")] public string value { get; set; } = "";
     }
 }
-[ProtoContract] public class HanHuaBiao_ARRAY : Record { [ProtoMember(1)] public List<HanHuaBiao> items { get; } = []; }
+
+/// <summary>Drops of dungeons.</summary>
+[ProtoContract]
+public class PuTongFuBenDiaoLuoPeiZhi : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int copyId { get; set; }
+    [ProtoMember(3)] public List<int> normalDrop { get; } = [];
+}
+
+/// <summary>How hard it gets.</summary>
+[ProtoContract]
+public class NanDuDiaoZheng : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int min { get; set; }
+    [ProtoMember(3, IsRequired = true)] public int max { get; set; }
+    [ProtoMember(4, IsRequired = true)] public int adjustment { get; set; }
+}

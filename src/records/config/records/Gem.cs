@@ -1,50 +1,51 @@
 namespace GameData;
 
+/// <summary>Holes for gems. The part repeats, so rows are looked for by part and hole.</summary>
 [ProtoContract]
 public class BaoShiKongPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int position { get; set; }
     [ProtoMember(3)] public int slotOpen { get; set; }
     [ProtoMember(4)] public int openingCondition { get; set; }
-    [ProtoMember(5)] public List<int> gemType { get; } = [];
+    [ProtoMember(5)] public List<int> gemType { get; } = []; // kinds that fit
 }
-[ProtoContract] public class BaoShiKongPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<BaoShiKongPeiZhi> items { get; } = []; }
 
+/// <summary>Gems by level.</summary>
 [ProtoContract]
 public class BaoShiShengJi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(4, IsRequired = true)] public int type { get; set; }
     [ProtoMember(5, IsRequired = true)] public string color { get; set; }
-    [ProtoMember(6)] public int afterId { get; set; }
+    [ProtoMember(6)] public int afterId { get; set; } // 0: the highest
     [ProtoMember(7, IsRequired = true)] public int lv { get; set; }
-    [ProtoMember(8)] public int needId { get; set; }
+    [ProtoMember(8)] public int needId { get; set; } // made of this
     [ProtoMember(9)] public int composeAmount { get; set; }
     [ProtoMember(10, IsRequired = true)] public int value { get; set; }
     [ProtoMember(11)] public int propertyType { get; set; }
 }
-[ProtoContract] public class BaoShiShengJi_ARRAY : Record { [ProtoMember(1)] public List<BaoShiShengJi> items { get; } = []; }
 
+/// <summary>Magic stones by level.</summary>
 [ProtoContract]
 public class MagicStone : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int type { get; set; }
-    [ProtoMember(4)] public int composeId { get; set; }
+    [ProtoMember(4)] public int composeId { get; set; } // what it becomes; 0: nothing
     [ProtoMember(5)] public int composeCostNum { get; set; }
     [ProtoMember(6)] public List<int> attrType { get; } = [];
     [ProtoMember(7)] public List<int> attrValue { get; } = [];
 }
-[ProtoContract] public class MagicStone_ARRAY : Record { [ProtoMember(1)] public List<MagicStone> items { get; } = []; }
 
+/// <summary>Ornaments.</summary>
 [ProtoContract]
 public class Magic : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int type { get; set; }
-    [ProtoMember(4)] public List<int> colorLv { get; } = [];
+    [ProtoMember(4)] public List<int> colorLv { get; } = []; // up to this level it has the model at the same place
     [ProtoMember(5)] public List<int> model { get; } = [];
-    [ProtoMember(6)] public float high4 { get; set; }
+    [ProtoMember(6)] public float high4 { get; set; } // how high it hangs on career 4
     [ProtoMember(7)] public float high7 { get; set; }
     [ProtoMember(8)] public float high8 { get; set; }
     [ProtoMember(9)] public float ride_high4 { get; set; }
@@ -61,8 +62,8 @@ public class Magic : Record
     [ProtoMember(20)] public List<int> itemId { get; } = [];
     [ProtoMember(21)] public List<int> num { get; } = [];
 }
-[ProtoContract] public class Magic_ARRAY : Record { [ProtoMember(1)] public List<Magic> items { get; } = []; }
 
+/// <summary>What ornaments cost.</summary>
 [ProtoContract]
 public class MagicInfo : Record
 {
@@ -73,8 +74,8 @@ public class MagicInfo : Record
     [ProtoMember(6)] public List<int> attrType { get; } = [];
     [ProtoMember(7)] public List<int> attrValue { get; } = [];
 }
-[ProtoContract] public class MagicInfo_ARRAY : Record { [ProtoMember(1)] public List<MagicInfo> items { get; } = []; }
 
+/// <summary>God weapons.</summary>
 [ProtoContract]
 public class Artifact : Record
 {
@@ -85,12 +86,12 @@ public class Artifact : Record
     [ProtoMember(6)] public int frontArtifact { get; set; }
     [ProtoMember(7)] public int explain { get; set; }
     [ProtoMember(8)] public int model { get; set; }
-    [ProtoMember(9)] public int activation { get; set; }
+    [ProtoMember(9)] public int activation { get; set; } // by 1 a task, 2 what the text says, 4 another one that reaches lv
     [ProtoMember(10)] public int activationParameter { get; set; }
-    [ProtoMember(11)] public int acquisitionMode { get; set; }
+    [ProtoMember(11)] public int acquisitionMode { get; set; } // 1: the dungeon battle gives it
     [ProtoMember(12)] public int battle { get; set; }
-    [ProtoMember(13)] public int system { get; set; }
-    [ProtoMember(14)] public List<SystemparameterPair> systemParameter { get; } = [];
+    [ProtoMember(13)] public int system { get; set; } // brings 1 a skill, 2 a rune, 3 a feature, 4 a passive skill, 5 attributes
+    [ProtoMember(14)] public List<SystemparameterPair> systemParameter { get; } = []; // which one, by career
     [ProtoMember(15)] public int skillName { get; set; }
     [ProtoMember(16)] public int skillExplain { get; set; }
     [ProtoMember(17)] public int access { get; set; }
@@ -106,23 +107,23 @@ public class Artifact : Record
         [ProtoMember(2)] public int value { get; set; }
     }
 }
-[ProtoContract] public class Artifact_ARRAY : Record { [ProtoMember(1)] public List<Artifact> items { get; } = []; }
 
+/// <summary>Passive skills of god weapons.</summary>
 [ProtoContract]
 public class ArtifactSkill : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int job { get; set; }
+    [ProtoMember(3)] public int job { get; set; } // 0: all
     [ProtoMember(4)] public int lv { get; set; }
-    [ProtoMember(5)] public int skillType { get; set; }
+    [ProtoMember(5)] public int skillType { get; set; } // 2: effect are skillExtend rows
     [ProtoMember(6)] public List<int> effect { get; } = [];
     [ProtoMember(7)] public int activation { get; set; }
     [ProtoMember(8)] public int name { get; set; }
     [ProtoMember(9)] public int desc { get; set; }
     [ProtoMember(10)] public int icon { get; set; }
 }
-[ProtoContract] public class ArtifactSkill_ARRAY : Record { [ProtoMember(1)] public List<ArtifactSkill> items { get; } = []; }
 
+/// <summary>Equipment for the challenge of a god weapon, by career.</summary>
 [ProtoContract]
 public class TuiJianZhuangBei : Record
 {
@@ -132,21 +133,21 @@ public class TuiJianZhuangBei : Record
     [ProtoMember(5)] public List<float> recommended8 { get; } = [];
     [ProtoMember(6)] public int recommendedPower { get; set; }
 }
-[ProtoContract] public class TuiJianZhuangBei_ARRAY : Record { [ProtoMember(1)] public List<TuiJianZhuangBei> items { get; } = []; }
 
+/// <summary>The way to the next god weapon.</summary>
 [ProtoContract]
 public class XiTongKaiQiYuGao : Record
 {
     [ProtoMember(2, IsRequired = true)] public int priority { get; set; }
     [ProtoMember(3)] public int artifactId { get; set; }
-    [ProtoMember(4)] public int openType { get; set; }
+    [ProtoMember(4)] public int openType { get; set; } // 1 main tasks from start to ending, 2 with an animation
     [ProtoMember(5)] public int startLevel { get; set; }
     [ProtoMember(6)] public int start { get; set; }
     [ProtoMember(7)] public int ending { get; set; }
     [ProtoMember(8)] public int icon { get; set; }
 }
-[ProtoContract] public class XiTongKaiQiYuGao_ARRAY : Record { [ProtoMember(1)] public List<XiTongKaiQiYuGao> items { get; } = []; }
 
+/// <summary>God soldiers.</summary>
 [ProtoContract]
 public class SShenBingPeiZhi : Record
 {
@@ -154,19 +155,19 @@ public class SShenBingPeiZhi : Record
     [ProtoMember(3)] public int name { get; set; }
     [ProtoMember(4)] public List<int> material { get; } = [];
 }
-[ProtoContract] public class SShenBingPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<SShenBingPeiZhi> items { get; } = []; }
 
+/// <summary>Levels of god soldiers. The id repeats, so rows are looked for by both.</summary>
 [ProtoContract]
 public class SShenBingDengJi : Record
 {
     [ProtoMember(2)] public int id { get; set; }
     [ProtoMember(3)] public int level { get; set; }
     [ProtoMember(4)] public int EXP { get; set; }
-    [ProtoMember(5)] public int attrID { get; set; }
+    [ProtoMember(5)] public int attrID { get; set; } // Attrs row
     [ProtoMember(6)] public int advancedStep { get; set; }
 }
-[ProtoContract] public class SShenBingDengJi_ARRAY : Record { [ProtoMember(1)] public List<SShenBingDengJi> items { get; } = []; }
 
+/// <summary>Stones in ornaments.</summary>
 [ProtoContract]
 public class MagicInlayStone : Record
 {
@@ -175,8 +176,8 @@ public class MagicInlayStone : Record
     [ProtoMember(4)] public List<int> openCondition { get; } = [];
     [ProtoMember(5)] public List<int> openConditionValue { get; } = [];
 }
-[ProtoContract] public class MagicInlayStone_ARRAY : Record { [ProtoMember(1)] public List<MagicInlayStone> items { get; } = []; }
 
+/// <summary>Washing of ornaments.</summary>
 [ProtoContract]
 public class MagicWash : Record
 {
@@ -190,4 +191,3 @@ public class MagicWash : Record
     [ProtoMember(9)] public List<int> seniorCost { get; } = [];
     [ProtoMember(10)] public List<int> seniroNum { get; } = [];
 }
-[ProtoContract] public class MagicWash_ARRAY : Record { [ProtoMember(1)] public List<MagicWash> items { get; } = []; }

@@ -1,76 +1,77 @@
 namespace GameData;
 
+/// <summary>All features and when they open.</summary>
 [ProtoContract]
 public class SystemOpen : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int level { get; set; }
-    [ProtoMember(4)] public int levelClose { get; set; }
-    [ProtoMember(5)] public int taskId { get; set; }
+    [ProtoMember(4)] public int levelClose { get; set; } // closes again above this; 0: never
+    [ProtoMember(5)] public int taskId { get; set; } // to finish first
     [ProtoMember(6)] public int artifactId { get; set; }
-    [ProtoMember(7)] public int effect { get; set; }
+    [ProtoMember(7)] public int effect { get; set; } // 2: out of sight until it opens
     [ProtoMember(8)] public int name { get; set; }
     [ProtoMember(9)] public int icon { get; set; }
     [ProtoMember(10)] public int icon2 { get; set; }
     [ProtoMember(11)] public int bewrite { get; set; }
-    [ProtoMember(12)] public int area { get; set; }
+    [ProtoMember(12)] public int area { get; set; } // its button stands 2 left, 3 at the top right
     [ProtoMember(13)] public int areaIndex { get; set; }
     [ProtoMember(14)] public int widgetId { get; set; }
-    [ProtoMember(15)] public int notice { get; set; }
+    [ProtoMember(15)] public int notice { get; set; } // 1: announced before
     [ProtoMember(16)] public int description { get; set; }
     [ProtoMember(17)] public int description2 { get; set; }
 }
-[ProtoContract] public class SystemOpen_ARRAY : Record { [ProtoMember(1)] public List<SystemOpen> items { get; } = []; }
 
+/// <summary>Tutorials. The steps are the GuideStep rows whose group is the id.</summary>
 [ProtoContract]
 public class Guide : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int off { get; set; }
+    [ProtoMember(3)] public int off { get; set; } // not 0: left out
     [ProtoMember(4)] public int priority { get; set; }
-    [ProtoMember(5)] public List<int> preguide { get; } = [];
-    [ProtoMember(6)] public int triggerType { get; set; }
-    [ProtoMember(7)] public int Operator { get; set; }
-    [ProtoMember(8)] public List<int> args { get; } = [];
-    [ProtoMember(9)] public List<int> levelRange { get; } = [];
-    [ProtoMember(10)] public int finishTaskId { get; set; }
-    [ProtoMember(11)] public int finishInstanceId { get; set; }
-    [ProtoMember(12)] public int finishGuideId { get; set; }
-    [ProtoMember(13)] public int guideTimes { get; set; }
-    [ProtoMember(14)] public int lockWaitNext { get; set; }
-    [ProtoMember(15)] public int stopAutoRun { get; set; }
+    [ProtoMember(5)] public List<int> preguide { get; } = []; // one of them first
+    [ProtoMember(6)] public int triggerType { get; set; } // what begins it
+    [ProtoMember(7)] public int Operator { get; set; } // what happened is 0 the same, 1 more, 2 less, 3 not less, 4 not more
+    [ProtoMember(8)] public List<int> args { get; } = []; // compared with what happened: a level, task, instance, …
+    [ProtoMember(9)] public List<int> levelRange { get; } = []; // from and to
+    [ProtoMember(10)] public int finishTaskId { get; set; } // not after this task
+    [ProtoMember(11)] public int finishInstanceId { get; set; } // not after this instance
+    [ProtoMember(12)] public int finishGuideId { get; set; } // not after this guide
+    [ProtoMember(13)] public int guideTimes { get; set; } // how often; 0: always
+    [ProtoMember(14)] public int lockWaitNext { get; set; } // 1: stays locked until the next guide
+    [ProtoMember(15)] public int stopAutoRun { get; set; } // 1: the role stops walking
 }
-[ProtoContract] public class Guide_ARRAY : Record { [ProtoMember(1)] public List<Guide> items { get; } = []; }
 
+/// <summary>Steps of guides, numbered within their group.</summary>
 [ProtoContract]
 public class GuideStep : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int group { get; set; }
     [ProtoMember(4)] public int step { get; set; }
-    [ProtoMember(5)] public int step_record { get; set; }
-    [ProtoMember(6)] public int step_finish { get; set; }
+    [ProtoMember(5)] public int step_record { get; set; } // 1: after an interruption it goes on behind this step
+    [ProtoMember(6)] public int step_finish { get; set; } // 1: with this step the guide counts as done
     [ProtoMember(7)] public int type { get; set; }
-    [ProtoMember(8)] public int direction { get; set; }
+    [ProtoMember(8)] public int direction { get; set; } // pointer 1 right, 2 left, 3 below, 4 above
     [ProtoMember(9)] public int instructionId { get; set; }
     [ProtoMember(10)] public List<float> pos { get; } = [];
-    [ProtoMember(11)] public int triggerUI { get; set; }
+    [ProtoMember(11)] public int triggerUI { get; set; } // the view that must be open
     [ProtoMember(12)] public int widgetId { get; set; }
     [ProtoMember(13)] public int lightWidgetId { get; set; }
     [ProtoMember(14)] public int systemId { get; set; }
-    [ProtoMember(15)] public int lockMode { get; set; }
+    [ProtoMember(15)] public int lockMode { get; set; } // 1 locked, 2 free, 3 slow, 4 locked and slow
     [ProtoMember(16)] public List<int> dynamicWidgets { get; } = [];
-    [ProtoMember(17)] public List<int> successMode { get; } = [];
-    [ProtoMember(18)] public float minTime { get; set; }
-    [ProtoMember(19)] public float liveTime { get; set; }
+    [ProtoMember(17)] public List<int> successMode { get; } = []; // what ends it, and for a task which one
+    [ProtoMember(18)] public float minTime { get; set; } // seconds until it can end
+    [ProtoMember(19)] public float liveTime { get; set; } // seconds until it ends by itself
     [ProtoMember(20)] public List<int> effectId { get; } = [];
     [ProtoMember(21)] public int audioId { get; set; }
-    [ProtoMember(22)] public int skipPosition { get; set; }
-    [ProtoMember(23), DefaultValue("")] public string picture { get; set; } = "";
+    [ProtoMember(22)] public int skipPosition { get; set; } // 0 top right, 1 bottom right
+    [ProtoMember(23), DefaultValue("")] public string picture { get; set; } = ""; // split by ";"
     [ProtoMember(24)] public int listDragOn { get; set; }
 }
-[ProtoContract] public class GuideStep_ARRAY : Record { [ProtoMember(1)] public List<GuideStep> items { get; } = []; }
 
+/// <summary>Advice on how to become stronger, by kind.</summary>
 [ProtoContract]
 public class BianQiangJieMianPeiZhi : Record
 {
@@ -81,10 +82,10 @@ public class BianQiangJieMianPeiZhi : Record
     [ProtoMember(6)] public int name3 { get; set; }
     [ProtoMember(7)] public int icon { get; set; }
     [ProtoMember(8)] public int icon2 { get; set; }
-    [ProtoMember(9)] public int close { get; set; }
+    [ProtoMember(9)] public int close { get; set; } // 0: left out
 }
-[ProtoContract] public class BianQiangJieMianPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<BianQiangJieMianPeiZhi> items { get; } = []; }
 
+/// <summary>What a role of a level should have reached.</summary>
 [ProtoContract]
 public class DangQianDengJiLiLunZhanLi : Record
 {
@@ -111,19 +112,19 @@ public class DangQianDengJiLiLunZhanLi : Record
     [ProtoMember(22)] public int rideExplain { get; set; }
     [ProtoMember(23)] public int idealStrength { get; set; }
 }
-[ProtoContract] public class DangQianDengJiLiLunZhanLi_ARRAY : Record { [ProtoMember(1)] public List<DangQianDengJiLiLunZhanLi> items { get; } = []; }
 
+/// <summary>Reminders of what would make one stronger.</summary>
 [ProtoContract]
 public class HongDianTuiSong : Record
 {
     [ProtoMember(2, IsRequired = true)] public int type { get; set; }
     [ProtoMember(3)] public int name { get; set; }
-    [ProtoMember(4)] public int push { get; set; }
+    [ProtoMember(4)] public int push { get; set; } // 1: in use
     [ProtoMember(5)] public int lv { get; set; }
     [ProtoMember(6)] public int jump { get; set; }
 }
-[ProtoContract] public class HongDianTuiSong_ARRAY : Record { [ProtoMember(1)] public List<HongDianTuiSong> items { get; } = []; }
 
+/// <summary>Story scenes: tracks and seconds of the beginning and the end.</summary>
 [ProtoContract]
 public class DongHuaShiJianBiao : Record
 {
@@ -133,13 +134,13 @@ public class DongHuaShiJianBiao : Record
     [ProtoMember(4)] public List<int> endEventId { get; } = [];
     [ProtoMember(5)] public int endEventTime { get; set; }
 }
-[ProtoContract] public class DongHuaShiJianBiao_ARRAY : Record { [ProtoMember(1)] public List<DongHuaShiJianBiao> items { get; } = []; }
 
+/// <summary>Tracks of story scenes: what acts in each second, as rows of ShiJianCanShuBiao.</summary>
 [ProtoContract]
 public class ShiJianShiJianBiao : Record
 {
     [ProtoMember(3, IsRequired = true)] public int eventId { get; set; }
-    [ProtoMember(4)] public int eventType { get; set; }
+    [ProtoMember(4)] public int eventType { get; set; } // 1 camera, 2 NPC, 3 dialogue, 4 subtitle, 5 comic, 6 sound, 7 effect, 8 removes an NPC, 9 waits
     [ProtoMember(5)] public int time0 { get; set; }
     [ProtoMember(6)] public int time1 { get; set; }
     [ProtoMember(7)] public int time2 { get; set; }
@@ -262,29 +263,29 @@ public class ShiJianShiJianBiao : Record
     [ProtoMember(124)] public int time119 { get; set; }
     [ProtoMember(125)] public int time120 { get; set; }
 }
-[ProtoContract] public class ShiJianShiJianBiao_ARRAY : Record { [ProtoMember(1)] public List<ShiJianShiJianBiao> items { get; } = []; }
 
+/// <summary>Actions in story scenes.</summary>
 [ProtoContract]
 public class ShiJianCanShuBiao : Record
 {
     [ProtoMember(3, IsRequired = true)] public int parameterId { get; set; }
-    [ProtoMember(4)] public int modelId { get; set; }
+    [ProtoMember(4)] public int modelId { get; set; } // 1: the role itself
     [ProtoMember(5)] public List<float> position { get; } = [];
-    [ProtoMember(6)] public List<float> towardPoint { get; } = [];
-    [ProtoMember(7)] public int towardAngle { get; set; }
+    [ProtoMember(6)] public List<float> towardPoint { get; } = []; // where the camera looks
+    [ProtoMember(7)] public int towardAngle { get; set; } // degrees
     [ProtoMember(8), DefaultValue("")] public string action { get; set; } = "";
     [ProtoMember(9)] public int actionTime { get; set; }
     [ProtoMember(10)] public List<int> diolague { get; } = [];
     [ProtoMember(11)] public List<int> word { get; } = [];
-    [ProtoMember(12)] public int anime { get; set; }
+    [ProtoMember(12)] public int anime { get; set; } // -1: eyes open; 0: the pages of anime2
     [ProtoMember(13)] public int fx { get; set; }
     [ProtoMember(14)] public int voice { get; set; }
     [ProtoMember(15)] public int function { get; set; }
-    [ProtoMember(16), DefaultValue("")] public string anime2 { get; set; } = "";
-    [ProtoMember(17)] public int isManualContinue { get; set; }
+    [ProtoMember(16), DefaultValue("")] public string anime2 { get; set; } = ""; // pages split by ";", the pictures of a page by ","
+    [ProtoMember(17)] public int isManualContinue { get; set; } // 1: a tap turns the page
 }
-[ProtoContract] public class ShiJianCanShuBiao_ARRAY : Record { [ProtoMember(1)] public List<ShiJianCanShuBiao> items { get; } = []; }
 
+/// <summary>Events within animations of story scenes.</summary>
 [ProtoContract]
 public class DongHuaBiao : Record
 {
@@ -304,8 +305,8 @@ public class DongHuaBiao : Record
     [ProtoMember(16), DefaultValue("")] public string animation { get; set; } = "";
     [ProtoMember(17)] public int wink { get; set; }
 }
-[ProtoContract] public class DongHuaBiao_ARRAY : Record { [ProtoMember(1)] public List<DongHuaBiao> items { get; } = []; }
 
+/// <summary>What monsters may say.</summary>
 [ProtoContract]
 public class JuQingZhiYinDuiHua : Record
 {
@@ -314,4 +315,3 @@ public class JuQingZhiYinDuiHua : Record
     [ProtoMember(4)] public int speak { get; set; }
     [ProtoMember(5)] public int weight { get; set; }
 }
-[ProtoContract] public class JuQingZhiYinDuiHua_ARRAY : Record { [ProtoMember(1)] public List<JuQingZhiYinDuiHua> items { get; } = []; }

@@ -1,50 +1,51 @@
 namespace GameData;
 
+/// <summary>All items. 1 experience, 2 gold, 3 diamonds, 5 honour and 13 the guild's fund are counts of the role or the guild and lie in no bag.</summary>
 [ProtoContract]
 public class Items : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int name { get; set; }
-    [ProtoMember(4)] public int firstType { get; set; }
-    [ProtoMember(5)] public int secondType { get; set; }
-    [ProtoMember(6)] public int level { get; set; }
-    [ProtoMember(7)] public int career { get; set; }
-    [ProtoMember(8)] public int minLv { get; set; }
-    [ProtoMember(9)] public int color { get; set; }
+    [ProtoMember(4)] public int firstType { get; set; } // 1 equipment, 2 fragment, 3 to use up, 4 money, 5 gem, 6 pet, 11 mount, 12 ornament, 13 magic stone
+    [ProtoMember(5)] public int secondType { get; set; } // 6 pet fragment, 15 gold, 16 experience, 40 gives a pet, 44 paid chest, 65 levels one up
+    [ProtoMember(6)] public int level { get; set; } // pets: the stars
+    [ProtoMember(7)] public int career { get; set; } // 0 and 999: all
+    [ProtoMember(8)] public int minLv { get; set; } // to use it
+    [ProtoMember(9)] public int color { get; set; } // quality, 1 to 6
     [ProtoMember(10)] public int icon { get; set; }
-    [ProtoMember(11)] public int littleIcon { get; set; }
-    [ProtoMember(12)] public int overlay { get; set; }
+    [ProtoMember(11)] public int littleIcon { get; set; } // beside prices
+    [ProtoMember(12)] public int overlay { get; set; } // how many lie in one place
     [ProtoMember(13)] public int describeId1 { get; set; }
-    [ProtoMember(14)] public int describeId2 { get; set; }
-    [ProtoMember(15)] public int function { get; set; }
-    [ProtoMember(16)] public int effectId { get; set; }
-    [ProtoMember(17)] public int tab { get; set; }
+    [ProtoMember(14)] public int describeId2 { get; set; } // about its attributes
+    [ProtoMember(15)] public int function { get; set; } // 0: can't be used; 2 hook plan, 3 renames the role
+    [ProtoMember(16)] public int effectId { get; set; } // what using it does; of a pet item the pet, of a chest the drop
+    [ProtoMember(17)] public int tab { get; set; } // 1 props, 2 equipment, 3 gems, 4 fragments, 5 enchantments, 6 mount skills, 7 treasure maps
     [ProtoMember(18)] public int order { get; set; }
-    [ProtoMember(19)] public List<int> getType { get; } = [];
+    [ProtoMember(19)] public List<int> getType { get; } = []; // dungeons that drop it
     [ProtoMember(20)] public int position { get; set; }
     [ProtoMember(21)] public int model { get; set; }
-    [ProtoMember(22)] public int modelId { get; set; }
-    [ProtoMember(23)] public int atti { get; set; }
-    [ProtoMember(24)] public int point { get; set; }
+    [ProtoMember(22)] public int modelId { get; set; } // on the ground
+    [ProtoMember(23)] public int atti { get; set; } // Attrs row
+    [ProtoMember(24)] public int point { get; set; } // worth in body refining
     [ProtoMember(25)] public int show { get; set; }
-    [ProtoMember(26)] public List<int> getWay { get; } = [];
+    [ProtoMember(26)] public List<int> getWay { get; } = []; // DLuJingShuXing rows
     [ProtoMember(27)] public int fragment { get; set; }
-    [ProtoMember(28)] public int promptWay { get; set; }
+    [ProtoMember(28)] public int promptWay { get; set; } // 2: shows promptId after use
     [ProtoMember(29)] public int promptId { get; set; }
     [ProtoMember(30)] public int step { get; set; }
-    [ProtoMember(31)] public List<SellpricePair> sellPrice { get; } = [];
+    [ProtoMember(31)] public List<SellpricePair> sellPrice { get; } = []; // none: can't be sold
     [ProtoMember(32)] public List<OriginalpricePair> originalPrice { get; } = [];
     [ProtoMember(33)] public List<DiscountedpricePair> discountedPrice { get; } = [];
     [ProtoMember(34)] public float time { get; set; }
     [ProtoMember(35), DefaultValue("")] public string fashionId { get; set; } = "";
     [ProtoMember(36)] public int fashionBuff { get; set; }
-    [ProtoMember(37)] public int gogok { get; set; }
+    [ProtoMember(37)] public int gogok { get; set; } // excellent attributes, 0 to 3
     [ProtoMember(38)] public int effectRank { get; set; }
     [ProtoMember(39)] public int deathDrop { get; set; }
-    [ProtoMember(40)] public int useTips { get; set; }
+    [ProtoMember(40)] public int useTips { get; set; } // above 0: the game proposes to use it
     [ProtoMember(41)] public int lvIpData { get; set; }
-    [ProtoMember(42)] public int CheckType { get; set; }
-    [ProtoMember(43)] public int ModelId { get; set; }
+    [ProtoMember(42)] public int CheckType { get; set; } // shown in the tip: 1 pet, 2 mount, 3 crown, 4 trump, 5 aureole, 6 wing, 7 fashion, 8 weapon
+    [ProtoMember(43)] public int ModelId { get; set; } // in the tip
 
     [ProtoContract]
     public class SellpricePair : Record
@@ -67,50 +68,50 @@ public class Items : Record
         [ProtoMember(2), DefaultValue("")] public string value { get; set; } = "";
     }
 }
-[ProtoContract] public class Items_ARRAY : Record { [ProtoMember(1)] public List<Items> items { get; } = []; }
 
+/// <summary>Pictures by number.</summary>
 [ProtoContract]
 public class Icon : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3), DefaultValue("")] public string icon { get; set; } = "";
 }
-[ProtoContract] public class Icon_ARRAY : Record { [ProtoMember(1)] public List<Icon> items { get; } = []; }
 
+/// <summary>The item that stands for a currency.</summary>
 [ProtoContract]
 public class HuoBi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int money { get; set; }
     [ProtoMember(3)] public int items { get; set; }
 }
-[ProtoContract] public class HuoBi_ARRAY : Record { [ProtoMember(1)] public List<HuoBi> items { get; } = []; }
 
+/// <summary>What can be made of what.</summary>
 [ProtoContract]
 public class Compose : Record
 {
     [ProtoMember(2, IsRequired = true)] public int IndexesId { get; set; }
     [ProtoMember(3, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(4)] public int extendValueDst { get; set; }
+    [ProtoMember(4)] public int extendValueDst { get; set; } // excellent attributes of what is made
     [ProtoMember(5)] public int firstType { get; set; }
     [ProtoMember(6)] public int firstTypeNameId { get; set; }
     [ProtoMember(7)] public int secondType { get; set; }
     [ProtoMember(8)] public int secondTypeNameId { get; set; }
-    [ProtoMember(9)] public List<int> itemId { get; } = [];
+    [ProtoMember(9)] public List<int> itemId { get; } = []; // materials, with itemNum at the same place
     [ProtoMember(10)] public List<int> itemNum { get; } = [];
     [ProtoMember(11)] public List<int> extendType { get; } = [];
-    [ProtoMember(12)] public List<int> extendValue { get; } = [];
+    [ProtoMember(12)] public List<int> extendValue { get; } = []; // excellent attributes that each material needs
 }
-[ProtoContract] public class Compose_ARRAY : Record { [ProtoMember(1)] public List<Compose> items { get; } = []; }
 
+/// <summary>How a tab of the backpack is sorted.</summary>
 [ProtoContract, CfgIndices("id")]
 public class Sort : Record
 {
-    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public List<string> order { get; } = [];
-    [ProtoMember(4)] public List<int> type { get; } = [];
+    [ProtoMember(2, IsRequired = true)] public int id { get; set; } // Items.tab
+    [ProtoMember(3)] public List<string> order { get; } = []; // columns of Items, the first one first
+    [ProtoMember(4)] public List<int> type { get; } = []; // the order of second types
 }
-[ProtoContract] public class Sort_ARRAY : Record { [ProtoMember(1)] public List<Sort> items { get; } = []; }
 
+/// <summary>Rules of energy. There is one row.</summary>
 [ProtoContract]
 public class Energy : Record
 {
@@ -121,29 +122,29 @@ public class Energy : Record
     [ProtoMember(5, IsRequired = true)] public uint fixedRecoverEnergy { get; set; }
     [ProtoMember(6, IsRequired = true)] public uint buyEnergyVal { get; set; }
 }
-[ProtoContract] public class Energy_ARRAY : Record { [ProtoMember(1)] public List<Energy> items { get; } = []; }
 
+/// <summary>What energy costs in diamonds, by purchase of the day.</summary>
 [ProtoContract]
 public class TiLiGouMai : Record
 {
     [ProtoMember(1, IsRequired = true)] public int buyTimes { get; set; }
     [ProtoMember(2)] public int needDiamond { get; set; }
 }
-[ProtoContract] public class TiLiGouMai_ARRAY : Record { [ProtoMember(1)] public List<TiLiGouMai> items { get; } = []; }
 
+/// <summary>Where an item comes from, and the way there.</summary>
 [ProtoContract]
 public class DLuJingShuXing : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int type { get; set; }
+    [ProtoMember(3)] public int type { get; set; } // where to: 0 the dungeon invokeParam, else a feature
     [ProtoMember(4), DefaultValue("")] public string name { get; set; } = "";
     [ProtoMember(5), DefaultValue("")] public string desc { get; set; } = "";
     [ProtoMember(6), DefaultValue("")] public string icon { get; set; } = "";
     [ProtoMember(7), DefaultValue("")] public string invokeParam { get; set; } = "";
     [ProtoMember(8)] public int systemOpenID { get; set; }
 }
-[ProtoContract] public class DLuJingShuXing_ARRAY : Record { [ProtoMember(1)] public List<DLuJingShuXing> items { get; } = []; }
 
+/// <summary>Drops of each level.</summary>
 [ProtoContract]
 public class JiChuDiaoLuoPeiZhi : Record
 {
@@ -157,4 +158,19 @@ public class JiChuDiaoLuoPeiZhi : Record
         [ProtoMember(2)] public int value { get; set; }
     }
 }
-[ProtoContract] public class JiChuDiaoLuoPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<JiChuDiaoLuoPeiZhi> items { get; } = []; }
+
+/// <summary>What things are made of.</summary>
+[ProtoContract, CfgIndices("id")]
+public class Material : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(3)] public List<int> syntheticMaterialID { get; } = [];
+}
+
+/// <summary>Experience that materials give.</summary>
+[ProtoContract]
+public class SCaiLiaoTiGongJingYanZhi : Record
+{
+    [ProtoMember(2)] public int id { get; set; }
+    [ProtoMember(3)] public int EXP { get; set; }
+}

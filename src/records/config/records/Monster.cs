@@ -1,60 +1,61 @@
 namespace GameData;
 
+/// <summary>Monsters made of parts. The parts are monsters of their own, of the same level and camp.</summary>
 [ProtoContract, CfgIndices("id")]
 public class MainMonster : Record
 {
     [ProtoMember(2, IsRequired = true)] public uint id { get; set; }
-    [ProtoMember(3)] public List<int> partId { get; } = [];
-    [ProtoMember(4)] public int independent { get; set; }
+    [ProtoMember(3)] public List<int> partId { get; } = []; // Monster rows
+    [ProtoMember(4)] public int independent { get; set; } // 0: dies with its last part
 }
-[ProtoContract] public class MainMonster_ARRAY : Record { [ProtoMember(1)] public List<MainMonster> items { get; } = []; }
 
+/// <summary>How a part hangs on the body. Each collider takes three values of each of the local lists.</summary>
 [ProtoContract, CfgIndices("id")]
 public class PartMonster : Record
 {
     [ProtoMember(2, IsRequired = true)] public uint id { get; set; }
     [ProtoMember(3), DefaultValue("")] public string hangPoint { get; set; } = "";
     [ProtoMember(4), DefaultValue("")] public string suffix { get; set; } = "";
-    [ProtoMember(5)] public int hangPointWay { get; set; }
-    [ProtoMember(6)] public List<int> colider { get; } = [];
+    [ProtoMember(5)] public int hangPointWay { get; set; } // 0: below the hang point, otherwise below the body's root
+    [ProtoMember(6)] public List<int> colider { get; } = []; // 1 box, 2 sphere, 3 capsule
     [ProtoMember(7)] public List<float> localPosition { get; } = [];
     [ProtoMember(8)] public List<float> localRotation { get; } = [];
     [ProtoMember(9)] public List<float> localScale { get; } = [];
-    [ProtoMember(10)] public List<string> texture { get; } = [];
+    [ProtoMember(10)] public List<string> texture { get; } = []; // the pieces of the body that belong to the part
 }
-[ProtoContract] public class PartMonster_ARRAY : Record { [ProtoMember(1)] public List<PartMonster> items { get; } = []; }
 
+/// <summary>Filters of the target search. Conditions that are 0 let all pass.</summary>
 [ProtoContract, CfgIndices("targetId")]
 public class ConTarget : Record
 {
     [ProtoMember(2, IsRequired = true)] public int targetId { get; set; }
-    [ProtoMember(3)] public int type { get; set; }
-    [ProtoMember(4)] public int rank { get; set; }
-    [ProtoMember(5)] public int profession { get; set; }
-    [ProtoMember(6)] public int function { get; set; }
-    [ProtoMember(7)] public int element { get; set; }
-    [ProtoMember(8), DefaultValue("")] public string HPpercentage { get; set; } = "";
+    [ProtoMember(3)] public int type { get; set; } // 1 the other camp, 2 own camp, 3 oneself, 4 own camp and oneself, 5 the owner, 6 all, 7 the player's own, 8 who hurt one, 9 the player
+    [ProtoMember(4)] public int rank { get; set; } // monsters: 1 bosses, 2 all others
+    [ProtoMember(5)] public int profession { get; set; } // roles
+    [ProtoMember(6)] public int function { get; set; } // pets
+    [ProtoMember(7)] public int element { get; set; } // pets
+    [ProtoMember(8), DefaultValue("")] public string HPpercentage { get; set; } = ""; // like "<50"
 }
-[ProtoContract] public class ConTarget_ARRAY : Record { [ProtoMember(1)] public List<ConTarget> items { get; } = []; }
 
+/// <summary>Battle notices of the careers.</summary>
 [ProtoContract]
 public class JJiaoSeSheZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public uint id { get; set; }
-    [ProtoMember(3)] public int hitTips { get; set; }
-    [ProtoMember(4)] public int dieTips { get; set; }
+    [ProtoMember(3)] public int hitTips { get; set; } // text, shown of others
+    [ProtoMember(4)] public int dieTips { get; set; } // text, shown of teammates
 }
-[ProtoContract] public class JJiaoSeSheZhi_ARRAY : Record { [ProtoMember(1)] public List<JJiaoSeSheZhi> items { get; } = []; }
 
+/// <summary>How a rider sits on a mount.</summary>
 [ProtoContract]
 public class ZuoQiDongZuo : Record
 {
     [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
     [ProtoMember(3), DefaultValue("")] public string DefaultAction { get; set; } = "";
-    [ProtoMember(4)] public List<SyncactionPair> SyncAction { get; } = [];
+    [ProtoMember(4)] public List<SyncactionPair> SyncAction { get; } = []; // what the rider does with each action of the mount
     [ProtoMember(5)] public int IsShowWeapon { get; set; }
     [ProtoMember(6)] public int IsShowWing { get; set; }
-    [ProtoMember(7)] public List<float> shifting { get; } = [];
+    [ProtoMember(7)] public List<float> shifting { get; } = []; // x, y, z from the ride node
 
     [ProtoContract]
     public class SyncactionPair : Record
@@ -63,18 +64,18 @@ public class ZuoQiDongZuo : Record
         [ProtoMember(2), DefaultValue("")] public string value { get; set; } = "";
     }
 }
-[ProtoContract] public class ZuoQiDongZuo_ARRAY : Record { [ProtoMember(1)] public List<ZuoQiDongZuo> items { get; } = []; }
 
+/// <summary>Models of wings.</summary>
 [ProtoContract]
 public class WingBody : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3), DefaultValue("")] public string slot { get; set; } = "";
-    [ProtoMember(4), DefaultValue("")] public string templatePath { get; set; } = "";
+    [ProtoMember(4), DefaultValue("")] public string templatePath { get; set; } = ""; // asset name
     [ProtoMember(5)] public int listlv { get; set; }
 }
-[ProtoContract] public class WingBody_ARRAY : Record { [ProtoMember(1)] public List<WingBody> items { get; } = []; }
 
+/// <summary>Animations of roles, pets and NPCs by name: which one may interrupt which.</summary>
 [ProtoContract, CfgIndices("action")]
 public class Action : Record
 {
@@ -82,11 +83,11 @@ public class Action : Record
     [ProtoMember(4)] public int slot { get; set; }
     [ProtoMember(5)] public int priority { get; set; }
     [ProtoMember(6)] public int status { get; set; }
-    [ProtoMember(7)] public int loop { get; set; }
+    [ProtoMember(7)] public int loop { get; set; } // not 0: goes on until another one begins
     [ProtoMember(8)] public int reverse { get; set; }
 }
-[ProtoContract] public class Action_ARRAY : Record { [ProtoMember(1)] public List<Action> items { get; } = []; }
 
+/// <summary>As Action, for bosses.</summary>
 [ProtoContract, CfgIndices("action")]
 public class ActionBoss : Record
 {
@@ -97,8 +98,8 @@ public class ActionBoss : Record
     [ProtoMember(6)] public int loop { get; set; }
     [ProtoMember(7)] public int reverse { get; set; }
 }
-[ProtoContract] public class ActionBoss_ARRAY : Record { [ProtoMember(1)] public List<ActionBoss> items { get; } = []; }
 
+/// <summary>As Action, for elite monsters.</summary>
 [ProtoContract, CfgIndices("action")]
 public class ActionElite : Record
 {
@@ -109,8 +110,8 @@ public class ActionElite : Record
     [ProtoMember(6)] public int loop { get; set; }
     [ProtoMember(7)] public int reverse { get; set; }
 }
-[ProtoContract] public class ActionElite_ARRAY : Record { [ProtoMember(1)] public List<ActionElite> items { get; } = []; }
 
+/// <summary>As Action, for common monsters.</summary>
 [ProtoContract, CfgIndices("action")]
 public class ActionMonster : Record
 {
@@ -121,8 +122,8 @@ public class ActionMonster : Record
     [ProtoMember(6)] public int loop { get; set; }
     [ProtoMember(7)] public int reverse { get; set; }
 }
-[ProtoContract] public class ActionMonster_ARRAY : Record { [ProtoMember(1)] public List<ActionMonster> items { get; } = []; }
 
+/// <summary>As Action.</summary>
 [ProtoContract, CfgIndices("action")]
 public class ActionBossNPC : Record
 {
@@ -133,8 +134,8 @@ public class ActionBossNPC : Record
     [ProtoMember(6)] public int loop { get; set; }
     [ProtoMember(7)] public int reverse { get; set; }
 }
-[ProtoContract] public class ActionBossNPC_ARRAY : Record { [ProtoMember(1)] public List<ActionBossNPC> items { get; } = []; }
 
+/// <summary>As Action.</summary>
 [ProtoContract, CfgIndices("action")]
 public class ActionNPC : Record
 {
@@ -145,8 +146,8 @@ public class ActionNPC : Record
     [ProtoMember(6)] public int loop { get; set; }
     [ProtoMember(7)] public int reverse { get; set; }
 }
-[ProtoContract] public class ActionNPC_ARRAY : Record { [ProtoMember(1)] public List<ActionNPC> items { get; } = []; }
 
+/// <summary>Cross-fades from one animation (action) to another, the one that a column is named after. 0: changes at once.</summary>
 [ProtoContract, CfgIndices("action")]
 public class ActionFuse : Record
 {
@@ -170,4 +171,3 @@ public class ActionFuse : Record
     [ProtoMember(19)] public float turnright { get; set; }
     [ProtoMember(20)] public float idle { get; set; }
 }
-[ProtoContract] public class ActionFuse_ARRAY : Record { [ProtoMember(1)] public List<ActionFuse> items { get; } = []; }

@@ -1,37 +1,38 @@
 namespace GameData;
 
+/// <summary>All tasks. Drops are rule ids of DiaoLuo.</summary>
 [ProtoContract]
 public class RenWuPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int taskType { get; set; }
-    [ProtoMember(4)] public int frontTask { get; set; }
-    [ProtoMember(5)] public int nextTask { get; set; }
-    [ProtoMember(6)] public int lv { get; set; }
+    [ProtoMember(3)] public int taskType { get; set; } // 1 main, 2 branch, 3 ring, 4 guild, 5 second ring, 6 career, 7 artifact, 8 zero city, 9 rank, 10 treasure
+    [ProtoMember(4)] public int frontTask { get; set; } // 0: none
+    [ProtoMember(5)] public int nextTask { get; set; } // 0: none
+    [ProtoMember(6)] public int lv { get; set; } // that it takes
     [ProtoMember(7)] public int maxLv { get; set; }
     [ProtoMember(8)] public int dramaIntroduce { get; set; }
     [ProtoMember(9)] public int targetContent { get; set; }
     [ProtoMember(10)] public int introduction { get; set; }
-    [ProtoMember(11)] public List<int> dialogue1 { get; } = [];
-    [ProtoMember(12)] public List<int> dialogue2 { get; } = [];
-    [ProtoMember(13)] public int linkNpc1 { get; set; }
-    [ProtoMember(14)] public int linkNpc2 { get; set; }
-    [ProtoMember(15)] public int instanceNpc { get; set; }
-    [ProtoMember(16)] public int type { get; set; }
-    [ProtoMember(17)] public List<int> target { get; } = [];
+    [ProtoMember(11)] public List<int> dialogue1 { get; } = []; // DuiHuaPeiZhi rows, when it is taken
+    [ProtoMember(12)] public List<int> dialogue2 { get; } = []; // DuiHuaPeiZhi rows, when it is handed in
+    [ProtoMember(13)] public int linkNpc1 { get; set; } // gives it
+    [ProtoMember(14)] public int linkNpc2 { get; set; } // takes it
+    [ProtoMember(15)] public int instanceNpc { get; set; } // leads into the instance
+    [ProtoMember(16)] public int type { get; set; } // 1 talk, 2 collect, 3 escort, 4 to 6, 11, 12, 16 fight, 13 transform, 15 collect artifact, 17 tame, 21, 22 hunt; most others open a feature
+    [ProtoMember(17)] public List<int> target { get; } = []; // what type works with
     [ProtoMember(18)] public List<int> rewardId { get; } = [];
     [ProtoMember(19)] public List<RewardPair> reward { get; } = [];
-    [ProtoMember(20)] public int doubleReward { get; set; }
+    [ProtoMember(20)] public int doubleReward { get; set; } // 1: more for diamonds
     [ProtoMember(21)] public List<int> lens { get; } = [];
-    [ProtoMember(22)] public List<int> pathfinding { get; } = [];
+    [ProtoMember(22)] public List<int> pathfinding { get; } = []; // 1: goes there by itself
     [ProtoMember(23)] public List<int> transferPoint { get; } = [];
-    [ProtoMember(24)] public int quickReceive { get; set; }
-    [ProtoMember(25)] public int quickComplete { get; set; }
-    [ProtoMember(26)] public int quickAchieve { get; set; }
+    [ProtoMember(24)] public int quickReceive { get; set; } // 1: is taken by itself
+    [ProtoMember(25)] public int quickComplete { get; set; } // 1: is handed in from afar
+    [ProtoMember(26)] public int quickAchieve { get; set; } // 1: is handed in by itself
     [ProtoMember(27)] public int taskBranch { get; set; }
-    [ProtoMember(28)] public int expediteForward { get; set; }
-    [ProtoMember(29)] public int stickie { get; set; }
-    [ProtoMember(30)] public int finishEffect { get; set; }
+    [ProtoMember(28)] public int expediteForward { get; set; } // quick travel while 0 never, 1 open, taken or done, 2 open or taken, 3 open or done
+    [ProtoMember(29)] public int stickie { get; set; } // 1: stays on top
+    [ProtoMember(30)] public int finishEffect { get; set; } // 1: ends without an effect
 
     [ProtoContract]
     public class RewardPair : Record
@@ -40,8 +41,8 @@ public class RenWuPeiZhi : Record
         [ProtoMember(2)] public long value { get; set; }
     }
 }
-[ProtoContract] public class RenWuPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<RenWuPeiZhi> items { get; } = []; }
 
+/// <summary>People of towns and fields.</summary>
 [ProtoContract]
 public class NPC : Record
 {
@@ -51,33 +52,33 @@ public class NPC : Record
     [ProtoMember(5)] public int pic { get; set; }
     [ProtoMember(6)] public int scene { get; set; }
     [ProtoMember(7)] public List<int> position { get; } = [];
-    [ProtoMember(8)] public List<int> face { get; } = [];
-    [ProtoMember(9)] public List<int> word { get; } = [];
-    [ProtoMember(10)] public List<int> sound { get; } = [];
-    [ProtoMember(11)] public List<int> frontMainTask { get; } = [];
-    [ProtoMember(12)] public List<int> behindMainTask { get; } = [];
-    [ProtoMember(13)] public int sameNpc { get; set; }
+    [ProtoMember(8)] public List<int> face { get; } = []; // hundredths of a degree
+    [ProtoMember(9)] public List<int> word { get; } = []; // said when talked to, one of them
+    [ProtoMember(10)] public List<int> sound { get; } = []; // voices of the words
+    [ProtoMember(11)] public List<int> frontMainTask { get; } = []; // comes when this main task (second) is 1 taken, 2 done
+    [ProtoMember(12)] public List<int> behindMainTask { get; } = []; // leaves when this main task (second) is 1 done, 2 handed in
+    [ProtoMember(13)] public int sameNpc { get; set; } // those of one number stand for each other
     [ProtoMember(14)] public int relevancyNpc { get; set; }
     [ProtoMember(15)] public List<int> touchRange { get; } = [];
     [ProtoMember(16)] public List<int> triggeredRange { get; } = [];
     [ProtoMember(17)] public List<int> clickRange { get; } = [];
-    [ProtoMember(18)] public int turn { get; set; }
-    [ProtoMember(19)] public List<int> function { get; } = [];
+    [ProtoMember(18)] public int turn { get; set; } // 1: turns to the player
+    [ProtoMember(19)] public List<int> function { get; } = []; // 77 and a shop, 104 tasks of the zero city, 107 tasks of a higher rank
     [ProtoMember(20)] public int mapPic { get; set; }
     [ProtoMember(21), DefaultValue("")] public string action { get; set; } = "";
 }
-[ProtoContract] public class NPC_ARRAY : Record { [ProtoMember(1)] public List<NPC> items { get; } = []; }
 
+/// <summary>Lines of dialogues.</summary>
 [ProtoContract]
 public class DuiHuaPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int body { get; set; }
-    [ProtoMember(4)] public int picSide { get; set; }
+    [ProtoMember(3)] public int body { get; set; } // the NPC that speaks
+    [ProtoMember(4)] public int picSide { get; set; } // 1: on the other side
     [ProtoMember(5)] public int word { get; set; }
 }
-[ProtoContract] public class DuiHuaPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<DuiHuaPeiZhi> items { get; } = []; }
 
+/// <summary>Lines of dialogues.</summary>
 [ProtoContract]
 public class DuiHua : Record
 {
@@ -85,24 +86,24 @@ public class DuiHua : Record
     [ProtoMember(3)] public int body { get; set; }
     [ProtoMember(4)] public int word { get; set; }
 }
-[ProtoContract] public class DuiHua_ARRAY : Record { [ProtoMember(1)] public List<DuiHua> items { get; } = []; }
 
+/// <summary>Hints on tasks.</summary>
 [ProtoContract]
 public class RenWuYinDaoPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int taskId { get; set; }
-    [ProtoMember(4)] public int taskEffects { get; set; }
-    [ProtoMember(5)] public int guide { get; set; }
+    [ProtoMember(4)] public int taskEffects { get; set; } // in the tracker: 1 open, 2 taken, 3 done; in the description: 4 open, 5 done
+    [ProtoMember(5)] public int guide { get; set; } // 1 a bubble, 2 an arrow
     [ProtoMember(6)] public int explain { get; set; }
 }
-[ProtoContract] public class RenWuYinDaoPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<RenWuYinDaoPeiZhi> items { get; } = []; }
 
+/// <summary>Chapters of the story.</summary>
 [ProtoContract]
 public class ZhangJiePeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public List<int> displayCondition { get; } = [];
+    [ProtoMember(3)] public List<int> displayCondition { get; } = []; // begins when 1 the role is new, 2 a task is taken, 3 handed in, 4 a level is reached; then which
     [ProtoMember(4)] public int chapterTitle { get; set; }
     [ProtoMember(5)] public int pic { get; set; }
     [ProtoMember(6)] public int chapterDetails { get; set; }
@@ -115,22 +116,22 @@ public class ZhangJiePeiZhi : Record
         [ProtoMember(2)] public long value { get; set; }
     }
 }
-[ProtoContract] public class ZhangJiePeiZhi_ARRAY : Record { [ProtoMember(1)] public List<ZhangJiePeiZhi> items { get; } = []; }
 
+/// <summary>What drops are made of. Rows of one ruleId are one drop.</summary>
 [ProtoContract]
 public class DiaoLuo : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3, IsRequired = true)] public int ruleId { get; set; }
     [ProtoMember(4)] public int ruleType { get; set; }
-    [ProtoMember(5)] public int dropType { get; set; }
+    [ProtoMember(5)] public int dropType { get; set; } // 1 an item, 2 a group of Zu
     [ProtoMember(6)] public int goodsId { get; set; }
     [ProtoMember(7)] public long minNum { get; set; }
     [ProtoMember(8)] public long maxNum { get; set; }
     [ProtoMember(9, IsRequired = true)] public int weigh { get; set; }
     [ProtoMember(10)] public int circle { get; set; }
-    [ProtoMember(11)] public int minLv { get; set; }
-    [ProtoMember(12)] public int maxLv { get; set; }
+    [ProtoMember(11)] public int minLv { get; set; } // 0: from the start
+    [ProtoMember(12)] public int maxLv { get; set; } // 0: for good
     [ProtoMember(13)] public int first { get; set; }
     [ProtoMember(14), DefaultValue("")] public string beginTime { get; set; } = "";
     [ProtoMember(15), DefaultValue("")] public string endTime { get; set; } = "";
@@ -141,21 +142,21 @@ public class DiaoLuo : Record
     [ProtoMember(20)] public int maxPersonalCount { get; set; }
     [ProtoMember(21)] public int PersonalTimePeriod { get; set; }
 }
-[ProtoContract] public class DiaoLuo_ARRAY : Record { [ProtoMember(1)] public List<DiaoLuo> items { get; } = []; }
 
+/// <summary>Settings of tasks by name: numbers, lists split by ";".</summary>
 [ProtoContract]
 public class PaoHuanRenWuPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public string key { get; set; }
     [ProtoMember(3, IsRequired = true)] public string value { get; set; }
 }
-[ProtoContract] public class PaoHuanRenWuPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<PaoHuanRenWuPeiZhi> items { get; } = []; }
 
+/// <summary>What further tasks of a line bring.</summary>
 [ProtoContract]
 public class EWaiRenWuJiangLi : Record
 {
     [ProtoMember(2)] public int taskType { get; set; }
-    [ProtoMember(3)] public int time { get; set; }
+    [ProtoMember(3)] public int time { get; set; } // how many
     [ProtoMember(4)] public List<int> rewardId { get; } = [];
     [ProtoMember(5)] public List<RewardPair> reward { get; } = [];
 
@@ -166,8 +167,8 @@ public class EWaiRenWuJiangLi : Record
         [ProtoMember(2)] public long value { get; set; }
     }
 }
-[ProtoContract] public class EWaiRenWuJiangLi_ARRAY : Record { [ProtoMember(1)] public List<EWaiRenWuJiangLi> items { get; } = []; }
 
+/// <summary>Banks of zero city tasks.</summary>
 [ProtoContract]
 public class LingChengRenWuKuPeiZhi : Record
 {
@@ -182,8 +183,8 @@ public class LingChengRenWuKuPeiZhi : Record
         [ProtoMember(2)] public int value { get; set; }
     }
 }
-[ProtoContract] public class LingChengRenWuKuPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<LingChengRenWuKuPeiZhi> items { get; } = []; }
 
+/// <summary>Groups of zero city tasks.</summary>
 [ProtoContract]
 public class LingChengRenWuZuPeiZhi : Record
 {
@@ -201,32 +202,32 @@ public class LingChengRenWuZuPeiZhi : Record
         [ProtoMember(2)] public int value { get; set; }
     }
 }
-[ProtoContract] public class LingChengRenWuZuPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<LingChengRenWuZuPeiZhi> items { get; } = []; }
 
+/// <summary>Daily goals.</summary>
 [ProtoContract]
 public class MeiRiMuBiao : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int system { get; set; }
-    [ProtoMember(4)] public int completeTime { get; set; }
+    [ProtoMember(3)] public int system { get; set; } // whose further tries can be bought: 3, 4, 5 special fights, 9 experience, 12 memory game
+    [ProtoMember(4)] public int completeTime { get; set; } // how often
     [ProtoMember(5)] public int iconId { get; set; }
     [ProtoMember(6)] public int vitality { get; set; }
     [ProtoMember(7)] public int openLv { get; set; }
     [ProtoMember(8)] public int sysId { get; set; }
     [ProtoMember(9), DefaultValue("")] public string refreshTime { get; set; } = "";
-    [ProtoMember(10)] public List<int> rewardIntroductionIcon { get; } = [];
+    [ProtoMember(10)] public List<int> rewardIntroductionIcon { get; } = []; // items
     [ProtoMember(11)] public int priority { get; set; }
     [ProtoMember(12)] public int introduction1 { get; set; }
     [ProtoMember(13)] public int introduction2 { get; set; }
     [ProtoMember(14)] public int introduction3 { get; set; }
     [ProtoMember(15)] public int introduction4 { get; set; }
-    [ProtoMember(16)] public int Retrieve { get; set; }
-    [ProtoMember(17)] public int buyTime { get; set; }
-    [ProtoMember(18)] public int activity { get; set; }
+    [ProtoMember(16)] public int Retrieve { get; set; } // 1: can be made up for, at the prices of MZhaoHui
+    [ProtoMember(17)] public int buyTime { get; set; } // 1: once done, further tries can be bought
+    [ProtoMember(18)] public int activity { get; set; } // 1 at certain times, 2 all day
     [ProtoMember(19)] public int activityId { get; set; }
 }
-[ProtoContract] public class MeiRiMuBiao_ARRAY : Record { [ProtoMember(1)] public List<MeiRiMuBiao> items { get; } = []; }
 
+/// <summary>What missed daily goals cost.</summary>
 [ProtoContract]
 public class MZhaoHui : Record
 {
@@ -237,8 +238,8 @@ public class MZhaoHui : Record
     [ProtoMember(6)] public int goldUnivalent { get; set; }
     [ProtoMember(7)] public List<int> goldReward { get; } = [];
 }
-[ProtoContract] public class MZhaoHui_ARRAY : Record { [ProtoMember(1)] public List<MZhaoHui> items { get; } = []; }
 
+/// <summary>Chests for liveness.</summary>
 [ProtoContract]
 public class HuoYueDuJiangLi : Record
 {
@@ -246,8 +247,8 @@ public class HuoYueDuJiangLi : Record
     [ProtoMember(3)] public int numericalValue { get; set; }
     [ProtoMember(4)] public List<int> reward { get; } = [];
 }
-[ProtoContract] public class HuoYueDuJiangLi_ARRAY : Record { [ProtoMember(1)] public List<HuoYueDuJiangLi> items { get; } = []; }
 
+/// <summary>Rewards for liveness.</summary>
 [ProtoContract]
 public class HuoYueDu : Record
 {
@@ -255,8 +256,8 @@ public class HuoYueDu : Record
     [ProtoMember(3)] public int numericalValue { get; set; }
     [ProtoMember(4)] public int reward { get; set; }
 }
-[ProtoContract] public class HuoYueDu_ARRAY : Record { [ProtoMember(1)] public List<HuoYueDu> items { get; } = []; }
 
+/// <summary>Achievements.</summary>
 [ProtoContract, CfgIndices("id")]
 public class Achievement : Record
 {
@@ -269,13 +270,13 @@ public class Achievement : Record
     [ProtoMember(8)] public List<int> size { get; } = [];
     [ProtoMember(9)] public int dropId { get; set; }
     [ProtoMember(10)] public int name { get; set; }
-    [ProtoMember(11)] public int introduction { get; set; }
+    [ProtoMember(11)] public int introduction { get; set; } // with places for size
     [ProtoMember(12)] public int icon { get; set; }
-    [ProtoMember(13)] public int schedule { get; set; }
-    [ProtoMember(14)] public int go { get; set; }
+    [ProtoMember(13)] public int schedule { get; set; } // how much it takes
+    [ProtoMember(14)] public int go { get; set; } // DLuJingShuXing row
 }
-[ProtoContract] public class Achievement_ARRAY : Record { [ProtoMember(1)] public List<Achievement> items { get; } = []; }
 
+/// <summary>Bounties.</summary>
 [ProtoContract]
 public class XuanShangRenWuPeiZhi : Record
 {
@@ -291,8 +292,8 @@ public class XuanShangRenWuPeiZhi : Record
     [ProtoMember(11)] public float dropRatio { get; set; }
     [ProtoMember(12)] public int upgradeCost { get; set; }
 }
-[ProtoContract] public class XuanShangRenWuPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<XuanShangRenWuPeiZhi> items { get; } = []; }
 
+/// <summary>Scores of bounties: above low, up to high.</summary>
 [ProtoContract]
 public class XuanShangJiFenDuan : Record
 {
@@ -300,8 +301,8 @@ public class XuanShangJiFenDuan : Record
     [ProtoMember(3)] public int low { get; set; }
     [ProtoMember(4)] public int high { get; set; }
 }
-[ProtoContract] public class XuanShangJiFenDuan_ARRAY : Record { [ProtoMember(1)] public List<XuanShangJiFenDuan> items { get; } = []; }
 
+/// <summary>Settings of bounties, by name.</summary>
 [ProtoContract]
 public class XuanShangSheZhi : Record
 {
@@ -309,8 +310,8 @@ public class XuanShangSheZhi : Record
     [ProtoMember(3)] public int num { get; set; }
     [ProtoMember(4), DefaultValue("")] public string value { get; set; } = "";
 }
-[ProtoContract] public class XuanShangSheZhi_ARRAY : Record { [ProtoMember(1)] public List<XuanShangSheZhi> items { get; } = []; }
 
+/// <summary>Chests of daily bounties. Contents go by the four scores of XuanShangJiFenDuan.</summary>
 [ProtoContract]
 public class ShengLiBaoXiang : Record
 {
@@ -330,8 +331,8 @@ public class ShengLiBaoXiang : Record
     [ProtoMember(15)] public List<long> num4 { get; } = [];
     [ProtoMember(16)] public int word { get; set; }
 }
-[ProtoContract] public class ShengLiBaoXiang_ARRAY : Record { [ProtoMember(1)] public List<ShengLiBaoXiang> items { get; } = []; }
 
+/// <summary>Chests of urgent bounties, in the same form.</summary>
 [ProtoContract]
 public class JinJiShengLiBaoXiang : Record
 {
@@ -351,17 +352,17 @@ public class JinJiShengLiBaoXiang : Record
     [ProtoMember(15)] public List<long> num4 { get; } = [];
     [ProtoMember(16)] public int word { get; set; }
 }
-[ProtoContract] public class JinJiShengLiBaoXiang_ARRAY : Record { [ProtoMember(1)] public List<JinJiShengLiBaoXiang> items { get; } = []; }
 
+/// <summary>When urgent bounties are open.</summary>
 [ProtoContract]
 public class JinJiKaiFangShiJian : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3), DefaultValue("")] public string openTime { get; set; } = "";
-    [ProtoMember(4)] public int time { get; set; }
+    [ProtoMember(3), DefaultValue("")] public string openTime { get; set; } = ""; // of the day
+    [ProtoMember(4)] public int time { get; set; } // seconds
 }
-[ProtoContract] public class JinJiKaiFangShiJian_ARRAY : Record { [ProtoMember(1)] public List<JinJiKaiFangShiJian> items { get; } = []; }
 
+/// <summary>Drops of urgent bounties.</summary>
 [ProtoContract]
 public class JinJiDiaoLuoPeiZhi : Record
 {
@@ -375,8 +376,8 @@ public class JinJiDiaoLuoPeiZhi : Record
         [ProtoMember(2)] public int value { get; set; }
     }
 }
-[ProtoContract] public class JinJiDiaoLuoPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<JinJiDiaoLuoPeiZhi> items { get; } = []; }
 
+/// <summary>Bases that produce.</summary>
 [ProtoContract]
 public class ShengChanJiDi : Record
 {
@@ -389,16 +390,16 @@ public class ShengChanJiDi : Record
     [ProtoMember(8)] public int dropId { get; set; }
     [ProtoMember(9)] public int probability { get; set; }
 }
-[ProtoContract] public class ShengChanJiDi_ARRAY : Record { [ProtoMember(1)] public List<ShengChanJiDi> items { get; } = []; }
 
+/// <summary>Bases by wins.</summary>
 [ProtoContract]
 public class JiDiChanChuPaiXu : Record
 {
     [ProtoMember(2, IsRequired = true)] public int winNum { get; set; }
     [ProtoMember(3)] public int baseType { get; set; }
 }
-[ProtoContract] public class JiDiChanChuPaiXu_ARRAY : Record { [ProtoMember(1)] public List<JiDiChanChuPaiXu> items { get; } = []; }
 
+/// <summary>Tasks.</summary>
 [ProtoContract]
 public class RenWu : Record
 {
@@ -425,8 +426,8 @@ public class RenWu : Record
     [ProtoMember(23)] public int npcDialogue { get; set; }
     [ProtoMember(24)] public int sprogId { get; set; }
 }
-[ProtoContract] public class RenWu_ARRAY : Record { [ProtoMember(1)] public List<RenWu> items { get; } = []; }
 
+/// <summary>What tasks ask for.</summary>
 [ProtoContract]
 public class RenWuMuBiao : Record
 {
@@ -434,8 +435,8 @@ public class RenWuMuBiao : Record
     [ProtoMember(3), DefaultValue("")] public string value { get; set; } = "";
     [ProtoMember(4)] public List<int> prizeIcon { get; } = [];
 }
-[ProtoContract] public class RenWuMuBiao_ARRAY : Record { [ProtoMember(1)] public List<RenWuMuBiao> items { get; } = []; }
 
+/// <summary>Attributes of tasks.</summary>
 [ProtoContract]
 public class RenWuQiangHuaShuXing : Record
 {
@@ -451,8 +452,8 @@ public class RenWuQiangHuaShuXing : Record
     [ProtoMember(12)] public int basevalue { get; set; }
     [ProtoMember(13)] public int highvalue { get; set; }
 }
-[ProtoContract] public class RenWuQiangHuaShuXing_ARRAY : Record { [ProtoMember(1)] public List<RenWuQiangHuaShuXing> items { get; } = []; }
 
+/// <summary>Daily tasks.</summary>
 [ProtoContract]
 public class RiChangRenWu : Record
 {
@@ -470,8 +471,8 @@ public class RiChangRenWu : Record
     [ProtoMember(14)] public int introduction2 { get; set; }
     [ProtoMember(16)] public int Retrieve { get; set; }
 }
-[ProtoContract] public class RiChangRenWu_ARRAY : Record { [ProtoMember(1)] public List<RiChangRenWu> items { get; } = []; }
 
+/// <summary>Texts of daily rewards.</summary>
 [ProtoContract]
 public class RiChangJiangLiMiaoShu : Record
 {
@@ -484,8 +485,8 @@ public class RiChangJiangLiMiaoShu : Record
     [ProtoMember(7)] public List<int> rewardShow { get; } = [];
     [ProtoMember(8)] public List<int> rewardNum { get; } = [];
 }
-[ProtoContract] public class RiChangJiangLiMiaoShu_ARRAY : Record { [ProtoMember(1)] public List<RiChangJiangLiMiaoShu> items { get; } = []; }
 
+/// <summary>Rewards of ring tasks.</summary>
 [ProtoContract]
 public class PaoHuanRenWuJiangLi : Record
 {
@@ -500,8 +501,8 @@ public class PaoHuanRenWuJiangLi : Record
         [ProtoMember(2), DefaultValue("")] public string value { get; set; } = "";
     }
 }
-[ProtoContract] public class PaoHuanRenWuJiangLi_ARRAY : Record { [ProtoMember(1)] public List<PaoHuanRenWuJiangLi> items { get; } = []; }
 
+/// <summary>Settings of ring tasks.</summary>
 [ProtoContract]
 public class PaoHuanRenWuXiangGuan : Record
 {
@@ -510,8 +511,8 @@ public class PaoHuanRenWuXiangGuan : Record
     [ProtoMember(4)] public int weight { get; set; }
     [ProtoMember(5)] public int lvModulus { get; set; }
 }
-[ProtoContract] public class PaoHuanRenWuXiangGuan_ARRAY : Record { [ProtoMember(1)] public List<PaoHuanRenWuXiangGuan> items { get; } = []; }
 
+/// <summary>What happens to the mechanisms of a scene: each with its delay.</summary>
 [ProtoContract]
 public class ShiJianBiao : Record
 {
@@ -549,140 +550,69 @@ public class ShiJianBiao : Record
         [ProtoMember(2)] public int value { get; set; }
     }
 }
-[ProtoContract] public class ShiJianBiao_ARRAY : Record { [ProtoMember(1)] public List<ShiJianBiao> items { get; } = []; }
 
-[ProtoContract]
-public class PaiMingJiangLi : Record
-{
-    [ProtoMember(2, IsRequired = true)] public int rankingMax { get; set; }
-    [ProtoMember(3, IsRequired = true)] public int rankingMin { get; set; }
-    [ProtoMember(4, IsRequired = true)] public int reward { get; set; }
-    [ProtoMember(5)] public List<int> itemId { get; } = [];
-    [ProtoMember(6)] public List<int> itemNum { get; } = [];
-}
-[ProtoContract] public class PaiMingJiangLi_ARRAY : Record { [ProtoMember(1)] public List<PaiMingJiangLi> items { get; } = []; }
-
-[ProtoContract]
-public class PaiMingJiangLi_Cross : Record
-{
-    [ProtoMember(2, IsRequired = true)] public int rankingMax { get; set; }
-    [ProtoMember(3, IsRequired = true)] public int rankingMin { get; set; }
-    [ProtoMember(4, IsRequired = true)] public int reward { get; set; }
-    [ProtoMember(5)] public List<int> itemId { get; } = [];
-    [ProtoMember(6)] public List<int> itemNum { get; } = [];
-}
-[ProtoContract] public class PaiMingJiangLi_Cross_ARRAY : Record { [ProtoMember(1)] public List<PaiMingJiangLi_Cross> items { get; } = []; }
-
-[ProtoContract]
-public class PaiMingJiangLi_Local : Record
-{
-    [ProtoMember(2, IsRequired = true)] public int rankingMax { get; set; }
-    [ProtoMember(3, IsRequired = true)] public int rankingMin { get; set; }
-    [ProtoMember(4, IsRequired = true)] public int reward { get; set; }
-    [ProtoMember(5)] public List<int> itemId { get; } = [];
-    [ProtoMember(6)] public List<int> itemNum { get; } = [];
-}
-[ProtoContract] public class PaiMingJiangLi_Local_ARRAY : Record { [ProtoMember(1)] public List<PaiMingJiangLi_Local> items { get; } = []; }
-
-[ProtoContract, CfgIndices("logintime")]
-public class Longin : Record
-{
-    [ProtoMember(2, IsRequired = true)] public int logintime { get; set; }
-    [ProtoMember(3)] public int rewardId_v0 { get; set; }
-    [ProtoMember(4)] public int rewardId_v1 { get; set; }
-    [ProtoMember(5)] public int rewardId_v2 { get; set; }
-    [ProtoMember(6)] public int rewardId_v3 { get; set; }
-    [ProtoMember(7)] public int rewardId_v4 { get; set; }
-    [ProtoMember(8)] public int rewardId_v5 { get; set; }
-    [ProtoMember(9)] public int rewardId_v6 { get; set; }
-    [ProtoMember(10)] public int rewardId_v7 { get; set; }
-    [ProtoMember(11)] public int rewardId_v8 { get; set; }
-    [ProtoMember(12)] public int rewardId_v9 { get; set; }
-    [ProtoMember(13)] public int rewardId_v10 { get; set; }
-    [ProtoMember(14)] public int rewardId_v11 { get; set; }
-    [ProtoMember(15)] public int rewardId_v12 { get; set; }
-    [ProtoMember(16)] public int rewardId_v13 { get; set; }
-    [ProtoMember(17)] public int rewardId_v14 { get; set; }
-    [ProtoMember(18)] public int rewardId_v15 { get; set; }
-}
-[ProtoContract] public class Longin_ARRAY : Record { [ProtoMember(1)] public List<Longin> items { get; } = []; }
-
-[ProtoContract]
-public class MeiZhouChongZhi : Record
-{
-    [ProtoMember(2, IsRequired = true)] public int Type { get; set; }
-    [ProtoMember(3)] public List<int> value { get; } = [];
-    [ProtoMember(4)] public List<int> itemId { get; } = [];
-    [ProtoMember(5)] public List<int> num { get; } = [];
-    [ProtoMember(6, IsRequired = true)] public int isopen { get; set; }
-    [ProtoMember(7)] public List<int> limittime { get; } = [];
-}
-[ProtoContract] public class MeiZhouChongZhi_ARRAY : Record { [ProtoMember(1)] public List<MeiZhouChongZhi> items { get; } = []; }
-
+/// <summary>Daily tasks.</summary>
 [ProtoContract, CfgIndices("id")]
-public class Material : Record
+public class dailyTask : Record
 {
     [ProtoMember(1, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public List<int> syntheticMaterialID { get; } = [];
+    [ProtoMember(2), DefaultValue("")] public string system1 { get; set; } = "";
+    [ProtoMember(3), DefaultValue("")] public string system2 { get; set; } = "";
+    [ProtoMember(4)] public int completeTime { get; set; }
+    [ProtoMember(5)] public int iconId { get; set; }
+    [ProtoMember(6)] public int vitality { get; set; }
+    [ProtoMember(7)] public List<int> refreshTime { get; } = [];
+    [ProtoMember(8)] public int duration { get; set; }
+    [ProtoMember(9)] public int rewardIntroduction { get; set; }
+    [ProtoMember(11)] public int reward { get; set; }
+    [ProtoMember(12)] public int introduction1 { get; set; }
+    [ProtoMember(14)] public int introduction2 { get; set; }
 }
-[ProtoContract] public class Material_ARRAY : Record { [ProtoMember(1)] public List<Material> items { get; } = []; }
 
+/// <summary>Tasks that belong to features.</summary>
 [ProtoContract]
-public class SCaiLiaoTiGongJingYanZhi : Record
+public class GuanLianXiTongRenWu : Record
 {
-    [ProtoMember(2)] public int id { get; set; }
-    [ProtoMember(3)] public int EXP { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(3)] public int linkSystem { get; set; }
+    [ProtoMember(4)] public int completeTime { get; set; }
 }
-[ProtoContract] public class SCaiLiaoTiGongJingYanZhi_ARRAY : Record { [ProtoMember(1)] public List<SCaiLiaoTiGongJingYanZhi> items { get; } = []; }
 
+/// <summary>Tasks.</summary>
 [ProtoContract, CfgIndices("id")]
-public class Sheet1 : Record
+public class Task : Record
 {
     [ProtoMember(1, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
-    [ProtoMember(3)] public List<int> position { get; } = [];
-    [ProtoMember(4)] public int runeType { get; set; }
-    [ProtoMember(5)] public int runeAttr { get; set; }
-    [ProtoMember(6)] public List<int> runeValue { get; } = [];
-    [ProtoMember(7)] public List<int> runeValueWeight { get; } = [];
-    [ProtoMember(8)] public float floatingValue { get; set; }
-    [ProtoMember(9)] public float floatingStand { get; set; }
+    [ProtoMember(2)] public int name { get; set; }
+    [ProtoMember(3)] public int target { get; set; }
+    [ProtoMember(4)] public int introduction { get; set; }
+    [ProtoMember(5)] public int linkInstance { get; set; }
+    [ProtoMember(6)] public int linkSystemTask { get; set; }
+    [ProtoMember(7)] public int linkNPC { get; set; }
+    [ProtoMember(8)] public List<int> dialogue { get; } = [];
+    [ProtoMember(9)] public int frontTask { get; set; }
+    [ProtoMember(10)] public int nextTask { get; set; }
+    [ProtoMember(11)] public int reward { get; set; }
+    [ProtoMember(12)] public int beginFMV { get; set; }
+    [ProtoMember(13)] public int endFMV { get; set; }
 }
-[ProtoContract] public class Sheet1_ARRAY : Record { [ProtoMember(1)] public List<Sheet1> items { get; } = []; }
 
-[ProtoContract, CfgIndices("id")]
-public class Sheet3 : Record
-{
-    [ProtoMember(1, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(2)] public int deblockingCostType { get; set; }
-    [ProtoMember(3)] public int deblockingCost { get; set; }
-}
-[ProtoContract] public class Sheet3_ARRAY : Record { [ProtoMember(1)] public List<Sheet3> items { get; } = []; }
-
+/// <summary>Instances of bounties.</summary>
 [ProtoContract]
-public class RiZhi : Record
+public class XuanShangFuBenPeiZhi : Record
 {
-    [ProtoMember(1, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(2), DefaultValue("")] public string eventType { get; set; } = "";
-    [ProtoMember(3), DefaultValue("")] public string eventId { get; set; } = "";
-    [ProtoMember(4), DefaultValue("")] public string depict { get; set; } = "";
+    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(3)] public int missionType { get; set; }
+    [ProtoMember(4)] public int fubenID { get; set; }
+    [ProtoMember(5)] public int probability { get; set; }
+    [ProtoMember(6)] public int lessLv { get; set; }
+    [ProtoMember(7)] public int drop { get; set; }
 }
-[ProtoContract] public class RiZhi_ARRAY : Record { [ProtoMember(1)] public List<RiZhi> items { get; } = []; }
 
-[ProtoContract, CfgIndices("menuId")]
-public class Menu : Record
-{
-    [ProtoMember(2, IsRequired = true)] public int menuId { get; set; }
-    [ProtoMember(3)] public int opportunity { get; set; }
-    [ProtoMember(4)] public int num { get; set; }
-}
-[ProtoContract] public class Menu_ARRAY : Record { [ProtoMember(1)] public List<Menu> items { get; } = []; }
-
+/// <summary>Bounties in a row.</summary>
 [ProtoContract]
-public class QuanZhi : Record
+public class XuanShangRenWuXuLie : Record
 {
-    [ProtoMember(2, IsRequired = true)] public int lucky { get; set; }
-    [ProtoMember(3)] public int probability { get; set; }
-    [ProtoMember(4)] public int maxLotteryNum { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int winNum { get; set; }
+    [ProtoMember(3)] public int missionID { get; set; }
 }
-[ProtoContract] public class QuanZhi_ARRAY : Record { [ProtoMember(1)] public List<QuanZhi> items { get; } = []; }

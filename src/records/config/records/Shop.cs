@@ -1,5 +1,6 @@
 namespace GameData;
 
+/// <summary>Shops of the market.</summary>
 [ProtoContract]
 public class ShangChengBiao : Record
 {
@@ -7,31 +8,31 @@ public class ShangChengBiao : Record
     [ProtoMember(3)] public int system { get; set; }
     [ProtoMember(4)] public int title { get; set; }
     [ProtoMember(5)] public int heading { get; set; }
-    [ProtoMember(6)] public int moneyType { get; set; }
+    [ProtoMember(6)] public int moneyType { get; set; } // MoneyType; 0: none
     [ProtoMember(7)] public List<string> RefreshTime { get; } = [];
-    [ProtoMember(8)] public int initiativeRefresh { get; set; }
+    [ProtoMember(8)] public int initiativeRefresh { get; set; } // 1: can be restocked by hand
     [ProtoMember(9)] public List<int> commodityPool { get; } = [];
     [ProtoMember(10)] public List<int> commodityQuantity { get; } = [];
     [ProtoMember(11)] public int refreshCostType { get; set; }
-    [ProtoMember(12)] public int refreshPrice { get; set; }
+    [ProtoMember(12)] public int refreshPrice { get; set; } // refreshPriceId of ShouDongShuaXinFeiYong
     [ProtoMember(13)] public int openLevel { get; set; }
     [ProtoMember(14)] public List<int> activeRefreshTime { get; } = [];
 }
-[ProtoContract] public class ShangChengBiao_ARRAY : Record { [ProtoMember(1)] public List<ShangChengBiao> items { get; } = []; }
 
+/// <summary>Goods of the market.</summary>
 [ProtoContract]
 public class ShangPinBiao : Record
 {
     [ProtoMember(2)] public int commodityId { get; set; }
-    [ProtoMember(3)] public int resId { get; set; }
-    [ProtoMember(4)] public int resNum { get; set; }
+    [ProtoMember(3)] public int resId { get; set; } // the item
+    [ProtoMember(4)] public int resNum { get; set; } // how many at once
     [ProtoMember(5)] public int unitPrice { get; set; }
     [ProtoMember(6)] public int moneyType { get; set; }
     [ProtoMember(7)] public int job { get; set; }
-    [ProtoMember(8)] public int pvpLevel { get; set; }
+    [ProtoMember(8)] public int pvpLevel { get; set; } // arena tier that it takes
 }
-[ProtoContract] public class ShangPinBiao_ARRAY : Record { [ProtoMember(1)] public List<ShangPinBiao> items { get; } = []; }
 
+/// <summary>Which shops draw which goods. The pool repeats, so rows are looked for by commodity.</summary>
 [ProtoContract]
 public class ShangPinKu : Record
 {
@@ -48,22 +49,22 @@ public class ShangPinKu : Record
     [ProtoMember(12)] public int startPvpLevel { get; set; }
     [ProtoMember(13)] public int closePvpLevel { get; set; }
 }
-[ProtoContract] public class ShangPinKu_ARRAY : Record { [ProtoMember(1)] public List<ShangPinKu> items { get; } = []; }
 
+/// <summary>What restocking costs: several rows for each list of prices.</summary>
 [ProtoContract]
 public class ShouDongShuaXinFeiYong : Record
 {
     [ProtoMember(2, IsRequired = true)] public int refreshPriceId { get; set; }
-    [ProtoMember(3)] public int refreshTime { get; set; }
+    [ProtoMember(3)] public int refreshTime { get; set; } // which time
     [ProtoMember(4)] public int num { get; set; }
 }
-[ProtoContract] public class ShouDongShuaXinFeiYong_ARRAY : Record { [ProtoMember(1)] public List<ShouDongShuaXinFeiYong> items { get; } = []; }
 
+/// <summary>Shops of NPCs.</summary>
 [ProtoContract]
 public class NPCShangChengBiao : Record
 {
     [ProtoMember(2, IsRequired = true)] public int shopId { get; set; }
-    [ProtoMember(3)] public int type { get; set; }
+    [ProtoMember(3)] public int type { get; set; } // 1: goods are drawn
     [ProtoMember(4), DefaultValue("")] public string startTime { get; set; } = "";
     [ProtoMember(5)] public int RefreshTime { get; set; }
     [ProtoMember(6)] public List<int> itemLibrary { get; } = [];
@@ -72,8 +73,8 @@ public class NPCShangChengBiao : Record
     [ProtoMember(9)] public int shopBewrite { get; set; }
     [ProtoMember(10)] public int deviation { get; set; }
 }
-[ProtoContract] public class NPCShangChengBiao_ARRAY : Record { [ProtoMember(1)] public List<NPCShangChengBiao> items { get; } = []; }
 
+/// <summary>Tabs of the store.</summary>
 [ProtoContract]
 public class SShangChengLeiXing : Record
 {
@@ -86,8 +87,8 @@ public class SShangChengLeiXing : Record
     [ProtoMember(8)] public int limit { get; set; }
     [ProtoMember(9)] public List<string> limitRefreshTime { get; } = [];
 }
-[ProtoContract] public class SShangChengLeiXing_ARRAY : Record { [ProtoMember(1)] public List<SShangChengLeiXing> items { get; } = []; }
 
+/// <summary>Goods of the store.</summary>
 [ProtoContract]
 public class SShangPinKu : Record
 {
@@ -99,25 +100,25 @@ public class SShangPinKu : Record
     [ProtoMember(8)] public int stock { get; set; }
     [ProtoMember(9)] public List<int> discount { get; } = [];
 }
-[ProtoContract] public class SShangPinKu_ARRAY : Record { [ProtoMember(1)] public List<SShangPinKu> items { get; } = []; }
 
+/// <summary>Discounts of the store.</summary>
 [ProtoContract]
 public class SZheKouPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
     [ProtoMember(3)] public float discount { get; set; }
-    [ProtoMember(4)] public int icon { get; set; }
+    [ProtoMember(4)] public int icon { get; set; } // a text
 }
-[ProtoContract] public class SZheKouPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<SZheKouPeiZhi> items { get; } = []; }
 
+/// <summary>Gold that a purchase brings, by level.</summary>
 [ProtoContract, CfgIndices("Lv")]
 public class Golds : Record
 {
     [ProtoMember(2, IsRequired = true)] public int Lv { get; set; }
     [ProtoMember(3)] public int gainGold { get; set; }
 }
-[ProtoContract] public class Golds_ARRAY : Record { [ProtoMember(1)] public List<Golds> items { get; } = []; }
 
+/// <summary>What gold costs, by purchase of the day.</summary>
 [ProtoContract]
 public class GouMaiCiShu : Record
 {
@@ -137,44 +138,44 @@ public class GouMaiCiShu : Record
     [ProtoMember(15)] public int multiple9 { get; set; }
     [ProtoMember(16)] public int multiple10 { get; set; }
 }
-[ProtoContract] public class GouMaiCiShu_ARRAY : Record { [ProtoMember(1)] public List<GouMaiCiShu> items { get; } = []; }
 
+/// <summary>Settings of the VIP levels, by name.</summary>
 [ProtoContract, CfgIndices("key")]
 public class Vip : Record
 {
     [ProtoMember(2, IsRequired = true)] public string key { get; set; }
     [ProtoMember(3), DefaultValue("")] public string value { get; set; } = "";
 }
-[ProtoContract] public class Vip_ARRAY : Record { [ProtoMember(1)] public List<Vip> items { get; } = []; }
 
+/// <summary>VIP levels, the lowest first.</summary>
 [ProtoContract]
 public class VipDengJi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int level { get; set; }
     [ProtoMember(3)] public int icon { get; set; }
     [ProtoMember(4)] public int icon2 { get; set; }
-    [ProtoMember(5, IsRequired = true)] public int diamonds { get; set; }
+    [ProtoMember(5, IsRequired = true)] public int diamonds { get; set; } // recharged in all
     [ProtoMember(6, IsRequired = true)] public int vipExp { get; set; }
-    [ProtoMember(7)] public List<int> effect { get; } = [];
+    [ProtoMember(7)] public List<int> effect { get; } = []; // VipXiaoGuo rows
     [ProtoMember(8)] public int titleId { get; set; }
 }
-[ProtoContract] public class VipDengJi_ARRAY : Record { [ProtoMember(1)] public List<VipDengJi> items { get; } = []; }
 
+/// <summary>Privileges.</summary>
 [ProtoContract]
 public class VipXiaoGuo : Record
 {
     [ProtoMember(2, IsRequired = true)] public int effect { get; set; }
-    [ProtoMember(3, IsRequired = true)] public int type { get; set; }
+    [ProtoMember(3, IsRequired = true)] public int type { get; set; } // 1 energy, 3 free sweeps, 4 dungeon resets, 6 to 8 special fights, 11 gold, 12 free gold, 13 memory game, 15 experience, 16 flights, 17 elite prizes, 99 a chest, 101 sweeps in a row
     [ProtoMember(4)] public int picture { get; set; }
     [ProtoMember(5)] public int picText { get; set; }
-    [ProtoMember(6)] public int position { get; set; }
-    [ProtoMember(7)] public int value1 { get; set; }
-    [ProtoMember(8)] public int value2 { get; set; }
-    [ProtoMember(9)] public int value3 { get; set; }
+    [ProtoMember(6)] public int position { get; set; } // 2: with the number
+    [ProtoMember(7)] public int value1 { get; set; } // how often; -1: always; of a chest its id
+    [ProtoMember(8)] public int value2 { get; set; } // item that opens the chest
+    [ProtoMember(9)] public int value3 { get; set; } // how many of them
     [ProtoMember(10)] public int name { get; set; }
 }
-[ProtoContract] public class VipXiaoGuo_ARRAY : Record { [ProtoMember(1)] public List<VipXiaoGuo> items { get; } = []; }
 
+/// <summary>The card to try privileges with. There is one row.</summary>
 [ProtoContract]
 public class vipTiYanQia : Record
 {
@@ -182,19 +183,19 @@ public class vipTiYanQia : Record
     [ProtoMember(3)] public int icon { get; set; }
     [ProtoMember(4)] public List<int> effect { get; } = [];
 }
-[ProtoContract] public class vipTiYanQia_ARRAY : Record { [ProtoMember(1)] public List<vipTiYanQia> items { get; } = []; }
 
+/// <summary>VIP cards: 1 silver, 2 gold, 3 diamond, 4 for good.</summary>
 [ProtoContract]
 public class VipXianShiQia : Record
 {
     [ProtoMember(2, IsRequired = true)] public int ID { get; set; }
     [ProtoMember(3, IsRequired = true)] public int icon { get; set; }
     [ProtoMember(4, IsRequired = true)] public int name { get; set; }
-    [ProtoMember(5, IsRequired = true)] public int Diamond { get; set; }
+    [ProtoMember(5, IsRequired = true)] public int Diamond { get; set; } // price in hundredths
     [ProtoMember(6)] public int dayAmount { get; set; }
     [ProtoMember(7)] public int mailId { get; set; }
-    [ProtoMember(8)] public List<int> timeLimit { get; } = [];
-    [ProtoMember(9)] public int buyingTime { get; set; }
+    [ProtoMember(8)] public List<int> timeLimit { get; } = []; // VipXiaoGuo rows
+    [ProtoMember(9)] public int buyingTime { get; set; } // days before its end from which it can be bought again
     [ProtoMember(10)] public int addExp { get; set; }
     [ProtoMember(11, IsRequired = true)] public int buyConsult { get; set; }
     [ProtoMember(12, IsRequired = true)] public int titleConsult { get; set; }
@@ -202,14 +203,14 @@ public class VipXianShiQia : Record
     [ProtoMember(14)] public int addDiamonds { get; set; }
     [ProtoMember(15)] public int artifactId { get; set; }
 }
-[ProtoContract] public class VipXianShiQia_ARRAY : Record { [ProtoMember(1)] public List<VipXianShiQia> items { get; } = []; }
 
+/// <summary>Month cards.</summary>
 [ProtoContract]
 public class YueQia : Record
 {
     [ProtoMember(2, IsRequired = true)] public int ID { get; set; }
     [ProtoMember(3, IsRequired = true)] public int name { get; set; }
-    [ProtoMember(4, IsRequired = true)] public int rmb { get; set; }
+    [ProtoMember(4, IsRequired = true)] public int rmb { get; set; } // price
     [ProtoMember(5, IsRequired = true)] public int diamonds { get; set; }
     [ProtoMember(6)] public int desc { get; set; }
     [ProtoMember(7)] public int everydayDiamonds { get; set; }
@@ -217,8 +218,8 @@ public class YueQia : Record
     [ProtoMember(9)] public int mailId { get; set; }
     [ProtoMember(10)] public int activeTime { get; set; }
 }
-[ProtoContract] public class YueQia_ARRAY : Record { [ProtoMember(1)] public List<YueQia> items { get; } = []; }
 
+/// <summary>Goods to exchange.</summary>
 [ProtoContract]
 public class ShangPinJiaoHuanKu : Record
 {
@@ -236,4 +237,68 @@ public class ShangPinJiaoHuanKu : Record
         [ProtoMember(2)] public int value { get; set; }
     }
 }
-[ProtoContract] public class ShangPinJiaoHuanKu_ARRAY : Record { [ProtoMember(1)] public List<ShangPinJiaoHuanKu> items { get; } = []; }
+
+/// <summary>Goods of the mall.</summary>
+[ProtoContract]
+public class ChangGuiShangCheng : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int shopid { get; set; }
+    [ProtoMember(2, OverwriteList = true)] public byte[] name { get; set; }
+    [ProtoMember(3)] public int itemid { get; set; }
+    [ProtoMember(4)] public int type1 { get; set; }
+    [ProtoMember(5)] public int sort { get; set; }
+    [ProtoMember(6)] public int sex { get; set; }
+    [ProtoMember(7)] public int type { get; set; }
+    [ProtoMember(8)] public int probability { get; set; }
+    [ProtoMember(9)] public int status { get; set; }
+    [ProtoMember(10)] public float Discount { get; set; }
+    [ProtoMember(11)] public int grounding { get; set; }
+    [ProtoMember(12, OverwriteList = true)] public byte[] online_time { get; set; }
+    [ProtoMember(13, OverwriteList = true)] public byte[] offline_time { get; set; }
+    [ProtoMember(14)] public int rmbprice { get; set; }
+    [ProtoMember(15)] public int yxbprice { get; set; }
+    [ProtoMember(16)] public int conditiontpye { get; set; }
+    [ProtoMember(17)] public int condition { get; set; }
+}
+
+/// <summary>Gift packs.</summary>
+[ProtoContract]
+public class ChaoZhiLiBao : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int Type { get; set; }
+    [ProtoMember(3, IsRequired = true)] public int name { get; set; }
+    [ProtoMember(4), DefaultValue("")] public string picture { get; set; } = "";
+    [ProtoMember(5, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(6, IsRequired = true)] public int openDay { get; set; }
+    [ProtoMember(7, IsRequired = true)] public int value { get; set; }
+    [ProtoMember(8)] public List<int> itemId { get; } = [];
+    [ProtoMember(9)] public List<int> num { get; } = [];
+    [ProtoMember(10)] public List<int> discount { get; } = [];
+    [ProtoMember(11, IsRequired = true)] public int isopen { get; set; }
+}
+
+/// <summary>Prices of further tries.</summary>
+[ProtoContract]
+public class CiShuGouMai : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int buyTimes { get; set; }
+    [ProtoMember(2)] public int needDiamond { get; set; }
+}
+
+/// <summary>Prices, by purchase.</summary>
+[ProtoContract]
+public class GouMaiJiaGe : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int times { get; set; }
+    [ProtoMember(3)] public int price { get; set; }
+    [ProtoMember(4)] public int coin { get; set; }
+}
+
+/// <summary>What gold costs in diamonds.</summary>
+[ProtoContract]
+public class JinBiGouMai : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int buyTimes { get; set; }
+    [ProtoMember(3)] public int needDiamond { get; set; }
+    [ProtoMember(4)] public int gainGold { get; set; }
+}

@@ -1,18 +1,19 @@
 namespace GameData;
 
+/// <summary>How the skills of a career unlock.</summary>
 [ProtoContract]
 public class JiNengJieSuoBiao : Record
 {
     [ProtoMember(2, IsRequired = true)] public int groupId { get; set; }
     [ProtoMember(3, IsRequired = true)] public int typeId { get; set; }
     [ProtoMember(4, IsRequired = true)] public int sortNum { get; set; }
-    [ProtoMember(5)] public List<int> deblockingType { get; } = [];
+    [ProtoMember(5)] public List<int> deblockingType { get; } = []; // with condition at the same place; 2: comes with the artifact
     [ProtoMember(6)] public List<int> condition { get; } = [];
     [ProtoMember(7)] public int deblockingDesc { get; set; }
     [ProtoMember(8)] public int skillId { get; set; }
 }
-[ProtoContract] public class JiNengJieSuoBiao_ARRAY : Record { [ProtoMember(1)] public List<JiNengJieSuoBiao> items { get; } = []; }
 
+/// <summary>Levels of skills.</summary>
 [ProtoContract]
 public class JiNengShengJiBiao : Record
 {
@@ -23,16 +24,16 @@ public class JiNengShengJiBiao : Record
     [ProtoMember(6)] public int equivalentLv { get; set; }
     [ProtoMember(7)] public int upgradeMode { get; set; }
     [ProtoMember(8)] public List<int> itemId { get; } = [];
-    [ProtoMember(9)] public List<int> itemNum { get; } = [];
+    [ProtoMember(9)] public List<int> itemNum { get; } = []; // skill points
     [ProtoMember(10)] public int desc1 { get; set; }
-    [ProtoMember(11)] public float skillDate1 { get; set; }
+    [ProtoMember(11)] public float skillDate1 { get; set; } // share of the damage: 0.5 is 50 %
     [ProtoMember(12)] public int desc2 { get; set; }
     [ProtoMember(13)] public int skillDate2 { get; set; }
     [ProtoMember(14)] public int desc3 { get; set; }
     [ProtoMember(15)] public int skillDate3 { get; set; }
 }
-[ProtoContract] public class JiNengShengJiBiao_ARRAY : Record { [ProtoMember(1)] public List<JiNengShengJiBiao> items { get; } = []; }
 
+/// <summary>What further skill sets cost.</summary>
 [ProtoContract]
 public class JiNengPeiZhiJieSuo : Record
 {
@@ -40,8 +41,8 @@ public class JiNengPeiZhiJieSuo : Record
     [ProtoMember(3)] public int deblockingCostType { get; set; }
     [ProtoMember(4)] public int deblockingCost { get; set; }
 }
-[ProtoContract] public class JiNengPeiZhiJieSuo_ARRAY : Record { [ProtoMember(1)] public List<JiNengPeiZhiJieSuo> items { get; } = []; }
 
+/// <summary>Changes to skills. Numbers in ruleDetail carry their sign, parts are split by ",".</summary>
 [ProtoContract]
 public class skillExtend : Record
 {
@@ -49,19 +50,19 @@ public class skillExtend : Record
     [ProtoMember(3)] public int type { get; set; }
     [ProtoMember(4), DefaultValue("")] public string ruleDetail { get; set; } = "";
 }
-[ProtoContract] public class skillExtend_ARRAY : Record { [ProtoMember(1)] public List<skillExtend> items { get; } = []; }
 
+/// <summary>Changes to the attributes of a skill.</summary>
 [ProtoContract]
 public class damageIncrease : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int targetSkill { get; set; }
     [ProtoMember(4)] public int attrType { get; set; }
-    [ProtoMember(5)] public int Value1 { get; set; }
-    [ProtoMember(6)] public int Value2 { get; set; }
+    [ProtoMember(5)] public int Value1 { get; set; } // multiplies
+    [ProtoMember(6)] public int Value2 { get; set; } // adds
 }
-[ProtoContract] public class damageIncrease_ARRAY : Record { [ProtoMember(1)] public List<damageIncrease> items { get; } = []; }
 
+/// <summary>Rune stones of skills.</summary>
 [ProtoContract]
 public class Runes_basic : Record
 {
@@ -69,7 +70,7 @@ public class Runes_basic : Record
     [ProtoMember(3)] public int nextId { get; set; }
     [ProtoMember(4)] public int runesGroup { get; set; }
     [ProtoMember(5)] public int unlockLv { get; set; }
-    [ProtoMember(6)] public List<ConditionPair> condition { get; } = [];
+    [ProtoMember(6)] public List<ConditionPair> condition { get; } = []; // other stones and their levels
     [ProtoMember(7)] public int icon { get; set; }
     [ProtoMember(8)] public int name { get; set; }
     [ProtoMember(9)] public int skillId { get; set; }
@@ -82,8 +83,8 @@ public class Runes_basic : Record
         [ProtoMember(2)] public int value { get; set; }
     }
 }
-[ProtoContract] public class Runes_basic_ARRAY : Record { [ProtoMember(1)] public List<Runes_basic> items { get; } = []; }
 
+/// <summary>Levels of rune stones. The id repeats, so rows are looked for by both.</summary>
 [ProtoContract]
 public class Runes : Record
 {
@@ -91,13 +92,13 @@ public class Runes : Record
     [ProtoMember(3)] public int lv { get; set; }
     [ProtoMember(4)] public int nextLv { get; set; }
     [ProtoMember(5)] public List<int> templateId { get; } = [];
-    [ProtoMember(6)] public List<int> materials { get; } = [];
-    [ProtoMember(7)] public int successRate { get; set; }
-    [ProtoMember(8)] public List<int> protect { get; } = [];
+    [ProtoMember(6)] public List<int> materials { get; } = []; // item and count for the next level
+    [ProtoMember(7)] public int successRate { get; set; } // percent
+    [ProtoMember(8)] public List<int> protect { get; } = []; // item and percent that it adds
     [ProtoMember(9)] public int desc { get; set; }
 }
-[ProtoContract] public class Runes_ARRAY : Record { [ProtoMember(1)] public List<Runes> items { get; } = []; }
 
+/// <summary>What a level of a rune stone brings.</summary>
 [ProtoContract]
 public class Runes_template : Record
 {
@@ -105,8 +106,8 @@ public class Runes_template : Record
     [ProtoMember(3)] public int skillExtendId { get; set; }
     [ProtoMember(4)] public List<int> damageIncreaseId { get; } = [];
 }
-[ProtoContract] public class Runes_template_ARRAY : Record { [ProtoMember(1)] public List<Runes_template> items { get; } = []; }
 
+/// <summary>Levels of talents. The id repeats, so rows are looked for by both.</summary>
 [ProtoContract]
 public class Talent : Record
 {
@@ -114,9 +115,9 @@ public class Talent : Record
     [ProtoMember(2)] public int job { get; set; }
     [ProtoMember(3)] public int minRoleLv { get; set; }
     [ProtoMember(4)] public int templateId { get; set; }
-    [ProtoMember(5)] public List<ActivationPair> activation { get; } = [];
+    [ProtoMember(5)] public List<ActivationPair> activation { get; } = []; // 1014 are talent points
     [ProtoMember(6, IsRequired = true)] public int lv { get; set; }
-    [ProtoMember(7)] public int nextLv { get; set; }
+    [ProtoMember(7)] public int nextLv { get; set; } // 0 or the same: the highest
     [ProtoMember(8)] public List<PretalentPair> preTalent { get; } = [];
     [ProtoMember(9)] public int name { get; set; }
     [ProtoMember(10)] public int desc { get; set; }
@@ -136,8 +137,8 @@ public class Talent : Record
         [ProtoMember(2)] public int value { get; set; }
     }
 }
-[ProtoContract] public class Talent_ARRAY : Record { [ProtoMember(1)] public List<Talent> items { get; } = []; }
 
+/// <summary>What talents do, as in skillExtend.</summary>
 [ProtoContract, CfgIndices("id")]
 public class talent_template : Record
 {
@@ -145,8 +146,8 @@ public class talent_template : Record
     [ProtoMember(2)] public int type { get; set; }
     [ProtoMember(3), DefaultValue("")] public string ruleDetail { get; set; } = "";
 }
-[ProtoContract] public class talent_template_ARRAY : Record { [ProtoMember(1)] public List<talent_template> items { get; } = []; }
 
+/// <summary>Talent points by level.</summary>
 [ProtoContract]
 public class talentValueGain : Record
 {
@@ -154,16 +155,16 @@ public class talentValueGain : Record
     [ProtoMember(2, IsRequired = true)] public int step { get; set; }
     [ProtoMember(3, IsRequired = true)] public int talentValue { get; set; }
 }
-[ProtoContract] public class talentValueGain_ARRAY : Record { [ProtoMember(1)] public List<talentValueGain> items { get; } = []; }
 
+/// <summary>What resetting talents costs in diamonds.</summary>
 [ProtoContract, CfgIndices("resetTimes")]
 public class ResetConsume : Record
 {
     [ProtoMember(1, IsRequired = true)] public int resetTimes { get; set; }
     [ProtoMember(2, IsRequired = true)] public int needDiamond { get; set; }
 }
-[ProtoContract] public class ResetConsume_ARRAY : Record { [ProtoMember(1)] public List<ResetConsume> items { get; } = []; }
 
+/// <summary>Levels of the elements.</summary>
 [ProtoContract]
 public class YuanSuShuXing : Record
 {
@@ -173,7 +174,7 @@ public class YuanSuShuXing : Record
     [ProtoMember(5)] public List<int> target { get; } = [];
     [ProtoMember(6)] public int lv { get; set; }
     [ProtoMember(7)] public int lvLmt { get; set; }
-    [ProtoMember(8)] public List<int> preElementLmt { get; } = [];
+    [ProtoMember(8)] public List<int> preElementLmt { get; } = []; // rows to reach first
     [ProtoMember(9)] public List<int> itemId { get; } = [];
     [ProtoMember(10)] public List<int> itemNum { get; } = [];
     [ProtoMember(11)] public int desc { get; set; }
@@ -183,13 +184,13 @@ public class YuanSuShuXing : Record
     [ProtoMember(15)] public int peopleAbility { get; set; }
     [ProtoMember(16)] public int petAbility { get; set; }
 }
-[ProtoContract] public class YuanSuShuXing_ARRAY : Record { [ProtoMember(1)] public List<YuanSuShuXing> items { get; } = []; }
 
+/// <summary>The careers as they begin. The first pair of a skill counts: its slot and its id.</summary>
 [ProtoContract, CfgIndices("profession")]
 public class RoleCreate : Record
 {
     [ProtoMember(2, IsRequired = true)] public int profession { get; set; }
-    [ProtoMember(3)] public int modle { get; set; }
+    [ProtoMember(3)] public int modle { get; set; } // AvatarModel row
     [ProtoMember(4)] public List<string> point { get; } = [];
     [ProtoMember(5)] public List<NormalattackPair> normalAttack { get; } = [];
     [ProtoMember(6)] public List<Attack1Pair> attack1 { get; } = [];
@@ -319,17 +320,17 @@ public class RoleCreate : Record
         [ProtoMember(2)] public int value { get; set; }
     }
 }
-[ProtoContract] public class RoleCreate_ARRAY : Record { [ProtoMember(1)] public List<RoleCreate> items { get; } = []; }
 
+/// <summary>Careers, and the change to them.</summary>
 [ProtoContract]
 public class ZhuanZhiJiChuPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int job { get; set; }
     [ProtoMember(3)] public int roleCreate { get; set; }
-    [ProtoMember(4)] public List<int> jobList { get; } = [];
+    [ProtoMember(4)] public List<int> jobList { get; } = []; // careers to choose from
     [ProtoMember(5)] public int maxLevel { get; set; }
     [ProtoMember(6)] public int vipLevel { get; set; }
-    [ProtoMember(7)] public int price { get; set; }
+    [ProtoMember(7)] public int price { get; set; } // diamonds
     [ProtoMember(8)] public List<int> mission { get; } = [];
     [ProtoMember(9)] public int jobPic { get; set; }
     [ProtoMember(10)] public int jobPic1 { get; set; }
@@ -344,28 +345,28 @@ public class ZhuanZhiJiChuPeiZhi : Record
     [ProtoMember(19)] public List<int> jobEvaluate { get; } = [];
     [ProtoMember(20)] public int jobBattle { get; set; }
 }
-[ProtoContract] public class ZhuanZhiJiChuPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<ZhuanZhiJiChuPeiZhi> items { get; } = []; }
 
+/// <summary>What a change of career asks for.</summary>
 [ProtoContract]
 public class ZhuanZhiRenWu : Record
 {
     [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
-    [ProtoMember(3)] public int missionType { get; set; }
-    [ProtoMember(4)] public List<int> missionData { get; } = [];
-    [ProtoMember(5), DefaultValue("")] public string message { get; set; } = "";
-    [ProtoMember(6), DefaultValue("")] public string message1 { get; set; } = "";
+    [ProtoMember(3)] public int missionType { get; set; } // 1 a dungeon, 3 a gem, others as the message says
+    [ProtoMember(4)] public List<int> missionData { get; } = []; // what, and how many
+    [ProtoMember(5), DefaultValue("")] public string message { get; set; } = ""; // with a place for what
+    [ProtoMember(6), DefaultValue("")] public string message1 { get; set; } = ""; // with places for how many are done and asked for
     [ProtoMember(7)] public int uiJump { get; set; }
 }
-[ProtoContract] public class ZhuanZhiRenWu_ARRAY : Record { [ProtoMember(1)] public List<ZhuanZhiRenWu> items { get; } = []; }
 
+/// <summary>The same equipment for each career.</summary>
 [ProtoContract]
 public class ZhuangBeiJiChengYingShe : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3), DefaultValue("")] public string equipTransFrom { get; set; } = "";
+    [ProtoMember(3), DefaultValue("")] public string equipTransFrom { get; set; } = ""; // "career:item;career:item"
 }
-[ProtoContract] public class ZhuangBeiJiChengYingShe_ARRAY : Record { [ProtoMember(1)] public List<ZhuangBeiJiChengYingShe> items { get; } = []; }
 
+/// <summary>The ranks above a career, with their levels.</summary>
 [ProtoContract]
 public class JobIndex : Record
 {
@@ -373,8 +374,8 @@ public class JobIndex : Record
     [ProtoMember(3)] public List<int> AdvancedJobId { get; } = [];
     [ProtoMember(4)] public List<int> level { get; } = [];
 }
-[ProtoContract] public class JobIndex_ARRAY : Record { [ProtoMember(1)] public List<JobIndex> items { get; } = []; }
 
+/// <summary>Higher ranks of careers.</summary>
 [ProtoContract]
 public class AdvancedJob : Record
 {
@@ -389,8 +390,8 @@ public class AdvancedJob : Record
     [ProtoMember(10)] public int jobName { get; set; }
     [ProtoMember(11)] public int broadcastId { get; set; }
 }
-[ProtoContract] public class AdvancedJob_ARRAY : Record { [ProtoMember(1)] public List<AdvancedJob> items { get; } = []; }
 
+/// <summary>Stages on the way to a higher rank.</summary>
 [ProtoContract]
 public class StageInfo : Record
 {
@@ -398,10 +399,10 @@ public class StageInfo : Record
     [ProtoMember(3)] public List<int> taskid { get; } = [];
     [ProtoMember(4)] public List<int> description { get; } = [];
     [ProtoMember(5)] public int title { get; set; }
-    [ProtoMember(6)] public int researchTime { get; set; }
+    [ProtoMember(6)] public int researchTime { get; set; } // minutes
 }
-[ProtoContract] public class StageInfo_ARRAY : Record { [ProtoMember(1)] public List<StageInfo> items { get; } = []; }
 
+/// <summary>Stages of body refining.</summary>
 [ProtoContract]
 public class RenWuLianTiXiTong : Record
 {
@@ -422,8 +423,8 @@ public class RenWuLianTiXiTong : Record
         [ProtoMember(2), DefaultValue("")] public string value { get; set; } = "";
     }
 }
-[ProtoContract] public class RenWuLianTiXiTong_ARRAY : Record { [ProtoMember(1)] public List<RenWuLianTiXiTong> items { get; } = []; }
 
+/// <summary>Points of body refining.</summary>
 [ProtoContract]
 public class LianTiShuXing : Record
 {
@@ -433,21 +434,21 @@ public class LianTiShuXing : Record
     [ProtoMember(4, IsRequired = true)] public int points { get; set; }
     [ProtoMember(5)] public int notActivateIcons { get; set; }
     [ProtoMember(6)] public int activateIcons { get; set; }
-    [ProtoMember(7)] public List<int> coordinate { get; } = [];
+    [ProtoMember(7)] public List<int> coordinate { get; } = []; // on the chart
     [ProtoMember(8, IsRequired = true)] public int attributeTemplateID { get; set; }
     [ProtoMember(9)] public int peopleAbility { get; set; }
     [ProtoMember(10)] public int word { get; set; }
 }
-[ProtoContract] public class LianTiShuXing_ARRAY : Record { [ProtoMember(1)] public List<LianTiShuXing> items { get; } = []; }
 
+/// <summary>Ways through the points of a stage.</summary>
 [ProtoContract]
 public class GuanJianZuHe : Record
 {
     [ProtoMember(1, IsRequired = true)] public int id { get; set; }
     [ProtoMember(2)] public List<int> key { get; } = [];
 }
-[ProtoContract] public class GuanJianZuHe_ARRAY : Record { [ProtoMember(1)] public List<GuanJianZuHe> items { get; } = []; }
 
+/// <summary>The lines of a stage's chart.</summary>
 [ProtoContract]
 public class XianLuShengCheng : Record
 {
@@ -457,20 +458,98 @@ public class XianLuShengCheng : Record
     [ProtoMember(4)] public List<int> end { get; } = [];
     [ProtoMember(5)] public List<int> line { get; } = [];
 }
-[ProtoContract] public class XianLuShengCheng_ARRAY : Record { [ProtoMember(1)] public List<XianLuShengCheng> items { get; } = []; }
 
+/// <summary>Lines of the chart, by the points they pass.</summary>
 [ProtoContract]
 public class XianLuZuoBiao : Record
 {
     [ProtoMember(1, IsRequired = true)] public int lineId { get; set; }
     [ProtoMember(2)] public List<int> line { get; } = [];
 }
-[ProtoContract] public class XianLuZuoBiao_ARRAY : Record { [ProtoMember(1)] public List<XianLuZuoBiao> items { get; } = []; }
 
+/// <summary>Points of these lines.</summary>
 [ProtoContract]
 public class XianLuDian : Record
 {
     [ProtoMember(1, IsRequired = true)] public int points { get; set; }
     [ProtoMember(2)] public List<int> coordinate { get; } = [];
 }
-[ProtoContract] public class XianLuDian_ARRAY : Record { [ProtoMember(1)] public List<XianLuDian> items { get; } = []; }
+
+/// <summary>Levels of the library.</summary>
+[ProtoContract, CfgIndices("id")]
+public class LibraryLv : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int libraryID { get; set; }
+    [ProtoMember(3, IsRequired = true)] public int libraryLv { get; set; }
+    [ProtoMember(4, IsRequired = true)] public int count { get; set; }
+    [ProtoMember(5)] public List<SlotopenPair> slotOpen { get; } = [];
+    [ProtoMember(6)] public int nextSlot { get; set; }
+    [ProtoMember(7)] public int chineseData { get; set; }
+    [ProtoMember(8)] public int icon { get; set; }
+    [ProtoMember(9)] public int effect { get; set; }
+    [ProtoMember(10)] public int attributeTemplateID { get; set; }
+    [ProtoMember(11)] public int peopleAbility { get; set; }
+
+    [ProtoContract]
+    public class SlotopenPair : Record
+    {
+        [ProtoMember(1, IsRequired = true)] public int key { get; set; }
+        [ProtoMember(2), DefaultValue("")] public string value { get; set; } = "";
+    }
+}
+
+/// <summary>Attributes of roles.</summary>
+[ProtoContract]
+public class RoleAttr : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(3, IsRequired = true)] public int lv { get; set; }
+    [ProtoMember(4, IsRequired = true)] public int typeId { get; set; }
+    [ProtoMember(5)] public int atk { get; set; }
+    [ProtoMember(6)] public int defence { get; set; }
+    [ProtoMember(7)] public int hp { get; set; }
+    [ProtoMember(8)] public int hit { get; set; }
+    [ProtoMember(9)] public int dex { get; set; }
+    [ProtoMember(10)] public int crt { get; set; }
+    [ProtoMember(11)] public int penetration { get; set; }
+    [ProtoMember(12)] public int parry { get; set; }
+    [ProtoMember(13)] public int vigour { get; set; }
+    [ProtoMember(14)] public int attackSpeed { get; set; }
+    [ProtoMember(15)] public List<int> ruleId { get; } = [];
+    [ProtoMember(16)] public int PvpHurtDeRatio { get; set; }
+}
+
+/// <summary>Skills of the elements.</summary>
+[ProtoContract]
+public class YuanSuJiNeng : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(3)] public int name { get; set; }
+    [ProtoMember(4)] public int type { get; set; }
+    [ProtoMember(5)] public int level { get; set; }
+    [ProtoMember(6)] public int grade { get; set; }
+    [ProtoMember(7)] public int fragmentID { get; set; }
+    [ProtoMember(8)] public int num { get; set; }
+    [ProtoMember(9)] public List<int> effect { get; } = [];
+    [ProtoMember(10)] public List<int> item { get; } = [];
+}
+
+/// <summary>Fighting power of skills.</summary>
+[ProtoContract]
+public class ZhuJiaoJiNengZhanLi : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int groupId { get; set; }
+    [ProtoMember(3)] public int skillId { get; set; }
+    [ProtoMember(4)] public int lv { get; set; }
+    [ProtoMember(5)] public int FightPower { get; set; }
+}
+
+/// <summary>Fighting power of talents.</summary>
+[ProtoContract]
+public class ZhuJiaoTianFuZhanLi : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(3)] public int lv { get; set; }
+    [ProtoMember(5)] public int talentUnitFightPower { get; set; }
+}

@@ -1,74 +1,75 @@
 namespace GameData;
 
+/// <summary>What a team can set out for.</summary>
 [ProtoContract]
 public class DuiWuMuBiao : Record
 {
     [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
     [ProtoMember(3)] public int Type { get; set; }
     [ProtoMember(4)] public int Group { get; set; }
-    [ProtoMember(5)] public int label { get; set; }
+    [ProtoMember(5)] public int label { get; set; } // 1: at the top of the menu
     [ProtoMember(6)] public List<int> FuBen { get; } = [];
     [ProtoMember(7)] public int Word { get; set; }
-    [ProtoMember(8)] public int Button { get; set; }
+    [ProtoMember(8)] public int Button { get; set; } // 1: the leader can go there at once
     [ProtoMember(9)] public int Set { get; set; }
     [ProtoMember(10)] public int goal { get; set; }
     [ProtoMember(11)] public int SystemId { get; set; }
     [ProtoMember(12)] public int Lv { get; set; }
 }
-[ProtoContract] public class DuiWuMuBiao_ARRAY : Record { [ProtoMember(1)] public List<DuiWuMuBiao> items { get; } = []; }
 
+/// <summary>Settings of teams, by name.</summary>
 [ProtoContract]
 public class team : Record
 {
     [ProtoMember(2, IsRequired = true)] public string key { get; set; }
     [ProtoMember(3), DefaultValue("")] public string value { get; set; } = "";
 }
-[ProtoContract] public class team_ARRAY : Record { [ProtoMember(1)] public List<team> items { get; } = []; }
 
+/// <summary>Broadcasts.</summary>
 [ProtoContract]
 public class GuangBoNeiRong : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3), DefaultValue("")] public string name { get; set; } = "";
     [ProtoMember(4)] public int type { get; set; }
-    [ProtoMember(5)] public int desc { get; set; }
+    [ProtoMember(5)] public int desc { get; set; } // text with a place for each link
     [ProtoMember(6)] public List<int> scene { get; } = [];
     [ProtoMember(7)] public int times { get; set; }
     [ProtoMember(8)] public int interval { get; set; }
-    [ProtoMember(9)] public List<int> hitEventId { get; } = [];
-    [ProtoMember(10)] public int show { get; set; }
+    [ProtoMember(9)] public List<int> hitEventId { get; } = []; // GuangBoLianJie rows
+    [ProtoMember(10)] public int show { get; set; } // 0 both, 1 across the screen, 2 in the chat
 }
-[ProtoContract] public class GuangBoNeiRong_ARRAY : Record { [ProtoMember(1)] public List<GuangBoNeiRong> items { get; } = []; }
 
+/// <summary>Links within broadcasts.</summary>
 [ProtoContract]
 public class GuangBoLianJie : Record
 {
     [ProtoMember(2, IsRequired = true)] public int hitEventId { get; set; }
-    [ProtoMember(3)] public int type { get; set; }
+    [ProtoMember(3)] public int type { get; set; } // 0, 1 what the server says, 2 an item, 3, 4 the name
     [ProtoMember(4)] public int name { get; set; }
     [ProtoMember(5)] public int link { get; set; }
-    [ProtoMember(6)] public int @interface { get; set; }
-    [ProtoMember(7)] public int click { get; set; }
+    [ProtoMember(6)] public int @interface { get; set; } // 2: an invitation
+    [ProtoMember(7)] public int click { get; set; } // 0: plain text
 }
-[ProtoContract] public class GuangBoLianJie_ARRAY : Record { [ProtoMember(1)] public List<GuangBoLianJie> items { get; } = []; }
 
+/// <summary>Faces of the chat.</summary>
 [ProtoContract, CfgIndices("id")]
 public class Face : Record
 {
     [ProtoMember(2, IsRequired = true)] public uint id { get; set; }
-    [ProtoMember(3)] public int num { get; set; }
+    [ProtoMember(3)] public int num { get; set; } // the set
     [ProtoMember(4)] public int icon { get; set; }
 }
-[ProtoContract] public class Face_ARRAY : Record { [ProtoMember(1)] public List<Face> items { get; } = []; }
 
+/// <summary>Words that nobody may say.</summary>
 [ProtoContract]
 public class MinGanCiKu : Record
 {
     [ProtoMember(1, IsRequired = true)] public int id { get; set; }
     [ProtoMember(2), DefaultValue("")] public string content { get; set; } = "";
 }
-[ProtoContract] public class MinGanCiKu_ARRAY : Record { [ProtoMember(1)] public List<MinGanCiKu> items { get; } = []; }
 
+/// <summary>What red packets are given for.</summary>
 [ProtoContract]
 public class HongBaoShiJie : Record
 {
@@ -81,8 +82,8 @@ public class HongBaoShiJie : Record
     [ProtoMember(8)] public int Time { get; set; }
     [ProtoMember(9)] public int Chinese { get; set; }
 }
-[ProtoContract] public class HongBaoShiJie_ARRAY : Record { [ProtoMember(1)] public List<HongBaoShiJie> items { get; } = []; }
 
+/// <summary>How many friends are proposed. There is one row.</summary>
 [ProtoContract]
 public class TuiJianHaoYou : Record
 {
@@ -90,8 +91,8 @@ public class TuiJianHaoYou : Record
     [ProtoMember(3)] public int recommendNumber { get; set; }
     [ProtoMember(4)] public int displayNumber { get; set; }
 }
-[ProtoContract] public class TuiJianHaoYou_ARRAY : Record { [ProtoMember(1)] public List<TuiJianHaoYou> items { get; } = []; }
 
+/// <summary>Letters.</summary>
 [ProtoContract]
 public class Mail : Record
 {
@@ -107,8 +108,8 @@ public class Mail : Record
     [ProtoMember(11), DefaultValue("")] public string endTime { get; set; } = "";
     [ProtoMember(12)] public int deleteTime { get; set; }
 }
-[ProtoContract] public class Mail_ARRAY : Record { [ProtoMember(1)] public List<Mail> items { get; } = []; }
 
+/// <summary>Names.</summary>
 [ProtoContract]
 public class MingZiKu : Record
 {
@@ -116,4 +117,3 @@ public class MingZiKu : Record
     [ProtoMember(3)] public int boyName { get; set; }
     [ProtoMember(5)] public int girlName { get; set; }
 }
-[ProtoContract] public class MingZiKu_ARRAY : Record { [ProtoMember(1)] public List<MingZiKu> items { get; } = []; }

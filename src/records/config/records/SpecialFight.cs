@@ -1,5 +1,6 @@
 namespace GameData;
 
+/// <summary>Settings of the special fight in which one guards a crystal, by name.</summary>
 [ProtoContract]
 public class FShouHuShuiJingFuBenPeiZhi : Record
 {
@@ -8,8 +9,8 @@ public class FShouHuShuiJingFuBenPeiZhi : Record
     [ProtoMember(4)] public List<int> date { get; } = [];
     [ProtoMember(5)] public int num { get; set; }
 }
-[ProtoContract] public class FShouHuShuiJingFuBenPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<FShouHuShuiJingFuBenPeiZhi> items { get; } = []; }
 
+/// <summary>Settings of the special fight in which one escorts a cart, by name.</summary>
 [ProtoContract]
 public class FHuSongKuangCheFuBenPeiZhi : Record
 {
@@ -18,8 +19,8 @@ public class FHuSongKuangCheFuBenPeiZhi : Record
     [ProtoMember(4)] public List<int> date { get; } = [];
     [ProtoMember(5)] public int num { get; set; }
 }
-[ProtoContract] public class FHuSongKuangCheFuBenPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<FHuSongKuangCheFuBenPeiZhi> items { get; } = []; }
 
+/// <summary>Settings of the special fight in which one rescues, by name.</summary>
 [ProtoContract]
 public class FXueCaiDianFengFuBenPeiZhi : Record
 {
@@ -28,8 +29,8 @@ public class FXueCaiDianFengFuBenPeiZhi : Record
     [ProtoMember(4)] public List<int> date { get; } = [];
     [ProtoMember(5)] public int num { get; set; }
 }
-[ProtoContract] public class FXueCaiDianFengFuBenPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<FXueCaiDianFengFuBenPeiZhi> items { get; } = []; }
 
+/// <summary>Settings of the special fight for experience, by name.</summary>
 [ProtoContract]
 public class FJingYanFuBenPeiZhi : Record
 {
@@ -38,8 +39,8 @@ public class FJingYanFuBenPeiZhi : Record
     [ProtoMember(4)] public List<int> date { get; } = [];
     [ProtoMember(5)] public int num { get; set; }
 }
-[ProtoContract] public class FJingYanFuBenPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<FJingYanFuBenPeiZhi> items { get; } = []; }
 
+/// <summary>Waves of the crystal.</summary>
 [ProtoContract]
 public class FShouHuShuiJingFuBenBoCi : Record
 {
@@ -48,16 +49,16 @@ public class FShouHuShuiJingFuBenBoCi : Record
     [ProtoMember(4)] public int level { get; set; }
     [ProtoMember(5)] public int rewardId { get; set; }
 }
-[ProtoContract] public class FShouHuShuiJingFuBenBoCi_ARRAY : Record { [ProtoMember(1)] public List<FShouHuShuiJingFuBenBoCi> items { get; } = []; }
 
+/// <summary>Rewards of the cart.</summary>
 [ProtoContract]
 public class FHuSongKuangCheJiangLi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int rewardId { get; set; }
 }
-[ProtoContract] public class FHuSongKuangCheJiangLi_ARRAY : Record { [ProtoMember(1)] public List<FHuSongKuangCheJiangLi> items { get; } = []; }
 
+/// <summary>Waves of the rescue.</summary>
 [ProtoContract]
 public class FXueCaiDianFengFuBenBoCi : Record
 {
@@ -66,8 +67,8 @@ public class FXueCaiDianFengFuBenBoCi : Record
     [ProtoMember(4)] public List<int> level { get; } = [];
     [ProtoMember(5)] public int rewardId { get; set; }
 }
-[ProtoContract] public class FXueCaiDianFengFuBenBoCi_ARRAY : Record { [ProtoMember(1)] public List<FXueCaiDianFengFuBenBoCi> items { get; } = []; }
 
+/// <summary>Waves of the fight for experience.</summary>
 [ProtoContract]
 public class FJingYanFuBenBoCi : Record
 {
@@ -76,8 +77,8 @@ public class FJingYanFuBenBoCi : Record
     [ProtoMember(4)] public int level { get; set; }
     [ProtoMember(5)] public int rewardId { get; set; }
 }
-[ProtoContract] public class FJingYanFuBenBoCi_ARRAY : Record { [ProtoMember(1)] public List<FJingYanFuBenBoCi> items { get; } = []; }
 
+/// <summary>Buffs to buy before a special fight.</summary>
 [ProtoContract]
 public class FZengYibuffPeiZhi : Record
 {
@@ -89,8 +90,8 @@ public class FZengYibuffPeiZhi : Record
     [ProtoMember(7)] public int descId { get; set; }
     [ProtoMember(8)] public int buffName { get; set; }
 }
-[ProtoContract] public class FZengYibuffPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<FZengYibuffPeiZhi> items { get; } = []; }
 
+/// <summary>Hunting grounds.</summary>
 [ProtoContract]
 public class GuaJiDiTuPeiZhi : Record
 {
@@ -98,22 +99,22 @@ public class GuaJiDiTuPeiZhi : Record
     [ProtoMember(3)] public int minLv { get; set; }
     [ProtoMember(4)] public int maxLv { get; set; }
     [ProtoMember(5)] public int name { get; set; }
-    [ProtoMember(6)] public List<int> area { get; } = [];
+    [ProtoMember(6)] public List<int> area { get; } = []; // GuaJiQuYuPeiZhi rows
     [ProtoMember(7)] public List<int> drop { get; } = [];
     [ProtoMember(8), DefaultValue("")] public string miniMap { get; set; } = "";
     [ProtoMember(9)] public int title { get; set; }
 }
-[ProtoContract] public class GuaJiDiTuPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<GuaJiDiTuPeiZhi> items { get; } = []; }
 
+/// <summary>Areas of the hunting grounds.</summary>
 [ProtoContract]
 public class GuaJiQuYuPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int areaType { get; set; }
+    [ProtoMember(3)] public int areaType { get; set; } // 1 peaceful, 2 open, 3 for VIPs
     [ProtoMember(4)] public int setMap { get; set; }
     [ProtoMember(5)] public List<int> coordinates { get; } = [];
     [ProtoMember(6)] public int rooms { get; set; }
-    [ProtoMember(7)] public int condition { get; set; }
+    [ProtoMember(7)] public int condition { get; set; } // VIP level
     [ProtoMember(8)] public int copyId { get; set; }
     [ProtoMember(9)] public long exp { get; set; }
     [ProtoMember(10)] public int expScale { get; set; }
@@ -129,24 +130,24 @@ public class GuaJiQuYuPeiZhi : Record
     [ProtoMember(20)] public List<int> dropBossId { get; } = [];
     [ProtoMember(21)] public List<int> killdrop { get; } = [];
 }
-[ProtoContract] public class GuaJiQuYuPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<GuaJiQuYuPeiZhi> items { get; } = []; }
 
+/// <summary>Settings of hunting, by name: numbers, lists split by ",".</summary>
 [ProtoContract]
 public class GuaJiJiChuSheZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public string key { get; set; }
     [ProtoMember(3), DefaultValue("")] public string value { get; set; } = "";
 }
-[ProtoContract] public class GuaJiJiChuSheZhi_ARRAY : Record { [ProtoMember(1)] public List<GuaJiJiChuSheZhi> items { get; } = []; }
 
+/// <summary>Experience of hunting, by level.</summary>
 [ProtoContract]
 public class GuaJiDengJiJingYan : Record
 {
     [ProtoMember(2, IsRequired = true)] public int lv { get; set; }
     [ProtoMember(3)] public long exp { get; set; }
 }
-[ProtoContract] public class GuaJiDengJiJingYan_ARRAY : Record { [ProtoMember(1)] public List<GuaJiDengJiJingYan> items { get; } = []; }
 
+/// <summary>Texts of the view of what one gained while away: the first row its head, the others its end.</summary>
 [ProtoContract]
 public class LiXianJieMianPeiZhi : Record
 {
@@ -161,16 +162,16 @@ public class LiXianJieMianPeiZhi : Record
     [ProtoMember(10)] public int timeLimit { get; set; }
     [ProtoMember(11)] public int addLimit { get; set; }
 }
-[ProtoContract] public class LiXianJieMianPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<LiXianJieMianPeiZhi> items { get; } = []; }
 
+/// <summary>Settings of the tramcar escort, by name.</summary>
 [ProtoContract]
 public class HuSongKuangCheXinXi : Record
 {
     [ProtoMember(2, IsRequired = true)] public string key { get; set; }
     [ProtoMember(3)] public List<string> value { get; } = [];
 }
-[ProtoContract] public class HuSongKuangCheXinXi_ARRAY : Record { [ProtoMember(1)] public List<HuSongKuangCheXinXi> items { get; } = []; }
 
+/// <summary>Maps of the tramcar escort.</summary>
 [ProtoContract]
 public class KuangCheDiTuPeiZhi : Record
 {
@@ -181,23 +182,23 @@ public class KuangCheDiTuPeiZhi : Record
     [ProtoMember(6)] public int area { get; set; }
     [ProtoMember(7), DefaultValue("")] public string miniMap { get; set; } = "";
     [ProtoMember(8)] public int title { get; set; }
-    [ProtoMember(9)] public List<int> defenddropID { get; } = [];
-    [ProtoMember(10)] public List<int> frienddropID { get; } = [];
-    [ProtoMember(11)] public List<int> faightdropID { get; } = [];
+    [ProtoMember(9)] public List<int> defenddropID { get; } = []; // for one's own cart
+    [ProtoMember(10)] public List<int> frienddropID { get; } = []; // for helping a friend
+    [ProtoMember(11)] public List<int> faightdropID { get; } = []; // for looting
 }
-[ProtoContract] public class KuangCheDiTuPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<KuangCheDiTuPeiZhi> items { get; } = []; }
 
+/// <summary>Qualities of tramcars.</summary>
 [ProtoContract]
 public class KuangChePinZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int quality { get; set; }
     [ProtoMember(3)] public int weight { get; set; }
     [ProtoMember(4)] public int id { get; set; }
-    [ProtoMember(5)] public int parament { get; set; }
+    [ProtoMember(5)] public int parament { get; set; } // percent of the reward
     [ProtoMember(6)] public int name { get; set; }
 }
-[ProtoContract] public class KuangChePinZhi_ARRAY : Record { [ProtoMember(1)] public List<KuangChePinZhi> items { get; } = []; }
 
+/// <summary>Buffs of the tower.</summary>
 [ProtoContract]
 public class KillingTowerBuff : Record
 {
@@ -212,12 +213,43 @@ public class KillingTowerBuff : Record
     [ProtoMember(10, IsRequired = true)] public int icon { get; set; }
     [ProtoMember(11, IsRequired = true)] public int desc { get; set; }
 }
-[ProtoContract] public class KillingTowerBuff_ARRAY : Record { [ProtoMember(1)] public List<KillingTowerBuff> items { get; } = []; }
 
+/// <summary>Settings of the tower, by name.</summary>
 [ProtoContract]
 public class KillingTower : Record
 {
     [ProtoMember(2, IsRequired = true)] public string key { get; set; }
     [ProtoMember(3), DefaultValue("")] public string value { get; set; } = "";
 }
-[ProtoContract] public class KillingTower_ARRAY : Record { [ProtoMember(1)] public List<KillingTower> items { get; } = []; }
+
+/// <summary>What one gains while away.</summary>
+[ProtoContract]
+public class LiXianHuoDe : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int level { get; set; }
+    [ProtoMember(3)] public long exp { get; set; }
+    [ProtoMember(4)] public List<int> reward { get; } = [];
+}
+
+/// <summary>Settings of looting those who are away, by name.</summary>
+[ProtoContract]
+public class LiXianQiangDuo : Record
+{
+    [ProtoMember(2, IsRequired = true)] public string key { get; set; }
+    [ProtoMember(3), DefaultValue("")] public string value { get; set; } = "";
+}
+
+/// <summary>Special fights.</summary>
+[ProtoContract]
+public class TeShuFuBenPeiZhi : Record
+{
+    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(3)] public int minLv { get; set; }
+    [ProtoMember(4)] public List<int> ruleIdForWin { get; } = [];
+    [ProtoMember(5)] public List<int> ruleIdForLose { get; } = [];
+    [ProtoMember(6)] public int ruleId { get; set; }
+    [ProtoMember(7)] public int picture { get; set; }
+    [ProtoMember(8)] public List<int> ItemIds { get; } = [];
+    [ProtoMember(9)] public List<int> ItemNum { get; } = [];
+    [ProtoMember(10)] public int descId { get; set; }
+}

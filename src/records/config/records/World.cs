@@ -1,31 +1,32 @@
 namespace GameData;
 
+/// <summary>Things in a scene to gather or tame. A range is a shape and its numbers in centimetres: 1, centre, size (a box) or 2, centre, radius (a sphere).</summary>
 [ProtoContract]
 public class CaiJiPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int type { get; set; }
+    [ProtoMember(3)] public int type { get; set; } // 1: stands there for a stretch of the main tasks
     [ProtoMember(4)] public int name { get; set; }
     [ProtoMember(5)] public int model { get; set; }
     [ProtoMember(6)] public int scene { get; set; }
     [ProtoMember(7)] public List<int> position { get; } = [];
-    [ProtoMember(8)] public List<int> face { get; } = [];
-    [ProtoMember(9)] public List<int> frontMainTask { get; } = [];
-    [ProtoMember(10)] public List<int> behindMainTask { get; } = [];
-    [ProtoMember(11)] public List<int> flyPosition { get; } = [];
+    [ProtoMember(8)] public List<int> face { get; } = []; // hundredths of a degree
+    [ProtoMember(9)] public List<int> frontMainTask { get; } = []; // 1 accepted or 2 finished, and the first task
+    [ProtoMember(10)] public List<int> behindMainTask { get; } = []; // the second number is the last task
+    [ProtoMember(11)] public List<int> flyPosition { get; } = []; // where fast travel lands
     [ProtoMember(12)] public List<int> touchRange { get; } = [];
     [ProtoMember(13)] public List<int> triggeredRange { get; } = [];
-    [ProtoMember(14)] public int tips { get; set; }
+    [ProtoMember(14)] public int tips { get; set; } // text of the countdown
     [ProtoMember(15), DefaultValue("")] public string action { get; set; } = "";
-    [ProtoMember(16)] public int time { get; set; }
-    [ProtoMember(17), DefaultValue("")] public string action2 { get; set; } = "";
-    [ProtoMember(18), DefaultValue("")] public string specialEffects { get; set; } = "";
+    [ProtoMember(16)] public int time { get; set; } // milliseconds
+    [ProtoMember(17), DefaultValue("")] public string action2 { get; set; } = ""; // of the thing, once gathered
+    [ProtoMember(18), DefaultValue("")] public string specialEffects { get; set; } = ""; // "effect;milliseconds until it goes"
     [ProtoMember(19)] public List<int> position2 { get; } = [];
     [ProtoMember(20)] public List<string> LockLookPoint { get; } = [];
-    [ProtoMember(21)] public int probability { get; set; }
+    [ProtoMember(21)] public int probability { get; set; } // percent: taming succeeds at once
 }
-[ProtoContract] public class CaiJiPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<CaiJiPeiZhi> items { get; } = []; }
 
+/// <summary>Portals. Ranges are those of CaiJiPeiZhi.</summary>
 [ProtoContract]
 public class ChuanSongMenNPC : Record
 {
@@ -33,15 +34,15 @@ public class ChuanSongMenNPC : Record
     [ProtoMember(3)] public int model { get; set; }
     [ProtoMember(4)] public int scene { get; set; }
     [ProtoMember(5)] public List<int> position { get; } = [];
-    [ProtoMember(6)] public List<int> face { get; } = [];
+    [ProtoMember(6)] public List<int> face { get; } = []; // hundredths of a degree
     [ProtoMember(7)] public List<int> triggeredRange { get; } = [];
     [ProtoMember(8)] public int targetScene { get; set; }
     [ProtoMember(9)] public List<int> transferBornPoint { get; } = [];
     [ProtoMember(10)] public int mainSceneBornArea { get; set; }
-    [ProtoMember(11)] public int frontMainTask { get; set; }
+    [ProtoMember(11)] public int frontMainTask { get; set; } // there once this one is done
 }
-[ProtoContract] public class ChuanSongMenNPC_ARRAY : Record { [ProtoMember(1)] public List<ChuanSongMenNPC> items { get; } = []; }
 
+/// <summary>What happens to the mechanisms of a scene: each with the milliseconds until then.</summary>
 [ProtoContract]
 public class JiGuanShiJianBiao : Record
 {
@@ -79,59 +80,59 @@ public class JiGuanShiJianBiao : Record
         [ProtoMember(2)] public int value { get; set; }
     }
 }
-[ProtoContract] public class JiGuanShiJianBiao_ARRAY : Record { [ProtoMember(1)] public List<JiGuanShiJianBiao> items { get; } = []; }
 
+/// <summary>The waves of an instance.</summary>
 [ProtoContract]
 public class BoCiBiao : Record
 {
     [ProtoMember(2, IsRequired = true)] public int refreshId { get; set; }
     [ProtoMember(3)] public int minMass { get; set; }
-    [ProtoMember(4)] public int cameraType { get; set; }
+    [ProtoMember(4)] public int cameraType { get; set; } // 1: the camera may turn to the boss
     [ProtoMember(5)] public int pathPoint { get; set; }
     [ProtoMember(6)] public int pointArea { get; set; }
     [ProtoMember(7)] public List<int> batchTrigger { get; } = [];
     [ProtoMember(8)] public List<int> monsterRefreshId { get; } = [];
     [ProtoMember(9)] public int monsterFloor { get; set; }
-    [ProtoMember(10)] public List<float> pointB { get; } = [];
+    [ProtoMember(10)] public List<float> pointB { get; } = []; // where the camera looks
 }
-[ProtoContract] public class BoCiBiao_ARRAY : Record { [ProtoMember(1)] public List<BoCiBiao> items { get; } = []; }
 
+/// <summary>Where and when monsters appear. Times are in milliseconds.</summary>
 [ProtoContract]
 public class MonsterRefresh : Record
 {
     [ProtoMember(2, IsRequired = true)] public int monsterRefreshId { get; set; }
     [ProtoMember(3, IsRequired = true)] public int id { get; set; }
     [ProtoMember(4)] public int batch { get; set; }
-    [ProtoMember(5)] public int refreshType { get; set; }
+    [ProtoMember(5)] public int refreshType { get; set; } // 1 the monster, 2 a MonsterRandom row
     [ProtoMember(6)] public int monster { get; set; }
-    [ProtoMember(7)] public int refreshLv { get; set; }
+    [ProtoMember(7)] public int refreshLv { get; set; } // 1 the player's, 2 the instance's, else monsterLv
     [ProtoMember(8)] public int monsterLv { get; set; }
-    [ProtoMember(9)] public int minMass { get; set; }
-    [ProtoMember(10)] public int alwaysExist { get; set; }
-    [ProtoMember(11)] public int dieBatch { get; set; }
-    [ProtoMember(12)] public int selfType { get; set; }
+    [ProtoMember(9)] public int minMass { get; set; } // the next wave may come once the monsters weigh no more than this
+    [ProtoMember(10)] public int alwaysExist { get; set; } // 1: the wave doesn't wait for them
+    [ProtoMember(11)] public int dieBatch { get; set; } // gone with this wave
+    [ProtoMember(12)] public int selfType { get; set; } // 1: friends
     [ProtoMember(13)] public int protectNpc { get; set; }
     [ProtoMember(14)] public int bornDelay { get; set; }
     [ProtoMember(15)] public int bornPoint { get; set; }
-    [ProtoMember(16)] public int time { get; set; }
+    [ProtoMember(16)] public int time { get; set; } // all appear within this
     [ProtoMember(17)] public int num { get; set; }
-    [ProtoMember(18)] public int target { get; set; }
+    [ProtoMember(18)] public int target { get; set; } // 2: bosses
     [ProtoMember(19)] public int cameraType { get; set; }
-    [ProtoMember(20)] public int way { get; set; }
-    [ProtoMember(21)] public int triggerArea { get; set; }
+    [ProtoMember(20)] public int way { get; set; } // 2: when the player comes near
+    [ProtoMember(21)] public int triggerArea { get; set; } // centimetres
     [ProtoMember(22), DefaultValue("")] public string aiId { get; set; } = "";
-    [ProtoMember(23)] public List<int> eventOne { get; } = [];
-    [ProtoMember(24)] public List<int> eventTwo { get; } = [];
+    [ProtoMember(23)] public List<int> eventOne { get; } = []; // JiGuanShiJianBiao rows, when the player comes near
+    [ProtoMember(24)] public List<int> eventTwo { get; } = []; // JiGuanShiJianBiao rows, when the wave begins
     [ProtoMember(25), DefaultValue("")] public string @event { get; set; } = "";
     [ProtoMember(26), DefaultValue("")] public string camera { get; set; } = "";
     [ProtoMember(27)] public List<int> dialogue { get; } = [];
     [ProtoMember(28)] public List<int> dialogueTime { get; } = [];
-    [ProtoMember(29)] public int dialogueMonster { get; set; }
-    [ProtoMember(30)] public int npcBorn { get; set; }
+    [ProtoMember(29)] public int dialogueMonster { get; set; } // how many may speak at once
+    [ProtoMember(30)] public int npcBorn { get; set; } // 1: speaks when it appears
     [ProtoMember(31)] public List<int> dialogueMoment { get; } = [];
-    [ProtoMember(32)] public List<int> refreshBatch { get; } = [];
-    [ProtoMember(33)] public List<DialoguenpcPair> dialogueNpc { get; } = [];
-    [ProtoMember(34)] public List<DialoguelasttimePair> dialogueLastTime { get; } = [];
+    [ProtoMember(32)] public List<int> refreshBatch { get; } = []; // speaks when these waves begin
+    [ProtoMember(33)] public List<DialoguenpcPair> dialogueNpc { get; } = []; // texts by occasion: 1 born, 3 ready, 4 uses a skill, 20 + wave
+    [ProtoMember(34)] public List<DialoguelasttimePair> dialogueLastTime { get; } = []; // their times
     [ProtoMember(35)] public int dialogueId { get; set; }
 
     [ProtoContract]
@@ -148,8 +149,8 @@ public class MonsterRefresh : Record
         [ProtoMember(2), DefaultValue("")] public string value { get; set; } = "";
     }
 }
-[ProtoContract] public class MonsterRefresh_ARRAY : Record { [ProtoMember(1)] public List<MonsterRefresh> items { get; } = []; }
 
+/// <summary>Monsters in the open.</summary>
 [ProtoContract]
 public class YeWaiGuaiWu : Record
 {
@@ -157,36 +158,36 @@ public class YeWaiGuaiWu : Record
     [ProtoMember(3)] public int sceneId { get; set; }
     [ProtoMember(4)] public int monsterRefreshId { get; set; }
 }
-[ProtoContract] public class YeWaiGuaiWu_ARRAY : Record { [ProtoMember(1)] public List<YeWaiGuaiWu> items { get; } = []; }
 
+/// <summary>Who bumps into whom.</summary>
 [ProtoContract]
 public class ShiTiPengZhuangBiao : Record
 {
-    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int layer { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int id { get; set; } // group of the camp × 100 + kind × 10 + state
+    [ProtoMember(3)] public int layer { get; set; } // 1 to 9
 }
-[ProtoContract] public class ShiTiPengZhuangBiao_ARRAY : Record { [ProtoMember(1)] public List<ShiTiPengZhuangBiao> items { get; } = []; }
 
+/// <summary>The group of each camp.</summary>
 [ProtoContract]
 public class ZhenYingZu : Record
 {
     [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
     [ProtoMember(3)] public int Group { get; set; }
 }
-[ProtoContract] public class ZhenYingZu_ARRAY : Record { [ProtoMember(1)] public List<ZhenYingZu> items { get; } = []; }
 
+/// <summary>Sounds and music.</summary>
 [ProtoContract, CfgIndices("id")]
 public class Audio : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int type { get; set; }
     [ProtoMember(4)] public int listlv { get; set; }
-    [ProtoMember(5), DefaultValue("")] public string path { get; set; } = "";
-    [ProtoMember(6)] public int mode { get; set; }
+    [ProtoMember(5), DefaultValue("")] public string path { get; set; } = ""; // asset name
+    [ProtoMember(6)] public int mode { get; set; } // 1: plays beside others
     [ProtoMember(7)] public float volumeSize { get; set; }
 }
-[ProtoContract] public class Audio_ARRAY : Record { [ProtoMember(1)] public List<Audio> items { get; } = []; }
 
+/// <summary>The sounds of buttons.</summary>
 [ProtoContract, CfgIndices("id")]
 public class Audio2UI : Record
 {
@@ -194,23 +195,23 @@ public class Audio2UI : Record
     [ProtoMember(3)] public int widgetId { get; set; }
     [ProtoMember(4)] public int audioId { get; set; }
 }
-[ProtoContract] public class Audio2UI_ARRAY : Record { [ProtoMember(1)] public List<Audio2UI> items { get; } = []; }
 
+/// <summary>Visual effects.</summary>
 [ProtoContract]
 public class Fx : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int type1 { get; set; }
-    [ProtoMember(4)] public int isScaleHit { get; set; }
+    [ProtoMember(3)] public int type1 { get; set; } // 0 stays in the world, 1 goes with the actor, 3 begins at the hook and stays
+    [ProtoMember(4)] public int isScaleHit { get; set; } // 0: keeps its size on small and big targets
     [ProtoMember(5)] public int type2 { get; set; }
-    [ProtoMember(6), DefaultValue("")] public string hook { get; set; } = "";
-    [ProtoMember(7)] public int time { get; set; }
-    [ProtoMember(8), DefaultValue("")] public string path { get; set; } = "";
+    [ProtoMember(6), DefaultValue("")] public string hook { get; set; } = ""; // node that carries it; in town the one with "_city" behind it
+    [ProtoMember(7)] public int time { get; set; } // milliseconds, unless the player of the effect says otherwise
+    [ProtoMember(8), DefaultValue("")] public string path { get; set; } = ""; // asset name
     [ProtoMember(9)] public int audio { get; set; }
     [ProtoMember(10)] public int listlv { get; set; }
 }
-[ProtoContract] public class Fx_ARRAY : Record { [ProtoMember(1)] public List<Fx> items { get; } = []; }
 
+/// <summary>Nodes of views that carry effects.</summary>
 [ProtoContract, CfgIndices("id")]
 public class FXNodeTable : Record
 {
@@ -218,28 +219,28 @@ public class FXNodeTable : Record
     [ProtoMember(4)] public int uiId { get; set; }
     [ProtoMember(5), DefaultValue("")] public string nodeName { get; set; } = "";
 }
-[ProtoContract] public class FXNodeTable_ARRAY : Record { [ProtoMember(1)] public List<FXNodeTable> items { get; } = []; }
 
+/// <summary>Skeletal effects of the interface.</summary>
 [ProtoContract]
 public class FXSpine : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3), DefaultValue("")] public string name { get; set; } = "";
+    [ProtoMember(3), DefaultValue("")] public string name { get; set; } = ""; // asset name
     [ProtoMember(4), DefaultValue("")] public string anim { get; set; } = "";
     [ProtoMember(5)] public int audioId { get; set; }
-    [ProtoMember(6)] public int audioLoop { get; set; }
+    [ProtoMember(6)] public int audioLoop { get; set; } // 1: goes on
     [ProtoMember(7)] public int blendWay { get; set; }
     [ProtoMember(8)] public float BrightnessRatio { get; set; }
     [ProtoMember(9)] public int rgbEffect { get; set; }
-    [ProtoMember(10)] public int stayLastFrame { get; set; }
+    [ProtoMember(10)] public int stayLastFrame { get; set; } // not 0: stays when it is over
     [ProtoMember(11)] public int listlv { get; set; }
 }
-[ProtoContract] public class FXSpine_ARRAY : Record { [ProtoMember(1)] public List<FXSpine> items { get; } = []; }
 
+/// <summary>How the camera follows. Beyond each angle it follows at that angle's speed.</summary>
 [ProtoContract, CfgIndices("type")]
 public class camera : Record
 {
-    [ProtoMember(2, IsRequired = true)] public string type { get; set; }
+    [ProtoMember(2, IsRequired = true)] public string type { get; set; } // "1_0" the role, "2_…" a boss, "3_0" the map, "4_0" an area
     [ProtoMember(3)] public float moveSmallCorrection { get; set; }
     [ProtoMember(4)] public float rotateSmallCorrection { get; set; }
     [ProtoMember(5)] public float moveMediumCorrection { get; set; }
@@ -259,34 +260,34 @@ public class camera : Record
     [ProtoMember(19)] public float cameraPosZCoefficient { get; set; }
     [ProtoMember(20)] public float cameraAngleMax { get; set; }
     [ProtoMember(21)] public float cameraAngleMin { get; set; }
-    [ProtoMember(22)] public float pointApointBDistance { get; set; }
+    [ProtoMember(22)] public float pointApointBDistance { get; set; } // how far before the role it looks
     [ProtoMember(23)] public float pointBPosY { get; set; }
     [ProtoMember(24)] public int canDrag { get; set; }
     [ProtoMember(25)] public float dragSpeed { get; set; }
 }
-[ProtoContract] public class camera_ARRAY : Record { [ProtoMember(1)] public List<camera> items { get; } = []; }
 
+/// <summary>Shakes and flashes of the picture.</summary>
 [ProtoContract, CfgIndices("id")]
 public class CameraAnimation : Record
 {
     [ProtoMember(3, IsRequired = true)] public uint id { get; set; }
-    [ProtoMember(4)] public int time { get; set; }
-    [ProtoMember(5)] public int aniType { get; set; }
+    [ProtoMember(4)] public int time { get; set; } // milliseconds
+    [ProtoMember(5)] public int aniType { get; set; } // 1 shakes, 3 shaders
     [ProtoMember(6)] public int type { get; set; }
-    [ProtoMember(7)] public int swing { get; set; }
+    [ProtoMember(7)] public int swing { get; set; } // centimetres
     [ProtoMember(8)] public float decay { get; set; }
-    [ProtoMember(9)] public float revolution { get; set; }
+    [ProtoMember(9)] public float revolution { get; set; } // quarter turns
     [ProtoMember(10)] public float rate { get; set; }
     [ProtoMember(11)] public float ratio { get; set; }
     [ProtoMember(12)] public List<int> shader { get; } = [];
 }
-[ProtoContract] public class CameraAnimation_ARRAY : Record { [ProtoMember(1)] public List<CameraAnimation> items { get; } = []; }
 
+/// <summary>What happens in a cut-scene.</summary>
 [ProtoContract]
 public class JuQingShiJian : Record
 {
     [ProtoMember(1, IsRequired = true)] public int parameterId { get; set; }
-    [ProtoMember(2)] public int eventType { get; set; }
+    [ProtoMember(2)] public int eventType { get; set; } // 2 an NPC, 3 a dialogue, 4 a subtitle, 5 an animation, 6 a sound, 7 an effect, 8 the NPC leaves
     [ProtoMember(3)] public int nameId { get; set; }
     [ProtoMember(4)] public int modelId { get; set; }
     [ProtoMember(5)] public List<float> position { get; } = [];
@@ -296,21 +297,21 @@ public class JuQingShiJian : Record
     [ProtoMember(9)] public List<string> action { get; } = [];
     [ProtoMember(10)] public List<int> diolague { get; } = [];
     [ProtoMember(11)] public List<int> word { get; } = [];
-    [ProtoMember(12)] public int anime { get; set; }
+    [ProtoMember(12)] public int anime { get; set; } // -1: eyes open
     [ProtoMember(13)] public int fx { get; set; }
     [ProtoMember(14)] public int voice { get; set; }
     [ProtoMember(15)] public int function { get; set; }
 }
-[ProtoContract] public class JuQingShiJian_ARRAY : Record { [ProtoMember(1)] public List<JuQingShiJian> items { get; } = []; }
 
+/// <summary>Scenes to choose from.</summary>
 [ProtoContract]
 public class ChangJingSuiJiKu : Record
 {
     [ProtoMember(2)] public int sceneLibrary { get; set; }
     [ProtoMember(3)] public int scene { get; set; }
 }
-[ProtoContract] public class ChangJingSuiJiKu_ARRAY : Record { [ProtoMember(1)] public List<ChangJingSuiJiKu> items { get; } = []; }
 
+/// <summary>Where the camera begins.</summary>
 [ProtoContract]
 public class ChuShiXiangJi : Record
 {
@@ -318,8 +319,8 @@ public class ChuShiXiangJi : Record
     [ProtoMember(3)] public List<float> posA { get; } = [];
     [ProtoMember(4)] public List<float> cameraA { get; } = [];
 }
-[ProtoContract] public class ChuShiXiangJi_ARRAY : Record { [ProtoMember(1)] public List<ChuShiXiangJi> items { get; } = []; }
 
+/// <summary>Blocks of the element map.</summary>
 [ProtoContract]
 public class BanKuaiSuoYin : Record
 {
@@ -331,29 +332,29 @@ public class BanKuaiSuoYin : Record
     [ProtoMember(7)] public List<int> probability { get; } = [];
     [ProtoMember(8)] public int mineProbability { get; set; }
 }
-[ProtoContract] public class BanKuaiSuoYin_ARRAY : Record { [ProtoMember(1)] public List<BanKuaiSuoYin> items { get; } = []; }
 
+/// <summary>Scenes.</summary>
 [ProtoContract]
 public class Scene : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int sceneType { get; set; }
-    [ProtoMember(4, IsRequired = true)] public string LockLookPoint { get; set; }
-    [ProtoMember(5)] public int CameraWideAngle { get; set; }
+    [ProtoMember(3)] public int sceneType { get; set; } // 2: a town or field
+    [ProtoMember(4, IsRequired = true)] public string LockLookPoint { get; set; } // "x;y;z" that the camera faces
+    [ProtoMember(5)] public int CameraWideAngle { get; set; } // degrees
     [ProtoMember(6)] public float CameraDistance { get; set; }
     [ProtoMember(7)] public int cameraDefaultAngle { get; set; }
     [ProtoMember(8)] public float cameraAngle { get; set; }
     [ProtoMember(9)] public float CameraHeight { get; set; }
-    [ProtoMember(10)] public List<float> CameraPreset { get; } = [];
-    [ProtoMember(11), DefaultValue("")] public string clip { get; set; } = "";
-    [ProtoMember(12)] public int visualField { get; set; }
-    [ProtoMember(13), DefaultValue("")] public string path { get; set; } = "";
-    [ProtoMember(14), DefaultValue("")] public string navPath { get; set; } = "";
+    [ProtoMember(10)] public List<float> CameraPreset { get; } = []; // four numbers
+    [ProtoMember(11), DefaultValue("")] public string clip { get; set; } = ""; // "near;far"
+    [ProtoMember(12)] public int visualField { get; set; } // how far one sees
+    [ProtoMember(13), DefaultValue("")] public string path { get; set; } = ""; // asset name
+    [ProtoMember(14), DefaultValue("")] public string navPath { get; set; } = ""; // the part that changes between scenes of one path
     [ProtoMember(15), DefaultValue("")] public string CameraTrack { get; set; } = "";
     [ProtoMember(16), DefaultValue("")] public string lightmap { get; set; } = "";
     [ProtoMember(17)] public int sceneFX { get; set; }
     [ProtoMember(18)] public int music { get; set; }
-    [ProtoMember(19)] public int pointId { get; set; }
+    [ProtoMember(19)] public int pointId { get; set; } // where the role begins
     [ProtoMember(20)] public List<float> bloomParams { get; } = [];
     [ProtoMember(21)] public int listlv { get; set; }
     [ProtoMember(22)] public int name { get; set; }
@@ -362,16 +363,16 @@ public class Scene : Record
     [ProtoMember(25)] public int title { get; set; }
     [ProtoMember(26)] public int @interface { get; set; }
 }
-[ProtoContract] public class Scene_ARRAY : Record { [ProtoMember(1)] public List<Scene> items { get; } = []; }
 
+/// <summary>Ways between scenes.</summary>
 [ProtoContract, CfgIndices("id")]
 public class SceneNav : Record
 {
     [ProtoMember(2, IsRequired = true)] public string id { get; set; }
     [ProtoMember(3)] public List<string> subId { get; } = [];
 }
-[ProtoContract] public class SceneNav_ARRAY : Record { [ProtoMember(1)] public List<SceneNav> items { get; } = []; }
 
+/// <summary>Parts of stages.</summary>
 [ProtoContract, CfgIndices("subId")]
 public class SubStage : Record
 {
@@ -380,8 +381,8 @@ public class SubStage : Record
     [ProtoMember(4)] public List<int> taskid2 { get; } = [];
     [ProtoMember(5)] public List<int> taskid3 { get; } = [];
 }
-[ProtoContract] public class SubStage_ARRAY : Record { [ProtoMember(1)] public List<SubStage> items { get; } = []; }
 
+/// <summary>Ways through maps.</summary>
 [ProtoContract]
 public class LuJingJieDian : Record
 {
@@ -395,8 +396,8 @@ public class LuJingJieDian : Record
     [ProtoMember(8)] public List<int> point7 { get; } = [];
     [ProtoMember(9)] public List<int> point8 { get; } = [];
 }
-[ProtoContract] public class LuJingJieDian_ARRAY : Record { [ProtoMember(1)] public List<LuJingJieDian> items { get; } = []; }
 
+/// <summary>Places of NPCs.</summary>
 [ProtoContract]
 public class NPCZuoBiao : Record
 {
@@ -405,8 +406,8 @@ public class NPCZuoBiao : Record
     [ProtoMember(3)] public int model { get; set; }
     [ProtoMember(4)] public int scene { get; set; }
 }
-[ProtoContract] public class NPCZuoBiao_ARRAY : Record { [ProtoMember(1)] public List<NPCZuoBiao> items { get; } = []; }
 
+/// <summary>Goods of NPCs.</summary>
 [ProtoContract]
 public class NPCShangPinKu : Record
 {
@@ -420,8 +421,8 @@ public class NPCShangPinKu : Record
     [ProtoMember(9)] public int reputation { get; set; }
     [ProtoMember(10)] public int weight { get; set; }
 }
-[ProtoContract] public class NPCShangPinKu_ARRAY : Record { [ProtoMember(1)] public List<NPCShangPinKu> items { get; } = []; }
 
+/// <summary>Scenes of the server.</summary>
 [ProtoContract, CfgIndices("scenceId")]
 public class Server : Record
 {
@@ -429,183 +430,11 @@ public class Server : Record
     [ProtoMember(3)] public int serverNameId { get; set; }
     [ProtoMember(4)] public int picName { get; set; }
 }
-[ProtoContract] public class Server_ARRAY : Record { [ProtoMember(1)] public List<Server> items { get; } = []; }
 
+/// <summary>Places.</summary>
 [ProtoContract]
-public class LuanDouGuaiWuDiaoLuo : Record
-{
-    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public List<int> dropId { get; } = [];
-}
-[ProtoContract] public class LuanDouGuaiWuDiaoLuo_ARRAY : Record { [ProtoMember(1)] public List<LuanDouGuaiWuDiaoLuo> items { get; } = []; }
-
-[ProtoContract]
-public class LuanDouGuaiWuDiaoLuo_Cross : Record
-{
-    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public List<int> dropId { get; } = [];
-}
-[ProtoContract] public class LuanDouGuaiWuDiaoLuo_Cross_ARRAY : Record { [ProtoMember(1)] public List<LuanDouGuaiWuDiaoLuo_Cross> items { get; } = []; }
-
-[ProtoContract]
-public class LuanDouGuaiWuDiaoLuo_Local : Record
-{
-    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public List<int> dropId { get; } = [];
-}
-[ProtoContract] public class LuanDouGuaiWuDiaoLuo_Local_ARRAY : Record { [ProtoMember(1)] public List<LuanDouGuaiWuDiaoLuo_Local> items { get; } = []; }
-
-[ProtoContract]
-public class LuanRuGuaiWuKu : Record
-{
-    [ProtoMember(1)] public int monsterLibrary { get; set; }
-    [ProtoMember(2)] public int monster { get; set; }
-    [ProtoMember(3)] public int probability { get; set; }
-    [ProtoMember(4)] public int ruleId { get; set; }
-}
-[ProtoContract] public class LuanRuGuaiWuKu_ARRAY : Record { [ProtoMember(1)] public List<LuanRuGuaiWuKu> items { get; } = []; }
-
-[ProtoContract]
-public class LuanRuKu : Record
-{
-    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int monsterLibrary { get; set; }
-    [ProtoMember(4)] public int monster { get; set; }
-    [ProtoMember(5)] public int probability { get; set; }
-    [ProtoMember(6)] public int ruleId { get; set; }
-}
-[ProtoContract] public class LuanRuKu_ARRAY : Record { [ProtoMember(1)] public List<LuanRuKu> items { get; } = []; }
-
-[ProtoContract]
-public class SuiJiGuaiWuKu : Record
-{
-    [ProtoMember(2)] public int librariesId { get; set; }
-    [ProtoMember(3)] public int monsterId { get; set; }
-    [ProtoMember(4)] public int probability { get; set; }
-}
-[ProtoContract] public class SuiJiGuaiWuKu_ARRAY : Record { [ProtoMember(1)] public List<SuiJiGuaiWuKu> items { get; } = []; }
-
-[ProtoContract]
-public class PuTongFuBenDiaoLuoPeiZhi : Record
-{
-    [ProtoMember(2, IsRequired = true)] public int copyId { get; set; }
-    [ProtoMember(3)] public List<int> normalDrop { get; } = [];
-}
-[ProtoContract] public class PuTongFuBenDiaoLuoPeiZhi_ARRAY : Record { [ProtoMember(1)] public List<PuTongFuBenDiaoLuoPeiZhi> items { get; } = []; }
-
-[ProtoContract]
-public class ShiJieBOSSJingYan : Record
-{
-    [ProtoMember(2, IsRequired = true)] public int Lv { get; set; }
-    [ProtoMember(3)] public long Exp { get; set; }
-}
-[ProtoContract] public class ShiJieBOSSJingYan_ARRAY : Record { [ProtoMember(1)] public List<ShiJieBOSSJingYan> items { get; } = []; }
-
-[ProtoContract]
-public class ShiJieBOSSJingYan_Cross : Record
-{
-    [ProtoMember(2, IsRequired = true)] public int Lv { get; set; }
-    [ProtoMember(3)] public long Exp { get; set; }
-}
-[ProtoContract] public class ShiJieBOSSJingYan_Cross_ARRAY : Record { [ProtoMember(1)] public List<ShiJieBOSSJingYan_Cross> items { get; } = []; }
-
-[ProtoContract]
-public class ShiJieBOSSJingYan_Local : Record
-{
-    [ProtoMember(2, IsRequired = true)] public int Lv { get; set; }
-    [ProtoMember(3)] public long Exp { get; set; }
-}
-[ProtoContract] public class ShiJieBOSSJingYan_Local_ARRAY : Record { [ProtoMember(1)] public List<ShiJieBOSSJingYan_Local> items { get; } = []; }
-
-[ProtoContract]
-public class NanDuDiaoZheng : Record
-{
-    [ProtoMember(2, IsRequired = true)] public int min { get; set; }
-    [ProtoMember(3, IsRequired = true)] public int max { get; set; }
-    [ProtoMember(4, IsRequired = true)] public int adjustment { get; set; }
-}
-[ProtoContract] public class NanDuDiaoZheng_ARRAY : Record { [ProtoMember(1)] public List<NanDuDiaoZheng> items { get; } = []; }
-
-[ProtoContract]
-public class MFKu : Record
+public class ZuoBiao : Record
 {
     [ProtoMember(1, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(2, IsRequired = true)] public int mf { get; set; }
-    [ProtoMember(3, IsRequired = true)] public int ruleId { get; set; }
+    [ProtoMember(2)] public List<int> coordinate { get; } = [];
 }
-[ProtoContract] public class MFKu_ARRAY : Record { [ProtoMember(1)] public List<MFKu> items { get; } = []; }
-
-[ProtoContract, CfgIndices("id")]
-public class matchRobot : Record
-{
-    [ProtoMember(1, IsRequired = true)] public uint id { get; set; }
-    [ProtoMember(2)] public List<EquipmentidPair> equipmentID { get; } = [];
-    [ProtoMember(3)] public int enhanceLV { get; set; }
-    [ProtoMember(4)] public int petStar { get; set; }
-    [ProtoMember(5)] public int petLv { get; set; }
-    [ProtoMember(6)] public int petSkillLv { get; set; }
-    [ProtoMember(7)] public int gemLV { get; set; }
-    [ProtoMember(8)] public int roleSkillLv { get; set; }
-
-    [ProtoContract]
-    public class EquipmentidPair : Record
-    {
-        [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2), DefaultValue("")] public string value { get; set; } = "";
-    }
-}
-[ProtoContract] public class matchRobot_ARRAY : Record { [ProtoMember(1)] public List<matchRobot> items { get; } = []; }
-
-[ProtoContract]
-public class robot : Record
-{
-    [ProtoMember(2, IsRequired = true)] public uint modelId { get; set; }
-    [ProtoMember(3, IsRequired = true)] public uint id { get; set; }
-    [ProtoMember(4)] public int equipmentStep { get; set; }
-    [ProtoMember(5)] public int equipQuality { get; set; }
-    [ProtoMember(6)] public List<int> petID { get; } = [];
-    [ProtoMember(7)] public int petQuality { get; set; }
-    [ProtoMember(8)] public int petLv { get; set; }
-    [ProtoMember(9)] public List<RoleskillPair> roleSkill { get; } = [];
-    [ProtoMember(10)] public int roleSkillLv { get; set; }
-    [ProtoMember(11)] public long hp { get; set; }
-    [ProtoMember(12)] public int atk { get; set; }
-    [ProtoMember(13)] public int defence { get; set; }
-    [ProtoMember(14)] public int hit { get; set; }
-    [ProtoMember(15)] public int dex { get; set; }
-    [ProtoMember(16)] public int crt { get; set; }
-    [ProtoMember(17)] public int critHurtAddRatio { get; set; }
-    [ProtoMember(18)] public int parry { get; set; }
-    [ProtoMember(19)] public int vigour { get; set; }
-    [ProtoMember(20)] public int parryHurtDeRatio { get; set; }
-    [ProtoMember(21)] public int fighting { get; set; }
-
-    [ProtoContract]
-    public class RoleskillPair : Record
-    {
-        [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2), DefaultValue("")] public string value { get; set; } = "";
-    }
-}
-[ProtoContract] public class robot_ARRAY : Record { [ProtoMember(1)] public List<robot> items { get; } = []; }
-
-[ProtoContract]
-public class RoleAttr : Record
-{
-    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3, IsRequired = true)] public int lv { get; set; }
-    [ProtoMember(4, IsRequired = true)] public int typeId { get; set; }
-    [ProtoMember(5)] public int atk { get; set; }
-    [ProtoMember(6)] public int defence { get; set; }
-    [ProtoMember(7)] public int hp { get; set; }
-    [ProtoMember(8)] public int hit { get; set; }
-    [ProtoMember(9)] public int dex { get; set; }
-    [ProtoMember(10)] public int crt { get; set; }
-    [ProtoMember(11)] public int penetration { get; set; }
-    [ProtoMember(12)] public int parry { get; set; }
-    [ProtoMember(13)] public int vigour { get; set; }
-    [ProtoMember(14)] public int attackSpeed { get; set; }
-    [ProtoMember(15)] public List<int> ruleId { get; } = [];
-    [ProtoMember(16)] public int PvpHurtDeRatio { get; set; }
-}
-[ProtoContract] public class RoleAttr_ARRAY : Record { [ProtoMember(1)] public List<RoleAttr> items { get; } = []; }

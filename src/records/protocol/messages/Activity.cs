@@ -1,66 +1,5 @@
 namespace Package;
 
-[ProtoContract, ForSend(6391), ForRecv(6391)]
-public class RemoveAcPush : Record
-{
-    public const short OP = 6391;
-
-    [ProtoMember(1, IsRequired = true)] public int typeId { get; set; }
-}
-
-[ProtoContract]
-public class DBAchievementItemInfo : Record
-{
-    [ProtoMember(1, IsRequired = true)] public int linkSystem { get; set; }
-    [ProtoMember(2, IsRequired = true)] public AchievementItemInfo info { get; set; }
-}
-
-[ProtoContract]
-public class DBActiveCenterInfo : Record
-{
-    [ProtoMember(1, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(2)] public int remainTimes { get; set; }
-    [ProtoMember(3)] public bool runFlag { get; set; }
-    [ProtoMember(4)] public int runStatus { get; set; }
-}
-
-[ProtoContract]
-public class DBActivityItemInfo : Record
-{
-    [ProtoMember(1, IsRequired = true)] public int typeId { get; set; }
-    [ProtoMember(2)] public int activityId { get; set; }
-    [ProtoMember(3)] public List<int> roleIds { get; } = [];
-}
-
-[ProtoContract]
-public class DBLuckDrawInfo : Record
-{
-    [ProtoMember(1, IsRequired = true)] public int drawId { get; set; }
-    [ProtoMember(2)] public bool open { get; set; }
-    [ProtoMember(3)] public int drawedTimes { get; set; }
-    [ProtoMember(4)] public List<DrawResultInfo> resultInfos { get; } = [];
-    [ProtoMember(5), DefaultValue(-1)] public int lastRefreshTime { get; set; } = -1;
-    [ProtoMember(6)] public int hadTimes { get; set; }
-    [ProtoMember(7)] public int diamondTimes { get; set; }
-}
-
-[ProtoContract]
-public class DayInfo : Record
-{
-    public const short OP = 279;
-
-    [ProtoMember(1, IsRequired = true)] public int startDay { get; set; }
-    [ProtoMember(2)] public List<RawInfo> rawInfo { get; } = [];
-}
-
-[ProtoContract]
-public class DbAc : Record
-{
-    [ProtoMember(1)] public int typeId { get; set; }
-    [ProtoMember(2)] public List<DbAcItem> acItemInfo { get; } = [];
-    [ProtoMember(3)] public int curData { get; set; }
-}
-
 [ProtoContract, ForSend(1299), ForRecv(1299)]
 public class FirstOpenReq : Record
 {
@@ -476,84 +415,6 @@ public class ItemBriefInfo : Record
     [ProtoMember(3)] public long uId { get; set; }
 }
 
-[ProtoContract, ForSend(253), ForRecv(253)]
-public class SearchTreasureLoginPush : Record
-{
-    public const short OP = 253;
-
-    [ProtoMember(1)] public List<TreasureMapInfo> treasureMapInfos { get; } = [];
-}
-
-[ProtoContract, ForSend(248), ForRecv(248)]
-public class SearchTreasureReq : Record
-{
-    public const short OP = 248;
-
-    [ProtoMember(1, IsRequired = true)] public int mapIdx { get; set; }
-    [ProtoMember(2, IsRequired = true)] public int pointIdx { get; set; }
-}
-
-[ProtoContract, ForSend(2671), ForRecv(2671)]
-public class SearchTreasureRes : Record
-{
-    public const short OP = 2671;
-
-    [ProtoMember(1)] public int mapIdx { get; set; }
-    [ProtoMember(2)] public int pointIdx { get; set; }
-}
-
-[ProtoContract]
-public class TargetTaskInfo : Record
-{
-    [ProtoMember(1, IsRequired = true)] public int targetID { get; set; }
-    [ProtoMember(2, IsRequired = true)] public GetRewardStatus status { get; set => field = Listed(value); }
-
-    public enum GetRewardStatus
-    {
-        Available = 1,
-        HadGet = 2,
-        Unavailable = 3,
-        NotGet = 4,
-    }
-}
-
-[ProtoContract]
-public class Tab : Record
-{
-    public enum TAB
-    {
-        RoleGrow = 1,
-        PlayPass = 2,
-        EquipForming = 3,
-        PetTrain = 4,
-    }
-}
-
-[ProtoContract]
-public class SubTab : Record
-{
-    public const short OP = 233;
-
-    public enum ST
-    {
-        Lv = 1,
-        Fighting = 2,
-        EliteDungeon = 3,
-        StrengthenEquip = 4,
-        DressGem = 5,
-        UpStartEquip = 6,
-        PetLv = 7,
-        PetUpStage = 8,
-    }
-}
-
-[ProtoContract]
-public class Template : Record
-{
-    [ProtoMember(1, IsRequired = true)] public int Type { get; set; }
-    [ProtoMember(2)] public int Id { get; set; }
-}
-
 [ProtoContract]
 public class TreasurePoint : Record
 {
@@ -646,12 +507,6 @@ public class VitalityRankInfo : Record
     [ProtoMember(5)] public int itemId { get; set; }
 }
 
-[ProtoContract, ForSend(160), ForRecv(160)]
-public class ActiveSettleNty : Record
-{
-    public const short OP = 160;
-}
-
 [ProtoContract, ForSend(19201), ForRecv(19201)]
 public class ActTemplatePush : Record
 {
@@ -685,14 +540,14 @@ public class ActTemplateTasks : Record
     [ProtoMember(2, IsRequired = true)] public string name { get; set; }
     [ProtoMember(3)] public List<ActTemplateRewards> rewards { get; } = [];
     [ProtoMember(4)] public List<ActTemplateConditions> conditions { get; } = [];
-    [ProtoMember(5)] public int status { get; set; }
+    [ProtoMember(5)] public int status { get; set; } // 0 open, 1 done, 2 drawn
 }
 
 [ProtoContract]
 public class ActTemplateConditions : Record
 {
     [ProtoMember(1, IsRequired = true)] public string name { get; set; }
-    [ProtoMember(2)] public int num { get; set; }
+    [ProtoMember(2)] public int num { get; set; } // 0: no limit
     [ProtoMember(3)] public List<ActTemplateExtraInfos> extra_infos { get; } = [];
 }
 
@@ -722,7 +577,7 @@ public class ActiveCenterInfo : Record
 {
     [ProtoMember(1, IsRequired = true)] public int id { get; set; }
     [ProtoMember(2, IsRequired = true)] public ActiveStatus.AS status { get; set => field = Listed(value); }
-    [ProtoMember(3)] public int remainTimes { get; set; }
+    [ProtoMember(3)] public int remainTimes { get; set; } // -1: no limit
 
     [ProtoContract]
     public class ActiveStatus : Record
@@ -786,7 +641,7 @@ public class ActivityLoginPush : Record
 
     [ProtoMember(1)] public List<ActivityInfo> activitiesInfo { get; } = [];
     [ProtoMember(2)] public int startDay { get; set; }
-    [ProtoMember(3)] public List<int> endTimeouts { get; } = [];
+    [ProtoMember(3)] public List<int> endTimeouts { get; } = []; // seconds
 }
 
 [ProtoContract, ForSend(6713), ForRecv(6713)]
@@ -854,7 +709,7 @@ public class ActivityUpdateInfo : Record
 public class AllCrazyInfo : Record
 {
     [ProtoMember(1, IsRequired = true)] public int cfgId { get; set; }
-    [ProtoMember(2)] public int status { get; set; }
+    [ProtoMember(2)] public int status { get; set; } // 1 done, 2 drawn
 }
 
 [ProtoContract]
@@ -873,4 +728,149 @@ public class AwardRecordInfo : Record
 {
     [ProtoMember(1, IsRequired = true)] public long roleId { get; set; }
     [ProtoMember(2)] public int lastAwardTime { get; set; }
+}
+
+[ProtoContract, ForSend(6391), ForRecv(6391)]
+public class RemoveAcPush : Record
+{
+    public const short OP = 6391;
+
+    [ProtoMember(1, IsRequired = true)] public int typeId { get; set; }
+}
+
+[ProtoContract]
+public class DBAchievementItemInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int linkSystem { get; set; }
+    [ProtoMember(2, IsRequired = true)] public AchievementItemInfo info { get; set; }
+}
+
+[ProtoContract]
+public class DBActiveCenterInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(2)] public int remainTimes { get; set; }
+    [ProtoMember(3)] public bool runFlag { get; set; }
+    [ProtoMember(4)] public int runStatus { get; set; }
+}
+
+[ProtoContract]
+public class DBActivityItemInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int typeId { get; set; }
+    [ProtoMember(2)] public int activityId { get; set; }
+    [ProtoMember(3)] public List<int> roleIds { get; } = [];
+}
+
+[ProtoContract]
+public class DBLuckDrawInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int drawId { get; set; }
+    [ProtoMember(2)] public bool open { get; set; }
+    [ProtoMember(3)] public int drawedTimes { get; set; }
+    [ProtoMember(4)] public List<DrawResultInfo> resultInfos { get; } = [];
+    [ProtoMember(5), DefaultValue(-1)] public int lastRefreshTime { get; set; } = -1;
+    [ProtoMember(6)] public int hadTimes { get; set; }
+    [ProtoMember(7)] public int diamondTimes { get; set; }
+}
+
+[ProtoContract]
+public class DayInfo : Record
+{
+    public const short OP = 279;
+
+    [ProtoMember(1, IsRequired = true)] public int startDay { get; set; }
+    [ProtoMember(2)] public List<RawInfo> rawInfo { get; } = [];
+}
+
+[ProtoContract]
+public class DbAc : Record
+{
+    [ProtoMember(1)] public int typeId { get; set; }
+    [ProtoMember(2)] public List<DbAcItem> acItemInfo { get; } = [];
+    [ProtoMember(3)] public int curData { get; set; }
+}
+
+[ProtoContract, ForSend(253), ForRecv(253)]
+public class SearchTreasureLoginPush : Record
+{
+    public const short OP = 253;
+
+    [ProtoMember(1)] public List<TreasureMapInfo> treasureMapInfos { get; } = [];
+}
+
+[ProtoContract, ForSend(248), ForRecv(248)]
+public class SearchTreasureReq : Record
+{
+    public const short OP = 248;
+
+    [ProtoMember(1, IsRequired = true)] public int mapIdx { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int pointIdx { get; set; } // -1: all are dug
+}
+
+[ProtoContract, ForSend(2671), ForRecv(2671)]
+public class SearchTreasureRes : Record
+{
+    public const short OP = 2671;
+
+    [ProtoMember(1)] public int mapIdx { get; set; }
+    [ProtoMember(2)] public int pointIdx { get; set; }
+}
+
+[ProtoContract]
+public class TargetTaskInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int targetID { get; set; }
+    [ProtoMember(2, IsRequired = true)] public GetRewardStatus status { get; set => field = Listed(value); }
+
+    public enum GetRewardStatus
+    {
+        Available = 1,
+        HadGet = 2,
+        Unavailable = 3,
+        NotGet = 4,
+    }
+}
+
+[ProtoContract]
+public class Tab : Record
+{
+    public enum TAB
+    {
+        RoleGrow = 1,
+        PlayPass = 2,
+        EquipForming = 3,
+        PetTrain = 4,
+    }
+}
+
+[ProtoContract]
+public class SubTab : Record
+{
+    public const short OP = 233;
+
+    public enum ST
+    {
+        Lv = 1,
+        Fighting = 2,
+        EliteDungeon = 3,
+        StrengthenEquip = 4,
+        DressGem = 5,
+        UpStartEquip = 6,
+        PetLv = 7,
+        PetUpStage = 8,
+    }
+}
+
+[ProtoContract]
+public class Template : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int Type { get; set; }
+    [ProtoMember(2)] public int Id { get; set; }
+}
+
+[ProtoContract, ForSend(160), ForRecv(160)]
+public class ActiveSettleNty : Record
+{
+    public const short OP = 160;
 }

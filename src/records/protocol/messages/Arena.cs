@@ -1,20 +1,5 @@
 namespace Package;
 
-[ProtoContract]
-public class MirrorEquip : Record
-{
-    [ProtoMember(1, IsRequired = true)] public int type { get; set; }
-    [ProtoMember(2, IsRequired = true)] public int equipId { get; set; }
-    [ProtoMember(3, IsRequired = true)] public int lv { get; set; }
-}
-
-[ProtoContract]
-public class MirrorGem : Record
-{
-    [ProtoMember(1, IsRequired = true)] public int type { get; set; }
-    [ProtoMember(2)] public List<KeyAndValue> keyAndValues { get; } = [];
-}
-
 [ProtoContract, ForSend(895), ForRecv(895)]
 public class QueryRankingsInfoReq : Record
 {
@@ -340,24 +325,12 @@ public class MultiPvpReliveRes : Record
     public const short OP = 163;
 }
 
-[ProtoContract, ForSend(832), ForRecv(832)]
-public class StartChallengingReq : Record
-{
-    public const short OP = 832;
-}
-
-[ProtoContract, ForSend(834), ForRecv(834)]
-public class StartChallengingRes : Record
-{
-    public const short OP = 834;
-}
-
 [ProtoContract, ForSend(362), ForRecv(362)]
 public class ArenaInfo : Record
 {
     public const short OP = 362;
 
-    [ProtoMember(1, IsRequired = true)] public int rank { get; set; }
+    [ProtoMember(1, IsRequired = true)] public int rank { get; set; } // 0: none
     [ProtoMember(2, IsRequired = true)] public int score { get; set; }
     [ProtoMember(3, IsRequired = true)] public int totalWinCount { get; set; }
     [ProtoMember(4, IsRequired = true)] public int combatWinCount { get; set; }
@@ -422,6 +395,33 @@ public class ArenaRoomDestoryRes : Record
     public const short OP = 868;
 
     [ProtoMember(1), DefaultValue(true)] public bool isInitiative { get; set; } = true;
+}
+
+[ProtoContract]
+public class MirrorEquip : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int type { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int equipId { get; set; }
+    [ProtoMember(3, IsRequired = true)] public int lv { get; set; }
+}
+
+[ProtoContract]
+public class MirrorGem : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int type { get; set; }
+    [ProtoMember(2)] public List<KeyAndValue> keyAndValues { get; } = [];
+}
+
+[ProtoContract, ForSend(832), ForRecv(832)]
+public class StartChallengingReq : Record
+{
+    public const short OP = 832;
+}
+
+[ProtoContract, ForSend(834), ForRecv(834)]
+public class StartChallengingRes : Record
+{
+    public const short OP = 834;
 }
 
 [ProtoContract]

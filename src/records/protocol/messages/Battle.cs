@@ -289,7 +289,7 @@ public class ClientDrvBuffInfo : Record
 {
     [ProtoMember(1, IsRequired = true)] public int buffId { get; set; }
     [ProtoMember(2, IsRequired = true)] public long casterId { get; set; }
-    [ProtoMember(3)] public int skillId { get; set; }
+    [ProtoMember(3)] public int skillId { get; set; } // 0: none
 
     public override string ToString() => $"[buffID: {buffId} casterID: {casterId} skillID: {skillId}] ";
 }
@@ -307,34 +307,6 @@ public class ElemType : Record
     }
 }
 
-[ProtoContract]
-public class HitEventType : Record
-{
-    public enum HET
-    {
-        Common = 0,
-        Player = 1,
-        Item = 2,
-        InterFace = 3,
-        JumpLink = 4,
-    }
-}
-
-[ProtoContract]
-public class MonsterInfo : Record
-{
-    [ProtoMember(1, IsRequired = true)] public int typeid { get; set; }
-    [ProtoMember(2, IsRequired = true)] public long id { get; set; }
-    [ProtoMember(3, IsRequired = true)] public string name { get; set; }
-    [ProtoMember(4)] public List<int> skillIds { get; } = [];
-}
-
-[ProtoContract, ForSend(670), ForRecv(670)]
-public class OneMoveTimePVPReq : Record
-{
-    public const short OP = 670;
-}
-
 [ProtoContract, ForSend(474), ForRecv(474)]
 public class UseSkillReq : Record
 {
@@ -344,7 +316,7 @@ public class UseSkillReq : Record
     [ProtoMember(2, IsRequired = true)] public long targetId { get; set; }
     [ProtoMember(3, IsRequired = true)] public int willManaged { get; set; }
     [ProtoMember(4)] public Pos pos { get; set; }
-    [ProtoMember(5)] public Vector2 vector { get; set; }
+    [ProtoMember(5)] public Vector2 vector { get; set; } // times 100
 }
 
 [ProtoContract, ForSend(476), ForRecv(476)]
@@ -377,67 +349,6 @@ public class UpdateEffectRes : Record
 
     [ProtoMember(1, IsRequired = true)] public long casterId { get; set; }
     [ProtoMember(2)] public long uniqueId { get; set; }
-}
-
-[ProtoContract, ForSend(457), ForRecv(457)]
-public class AddEffectReq : Record
-{
-    public const short OP = 457;
-
-    [ProtoMember(1, IsRequired = true)] public long casterId { get; set; }
-    [ProtoMember(2, IsRequired = true)] public int effectId { get; set; }
-    [ProtoMember(3, IsRequired = true)] public long uniqueId { get; set; }
-    [ProtoMember(4, IsRequired = true)] public int skillId { get; set; }
-    [ProtoMember(5, IsRequired = true)] public Pos pos { get; set; }
-    [ProtoMember(6, IsRequired = true)] public Vector2 vector { get; set; }
-    [ProtoMember(7)] public List<EffectTargetInfo> targets { get; } = [];
-}
-
-[ProtoContract, ForSend(459), ForRecv(459)]
-public class AddEffectRes : Record
-{
-    public const short OP = 459;
-
-    [ProtoMember(1, IsRequired = true)] public long casterId { get; set; }
-    [ProtoMember(2, IsRequired = true)] public int effectId { get; set; }
-    [ProtoMember(3, IsRequired = true)] public long uniqueId { get; set; }
-    [ProtoMember(4, IsRequired = true)] public int skillId { get; set; }
-}
-
-[ProtoContract, ForSend(449), ForRecv(449)]
-public class AssaultReq : Record
-{
-    public const short OP = 449;
-
-    [ProtoMember(1, IsRequired = true)] public Pos curPos { get; set; }
-    [ProtoMember(2, IsRequired = true)] public Vector2 curVector { get; set; }
-    [ProtoMember(3, IsRequired = true)] public Pos toPos { get; set; }
-}
-
-[ProtoContract, ForSend(81), ForRecv(81)]
-public class AssaultRes : Record
-{
-    public const short OP = 81;
-}
-
-[ProtoContract]
-public class AttrType : Record
-{
-    public enum AT
-    {
-        HP = 0,
-        ATTACK = 1,
-        DEFENCE = 2,
-        CRIT = 3,
-        HIT = 4,
-        DEX = 5,
-        PENETRATION = 6,
-        VIGOUR = 7,
-        PARRY = 8,
-        AFFINITY = 9,
-        FIGHTING = 10,
-        ACTION_POINT = 11,
-    }
 }
 
 [ProtoContract]
@@ -502,7 +413,7 @@ public class BattleLoadInfo : Record
     public const short OP = 573;
 
     [ProtoMember(1, IsRequired = true)] public int unloadRoleCount { get; set; }
-    [ProtoMember(2, IsRequired = true)] public int loadTimeout { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int loadTimeout { get; set; } // milliseconds; 0: waits for nobody
 }
 
 [ProtoContract, ForSend(817), ForRecv(817)]
@@ -525,7 +436,7 @@ public class BattleDropItemInfoNty : Record
     public class DropItemInfo : Record
     {
         [ProtoMember(1, IsRequired = true)] public DropItem dropItems { get; set; }
-        [ProtoMember(2), DefaultValue(1)] public int operatorType { get; set; } = 1;
+        [ProtoMember(2), DefaultValue(1)] public int operatorType { get; set; } = 1; // 1 more, 2 fewer
     }
 }
 
@@ -561,7 +472,7 @@ public class BattleDmgTreatRcd : Record
     [ProtoMember(3, IsRequired = true)] public long ownerId { get; set; }
     [ProtoMember(4, IsRequired = true)] public long targetId { get; set; }
     [ProtoMember(5, IsRequired = true)] public int skillId { get; set; }
-    [ProtoMember(6)] public int fitPetTypeId { get; set; }
+    [ProtoMember(6)] public int fitPetTypeId { get; set; } // 0: not fused
     [ProtoMember(7)] public long val { get; set; }
 
     public enum ENUM
@@ -681,7 +592,7 @@ public class BattleVertifyInfo : Record
 public class BattleSkillInfo : Record
 {
     [ProtoMember(1, IsRequired = true)] public int skillId { get; set; }
-    [ProtoMember(2, IsRequired = true)] public int skillIdx { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int skillIdx { get; set; } // 0: no place
     [ProtoMember(3), DefaultValue(1)] public int skillLv { get; set; } = 1;
     [ProtoMember(4)] public List<BattleSkillAttrAdd> attrAdd { get; } = [];
 }
@@ -690,7 +601,7 @@ public class BattleSkillInfo : Record
 public class BattleSkillAttrAdd : Record
 {
     [ProtoMember(1, IsRequired = true)] public int attrType { get; set; }
-    [ProtoMember(2)] public int multiAdd { get; set; }
+    [ProtoMember(2)] public int multiAdd { get; set; } // per mille
     [ProtoMember(3)] public int addiAdd { get; set; }
 }
 
@@ -763,4 +674,93 @@ public enum BattleHurtInfoType
     RoleBeBossHurt = 2,
     RoleBePkHurt = 3,
     RoleMakeTotalHurt = 4,
+}
+
+[ProtoContract]
+public class HitEventType : Record
+{
+    public enum HET
+    {
+        Common = 0,
+        Player = 1,
+        Item = 2,
+        InterFace = 3,
+        JumpLink = 4,
+    }
+}
+
+[ProtoContract]
+public class MonsterInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int typeid { get; set; }
+    [ProtoMember(2, IsRequired = true)] public long id { get; set; }
+    [ProtoMember(3, IsRequired = true)] public string name { get; set; }
+    [ProtoMember(4)] public List<int> skillIds { get; } = [];
+}
+
+[ProtoContract, ForSend(670), ForRecv(670)]
+public class OneMoveTimePVPReq : Record
+{
+    public const short OP = 670;
+}
+
+[ProtoContract, ForSend(457), ForRecv(457)]
+public class AddEffectReq : Record
+{
+    public const short OP = 457;
+
+    [ProtoMember(1, IsRequired = true)] public long casterId { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int effectId { get; set; }
+    [ProtoMember(3, IsRequired = true)] public long uniqueId { get; set; }
+    [ProtoMember(4, IsRequired = true)] public int skillId { get; set; }
+    [ProtoMember(5, IsRequired = true)] public Pos pos { get; set; }
+    [ProtoMember(6, IsRequired = true)] public Vector2 vector { get; set; }
+    [ProtoMember(7)] public List<EffectTargetInfo> targets { get; } = [];
+}
+
+[ProtoContract, ForSend(459), ForRecv(459)]
+public class AddEffectRes : Record
+{
+    public const short OP = 459;
+
+    [ProtoMember(1, IsRequired = true)] public long casterId { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int effectId { get; set; }
+    [ProtoMember(3, IsRequired = true)] public long uniqueId { get; set; }
+    [ProtoMember(4, IsRequired = true)] public int skillId { get; set; }
+}
+
+[ProtoContract, ForSend(449), ForRecv(449)]
+public class AssaultReq : Record
+{
+    public const short OP = 449;
+
+    [ProtoMember(1, IsRequired = true)] public Pos curPos { get; set; }
+    [ProtoMember(2, IsRequired = true)] public Vector2 curVector { get; set; }
+    [ProtoMember(3, IsRequired = true)] public Pos toPos { get; set; }
+}
+
+[ProtoContract, ForSend(81), ForRecv(81)]
+public class AssaultRes : Record
+{
+    public const short OP = 81;
+}
+
+[ProtoContract]
+public class AttrType : Record
+{
+    public enum AT
+    {
+        HP = 0,
+        ATTACK = 1,
+        DEFENCE = 2,
+        CRIT = 3,
+        HIT = 4,
+        DEX = 5,
+        PENETRATION = 6,
+        VIGOUR = 7,
+        PARRY = 8,
+        AFFINITY = 9,
+        FIGHTING = 10,
+        ACTION_POINT = 11,
+    }
 }

@@ -13,7 +13,7 @@ public class BattleAction : Record
 {
     [ProtoMember(1, IsRequired = true)] public int actType { get; set; }
     [ProtoMember(2, IsRequired = true)] public int actIndex { get; set; }
-    [ProtoMember(3, OverwriteList = true)] public byte[] argBuf { get; set; }
+    [ProtoMember(3, OverwriteList = true)] public byte[] argBuf { get; set; } // four bytes, then the record that the type names
 }
 
 [ProtoContract]
@@ -208,7 +208,7 @@ public class BattleAction_LegalizeHp : Record
     [ProtoMember(1, IsRequired = true)] public long soldierId { get; set; }
     [ProtoMember(2, IsRequired = true)] public long hp { get; set; }
     [ProtoMember(3, IsRequired = true)] public long hpLmt { get; set; }
-    [ProtoMember(4, IsRequired = true)] public int hpLmtMulAmend { get; set; }
+    [ProtoMember(4, IsRequired = true)] public int hpLmtMulAmend { get; set; } // per mille
     [ProtoMember(5, IsRequired = true)] public int hpLmtAddAmend { get; set; }
 }
 
@@ -347,7 +347,7 @@ public class BattleAction_PetEnterField : Record
     [ProtoMember(1, IsRequired = true)] public long petId { get; set; }
     [ProtoMember(2, IsRequired = true)] public Pos pos { get; set; }
     [ProtoMember(3, IsRequired = true)] public Vector2 vector { get; set; }
-    [ProtoMember(4, IsRequired = true)] public int exitTime { get; set; }
+    [ProtoMember(4, IsRequired = true)] public int exitTime { get; set; } // seconds that it stays
 }
 
 [ProtoContract]
@@ -363,7 +363,7 @@ public class BattleAction_Fit : Record
     [ProtoMember(2, IsRequired = true)] public long fitPetId { get; set; }
     [ProtoMember(3, IsRequired = true)] public int fitModelId { get; set; }
     [ProtoMember(4)] public List<BattleSkillInfo> fitSkills { get; } = [];
-    [ProtoMember(5)] public int durationTime { get; set; }
+    [ProtoMember(5)] public int durationTime { get; set; } // milliseconds
 }
 
 [ProtoContract]

@@ -314,7 +314,7 @@ public class WildBossQueueUpNty : Record
 {
     public const short OP = 58;
 
-    [ProtoMember(1, IsRequired = true)] public int queueCount { get; set; }
+    [ProtoMember(1, IsRequired = true)] public int queueCount { get; set; } // -1: no longer waiting; -2: the team isn't ready
     [ProtoMember(2, IsRequired = true)] public int bossCode { get; set; }
     [ProtoMember(3)] public int bossLv { get; set; }
     [ProtoMember(4)] public bool teamBoss { get; set; }
@@ -387,39 +387,6 @@ public class WildBossPreSettleNty : Record
     [ProtoMember(2)] public int countdown { get; set; }
 }
 
-[ProtoContract, ForSend(4485), ForRecv(4485)]
-public class TraceBossReq : Record
-{
-    public const short OP = 4485;
-
-    [ProtoMember(1, IsRequired = true)] public int labelId { get; set; }
-    [ProtoMember(2), DefaultValue(true)] public bool opFlag { get; set; } = true;
-}
-
-[ProtoContract, ForSend(4486), ForRecv(4486)]
-public class TraceBossRes : Record
-{
-    public const short OP = 4486;
-
-    [ProtoMember(1, IsRequired = true)] public int labelId { get; set; }
-}
-
-[ProtoContract]
-public class TraceBossInfo : Record
-{
-    [ProtoMember(1)] public int labelId { get; set; }
-    [ProtoMember(2), DefaultValue(-1)] public int nextTime { get; set; } = -1;
-}
-
-[ProtoContract, ForSend(2839), ForRecv(2839)]
-public class TraceBossLabelInfoPush : Record
-{
-    public const short OP = 2839;
-
-    [ProtoMember(1)] public List<TraceBossInfo> info { get; } = [];
-    [ProtoMember(2)] public List<int> traceLabelId { get; } = [];
-}
-
 [ProtoContract, ForSend(264), ForRecv(264)]
 public class WorldBossCloseNty : Record
 {
@@ -435,8 +402,8 @@ public class WorldBossHurtRankNty : Record
 {
     public const short OP = 902;
 
-    [ProtoMember(1)] public List<RankHurtInfo> rankHurtList { get; } = [];
-    [ProtoMember(2)] public List<RankHurtInfo> rankListByGameId { get; } = [];
+    [ProtoMember(1)] public List<RankHurtInfo> rankHurtList { get; } = []; // the best first
+    [ProtoMember(2)] public List<RankHurtInfo> rankListByGameId { get; } = []; // the best first
 
     [ProtoContract]
     public class RankHurtInfo : Record
@@ -495,10 +462,63 @@ public class WorldBossFsSyncBossHpNty : Record
 }
 
 [ProtoContract]
+public class WildBossStatus : Record
+{
+    public enum ENUM
+    {
+        Born = 1,
+        Challenge = 2,
+        Death = 3,
+    }
+}
+
+[ProtoContract]
+public class WildBossUpdateType : Record
+{
+    public enum ENUM
+    {
+        Status = 1,
+    }
+}
+
+[ProtoContract, ForSend(4485), ForRecv(4485)]
+public class TraceBossReq : Record
+{
+    public const short OP = 4485;
+
+    [ProtoMember(1, IsRequired = true)] public int labelId { get; set; }
+    [ProtoMember(2), DefaultValue(true)] public bool opFlag { get; set; } = true;
+}
+
+[ProtoContract, ForSend(4486), ForRecv(4486)]
+public class TraceBossRes : Record
+{
+    public const short OP = 4486;
+
+    [ProtoMember(1, IsRequired = true)] public int labelId { get; set; }
+}
+
+[ProtoContract]
+public class TraceBossInfo : Record
+{
+    [ProtoMember(1)] public int labelId { get; set; }
+    [ProtoMember(2), DefaultValue(-1)] public int nextTime { get; set; } = -1; // server's seconds
+}
+
+[ProtoContract, ForSend(2839), ForRecv(2839)]
+public class TraceBossLabelInfoPush : Record
+{
+    public const short OP = 2839;
+
+    [ProtoMember(1)] public List<TraceBossInfo> info { get; } = [];
+    [ProtoMember(2)] public List<int> traceLabelId { get; } = [];
+}
+
+[ProtoContract]
 public class BossLabelInfo : Record
 {
     [ProtoMember(1)] public int survivalBossNum { get; set; }
-    [ProtoMember(2), DefaultValue(-1)] public int nextRemainTimeSec { get; set; } = -1;
+    [ProtoMember(2), DefaultValue(-1)] public int nextRemainTimeSec { get; set; } = -1; // when it comes back, seconds since 1970
     [ProtoMember(3)] public bool traceFlag { get; set; }
     [ProtoMember(4)] public int labelId { get; set; }
     [ProtoMember(5)] public List<Pos> pos { get; } = [];
@@ -516,7 +536,7 @@ public class BossLabelInfoNty : Record
 [ProtoContract]
 public class BossDropLog : Record
 {
-    [ProtoMember(1, IsRequired = true)] public int dateTimeSec { get; set; }
+    [ProtoMember(1, IsRequired = true)] public int dateTimeSec { get; set; } // seconds since 1970
     [ProtoMember(2, IsRequired = true)] public string roleName { get; set; }
     [ProtoMember(3)] public List<ItemBriefInfo> items { get; } = [];
     [ProtoMember(4)] public int labelId { get; set; }
@@ -525,7 +545,7 @@ public class BossDropLog : Record
 [ProtoContract]
 public class BossKilledLog : Record
 {
-    [ProtoMember(1, IsRequired = true)] public int dateTimeSec { get; set; }
+    [ProtoMember(1, IsRequired = true)] public int dateTimeSec { get; set; } // seconds since 1970
     [ProtoMember(2, IsRequired = true)] public string roleName { get; set; }
 }
 
@@ -557,24 +577,4 @@ public class BuyWorldBossBuffRes : Record
     public const short OP = 260;
 
     [ProtoMember(1)] public int buffCount { get; set; }
-}
-
-[ProtoContract]
-public class WildBossStatus : Record
-{
-    public enum ENUM
-    {
-        Born = 1,
-        Challenge = 2,
-        Death = 3,
-    }
-}
-
-[ProtoContract]
-public class WildBossUpdateType : Record
-{
-    public enum ENUM
-    {
-        Status = 1,
-    }
 }

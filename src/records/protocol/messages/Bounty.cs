@@ -17,7 +17,7 @@ public class BountyLoginPush : Record
 
     [ProtoMember(1)] public List<ProductionInfo> productions { get; } = [];
     [ProtoMember(2)] public int taskId { get; set; }
-    [ProtoMember(3)] public int freeCountDown { get; set; }
+    [ProtoMember(3)] public int freeCountDown { get; set; } // seconds
     [ProtoMember(4)] public int score { get; set; }
     [ProtoMember(5)] public int hasStar { get; set; }
     [ProtoMember(6)] public int urgentTaskId { get; set; }
@@ -33,7 +33,7 @@ public class BountyTaskNty : Record
     [ProtoMember(1, IsRequired = true)] public BountyTaskType.ENUM taskType { get; set => field = Listed(value); }
     [ProtoMember(2, IsRequired = true)] public int taskId { get; set; }
     [ProtoMember(3)] public bool bOpen { get; set; }
-    [ProtoMember(4)] public int value { get; set; }
+    [ProtoMember(4)] public int value { get; set; } // next free refresh, seconds since 1970
 }
 
 [ProtoContract, ForSend(899), ForRecv(899)]
@@ -50,7 +50,7 @@ public class BountyTaskRefreshRes : Record
     public const short OP = 901;
 
     [ProtoMember(1)] public int taskId { get; set; }
-    [ProtoMember(2)] public int freeCountDown { get; set; }
+    [ProtoMember(2)] public int freeCountDown { get; set; } // seconds
 }
 
 [ProtoContract, ForSend(6841), ForRecv(6841)]
@@ -88,7 +88,7 @@ public class BountyTaskResultNty : Record
 {
     public const short OP = 6831;
 
-    [ProtoMember(1, IsRequired = true)] public int win { get; set; }
+    [ProtoMember(1, IsRequired = true)] public int win { get; set; } // 1 won, 0 drawn, -1 lost
     [ProtoMember(2)] public List<ProductionInfo> productions { get; } = [];
     [ProtoMember(3)] public ulong newProductionUId { get; set; }
     [ProtoMember(4)] public int gotStar { get; set; }
@@ -180,7 +180,7 @@ public class BountyStarBoxNty : Record
     [ProtoMember(3)] public bool hasGotDaily { get; set; }
     [ProtoMember(4)] public List<int> hasGotBoxCfgIds { get; } = [];
     [ProtoMember(5, IsRequired = true)] public int hasStar { get; set; }
-    [ProtoMember(6)] public uint nextOpenUtc { get; set; }
+    [ProtoMember(6)] public uint nextOpenUtc { get; set; } // seconds since 1970
 }
 
 [ProtoContract, ForSend(836), ForRecv(836)]
@@ -232,7 +232,7 @@ public class BountyRankListInfo : Record
     [ProtoMember(1, IsRequired = true)] public long roleId { get; set; }
     [ProtoMember(2, IsRequired = true)] public string roleName { get; set; }
     [ProtoMember(3, IsRequired = true)] public int career { get; set; }
-    [ProtoMember(4, IsRequired = true)] public int rank { get; set; }
+    [ProtoMember(4, IsRequired = true)] public int rank { get; set; } // 0: none
     [ProtoMember(5, IsRequired = true)] public int score { get; set; }
     [ProtoMember(6)] public int roleLv { get; set; }
     [ProtoMember(7)] public int vipLv { get; set; }

@@ -1,11 +1,5 @@
 namespace Package;
 
-[ProtoContract, ForSend(27271), ForRecv(27271)]
-public class ReqOpenRefineBody : Record
-{
-    public const short OP = 27271;
-}
-
 [ProtoContract, ForSend(7463), ForRecv(7463)]
 public class InChallengeNty : Record
 {
@@ -290,52 +284,6 @@ public class ElementUpRes : Record
     public const short OP = 516;
 }
 
-[ProtoContract, ForSend(7321), ForRecv(7321)]
-public class AdvancedOccupationLoginPush : Record
-{
-    public const short OP = 7321;
-
-    [ProtoMember(1, IsRequired = true)] public int advancedTimes { get; set; }
-}
-
-[ProtoContract, ForSend(3843), ForRecv(3843)]
-public class AdvancedOccupationNty : Record
-{
-    public const short OP = 3843;
-
-    [ProtoMember(1, IsRequired = true)] public int advancedTimes { get; set; }
-}
-
-[ProtoContract, ForSend(2310), ForRecv(2310)]
-public class AdvancedOccupationReq : Record
-{
-    public const short OP = 2310;
-
-    [ProtoMember(1, IsRequired = true)] public int advancedStep { get; set; }
-}
-
-[ProtoContract, ForSend(2992), ForRecv(2992)]
-public class AdvancedOccupationRes : Record
-{
-    public const short OP = 2992;
-}
-
-[ProtoContract, ForSend(2618), ForRecv(2618)]
-public class AdvanceFinishedNty : Record
-{
-    public const short OP = 2618;
-
-    [ProtoMember(1, IsRequired = true)] public int curAdvancedCfgId { get; set; }
-    [ProtoMember(2), DefaultValue(-1)] public int nextAdvancedCfgId { get; set; } = -1;
-}
-
-[ProtoContract]
-public class BrightPoint : Record
-{
-    [ProtoMember(1, IsRequired = true, DataFormat = DataFormat.ZigZag)] public int pointId { get; set; }
-    [ProtoMember(2, IsRequired = true, DataFormat = DataFormat.ZigZag)] public int index { get; set; }
-}
-
 [ProtoContract]
 public class CareerType : Record
 {
@@ -392,7 +340,7 @@ public class CareerAdvancedInfo : Record
     [ProtoMember(1)] public int advancedCfgId { get; set; }
     [ProtoMember(2)] public int stageCfgId { get; set; }
     [ProtoMember(3)] public List<int> finishedTaskId { get; } = [];
-    [ProtoMember(4)] public int curResearchEndTime { get; set; }
+    [ProtoMember(4)] public int curResearchEndTime { get; set; } // seconds since 1970; 0: none runs
 }
 
 [ProtoContract, ForSend(3821), ForRecv(3821)]
@@ -415,4 +363,56 @@ public class BuySkillConfigReq : Record
 public class BuySkillConfigRes : Record
 {
     public const short OP = 7623;
+}
+
+[ProtoContract, ForSend(27271), ForRecv(27271)]
+public class ReqOpenRefineBody : Record
+{
+    public const short OP = 27271;
+}
+
+[ProtoContract, ForSend(7321), ForRecv(7321)]
+public class AdvancedOccupationLoginPush : Record
+{
+    public const short OP = 7321;
+
+    [ProtoMember(1, IsRequired = true)] public int advancedTimes { get; set; }
+}
+
+[ProtoContract, ForSend(3843), ForRecv(3843)]
+public class AdvancedOccupationNty : Record
+{
+    public const short OP = 3843;
+
+    [ProtoMember(1, IsRequired = true)] public int advancedTimes { get; set; }
+}
+
+[ProtoContract, ForSend(2310), ForRecv(2310)]
+public class AdvancedOccupationReq : Record
+{
+    public const short OP = 2310;
+
+    [ProtoMember(1, IsRequired = true)] public int advancedStep { get; set; }
+}
+
+[ProtoContract, ForSend(2992), ForRecv(2992)]
+public class AdvancedOccupationRes : Record
+{
+    public const short OP = 2992;
+}
+
+[ProtoContract, ForSend(2618), ForRecv(2618)]
+public class AdvanceFinishedNty : Record
+{
+    public const short OP = 2618;
+
+    [ProtoMember(1, IsRequired = true)] public int curAdvancedCfgId { get; set; }
+    [ProtoMember(2), DefaultValue(-1)] public int nextAdvancedCfgId { get; set; } = -1;
+}
+
+[ProtoContract]
+public class BrightPoint : Record
+{
+    [ProtoMember(1, IsRequired = true, DataFormat = DataFormat.ZigZag)] public int pointId { get; set; }
+    [ProtoMember(2, IsRequired = true, DataFormat = DataFormat.ZigZag)] public int index { get; set; }
 }

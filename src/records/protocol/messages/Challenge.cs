@@ -1,42 +1,5 @@
 namespace Package;
 
-[ProtoContract]
-public class DBHitMouseRankInfo : Record
-{
-    public const short OP = 708;
-
-    [ProtoMember(1)] public long roleId { get; set; }
-    [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
-    [ProtoMember(3)] public int gotTime { get; set; }
-    [ProtoMember(4)] public int score { get; set; }
-    [ProtoMember(5)] public int rank { get; set; }
-}
-
-[ProtoContract]
-public class DBPersonalRankingInfo : Record
-{
-    [ProtoMember(1, IsRequired = true)] public long roleId { get; set; }
-    [ProtoMember(2, IsRequired = true)] public string name { get; set; }
-    [ProtoMember(3, IsRequired = true)] public int lv { get; set; }
-    [ProtoMember(4, IsRequired = true)] public long fighting { get; set; }
-    [ProtoMember(5, IsRequired = true)] public long exp { get; set; }
-    [ProtoMember(6, IsRequired = true)] public int career { get; set; }
-    [ProtoMember(7)] public List<long> petId { get; } = [];
-    [ProtoMember(8)] public int uLv { get; set; }
-    [ProtoMember(9)] public long uFighting { get; set; }
-    [ProtoMember(10)] public int uExp { get; set; }
-}
-
-[ProtoContract]
-public class DBScDungeonInfo : Record
-{
-    [ProtoMember(1, IsRequired = true)] public int difficulty { get; set; }
-    [ProtoMember(2, IsRequired = true)] public int dungeonId { get; set; }
-    [ProtoMember(3, IsRequired = true)] public int sceneId { get; set; }
-    [ProtoMember(4, IsRequired = true)] public int bossId { get; set; }
-    [ProtoMember(5)] public List<int> monsterIds { get; } = [];
-}
-
 [ProtoContract, ForSend(192), ForRecv(192)]
 public class MultiPveInfoNty : Record
 {
@@ -387,7 +350,7 @@ public class SecretAreaRankInfo : Record
     [ProtoMember(3, IsRequired = true)] public int lv { get; set; }
     [ProtoMember(4, IsRequired = true)] public long fighting { get; set; }
     [ProtoMember(5, IsRequired = true)] public int maxClearBatch { get; set; }
-    [ProtoMember(6, IsRequired = true)] public int clearCostTime { get; set; }
+    [ProtoMember(6, IsRequired = true)] public int clearCostTime { get; set; } // seconds
     [ProtoMember(7, IsRequired = true)] public int rank { get; set; }
     [ProtoMember(8, IsRequired = true)] public int modelId { get; set; }
     [ProtoMember(9)] public int freeze { get; set; }
@@ -511,6 +474,43 @@ public class SurvivalChallengeRankingListRes : Record
     public const short OP = 1379;
 
     [ProtoMember(1)] public List<SCPersonalRankingInfo> items { get; } = [];
+}
+
+[ProtoContract]
+public class DBHitMouseRankInfo : Record
+{
+    public const short OP = 708;
+
+    [ProtoMember(1)] public long roleId { get; set; }
+    [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
+    [ProtoMember(3)] public int gotTime { get; set; }
+    [ProtoMember(4)] public int score { get; set; }
+    [ProtoMember(5)] public int rank { get; set; }
+}
+
+[ProtoContract]
+public class DBPersonalRankingInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public long roleId { get; set; }
+    [ProtoMember(2, IsRequired = true)] public string name { get; set; }
+    [ProtoMember(3, IsRequired = true)] public int lv { get; set; }
+    [ProtoMember(4, IsRequired = true)] public long fighting { get; set; }
+    [ProtoMember(5, IsRequired = true)] public long exp { get; set; }
+    [ProtoMember(6, IsRequired = true)] public int career { get; set; }
+    [ProtoMember(7)] public List<long> petId { get; } = [];
+    [ProtoMember(8)] public int uLv { get; set; }
+    [ProtoMember(9)] public long uFighting { get; set; }
+    [ProtoMember(10)] public int uExp { get; set; }
+}
+
+[ProtoContract]
+public class DBScDungeonInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int difficulty { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int dungeonId { get; set; }
+    [ProtoMember(3, IsRequired = true)] public int sceneId { get; set; }
+    [ProtoMember(4, IsRequired = true)] public int bossId { get; set; }
+    [ProtoMember(5)] public List<int> monsterIds { get; } = [];
 }
 
 [ProtoContract, ForSend(2000), ForRecv(2000)]

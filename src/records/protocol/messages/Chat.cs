@@ -1,13 +1,5 @@
 namespace Package;
 
-[ProtoContract, ForSend(869), ForRecv(869)]
-public class OnLoginChatServerNty : Record
-{
-    public const short OP = 869;
-
-    [ProtoMember(1)] public long roleId { get; set; }
-}
-
 [ProtoContract, ForSend(437), ForRecv(437)]
 public class ChatNotify : Record
 {
@@ -229,7 +221,15 @@ public class TalkMsg : Record
     [ProtoMember(2, IsRequired = true)] public DetailInfo sender { get; set; }
     [ProtoMember(3, IsRequired = true)] public ArticleContent content { get; set; }
     [ProtoMember(4)] public DetailInfo receiver { get; set; }
-    [ProtoMember(5)] public int time { get; set; }
+    [ProtoMember(5)] public int time { get; set; } // server's seconds
+}
+
+[ProtoContract, ForSend(869), ForRecv(869)]
+public class OnLoginChatServerNty : Record
+{
+    public const short OP = 869;
+
+    [ProtoMember(1)] public long roleId { get; set; }
 }
 
 [ProtoContract]

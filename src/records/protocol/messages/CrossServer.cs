@@ -22,10 +22,10 @@ public class CrossActiveChangeNty : Record
 [ProtoContract]
 public class CrossActiveCenterInfo : Record
 {
-    [ProtoMember(1, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(1, IsRequired = true)] public int id { get; set; } // 1 guild war, 2 arena, 3 battlefield, 4 pyramid, 5 world boss
     [ProtoMember(2, IsRequired = true)] public ActiveStatus.AS status { get; set => field = Listed(value); }
     [ProtoMember(3)] public int remainTimes { get; set; }
-    [ProtoMember(4), DefaultValue("")] public string openDays { get; set; } = "";
+    [ProtoMember(4), DefaultValue("")] public string openDays { get; set; } = ""; // weekdays split by ","; 0: Sunday
     [ProtoMember(5), DefaultValue("")] public string openTimes { get; set; } = "";
 
     [ProtoContract]
@@ -113,7 +113,7 @@ public class TeamStartEnterCrossServiceNty : Record
     [ProtoMember(1, IsRequired = true)] public DungeonType.ENUM dungeonType { get; set => field = Listed(value); }
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3), DefaultValue("")] public string token { get; set; } = "";
-    [ProtoMember(4)] public int cd { get; set; }
+    [ProtoMember(4)] public int cd { get; set; } // seconds
 }
 
 [ProtoContract, ForSend(19109), ForRecv(19109)]

@@ -1,81 +1,5 @@
 namespace Package;
 
-[ProtoContract, ForSend(1146), ForRecv(1146)]
-public class InitiativeQuitChallengeReq : Record
-{
-    public const short OP = 1146;
-}
-
-[ProtoContract, ForSend(1148), ForRecv(1148)]
-public class InitiativeQuitChallengeRes : Record
-{
-    public const short OP = 1148;
-}
-
-[ProtoContract]
-public class MapReward : Record
-{
-    [ProtoMember(1)] public int mapId { get; set; }
-    [ProtoMember(2)] public List<DropItem> item { get; } = [];
-}
-
-[ProtoContract]
-public class PveChapterInfo : Record
-{
-    [ProtoMember(1, IsRequired = true)] public int chapterId { get; set; }
-    [ProtoMember(2)] public List<PveSectionInfo> sections { get; } = [];
-    [ProtoMember(3)] public int totalStar { get; set; }
-}
-
-[ProtoContract, ForSend(961), ForRecv(961)]
-public class PveDungeonDataErrorNty : Record
-{
-    public const short OP = 961;
-}
-
-[ProtoContract]
-public class PveRoleResume : Record
-{
-    [ProtoMember(1, IsRequired = true)] public long roleId { get; set; }
-    [ProtoMember(2, IsRequired = true)] public string name { get; set; }
-    [ProtoMember(3)] public int level { get; set; }
-    [ProtoMember(4)] public long fighting { get; set; }
-    [ProtoMember(5, IsRequired = true)] public CareerType.CT career { get; set => field = Listed(value); }
-    [ProtoMember(6)] public int vipLv { get; set; }
-}
-
-[ProtoContract, ForSend(879), ForRecv(879)]
-public class PveRoleResumeListReq : Record
-{
-    public const short OP = 879;
-}
-
-[ProtoContract, ForSend(881), ForRecv(881)]
-public class PveRoleResumeListRes : Record
-{
-    public const short OP = 881;
-
-    [ProtoMember(2)] public List<PveRoleResume> buddyRoleList { get; } = [];
-    [ProtoMember(3)] public List<PveRoleResume> guildRoleList { get; } = [];
-}
-
-[ProtoContract]
-public class PveSectionInfo : Record
-{
-    [ProtoMember(1, IsRequired = true)] public int sectionId { get; set; }
-    [ProtoMember(2)] public bool isPassed { get; set; }
-    [ProtoMember(3)] public int todayRemainWinTimes { get; set; }
-    [ProtoMember(4)] public int star { get; set; }
-}
-
-[ProtoContract]
-public class DBChapterAwardInfo : Record
-{
-    [ProtoMember(1)] public int chapterAwardId { get; set; }
-    [ProtoMember(2)] public bool canReceive { get; set; }
-    [ProtoMember(3)] public bool isReceived { get; set; }
-}
-
 [ProtoContract, ForSend(644), ForRecv(644)]
 public class DungeonDataPush : Record
 {
@@ -604,91 +528,6 @@ public class FirstBattleEndRes : Record
     public const short OP = 118;
 }
 
-[ProtoContract, ForSend(712), ForRecv(712)]
-public class SettleDungeonReq : Record
-{
-    public const short OP = 712;
-
-    [ProtoMember(1), DefaultValue(true)] public bool selfDead { get; set; } = true;
-    [ProtoMember(2), DefaultValue(true)] public bool friendDead { get; set; } = true;
-    [ProtoMember(3)] public bool targetDead { get; set; }
-    [ProtoMember(4), DefaultValue(true)] public bool npcDead { get; set; } = true;
-    [ProtoMember(5)] public bool npcArrivedDst { get; set; }
-    [ProtoMember(6)] public bool allPetNotDead { get; set; }
-    [ProtoMember(7)] public int minimumHpPcnt { get; set; }
-    [ProtoMember(8)] public int minimumHpPcntPet { get; set; }
-    [ProtoMember(9)] public int remainingHpPcnt { get; set; }
-    [ProtoMember(10), DefaultValue(1000000)] public int killTargetUsedTime { get; set; } = 1000000;
-    [ProtoMember(11)] public List<int> summonedPetTypeIds { get; } = [];
-    [ProtoMember(12)] public List<int> fittedPetTypeIds { get; } = [];
-    [ProtoMember(13)] public int treat { get; set; }
-    [ProtoMember(14)] public bool isWin { get; set; }
-    [ProtoMember(15)] public int elapseSec { get; set; }
-    [ProtoMember(16)] public bool anyNpcDead { get; set; }
-    [ProtoMember(20)] public List<DeadMonster> deadMonster { get; } = [];
-    [ProtoMember(21)] public int tick { get; set; }
-
-    [ProtoContract]
-    public class DeadMonster : Record
-    {
-        [ProtoMember(1, IsRequired = true)] public int monsterId { get; set; }
-        [ProtoMember(2, IsRequired = true)] public int monsterCount { get; set; }
-    }
-}
-
-[ProtoContract, ForSend(714), ForRecv(714)]
-public class SettleDungeonRes : Record
-{
-    public const short OP = 714;
-
-    [ProtoMember(1)] public ChallengeResult result { get; set; }
-}
-
-[ProtoContract, ForSend(272), ForRecv(272)]
-public class SettlementAwardsNty : Record
-{
-    public const short OP = 272;
-
-    [ProtoMember(1)] public bool isClose { get; set; }
-    [ProtoMember(2)] public List<ItemBriefInfo> awards { get; } = [];
-}
-
-[ProtoContract, ForSend(1795), ForRecv(1795)]
-public class StartToFightReq : Record
-{
-    public const short OP = 1795;
-
-    [ProtoMember(1, IsRequired = true)] public string blockId { get; set; }
-}
-
-[ProtoContract, ForSend(1797), ForRecv(1797)]
-public class StartToFightRes : Record
-{
-    public const short OP = 1797;
-
-    [ProtoMember(1)] public int copyId { get; set; }
-}
-
-[ProtoContract]
-public class StarAndScoreSeg : Record
-{
-    [ProtoMember(1, IsRequired = true)] public int starSeg { get; set; }
-    [ProtoMember(2, IsRequired = true)] public int scoreSeg { get; set; }
-}
-
-[ProtoContract]
-public class TypeInfo : Record
-{
-    [ProtoMember(1, IsRequired = true)] public DungeonType.ENUM dungeonType { get; set => field = Listed(value); }
-    [ProtoMember(2)] public List<ChapterInfo> chapters { get; } = [];
-}
-
-[ProtoContract, ForSend(1386), ForRecv(1386)]
-public class AllDungeonChallengeTimesResetNty : Record
-{
-    public const short OP = 1386;
-}
-
 [ProtoContract]
 public class ChallengeResult : Record
 {
@@ -696,7 +535,7 @@ public class ChallengeResult : Record
     [ProtoMember(2)] public uint star { get; set; }
     [ProtoMember(3)] public List<SoldierSettleInfo> settleInfos { get; } = [];
     [ProtoMember(4)] public List<uint> condIdsPassed { get; } = [];
-    [ProtoMember(5), DefaultValue(1000000)] public int killTargetUsedTime { get; set; } = 1000000;
+    [ProtoMember(5), DefaultValue(1000000)] public int killTargetUsedTime { get; set; } = 1000000; // seconds
     [ProtoMember(6)] public int treat { get; set; }
     [ProtoMember(7)] public List<ItemBriefInfo> items { get; } = [];
 
@@ -806,4 +645,165 @@ public class BuffTypeInfo : Record
 {
     [ProtoMember(1)] public int buffType { get; set; }
     [ProtoMember(2)] public int num { get; set; }
+}
+
+[ProtoContract, ForSend(1146), ForRecv(1146)]
+public class InitiativeQuitChallengeReq : Record
+{
+    public const short OP = 1146;
+}
+
+[ProtoContract, ForSend(1148), ForRecv(1148)]
+public class InitiativeQuitChallengeRes : Record
+{
+    public const short OP = 1148;
+}
+
+[ProtoContract]
+public class MapReward : Record
+{
+    [ProtoMember(1)] public int mapId { get; set; }
+    [ProtoMember(2)] public List<DropItem> item { get; } = [];
+}
+
+[ProtoContract]
+public class PveChapterInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int chapterId { get; set; }
+    [ProtoMember(2)] public List<PveSectionInfo> sections { get; } = [];
+    [ProtoMember(3)] public int totalStar { get; set; }
+}
+
+[ProtoContract, ForSend(961), ForRecv(961)]
+public class PveDungeonDataErrorNty : Record
+{
+    public const short OP = 961;
+}
+
+[ProtoContract]
+public class PveRoleResume : Record
+{
+    [ProtoMember(1, IsRequired = true)] public long roleId { get; set; }
+    [ProtoMember(2, IsRequired = true)] public string name { get; set; }
+    [ProtoMember(3)] public int level { get; set; }
+    [ProtoMember(4)] public long fighting { get; set; }
+    [ProtoMember(5, IsRequired = true)] public CareerType.CT career { get; set => field = Listed(value); }
+    [ProtoMember(6)] public int vipLv { get; set; }
+}
+
+[ProtoContract, ForSend(879), ForRecv(879)]
+public class PveRoleResumeListReq : Record
+{
+    public const short OP = 879;
+}
+
+[ProtoContract, ForSend(881), ForRecv(881)]
+public class PveRoleResumeListRes : Record
+{
+    public const short OP = 881;
+
+    [ProtoMember(2)] public List<PveRoleResume> buddyRoleList { get; } = [];
+    [ProtoMember(3)] public List<PveRoleResume> guildRoleList { get; } = [];
+}
+
+[ProtoContract]
+public class PveSectionInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int sectionId { get; set; }
+    [ProtoMember(2)] public bool isPassed { get; set; }
+    [ProtoMember(3)] public int todayRemainWinTimes { get; set; }
+    [ProtoMember(4)] public int star { get; set; }
+}
+
+[ProtoContract]
+public class DBChapterAwardInfo : Record
+{
+    [ProtoMember(1)] public int chapterAwardId { get; set; }
+    [ProtoMember(2)] public bool canReceive { get; set; }
+    [ProtoMember(3)] public bool isReceived { get; set; }
+}
+
+[ProtoContract, ForSend(712), ForRecv(712)]
+public class SettleDungeonReq : Record
+{
+    public const short OP = 712;
+
+    [ProtoMember(1), DefaultValue(true)] public bool selfDead { get; set; } = true;
+    [ProtoMember(2), DefaultValue(true)] public bool friendDead { get; set; } = true;
+    [ProtoMember(3)] public bool targetDead { get; set; }
+    [ProtoMember(4), DefaultValue(true)] public bool npcDead { get; set; } = true;
+    [ProtoMember(5)] public bool npcArrivedDst { get; set; }
+    [ProtoMember(6)] public bool allPetNotDead { get; set; }
+    [ProtoMember(7)] public int minimumHpPcnt { get; set; } // percent
+    [ProtoMember(8)] public int minimumHpPcntPet { get; set; } // percent
+    [ProtoMember(9)] public int remainingHpPcnt { get; set; } // percent
+    [ProtoMember(10), DefaultValue(1000000)] public int killTargetUsedTime { get; set; } = 1000000; // seconds from the boss's appearance
+    [ProtoMember(11)] public List<int> summonedPetTypeIds { get; } = [];
+    [ProtoMember(12)] public List<int> fittedPetTypeIds { get; } = [];
+    [ProtoMember(13)] public int treat { get; set; }
+    [ProtoMember(14)] public bool isWin { get; set; }
+    [ProtoMember(15)] public int elapseSec { get; set; } // of the instance's clock, which stands still in pauses
+    [ProtoMember(16)] public bool anyNpcDead { get; set; }
+    [ProtoMember(20)] public List<DeadMonster> deadMonster { get; } = [];
+    [ProtoMember(21)] public int tick { get; set; } // server's seconds
+
+    [ProtoContract]
+    public class DeadMonster : Record
+    {
+        [ProtoMember(1, IsRequired = true)] public int monsterId { get; set; }
+        [ProtoMember(2, IsRequired = true)] public int monsterCount { get; set; }
+    }
+}
+
+[ProtoContract, ForSend(714), ForRecv(714)]
+public class SettleDungeonRes : Record
+{
+    public const short OP = 714;
+
+    [ProtoMember(1)] public ChallengeResult result { get; set; }
+}
+
+[ProtoContract, ForSend(272), ForRecv(272)]
+public class SettlementAwardsNty : Record
+{
+    public const short OP = 272;
+
+    [ProtoMember(1)] public bool isClose { get; set; }
+    [ProtoMember(2)] public List<ItemBriefInfo> awards { get; } = [];
+}
+
+[ProtoContract, ForSend(1795), ForRecv(1795)]
+public class StartToFightReq : Record
+{
+    public const short OP = 1795;
+
+    [ProtoMember(1, IsRequired = true)] public string blockId { get; set; }
+}
+
+[ProtoContract, ForSend(1797), ForRecv(1797)]
+public class StartToFightRes : Record
+{
+    public const short OP = 1797;
+
+    [ProtoMember(1)] public int copyId { get; set; }
+}
+
+[ProtoContract]
+public class StarAndScoreSeg : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int starSeg { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int scoreSeg { get; set; }
+}
+
+[ProtoContract]
+public class TypeInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public DungeonType.ENUM dungeonType { get; set => field = Listed(value); }
+    [ProtoMember(2)] public List<ChapterInfo> chapters { get; } = [];
+}
+
+[ProtoContract, ForSend(1386), ForRecv(1386)]
+public class AllDungeonChallengeTimesResetNty : Record
+{
+    public const short OP = 1386;
 }

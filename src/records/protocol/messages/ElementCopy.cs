@@ -1,28 +1,5 @@
 namespace Package;
 
-[ProtoContract]
-public class RandomIncidentType : Record
-{
-    public enum IncidentType
-    {
-        TOOL = 0,
-        MONSTER = 1,
-        MINE = 2,
-        ROADBLOCK = 3,
-        PETPROPERTY = 4,
-        PLAYERPROPERTY = 5,
-        EMPTY = 6,
-        RECOVRYENERGY = 7,
-    }
-}
-
-[ProtoContract]
-public class DBElementInfo : Record
-{
-    [ProtoMember(1)] public int elemId { get; set; }
-    [ProtoMember(2)] public int elemLv { get; set; }
-}
-
 [ProtoContract, ForSend(886), ForRecv(886)]
 public class ElementCopyLoginPush : Record
 {
@@ -239,6 +216,29 @@ public class CopyReward : Record
 {
     [ProtoMember(1, IsRequired = true)] public int itemId { get; set; }
     [ProtoMember(2)] public int itemNum { get; set; }
+}
+
+[ProtoContract]
+public class RandomIncidentType : Record
+{
+    public enum IncidentType
+    {
+        TOOL = 0,
+        MONSTER = 1,
+        MINE = 2,
+        ROADBLOCK = 3,
+        PETPROPERTY = 4,
+        PLAYERPROPERTY = 5,
+        EMPTY = 6,
+        RECOVRYENERGY = 7,
+    }
+}
+
+[ProtoContract]
+public class DBElementInfo : Record
+{
+    [ProtoMember(1)] public int elemId { get; set; }
+    [ProtoMember(2)] public int elemLv { get; set; }
 }
 
 [ProtoContract, ForSend(1751), ForRecv(1751)]

@@ -1,14 +1,5 @@
 namespace Package;
 
-[ProtoContract, ForSend(7289), ForRecv(7289)]
-public class EquipSmeltInfoPush : Record
-{
-    public const short OP = 7289;
-
-    [ProtoMember(1)] public int dayFund { get; set; }
-    [ProtoMember(2)] public int dayBuildTimes { get; set; }
-}
-
 [ProtoContract, ForSend(627), ForRecv(627)]
 public class EquipLoginPush : Record
 {
@@ -411,6 +402,15 @@ public class DecomposeEquipInfo : Record
 {
     [ProtoMember(1, IsRequired = true)] public int position { get; set; }
     [ProtoMember(2)] public List<long> equipIds { get; } = [];
+}
+
+[ProtoContract, ForSend(7289), ForRecv(7289)]
+public class EquipSmeltInfoPush : Record
+{
+    public const short OP = 7289;
+
+    [ProtoMember(1)] public int dayFund { get; set; }
+    [ProtoMember(2)] public int dayBuildTimes { get; set; }
 }
 
 [ProtoContract, ForSend(5938), ForRecv(5938)]

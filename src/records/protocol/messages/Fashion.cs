@@ -19,7 +19,7 @@ public class SendFashionInfo : Record
     public const short OP = 632;
 
     [ProtoMember(1)] public List<FashionInfo> Info { get; } = [];
-    [ProtoMember(2)] public List<string> wearFashion { get; } = [];
+    [ProtoMember(2)] public List<string> wearFashion { get; } = []; // in the order of the places
 }
 
 [ProtoContract, ForSend(147), ForRecv(147)]

@@ -198,45 +198,6 @@ public class RoleReNameRes : Record
     [ProtoMember(1), DefaultValue("")] public string newName { get; set; } = "";
 }
 
-[ProtoContract, ForSend(431), ForRecv(431)]
-public class AddBuddyReq : Record
-{
-    public const short OP = 431;
-
-    [ProtoMember(1, IsRequired = true)] public long id { get; set; }
-    [ProtoMember(2)] public bool newBuddy { get; set; }
-}
-
-[ProtoContract, ForSend(433), ForRecv(433)]
-public class AddBuddyRes : Record
-{
-    public const short OP = 433;
-}
-
-[ProtoContract, ForSend(847), ForRecv(847)]
-public class ApproveApplicantReq : Record
-{
-    public const short OP = 847;
-
-    [ProtoMember(1, IsRequired = true)] public long id { get; set; }
-}
-
-[ProtoContract, ForSend(849), ForRecv(849)]
-public class ApproveApplicantRes : Record
-{
-    public const short OP = 849;
-
-    [ProtoMember(1)] public long id { get; set; }
-}
-
-[ProtoContract, ForSend(631), ForRecv(631)]
-public class ApprovalNotice : Record
-{
-    public const short OP = 631;
-
-    [ProtoMember(1, IsRequired = true)] public string name { get; set; }
-}
-
 [ProtoContract]
 public class BuddyInfo : Record
 {
@@ -331,4 +292,43 @@ public class BeInvitedByFriendNty : Record
     public const short OP = 4832;
 
     [ProtoMember(1, IsRequired = true)] public string friendName { get; set; }
+}
+
+[ProtoContract, ForSend(431), ForRecv(431)]
+public class AddBuddyReq : Record
+{
+    public const short OP = 431;
+
+    [ProtoMember(1, IsRequired = true)] public long id { get; set; }
+    [ProtoMember(2)] public bool newBuddy { get; set; }
+}
+
+[ProtoContract, ForSend(433), ForRecv(433)]
+public class AddBuddyRes : Record
+{
+    public const short OP = 433;
+}
+
+[ProtoContract, ForSend(847), ForRecv(847)]
+public class ApproveApplicantReq : Record
+{
+    public const short OP = 847;
+
+    [ProtoMember(1, IsRequired = true)] public long id { get; set; }
+}
+
+[ProtoContract, ForSend(849), ForRecv(849)]
+public class ApproveApplicantRes : Record
+{
+    public const short OP = 849;
+
+    [ProtoMember(1)] public long id { get; set; }
+}
+
+[ProtoContract, ForSend(631), ForRecv(631)]
+public class ApprovalNotice : Record
+{
+    public const short OP = 631;
+
+    [ProtoMember(1, IsRequired = true)] public string name { get; set; }
 }

@@ -331,7 +331,7 @@ public class CanGrabInfo : Record
     [ProtoMember(2), DefaultValue("")] public string roleName { get; set; } = "";
     [ProtoMember(3)] public int roleType { get; set; }
     [ProtoMember(4)] public int roleLv { get; set; }
-    [ProtoMember(5)] public int offlineTime { get; set; }
+    [ProtoMember(5)] public int offlineTime { get; set; } // seconds
     [ProtoMember(6)] public long offlineExp { get; set; }
     [ProtoMember(7)] public bool grabFlag { get; set; }
     [ProtoMember(8)] public int fight { get; set; }

@@ -172,7 +172,7 @@ public class MakeAnApplicationForAGuildRes : Record
     public const short OP = 1180;
 
     [ProtoMember(1, IsRequired = true)] public long guildId { get; set; }
-    [ProtoMember(2)] public int coolDown { get; set; }
+    [ProtoMember(2)] public int coolDown { get; set; } // seconds
 }
 
 [ProtoContract, ForSend(227), ForRecv(227)]
@@ -404,7 +404,7 @@ public class GuildLogTrace : Record
 {
     [ProtoMember(1, IsRequired = true)] public GuildLogType.GDLT logType { get; set => field = Listed(value); }
     [ProtoMember(2), DefaultValue("")] public string roleName { get; set; } = "";
-    [ProtoMember(3, IsRequired = true)] public int logTimeUtc { get; set; }
+    [ProtoMember(3, IsRequired = true)] public int logTimeUtc { get; set; } // server's seconds
     [ProtoMember(4)] public int value { get; set; }
     [ProtoMember(5)] public List<ItemInfo> items { get; } = [];
 
@@ -487,6 +487,112 @@ public class GuildUpdateType : Record
         AddMember = 1,
         RemMember = 2,
     }
+}
+
+[ProtoContract, ForSend(3676), ForRecv(3676)]
+public class UpgradeGuildReq : Record
+{
+    public const short OP = 3676;
+}
+
+[ProtoContract, ForSend(3677), ForRecv(3677)]
+public class UpgradeGuildRes : Record
+{
+    public const short OP = 3677;
+
+    [ProtoMember(1)] public int guildLv { get; set; }
+    [ProtoMember(2)] public int fund { get; set; }
+}
+
+[ProtoContract, ForSend(175), ForRecv(175)]
+public class UpGuildSkillReq : Record
+{
+    public const short OP = 175;
+
+    [ProtoMember(1, IsRequired = true)] public int skillId { get; set; }
+}
+
+[ProtoContract, ForSend(176), ForRecv(176)]
+public class UpGuildSkillRes : Record
+{
+    public const short OP = 176;
+
+    [ProtoMember(1, IsRequired = true)] public int skillId { get; set; }
+    [ProtoMember(2)] public int skillLv { get; set; }
+}
+
+[ProtoContract]
+public class TotalGuildSkillInfo : Record
+{
+    [ProtoMember(1)] public int skillId { get; set; }
+    [ProtoMember(2)] public long Value { get; set; }
+}
+
+[ProtoContract, ForSend(91), ForRecv(91)]
+public class WeekVsInfosReq : Record
+{
+    public const short OP = 91;
+
+    [ProtoMember(1, IsRequired = true)] public int week { get; set; } // 0 this one, 1 the last
+}
+
+[ProtoContract, ForSend(92), ForRecv(92)]
+public class WeekVsInfosRes : Record
+{
+    public const short OP = 92;
+
+    [ProtoMember(1, IsRequired = true)] public int week { get; set; } // 0 this one, 1 the last
+    [ProtoMember(2)] public List<GuildVsInfo> first8Infos { get; } = [];
+    [ProtoMember(3)] public List<GuildVsInfo> second4Infos { get; } = [];
+    [ProtoMember(4)] public List<GuildVsInfo> third2Infos { get; } = [];
+}
+
+[ProtoContract]
+public class ApplicantInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public long roleId { get; set; }
+    [ProtoMember(2, IsRequired = true)] public string name { get; set; }
+    [ProtoMember(3, IsRequired = true)] public int modelId { get; set; }
+    [ProtoMember(4, IsRequired = true)] public int lv { get; set; }
+    [ProtoMember(5, IsRequired = true)] public int vipLv { get; set; }
+    [ProtoMember(6, IsRequired = true)] public long fighting { get; set; }
+    [ProtoMember(7)] public int date { get; set; }
+    [ProtoMember(8)] public int career { get; set; }
+}
+
+[ProtoContract, ForSend(3661), ForRecv(3661)]
+public class AppointMemberReq : Record
+{
+    public const short OP = 3661;
+
+    [ProtoMember(1, IsRequired = true)] public MemberTitleType.MTT title { get; set => field = Listed(value); }
+    [ProtoMember(2, IsRequired = true)] public long roleId { get; set; }
+}
+
+[ProtoContract, ForSend(3663), ForRecv(3663)]
+public class AppointMemberRes : Record
+{
+    public const short OP = 3663;
+
+    [ProtoMember(1, IsRequired = true)] public long roleId { get; set; }
+    [ProtoMember(2)] public List<MemberTitleType.MTT> titles { get; } = [];
+    [ProtoMember(3)] public List<MemberTitleType.MTT> myTitles { get; } = [];
+
+    [ProtoAfterDeserialization]
+    private void RefuseUnlisted() => titles.Concat(myTitles).ToList().ForEach(static value => Listed(value));
+}
+
+[ProtoContract, ForSend(3662), ForRecv(3662)]
+public class AppointMemberNty : Record
+{
+    public const short OP = 3662;
+
+    [ProtoMember(1, IsRequired = true)] public long roleId { get; set; }
+    [ProtoMember(2, IsRequired = true)] public string roleName { get; set; }
+    [ProtoMember(3)] public List<MemberTitleType.MTT> titles { get; } = [];
+
+    [ProtoAfterDeserialization]
+    private void RefuseUnlisted() => titles.ForEach(static value => Listed(value));
 }
 
 [ProtoContract, ForSend(3861), ForRecv(3861)]
@@ -694,113 +800,7 @@ public class SetUpGuildRes : Record
     public const short OP = 549;
 
     [ProtoMember(1)] public long guildId { get; set; }
-    [ProtoMember(2)] public int coolDown { get; set; }
-}
-
-[ProtoContract, ForSend(3676), ForRecv(3676)]
-public class UpgradeGuildReq : Record
-{
-    public const short OP = 3676;
-}
-
-[ProtoContract, ForSend(3677), ForRecv(3677)]
-public class UpgradeGuildRes : Record
-{
-    public const short OP = 3677;
-
-    [ProtoMember(1)] public int guildLv { get; set; }
-    [ProtoMember(2)] public int fund { get; set; }
-}
-
-[ProtoContract, ForSend(175), ForRecv(175)]
-public class UpGuildSkillReq : Record
-{
-    public const short OP = 175;
-
-    [ProtoMember(1, IsRequired = true)] public int skillId { get; set; }
-}
-
-[ProtoContract, ForSend(176), ForRecv(176)]
-public class UpGuildSkillRes : Record
-{
-    public const short OP = 176;
-
-    [ProtoMember(1, IsRequired = true)] public int skillId { get; set; }
-    [ProtoMember(2)] public int skillLv { get; set; }
-}
-
-[ProtoContract]
-public class TotalGuildSkillInfo : Record
-{
-    [ProtoMember(1)] public int skillId { get; set; }
-    [ProtoMember(2)] public long Value { get; set; }
-}
-
-[ProtoContract, ForSend(91), ForRecv(91)]
-public class WeekVsInfosReq : Record
-{
-    public const short OP = 91;
-
-    [ProtoMember(1, IsRequired = true)] public int week { get; set; }
-}
-
-[ProtoContract, ForSend(92), ForRecv(92)]
-public class WeekVsInfosRes : Record
-{
-    public const short OP = 92;
-
-    [ProtoMember(1, IsRequired = true)] public int week { get; set; }
-    [ProtoMember(2)] public List<GuildVsInfo> first8Infos { get; } = [];
-    [ProtoMember(3)] public List<GuildVsInfo> second4Infos { get; } = [];
-    [ProtoMember(4)] public List<GuildVsInfo> third2Infos { get; } = [];
-}
-
-[ProtoContract]
-public class ApplicantInfo : Record
-{
-    [ProtoMember(1, IsRequired = true)] public long roleId { get; set; }
-    [ProtoMember(2, IsRequired = true)] public string name { get; set; }
-    [ProtoMember(3, IsRequired = true)] public int modelId { get; set; }
-    [ProtoMember(4, IsRequired = true)] public int lv { get; set; }
-    [ProtoMember(5, IsRequired = true)] public int vipLv { get; set; }
-    [ProtoMember(6, IsRequired = true)] public long fighting { get; set; }
-    [ProtoMember(7)] public int date { get; set; }
-    [ProtoMember(8)] public int career { get; set; }
-}
-
-[ProtoContract, ForSend(3661), ForRecv(3661)]
-public class AppointMemberReq : Record
-{
-    public const short OP = 3661;
-
-    [ProtoMember(1, IsRequired = true)] public MemberTitleType.MTT title { get; set => field = Listed(value); }
-    [ProtoMember(2, IsRequired = true)] public long roleId { get; set; }
-}
-
-[ProtoContract, ForSend(3663), ForRecv(3663)]
-public class AppointMemberRes : Record
-{
-    public const short OP = 3663;
-
-    [ProtoMember(1, IsRequired = true)] public long roleId { get; set; }
-    [ProtoMember(2)] public List<MemberTitleType.MTT> titles { get; } = [];
-    [ProtoMember(3)] public List<MemberTitleType.MTT> myTitles { get; } = [];
-
-    [ProtoAfterDeserialization]
-    private void RefuseUnlisted() => titles.Concat(myTitles).ToList().ForEach(static value => Listed(value));
-}
-
-[ProtoContract, ForSend(3662), ForRecv(3662)]
-public class AppointMemberNty : Record
-{
-    public const short OP = 3662;
-
-    [ProtoMember(1, IsRequired = true)] public long roleId { get; set; }
-    [ProtoMember(2, IsRequired = true)] public string roleName { get; set; }
-    [ProtoMember(3)] public List<MemberTitleType.MTT> titles { get; } = [];
-
-    [ProtoAfterDeserialization]
-    private void RefuseUnlisted() => titles.ForEach(static value => Listed(value));
+    [ProtoMember(2)] public int coolDown { get; set; } // seconds
 }
 
 [ProtoContract, ForSend(1198), ForRecv(1198)]

@@ -1,14 +1,5 @@
 namespace Package;
 
-[ProtoContract, ForSend(232), ForRecv(232)]
-public class OccupyPointNty : Record
-{
-    public const short OP = 232;
-
-    [ProtoMember(1)] public long guildId { get; set; }
-    [ProtoMember(2)] public int pointId { get; set; }
-}
-
 [ProtoContract, ForSend(128), ForRecv(128)]
 public class GuildWarLoginPush : Record
 {
@@ -52,7 +43,7 @@ public class GuildWarMatchEndNty : Record
 {
     public const short OP = 143;
 
-    [ProtoMember(1, IsRequired = true)] public int endUtc { get; set; }
+    [ProtoMember(1, IsRequired = true)] public int endUtc { get; set; } // server's seconds
 }
 
 [ProtoContract, ForSend(129), ForRecv(129)]
@@ -240,7 +231,7 @@ public class GetMemberInGuildWarReq : Record
 {
     public const short OP = 88;
 
-    [ProtoMember(1, IsRequired = true)] public int resourceId { get; set; }
+    [ProtoMember(1, IsRequired = true)] public int resourceId { get; set; } // -1: one's own guild, wherever they are
 }
 
 [ProtoContract, ForSend(89), ForRecv(89)]
@@ -248,7 +239,7 @@ public class GetMemberInGuildWarRes : Record
 {
     public const short OP = 89;
 
-    [ProtoMember(1), DefaultValue(-1)] public int inResourceId { get; set; } = -1;
+    [ProtoMember(1), DefaultValue(-1)] public int inResourceId { get; set; } = -1; // -1: one's own guild, wherever they are
     [ProtoMember(2)] public List<MemberInGuildScene> myMembersInfo { get; } = [];
     [ProtoMember(3)] public List<MemberInGuildScene> faceMembersInfo { get; } = [];
 }
@@ -313,7 +304,7 @@ public class GuildWarMultiRewardCountdownNty : Record
 {
     public const short OP = 229;
 
-    [ProtoMember(1, IsRequired = true)] public int countdownSec { get; set; }
+    [ProtoMember(1, IsRequired = true)] public int countdownSec { get; set; } // seconds
 }
 
 [ProtoContract, ForSend(135), ForRecv(135)]
@@ -360,4 +351,13 @@ public class MemberHaveNotReadyNty : Record
     public const short OP = 220;
 
     [ProtoMember(1)] public List<long> roleIds { get; } = [];
+}
+
+[ProtoContract, ForSend(232), ForRecv(232)]
+public class OccupyPointNty : Record
+{
+    public const short OP = 232;
+
+    [ProtoMember(1)] public long guildId { get; set; }
+    [ProtoMember(2)] public int pointId { get; set; }
 }

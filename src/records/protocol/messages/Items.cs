@@ -1,18 +1,5 @@
 namespace Package;
 
-[ProtoContract]
-public class ColorType : Record
-{
-    public enum CT
-    {
-        WHITE = 1,
-        GREEN = 2,
-        BLUE = 3,
-        PURPLE = 4,
-        ORANGE = 5,
-    }
-}
-
 [ProtoContract, ForSend(18195), ForRecv(18195)]
 public class GetComposeInfoReq : Record
 {
@@ -189,25 +176,6 @@ public class EnergyLoginPush : Record
     [ProtoMember(1, IsRequired = true)] public EnergyBuyInfo buyInfo { get; set; }
 }
 
-[ProtoContract, ForSend(421), ForRecv(421)]
-public class UseItemReq : Record
-{
-    public const short OP = 421;
-
-    [ProtoMember(1, IsRequired = true)] public long id { get; set; }
-    [ProtoMember(2), DefaultValue(1)] public int count { get; set; } = 1;
-}
-
-[ProtoContract, ForSend(423), ForRecv(423)]
-public class UseItemRes : Record
-{
-    public const short OP = 423;
-
-    [ProtoMember(1, IsRequired = true)] public long id { get; set; }
-    [ProtoMember(2, IsRequired = true, DataFormat = DataFormat.ZigZag)] public int count { get; set; }
-    [ProtoMember(3, IsRequired = true, DataFormat = DataFormat.ZigZag)] public int itemId { get; set; }
-}
-
 [ProtoContract, ForSend(150), ForRecv(150)]
 public class Bags : Record
 {
@@ -231,18 +199,6 @@ public class BackToOriginServiceReq : Record
     public const short OP = 19112;
 }
 
-[ProtoContract, ForSend(30005), ForRecv(30005)]
-public class BuyEnergyReq : Record
-{
-    public const short OP = 30005;
-}
-
-[ProtoContract, ForSend(30006), ForRecv(30006)]
-public class BuyEnergyRes : Record
-{
-    public const short OP = 30006;
-}
-
 [ProtoContract]
 public class BagType : Record
 {
@@ -253,4 +209,48 @@ public class BagType : Record
         Fashion_bag = 2,
         Max = 3,
     }
+}
+
+[ProtoContract]
+public class ColorType : Record
+{
+    public enum CT
+    {
+        WHITE = 1,
+        GREEN = 2,
+        BLUE = 3,
+        PURPLE = 4,
+        ORANGE = 5,
+    }
+}
+
+[ProtoContract, ForSend(421), ForRecv(421)]
+public class UseItemReq : Record
+{
+    public const short OP = 421;
+
+    [ProtoMember(1, IsRequired = true)] public long id { get; set; }
+    [ProtoMember(2), DefaultValue(1)] public int count { get; set; } = 1;
+}
+
+[ProtoContract, ForSend(423), ForRecv(423)]
+public class UseItemRes : Record
+{
+    public const short OP = 423;
+
+    [ProtoMember(1, IsRequired = true)] public long id { get; set; }
+    [ProtoMember(2, IsRequired = true, DataFormat = DataFormat.ZigZag)] public int count { get; set; }
+    [ProtoMember(3, IsRequired = true, DataFormat = DataFormat.ZigZag)] public int itemId { get; set; }
+}
+
+[ProtoContract, ForSend(30005), ForRecv(30005)]
+public class BuyEnergyReq : Record
+{
+    public const short OP = 30005;
+}
+
+[ProtoContract, ForSend(30006), ForRecv(30006)]
+public class BuyEnergyRes : Record
+{
+    public const short OP = 30006;
 }

@@ -251,10 +251,10 @@ public class BigWheelInfoRes : Record
     [ProtoMember(1)] public int super_reward_id { get; set; }
     [ProtoMember(2)] public int costitemid { get; set; }
     [ProtoMember(3)] public int costitemnum { get; set; }
-    [ProtoMember(4)] public List<ItemInfo> items { get; } = [];
+    [ProtoMember(4)] public List<ItemInfo> items { get; } = []; // seven in the order of the wheel, then those to choose the big prize from
     [ProtoMember(5)] public bool isOpen { get; set; }
-    [ProtoMember(6)] public uint starttime { get; set; }
-    [ProtoMember(7)] public uint endtime { get; set; }
+    [ProtoMember(6)] public uint starttime { get; set; } // seconds since 1970
+    [ProtoMember(7)] public uint endtime { get; set; } // seconds since 1970
 
     [ProtoContract]
     public class ItemInfo : Record

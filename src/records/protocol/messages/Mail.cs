@@ -30,7 +30,7 @@ public class MailInfo : Record
     [ProtoMember(8)] public long buildDate { get; set; }
     [ProtoMember(9)] public int drawMark { get; set; }
     [ProtoMember(10)] public int endTime { get; set; }
-    [ProtoMember(20), DefaultValue(-1)] public int timeoutSec { get; set; } = -1;
+    [ProtoMember(20), DefaultValue(-1)] public int timeoutSec { get; set; } = -1; // -1: stays
 }
 
 [ProtoContract]

@@ -451,7 +451,7 @@ public class BreakReq : Record
 
     [ProtoMember(1, IsRequired = true)] public int mountId { get; set; }
     [ProtoMember(2)] public int itemId { get; set; }
-    [ProtoMember(3)] public int breakTimes { get; set; }
+    [ProtoMember(3)] public int breakTimes { get; set; } // 1 or 10
 }
 
 [ProtoContract, ForSend(7749), ForRecv(7749)]

@@ -1,80 +1,5 @@
 namespace Package;
 
-[ProtoContract]
-public class PetFormations : Record
-{
-    [ProtoMember(1)] public List<PetFormation> petFormations { get; } = [];
-}
-
-[ProtoContract, ForSend(3704), ForRecv(3704)]
-public class PetUpgradeReq : Record
-{
-    public const short OP = 3704;
-
-    [ProtoMember(1, IsRequired = true)] public long petUUId { get; set; }
-}
-
-[ProtoContract, ForSend(3705), ForRecv(3705)]
-public class PetUpgradeRes : Record
-{
-    public const short OP = 3705;
-
-    [ProtoMember(1)] public PetInfo petInfo { get; set; }
-}
-
-[ProtoContract, ForSend(3706), ForRecv(3706)]
-public class RuneCompositeReq : Record
-{
-    public const short OP = 3706;
-
-    [ProtoMember(1, IsRequired = true)] public int toItemId { get; set; }
-}
-
-[ProtoContract, ForSend(3708), ForRecv(3708)]
-public class RuneCompositeRes : Record
-{
-    public const short OP = 3708;
-}
-
-[ProtoContract, ForSend(3709), ForRecv(3709)]
-public class RuneEmbedReq : Record
-{
-    public const short OP = 3709;
-
-    [ProtoMember(1, IsRequired = true)] public long petUUId { get; set; }
-    [ProtoMember(2, IsRequired = true)] public int runePos { get; set; }
-}
-
-[ProtoContract, ForSend(3710), ForRecv(3710)]
-public class RuneEmbedRes : Record
-{
-    public const short OP = 3710;
-
-    [ProtoMember(1)] public PetInfo petInfo { get; set; }
-}
-
-[ProtoContract]
-public class RuneInfo : Record
-{
-    [ProtoMember(1, IsRequired = true)] public int runeId { get; set; }
-}
-
-[ProtoContract]
-public class DBPetRankingInfo : Record
-{
-    [ProtoMember(1, IsRequired = true)] public long roleId { get; set; }
-    [ProtoMember(2, IsRequired = true)] public string name { get; set; }
-    [ProtoMember(3, IsRequired = true)] public long petId { get; set; }
-    [ProtoMember(4, IsRequired = true)] public int petCfgId { get; set; }
-    [ProtoMember(5, IsRequired = true)] public long fighting { get; set; }
-    [ProtoMember(6, IsRequired = true)] public int quality { get; set; }
-    [ProtoMember(7, IsRequired = true)] public int star { get; set; }
-    [ProtoMember(8)] public int rank { get; set; }
-    [ProtoMember(9)] public long uFighting { get; set; }
-    [ProtoMember(10)] public int uQuality { get; set; }
-    [ProtoMember(11)] public int uStar { get; set; }
-}
-
 [ProtoContract, ForSend(346), ForRecv(346)]
 public class PetInfos : Record
 {
@@ -165,7 +90,7 @@ public class PetExtraInfos : Record
 
     [ProtoMember(1, IsRequired = true)] public int skillPoint { get; set; }
     [ProtoMember(2, IsRequired = true)] public int purchaseNum { get; set; }
-    [ProtoMember(3, IsRequired = true)] public int residueRecoverTime { get; set; }
+    [ProtoMember(3, IsRequired = true)] public int residueRecoverTime { get; set; } // seconds
     [ProtoMember(4)] public long petUUId { get; set; }
 }
 
@@ -559,7 +484,7 @@ public class PushYokeUpLv : Record
 public class YokeInfo : Record
 {
     [ProtoMember(1, IsRequired = true)] public int index { get; set; }
-    [ProtoMember(2)] public int lv { get; set; }
+    [ProtoMember(2)] public int lv { get; set; } // 0: not yet
     [ProtoMember(3)] public List<int> itemId { get; } = [];
     [ProtoMember(4)] public List<int> firstType { get; } = [];
     [ProtoMember(5)] public List<int> secondType { get; } = [];
@@ -581,6 +506,81 @@ public class YokeAttr : Record
 {
     [ProtoMember(1)] public int attrType { get; set; }
     [ProtoMember(2)] public int attrValue { get; set; }
+}
+
+[ProtoContract]
+public class PetFormations : Record
+{
+    [ProtoMember(1)] public List<PetFormation> petFormations { get; } = [];
+}
+
+[ProtoContract, ForSend(3704), ForRecv(3704)]
+public class PetUpgradeReq : Record
+{
+    public const short OP = 3704;
+
+    [ProtoMember(1, IsRequired = true)] public long petUUId { get; set; }
+}
+
+[ProtoContract, ForSend(3705), ForRecv(3705)]
+public class PetUpgradeRes : Record
+{
+    public const short OP = 3705;
+
+    [ProtoMember(1)] public PetInfo petInfo { get; set; }
+}
+
+[ProtoContract, ForSend(3706), ForRecv(3706)]
+public class RuneCompositeReq : Record
+{
+    public const short OP = 3706;
+
+    [ProtoMember(1, IsRequired = true)] public int toItemId { get; set; }
+}
+
+[ProtoContract, ForSend(3708), ForRecv(3708)]
+public class RuneCompositeRes : Record
+{
+    public const short OP = 3708;
+}
+
+[ProtoContract, ForSend(3709), ForRecv(3709)]
+public class RuneEmbedReq : Record
+{
+    public const short OP = 3709;
+
+    [ProtoMember(1, IsRequired = true)] public long petUUId { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int runePos { get; set; }
+}
+
+[ProtoContract, ForSend(3710), ForRecv(3710)]
+public class RuneEmbedRes : Record
+{
+    public const short OP = 3710;
+
+    [ProtoMember(1)] public PetInfo petInfo { get; set; }
+}
+
+[ProtoContract]
+public class RuneInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int runeId { get; set; }
+}
+
+[ProtoContract]
+public class DBPetRankingInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public long roleId { get; set; }
+    [ProtoMember(2, IsRequired = true)] public string name { get; set; }
+    [ProtoMember(3, IsRequired = true)] public long petId { get; set; }
+    [ProtoMember(4, IsRequired = true)] public int petCfgId { get; set; }
+    [ProtoMember(5, IsRequired = true)] public long fighting { get; set; }
+    [ProtoMember(6, IsRequired = true)] public int quality { get; set; }
+    [ProtoMember(7, IsRequired = true)] public int star { get; set; }
+    [ProtoMember(8)] public int rank { get; set; }
+    [ProtoMember(9)] public long uFighting { get; set; }
+    [ProtoMember(10)] public int uQuality { get; set; }
+    [ProtoMember(11)] public int uStar { get; set; }
 }
 
 [ProtoContract, ForSend(669), ForRecv(669)]

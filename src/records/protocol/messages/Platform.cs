@@ -144,7 +144,7 @@ public class ClientCheckTimeReq : Record
 {
     public const short OP = 100;
 
-    [ProtoMember(1)] public int clientTime { get; set; }
+    [ProtoMember(1)] public int clientTime { get; set; } // what the client takes for the server's seconds
     [ProtoMember(2), DefaultValue("")] public string str { get; set; } = "";
 }
 
@@ -154,34 +154,6 @@ public class ClientCheckTimeRes : Record
     public const short OP = 101;
 
     [ProtoMember(1)] public int serverTime { get; set; }
-}
-
-[ProtoContract, ForSend(56), ForRecv(56)]
-public class SetMessagePushReq : Record
-{
-    public const short OP = 56;
-
-    [ProtoMember(1)] public List<ItemSetting> setting { get; } = [];
-}
-
-[ProtoContract, ForSend(57), ForRecv(57)]
-public class SetMessagePushRes : Record
-{
-    public const short OP = 57;
-}
-
-[ProtoContract, ForSend(18085), ForRecv(18085)]
-public class SetPhoneNumReq : Record
-{
-    public const short OP = 18085;
-
-    [ProtoMember(1, IsRequired = true)] public string phoneNum { get; set; }
-}
-
-[ProtoContract, ForSend(18086), ForRecv(18086)]
-public class SetPhoneNumRes : Record
-{
-    public const short OP = 18086;
 }
 
 [ProtoContract, ForSend(485), ForRecv(485)]
@@ -228,4 +200,32 @@ public class UpdateXGTokenReq : Record
 public class UpdateXGTokenRes : Record
 {
     public const short OP = 662;
+}
+
+[ProtoContract, ForSend(56), ForRecv(56)]
+public class SetMessagePushReq : Record
+{
+    public const short OP = 56;
+
+    [ProtoMember(1)] public List<ItemSetting> setting { get; } = [];
+}
+
+[ProtoContract, ForSend(57), ForRecv(57)]
+public class SetMessagePushRes : Record
+{
+    public const short OP = 57;
+}
+
+[ProtoContract, ForSend(18085), ForRecv(18085)]
+public class SetPhoneNumReq : Record
+{
+    public const short OP = 18085;
+
+    [ProtoMember(1, IsRequired = true)] public string phoneNum { get; set; }
+}
+
+[ProtoContract, ForSend(18086), ForRecv(18086)]
+public class SetPhoneNumRes : Record
+{
+    public const short OP = 18086;
 }

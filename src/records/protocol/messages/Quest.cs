@@ -67,7 +67,7 @@ public class OtherData : Record
     [ProtoMember(3)] public long lastUpdate { get; set; }
     [ProtoMember(4)] public int lastVipAddTimes { get; set; }
     [ProtoMember(5)] public int freeRefreshTimes { get; set; }
-    [ProtoMember(6), DefaultValue(-1)] public int nextFreshTime { get; set; } = -1;
+    [ProtoMember(6), DefaultValue(-1)] public int nextFreshTime { get; set; } = -1; // -1: never
     [ProtoMember(7), DefaultValue(-1)] public int lastRecordTime { get; set; } = -1;
 }
 

@@ -142,7 +142,7 @@ public class NpcGoodsInfo : Record
 [ProtoContract]
 public class NpcExchangeInfo : Record
 {
-    [ProtoMember(1)] public int cfgId { get; set; }
+    [ProtoMember(1)] public int cfgId { get; set; } // -1: any equipment that fits
     [ProtoMember(2)] public int count { get; set; }
     [ProtoMember(3)] public int itemType { get; set; }
     [ProtoMember(4)] public EquipParamInfo equipParams { get; set; }
@@ -169,7 +169,7 @@ public class NpcShopStPush : Record
 public class NpcShopSt : Record
 {
     [ProtoMember(1)] public int shopId { get; set; }
-    [ProtoMember(2), DefaultValue(-1)] public int nextUpdateTime { get; set; } = -1;
+    [ProtoMember(2), DefaultValue(-1)] public int nextUpdateTime { get; set; } = -1; // -1: never
     [ProtoMember(3)] public bool sellOut { get; set; }
 }
 
@@ -204,21 +204,21 @@ public class StoreGoodsInfo : Record
 {
     [ProtoMember(1)] public int iId { get; set; }
     [ProtoMember(2)] public int itemId { get; set; }
-    [ProtoMember(3)] public List<int> unitPrice { get; } = [];
+    [ProtoMember(3)] public List<int> unitPrice { get; } = []; // of fashion one for each way to buy it; below 0: not offered
     [ProtoMember(4), DefaultValue(1)] public int moneyType { get; set; } = 1;
     [ProtoMember(5)] public int buyTimes { get; set; }
     [ProtoMember(6)] public GoodsExtra extraInfo { get; set; }
-    [ProtoMember(7), DefaultValue(-1)] public int stockCfg { get; set; } = -1;
+    [ProtoMember(7), DefaultValue(-1)] public int stockCfg { get; set; } = -1; // -1: without end
 }
 
 [ProtoContract]
 public class StoreExtra : Record
 {
-    [ProtoMember(1)] public List<int> refreshData { get; } = [];
-    [ProtoMember(2), DefaultValue("")] public string stockRefreshTime { get; set; } = "";
+    [ProtoMember(1)] public List<int> refreshData { get; } = []; // weekdays from Monday 1 to Sunday 7; 0: every day
+    [ProtoMember(2), DefaultValue("")] public string stockRefreshTime { get; set; } = ""; // "HH:mm"
     [ProtoMember(3)] public List<string> LmtRefreshTime { get; } = [];
     [ProtoMember(4), DefaultValue(-1)] public int buyTimes { get; set; } = -1;
-    [ProtoMember(5), DefaultValue(-1)] public int vipLmtTimes { get; set; } = -1;
+    [ProtoMember(5), DefaultValue(-1)] public int vipLmtTimes { get; set; } = -1; // -1: no limit
 }
 
 [ProtoContract]
@@ -294,7 +294,7 @@ public class ShoppingRes : Record
 
     [ProtoMember(1)] public int goodsId { get; set; }
     [ProtoMember(2)] public int count { get; set; }
-    [ProtoMember(3), DefaultValue(-1)] public int stock { get; set; } = -1;
+    [ProtoMember(3), DefaultValue(-1)] public int stock { get; set; } = -1; // -1: without end
 }
 
 [ProtoContract]
@@ -304,9 +304,9 @@ public class SingleGoods : Record
     [ProtoMember(2, IsRequired = true)] public GoodsInfo goodsInfo { get; set; }
     [ProtoMember(3, IsRequired = true)] public PriceInfo priceInfo { get; set; }
     [ProtoMember(4), DefaultValue(1)] public int limitBuyCount { get; set; } = 1;
-    [ProtoMember(5), DefaultValue(86400)] public int limitSecond { get; set; } = 86400;
-    [ProtoMember(6)] public int beginUtc { get; set; }
-    [ProtoMember(7)] public int endUtc { get; set; }
+    [ProtoMember(5), DefaultValue(86400)] public int limitSecond { get; set; } = 86400; // seconds since 1970
+    [ProtoMember(6)] public int beginUtc { get; set; } // seconds since 1970
+    [ProtoMember(7)] public int endUtc { get; set; } // seconds since 1970
 
     [ProtoContract]
     public class GoodsInfo : Record
@@ -356,8 +356,8 @@ public class TimeLimitedSalesRes : Record
 {
     public const short OP = 7212;
 
-    [ProtoMember(1, IsRequired = true)] public int beginTime { get; set; }
-    [ProtoMember(2, IsRequired = true)] public int endTime { get; set; }
+    [ProtoMember(1, IsRequired = true)] public int beginTime { get; set; } // server's seconds
+    [ProtoMember(2, IsRequired = true)] public int endTime { get; set; } // server's seconds
     [ProtoMember(3)] public List<SingleGoods> goods { get; } = [];
 }
 

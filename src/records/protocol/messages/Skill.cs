@@ -1,30 +1,11 @@
 namespace Package;
 
 [ProtoContract]
-public class DBSkillNotchInfo : Record
-{
-    public const short OP = 630;
-
-    [ProtoMember(1, IsRequired = true)] public int notchId { get; set; }
-    [ProtoMember(2)] public int skillNumber { get; set; }
-}
-
-[ProtoContract]
-public class DBSkillTrainInfo : Record
-{
-    [ProtoMember(1, IsRequired = true)] public int number { get; set; }
-    [ProtoMember(2)] public int skillLv { get; set; }
-    [ProtoMember(3)] public bool isEquip1 { get; set; }
-    [ProtoMember(4)] public bool isEquip2 { get; set; }
-    [ProtoMember(5)] public bool isEquip3 { get; set; }
-}
-
-[ProtoContract]
 public class RunedStoneInfo : Record
 {
     [ProtoMember(1, IsRequired = true)] public int skillId { get; set; }
     [ProtoMember(2)] public List<RunedStone> runedStones { get; } = [];
-    [ProtoMember(3)] public int embedGroupId { get; set; }
+    [ProtoMember(3)] public int embedGroupId { get; set; } // 0: none
 }
 
 [ProtoContract, ForSend(54), ForRecv(54)]
@@ -119,7 +100,7 @@ public class SkillUpRes : Record
 [ProtoContract]
 public class SkillNotchInfo : Record
 {
-    [ProtoMember(1)] public int skillId { get; set; }
+    [ProtoMember(1)] public int skillId { get; set; } // 0: empty
     [ProtoMember(2)] public int skillNumber { get; set; }
 }
 
@@ -279,11 +260,30 @@ public class StageInfoEx : Record
     [ProtoMember(2)] public List<int> finishedTaskId { get; } = [];
 }
 
+[ProtoContract]
+public class DBSkillNotchInfo : Record
+{
+    public const short OP = 630;
+
+    [ProtoMember(1, IsRequired = true)] public int notchId { get; set; }
+    [ProtoMember(2)] public int skillNumber { get; set; }
+}
+
+[ProtoContract]
+public class DBSkillTrainInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int number { get; set; }
+    [ProtoMember(2)] public int skillLv { get; set; }
+    [ProtoMember(3)] public bool isEquip1 { get; set; }
+    [ProtoMember(4)] public bool isEquip2 { get; set; }
+    [ProtoMember(5)] public bool isEquip3 { get; set; }
+}
+
 [ProtoContract, ForSend(870), ForRecv(870)]
 public class SkillPointChangedNty : Record
 {
     public const short OP = 870;
 
     [ProtoMember(1, IsRequired = true)] public int petSkillPoint { get; set; }
-    [ProtoMember(2, IsRequired = true)] public int residueRecoverTime { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int residueRecoverTime { get; set; } // seconds
 }

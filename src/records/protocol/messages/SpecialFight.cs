@@ -1,15 +1,5 @@
 namespace Package;
 
-[ProtoContract]
-public class DBDefendFightModeInfo : Record
-{
-    [ProtoMember(1, IsRequired = true)] public DefendFightMode.DFMD mode { get; set => field = Listed(value); }
-    [ProtoMember(2)] public List<int> dungeonIds { get; } = [];
-    [ProtoMember(3, IsRequired = true)] public int todayChallengeTimes { get; set; }
-    [ProtoMember(4, IsRequired = true)] public int todayBuyTimes { get; set; }
-    [ProtoMember(5)] public int lastResetTime { get; set; }
-}
-
 [ProtoContract, ForSend(757), ForRecv(757)]
 public class DefendFightInitNty : Record
 {
@@ -408,6 +398,16 @@ public class OffLineRes : Record
     [ProtoMember(1)] public int hasTime { get; set; }
     [ProtoMember(2)] public int itemId { get; set; }
     [ProtoMember(3)] public int GetTime { get; set; }
+}
+
+[ProtoContract]
+public class DBDefendFightModeInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public DefendFightMode.DFMD mode { get; set => field = Listed(value); }
+    [ProtoMember(2)] public List<int> dungeonIds { get; } = [];
+    [ProtoMember(3, IsRequired = true)] public int todayChallengeTimes { get; set; }
+    [ProtoMember(4, IsRequired = true)] public int todayBuyTimes { get; set; }
+    [ProtoMember(5)] public int lastResetTime { get; set; }
 }
 
 [ProtoContract, ForSend(3411), ForRecv(3411)]

@@ -1,43 +1,5 @@
 namespace Package;
 
-[ProtoContract, ForSend(885), ForRecv(885)]
-public class InvitedRoleAnswerReq : Record
-{
-    public const short OP = 885;
-
-    [ProtoMember(1, IsRequired = true)] public long inviteRoleId { get; set; }
-    [ProtoMember(2, IsRequired = true)] public bool agree { get; set; }
-    [ProtoMember(3)] public ulong teamId { get; set; }
-}
-
-[ProtoContract, ForSend(887), ForRecv(887)]
-public class InvitedRoleAnswerRes : Record
-{
-    public const short OP = 887;
-
-    [ProtoMember(1)] public ulong teamId { get; set; }
-}
-
-[ProtoContract, ForSend(432), ForRecv(432)]
-public class PveBuildTeamReq : Record
-{
-    public const short OP = 432;
-}
-
-[ProtoContract, ForSend(436), ForRecv(436)]
-public class PveBuildTeamRes : Record
-{
-    public const short OP = 436;
-
-    [ProtoMember(1)] public List<TeamDetailReason> reasons { get; } = [];
-}
-
-[ProtoContract]
-public class DBAssistInfoList : Record
-{
-    [ProtoMember(1)] public List<AssistInfo> records { get; } = [];
-}
-
 [ProtoContract, ForSend(4051), ForRecv(4051)]
 public class OrganizeTeamReq : Record
 {
@@ -440,18 +402,6 @@ public class OnePetFRankInfo : Record
     [ProtoMember(5, IsRequired = true)] public int rank { get; set; }
 }
 
-[ProtoContract, ForSend(215), ForRecv(215)]
-public class StartFightReq : Record
-{
-    public const short OP = 215;
-}
-
-[ProtoContract, ForSend(218), ForRecv(218)]
-public class StartFightRes : Record
-{
-    public const short OP = 218;
-}
-
 [ProtoContract]
 public class TeamBaseInfo : Record
 {
@@ -475,7 +425,7 @@ public class TeamDungeonInfo : Record
 public class TeamJoinCD : Record
 {
     [ProtoMember(1)] public int teamId { get; set; }
-    [ProtoMember(2)] public int cd { get; set; }
+    [ProtoMember(2)] public int cd { get; set; } // seconds; 0: as the settings of teams say
 }
 
 [ProtoContract]
@@ -653,7 +603,7 @@ public class TeamStartFightAnswerNty : Record
 
     [ProtoMember(1, IsRequired = true)] public DungeonType.ENUM dungeonType { get; set => field = Listed(value); }
     [ProtoMember(2)] public int dungeonId { get; set; }
-    [ProtoMember(3)] public int cd { get; set; }
+    [ProtoMember(3)] public int cd { get; set; } // seconds
 }
 
 [ProtoContract, ForSend(4042), ForRecv(4042)]
@@ -688,6 +638,56 @@ public class TeamMemFightReqConfirmNty : Record
     [ProtoMember(2, IsRequired = true)] public bool allAgree { get; set; }
 }
 
+[ProtoContract, ForSend(885), ForRecv(885)]
+public class InvitedRoleAnswerReq : Record
+{
+    public const short OP = 885;
+
+    [ProtoMember(1, IsRequired = true)] public long inviteRoleId { get; set; }
+    [ProtoMember(2, IsRequired = true)] public bool agree { get; set; }
+    [ProtoMember(3)] public ulong teamId { get; set; }
+}
+
+[ProtoContract, ForSend(887), ForRecv(887)]
+public class InvitedRoleAnswerRes : Record
+{
+    public const short OP = 887;
+
+    [ProtoMember(1)] public ulong teamId { get; set; }
+}
+
+[ProtoContract, ForSend(432), ForRecv(432)]
+public class PveBuildTeamReq : Record
+{
+    public const short OP = 432;
+}
+
+[ProtoContract, ForSend(436), ForRecv(436)]
+public class PveBuildTeamRes : Record
+{
+    public const short OP = 436;
+
+    [ProtoMember(1)] public List<TeamDetailReason> reasons { get; } = [];
+}
+
+[ProtoContract]
+public class DBAssistInfoList : Record
+{
+    [ProtoMember(1)] public List<AssistInfo> records { get; } = [];
+}
+
+[ProtoContract, ForSend(215), ForRecv(215)]
+public class StartFightReq : Record
+{
+    public const short OP = 215;
+}
+
+[ProtoContract, ForSend(218), ForRecv(218)]
+public class StartFightRes : Record
+{
+    public const short OP = 218;
+}
+
 [ProtoContract, ForSend(4068), ForRecv(4068)]
 public class AppointJoinTeamInfoReq : Record
 {
@@ -702,7 +702,7 @@ public class AppointJoinTeamInfoRes : Record
     public const short OP = 4069;
 
     [ProtoMember(1, IsRequired = true)] public int teamId { get; set; }
-    [ProtoMember(2)] public int cdTime { get; set; }
+    [ProtoMember(2)] public int cdTime { get; set; } // seconds; 0: as the settings of teams say
 }
 
 [ProtoContract, ForSend(4083), ForRecv(4083)]

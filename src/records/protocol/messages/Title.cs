@@ -4,7 +4,7 @@ namespace Package;
 public class TitleInfo : Record
 {
     [ProtoMember(1, IsRequired = true)] public int titleId { get; set; }
-    [ProtoMember(2)] public int remainTime { get; set; }
+    [ProtoMember(2)] public int remainTime { get; set; } // seconds
     [ProtoMember(3)] public bool lookFlag { get; set; }
 }
 
@@ -20,7 +20,7 @@ public class TitleInfoLoginPush : Record
     public const short OP = 6521;
 
     [ProtoMember(1)] public List<TitleInfo> infos { get; } = [];
-    [ProtoMember(2)] public int currId { get; set; }
+    [ProtoMember(2)] public int currId { get; set; } // 0: none
     [ProtoMember(3)] public int svrTime { get; set; }
 }
 
@@ -30,7 +30,7 @@ public class TitleChangeNty : Record
     public const short OP = 6668;
 
     [ProtoMember(1)] public List<TitleInfo> infos { get; } = [];
-    [ProtoMember(2)] public int currId { get; set; }
+    [ProtoMember(2)] public int currId { get; set; } // 0: none
     [ProtoMember(3)] public int svrTime { get; set; }
 }
 
@@ -40,7 +40,7 @@ public class SvrRemoveNty : Record
     public const short OP = 8839;
 
     [ProtoMember(1, IsRequired = true)] public int titleId { get; set; }
-    [ProtoMember(2)] public int currId { get; set; }
+    [ProtoMember(2)] public int currId { get; set; } // 0: none
 }
 
 [ProtoContract]

@@ -259,7 +259,7 @@ public class TramcarRoomInfo : Record
     [ProtoMember(8)] public bool isGrab { get; set; }
     [ProtoMember(9)] public int career { get; set; }
     [ProtoMember(10)] public int fighting { get; set; }
-    [ProtoMember(11)] public int createTime { get; set; }
+    [ProtoMember(11)] public int createTime { get; set; } // server's seconds
 }
 
 [ProtoContract]

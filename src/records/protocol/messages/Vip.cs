@@ -1,43 +1,5 @@
 namespace Package;
 
-[ProtoContract, ForSend(22001), ForRecv(22001)]
-public class SVipLoginPush : Record
-{
-    public const short OP = 22001;
-
-    [ProtoMember(1)] public List<SVipRewardInfo> rewards { get; } = [];
-}
-
-[ProtoContract, ForSend(22002), ForRecv(22002)]
-public class SVipLvAndExpPush : Record
-{
-    public const short OP = 22002;
-
-    [ProtoMember(1, IsRequired = true)] public int svipLv { get; set; }
-    [ProtoMember(2, IsRequired = true)] public int svipExp { get; set; }
-}
-
-[ProtoContract]
-public class SVipRewardInfo : Record
-{
-    [ProtoMember(1, IsRequired = true)] public int vipLv { get; set; }
-    [ProtoMember(2, IsRequired = true)] public int vipExp { get; set; }
-    [ProtoMember(3)] public List<SVipReward> daily_rewards { get; } = [];
-    [ProtoMember(4, IsRequired = true)] public int title_id { get; set; }
-    [ProtoMember(5)] public List<SVipReward> upgrade_rewards { get; } = [];
-    [ProtoMember(6)] public List<int> effects { get; } = [];
-    [ProtoMember(7, IsRequired = true)] public int icon { get; set; }
-    [ProtoMember(8, IsRequired = true)] public int model_type { get; set; }
-    [ProtoMember(9, IsRequired = true)] public int model_id { get; set; }
-}
-
-[ProtoContract]
-public class SVipReward : Record
-{
-    [ProtoMember(1, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(2, IsRequired = true)] public int num { get; set; }
-}
-
 [ProtoContract]
 public class VipEffectInfo : Record
 {
@@ -150,4 +112,42 @@ public class UseFreeCardReq : Record
 public class UseFreeCardRes : Record
 {
     public const short OP = 133;
+}
+
+[ProtoContract, ForSend(22001), ForRecv(22001)]
+public class SVipLoginPush : Record
+{
+    public const short OP = 22001;
+
+    [ProtoMember(1)] public List<SVipRewardInfo> rewards { get; } = [];
+}
+
+[ProtoContract, ForSend(22002), ForRecv(22002)]
+public class SVipLvAndExpPush : Record
+{
+    public const short OP = 22002;
+
+    [ProtoMember(1, IsRequired = true)] public int svipLv { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int svipExp { get; set; }
+}
+
+[ProtoContract]
+public class SVipRewardInfo : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int vipLv { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int vipExp { get; set; }
+    [ProtoMember(3)] public List<SVipReward> daily_rewards { get; } = [];
+    [ProtoMember(4, IsRequired = true)] public int title_id { get; set; }
+    [ProtoMember(5)] public List<SVipReward> upgrade_rewards { get; } = [];
+    [ProtoMember(6)] public List<int> effects { get; } = [];
+    [ProtoMember(7, IsRequired = true)] public int icon { get; set; }
+    [ProtoMember(8, IsRequired = true)] public int model_type { get; set; }
+    [ProtoMember(9, IsRequired = true)] public int model_id { get; set; }
+}
+
+[ProtoContract]
+public class SVipReward : Record
+{
+    [ProtoMember(1, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int num { get; set; }
 }

@@ -1,13 +1,5 @@
 namespace Package;
 
-[ProtoContract, ForSend(242), ForRecv(242)]
-public class GetLevelGiftBagNty : Record
-{
-    public const short OP = 242;
-
-    [ProtoMember(1)] public LevelGiftInfo bag { get; set; }
-}
-
 [ProtoContract, ForSend(2298), ForRecv(2298)]
 public class FirstRechargePush : Record
 {
@@ -532,6 +524,14 @@ public class ExpireNty : Record
     public const short OP = 2223;
 }
 
+[ProtoContract, ForSend(242), ForRecv(242)]
+public class GetLevelGiftBagNty : Record
+{
+    public const short OP = 242;
+
+    [ProtoMember(1)] public LevelGiftInfo bag { get; set; }
+}
+
 [ProtoContract, ForSend(570), ForRecv(570)]
 public class SignLoginPush : Record
 {
@@ -554,7 +554,7 @@ public class SignReq : Record
 {
     public const short OP = 294;
 
-    [ProtoMember(1, IsRequired = true)] public int signFlag { get; set; }
+    [ProtoMember(1, IsRequired = true)] public int signFlag { get; set; } // 0 today, 1 a missed day
 }
 
 [ProtoContract, ForSend(296), ForRecv(296)]

@@ -5,7 +5,7 @@ public class WingInfo : Record
 {
     [ProtoMember(1, IsRequired = true)] public int cfgId { get; set; }
     [ProtoMember(2, IsRequired = true)] public int lv { get; set; }
-    [ProtoMember(3)] public int overdueUtc { get; set; }
+    [ProtoMember(3)] public int overdueUtc { get; set; } // server's seconds; -1: over
 }
 
 [ProtoContract, ForSend(7712), ForRecv(7712)]
@@ -65,7 +65,7 @@ public class WingWearReq : Record
 {
     public const short OP = 466;
 
-    [ProtoMember(1, IsRequired = true)] public int wingCfgId { get; set; }
+    [ProtoMember(1, IsRequired = true)] public int wingCfgId { get; set; } // 0: takes it off
 }
 
 [ProtoContract, ForSend(468), ForRecv(468)]
@@ -110,7 +110,7 @@ public class WingWashItem : Record
 [ProtoContract]
 public class WingWashColor : Record
 {
-    [ProtoMember(1)] public int range { get; set; }
+    [ProtoMember(1)] public int range { get; set; } // up to this percentage of the most
     [ProtoMember(2), DefaultValue("")] public string color { get; set; } = "";
 }
 
@@ -120,7 +120,7 @@ public class WingWashReq : Record
     public const short OP = 18182;
 
     [ProtoMember(1, IsRequired = true)] public int attrType { get; set; }
-    [ProtoMember(2, IsRequired = true)] public int washNum { get; set; }
+    [ProtoMember(2, IsRequired = true)] public int washNum { get; set; } // 1 or 10
 }
 
 [ProtoContract, ForSend(18183), ForRecv(18183)]
@@ -141,14 +141,6 @@ public class WingInfos : Record
 }
 
 [ProtoContract]
-public class WearWingInfo : Record
-{
-    [ProtoMember(1)] public int wingId { get; set; }
-    [ProtoMember(2)] public int lv { get; set; }
-    [ProtoMember(3)] public bool wingHidden { get; set; }
-}
-
-[ProtoContract]
 public class WingSeries : Record
 {
     public enum WS
@@ -157,4 +149,12 @@ public class WingSeries : Record
         GHOST = 2,
         BIOLOGY = 3,
     }
+}
+
+[ProtoContract]
+public class WearWingInfo : Record
+{
+    [ProtoMember(1)] public int wingId { get; set; } // 0: none
+    [ProtoMember(2)] public int lv { get; set; }
+    [ProtoMember(3)] public bool wingHidden { get; set; }
 }
