@@ -10,9 +10,6 @@ public sealed record EffectBone(string Name, int Parent, Vector2 Position, float
 public sealed record EffectSlot(string Name, int Bone, string Attachment)
 {
     public Color Color { get; init; } = Color.White;
-
-    /// <summary>Adds its light to what is behind.</summary>
-    public bool IsAdditive { get; init; }
 }
 
 /// <summary>A picture that a slot can show.</summary>
@@ -92,7 +89,7 @@ public sealed class SkeletalEffect : EngineObject
         yield return null;
         var bones = ReadItems(reader, 25, ReadBone);
         yield return null;
-        var slots = ReadItems(reader, 23, ReadSlot);
+        var slots = ReadItems(reader, 22, ReadSlot);
         yield return null;
         var skins = new EffectSkin[reader.ReadCount(5)];
         for (var i = 0; i < skins.Length; i++)
@@ -150,11 +147,10 @@ public sealed class SkeletalEffect : EngineObject
         writer.Write(slot.Bone);
         writer.Write(slot.Attachment);
         writer.WriteValue(slot.Color);
-        writer.Write(slot.IsAdditive);
     }
 
     private static EffectSlot ReadSlot(BinaryReader reader) =>
-        new(reader.ReadString(), reader.ReadInt32(), reader.ReadString()) { Color = reader.ReadValue<Color>(), IsAdditive = reader.ReadBoolean() };
+        new(reader.ReadString(), reader.ReadInt32(), reader.ReadString()) { Color = reader.ReadValue<Color>() };
 
     private static void WriteAttachment(BinaryWriter writer, EffectAttachment attachment)
     {

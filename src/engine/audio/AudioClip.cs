@@ -39,6 +39,13 @@ public sealed class AudioClip : EngineObject
         writer.WriteArray<byte>(File);
     }
 
+    private protected override void Dispose()
+    {
+        base.Dispose();
+        AudioSource.StopAll(this);
+        AudioDevice.Forget(this);
+    }
+
     /// <summary>The data's size over its rate; 0 when this is no such file.</summary>
     private static float MeasureWave(ReadOnlySpan<byte> file)
     {

@@ -81,6 +81,8 @@ public sealed class EngineHost : IDisposable
         world.DestroyDue();
         Canvases.Fit();
         Layout.Process();
+        AudioSource.StepAll(seconds);
+        MoviePlayer.Step(seconds);
         Window?.Draw();
         world.Routines.Step(afterDraw: true);
     }

@@ -58,7 +58,11 @@ internal sealed class Window : IDisposable
         Raylib.UnloadImage(picture);
     }
 
-    public void Dispose() => Raylib.CloseWindow();
+    public void Dispose()
+    {
+        AudioDevice.Close();
+        Raylib.CloseWindow();
+    }
 
     private static void PollMouse()
     {

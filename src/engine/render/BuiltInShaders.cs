@@ -93,32 +93,6 @@ internal static class BuiltInShaders
         }
         """;
 
-    private const string InterfaceVertex = """
-        out vec2 texturePoint;
-        out vec4 tint;
-        void main()
-        {
-            vec4 world;
-            vec3 facing;
-            place(world, facing);
-            gl_Position = viewProjection * world;
-            texturePoint = uv;
-            tint = vec4(color.rgb * color.a, color.a);
-        }
-        """;
-
-    private const string InterfaceFragment = """
-        uniform sampler2D _MainTex;
-        uniform vec4 _Color;
-        in vec2 texturePoint;
-        in vec4 tint;
-        out vec4 pixel;
-        void main()
-        {
-            pixel = texture(_MainTex, texturePoint) * tint * vec4(_Color.rgb * _Color.a, _Color.a);
-        }
-        """;
-
     private const string SkyVertex = """
         out vec3 direction;
         void main()
@@ -157,10 +131,6 @@ internal static class BuiltInShaders
             Blend = BlendMode.Additive, Cull = CullMode.None, WritesDepth = false,
         }),
         Create("Sky", Shader.OpaqueQueue, new ShaderPass(SkyVertex, SkyFragment) { Cull = CullMode.None, WritesDepth = false }),
-        Create("UI", Shader.TransparentQueue, new ShaderPass(InterfaceVertex, InterfaceFragment)
-        {
-            Blend = BlendMode.Alpha, Cull = CullMode.None, WritesDepth = false, TestsDepth = false,
-        }),
     }.ToDictionary(s => s.Name);
 
     public static Shader? Find(string name) => ByName.GetValueOrDefault(name);

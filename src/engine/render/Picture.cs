@@ -15,6 +15,11 @@ internal static class Picture
         Gpu.Forget();
         Gpu.SetTarget(null, new Rect(0, 0, Screen.Width, Screen.Height));
         Gpu.Clear(Color.Black);
+        if (MoviePlayer.IsPlaying)
+        {
+            MoviePlayer.Draw();
+            return;
+        }
         Camera.Sort();
         for (var i = 0; i < Camera.All.Count; i++)
         {

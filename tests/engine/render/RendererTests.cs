@@ -1,0 +1,50 @@
+namespace Engine.Tests;
+
+public sealed class RendererTests : IDisposable
+{
+    private readonly EngineHost host = new(HostOptions.Headless);
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void ARendererThatChangesItsMaterialLeavesTheSharedOneAlone()
+    {
+        var shared = new Material(Shader.FindBuiltIn("Lit")) { Color = Color.Red };
+        var (a, b) = (Create(shared), Create(shared));
+        Assert.Same(shared, a.SharedMaterial);
+
+        a.Material!.Color = Color.Blue;
+        Assert.Equal(Color.Blue, a.SharedMaterial!.Color);
+        Assert.Equal(Color.Red, b.SharedMaterial!.Color);
+        var own = a.Material;
+        Assert.Same(own, a.Material);
+        EngineObject.DestroyNow(a.SceneObject);
+        Assert.False(own);
+        Assert.True(shared);
+    }
+
+    [Fact]
+    public void BonesAreNodesThatThingsCanHangOn()
+    {
+        var renderer = new SceneObject("person").AddComponent<SkinnedMeshRenderer>();
+        renderer.Transform.Position = new Vector3(10, 0, 0);
+        renderer.Skeleton = new Skeleton(
+            new Bone("Body", -1, Vector3.UnitY, Quaternion.Identity, Vector3.One),
+            new Bone("Hand", 0, Vector3.UnitX, Quaternion.Identity, Vector3.One));
+        var weapon = new SceneObject("weapon");
+        weapon.Transform.SetParent(renderer.Transform.Find("Body/Hand"), false);
+        Assert.Equal(new Vector3(11, 1, 0), weapon.Transform.Position);
+
+        var copy = EngineObject.Instantiate(renderer.SceneObject);
+        var bones = copy.GetComponent<SkinnedMeshRenderer>()!.Bones;
+        Assert.Same(copy.Transform.Find("Body/Hand"), bones[1]);
+        Assert.Equal(1, copy.Transform.ChildCount);
+    }
+
+    private static MeshRenderer Create(Material material)
+    {
+        var renderer = new SceneObject("box").AddComponent<MeshRenderer>();
+        renderer.SharedMaterial = material;
+        return renderer;
+    }
+}
