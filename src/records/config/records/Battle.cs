@@ -50,7 +50,9 @@ public class RoleAi : Record
 public class Condition : Record
 {
     [ProtoMember(2, IsRequired = true)] public int conditionId { get; set; }
-    [ProtoMember(3)] public int target { get; set; } // of 1 the other camp, 2 own camp, 3 oneself, 4 own camp and oneself, 8 who hurt one, 9 the player, 10 a boss, 11 a buff to take, else anyone
+    // of 1 the other camp, 2 own camp, 3 oneself, 4 own camp and oneself, 8 who hurt one, 9 the player, 10 a boss, 11 a buff to take,
+    // else anyone
+    [ProtoMember(3)] public int target { get; set; }
     [ProtoMember(4)] public int occasion { get; set; } // the kind of event; 0: never
     [ProtoMember(5)] public int dataId { get; set; }
     [ProtoMember(6)] public List<int> buffId { get; } = [];

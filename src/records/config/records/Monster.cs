@@ -29,7 +29,9 @@ public class PartMonster : Record
 public class ConTarget : Record
 {
     [ProtoMember(2, IsRequired = true)] public int targetId { get; set; }
-    [ProtoMember(3)] public int type { get; set; } // 1 the other camp, 2 own camp, 3 oneself, 4 own camp and oneself, 5 the owner, 6 all, 7 the player's own, 8 who hurt one, 9 the player
+    // 1 the other camp, 2 own camp, 3 oneself, 4 own camp and oneself, 5 the owner, 6 all, 7 the player's own, 8 who hurt one, 9 the
+    // player
+    [ProtoMember(3)] public int type { get; set; }
     [ProtoMember(4)] public int rank { get; set; } // monsters: 1 bosses, 2 all others
     [ProtoMember(5)] public int profession { get; set; } // roles
     [ProtoMember(6)] public int function { get; set; } // pets

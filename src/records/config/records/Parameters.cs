@@ -51,7 +51,8 @@ public class AvatarModel : Record
     [ProtoMember(17)] public float undAtkFxScale { get; set; }
     [ProtoMember(18)] public List<int> undAtkFxOffset { get; } = [];
     [ProtoMember(19), DefaultValue("")] public string path { get; set; } = ""; // asset name
-    [ProtoMember(20), DefaultValue("")] public string action { get; set; } = ""; // animation controller; in town the one with "_city" behind it, where there is one
+    // animation controller; in town the one with "_city" behind it, where there is one
+    [ProtoMember(20), DefaultValue("")] public string action { get; set; } = "";
     [ProtoMember(21)] public int collideOff { get; set; } // above 0: others walk through it
     [ProtoMember(22)] public int alwaysVisible { get; set; } // above 0: moves on outside the picture
     [ProtoMember(23)] public int fly { get; set; }
@@ -204,7 +205,9 @@ public class Skill : Record
     [ProtoMember(12)] public List<int> dynamicWarningArea { get; } = []; // centre (1 caster, 2 target), then an area as in Effect.range
     [ProtoMember(13)] public List<int> dynamicWarningAreaOffset { get; } = []; // as Effect.offset
     [ProtoMember(14)] public int skillWarningTime { get; set; } // how long the area is shown
-    [ProtoMember(15)] public int targetType { get; set; } // 1 enemies, 2 allies, 3 oneself, 4 allies and oneself, 5 the owner, 6 all, 7 own pets, 8 who hurt one, 9 the player, 10 higher monsters, 11 buffs to take
+    // 1 enemies, 2 allies, 3 oneself, 4 allies and oneself, 5 the owner, 6 all, 7 own pets, 8 who hurt one, 9 the player, 10 higher
+    // monsters, 11 buffs to take
+    [ProtoMember(15)] public int targetType { get; set; }
     [ProtoMember(16)] public int actionPoint { get; set; } // what it costs
     [ProtoMember(17)] public int cd { get; set; }
     [ProtoMember(18)] public int combo { get; set; } // the skill that follows
@@ -246,9 +249,13 @@ public class Effect : Record
     [ProtoMember(3)] public List<int> damageType { get; } = [];
     [ProtoMember(4)] public int probability { get; set; }
     [ProtoMember(5)] public int element { get; set; } // 1 water, 2 thunder
-    [ProtoMember(6)] public int targetType { get; set; } // 1 enemies, 2 allies, 3 oneself, 4 allies and oneself, 5 the owner, 6 all, 7 own pets, 8 who hurt one, 9 the player, 10 bosses, 11 buffs to take
+    // 1 enemies, 2 allies, 3 oneself, 4 allies and oneself, 5 the owner, 6 all, 7 own pets, 8 who hurt one, 9 the player, 10 bosses, 11
+    // buffs to take
+    [ProtoMember(6)] public int targetType { get; set; }
     [ProtoMember(7)] public int antiaircraft { get; set; } // how high it reaches
-    [ProtoMember(8)] public int type1 { get; set; } // 1 damage, 2 healing, 3 summons monsters, 4 revives, 5 drains, 6 changes the pet, 7 fuses, 8 summons the pet, 9 pet's skill, 10 blinks, 11 hits
+    // 1 damage, 2 healing, 3 summons monsters, 4 revives, 5 drains, 6 changes the pet, 7 fuses, 8 summons the pet, 9 pet's skill, 10
+    // blinks, 11 hits
+    [ProtoMember(8)] public int type1 { get; set; }
     [ProtoMember(9)] public int aiEffectMove { get; set; } // 1: an AI moves into the area
     [ProtoMember(10)] public int type2 { get; set; } // area or point fixed when cast (1, 2) or when it strikes (3, 4)
     [ProtoMember(11)] public int bullet { get; set; } // Fx row

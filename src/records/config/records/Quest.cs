@@ -5,7 +5,8 @@ namespace GameData;
 public class RenWuPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int taskType { get; set; } // 1 main, 2 branch, 3 ring, 4 guild, 5 second ring, 6 career, 7 artifact, 8 zero city, 9 rank, 10 treasure
+    // 1 main, 2 branch, 3 ring, 4 guild, 5 second ring, 6 career, 7 artifact, 8 zero city, 9 rank, 10 treasure
+    [ProtoMember(3)] public int taskType { get; set; }
     [ProtoMember(4)] public int frontTask { get; set; } // 0: none
     [ProtoMember(5)] public int nextTask { get; set; } // 0: none
     [ProtoMember(6)] public int lv { get; set; } // that it takes
@@ -18,7 +19,9 @@ public class RenWuPeiZhi : Record
     [ProtoMember(13)] public int linkNpc1 { get; set; } // gives it
     [ProtoMember(14)] public int linkNpc2 { get; set; } // takes it
     [ProtoMember(15)] public int instanceNpc { get; set; } // leads into the instance
-    [ProtoMember(16)] public int type { get; set; } // 1 talk, 2 collect, 3 escort, 4 to 6, 11, 12, 16 fight, 13 transform, 15 collect artifact, 17 tame, 21, 22 hunt; most others open a feature
+    // 1 talk, 2 collect, 3 escort, 4 to 6, 11, 12, 16 fight, 13 transform, 15 collect artifact, 17 tame, 21, 22 hunt; most others open a
+    // feature
+    [ProtoMember(16)] public int type { get; set; }
     [ProtoMember(17)] public List<int> target { get; } = []; // what type works with
     [ProtoMember(18)] public List<int> rewardId { get; } = [];
     [ProtoMember(19)] public List<RewardPair> reward { get; } = [];
@@ -103,7 +106,8 @@ public class RenWuYinDaoPeiZhi : Record
 public class ZhangJiePeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public List<int> displayCondition { get; } = []; // begins when 1 the role is new, 2 a task is taken, 3 handed in, 4 a level is reached; then which
+    // begins when 1 the role is new, 2 a task is taken, 3 handed in, 4 a level is reached; then which
+    [ProtoMember(3)] public List<int> displayCondition { get; } = [];
     [ProtoMember(4)] public int chapterTitle { get; set; }
     [ProtoMember(5)] public int pic { get; set; }
     [ProtoMember(6)] public int chapterDetails { get; set; }

@@ -165,7 +165,9 @@ public class VipDengJi : Record
 public class VipXiaoGuo : Record
 {
     [ProtoMember(2, IsRequired = true)] public int effect { get; set; }
-    [ProtoMember(3, IsRequired = true)] public int type { get; set; } // 1 energy, 3 free sweeps, 4 dungeon resets, 6 to 8 special fights, 11 gold, 12 free gold, 13 memory game, 15 experience, 16 flights, 17 elite prizes, 99 a chest, 101 sweeps in a row
+    // 1 energy, 3 free sweeps, 4 dungeon resets, 6 to 8 special fights, 11 gold, 12 free gold, 13 memory game, 15 experience, 16
+    // flights, 17 elite prizes, 99 a chest, 101 sweeps in a row
+    [ProtoMember(3, IsRequired = true)] public int type { get; set; }
     [ProtoMember(4)] public int picture { get; set; }
     [ProtoMember(5)] public int picText { get; set; }
     [ProtoMember(6)] public int position { get; set; } // 2: with the number
