@@ -32,12 +32,14 @@ public static class CoreBench
                 listener(1);
             }
         });
-        Action broadcastOnce = () => EventDispatcher.Broadcast(Name, 1);
+        Print("broadcast to ten listeners / ten direct calls", Nanoseconds(100_000, () => EventDispatcher.Broadcast(Name, 1)), direct);
+
         var allocated = GC.GetAllocatedBytesForCurrentThread();
-        var broadcast = Nanoseconds(100_000, broadcastOnce);
-        allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
-        Print("broadcast to ten listeners / ten direct calls", broadcast, direct);
-        Console.WriteLine($"  allocated by all broadcasts: {allocated} bytes");
+        for (var i = 0; i < 1000; i++)
+        {
+            EventDispatcher.Broadcast(Name, 1);
+        }
+        Console.WriteLine($"  allocated by 1000 of them: {GC.GetAllocatedBytesForCurrentThread() - allocated} bytes");
     }
 
     private static void TickOverPending()
@@ -86,6 +88,10 @@ public static class CoreBench
     /// <summary>Of one call, in the best of many rounds.</summary>
     private static double Nanoseconds(int calls, Action action)
     {
+        for (var warmUp = Stopwatch.StartNew(); warmUp.ElapsedMilliseconds < 300;)
+        {
+            action();
+        }
         var best = double.MaxValue;
         for (var round = 0; round < 30; round++)
         {

@@ -1,0 +1,7 @@
+namespace Game;
+
+public class DClass
+{
+    public int f1;
+    public int f2;
+}

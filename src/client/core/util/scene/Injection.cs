@@ -1,0 +1,7 @@
+namespace Game;
+
+public class Injection
+{
+    public string name;
+    public SceneObject value;
+}
