@@ -209,7 +209,7 @@ public partial class NetworkConnection(ServerType serverType) : NetworkBase(serv
                 ConnectState = NetworkConnectState.Connecting;
                 lastConnectingTime = DateTime.Now;
             }
-            socket.BeginConnect(ipEndPoint, OnGetConnectResult, attempt);
+            socket.ConnectAsync(ipEndPoint).ContinueWith(result => OnGetConnectResult(attempt, result.Exception?.GetBaseException()));
             TimerHeap.AddTimer(NetworkUtility.NetworkTimeoutTime, 0, CheckTimeout, attempt.id);
         }
         catch (Exception e)
@@ -220,36 +220,38 @@ public partial class NetworkConnection(ServerType serverType) : NetworkBase(serv
         }
     }
 
-    private void OnGetConnectResult(IAsyncResult connectResult)
+    private void OnGetConnectResult(NetworkConnectionData attempt, Exception failure)
     {
-        Log.Info($"OnGetConnectResult: {connectResult.CompletedSynchronously} {connectResult.IsCompleted} {DateTime.Now}");
-        var attempt = (NetworkConnectionData)connectResult.AsyncState;
-        try
+        Log.Info($"OnGetConnectResult: {failure?.Message ?? "connected"} {DateTime.Now}");
+        lock (connectLockObject)
         {
-            lock (connectLockObject)
+            if (attempt.id != connectingID)
             {
-                if (attempt.id != connectingID)
-                {
-                    Log.Error($"{serverType} OnGetConnectResult waitingConnectID != resultData.ID: {connectingID} {attempt.id}");
-                    Close(attempt.connection, "Stale Attempt");
-                    return;
-                }
-                if (!attempt.connection.Connected)
-                {
-                    Log.Error($"{serverType} OnGetConnectResult !resultSocket.Connected");
-                    attempt.connection.Close();
-                    CommonConnectFailed();
-                    return;
-                }
-                TakeSocket(attempt);
-                onConnectSuccessCallBack?.Invoke();
+                Log.Error($"{serverType} OnGetConnectResult waitingConnectID != resultData.ID: {connectingID} {attempt.id}");
+                Close(attempt.connection, "Stale Attempt");
+                return;
             }
-            StartReceiveData(attempt.connection);
+            if (failure != null)
+            {
+                Log.Error($"{serverType} OnGetConnectResult !resultSocket.Connected");
+                attempt.connection.Close();
+                CommonConnectFailed();
+                return;
+            }
+            try
+            {
+                TakeSocket(attempt);
+            }
+            catch (Exception e)
+            {
+                Log.Error($"EndConnect Failed: {e.Message}");
+                attempt.connection.Close();
+                CommonConnectFailed();
+                return;
+            }
+            onConnectSuccessCallBack?.Invoke();
         }
-        catch (Exception e)
-        {
-            Log.Error($"Exception Free Lock On GetConnectResult: {e.Message}");
-        }
+        StartReceiveData(attempt.connection);
     }
 
     private void TakeSocket(NetworkConnectionData attempt)
@@ -270,28 +272,22 @@ public partial class NetworkConnection(ServerType serverType) : NetworkBase(serv
     private void CheckTimeout(int attemptID)
     {
         Log.Info("Timeout Check");
-        try
+        lock (connectLockObject)
         {
-            lock (connectLockObject)
+            if (attemptID != connectingID)
             {
-                if (attemptID != connectingID)
-                {
-                    Log.Info($"{serverType} Timeout Check Obsolete connectingID: {connectingID} {attemptID}");
-                }
-                else if (connectState == NetworkConnectState.Connecting)
-                {
-                    Log.Info("-------------- Timeout!!!");
-                    CommonConnectFailed();
-                }
-                else
-                {
-                    Log.Info($"{serverType} Timeout Check Obsolete connectState: {connectState}");
-                }
+                Log.Info($"{serverType} Timeout Check Obsolete connectingID: {connectingID} {attemptID}");
             }
-        }
-        catch (Exception e)
-        {
-            Log.Error($"Exception Free Lock On Timeout Check: {e.Message}");
+            else if (connectState == NetworkConnectState.Connecting)
+            {
+                // The attempt's socket closes when its own answer comes.
+                Log.Info("-------------- Timeout!!!");
+                CommonConnectFailed();
+            }
+            else
+            {
+                Log.Info($"{serverType} Timeout Check Obsolete connectState: {connectState}");
+            }
         }
     }
 
