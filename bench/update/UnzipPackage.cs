@@ -12,10 +12,10 @@ internal static class UnzipPackage
 
     public static void Run()
     {
-        string folder = Directory.CreateTempSubdirectory("unzip").FullName;
+        var folder = Directory.CreateTempSubdirectory("unzip").FullName;
         try
         {
-            string package = Path.Combine(folder, "package.zip");
+            var package = Path.Combine(folder, "package.zip");
             Write(package);
             var client = new List<double>();
             var system = new List<double>();
@@ -37,14 +37,14 @@ internal static class UnzipPackage
     private static void Write(string package)
     {
         var random = new Random(1);
-        byte[] content = new byte[FileSize];
+        var content = new byte[FileSize];
         using var zip = new ZipArchive(File.Create(package), ZipArchiveMode.Create);
         for (int written = 0, i = 0; written < PackageMegabytes << 20; written += FileSize * 3 / 4, i++)
         {
             random.NextBytes(content);
             for (int k = 0; k < FileSize / 2; k++)
                 content[k] &= 15;
-            using Stream entry = zip.CreateEntry($"assets/android/{i / 100}/{i}.ab").Open();
+            using var entry = zip.CreateEntry($"assets/android/{i / 100}/{i}.ab").Open();
             entry.Write(content);
         }
     }
@@ -52,7 +52,7 @@ internal static class UnzipPackage
     private static void WithClient(EngineHost host, string package, string target)
     {
         MD5Util.EncryptFile(package);
-        bool isFinished = false;
+        var isFinished = false;
         UnZipFile.Instance.ThreadNum = Environment.ProcessorCount * 2;
         UnZipFile.Instance.UnZip(new ZipFileArgs
         {
@@ -76,10 +76,10 @@ internal static class UnzipPackage
 
     private static double Time(string folder, Action<string> work)
     {
-        string target = Path.Combine(folder, "out");
+        var target = Path.Combine(folder, "out");
         var clock = Stopwatch.StartNew();
         work(target);
-        double time = clock.Elapsed.TotalMilliseconds;
+        var time = clock.Elapsed.TotalMilliseconds;
         Directory.Delete(target, true);
         return time;
     }

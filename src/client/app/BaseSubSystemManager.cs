@@ -7,7 +7,7 @@ namespace Game;
 public abstract class BaseSubSystemManager
 {
     /// <summary>In the order of their first initialisation, which is also that of their release.</summary>
-    public static readonly List<BaseSubSystemManager> ListManager = new();
+    public static readonly List<BaseSubSystemManager> ListManager = [];
 
     public bool IsFirstInited { get; private set; }
 

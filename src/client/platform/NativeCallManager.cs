@@ -61,9 +61,9 @@ public static partial class NativeCallManager
     public static string GetAndroidFileData(string key) => NativeCallTools.Call<string>("getFileData", key);
 
     /// <summary>Whether a file is packaged with the application.</summary>
-    public static bool ContainsInAssets(string dir, string fileName) => Application.Platform == Platform.IPhone
-        ? File.Exists(PathUtil.Combine(PathSystem.StreamingAssetsPath, dir, fileName))
-        : NativeCallTools.Call<bool>("containsInAssets", dir, fileName);
+    public static bool ContainsInAssets(string dir, string fileName) => Application.Platform == Platform.Android
+        ? NativeCallTools.Call<bool>("containsInAssets", dir, fileName)
+        : File.Exists(PathUtil.Combine(PathSystem.StreamingAssetsPath, dir, fileName));
 
     /// <summary>A file packaged with the application; empty when there is none.</summary>
     public static byte[] getFromAssets(string fileName)

@@ -13,9 +13,9 @@ public partial class SDKManager
     };
 
     /// <summary>A small number for each channel; those without one count as 0.</summary>
-    private static readonly Dictionary<int, int> sdkKeyMap = new();
+    private static readonly Dictionary<int, int> sdkKeyMap = [];
 
-    private readonly Dictionary<string, OnSDKResultCallback> m_callbacks = new();
+    private readonly Dictionary<string, OnSDKResultCallback> m_callbacks = [];
 
     public static SDKManager Instance { get; } = new();
 
@@ -34,9 +34,11 @@ public partial class SDKManager
     /// <summary>The phone side's one entry: {"callbackType": tag, "code": number, "data": text}.</summary>
     public void OnSDKCallback(string jsonstr)
     {
-        using JsonDocument message = JsonDocument.Parse(jsonstr);
-        string tag = message.RootElement.GetProperty("callbackType").GetString();
+        using var message = JsonDocument.Parse(jsonstr);
+        var tag = message.RootElement.GetProperty("callbackType").GetString();
         if (m_callbacks.GetValueOrDefault(tag) is { } callback)
+        {
             callback((SDKStatusCode)message.RootElement.GetProperty("code").GetInt32(), message.RootElement.GetProperty("data").GetString());
+        }
     }
 }

@@ -29,8 +29,8 @@ public sealed class BinaryPatchTests : IDisposable
         Assert.Equal(8032, new FileInfo(New).Length);
     }
 
-    public static TheoryData<byte[]> Damaged => new()
-    {
+    public static TheoryData<byte[]> Damaged =>
+    [
         Patch[..20],
         Patch[..100],
         Patch[..^20],
@@ -39,7 +39,7 @@ public sealed class BinaryPatchTests : IDisposable
         Changed(25, 0x01),
         Changed(60, 0xff),
         Changed(190, 0xff),
-    };
+    ];
 
     [Theory]
     [MemberData(nameof(Damaged))]
@@ -52,14 +52,14 @@ public sealed class BinaryPatchTests : IDisposable
 
     private static byte[] Changed(int position, byte value)
     {
-        byte[] patch = Patch.ToArray();
+        var patch = Patch.ToArray();
         patch[position] = value;
         return patch;
     }
 
     private void Apply(byte[] patch)
     {
-        string path = Path.Combine(folder, "patch");
+        var path = Path.Combine(folder, "patch");
         File.WriteAllBytes(path, patch);
         BinaryPatch.Apply(Old, path, New, "947200c1eb95dc1d25c99135ac34115b");
     }

@@ -100,7 +100,7 @@ public sealed class DownloaderTests : IDisposable
         downloader.Download(urls, paths, null, sizes, null, ok => isSuccessed = ok);
         downloader.Stop();
         downloader.Download(urls, paths, null, sizes, null, ok => isSuccessed = ok);
-        DateTime start = DateTime.UtcNow;
+        var start = DateTime.UtcNow;
         phone.WaitFor(() => DateTime.UtcNow > start.AddSeconds(0.2));
         Assert.Null(isSuccessed);
     }
@@ -108,8 +108,8 @@ public sealed class DownloaderTests : IDisposable
     private bool Download(string fileMd5, long? size)
     {
         bool? isSuccessed = null;
-        downloader.Download(new List<string> { host.Url }, new List<string> { LocalPath },
-            fileMd5 == null ? null : new List<string> { fileMd5 }, size == null ? null : new List<long> { size.Value },
+        downloader.Download([host.Url], [LocalPath],
+            fileMd5 == null ? null : [fileMd5], size == null ? null : [size.Value],
             null, ok => isSuccessed = ok);
         phone.WaitFor(() => isSuccessed != null);
         return isSuccessed.Value;

@@ -26,7 +26,7 @@ public sealed class FaultyHost : IDisposable
     public bool HasRanges { get; set; } = true;
 
     /// <summary>The offsets that were asked for; -1 without a range.</summary>
-    public List<int> Asked { get; } = new();
+    public List<int> Asked { get; } = [];
 
     public void Dispose() => listener.Stop();
 
@@ -34,14 +34,16 @@ public sealed class FaultyHost : IDisposable
     {
         while (true)
         {
-            using TcpClient client = await listener.AcceptTcpClientAsync();
+            using var client = await listener.AcceptTcpClientAsync();
             await using NetworkStream stream = client.GetStream();
             using var reader = new StreamReader(stream);
             string[] range = null;
             while (await reader.ReadLineAsync() is { Length: > 0 } line)
             {
                 if (line.StartsWith("Range: bytes="))
+                {
                     range = line["Range: bytes=".Length..].Split('-');
+                }
             }
             Asked.Add(range == null ? -1 : int.Parse(range[0]));
             try
@@ -57,9 +59,9 @@ public sealed class FaultyHost : IDisposable
 
     private async Task Answer(NetworkStream stream, string[] range)
     {
-        int start = range == null ? 0 : int.Parse(range[0]);
-        int end = range is [_, { Length: > 0 } last] ? int.Parse(last) + 1 : File.Length;
-        string status = range == null ? "200 OK" : $"206 Partial Content\r\nContent-Range: bytes {start}-{end - 1}/{File.Length}";
+        var start = range == null ? 0 : int.Parse(range[0]);
+        var end = range is [_, { Length: > 0 } last] ? int.Parse(last) + 1 : File.Length;
+        var status = range == null ? "200 OK" : $"206 Partial Content\r\nContent-Range: bytes {start}-{end - 1}/{File.Length}";
         await stream.WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 {status}\r\nContent-Length: {end - start}\r\nConnection: close\r\n\r\n"));
         await stream.WriteAsync(File.AsMemory(start, Cuts.TryDequeue(out int cut) ? Math.Min(cut, end - start) : end - start));
     }

@@ -29,8 +29,8 @@ public sealed class NumberedPackageTests : IDisposable
     {
         phone.Packaged["client_version.txt"] = "2.7.1.5.0";
         server.Web.Pages["/Resources/android/server_version.txt"] = "2.0.1.7"u8.ToArray();
-        byte[][] patches = { PackHost.Zip(new[] { "assets/a.ab" }, "6"), PackHost.Zip(new[] { "assets/a.ab" }, "7") };
-        string index = "";
+        byte[][] patches = [PackHost.Zip(["assets/a.ab"], "6"), PackHost.Zip(["assets/a.ab"], "7")];
+        var index = "";
         for (int i = 0; i < patches.Length; i++)
         {
             index += $"patch{i + 6}.zip|{MD5Util.Encrypt(patches[i])};{patches[i].Length}\n";

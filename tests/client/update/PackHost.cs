@@ -33,7 +33,9 @@ public sealed class PackHost : IDisposable
             {
                 using var writer = new StreamWriter(zip.CreateEntry(name).Open());
                 if (!name.EndsWith('/'))
+                {
                     writer.Write(name.EndsWith("_version.txt") ? $"2.0.0.{version}.0" : version);
+                }
             }
         }
         return bytes.ToArray();

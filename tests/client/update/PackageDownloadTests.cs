@@ -23,7 +23,10 @@ public sealed class PackageDownloadTests : IDisposable
         server.Start();
         AppConst.LanResourceHost = server.Web.Address.ToString();
         foreach ((string name, byte[] content) in files)
+        {
             server.Web.Pages[Folder + name] = content;
+        }
+
         Publish(files.Select(file => $"{file.Key}|{MD5Util.Encrypt(file.Value)};{file.Value.Length}"));
     }
 
@@ -70,7 +73,7 @@ public sealed class PackageDownloadTests : IDisposable
     [Fact]
     public void NumberedPatchesBetweenClientAndServerAreChosen()
     {
-        GameManager.Instance.clientVersions = new List<string> { "2", "7", "1", "1", "0" };
+        GameManager.Instance.clientVersions = ["2", "7", "1", "1", "0"];
         Publish(new[] { "patch1.zip|x;1", "patch2.zip|x;20", "patch3.zip|x;300", "patch4.zip|x;4000", "patch12.zip|x;50000", "base1.zip|x;600000" });
         DownloaderManager.Instance.DowanloadUpdatePackage(0, 3, null, ok => isSuccessed = ok, false, false);
         server.Web.Pages["/Resources/android/patch/files.txt"] = server.Web.Pages[Folder + "files.txt"];
@@ -84,7 +87,7 @@ public sealed class PackageDownloadTests : IDisposable
     [Fact]
     public void RangesAreJoinedAndAnInterruptedDownloadGoesOn()
     {
-        byte[] content = new byte[100_001];
+        var content = new byte[100_001];
         new Random(2).NextBytes(content);
         using var host = new FaultyHost(content);
         var param = new MultiDownloader.DownloadParam
@@ -96,7 +99,10 @@ public sealed class PackageDownloadTests : IDisposable
             ThreadAmmount = 2,
         };
         for (int i = 0; i < 4; i++)
+        {
             host.Cuts.Enqueue(1000);
+        }
+
         Assert.False(DownloadRanges(param));
         Assert.True(DownloadRanges(param));
 

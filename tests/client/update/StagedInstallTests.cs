@@ -2,7 +2,7 @@ namespace Game.Tests;
 
 public sealed class StagedInstallTests : IDisposable
 {
-    private static readonly string[] Names = { "a.ab", "ui/b.ab", "ui/c.ab" };
+    private static readonly string[] Names = ["a.ab", "ui/b.ab", "ui/c.ab"];
 
     private readonly string folder = Directory.CreateTempSubdirectory("install").FullName;
     private readonly StagedInstall install;
@@ -34,7 +34,9 @@ public sealed class StagedInstallTests : IDisposable
         // What Commit leaves when it is cut short: the marker, and some files in place.
         File.WriteAllText(Path.Combine(folder, "installing.complete"), "");
         foreach (string name in Names.Take(moved))
+        {
             File.Move(Path.Combine(install.StagingFolder, name), Path.Combine(folder, name), true);
+        }
 
         new StagedInstall(folder).Recover();
         AssertInstalled("new");
@@ -58,7 +60,9 @@ public sealed class StagedInstallTests : IDisposable
     {
         Directory.CreateDirectory(Path.Combine(root, "ui"));
         foreach (string name in Names)
+        {
             File.WriteAllText(Path.Combine(root, name), text);
+        }
     }
 
     private void AssertInstalled(string text)

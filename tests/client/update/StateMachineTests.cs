@@ -27,7 +27,7 @@ public sealed class StateMachineTests : IDisposable
         machine.Init();
         machine.Resume(Place.Home);
         machine.Calls.Clear();
-        FSMState entered = machine.React(Move.On);
+        var entered = machine.React(Move.On);
 
         Assert.Equal((int)Place.Door, entered.StateID);
         Assert.Equal((int)Place.Street, machine.CurrentState.StateID);
@@ -76,7 +76,7 @@ public sealed class StateMachineTests : IDisposable
 
     private sealed class Machine : FSMSystem<Move, Place>
     {
-        public readonly List<string> Calls = new();
+        public readonly List<string> Calls = [];
 
         protected override void DoInit()
         {

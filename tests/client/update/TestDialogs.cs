@@ -3,12 +3,12 @@ namespace Game.Tests;
 /// <summary>Keeps the open dialog instead of showing it; its texts are their ids, and the test presses its buttons.</summary>
 public sealed class TestDialogs : UpdateDialogs
 {
-    private readonly Dictionary<string, Action> buttons = new();
+    private readonly Dictionary<string, Action> buttons = [];
 
     public string Title { get; private set; }
     public string Content { get; private set; }
     public bool CanTapAway { get; private set; }
-    public List<string> Toasts { get; } = new();
+    public List<string> Toasts { get; } = [];
     public bool IsOpen => buttons.Count > 0;
 
     public void Press(int button)
@@ -36,6 +36,8 @@ public sealed class TestDialogs : UpdateDialogs
         (Title, Content, CanTapAway) = (title, content, canTapAway);
         buttons.Clear();
         foreach ((string label, Action action) in choices)
+        {
             buttons.Add(label, action);
+        }
     }
 }

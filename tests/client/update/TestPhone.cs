@@ -20,9 +20,9 @@ public sealed class TestPhone : INativeObject, IDisposable
         GameManager.Instance = new GameManager();
     }
 
-    public Dictionary<string, string> Packaged { get; } = new();
-    public Dictionary<string, object> Answers { get; } = new();
-    public List<string> Calls { get; } = new();
+    public Dictionary<string, string> Packaged { get; } = [];
+    public Dictionary<string, object> Answers { get; } = [];
+    public List<string> Calls { get; } = [];
     public int VersionCode { get; set; } = 1;
 
     public string PathOf(string file) => Path.Combine(folder, file);
@@ -44,7 +44,7 @@ public sealed class TestPhone : INativeObject, IDisposable
         {
             Assert.True(frameStart < seconds, $"waited in vain, in state {(UpdateState?)machine?.CurrentState?.StateID}");
             Thread.Sleep(1);
-            double now = clock.Elapsed.TotalSeconds;
+            var now = clock.Elapsed.TotalSeconds;
             host.Step((float)(now - frameStart));
             TimerHeap.Tick();
             machine?.Update();
@@ -56,7 +56,9 @@ public sealed class TestPhone : INativeObject, IDisposable
     {
         Calls.Add(method);
         if (Answers.TryGetValue(method, out object answer))
+        {
             return answer;
+        }
 
         return method switch
         {

@@ -47,7 +47,9 @@ public sealed class UnZipFileTests : IDisposable
     public void FullDiskIsReported()
     {
         if (!File.Exists("/dev/full"))
+        {
             return;
+        }
 
         phone.Write("out/kept", "");
         File.CreateSymbolicLink(phone.PathOf("out/x.txt"), "/dev/full");
@@ -73,7 +75,7 @@ public sealed class UnZipFileTests : IDisposable
     [Fact]
     public void PasswordOpensAnArchive()
     {
-        byte[] zip = Convert.FromBase64String("UEsDBAoACQAAANyOll3l6KJcEgAAAAYAAAAFABwAYS50eHRVVAkAA3C5KmtwuSprdXgLAAEEAAAAAAQAAAAAywE9jw/7"
+        var zip = Convert.FromBase64String("UEsDBAoACQAAANyOll3l6KJcEgAAAAYAAAAFABwAYS50eHRVVAkAA3C5KmtwuSprdXgLAAEEAAAAAAQAAAAAywE9jw/7"
             + "HIKW9Dg+chYKV5s9UEsHCOXoolwSAAAABgAAAFBLAQIeAwoACQAAANyOll3l6KJcEgAAAAYAAAAFABgAAAAAAAEAAACkgQAAAABhLnR4dFVUBQADcLkqa3V4CwAB"
             + "BAAAAAAEAAAAAFBLBQYAAAAAAQABAEsAAABhAAAAAAA=");
         ZipTool.StartUnZipFile(zip, phone.PathOf("out"), "pass", false);
@@ -101,7 +103,7 @@ public sealed class UnZipFileTests : IDisposable
         // The later of two entries of the same name has the higher number.
         File.WriteAllBytes(phone.PathOf("pack.zip"), PackHost.Zip(entries, "1"));
         UnZipFile.Instance.ThreadNum = threads;
-        int before = finished;
+        var before = finished;
         UnZipFile.Instance.UnZip(Args("pack.zip", prefix));
         phone.WaitFor(() => finished > before || failure != null);
     }
@@ -110,13 +112,13 @@ public sealed class UnZipFileTests : IDisposable
     {
         zipFile = phone.PathOf(zip),
         TarDir = phone.PathOf("out"),
-        FilterDir = prefix == null ? null : new List<string> { prefix },
+        FilterDir = prefix == null ? null : [prefix],
         unZipFinish = () => finished++,
         unZipFailed = e => failure = e,
     };
 
     private string[] Written() => !Directory.Exists(phone.PathOf("out"))
-        ? Array.Empty<string>()
+        ? []
         : Directory.GetFileSystemEntries(phone.PathOf("out"), "*", SearchOption.AllDirectories)
             .Select(path => Path.GetRelativePath(phone.PathOf("out"), path)).Order(StringComparer.Ordinal).ToArray();
 }

@@ -33,11 +33,11 @@ public sealed class UpdateGiftTests : IDisposable
     [Fact]
     public void DownloadedPackageIsRewardedAndInUseFromTheNextStartOn()
     {
-        byte[] file = "boss"u8.ToArray();
+        var file = "boss"u8.ToArray();
         rig.Server.Web.Pages["/Resources/android/base/boss.ab"] = file;
         rig.Server.Web.Pages["/Resources/android/base/files.txt"] =
             System.Text.Encoding.UTF8.GetBytes($"boss.ab|{MD5Util.Encrypt(file)};{file.Length}");
-        Player player = rig.LogIn("gifts");
+        var player = rig.LogIn("gifts");
         rig.Until(() => Gifts.LocalUpdateGiftInfos != null, "the list of gifts");
 
         Gifts.StartDownloadPackageById(Activity, false);
@@ -46,7 +46,7 @@ public sealed class UpdateGiftTests : IDisposable
         Assert.Equal(-1, Gifts.DownloadPackID);
         Assert.Equal(1, Gifts.CurrentVersion);
 
-        long diamonds = player.Role.Has(Currency.Diamond);
+        var diamonds = player.Role.Has(Currency.Diamond);
         Gifts.SendGetUpdateAwardReq(Activity);
         rig.Until(() => StepOf(Gifts.LocalUpdateGiftInfos) == STEP.Close, "the reward");
         Assert.True(player.Role.Has(Currency.Diamond) > diamonds);

@@ -6,7 +6,7 @@ public sealed class UpdateRunTests : IDisposable
     private const string New = "1802010000";
     private const string Newest = "1803010000";
 
-    private static readonly string[] Content = { "assets/ui/town.ab", "assets/abmap.txt", "assets/client_core_version.txt" };
+    private static readonly string[] Content = ["assets/ui/town.ab", "assets/abmap.txt", "assets/client_core_version.txt"];
 
     private readonly TestPhone phone = new();
     private readonly PackHost host = new();
@@ -47,7 +47,7 @@ public sealed class UpdateRunTests : IDisposable
             Assert.Equal("restart", phone.Calls[^1]);
 
             StartClient();
-            bool hasEnded = false;
+            var hasEnded = false;
             machine.Resume(false, () => hasEnded = true, false);
             phone.WaitFor(() => hasEnded, machine);
             Assert.False(dialogs.IsOpen);
@@ -79,9 +79,9 @@ public sealed class UpdateRunTests : IDisposable
     public void DamagedPackIsFetchedAgainAlone()
     {
         host.Release(New, (PatchFileType.Core, Content), (PatchFileType.CorePatch, Content));
-        string core = $"/resPatch/core/{New}.zip";
-        byte[] sound = host.Web.Pages[core];
-        byte[] damaged = sound.ToArray();
+        var core = $"/resPatch/core/{New}.zip";
+        var sound = host.Web.Pages[core];
+        var damaged = sound.ToArray();
         damaged[^30] ^= 1;
         host.Web.Pages[core] = damaged;
         machine.Resume(false, null, false);

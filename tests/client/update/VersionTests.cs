@@ -16,16 +16,18 @@ public sealed class VersionTests : IDisposable
     [InlineData(null, null)]
     public void DateVersionsAreOfThisCenturyOrNone(string text, string date)
     {
-        DateTime expected = date == null ? DateTime.MinValue : DateTime.Parse(date);
+        var expected = date == null ? DateTime.MinValue : DateTime.Parse(date);
         Assert.Equal(expected, UpdateManager.SetStringToDateTime(text));
         if (date != null)
+        {
             Assert.Equal(text, new UpdateManager(dialogs).DateToString(expected));
+        }
     }
 
     [Fact]
     public void LocalVersionIsThePackagedOneWithWhatUpdatesChanged()
     {
-        GameManager game = GameManager.Instance;
+        var game = GameManager.Instance;
         Assert.Equal("1.7.0.0.0", game.GetLocalVerStr());
 
         phone.Packaged["client_version.txt"] = " 2.0.4.1.0\n";
@@ -40,8 +42,8 @@ public sealed class VersionTests : IDisposable
     [Fact]
     public void AnnouncedVersionComesIntoForceWhenItIsFoldedIn()
     {
-        GameManager game = GameManager.Instance;
-        game.UpdateClientVersionFileCfg(new List<string> { "-1", "-1", "7", "0" });
+        var game = GameManager.Instance;
+        game.UpdateClientVersionFileCfg(["-1", "-1", "7", "0"]);
         Assert.Equal("1.7.7.0.0" + Environment.NewLine, phone.Read("local_versioncfg.txt"));
         Assert.Equal("1.7.0.0.0", game.GetLocalVerStr());
 
@@ -61,7 +63,7 @@ public sealed class VersionTests : IDisposable
     [Fact]
     public void PackagePatchAddressKeepsItsFirstPrefix()
     {
-        GameManager game = GameManager.Instance;
+        var game = GameManager.Instance;
         game.PatchUrlRoot = "http://host";
         game.ServerVersionCode = 3;
         Assert.Equal("http://host/apkPatch/org.example.game/3/a", game.GetApkPatchUrl("a"));
@@ -74,7 +76,7 @@ public sealed class VersionTests : IDisposable
     public void NewerApplicationPackageStopsTheRun()
     {
         GameManager.Instance.ServerVersionCode = 2;
-        UpdateManager machine = StartRun();
+        var machine = StartRun();
         Assert.Equal((int)UpdateState.CheckVersion, machine.CurrentState.StateID);
         Assert.Equal("530006", dialogs.Content);
     }
@@ -82,7 +84,7 @@ public sealed class VersionTests : IDisposable
     [Fact]
     public void ExtendResourcesAreAskedForFromTheirLevelOn()
     {
-        UpdateManager machine = StartRun();
+        var machine = StartRun();
         phone.WaitFor(() => machine.CurrentState.StateID == (int)UpdateState.End, machine);
         Assert.False(machine.TryUpdateByRoleLv(30, false));
 

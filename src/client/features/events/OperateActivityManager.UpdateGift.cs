@@ -77,24 +77,30 @@ public partial class OperateActivityManager
             StateManager.Instance.StateShow(state, 0);
             return;
         }
-        bool isFirst = ServerUpdateGiftInfos == null;
-        ServerUpdateGiftInfos ??= new List<UpdateAcInfo>();
-        LocalUpdateGiftInfos ??= new List<UpdateAcInfo>();
+        var isFirst = ServerUpdateGiftInfos == null;
+        ServerUpdateGiftInfos ??= [];
+        LocalUpdateGiftInfos ??= [];
         foreach (UpdateAcInfo info in push.ac)
         {
             Merge(ServerUpdateGiftInfos, info);
             Merge(LocalUpdateGiftInfos, info);
         }
         if (!isFirst)
+        {
             EventDispatcher.Broadcast(EventNames.UpdateAwardPush);
+        }
     }
 
     private static void Merge(List<UpdateAcInfo> infos, UpdateAcInfo news)
     {
         if (infos.Find(info => info.acId == news.acId) is { } known)
+        {
             known.status = news.status;
+        }
         else
+        {
             infos.Add(new UpdateAcInfo { acId = news.acId, status = news.status });
+        }
     }
 
     private void UpdatePackageProgress(float curSize, float allSize, string fileName) =>
@@ -102,15 +108,17 @@ public partial class OperateActivityManager
 
     private void DownloadPackageFinish(bool isDone)
     {
-        bool isSuccessful = isDone && mDownloadingAcId > 0;
+        var isSuccessful = isDone && mDownloadingAcId > 0;
         if (LocalUpdateGiftInfos?.Find(info => info.acId == mDownloadingAcId) is { } info)
+        {
             info.status = isSuccessful ? STEP.Finish : STEP.Ready;
+        }
 
         if (isSuccessful)
         {
             // The next start takes the files into use.
             LocalStorage.SetInt(GameManager.FINISHED_UPDATE_BASE_ID, mDownloadingPackId);
-            GameManager.Instance.UpdateClientVersionFileCfg(new List<string> { "-1", "-1", mDownloadingPackId.ToString(), "0" });
+            GameManager.Instance.UpdateClientVersionFileCfg(["-1", "-1", mDownloadingPackId.ToString(), "0"]);
             EventDispatcher.Broadcast(EventNames.UpdateDownloadFinish, mDownloadingAcId);
             SendDownLoadFinishReq(mDownloadingAcId);
         }

@@ -4,7 +4,7 @@ namespace Game;
 public partial class PetManager
 {
     /// <summary>The full-screen effects that pets have started in the running battle.</summary>
-    private readonly List<int> battleUIds = new();
+    private readonly List<int> battleUIds = [];
 
     public static PetManager Instance { get; } = new();
 

@@ -18,13 +18,15 @@ public sealed class DownloadAnnouncementFile
     public void Down()
     {
         if (Downloading)
+        {
             return;
+        }
 
-        string url = AppConst.GetRemoteFilePath(SDKManager.Instance.GetSDKName(), NoticeFileName);
-        string localPath = PathUtil.Combine(GameManager.AssetBundleBuildRoot, NoticeFileName);
+        var url = AppConst.GetRemoteFilePath(SDKManager.Instance.GetSDKName(), NoticeFileName);
+        var localPath = PathUtil.Combine(GameManager.AssetBundleBuildRoot, NoticeFileName);
         IsFinish = false;
         Downloading = true;
-        Downloader.Instance.Download(new List<string> { url }, new List<string> { localPath }, null, null, null, DownFinish);
+        Downloader.Instance.Download([url], [localPath], null, null, null, DownFinish);
     }
 
     public void DownFinish(bool isFinish)

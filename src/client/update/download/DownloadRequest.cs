@@ -40,13 +40,13 @@ public sealed class DownloadRequest
             using var cancel = new CancellationTokenSource(timeOut);
             try
             {
-                HttpResponseMessage response = await Http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancel.Token);
+                var response = await Http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancel.Token);
                 response.EnsureSuccessStatusCode();
                 onGetResponse?.Invoke(response);
             }
             catch (Exception e)
             {
-                ErrorCode error = cancel.IsCancellationRequested ? ErrorCode.TimeOut : ErrorCode.Unknow;
+                var error = cancel.IsCancellationRequested ? ErrorCode.TimeOut : ErrorCode.Unknow;
                 Log.Error($"download error:{error} ex:{e}");
                 onGetResponseFailed?.Invoke(error, e);
             }

@@ -66,7 +66,9 @@ public sealed class Downloader
         Action<int, int, string> stateCallback, Action<bool> finishCallback)
     {
         if (urls == null || isSpent)
+        {
             return;
+        }
 
         Release();
         this.urls = urls;
@@ -96,20 +98,22 @@ public sealed class Downloader
     public void TimeoutCallback(object state, bool timedOut)
     {
         if (timedOut)
+        {
             Loom.QueueOnMainThread(Retry);
+        }
     }
 
     /// <summary>Whether the current file is what its MD5 says; true without one.</summary>
     public bool CheckMd5()
     {
         CloseFile();
-        string md5 = md5s?[DownloadFileIndex];
+        var md5 = md5s?[DownloadFileIndex];
         return string.IsNullOrEmpty(md5) || MD5Util.EncryptFile(LocalPath) == md5;
     }
 
     private static bool IsResumable(string path, string md5)
     {
-        string sideFile = GetMd5FilePath(path);
+        var sideFile = GetMd5FilePath(path);
         return !string.IsNullOrEmpty(md5) && File.Exists(path) && File.Exists(sideFile) && File.ReadAllText(sideFile) == md5;
     }
 
@@ -144,7 +148,7 @@ public sealed class Downloader
     private void OpenFile(string md5)
     {
         fileName = URL[(URL.LastIndexOf('/') + 1)..];
-        bool isResumed = IsResumable(LocalPath, md5);
+        var isResumed = IsResumable(LocalPath, md5);
         Debuger.Info("InitDownloader  fileName {0} fileFullName {1} newMd5 {2} resumed {3}", fileName, LocalPath, md5, isResumed);
 
         DirectoryUtil.CreateIfNotExist(Path.GetDirectoryName(Path.GetFullPath(LocalPath)));
@@ -152,14 +156,16 @@ public sealed class Downloader
         localFileSize = from = fs.Seek(0, SeekOrigin.End);
         // Only now that the old content is gone does the file belong to the new MD5.
         if (!isResumed && !string.IsNullOrEmpty(md5))
+        {
             File.WriteAllText(GetMd5FilePath(LocalPath), md5);
+        }
     }
 
     private void GetDownloadFileSize() => Run(SizeWatchInterval, async state =>
     {
-        using HttpResponseMessage response = await state.Send(URL, null);
+        using var response = await state.Send(URL, null);
         response.EnsureSuccessStatusCode();
-        long size = response.Content.Headers.ContentLength ?? UnknownSize;
+        var size = response.Content.Headers.ContentLength ?? UnknownSize;
         Answer(state, () =>
         {
             Debuger.Info("GetDownloadFileSize : " + size + "  _URL  : " + URL);
@@ -183,11 +189,14 @@ public sealed class Downloader
 
     private async Task ReceiveBody(RequestState state)
     {
-        using HttpResponseMessage response = await state.Send(URL, new RangeHeaderValue(from, null));
+        using var response = await state.Send(URL, new RangeHeaderValue(from, null));
         // Without ranges the whole file comes; and a server whose file is shorter than ours has another one.
-        bool isWhole = response.StatusCode is HttpStatusCode.OK or HttpStatusCode.RequestedRangeNotSatisfiable;
+        var isWhole = response.StatusCode is HttpStatusCode.OK or HttpStatusCode.RequestedRangeNotSatisfiable;
         if (isWhole && from > 0)
+        {
             EmptyFile(state);
+        }
+
         response.EnsureSuccessStatusCode();
 
         await using Stream body = await response.Content.ReadAsStreamAsync();
@@ -197,7 +206,9 @@ public sealed class Downloader
             Write(state, read);
             Answer(state, ReportProgress);
             if (pause)
+            {
                 return;
+            }
         }
         Answer(state, OnBodyEnd);
     }
@@ -207,7 +218,7 @@ public sealed class Downloader
         CloseFile();
         TimerHeap.DelTimer(timeOutTimer);
         File.Delete(GetMd5FilePath(LocalPath));
-        long localFileLen = new FileInfo(LocalPath).Length;
+        var localFileLen = new FileInfo(LocalPath).Length;
         Debuger.Info("localFileLen: {0} localFileSize: {1} downloadFileSize: {2}", localFileLen, localFileSize, downloadFileSize);
         if (downloadFileSize == UnknownSize || localFileLen == downloadFileSize)
         {
@@ -225,16 +236,22 @@ public sealed class Downloader
         retryTime = 0;
         DownloadFileIndex++;
         if (DownloadFileIndex == urls.Count)
+        {
             Finish(true);
+        }
         else
+        {
             Answer(myRequestState = new RequestState(), StartFile);
+        }
     }
 
     /// <summary>A file's first failure starts it again, the second ends the list.</summary>
     private void Retry()
     {
         if (isSpent)
+        {
             return;
+        }
 
         Release();
         if (retryTime >= ReconnectTimes)
@@ -259,7 +276,7 @@ public sealed class Downloader
     private void Run(int watchInterval, Func<RequestState, Task> exchange)
     {
         var state = myRequestState = new RequestState();
-        long sizeTag = localFileSize;
+        var sizeTag = localFileSize;
         timeOutTimer = TimerHeap.AddTimer((uint)watchInterval, watchInterval, () =>
         {
             if (sizeTag == localFileSize)
@@ -289,7 +306,9 @@ public sealed class Downloader
     private void Answer(RequestState state, Action action) => Loom.QueueOnMainThread(() =>
     {
         if (state == myRequestState)
+        {
             action();
+        }
     });
 
     private void Write(RequestState state, int count)
@@ -297,7 +316,9 @@ public sealed class Downloader
         lock (fileLock)
         {
             if (state.IsAbort)
+            {
                 return;
+            }
 
             fs.Write(state.BufferRead, 0, count);
             localFileSize += count;
@@ -310,7 +331,9 @@ public sealed class Downloader
         lock (fileLock)
         {
             if (state.IsAbort)
+            {
                 return;
+            }
 
             fs.SetLength(0);
             localFileSize = from = 0;

@@ -21,7 +21,7 @@ public sealed partial class DownloaderManager
     private string packageIndexUrl = "";
     private int rounds;
 
-    private readonly List<PackageDownload> downloadFiles = new();
+    private readonly List<PackageDownload> downloadFiles = [];
     private readonly Queue<PackageDownload> waitingZips = new();
     private long thisTimeDownloadFilesTotalSize;
     /// <summary>Bytes of the files that are here and checked.</summary>
@@ -81,7 +81,10 @@ public sealed partial class DownloaderManager
         ProgressCallback = progressCallback ?? ProgressCallback;
         FinishCallback = finishCallback ?? FinishCallback;
         if (waitingZips.TryDequeue(out PackageDownload zip))
+        {
             downloadFiles.Add(zip);
+        }
+
         HasFileWaitDownload = waitingZips.Count > 0;
         rounds = 0;
         DownloadList();
@@ -104,9 +107,12 @@ public sealed partial class DownloaderManager
 
     private static string GetPackageIndexUrl(int baseId, int patchId)
     {
-        string kind = baseId != 0 ? "base" : patchId != 0 ? "patch" : "";
+        var kind = baseId != 0 ? "base" : patchId != 0 ? "patch" : "";
         if (kind.Length == 0)
+        {
             Log.Error($"Unmatched download pack, _baseId :{baseId}, _patchId:{patchId}");
+        }
+
         return string.Format(AppConst.ZipUrl, SerializeUtility.GetRuntimePlatformFolderName(Application.Platform), kind);
     }
 
@@ -114,9 +120,9 @@ public sealed partial class DownloaderManager
     {
         ResetAll();
         dataPath = GameManager.AssetBundleBuildRoot;
-        string url = packageIndexUrl + PackageIndex.FileName;
+        var url = packageIndexUrl + PackageIndex.FileName;
         Log.Warning("LoadUpdate---->>>" + url);
-        Downloader.Instance.Download(new List<string> { url }, new List<string> { dataPath + PackageIndex.FileName }, null, null,
+        Downloader.Instance.Download([url], [dataPath + PackageIndex.FileName], null, null,
             (_, _, fileName) => PercentCallback?.Invoke(0, 1000, fileName), OnIndexDownloaded);
     }
 
@@ -163,16 +169,18 @@ public sealed partial class DownloaderManager
     /// </summary>
     private List<PackageDownload> FindMissingFiles()
     {
-        List<PackageFile> files = PackageIndex.Read(dataPath + PackageIndex.FileName);
+        var files = PackageIndex.Read(dataPath + PackageIndex.FileName);
         var missing = new List<PackageDownload>();
         for (int i = 0; i < files.Count; i++)
         {
-            PackageDownload download = ToDownload(files[i]);
+            var download = ToDownload(files[i]);
             if (!IsHere(download))
             {
                 download = download with { Path = download.Path + TempSuffix };
                 if (!IsHere(download))
+                {
                     missing.Add(download);
+                }
             }
             ShowProgress((i + 1f) / files.Count);
         }
@@ -184,9 +192,14 @@ public sealed partial class DownloaderManager
     private static bool IsHere(PackageDownload file)
     {
         if (!File.Exists(file.Path) || new FileInfo(file.Path).Length != file.Size)
+        {
             return false;
+        }
+
         if (MD5Util.EncryptFile(file.Path) == file.Md5)
+        {
             return true;
+        }
 
         File.Delete(file.Path);
         return false;
@@ -201,7 +214,7 @@ public sealed partial class DownloaderManager
 
     private void OnProgress(int received, int expected, string fileName)
     {
-        long done = downloadedFilesTotalSize + received + downloadFiles.Take(Downloader.Instance.DownloadFileIndex).Sum(file => file.Size);
+        var done = downloadedFilesTotalSize + received + downloadFiles.Take(Downloader.Instance.DownloadFileIndex).Sum(file => file.Size);
         ProgressCallback?.Invoke(done / 1048576f, thisTimeDownloadFilesTotalSize / 1048576f);
         PercentCallback?.Invoke(done / 1024f, thisTimeDownloadFilesTotalSize / 1024f, fileName);
     }
@@ -215,7 +228,7 @@ public sealed partial class DownloaderManager
             return;
         }
         ShowProgressName(621312);
-        List<PackageDownload> downloaded = downloadFiles.ToList();
+        var downloaded = downloadFiles.ToList();
         RunOnWorker(() => downloaded.FindAll(file => !IsHere(file)), CheckFinish);
     }
 
@@ -243,13 +256,17 @@ public sealed partial class DownloaderManager
     private bool IsWantedZip(PackageFile file)
     {
         if (baseId >= 1)
+        {
             return file.Name == $"base{baseId}.zip";
+        }
 
-        Match patch = PatchZip().Match(file.Name);
+        var patch = PatchZip().Match(file.Name);
         if (!patch.Success)
+        {
             return false;
+        }
 
-        long number = long.Parse(patch.Groups[1].Value);
+        var number = long.Parse(patch.Groups[1].Value);
         return number <= patchId && number > long.Parse(GameManager.Instance.clientVersions[3]);
     }
 

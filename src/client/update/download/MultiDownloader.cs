@@ -39,7 +39,7 @@ public sealed class MultiDownloader
     public class MultiDownloaderInfo
     {
         public DownloadParam Param { get; set; }
-        public List<DownloaderInfo> DownloadInfoList { get; set; } = new();
+        public List<DownloaderInfo> DownloadInfoList { get; set; } = [];
     }
 
     private DownloadFinished OnDownloadFinished;
@@ -56,25 +56,33 @@ public sealed class MultiDownloader
     public void Download(DownloadParam param, DownloadFinished onFinished)
     {
         if (param.ThreadAmmount < 1)
+        {
             throw new ArgumentException("线程数必须大于0");
+        }
 
         OnDownloadFinished = onFinished;
         CurrentInfo = new MultiDownloaderInfo { Param = param };
         if (ReadStoredInfo() is { } stored)
+        {
             CurrentInfo = stored;
+        }
 
         if (Param.FileSize != 0)
+        {
             BeginDownload();
+        }
         else
+        {
             AskForSize(RetryMax);
+        }
     }
 
     public void CallFinished(bool isSuccessed) => Loom.QueueOnMainThread(() => OnDownloadFinished?.Invoke(isSuccessed));
 
     internal static List<DownloaderInfo> CreateDownloadInfoList(DownloadParam param)
     {
-        int count = (int)Math.Min(param.FileSize, param.ThreadAmmount);
-        int length = (int)(param.FileSize / count);
+        var count = (int)Math.Min(param.FileSize, param.ThreadAmmount);
+        var length = (int)(param.FileSize / count);
         return Enumerable.Range(0, count).Select(i => new DownloaderInfo
         {
             LocalPath = $"{param.LocalPath}.dt{i}",
@@ -85,13 +93,16 @@ public sealed class MultiDownloader
 
     private MultiDownloaderInfo ReadStoredInfo()
     {
-        string path = InfoPath;
+        var path = InfoPath;
         if (!File.Exists(path))
+        {
             return null;
+        }
+
         try
         {
             var stored = JsonSerializer.Deserialize<MultiDownloaderInfo>(File.ReadAllText(path));
-            bool isSameFile = Param.Md5.Length > 0 && stored.Param.Md5 == Param.Md5
+            var isSameFile = Param.Md5.Length > 0 && stored.Param.Md5 == Param.Md5
                 && stored.Param.ThreadAmmount == Param.ThreadAmmount && stored.Param.LocalPath == Param.LocalPath;
             stored.Param.Url = Param.Url;
             return isSameFile ? stored : null;
@@ -105,14 +116,21 @@ public sealed class MultiDownloader
     private void AskForSize(int retries) => new DownloadRequest(Param.Url).BeginGetResponse(response =>
     {
         using (response)
+        {
             Param.FileSize = response.Content.Headers.ContentLength ?? throw new InvalidDataException($"{Param.Url} tells no size");
+        }
+
         BeginDownload();
     }, (_, _) =>
     {
         if (retries > 0)
+        {
             AskForSize(retries - 1);
+        }
         else
+        {
             CallFinished(false);
+        }
     }, TIME_OUT);
 
     private void BeginDownload()
@@ -131,7 +149,7 @@ public sealed class MultiDownloader
 
     private void BeginRange(DownloaderInfo range, int retries)
     {
-        long start = range.StartPos + range.GetSize();
+        var start = range.StartPos + range.GetSize();
         if (start > range.EndPos)
         {
             OnRangeFinished(true);
@@ -140,28 +158,42 @@ public sealed class MultiDownloader
         new DownloadRequest(Param.Url, start, range.EndPos).BeginGetResponse(response =>
         {
             using (response)
+            {
                 ReceiveRange(response, range, start);
+            }
+
             OnRangeFinished(true);
         }, (_, _) =>
         {
             if (retries > 0)
+            {
                 BeginRange(range, retries - 1);
+            }
             else
+            {
                 OnRangeFinished(false);
+            }
         }, TIME_OUT);
     }
 
     private static void ReceiveRange(HttpResponseMessage response, DownloaderInfo range, long start)
     {
         if (response.Content.Headers.ContentRange?.From != start)
+        {
             throw new InvalidDataException("the server does not send ranges");
+        }
 
-        using Stream body = response.Content.ReadAsStream();
+        using var body = response.Content.ReadAsStream();
         using (var block = new FileStream(range.LocalPath, FileMode.Append, FileAccess.Write, FileShare.Read, 0))
+        {
             body.CopyTo(block, BUFFER_SIZE);
-        long size = range.GetSize();
+        }
+
+        var size = range.GetSize();
         if (size == range.GetLength())
+        {
             return;
+        }
 
         File.Delete(range.LocalPath);
         throw new InvalidDataException($"{range.LocalPath} had {size} bytes instead of {range.GetLength()}");
@@ -170,33 +202,45 @@ public sealed class MultiDownloader
     private void OnRangeFinished(bool isSuccessed)
     {
         if (!isSuccessed)
+        {
             Interlocked.Increment(ref FailedCount);
+        }
+
         if (Interlocked.Decrement(ref waitingFor) > 0)
+        {
             return;
+        }
 
         if (FailedCount > 0)
+        {
             CallFinished(false);
+        }
         else
+        {
             Loom.RunAsync(() => CallFinished(Merge()));
+        }
     }
 
     /// <summary>The destination appears when it is whole and has its MD5.</summary>
     private bool Merge()
     {
-        string merged = Param.LocalPath + ".merging";
+        var merged = Param.LocalPath + ".merging";
         try
         {
             using (FileStream result = File.Create(merged))
             {
                 foreach (DownloaderInfo range in CurrentInfo.DownloadInfoList)
                 {
-                    using FileStream block = File.OpenRead(range.LocalPath);
+                    using var block = File.OpenRead(range.LocalPath);
                     block.CopyTo(result, BUFFER_SIZE);
                 }
             }
-            bool isValid = Param.Md5.Length == 0 || MD5Util.EncryptFile(merged) == Param.Md5;
+            var isValid = Param.Md5.Length == 0 || MD5Util.EncryptFile(merged) == Param.Md5;
             if (isValid)
+            {
                 File.Move(merged, Param.LocalPath, true);
+            }
+
             File.Delete(merged);
             File.Delete(InfoPath);
             CurrentInfo.DownloadInfoList.ForEach(range => File.Delete(range.LocalPath));

@@ -18,9 +18,12 @@ public static class PackageIndex
         var files = new List<PackageFile>();
         foreach (string line in File.ReadAllText(path).Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
         {
-            string[] fields = line.Split('|', ';');
+            var fields = line.Split('|', ';');
             if (fields.Length != 3 || !long.TryParse(fields[2], NumberStyles.Integer, CultureInfo.InvariantCulture, out long size))
+            {
                 throw new InvalidDataException($"{path}: \"{line}\" is not name|md5;size");
+            }
+
             files.Add(new PackageFile(fields[0].Trim(), fields[1].Trim(), size));
         }
         return files;

@@ -34,11 +34,14 @@ public class WebClientWithTimeout : WebClient
 
     protected override WebRequest GetWebRequest(Uri address)
     {
-        WebRequest request = base.GetWebRequest(address);
+        var request = base.GetWebRequest(address);
         request.Proxy = null;
         request.Timeout = _timeOut * 1000;
         if (request is HttpWebRequest http)
+        {
             http.ReadWriteTimeout = _timeOut * 1000;
+        }
+
         return request;
     }
 

@@ -8,7 +8,7 @@ public class FSMState
     public delegate void UpdateCallback(FSMState currentState);
     public delegate void ExitCallBack(FSMState currentState);
 
-    public readonly Dictionary<int, FSMState> TransitionMap = new();
+    public readonly Dictionary<int, FSMState> TransitionMap = [];
     public EnterCallback OnEnter;
     public UpdateCallback OnUpdate;
     public ExitCallBack OnExit;

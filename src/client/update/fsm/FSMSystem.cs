@@ -11,7 +11,7 @@ public abstract class FSMSystem<TEvent, TState>
     where TEvent : struct, Enum
     where TState : struct, Enum
 {
-    protected readonly Dictionary<int, FSMState> StateMap = new();
+    protected readonly Dictionary<int, FSMState> StateMap = [];
 
     public FSMState CurrentState { get; private set; }
 
@@ -19,7 +19,10 @@ public abstract class FSMSystem<TEvent, TState>
     {
         StateMap.Clear();
         foreach (TState state in Enum.GetValues<TState>())
+        {
             StateMap.Add(ToInt(state), new FSMState(ToInt(state)));
+        }
+
         DoInit();
     }
 
@@ -29,7 +32,7 @@ public abstract class FSMSystem<TEvent, TState>
 
     public void InitState(TState stateID, FSMState.EnterCallback onEnter, FSMState.UpdateCallback onUpdate, FSMState.ExitCallBack onExit)
     {
-        FSMState state = GetState(stateID);
+        var state = GetState(stateID);
         Fill(ref state.OnEnter, onEnter, "重复设置的Enter函数");
         Fill(ref state.OnUpdate, onUpdate, "重复设置的Update函数");
         Fill(ref state.OnExit, onExit, "重复设置的Exit函数");
@@ -51,10 +54,12 @@ public abstract class FSMSystem<TEvent, TState>
     /// </summary>
     public FSMState React(TEvent eventID)
     {
-        FSMState previous = CurrentState;
-        FSMState next = previous.GetTransition(ToInt(eventID));
+        var previous = CurrentState;
+        var next = previous.GetTransition(ToInt(eventID));
         if (next == null)
+        {
             return null;
+        }
 
         previous.Exit();
         CurrentState = next;
@@ -72,9 +77,13 @@ public abstract class FSMSystem<TEvent, TState>
     private static void Fill<T>(ref T slot, T callback, string takenMessage) where T : Delegate
     {
         if (slot == null)
+        {
             slot = callback;
+        }
         else
+        {
             Log.Error(takenMessage);
+        }
     }
 
     private static int ToInt<T>(T value) where T : struct, Enum => Unsafe.As<T, int>(ref value);

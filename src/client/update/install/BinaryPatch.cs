@@ -19,14 +19,20 @@ public static class BinaryPatch
     /// <summary>The new file appears when it is complete and has its MD5; a damaged patch leaves whatever was there.</summary>
     public static void Apply(string oldPath, string patchPath, string newPath, string newMd5)
     {
-        string unfinished = newPath + UnfinishedSuffix;
+        var unfinished = newPath + UnfinishedSuffix;
         try
         {
             using (FileStream old = File.OpenRead(oldPath))
             using (FileStream result = File.Create(unfinished))
+            {
                 Apply(old, () => File.OpenRead(patchPath), result);
+            }
+
             if (MD5Util.EncryptFile(unfinished) != newMd5)
+            {
                 throw new InvalidDataException($"{patchPath} does not lead to the right file");
+            }
+
             File.Move(unfinished, newPath, true);
         }
         finally
@@ -40,32 +46,41 @@ public static class BinaryPatch
     {
         Span<byte> header = stackalloc byte[HeaderSize];
         using (Stream patch = openPatch())
+        {
             patch.ReadExactly(header);
+        }
+
         if (!header[..8].SequenceEqual("BSDIFF40"u8))
+        {
             throw new InvalidDataException("not a binary patch");
+        }
 
-        long controlLength = ReadLong(header[8..]);
-        long diffLength = ReadLong(header[16..]);
-        long newSize = ReadLong(header[24..]);
+        var controlLength = ReadLong(header[8..]);
+        var diffLength = ReadLong(header[16..]);
+        var newSize = ReadLong(header[24..]);
         if (controlLength < 0 || diffLength < 0 || newSize < 0)
+        {
             throw new InvalidDataException("the patch is damaged: negative length");
+        }
 
-        using Stream control = OpenPart(openPatch, HeaderSize);
-        using Stream diff = OpenPart(openPatch, HeaderSize + controlLength);
-        using Stream extra = OpenPart(openPatch, HeaderSize + controlLength + diffLength);
+        using var control = OpenPart(openPatch, HeaderSize);
+        using var diff = OpenPart(openPatch, HeaderSize + controlLength);
+        using var extra = OpenPart(openPatch, HeaderSize + controlLength + diffLength);
         Span<byte> triple = stackalloc byte[24];
-        byte[] buffer = new byte[BufferSize];
-        byte[] oldBytes = new byte[BufferSize];
+        var buffer = new byte[BufferSize];
+        var oldBytes = new byte[BufferSize];
         long oldPosition = 0;
         long written = 0;
         while (written < newSize)
         {
             control.ReadExactly(triple);
-            long addLength = ReadLong(triple);
-            long copyLength = ReadLong(triple[8..]);
-            long seek = ReadLong(triple[16..]);
+            var addLength = ReadLong(triple);
+            var copyLength = ReadLong(triple[8..]);
+            var seek = ReadLong(triple[16..]);
             if (addLength < 0 || copyLength < 0 || addLength > newSize - written || copyLength > newSize - written - addLength)
+            {
                 throw new InvalidDataException("the patch is damaged: it writes past the end");
+            }
 
             Add(old, oldPosition, oldBytes, diff, buffer, addLength, result);
             Copy(extra, buffer, copyLength, result);
@@ -78,11 +93,14 @@ public static class BinaryPatch
     {
         while (length > 0)
         {
-            int count = (int)Math.Min(length, BufferSize);
+            var count = (int)Math.Min(length, BufferSize);
             diff.ReadExactly(buffer, 0, count);
             ReadOld(old, oldPosition, oldBytes.AsSpan(0, count));
             for (int i = 0; i < count; i++)
+            {
                 buffer[i] += oldBytes[i];
+            }
+
             result.Write(buffer, 0, count);
             oldPosition += count;
             length -= count;
@@ -93,10 +111,12 @@ public static class BinaryPatch
     private static void ReadOld(Stream old, long position, Span<byte> bytes)
     {
         bytes.Clear();
-        long start = Math.Max(position, 0);
-        long end = Math.Min(position + bytes.Length, old.Length);
+        var start = Math.Max(position, 0);
+        var end = Math.Min(position + bytes.Length, old.Length);
         if (start >= end)
+        {
             return;
+        }
 
         old.Position = start;
         old.ReadExactly(bytes[(int)(start - position)..(int)(end - position)]);
@@ -106,7 +126,7 @@ public static class BinaryPatch
     {
         while (length > 0)
         {
-            int count = (int)Math.Min(length, BufferSize);
+            var count = (int)Math.Min(length, BufferSize);
             extra.ReadExactly(buffer, 0, count);
             result.Write(buffer, 0, count);
             length -= count;
@@ -115,7 +135,7 @@ public static class BinaryPatch
 
     private static Stream OpenPart(Func<Stream> openPatch, long offset)
     {
-        Stream patch = openPatch();
+        var patch = openPatch();
         patch.Position = offset;
         return BZip2Stream.Create(patch, CompressionMode.Decompress, false);
     }
@@ -123,7 +143,7 @@ public static class BinaryPatch
     /// <summary>Little-endian with the sign in the top bit, not in two's complement.</summary>
     private static long ReadLong(ReadOnlySpan<byte> bytes)
     {
-        long value = BinaryPrimitives.ReadInt64LittleEndian(bytes);
+        var value = BinaryPrimitives.ReadInt64LittleEndian(bytes);
         return value < 0 ? -(value & long.MaxValue) : value;
     }
 }

@@ -28,9 +28,13 @@ public sealed class StagedInstall
     public void Recover()
     {
         if (File.Exists(Marker))
+        {
             MoveIntoPlace();
+        }
         else
+        {
             DirectoryUtil.DeleteIfExist(StagingFolder);
+        }
     }
 
     /// <summary>Starts an empty set.</summary>
@@ -48,10 +52,12 @@ public sealed class StagedInstall
     {
         foreach (string file in StagedFiles())
         {
-            string target = TargetOf(file);
+            var target = TargetOf(file);
             Directory.CreateDirectory(Path.GetDirectoryName(target));
             if (Directory.Exists(target))
+            {
                 throw new IOException($"{target} is a folder");
+            }
         }
         using (File.Create(Marker))
         {
@@ -64,7 +70,10 @@ public sealed class StagedInstall
         if (Directory.Exists(StagingFolder))
         {
             foreach (string file in StagedFiles())
+            {
                 File.Move(file, TargetOf(file), true);
+            }
+
             Directory.Delete(StagingFolder, true);
         }
         File.Delete(Marker);

@@ -32,7 +32,7 @@ public partial class GameManager
 
     public void DownloadSeverVersion()
     {
-        string url = string.Format(AppConst.ServerUrl, SerializeUtility.GetRuntimePlatformFolderName(Application.Platform));
+        var url = string.Format(AppConst.ServerUrl, SerializeUtility.GetRuntimePlatformFolderName(Application.Platform));
         DownloadOne(url, ServerVersionFile, null, CheckVersion);
         ShowProgress(621301, 0.1f);
     }
@@ -81,7 +81,7 @@ public partial class GameManager
         }
         else
         {
-            int patch = (int)Number(serverVersions, ResourceField);
+            var patch = (int)Number(serverVersions, ResourceField);
             DownloaderManager.Instance.DowanloadUpdatePackage(0, patch, null, GetIndexFileSize, false, false);
         }
     }
@@ -92,9 +92,13 @@ public partial class GameManager
     {
         TimerHeap.DelTimer(t);
         if (isSuccess)
+        {
             DownloaderManager.Instance.GetZipFiles(AnalysisFinish);
+        }
         else
+        {
             dialogs.Continue(621270, 621269, 621271, DownloadSeverVersion, 621272, ClientApp.QuitApp);
+        }
     }
 
     private void AnalysisFinish(long size)
@@ -106,7 +110,7 @@ public partial class GameManager
             return;
         }
         fileSize = size / 1024f / 1024f;
-        string question = string.Format(GameDataUtils.GetChineseContent(621266), $"{fileSize:0.00}");
+        var question = string.Format(GameDataUtils.GetChineseContent(621266), $"{fileSize:0.00}");
         dialogs.Continue(621270, question, 621271, CheckNetworkReachability, 621272, ClientApp.QuitApp);
     }
 
@@ -115,9 +119,13 @@ public partial class GameManager
     private void OnWifiOrAsk(Action download)
     {
         if (IsWifi())
+        {
             download();
+        }
         else
+        {
             dialogs.Continue(621270, 621267, 621271, download, 621272, ClientApp.QuitApp);
+        }
     }
 
     private void DoDown()
@@ -128,7 +136,7 @@ public partial class GameManager
 
     private void ProgressCallback(float downloadedSize, float TotalSize)
     {
-        string caption = $"{GameDataUtils.GetChineseContent(621268)}{downloadedSize:0.00}MB /{fileSize:0.00} MB{speed}";
+        var caption = $"{GameDataUtils.GetChineseContent(621268)}{downloadedSize:0.00}MB /{fileSize:0.00} MB{speed}";
         PreloadingUIView.SetProgressName(caption);
         PreloadingUIView.SetProgress(downloadedSize / fileSize);
     }
@@ -143,11 +151,11 @@ public partial class GameManager
         }
         PreloadingUIView.SetProgressName(GameDataUtils.GetChineseContent(621311));
 
-        bool isBase = clientVersions[BaseField] == "0";
-        int field = isBase ? BaseField : ResourceField;
-        int installed = (int)Number(clientVersions, field) + 1;
+        var isBase = clientVersions[BaseField] == "0";
+        var field = isBase ? BaseField : ResourceField;
+        var installed = (int)Number(clientVersions, field) + 1;
         LocalStorage.SetInt(isBase ? FINISHED_UPDATE_BASE_ID : FINISHED_UPDATE_PATCH_ID, installed);
-        List<string> versions = Enumerable.Repeat("-1", COLUMN_COUNT).ToList();
+        var versions = Enumerable.Repeat("-1", COLUMN_COUNT).ToList();
         versions[field] = installed.ToString(CultureInfo.InvariantCulture);
         UpdateClientVersionFileCfg(versions);
         CheckUnZipFile(DownloaderManager.Instance.HasFileWaitDownload ? DoDown : DoCheckVersion);
@@ -174,7 +182,7 @@ public partial class GameManager
             zipFile = ZipOf(kind),
             TarDir = install.StagingFolder,
             OverWrite = true,
-            FilterDir = new List<string> { PackageRoot },
+            FilterDir = [PackageRoot],
             unZipFinish = () =>
             {
                 install.Commit();
@@ -191,11 +199,17 @@ public partial class GameManager
     internal void CheckReplacePackage(Action next)
     {
         if (!TakeFinishedPackage(out string kind))
+        {
             next();
+        }
         else if (File.Exists(ZipOf(kind)))
+        {
             CheckUnZipFile(next);
+        }
         else
+        {
             GoReplace(kind, next);
+        }
     }
 
     private void GoReplace(string kind, Action next)
@@ -226,9 +240,12 @@ public partial class GameManager
     {
         for (int j = 0; j <= finishNum; j++)
         {
-            string suffix = DownloaderManager.TempSuffixOf(kind, j);
+            var suffix = DownloaderManager.TempSuffixOf(kind, j);
             foreach (string file in Directory.GetFiles(AssetBundleBuildRoot, "*" + suffix, SearchOption.AllDirectories))
+            {
                 File.Move(file, file[..^suffix.Length], true);
+            }
+
             report?.Invoke((j + 1f) / (finishNum + 1));
         }
     }
@@ -238,7 +255,9 @@ public partial class GameManager
         kind = "base";
         finishNum = LocalStorage.GetInt(FINISHED_UPDATE_BASE_ID, -1);
         if (finishNum >= 0)
+        {
             return true;
+        }
 
         kind = "patch";
         finishNum = LocalStorage.GetInt(FINISHED_UPDATE_PATCH_ID, -1);
@@ -263,7 +282,9 @@ public partial class GameManager
     {
         new StagedInstall(PathSystem.PersistentDataPath).Recover();
         if (!TakeFinishedPackage(out string kind) || File.Exists(ZipOf(kind)))
+        {
             return;
+        }
 
         ReplaceUpdateFiles(kind, null);
         ForgetFinishedPackage();
@@ -277,13 +298,15 @@ public partial class GameManager
     private void ShowState(int downloadedSize, int fileSize, string tips)
     {
         if (tm != 0)
+        {
             return;
+        }
 
         WatchSpeed();
         tm = TimerHeap.AddTimer(1000, 1000, () =>
         {
-            long local = new FileInfo(AssetBundleBuildRoot + tips).Length;
-            string caption = $"{GameDataUtils.GetChineseContent(621303)}{local / 1048576f:0.00}MB /{fileSize / 1048576f:0.00} MB{speed}";
+            var local = new FileInfo(AssetBundleBuildRoot + tips).Length;
+            var caption = $"{GameDataUtils.GetChineseContent(621303)}{local / 1048576f:0.00}MB /{fileSize / 1048576f:0.00} MB{speed}";
             PreloadingUIView.SetProgressName(caption);
             PreloadingUIView.SetProgress((float)local / fileSize);
         });
@@ -312,9 +335,13 @@ public partial class GameManager
     {
         StopTimers();
         if (isSuccess)
+        {
             dialogs.Continue(621297, 621305, 621271, () => NativeCallManager.InstallPackage(AssetBundleBuildRoot + InstallPackageFile), 621272, ClientApp.QuitApp);
+        }
         else
+        {
             dialogs.Continue(621297, 621304, 621285, GoDownloadInstallPackage, 621286, ClientApp.QuitApp);
+        }
     }
 
     private void DownloadBigFile() => DownloadOne(AppConst.LanResourceHost + "Resources.tar.gz", "Bigfile.apk", ShowState, DownloadBigFileFinish);
@@ -326,7 +353,7 @@ public partial class GameManager
     }
 
     private static void DownloadOne(string url, string fileName, Action<int, int, string> stateCallback, Action<bool> finishCallback) =>
-        Downloader.Instance.Download(new List<string> { url }, new List<string> { AssetBundleBuildRoot + fileName }, null, null, stateCallback, finishCallback);
+        Downloader.Instance.Download([url], [AssetBundleBuildRoot + fileName], null, null, stateCallback, finishCallback);
 
     private static void ShowProgress(int textId, float progress)
     {

@@ -56,7 +56,10 @@ public class UpdateManager2 : FSMSystem<UpdateEvent2, UpdateState2>
         Updating = false;
         Debuger.Info("UpdateManager Resume");
         if (CurrentState != null && (UpdateState2)CurrentState.StateID is not (UpdateState2.Init or UpdateState2.End))
+        {
             Log.Error("当前状态不为停止状态");
+        }
+
         Resume(UpdateState2.Init);
     }
 
@@ -101,7 +104,9 @@ public class UpdateManager2 : FSMSystem<UpdateEvent2, UpdateState2>
     private void OnInitUpdate(FSMState state)
     {
         if (LoginManager.Instance.IsAnalysisSuccess)
+        {
             React(UpdateEvent2.Next);
+        }
     }
 
     private void CheckVersionCode()
@@ -112,7 +117,7 @@ public class UpdateManager2 : FSMSystem<UpdateEvent2, UpdateState2>
             React(UpdateEvent2.True);
             return;
         }
-        int installed = NativeCallManager.GetVersionCode();
+        var installed = NativeCallManager.GetVersionCode();
         Debuger.Info("服务器vc:{0}    客户端vc:{1}", GameManager.Instance.ServerVersionCode, installed);
         React(installed < GameManager.Instance.ServerVersionCode ? UpdateEvent2.False : UpdateEvent2.True);
     }
@@ -135,8 +140,8 @@ public class UpdateManager2 : FSMSystem<UpdateEvent2, UpdateState2>
         Updating = true;
         CurrentPatchInfo = null;
         ShowProgressName(530009);
-        string url = GameManager.Instance.GetApkPatchUrl(PathSystem.ApkPatchInfoFileName);
-        Downloader.Instance.Download(new List<string> { url }, new List<string> { UpdateManager.GetApkPatchInfoPath() }, null, null, null, OnPatchInfoDownloaded);
+        var url = GameManager.Instance.GetApkPatchUrl(PathSystem.ApkPatchInfoFileName);
+        Downloader.Instance.Download([url], [UpdateManager.GetApkPatchInfoPath()], null, null, null, OnPatchInfoDownloaded);
     }
 
     private void OnPatchInfoDownloaded(bool isSuccessed)
@@ -200,7 +205,7 @@ public class UpdateManager2 : FSMSystem<UpdateEvent2, UpdateState2>
 
     private void DownloadPatch()
     {
-        string url = GameManager.Instance.GetApkPatchUrl(PatchName);
+        var url = GameManager.Instance.GetApkPatchUrl(PatchName);
         Debuger.Info("正在下载补丁包 :{0}", url);
         DoDownloadPackage(url, PatchPath, PatchFile);
     }
@@ -210,7 +215,7 @@ public class UpdateManager2 : FSMSystem<UpdateEvent2, UpdateState2>
         ShowProgressName(530019);
         PreloadingUIView.ResetProgress();
         Debuger.Info("正在合并apk包");
-        string patch = PatchPath;
+        var patch = PatchPath;
         ApkMerging = true;
         RunAndReact(() =>
         {
@@ -231,7 +236,9 @@ public class UpdateManager2 : FSMSystem<UpdateEvent2, UpdateState2>
     {
         var merged = new FileInfo(NewApkPath + BinaryPatch.UnfinishedSuffix);
         if (ApkMerging && merged.Exists)
+        {
             PreloadingUIView.SetProgress((float)merged.Length / CurrentPatchInfo.ApkFileInfo.FileSize);
+        }
     }
 
     private void End()
@@ -244,7 +251,7 @@ public class UpdateManager2 : FSMSystem<UpdateEvent2, UpdateState2>
     private void DoDownloadPackage(string url, string localPath, FileBaseInfo fileInfo)
     {
         ShowProgressName(530017);
-        long missing = Downloader.GetFileDownloadAmmount(localPath, fileInfo.FileSize, fileInfo.Md5);
+        var missing = Downloader.GetFileDownloadAmmount(localPath, fileInfo.FileSize, fileInfo.Md5);
         if (missing <= 0)
         {
             React(UpdateEvent2.Next);
@@ -267,24 +274,31 @@ public class UpdateManager2 : FSMSystem<UpdateEvent2, UpdateState2>
     private void StartDownload(string url, string localPath, FileBaseInfo fileInfo)
     {
         GameManager.Instance.OpenPreloadingUI();
-        string caption = GameDataUtils.GetChineseContent(530011);
+        var caption = GameDataUtils.GetChineseContent(530011);
         PreloadingUIView.SetProgressName(caption + "...");
         PreloadingUIView.ResetProgress();
         Downloader.Instance.Download(
-            new List<string> { url }, new List<string> { localPath }, new List<string> { fileInfo.Md5 }, new List<long> { fileInfo.FileSize },
+            [url], [localPath], [fileInfo.Md5], [fileInfo.FileSize],
             (current, total, _) =>
             {
                 if (current > total)
+                {
                     return;
+                }
+
                 PreloadingUIView.SetProgressName($"{caption} :{UpdateManager.GetSizeString(current)}/{UpdateManager.GetSizeString(total)}MB");
                 PreloadingUIView.SetProgressInSmooth((float)current / total);
             },
             isSuccessed =>
             {
                 if (isSuccessed)
+                {
                     React(UpdateEvent2.Next);
+                }
                 else
+                {
                     dialogs.PackageFailed(() => StartDownload(url, localPath, fileInfo));
+                }
             });
     }
 
@@ -292,17 +306,26 @@ public class UpdateManager2 : FSMSystem<UpdateEvent2, UpdateState2>
     private void Validate(string path, FileBaseInfo expected) => RunAndReact(() =>
     {
         if (!File.Exists(path))
+        {
             return UpdateEvent2.False;
+        }
+
         if (MD5Util.EncryptFile(path) == expected.Md5)
+        {
             return UpdateEvent2.True;
+        }
+
         if (new FileInfo(path).Length == expected.FileSize)
+        {
             File.Delete(path);
+        }
+
         return UpdateEvent2.False;
     }, UpdateEvent2.False);
 
     private void RunAndReact(Func<UpdateEvent2> work, UpdateEvent2 afterFailure) => Loom.RunAsync(() =>
     {
-        UpdateEvent2 answer = afterFailure;
+        var answer = afterFailure;
         try
         {
             answer = work();

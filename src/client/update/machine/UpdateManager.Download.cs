@@ -13,7 +13,7 @@ public partial class UpdateManager
 
     public static string GetDownloadMessage(long current, long ammount)
     {
-        string network = Device.Network switch
+        var network = Device.Network switch
         {
             NetworkKind.LocalArea => GameDataUtils.GetChineseContent(513151),
             NetworkKind.Carrier => GameDataUtils.GetChineseContent(513152),
@@ -63,7 +63,7 @@ public partial class UpdateManager
                 DoDownload();
                 break;
             case NetworkKind.Carrier:
-                long remaining = UpdateInfo.DownloadAmmount - UpdateInfo.GetCurrentFilesSize();
+                var remaining = UpdateInfo.DownloadAmmount - UpdateInfo.GetCurrentFilesSize();
                 dialogs.MobileData(GetUpdateSizeMsg(remaining), RefuseMobileData, DoDownload);
                 break;
             default:
@@ -75,14 +75,18 @@ public partial class UpdateManager
     private void RefuseMobileData()
     {
         if (IsDownloadBackground)
+        {
             React(UpdateEvent.Abort);
+        }
         else
+        {
             ClientApp.QuitApp();
+        }
     }
 
     private void DoDownload()
     {
-        List<DownloadFileInfo> missing = UpdateInfo.DownloadFiles.Values.Where(info => !info.IfFull()).ToList();
+        var missing = UpdateInfo.DownloadFiles.Values.Where(info => !info.IfFull()).ToList();
         PreloadingUIView.SetProgressName($"{GameDataUtils.GetChineseContent(530011)}...");
         PreloadingUIView.ResetProgress();
         IsDownloading = true;
@@ -97,10 +101,12 @@ public partial class UpdateManager
     private void OnDownloadPatchUpdate(FSMState currentState)
     {
         if (IsDownloadBackground || !IsDownloading)
+        {
             return;
+        }
 
-        long current = UpdateInfo.GetCurrentFilesSize();
-        long ammount = UpdateInfo.DownloadAmmount;
+        var current = UpdateInfo.GetCurrentFilesSize();
+        var ammount = UpdateInfo.DownloadAmmount;
         PreloadingUIView.SetProgressName($"{GetDownloadMessage(0, ammount)}\n{GetRemainMessage(current, ammount)}");
         PreloadingUIView.SetProgressInSmooth((float)current / ammount);
     }
@@ -121,18 +127,20 @@ public partial class UpdateManager
     {
         Debuger.Info("正在校验补丁");
         PreloadingUIView.SetProgressName(GameDataUtils.GetChineseContent(530012));
-        List<DownloadFileInfo> files = UpdateInfo.DownloadFiles.Values.ToList();
+        var files = UpdateInfo.DownloadFiles.Values.ToList();
         RunOnWorker(() => DeleteDamaged(files), OnValidateFinish, () => OnValidateFinish(false));
     }
 
     /// <summary>True when every file has its MD5. All are checked, so that one retry fetches whatever is damaged.</summary>
     private static bool DeleteDamaged(List<DownloadFileInfo> files)
     {
-        bool isAllValid = true;
+        var isAllValid = true;
         foreach (DownloadFileInfo info in files)
         {
             if (File.Exists(info.LocalPath) && MD5Util.EncryptFile(info.LocalPath) == info.TargetBaseInfo.Md5)
+            {
                 continue;
+            }
 
             isAllValid = false;
             File.Delete(info.LocalPath);

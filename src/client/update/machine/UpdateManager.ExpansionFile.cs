@@ -32,7 +32,7 @@ public partial class UpdateManager
     private void OnCheckKeyCoreVerionEnter(int eventID, FSMState preState, FSMState currentState)
     {
         LogStep("开始校验KeyCoreVersion");
-        bool isMissing = IsResourcesUpdateEnable() && IsPhone && GetKeyCoreVersion() == DateTime.MinValue;
+        var isMissing = IsResourcesUpdateEnable() && IsPhone && GetKeyCoreVersion() == DateTime.MinValue;
         LogStep(isMissing ? "未被写入过*开始校验OBB" : "checkVersion");
         React(isMissing ? UpdateEvent.False : UpdateEvent.True);
     }
@@ -50,7 +50,9 @@ public partial class UpdateManager
     private void OnAccessSDCardPermission(SDKStatusCode code, string data)
     {
         if (code != SDKStatusCode.SUCCESS)
+        {
             return;
+        }
 
         isOBBFileAvailble = NativeCallManager.getIsOBBFileAvailble();
         isSDCardAvailble = true;
@@ -59,7 +61,9 @@ public partial class UpdateManager
     private void OnCheckOBBUpdate(FSMState currentState)
     {
         if (!isSDCardAvailble)
+        {
             return;
+        }
 
         if (isOBBFileAvailble)
         {
@@ -79,9 +83,13 @@ public partial class UpdateManager
         isDownloadFinished = false;
         DLProgressCode = SDKStatusCode.UC_ACCOUNT;
         if (GameManager.IsWifiEnviron())
+        {
             DownloadOBB();
+        }
         else
+        {
             dialogs.ExpansionFileOnMobileData(ClientApp.QuitApp, DownloadOBB);
+        }
     }
 
     private void DownloadOBB()
@@ -105,7 +113,7 @@ public partial class UpdateManager
                 isDownloadFinished = true;
                 break;
             default:
-                ExpansionFileProgress progress = ExpansionFileProgress.Read(data);
+                var progress = ExpansionFileProgress.Read(data);
                 DownloadPro = progress.DownloadPercent;
                 DProgressName = $"{OBB_Downloading}({ConverByteToMB(progress.OverallProgress)}/{ConverByteToMB(progress.OverallTotal)})";
                 break;
@@ -150,7 +158,7 @@ public partial class UpdateManager
 
     private void OnUnzipProgress(SDKStatusCode code, string data)
     {
-        int percent = (int)ExpansionFileProgress.Read(data).DownloadPercent;
+        var percent = (int)ExpansionFileProgress.Read(data).DownloadPercent;
         UProgressName = $"{OBB_UnzipingOBB}({percent}%)";
         UnzipPro = percent;
     }
@@ -160,10 +168,12 @@ public partial class UpdateManager
         PreloadingUIView.SetProgress(UnzipPro / 100);
         PreloadingUIView.SetProgressName(UProgressName);
         if (UnzipPro < 100)
+        {
             return;
+        }
 
         LogStep("解压结束");
-        string version = GameManager.Instance.GetClientVersionString();
+        var version = GameManager.Instance.GetClientVersionString();
         SetVersionFileText(KeyCoreVersion, version);
         LogStep("写KeyCoreVersion：" + version);
         React(UpdateEvent.Next);
@@ -175,7 +185,10 @@ public partial class UpdateManager
     private static void ShowStep(string caption)
     {
         if (!PreloadingUIView.IsShowing)
+        {
             GameManager.Instance.OpenPreloadingUI();
+        }
+
         PreloadingUIView.ResetProgress();
         PreloadingUIView.PlayProgressFX();
         PreloadingUIView.SetProgressName(caption);

@@ -11,7 +11,7 @@ public partial class UpdateManager
 {
     private const string PackRoot = "assets/";
 
-    public readonly List<PatchFileType> InstallOrder = new();
+    public readonly List<PatchFileType> InstallOrder = [];
     public int CurrentInstallIndex = -1;
     public int InstallCount;
     public Action InstallUpdate;
@@ -40,25 +40,34 @@ public partial class UpdateManager
         if (UpdateInfo.CurrentResInfo == null)
         {
             for (PatchFileType type = PatchFileType.None + 1; type < PatchFileType.Max; type++)
+            {
                 InstallOrder.Add(type);
+            }
+
             return;
         }
         foreach (string name in UpdateInfo.CurrentResInfo.InstallOrder.Split(','))
         {
             if (Enum.TryParse(name, out PatchFileType type))
+            {
                 InstallOrder.Add(type);
+            }
             else
+            {
                 Log.Error($"{nameof(PatchFileType)}类型解析错误:{name}");
+            }
         }
     }
 
     private void InstallNext()
     {
-        int startedIn = run;
+        var startedIn = run;
         Loom.QueueOnMainThread(() =>
         {
             if (startedIn == run)
+            {
                 DoInstallNext();
+            }
         });
     }
 
@@ -72,7 +81,7 @@ public partial class UpdateManager
             return;
         }
 
-        PatchFileType type = InstallOrder[CurrentInstallIndex];
+        var type = InstallOrder[CurrentInstallIndex];
         if (UpdateInfo.GetDownloadInfo(type) == null)
         {
             InstallNext();
@@ -114,7 +123,7 @@ public partial class UpdateManager
             zipFile = info.LocalPath,
             TarDir = stagedInstall.StagingFolder,
             OverWrite = true,
-            FilterDir = new List<string> { PackRoot },
+            FilterDir = [PackRoot],
             unZipFinish = () => UnZipFileFinish(info),
             unZipFailed = _ => InstallFailed(),
         });
@@ -124,13 +133,15 @@ public partial class UpdateManager
     {
         UpdateInstallInfo();
         if (UnZipFile.Instance.FileCount > 0)
+        {
             PreloadingUIView.SetProgressInSmooth(Math.Min(1f, (float)UnZipFile.Instance.UnzipFileCount / UnZipFile.Instance.FileCount));
+        }
     }
 
     /// <summary>The version record is staged too: it comes into force with the files it speaks of.</summary>
     private void UnZipFileFinish(DownloadFileInfo info)
     {
-        ResPatchInfo offered = UpdateInfo.CurrentResInfo;
+        var offered = UpdateInfo.CurrentResInfo;
         (string key, string version) = info.FileType switch
         {
             PatchFileType.Extend => (KeyExtendVersion, offered.ExtendVersion),
@@ -145,7 +156,7 @@ public partial class UpdateManager
 
     private void PutInPlace()
     {
-        List<PatchFileType> installed = UpdateInfo.DownloadFiles.Keys.Where(InstallOrder.Contains).ToList();
+        var installed = UpdateInfo.DownloadFiles.Keys.Where(InstallOrder.Contains).ToList();
         RunOnWorker(() =>
         {
             stagedInstall.Commit();
@@ -176,7 +187,7 @@ public partial class UpdateManager
     private void OnInstalled()
     {
         IsFirst = true;
-        bool isCoreChanged = UpdateInfo.GetDownloadInfo(PatchFileType.CorePatch) != null || UpdateInfo.GetDownloadInfo(PatchFileType.Core) != null;
+        var isCoreChanged = UpdateInfo.GetDownloadInfo(PatchFileType.CorePatch) != null || UpdateInfo.GetDownloadInfo(PatchFileType.Core) != null;
         React(isCoreChanged || !IsDownloadBackground ? UpdateEvent.InstallRestart : UpdateEvent.InstallEnd);
     }
 
@@ -198,15 +209,15 @@ public partial class UpdateManager
     {
         Debuger.Info("InstallByApkPatch");
         InstallUpdate = InstallByApkPatchUpdate;
-        FileBaseInfo expected = UpdateInfo.CurrentApkInfo.ApkFileInfo;
-        string newApk = GetNewApkPath();
-        string currentApk = NativeCallManager.GetApkPath();
-        string patch = GetNewPatchPath();
+        var expected = UpdateInfo.CurrentApkInfo.ApkFileInfo;
+        var newApk = GetNewApkPath();
+        var currentApk = NativeCallManager.GetApkPath();
+        var patch = GetNewPatchPath();
         MergeFile = new FileInfo(newApk + BinaryPatch.UnfinishedSuffix);
 
         RunOnWorker(() =>
         {
-            bool isMerged = File.Exists(newApk) && MD5Util.EncryptFile(newApk) == expected.Md5;
+            var isMerged = File.Exists(newApk) && MD5Util.EncryptFile(newApk) == expected.Md5;
             if (!isMerged)
             {
                 DirectoryUtil.CreateIfNotExist(Path.GetDirectoryName(newApk));
@@ -232,19 +243,21 @@ public partial class UpdateManager
     {
         MergeFile?.Refresh();
         if (MergeFile is { Exists: true })
+        {
             PreloadingUIView.SetProgressInSmooth((float)MergeFile.Length / UpdateInfo.CurrentApkInfo.ApkFileInfo.FileSize);
+        }
     }
 
     private void OnRestartEnter(int eventID, FSMState preState, FSMState currentState)
     {
-        bool canReload = CurrentPlatform == Platform.Desktop
+        var canReload = CurrentPlatform == Platform.Desktop
             || CurrentPlatform == Platform.IPhone && NativeCallManager.IsHotRestart();
         if (canReload && GameManager.Instance.ReLoad())
         {
             ReactSync(UpdateEvent.InstallEnd);
             return;
         }
-        bool isRestartedByHand = canReload || CurrentPlatform == Platform.IPhone;
+        var isRestartedByHand = canReload || CurrentPlatform == Platform.IPhone;
         dialogs.Restart(isRestartedByHand ? 530015 : 530016, NativeCallManager.Restart);
     }
 

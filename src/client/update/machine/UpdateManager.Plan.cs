@@ -38,7 +38,7 @@ public partial class UpdateManager
     public static string GetNewPatchName()
     {
         Debuger.Info("GetNewPatchName");
-        int currentCode = NativeCallManager.GetVersionCode();
+        var currentCode = NativeCallManager.GetVersionCode();
         Debuger.Info("currentCode :{0}", currentCode);
         return $"{currentCode}_{GameManager.Instance.ServerVersionCode}_{NativeCallManager.GetApkMd5()}.patch";
     }
@@ -63,15 +63,18 @@ public partial class UpdateManager
 
     public void ShowVersionError(string version, bool isExtendPatch)
     {
-        string kind = isExtendPatch ? "Extend" : "Core";
+        var kind = isExtendPatch ? "Extend" : "Core";
         dialogs.VersionError($"{GameDataUtils.GetChineseContent(530002)}({kind}：{version})", ClientApp.QuitApp);
     }
 
     private void OnGetUpdateInfoEnter(int eventID, FSMState preState, FSMState currentState)
     {
-        bool isAskedFor = !IsDownloadBackground && (ShouldExtendDownload || ShouldCoreDownload);
+        var isAskedFor = !IsDownloadBackground && (ShouldExtendDownload || ShouldCoreDownload);
         if (isAskedFor && !PreloadingUIView.IsShowing)
+        {
             OpenPreloadingView(ShouldCoreDownload);
+        }
+
         DoGetUpdateInfo();
     }
 
@@ -153,20 +156,22 @@ public partial class UpdateManager
     private void OnShouldDownloadUpdate(FSMState currentState)
     {
         if (!IsRecordEnd)
+        {
             return;
+        }
 
-        bool isComplete = UpdateInfo.GetCurrentFilesSize() == UpdateInfo.DownloadAmmount;
+        var isComplete = UpdateInfo.GetCurrentFilesSize() == UpdateInfo.DownloadAmmount;
         React(isComplete ? UpdateEvent.False : UpdateEvent.True);
     }
 
     private void RecordResInfo()
     {
         Debuger.Info("查询资源下载信息");
-        ResPatchInfo offered = UpdateInfo.CurrentResInfo;
-        string resVersion = GameManager.Instance.ResVersion;
-        DateTime server = StringToDateTime(resVersion);
-        DateTime core = GetClientCoreVersionFromApp();
-        DateTime extend = GetClienExtendVersionFromApp();
+        var offered = UpdateInfo.CurrentResInfo;
+        var resVersion = GameManager.Instance.ResVersion;
+        var server = StringToDateTime(resVersion);
+        var core = GetClientCoreVersionFromApp();
+        var extend = GetClienExtendVersionFromApp();
         Debuger.Info("core:{0} extend:{1}", core, extend);
 
         if (UpdateInfo.IsDownloadCore && IsNewThan(StringToDateTime(offered.CoreVersion), core))
@@ -175,7 +180,9 @@ public partial class UpdateManager
             AddResPatchDownload(PatchFileType.Core, ResPathDir.core, offered.CoreVersion, offered.CoreFileInfo);
         }
         if (IsPatchable(core, server) && offered.TryGetCorePatch(resVersion) is { } corePatch)
+        {
             AddResPatchDownload(PatchFileType.CorePatch, ResPathDir.corePatch, resVersion, corePatch);
+        }
 
         if (UpdateInfo.IsDownloadExtend && IsNewThan(StringToDateTime(offered.ExtendVersion), extend))
         {
@@ -183,7 +190,10 @@ public partial class UpdateManager
             AddResPatchDownload(PatchFileType.Extend, ResPathDir.extend, offered.ExtendVersion, offered.ExtendFileInfo);
         }
         if (IsPatchable(extend, server) && offered.TryGetExtendPatch(resVersion) is { } extendPatch)
+        {
             AddResPatchDownload(PatchFileType.ExtendPatch, ResPathDir.extendPatch, resVersion, extendPatch);
+        }
+
         RecordCount++;
     }
 
@@ -199,7 +209,7 @@ public partial class UpdateManager
     private void DoRecordApkInfo(string apkMd5)
     {
         Debuger.Info("获取apk下载信息");
-        ApkPatchInfo offered = UpdateInfo.CurrentApkInfo;
+        var offered = UpdateInfo.CurrentApkInfo;
         DownloadFileInfo info;
         if (offered.PatchFileInfo.TryGetValue(apkMd5, out FileBaseInfo patch))
         {
@@ -231,9 +241,14 @@ public partial class UpdateManager
     private static void OpenPreloadingView(bool isDownloadCore = false)
     {
         if (isDownloadCore)
+        {
             GameManager.Instance.OpenPreloadingUI(true);
+        }
         else
+        {
             GameManager.Instance.OpenPreloadingUI();
+        }
+
         PreloadingUIView.ResetProgress();
         PreloadingUIView.PlayProgressFX();
     }

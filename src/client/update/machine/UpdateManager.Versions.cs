@@ -10,12 +10,12 @@ public partial class UpdateManager
     private const string DateVersionFormat = "yyMMddHHmm";
     private const int DateVersionField = 3;
 
-    private static readonly string[] OldDirs = { "resources", "android", "ios", "version" };
+    private static readonly string[] OldDirs = ["resources", "android", "ios", "version"];
     private static readonly string[] OldFiles =
-    {
+    [
         "word.txt", "resources2json.txt", "preload_uibase2json.txt", "abmap.txt", "image.bin", "image2.bin",
         PathSystem.ClientCoreVersion, PathSystem.ClientExtendVersion, PathSystem.ClientVersion, KeyExtendVersion, KeyCoreVersion,
-    };
+    ];
 
     /// <summary>The next <see cref="GetExtendVersion"/> reads the files again.</summary>
     public bool IsFirst = true;
@@ -34,7 +34,7 @@ public partial class UpdateManager
 
     public static string GetVersionFileText(string key)
     {
-        string path = VersionFilePath(PathSystem.PersistentDataPath, key);
+        var path = VersionFilePath(PathSystem.PersistentDataPath, key);
         return File.Exists(path) ? File.ReadAllText(path) : "";
     }
 
@@ -42,7 +42,7 @@ public partial class UpdateManager
 
     public DateTime GetKeyCoreVersion()
     {
-        DateTime version = StringToDateTime(GetVersionFileText(KeyCoreVersion));
+        var version = StringToDateTime(GetVersionFileText(KeyCoreVersion));
         Debuger.Info("KeyCoreVersion:{0}", version);
         return version;
     }
@@ -50,9 +50,11 @@ public partial class UpdateManager
     public static string GetCoreVersionFromApp()
     {
         if (!NativeCallManager.ContainsInAssets("", PathSystem.ClientVersion))
+        {
             return "";
+        }
 
-        string text = Encoding.UTF8.GetString(NativeCallManager.getFromAssets(PathSystem.ClientVersion));
+        var text = Encoding.UTF8.GetString(NativeCallManager.getFromAssets(PathSystem.ClientVersion));
         Debuger.Info("{0}:{1}", PathSystem.ClientVersion, text);
         return DateFieldOf(text);
     }
@@ -81,7 +83,7 @@ public partial class UpdateManager
 
     public bool IsExtendDownloaded()
     {
-        bool isDownloaded = !IsResourcesUpdateEnable() || !IsPhone || GetClienExtendVersionFromApp() != DateTime.MinValue;
+        var isDownloaded = !IsResourcesUpdateEnable() || !IsPhone || GetClienExtendVersionFromApp() != DateTime.MinValue;
         Debuger.Info("IsExtendDownloaded :{0}", isDownloaded);
         return isDownloaded;
     }
@@ -92,7 +94,7 @@ public partial class UpdateManager
     /// </summary>
     public bool IsCoreDownloaded()
     {
-        bool isDownloaded = !IsResourcesUpdateEnable() || !IsPhone
+        var isDownloaded = !IsResourcesUpdateEnable() || !IsPhone
             || GetKeyCoreVersion() != DateTime.MinValue || GetClientCoreVersionFromApp() != DateTime.MinValue;
         Debuger.Info("IsCoreDownloaded :{0}", isDownloaded);
         return isDownloaded;
@@ -100,9 +102,12 @@ public partial class UpdateManager
 
     public DateTime GetCoreVersion()
     {
-        string text = GetVersionFileText(KeyCoreVersion);
+        var text = GetVersionFileText(KeyCoreVersion);
         if (text.Length == 0)
+        {
             text = IsPhone ? GameManager.Instance.GetLocalVersions().ElementAtOrDefault(DateVersionField) : TestVersion;
+        }
+
         Debuger.Info("CoreVersion:{0}", text);
         return StringToDateTime(text);
     }
@@ -110,11 +115,16 @@ public partial class UpdateManager
     public DateTime GetExtendVersion()
     {
         if (!IsFirst)
+        {
             return ExtendVersion;
+        }
 
-        string text = GetVersionFileText(KeyExtendVersion);
+        var text = GetVersionFileText(KeyExtendVersion);
         if (text.Length == 0)
+        {
             text = IsPhone ? DateFieldOf(Encoding.UTF8.GetString(NativeCallManager.getFromAssets(PathSystem.ClientExtendVersion))) : TestVersion;
+        }
+
         Debuger.Info("GetExtendVersion :{0}", text);
         ExtendVersion = StringToDateTime(text);
         IsFirst = false;
@@ -142,12 +152,16 @@ public partial class UpdateManager
         try
         {
             if (!IsPhone || string.IsNullOrEmpty(CoreVersionInApp))
+            {
                 return false;
+            }
 
-            string record = GetVersionFileText(KeyCoreVersion);
+            var record = GetVersionFileText(KeyCoreVersion);
             Debuger.Info("ClearLocalOldFiles app:{0} core:{1}", CoreVersionInApp, record);
             if (record.Length == 0 || !IsNewThan(StringToDateTime(CoreVersionInApp), StringToDateTime(record)))
+            {
                 return false;
+            }
 
             Debuger.Info("ClearLocalOldFiles delete app:{0} core:{1}", CoreVersionInApp, record);
             return DeleteOldFiles();
@@ -161,7 +175,7 @@ public partial class UpdateManager
 
     public bool DeleteOldFiles()
     {
-        bool hasDeleted = false;
+        var hasDeleted = false;
         foreach (string dir in OldDirs.Select(name => PathUtil.Combine(PathSystem.PersistentDataPath, name)).Where(Directory.Exists))
         {
             Debuger.Info("DeleteOldDirs:{0}", dir);
@@ -186,9 +200,9 @@ public partial class UpdateManager
             return;
         }
 
-        DateTime server = StringToDateTime(GameManager.Instance.ResVersion);
-        DateTime core = GetClientCoreVersionFromApp();
-        DateTime extend = GetClienExtendVersionFromApp();
+        var server = StringToDateTime(GameManager.Instance.ResVersion);
+        var core = GetClientCoreVersionFromApp();
+        var extend = GetClienExtendVersionFromApp();
         Debuger.Info("server:{0} core:{1} extend:{2}", server, core, extend);
         if (IsNewThan(server, core))
         {
@@ -234,7 +248,9 @@ public partial class UpdateManager
     {
         Debuger.Info("提示玩家去Google商店重新安装");
         if (CurrentPlatform == Platform.Android)
+        {
             ShowApplicationUpdate();
+        }
     }
 
     private void ShowApplicationUpdate() => dialogs.ApplicationUpdate(() =>
@@ -245,14 +261,19 @@ public partial class UpdateManager
 
     private static string ReadInstalledOrPackaged(string key)
     {
-        string packaged = PathUtil.Combine(PathSystem.AppContentPath(), key);
-        string installed = PathUtil.Combine(PathSystem.PersistentDataPath, key);
+        var packaged = PathUtil.Combine(PathSystem.AppContentPath(), key);
+        var installed = PathUtil.Combine(PathSystem.PersistentDataPath, key);
         Debuger.Info("读取 版本号文件地址filePath ： {0}", packaged);
         Debuger.Info("读取 版本号文件地址filePath_2 ： {0}", installed);
         if (File.Exists(installed))
+        {
             return File.ReadAllText(installed);
+        }
+
         if (File.Exists(packaged))
+        {
             return File.ReadAllText(packaged);
+        }
 
         Debuger.Info("找不到版本号文件: {0}", packaged);
         return "";

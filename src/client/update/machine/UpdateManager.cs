@@ -77,7 +77,9 @@ public partial class UpdateManager : FSMSystem<UpdateEvent, UpdateState>
     public void Abort()
     {
         if (!IsPhone)
+        {
             return;
+        }
 
         CurrentDownloader?.Stop();
         CurrentDownloader = new Downloader();
@@ -101,17 +103,24 @@ public partial class UpdateManager : FSMSystem<UpdateEvent, UpdateState>
     {
         Debuger.Info("TryUpdateByRoleLv {0}  {1}", roleLv, isInBackground);
         if (IsExtendDownloaded())
+        {
             return false;
+        }
 
         if (isInBackground && roleLv < ExtraPackLevel)
         {
             if (!IsDownloading)
+            {
                 Resume(true, null, true);
+            }
+
             return true;
         }
 
         if (roleLv < ExtraPackLevel)
+        {
             return false;
+        }
 
         dialogs.ExtendResources(() => Resume(true, null, false));
         return true;
@@ -120,7 +129,9 @@ public partial class UpdateManager : FSMSystem<UpdateEvent, UpdateState>
     public bool CheckNeedDownloadCore()
     {
         if (IsCoreDownloaded())
+        {
             return false;
+        }
 
         dialogs.CoreResources(() => ResumeCore(true, null, false));
         return true;
@@ -131,7 +142,7 @@ public partial class UpdateManager : FSMSystem<UpdateEvent, UpdateState>
         CurrentPlatform = Application.Platform;
         stagedInstall = new StagedInstall(PathSystem.PersistentDataPath);
         CoreVersionInApp = GetCoreVersionFromApp();
-        bool isUsingOBB = NativeCallManager.GetIsUsingOBB();
+        var isUsingOBB = NativeCallManager.GetIsUsingOBB();
         InitAllState(isUsingOBB);
         InitAllTransition(isUsingOBB);
     }
@@ -200,11 +211,13 @@ public partial class UpdateManager : FSMSystem<UpdateEvent, UpdateState>
         OnUpdateEnd = onUpdateEnd;
         IsDownloadBackground = isInBackground;
 
-        bool isIdle = CurrentState == null
+        var isIdle = CurrentState == null
             || (UpdateState)CurrentState.StateID is UpdateState.Init or UpdateState.Abort or UpdateState.End;
         Debuger.Info("UpdateManager.Resume resume:{0}", isIdle);
         if (!isIdle)
+        {
             return;
+        }
 
         run++;
         Resume(UpdateState.Init);
@@ -220,7 +233,9 @@ public partial class UpdateManager : FSMSystem<UpdateEvent, UpdateState>
     private void OnInitUpdate(FSMState currentState)
     {
         if (LoginManager.Instance.IsAnalysisSuccess)
+        {
             React(UpdateEvent.Next);
+        }
     }
 
     private void OnEndEnter(int eventID, FSMState preState, FSMState currentState)
@@ -228,9 +243,13 @@ public partial class UpdateManager : FSMSystem<UpdateEvent, UpdateState>
         Updating = false;
         UpdateInfo = null;
         if (OnUpdateEnd != null)
+        {
             OnUpdateEnd();
+        }
         else
+        {
             PreloadingUIView.Close();
+        }
     }
 
     /// <summary>
@@ -239,7 +258,7 @@ public partial class UpdateManager : FSMSystem<UpdateEvent, UpdateState>
     /// </summary>
     private void RunOnWorker<T>(Func<T> work, Action<T> onDone, Action onFailed)
     {
-        int startedIn = run;
+        var startedIn = run;
         Loom.RunAsync(() =>
         {
             Action answer;
@@ -256,7 +275,9 @@ public partial class UpdateManager : FSMSystem<UpdateEvent, UpdateState>
             Loom.QueueOnMainThread(() =>
             {
                 if (startedIn == run)
+                {
                     answer();
+                }
             });
         });
     }

@@ -17,8 +17,8 @@ public class ResPatchInfo
     public FileBaseInfo CoreFileInfo { get; set; }
     public string ExtendVersion { get; set; } = "";
     public FileBaseInfo ExtendFileInfo { get; set; }
-    public Dictionary<string, FileBaseInfo> CorePatchMap { get; set; } = new();
-    public Dictionary<string, FileBaseInfo> ExtendPatchMap { get; set; } = new();
+    public Dictionary<string, FileBaseInfo> CorePatchMap { get; set; } = [];
+    public Dictionary<string, FileBaseInfo> ExtendPatchMap { get; set; } = [];
 
     public FileBaseInfo TryGetCorePatch(string version) => CorePatchMap?.GetValueOrDefault(version);
 
@@ -30,5 +30,5 @@ public class ApkPatchInfo
 {
     public FileBaseInfo ApkFileInfo { get; set; }
     /// <summary>By the MD5 of the installed package: the patch that turns it into the new one.</summary>
-    public Dictionary<string, FileBaseInfo> PatchFileInfo { get; set; } = new();
+    public Dictionary<string, FileBaseInfo> PatchFileInfo { get; set; } = [];
 }

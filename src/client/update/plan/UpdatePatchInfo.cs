@@ -10,7 +10,7 @@ public class UpdatePatchInfo
     public ApkPatchInfo CurrentApkInfo;
     public ResPatchInfo CurrentResInfo;
     /// <summary>In the order of their types.</summary>
-    public readonly SortedDictionary<PatchFileType, DownloadFileInfo> DownloadFiles = new();
+    public readonly SortedDictionary<PatchFileType, DownloadFileInfo> DownloadFiles = [];
     /// <summary>In bytes.</summary>
     public long DownloadAmmount;
 
@@ -27,11 +27,16 @@ public class UpdatePatchInfo
     public void AddDownloadFile(DownloadFileInfo info)
     {
         if (info.TargetBaseInfo == null)
+        {
             throw new InvalidDataException($"the patch information gives no size and MD5 for {info.Url}");
+        }
 
         DownloadAmmount += info.TargetBaseInfo.FileSize;
         if (info.CurrentSize > info.TargetBaseInfo.FileSize)
+        {
             info.TargetFileInfo.Delete();
+        }
+
         Debuger.Info("添加更新文件:{0}", info.Url);
         DownloadFiles.Add(info.FileType, info);
     }
@@ -42,7 +47,10 @@ public class UpdatePatchInfo
     {
         long size = 0;
         foreach (DownloadFileInfo info in DownloadFiles.Values)
+        {
             size += info.CurrentSize;
+        }
+
         return size;
     }
 

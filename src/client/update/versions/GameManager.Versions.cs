@@ -45,10 +45,10 @@ public partial class GameManager
     /// <summary>The packaged version, with what updates have changed since.</summary>
     public List<string> GetClientVersion()
     {
-        List<string> versions = GetPackagedVersion();
+        var versions = GetPackagedVersion();
         try
         {
-            string coreRecord = PathUtil.Combine(PathSystem.PersistentDataPath, UpdateManager.KeyCoreVersion);
+            var coreRecord = PathUtil.Combine(PathSystem.PersistentDataPath, UpdateManager.KeyCoreVersion);
             if (!File.Exists(coreRecord))
             {
                 Debuger.Info("Client Version(package):{0}", versions[ResourceField]);
@@ -68,7 +68,7 @@ public partial class GameManager
     /// <summary>The resource version that the application package came with.</summary>
     public string GetClientVersionString()
     {
-        string version = GetPackagedVersion().ElementAtOrDefault(ResourceField) ?? "";
+        var version = GetPackagedVersion().ElementAtOrDefault(ResourceField) ?? "";
         Debuger.Info("Client Version:{0}", version);
         return version;
     }
@@ -76,8 +76,8 @@ public partial class GameManager
     /// <summary>What this client is: the local list where an update has written one, else the client version.</summary>
     public List<string> GetLocalVersions()
     {
-        List<string> client = GetClientVersion();
-        List<string> versions = ReadVersions(LocalVersionFileName(), client);
+        var client = GetClientVersion();
+        var versions = ReadVersions(LocalVersionFileName(), client);
         versions[0] = client[0];
         Debuger.Info(string.Join(",", versions));
         return versions;
@@ -87,10 +87,10 @@ public partial class GameManager
 
     public string GetLocalVersionsString() => GetLocalVerStr();
 
-    public List<string> GetCfgVersions() => ReadVersions(LocalVersionFileCfg(), new List<string> { "-1", "-1", "-1", "-1", "-1" });
+    public List<string> GetCfgVersions() => ReadVersions(LocalVersionFileCfg(), ["-1", "-1", "-1", "-1", "-1"]);
 
     public List<string> GetServerVersions() =>
-        ReadVersions(AssetBundleBuildRoot + ServerVersionFile, new List<string> { "-1", "0", "0", "-1" });
+        ReadVersions(AssetBundleBuildRoot + ServerVersionFile, ["-1", "0", "0", "-1"]);
 
     /// <summary>Takes what the configuration file announces into the local version.</summary>
     public void UpdateClientVersionFile() => WriteVersions(LocalVersionFileName(), Overlay(GetLocalVersions(), GetCfgVersions()));
@@ -103,7 +103,7 @@ public partial class GameManager
     {
         if (ApkPatchRoot.Length == 0)
         {
-            string packageName = NativeCallManager.GetAndroidPackageName();
+            var packageName = NativeCallManager.GetAndroidPackageName();
             Debuger.Info("GetApkPatchUrl package name :{0}", packageName);
             ApkPatchRoot = $"{PatchUrlRoot}/apkPatch/{packageName}/{ServerVersionCode}";
         }
@@ -114,7 +114,7 @@ public partial class GameManager
 
     private static List<string> GetPackagedVersion()
     {
-        string text = "";
+        var text = "";
         try
         {
             text = Encoding.UTF8.GetString(NativeCallManager.getFromAssets(PathSystem.ClientVersion));
@@ -123,7 +123,7 @@ public partial class GameManager
         {
             Log.Exception(e);
         }
-        return text.Length > 0 ? SplitVersions(text) : new List<string> { "1", "7", "0", "0", "0" };
+        return text.Length > 0 ? SplitVersions(text) : ["1", "7", "0", "0", "0"];
     }
 
     private static List<string> ReadVersions(string path, List<string> missing) =>

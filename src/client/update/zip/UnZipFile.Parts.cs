@@ -13,19 +13,21 @@ public sealed partial class UnZipFile
 {
     public void UnZipOneFile(string zipFile, OneFile file)
     {
-        using ZipArchive archive = OpenArchive(zipFile);
+        using var archive = OpenArchive(zipFile);
         archive.Entries[file.entryCounter - 1].ExtractToFile(file.filePath, true);
     }
 
     public void UnZipBlockFiles(string zipFile, BlockFile block)
     {
-        using ZipArchive archive = OpenArchive(zipFile);
+        using var archive = OpenArchive(zipFile);
         for (int i = block.startPosition - 1; i < block.endPosition; i++)
         {
-            ZipArchiveEntry entry = archive.Entries[i];
-            string path = FolderGuard.PathBelow(block.tarDir, PathUtil.NormalizingPath(entry.FullName));
+            var entry = archive.Entries[i];
+            var path = FolderGuard.PathBelow(block.tarDir, PathUtil.NormalizingPath(entry.FullName));
             if (entry.Name.Length == 0 || File.Exists(path) && !block.overWrite)
+            {
                 continue;
+            }
 
             Directory.CreateDirectory(Path.GetDirectoryName(path));
             entry.ExtractToFile(path, true);

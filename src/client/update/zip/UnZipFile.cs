@@ -32,7 +32,7 @@ public sealed partial class UnZipFile
         Stop();
         if (string.IsNullOrEmpty(args.zipFile) || !File.Exists(args.zipFile))
         {
-            string message = string.IsNullOrEmpty(args.zipFile) ? "ZipFileName is null: " : "Cannot find file:";
+            var message = string.IsNullOrEmpty(args.zipFile) ? "ZipFileName is null: " : "Cannot find file:";
             Log.Error(message + args.zipFile);
             Loom.QueueOnMainThread(() => args.unZipFailed?.Invoke(new FileNotFoundException(message, args.zipFile)));
             return;
@@ -51,9 +51,11 @@ public sealed partial class UnZipFile
         path = PathUtil.NormalizingPath(path);
         string prefix = filterDir?.Find(dir => path.StartsWith(dir, StringComparison.Ordinal));
         if (string.IsNullOrEmpty(prefix))
+        {
             return "";
+        }
 
-        int start = (prefix[^1] is '/' or '\\' ? prefix.Length - 1 : prefix.Length) + 1;
+        var start = (prefix[^1] is '/' or '\\' ? prefix.Length - 1 : prefix.Length) + 1;
         return start < path.Length ? path[start..] : "";
     }
 
@@ -100,21 +102,23 @@ public sealed partial class UnZipFile
             }
             catch (Exception e)
             {
-                Exception cause = (e as AggregateException)?.InnerException ?? e;
+                var cause = (e as AggregateException)?.InnerException ?? e;
                 Log.Exception(cause);
                 answer = () => args.unZipFailed?.Invoke(cause);
             }
             Loom.QueueOnMainThread(() =>
             {
                 if (!isStopped)
+                {
                     answer?.Invoke();
+                }
             });
         }
 
         /// <summary>All folders are made here, so that the workers need not care who comes first.</summary>
         private void PrepareTargets()
         {
-            using ZipArchive archive = OpenArchive(args.zipFile);
+            using var archive = OpenArchive(args.zipFile);
             targets = new string[archive.Entries.Count];
             WaitUnZipFiles = targets.Length;
             FileCount = archive.Entries.Count(entry => Path.HasExtension(entry.FullName));
@@ -122,19 +126,26 @@ public sealed partial class UnZipFile
             var entryOfPath = new Dictionary<string, int>();
             for (int i = 0; i < targets.Length; i++)
             {
-                string relPath = GetRelPath(archive.Entries[i].FullName, args.FilterDir);
+                var relPath = GetRelPath(archive.Entries[i].FullName, args.FilterDir);
                 if (relPath.Length == 0)
+                {
                     continue;
+                }
 
-                string target = FolderGuard.PathBelow(args.TarDir, relPath);
-                bool isFolder = relPath[^1] == '/';
+                var target = FolderGuard.PathBelow(args.TarDir, relPath);
+                var isFolder = relPath[^1] == '/';
                 Directory.CreateDirectory(isFolder ? target : Path.GetDirectoryName(target));
                 if (isFolder)
+                {
                     continue;
+                }
 
                 // Of two entries for one file the later one counts.
                 if (entryOfPath.TryGetValue(target, out int earlier))
+                {
                     targets[earlier] = null;
+                }
+
                 entryOfPath[target] = i;
                 targets[i] = target;
             }
@@ -142,16 +153,21 @@ public sealed partial class UnZipFile
 
         private void WriteEntries()
         {
-            using ZipArchive archive = OpenArchive(args.zipFile);
+            using var archive = OpenArchive(args.zipFile);
             int i;
             while (!isStopped && (i = Interlocked.Increment(ref nowUnZipFile)) < targets.Length)
             {
                 if (targets[i] == null)
+                {
                     continue;
+                }
 
                 using (Stream entry = archive.Entries[i].Open())
                 using (var file = new FileStream(targets[i], FileMode.Create, FileAccess.Write, FileShare.None, 0))
+                {
                     entry.CopyTo(file, BufferSize);
+                }
+
                 Interlocked.Increment(ref unzipFileCount);
             }
         }

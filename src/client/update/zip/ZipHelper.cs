@@ -9,17 +9,19 @@ public static class ZipHelper
     public static void ZipFile(string fileToZip, string zipedFile, int compressionLevel = 5)
     {
         if (!File.Exists(fileToZip))
+        {
             throw new FileNotFoundException($"指定要压缩的文件: {fileToZip} 不存在!");
+        }
 
-        using ZipArchive zip = Create(zipedFile);
+        using var zip = Create(zipedFile);
         zip.CreateEntryFromFile(fileToZip, Path.GetFileName(fileToZip), LevelOf(compressionLevel));
     }
 
     /// <summary>A zip of everything in the folder; tells after each file how many are in. Returns their number.</summary>
     public static int ZipFileDirectory(string strDirectory, string zipedFile, Action<int> callBack)
     {
-        string[] files = Directory.GetFiles(strDirectory, "*", SearchOption.AllDirectories);
-        using ZipArchive zip = Create(zipedFile);
+        var files = Directory.GetFiles(strDirectory, "*", SearchOption.AllDirectories);
+        using var zip = Create(zipedFile);
         for (int i = 0; i < files.Length; i++)
         {
             zip.CreateEntryFromFile(files[i], PathUtil.NormalizingPath(Path.GetRelativePath(strDirectory, files[i])));
@@ -30,7 +32,7 @@ public static class ZipHelper
 
     public static void UnZip(string zipedFile, string strDirectory, string password, bool overWrite)
     {
-        using FileStream zip = File.OpenRead(zipedFile);
+        using var zip = File.OpenRead(zipedFile);
         ZipTool.UnZipFile(zip, strDirectory, password, overWrite);
     }
 

@@ -14,7 +14,7 @@ public static class ZipTool
 
     public static void StartUnZipFile(string zipedFile, string unZipDir, string password, bool overWrite)
     {
-        using FileStream zip = File.OpenRead(zipedFile);
+        using var zip = File.OpenRead(zipedFile);
         UnZipFile(zip, unZipDir, password, overWrite);
     }
 
@@ -32,7 +32,9 @@ public static class ZipTool
         Extract(ms, unZipDir, password, (entry, path) =>
         {
             if (overWrite || !File.Exists(path))
+            {
                 entry.WriteToFile(path);
+            }
         });
     }
 
@@ -61,10 +63,13 @@ public static class ZipTool
         {
             Extract(iStream, unZipDir, null, (entry, path) =>
             {
-                string written = isSafeSave ? path + ".temp" : path;
+                var written = isSafeSave ? path + ".temp" : path;
                 entry.WriteToFile(written);
                 if (isSafeSave)
+                {
                     File.Move(written, path, true);
+                }
+
                 m_UnZipFileCount++;
             });
             return null;
@@ -81,10 +86,12 @@ public static class ZipTool
         using var archive = ZipArchive.OpenArchive(zip, new ReaderOptions { Password = password });
         foreach (IArchiveEntry entry in archive.Entries)
         {
-            string path = FolderGuard.PathBelow(folder, PathUtil.NormalizingPath(entry.Key));
+            var path = FolderGuard.PathBelow(folder, PathUtil.NormalizingPath(entry.Key));
             Directory.CreateDirectory(entry.IsDirectory ? path : Path.GetDirectoryName(path));
             if (!entry.IsDirectory)
+            {
                 write(entry, path);
+            }
         }
     }
 }
