@@ -16,8 +16,7 @@ internal static class AudioDevice
             if (!isTried && EngineHost.HasWindow)
             {
                 isTried = true;
-                Raylib.SetAudioStreamBufferSizeDefault(8192); // a slow frame must not tear the music
-                Raylib.InitAudioDevice();
+                Open();
             }
             return isTried && Raylib.IsAudioDeviceReady();
         }
@@ -59,6 +58,29 @@ internal static class AudioDevice
             Forget(clip);
         }
         Raylib.CloseAudioDevice();
+    }
+
+    private static void Open()
+    {
+        if (!HasLoudspeaker())
+        {
+            Log.Info("this machine has no loudspeaker: the game is silent");
+            return;
+        }
+        Raylib.SetAudioStreamBufferSizeDefault(8192); // a slow frame must not tear the music
+        Raylib.InitAudioDevice();
+    }
+
+    /// <summary>Asked beforehand, since Linux's sound library fills the console where there is none.</summary>
+    private static bool HasLoudspeaker()
+    {
+        if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("PULSE_SERVER") is not null)
+        {
+            return true;
+        }
+        var session = Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") ?? "";
+        return File.Exists(Path.Combine(session, "pulse", "native"))
+            || (Directory.Exists("/dev/snd") && Directory.EnumerateFiles("/dev/snd", "pcm*p").Any());
     }
 
     private static unsafe Sound Unpack(AudioClip clip)
