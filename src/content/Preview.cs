@@ -7,13 +7,20 @@ namespace ContentBuilder;
 /// <summary>Makes a picture of a view or a model from the built content, as the game would show it.</summary>
 public static class Preview
 {
-    /// <param name="names">A view or model, then perhaps the animation state and how far it is, from 0 to 1.</param>
+    /// <param name="names">A view, model or scene, then perhaps the animation state and how far it is, from 0 to 1.</param>
     public static int Show(OutputFolder output, string[] names, string picture)
     {
         using var host = new EngineHost(new HostOptions { Title = names[0] });
         foreach (var bundle in output.Bundles)
         {
             AssetBundle.LoadFile(bundle);
+        }
+        if (AssetBundle.Find<SceneAsset>(AssetPaths.Scenes + names[0]) is { } scene)
+        {
+            ShowScene(scene, names);
+            host.StepSeconds(0.2f);
+            host.SavePicture(picture);
+            return 0;
         }
         var template = new[] { AssetPaths.Views, AssetPaths.Reserved, AssetPaths.Models, AssetPaths.Props, AssetPaths.Effects }
             .Select(folder => AssetBundle.Find<SceneObject>(folder + names[0]))
@@ -34,6 +41,18 @@ public static class Preview
         host.StepSeconds(0.2f);
         host.SavePicture(picture);
         return 0;
+    }
+
+    /// <summary>From behind the place of arrival, or from x, y, z with the angles down and round.</summary>
+    private static void ShowScene(SceneAsset scene, string[] names)
+    {
+        Scenes.Source = _ => scene;
+        Scenes.Load(names[0]);
+        var camera = new SceneObject("Camera").AddComponent<Camera>();
+        camera.FieldOfView = 45;
+        var view = names.Length > 1 ? Array.ConvertAll(names[1].Split(','), n => float.Parse(n, CultureInfo.InvariantCulture)) : [0, 5, -20, 12, 0];
+        camera.Transform.Position = new Vector3(view[0], view[1], view[2]);
+        camera.Transform.EulerAngles = new Vector3(view[3], view[4], 0);
     }
 
     private static void ShowView(SceneObject template)
