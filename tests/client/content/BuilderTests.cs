@@ -1,0 +1,159 @@
+using System.Text.Json;
+using ContentBuilder;
+
+namespace Game.Tests.Content;
+
+public sealed class BuilderTests : IDisposable
+{
+    private const string Plate = """<svg xmlns="http://www.w3.org/2000/svg" width="12" height="8" data-tone="gold" data-border="3,2"><rect width="12" height="8" fill="{tone}"/></svg>""";
+
+    private readonly EngineHost host = new(HostOptions.Headless);
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void BuildsOnlyWhatChanged()
+    {
+        using var folder = new ContentFolder(("tables/Icon.txt", "id | icon\n1 | a"), ("texts/a.txt", "7 seven"));
+        Assert.Empty(folder.Build());
+        var first = folder.BuiltCount;
+
+        Assert.Empty(folder.Build());
+        Assert.Equal(0, folder.BuiltCount);
+
+        folder.Write("texts/a.txt", "7 seven\n8 eight");
+        Assert.Empty(folder.Build());
+        Assert.Equal(1, folder.BuiltCount);
+        Assert.True(first > 1);
+    }
+
+    [Fact]
+    public void KeepsTheLastGoodBundleUntilAMistakeIsMended()
+    {
+        using var folder = new ContentFolder(("tables/Icon.txt", "id | icon\n1 | a"));
+        folder.Build();
+        folder.Write("tables/Icon.txt", "id | icon\none | a");
+
+        Assert.Single(folder.Build());
+        Assert.Single(folder.Build());
+        Assert.NotNull(folder.Load("data/icon"));
+
+        folder.Delete("tables/Icon.txt");
+        Assert.Empty(folder.Build());
+        Assert.DoesNotContain("data/icon.vbnd", folder.ReadList("abmap.txt"));
+    }
+
+    [Fact]
+    public void TablesAndTextsReadBackAsTheGameReadsThem()
+    {
+        using var folder = new ContentFolder(
+            ("tables/NPC.txt", "# people\nid | name | position | action\n5 | -3 | 100,0,-250 | idle\nid | turn\n6 | 1"),
+            ("tables/RoleCreate.txt", "profession | skill1\n4 | 1:101,2:102"),
+            ("texts/a.txt", "1 one\\ntwo\n10.. ten eleven"));
+        Assert.Empty(folder.Build());
+
+        var people = Read<GameData.NPC_ARRAY>(folder, "data/npc", "cc_NPC").items;
+        Assert.Equal((5, -3, "idle"), (people[0].id, people[0].name, people[0].action));
+        Assert.Equal([100, 0, -250], people[0].position);
+        Assert.Equal((6, 1), (people[1].id, people[1].turn));
+        Assert.Equal([(1, 101), (2, 102)], Read<GameData.RoleCreate_ARRAY>(folder, "data/rolecreate", "cc_RoleCreate").items[0].skill1.Select(p => (p.key, p.value)));
+        Assert.Equal(
+            [(1, "one\\ntwo"), (10, "ten"), (11, "eleven")],
+            Read<GameData.ChineseData_ARRAY>(folder, "data/chinesedata", "cc_ChineseData").items.Select(t => (t.id, t.content)));
+        Assert.Empty(folder.Load("data/empty").LoadAsset<TextAsset>("cc_Items").Bytes);
+    }
+
+    [Fact]
+    public void ViewsFindTheirPicturesAndTheGameItsLists()
+    {
+        using var folder = new ContentFolder(
+            ("pictures/shapes/plate.svg", Plate),
+            ("pictures/common.txt", "plate plate_gold plate_dark tone=shade"),
+            ("views/pieces/a.txt", "piece sign color=paper\n  image {name} sprite=plate_gold\n    text Label color={color} \"{text}\"\n    slot"),
+            ("views/Hello.txt", """
+                view HelloUI type=pop root=top
+                  sign Sign at=topright:10,20 size=200x60 "hi"
+                    box Inner
+                  box Other
+                    +Slider fillRect=@Inner
+                """));
+        Assert.Empty(folder.Build());
+        folder.Load("atlas/common");
+        var view = EngineObject.Instantiate(folder.Load("view/hello").LoadAsset<SceneObject>("HelloUI")).Transform;
+
+        var sign = (RectTransform)view.Find("Sign");
+        Assert.Equal((new Vector2(1, 1), new Vector2(-10, -20), new Vector2(200, 60)), (sign.AnchorMin, sign.AnchoredPosition, sign.SizeDelta));
+        Assert.Equal(new Vector4(3, 2, 3, 2), sign.GetComponent<Image>().Sprite.Border);
+        Assert.Equal("hi", sign.Find("Label").GetComponent<Text>().Content);
+        Assert.Same(view.Find("Sign/Inner"), view.Find("Other").GetComponent<Slider>().FillRect);
+
+        var names = JsonSerializer.Deserialize<Dictionary<string, string>>(folder.ReadList("resources2json.txt"));
+        Assert.Equal(("UGUI/Prefabs/HelloUI", "common", "common;"), (names["HelloUI.prefab"], names["plate_gold"], names["UiAtlas_KEY"]));
+        Assert.Equal("""{"HelloUI":"common"}""", folder.ReadList("preload_uibase2json.txt"));
+        var row = Assert.Single(Read<GameData.UINameTable_ARRAY>(folder, "data/uinametable", "cc_UINameTable").items);
+        Assert.Equal(("HelloUI", 2, 2), (row.name, row.type, row.parent));
+    }
+
+    [Fact]
+    public void FiguresMoveAsTheirPosesSay()
+    {
+        using var folder = new ContentFolder(
+            ("models/skeletons/stick.txt", "skeleton stick\n  bone Root at=0,0,0\n    bone ArmR at=1,1,0\n    bone ArmL at=-1,1,0\n      node hand at=-1,0,0"),
+            ("models/figures/stick.txt", "model stickman skeleton=stick controller=stick\n  part body\n    ball mirror bones=ArmR at=1,0.5,0 size=0.2,1,0.2"),
+            ("clips/stick.txt", "clip wave skeleton=stick length=1 loop mirror\n  pose 0 ArmR=90,0,0\n  pose 0.25 ArmR=0,0,0\ncontroller stick wave"));
+        Assert.Empty(folder.Build());
+        foreach (var bundle in (string[])["model/parts", "clip/stick"])
+        {
+            folder.Load(bundle);
+        }
+        var figure = EngineObject.Instantiate(folder.Load("model/stick").LoadAsset<SceneObject>("stickman"));
+        var animator = figure.GetComponentInChildren<Animator>();
+        animator.Play("wave", 0.5f);
+        animator.Advance(0);
+
+        var hand = figure.Transform.Find("model/Root/ArmL/hand");
+        Assert.True(Vector3.Distance(new Vector3(-1, 1, -1), hand.Position) < 1e-3f, $"{hand.Position}");
+        Assert.Equal(2, figure.GetComponentInChildren<SkinnedMeshRenderer>().Mesh.Weights.Select(w => w.Bone0).Distinct().Count());
+    }
+
+    [Theory]
+    [InlineData("tables/Icon.txt", "id | icom", "tables/Icon.txt:1: Icon has no column 'icom'; it has id, icon")]
+    [InlineData("tables/Icon.txt", "id | icon\nx | a", "tables/Icon.txt:2: id: 'x' is no whole number")]
+    [InlineData("tables/Icon.txt", "id | icon\n1 | a\n1 | b", "tables/Icon.txt:3: the key 1 stands in line 2 already")]
+    [InlineData("tables/Icom.txt", "id", "tables/Icom.txt:1: there is no table Icom")]
+    [InlineData("texts/a.txt", "1 a\n1 b", "texts/a.txt:2: text 1 stands in texts/a.txt:1 already")]
+    [InlineData("views/a.txt", "view A\n  image B sprite=gone", "views/a.txt:2: there is no picture 'gone'")]
+    [InlineData("views/a.txt", "view A\n  image B sprit=x", "views/a.txt:2: image has no value 'sprit'")]
+    [InlineData("views/a.txt", "view A\n  imago B", "views/a.txt:2: there is no 'imago'; there are box, image")]
+    [InlineData("views/a.txt", "view A\n  box B at=up", "views/a.txt:2: at is one of topleft")]
+    [InlineData("views/a.txt", "view A\n  text B color=red \"x\"", "views/a.txt:2: there is no colour 'red'; style.txt has gold")]
+    [InlineData("views/a.txt", "view A\n   box B", "views/a.txt:2: indent by 2 blanks")]
+    [InlineData("views/a.txt", "view A\n  box B\n    +Slider valu=1", "views/a.txt:3: Slider has no field 'valu'; it has")]
+    [InlineData("views/a.txt", "view A\n  box B\n    +Slider value=much", "views/a.txt:3: Slider.value: 'much' is no Single")]
+    [InlineData("views/a.txt", "view A\n  box B\n    +Slider fillRect=@C", "views/a.txt:3: there is no 'C' in A")]
+    [InlineData("pictures/a.txt", "disc x", "pictures/a.txt:1: there is no shape 'disc'")]
+    [InlineData("sounds/a.txt", "music x\n  pluck \"1 9\"", "sounds/a.txt:2: '9' is no note")]
+    public void AMistakeNamesItsPlaceAndWhatWasExpected(string file, string text, string expected)
+    {
+        using var folder = new ContentFolder((file, text));
+        Assert.Contains(folder.Build(), mistake => mistake.StartsWith(expected, StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void TheGamesOwnContentHasNoMistakes()
+    {
+        var root = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(root, "Game.slnx")))
+        {
+            root = Path.GetDirectoryName(root);
+        }
+        var source = new SourceFolder(Path.Combine(root, "content"));
+        Assert.True(IconLibrary.Install(source));
+        using var folder = new ContentFolder();
+        var builder = new Builder(source, new OutputFolder(folder.OutputPath, "windows"), "test");
+        Assert.Empty(builder.Run(Plan.Make(source, typeof(GameManager).Assembly.Location)).Select(m => m.ToString()));
+    }
+
+    private static T Read<T>(ContentFolder folder, string bundle, string table) =>
+        ProtoBuf.Serializer.Deserialize<T>(new MemoryStream(folder.Load(bundle).LoadAsset<TextAsset>(table).Bytes));
+}
