@@ -28,9 +28,9 @@ public sealed partial class Drawing
         }
     }
 
-    public Picture Draw(string name, Element use, Style style, IconLibrary icons)
+    public Picture Draw(string name, string? label, Element use, Style style, IconLibrary icons)
     {
-        var source = Opening().Replace(text, match => Fill(match, use, style, icons));
+        var source = Opening().Replace(text, match => Fill(match, label, use, style, icons));
         var svg = new SKSvg { Settings = { TypefaceProviders = [new Fonts()] } };
         using var drawn = Parse(svg, source, use);
         var size = drawn.CullRect;
@@ -47,7 +47,7 @@ public sealed partial class Drawing
     [GeneratedRegex("data-([\\w.]+)=\"([^\"]*)\"")]
     private static partial Regex DataAttribute();
 
-    private string Fill(Match match, Element use, Style style, IconLibrary icons)
+    private string Fill(Match match, string? label, Element use, Style style, IconLibrary icons)
     {
         var key = match.Groups[1].Value;
         var value = use.Get(key, defaults.GetValueOrDefault(key, key));
@@ -57,7 +57,7 @@ public sealed partial class Drawing
         }
         if (key == "text")
         {
-            return new XText(use.Text ?? defaults.GetValueOrDefault(key, "")).ToString();
+            return new XText(label ?? defaults.GetValueOrDefault(key, "")).ToString();
         }
         var change = match.Groups[2].Success ? int.Parse(match.Groups[2].Value, CultureInfo.InvariantCulture) : 0;
         if (float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out var number))

@@ -21,18 +21,24 @@ public sealed class DrawingSet(SourceFolder folder)
             output.Try(() =>
             {
                 var drawing = Find($"{ShapeFolder}/{lines[i].Kind}.svg", lines[i]);
-                pictures[i].AddRange(lines[i].Words.Select(name => drawing.Draw(name, lines[i], style.Value, icons)));
+                pictures[i].AddRange(NamesOf(lines[i]).Select(p => drawing.Draw(p.Name, p.Text, lines[i], style.Value, icons)));
             });
         });
         lines.ForEach(output.CheckValues);
         return [.. pictures.SelectMany(p => p)];
     }
 
+    /// <summary>digit_* "0123" stands for digit_0 to digit_3, each with its letter.</summary>
+    private static IEnumerable<(string Name, string? Text)> NamesOf(Element line) => line.Words.SelectMany(name =>
+        name.EndsWith('*') && line.Text is { } letters
+            ? letters.Select(letter => (name[..^1] + letter, (string?)letter.ToString()))
+            : [(name, line.Text)]);
+
     /// <summary>A drawing that is one picture.</summary>
     public Picture DrawFile(string file)
     {
         var use = new Element(file, 1, "svg");
-        return Find(file, use).Draw(Path.GetFileNameWithoutExtension(file), use, style.Value, icons);
+        return Find(file, use).Draw(Path.GetFileNameWithoutExtension(file), null, use, style.Value, icons);
     }
 
     private Drawing Find(string file, Element use)
