@@ -62,5 +62,5 @@ public static class RecordCodec
     }
 
     private static bool IsBadInput(Exception failure) =>
-        failure is ProtoException or EndOfStreamException or OverflowException or InvalidOperationException or ArgumentException;
+        failure is ProtoException or EndOfStreamException or OverflowException or InvalidOperationException;
 }

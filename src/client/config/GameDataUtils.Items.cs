@@ -46,7 +46,7 @@ public static partial class GameDataUtils
         }
         var level = DataReader<zZhuangBeiPeiZhiBiao>.Get(cfgID).level;
         var tag = "  LV." + level;
-        return name + (EntityWorld.Instance.EntSelf.Lv < level ? TextColorMgr.GetTextWithColor(tag, TextColorMgr.RGB.COC_Red) : tag);
+        return name + (EntityWorld.Instance.EntSelf?.Lv < level ? TextColorMgr.GetTextWithColor(tag, TextColorMgr.RGB.COC_Red) : tag);
     }
 
     public static string GetItemDesc1(int cfgId) => GetItemDesc1(ItemOf(cfgId));
@@ -82,7 +82,7 @@ public static partial class GameDataUtils
                 return GetChineseContent(EveryCareerText);
         }
         var name = UIUtils.GetRoleName(dataItem.career);
-        return dataItem.career == EntityWorld.Instance.EntSelf.TypeID
+        return dataItem.career == EntityWorld.Instance.EntSelf?.TypeID
             ? TextColorMgr.GetColor(name, OwnCareerColor, "")
             : TextColorMgr.GetColorByID(name, TextColorMgr.RGB.Red);
     }
