@@ -22,7 +22,7 @@ public static class Preview
             host.SavePicture(picture);
             return 0;
         }
-        var template = new[] { AssetPaths.Views, AssetPaths.Reserved, AssetPaths.Models, AssetPaths.Props, AssetPaths.Effects }
+        var template = new[] { AssetPaths.Views, AssetPaths.Reserved, AssetPaths.Skeletons, AssetPaths.Models, AssetPaths.Props, AssetPaths.Effects }
             .Select(folder => AssetBundle.Find<SceneObject>(folder + names[0]))
             .FirstOrDefault(found => found is not null);
         if (template is null)
@@ -32,7 +32,7 @@ public static class Preview
         }
         if (template.Transform is RectTransform)
         {
-            ShowView(template);
+            ShowView(template, names);
         }
         else
         {
@@ -55,7 +55,7 @@ public static class Preview
         camera.Transform.EulerAngles = new Vector3(view[3], view[4], 0);
     }
 
-    private static void ShowView(SceneObject template)
+    private static void ShowView(SceneObject template, string[] names)
     {
         var canvas = new SceneObject("Canvas", typeof(RectTransform));
         canvas.AddComponent<Canvas>();
@@ -67,6 +67,7 @@ public static class Preview
         var view = EngineObject.Instantiate(template, canvas.Transform);
         view.SetActive(true);
         view.GetComponentsInChildren<CanvasGroup>().ForEach(group => group.Alpha = 1);
+        view.GetComponentsInChildren<SkeletalEffectPlayer>().ForEach(effect => effect.AnimationName = names.ElementAtOrDefault(1) ?? "idle");
         view.GetComponentsInChildren<RawImage>().ForEach(image => image.Enabled = image.Texture is not null);
     }
 

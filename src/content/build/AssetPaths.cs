@@ -18,6 +18,7 @@ public static class AssetPaths
     public const string Controllers = "Actor/Controllers/";
     public const string Effects = "GameEffect/Prefabs/";
     public const string Scenes = "Scenes/";
+    public const string ModelIndex = "ModelData/model";
     public const string MapPoints = "MapPointData/pointdata_";
     public const string Sounds = "Audio/";
 

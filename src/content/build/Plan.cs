@@ -56,7 +56,9 @@ public static class Plan
         {
             yield return new SceneSource(file, kit, shared);
         }
-        foreach (var file in folder.Files("clips", ".txt"))
+        var clips = folder.Files("clips", ".txt");
+        yield return new ModelIndex(clips);
+        foreach (var file in clips)
         {
             yield return new ClipSource(file, kit, skeletons);
         }
@@ -75,6 +77,10 @@ public static class Plan
         foreach (var file in folder.Files("textures", ""))
         {
             yield return new TextureSource(file, drawings, shared);
+        }
+        foreach (var file in folder.Files("effects", ".txt"))
+        {
+            yield return new EffectSource(file, drawings, shared);
         }
     }
 }

@@ -11,9 +11,10 @@ public sealed class DrawingSet(SourceFolder folder)
     private readonly Lazy<Style> style = new(() => Style.Read(folder));
     private readonly IconLibrary icons = new(folder);
 
-    public List<Picture> DrawList(string file, BundleOutput output)
+    public List<Picture> DrawList(string file, BundleOutput output) => Draw(folder.Has(file) ? MarkupReader.Read(folder, file) : [], output);
+
+    public List<Picture> Draw(List<Element> lines, BundleOutput output)
     {
-        var lines = folder.Has(file) ? MarkupReader.Read(folder, file) : [];
         var pictures = new List<Picture>[lines.Count];
         Parallel.For(0, lines.Count, i =>
         {

@@ -7,7 +7,7 @@ namespace ContentBuilder;
 /// <summary>Turns the markup of a view into its template: each kind of element is a scene object with the components it needs.</summary>
 public sealed class ViewWriter
 {
-    private const int InterfaceLayer = 5;
+    public const int InterfaceLayer = 5;
 
     private readonly Pieces pieces;
     private readonly Style style;
