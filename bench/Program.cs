@@ -1,6 +1,7 @@
 var benches = new Dictionary<string, Action>
 {
     ["core"] = CoreBench.Run,
+    ["figures"] = FigureBench.Run,
     ["gallery"] = () => Gallery.Run(args.ElementAtOrDefault(1) ?? "gallery.png"),
     ["interface"] = InterfaceBench.Run,
     ["net"] = NetworkBench.Run,

@@ -1,10 +1,8 @@
 using System.Numerics;
 using Engine;
 
-namespace Bench;
-
 /// <summary>A simple person of some 1,800 triangles with a run, for measuring and for looking at.</summary>
-public static class Figure
+internal static class Figure
 {
     private const int Sides = 12;
 
@@ -48,6 +46,12 @@ public static class Figure
         }
         return shape.ToMesh();
     }
+
+    /// <summary>100 metres square.</summary>
+    public static Mesh CreateGround() => new(
+        [new(-50, 0, -50), new(-50, 0, 50), new(50, 0, 50), new(50, 0, -50)],
+        [Vector3.UnitY, Vector3.UnitY, Vector3.UnitY, Vector3.UnitY],
+        new Vector2[4], [0, 1, 2, 0, 2, 3]);
 
     public static AnimationController CreateController()
     {
