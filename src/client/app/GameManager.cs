@@ -7,12 +7,14 @@ public partial class GameManager : Behaviour
 
     public UpdateManager CurrentUpdateManager { get; private set; }
 
-    public void OpenPreloadingUI()
-    {
-    }
+    public void OpenPreloadingUI() => UIManagerControl.Instance.OpenUI("PreloadingUI", UINodesManager.T3RootOfSpecial);
 
     /// <summary>With the beginner's award, for a download the player watches.</summary>
-    public void OpenPreloadingUI(bool isDownloadCore) => OpenPreloadingUI();
+    public void OpenPreloadingUI(bool isDownloadCore)
+    {
+        OpenPreloadingUI();
+        PreloadingUIView.Instance?.ShowBeginnerAward();
+    }
 
     /// <summary>Takes up changed resources without a restart; only possible before the game has been played.</summary>
     public bool ReLoad() => false;

@@ -4,6 +4,7 @@ namespace Game;
 public sealed class DownloadAnnouncementFile
 {
     private const string NoticeFileName = "notice.json";
+    private const int WaitMilliseconds = 10000;
 
     private static DownloadAnnouncementFile instance;
 
@@ -26,11 +27,13 @@ public sealed class DownloadAnnouncementFile
         var localPath = PathUtil.Combine(GameManager.AssetBundleBuildRoot, NoticeFileName);
         IsFinish = false;
         Downloading = true;
+        WaitUI.OpenUI(WaitMilliseconds);
         Downloader.Instance.Download([url], [localPath], null, null, null, DownFinish);
     }
 
     public void DownFinish(bool isFinish)
     {
+        WaitUI.CloseUI(0);
         Downloading = false;
         IsFinish = isFinish;
         EventDispatcher.Broadcast(EventNames.Download_AnnouncementFile_Finish, isFinish);

@@ -45,7 +45,8 @@ public class UpdateDialogs
     public virtual void Continue(string title, string content, string ok, Action onOk, string cancel, Action onCancel) =>
         Notices.Confirm(title, content, onOk);
 
-    public virtual void Toast(string text) => Notices.Toast(text);
+    public virtual void Toast(string text) =>
+        UIManagerControl.Instance.ShowToastText(text, UINodesManager.T4RootOfSpecial);
 
     protected virtual void ShowConfirm(string title, string content, string button, string style, Action action, bool canTapAway) =>
         Notices.Confirm(title, content, action);

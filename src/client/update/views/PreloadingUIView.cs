@@ -1,30 +1,221 @@
+using Foundation.Core;
+
 namespace Game;
 
-public class PreloadingUIView
+/// <summary>
+/// What the player sees from the start to the login: how far the client is with versions, downloads and its first
+/// resources. Whoever gets on reports it through the static operations, which do nothing while there is no view.
+/// </summary>
+public class PreloadingUIView : UIBase
 {
-    public static bool IsShowing => false;
+    private const float SecondsPerBanner = 5;
+    private const float EasePerFrame = 0.1f;
+    private const int BusyFrames = 25;
+    private const float SecondsPerBusyFrame = 0.0001f;
 
-    public static void Close()
-    {
-    }
+    private static PreloadingUIView m_instance;
+
+    private Slider m_spProgressBg;
+    private Text m_lblProgressText;
+    private Text m_downTime;
+    private Text m_resVersion;
+    private Image mBeginnerChestIcon;
+
+    private bool IsInSmooth;
+    private float SmoothPercent;
+
+    private SceneObject[] mScrollingImgGrounp;
+
+    /// <summary>-1 until the banners are shown.</summary>
+    private int mBgItrator = -1;
+
+    /// <summary>Seconds since the banner last changed.</summary>
+    private float mTimer;
+
+    /// <summary>Null while there is no view.</summary>
+    public static PreloadingUIView Instance => m_instance == null ? null : m_instance;
+
+    public static bool IsShowing => Instance is { SceneObject.ActiveSelf: true };
+
+    public string Tips { get; private set; } = "";
+
+    public static void Close() => Instance?.Show(false);
 
     public static void SetProgressName(string name)
     {
+        if (Instance is { } view && view.SetUITextContentIfExist(view.m_lblProgressText, name))
+        {
+            view.Tips = name;
+        }
     }
 
-    public static void ResetProgress()
+    public static void SetDownTime(string time) => Instance?.SetUITextContentIfExist(m_instance.m_downTime, time);
+
+    /// <summary>The only way back: everything else moves the bar forward.</summary>
+    public static void ResetProgress() => Instance?.DoResetProgress();
+
+    /// <summary>From 0 to 1, at once.</summary>
+    public static void SetProgress(float percent) => Instance?.DoSetProgress(percent);
+
+    /// <summary>From 0 to 1; the bar gets there little by little.</summary>
+    public static void SetProgressInSmooth(float percent) => Instance?.DoSetProgressInSmooth(percent);
+
+    public static void PlayProgressFX() => Instance?.DoPlayProgressFX();
+
+    /// <summary>For a download that takes its time: pictures to look at, and what it is rewarded with.</summary>
+    public void ShowBeginnerAward()
     {
+        ShowBannerImages();
+        ShowBeginnerChest();
+        ShowResVersion();
     }
 
-    public static void SetProgress(float percent)
+    public void ShowBannerImages()
     {
+        mScrollingImgGrounp = [FindTransform("Image").SceneObject, FindTransform("Image1").SceneObject, FindTransform("Image2").SceneObject];
+        mBgItrator = 0;
+        ShowButton("BannerBtnLeft", OnLeftArrowClicked);
+        ShowButton("BannerBtnRight", OnRightArrowClicked);
     }
 
-    public static void SetProgressInSmooth(float percent)
+    public void ShowBeginnerChest()
     {
+        ShowButton("BeginnerBox", onClickBeginnerBox);
+        if (PreloadingManager.Instance.getPushDownLoadReward() is { } reward)
+        {
+            ResourceManager.SetSprite(mBeginnerChestIcon, GameDataUtils.GetItemIcon(reward.itemId));
+        }
+        else
+        {
+            Log.Error("push data was null");
+        }
     }
 
-    public static void PlayProgressFX()
+    public void ShowResVersion() => SetUITextContentIfExist(m_resVersion, GameManager.Instance.ResVersion);
+
+    public void RefreshBackGroundImg(bool isReverse)
     {
+        var count = mScrollingImgGrounp.Length;
+        mBgItrator = (mBgItrator + (isReverse ? count - 1 : 1)) % count;
+        for (var i = 0; i < count; i++)
+        {
+            mScrollingImgGrounp[i].SetActive(i == mBgItrator);
+        }
+        mTimer = 0;
+    }
+
+    protected override void Awake()
+    {
+        m_instance = this;
+        AwakeBase(BindingContext.BindingContextMode.None, false);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        m_instance = null;
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        m_spProgressBg = FindComponent<Slider>("Slider");
+        m_lblProgressText = FindComponent<Text>("ProgressText");
+        m_downTime = FindComponent<Text>("downTime");
+        m_resVersion = FindComponent<Text>("resVersion");
+        mBeginnerChestIcon = FindComponent<Image>("BeginnerBoxBg");
+        SetUITextContentIfExist("PromptDesc", 530810);
+    }
+
+    protected override void Update()
+    {
+        if (IsInSmooth)
+        {
+            m_spProgressBg.Value += (SmoothPercent - m_spProgressBg.Value) * EasePerFrame;
+        }
+        TurnBanners();
+    }
+
+    private void TurnBanners()
+    {
+        if (mBgItrator < 0)
+        {
+            return;
+        }
+        mTimer += FrameClock.DeltaTime;
+        if (mTimer >= SecondsPerBanner)
+        {
+            RefreshBackGroundImg(false);
+        }
+    }
+
+    private void DoResetProgress()
+    {
+        SmoothPercent = 0;
+        m_spProgressBg.Value = 0;
+    }
+
+    private void DoSetProgress(float percent)
+    {
+        IsInSmooth = false;
+        if (percent < m_spProgressBg.Value)
+        {
+            Log.Error("DoSetProgress, percent illegal");
+            return;
+        }
+        m_spProgressBg.Value = percent;
+    }
+
+    private void DoSetProgressInSmooth(float percent)
+    {
+        if (percent >= 1)
+        {
+            DoSetProgress(percent);
+            return;
+        }
+        IsInSmooth = true;
+        if (percent < SmoothPercent)
+        {
+            Log.Error("DoSetProgressInSmooth, percent illegal");
+            return;
+        }
+        SmoothPercent = percent;
+    }
+
+    private void DoPlayProgressFX()
+    {
+        var player = FindComponent<ImageSequenceFrames>("LoadingFX");
+        if (player == null)
+        {
+            return;
+        }
+        player.IsAnimating = false;
+        player.Scale = 1;
+        player.PlayAnimation2Loop(Enumerable.Range(0, BusyFrames).Select(i => $"cat000{i:00}").ToList(), SecondsPerBusyFrame);
+    }
+
+    private void ShowButton(string name, ButtonCustom.VoidDelegateObj onClick)
+    {
+        var button = FindComponent<ButtonCustom>(name);
+        button.SceneObject.SetActive(true);
+        button.onClickCustom = onClick;
+    }
+
+    private void OnLeftArrowClicked(SceneObject go) => RefreshBackGroundImg(true);
+
+    private void OnRightArrowClicked(SceneObject go) => RefreshBackGroundImg(false);
+
+    private void onClickBeginnerBox(SceneObject go)
+    {
+        Log.Info("显示奖励信息");
+        var reward = PreloadingManager.Instance.getPushDownLoadReward();
+        if (reward is { ItemInfo.Count: > 0 })
+        {
+            PreloadingManager.Instance.OpenRewardUI(reward);
+        }
+        else
+        {
+            UIManagerControl.Instance.ShowToastText("Push data was null", UINodesManager.T4RootOfSpecial);
+        }
     }
 }
