@@ -44,6 +44,24 @@ public sealed class BundleFixture : IDisposable
         return this;
     }
 
+    /// <summary>The views and items of a file of the game's markup, each without its pictures.</summary>
+    public BundleFixture AddViews(string file)
+    {
+        var bundle = $"view/{file}.vbnd".ToLowerInvariant();
+        manifest.Add(bundle, []);
+        Write(bundle, writer =>
+        {
+            foreach (var view in ViewMarkup.Read(file))
+            {
+                var path = "UGUI/Prefabs/" + view.Name;
+                writer.Add(path, AssetFormats.Template, view.Write);
+                map.Add("Assets/Resources/" + path, new AssetBundleInfo { filename = bundle });
+                names[view.Name + ".prefab"] = path;
+            }
+        });
+        return this;
+    }
+
     public BundleFixture AddText(string path, byte[] bytes)
     {
         var bundle = path.ToLowerInvariant() + ".vbnd";

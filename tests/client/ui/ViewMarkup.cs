@@ -1,0 +1,27 @@
+using ContentBuilder;
+
+namespace Game.Tests;
+
+/// <summary>The templates of the game's own views, straight from their markup.</summary>
+public static class ViewMarkup
+{
+    private static readonly SourceFolder Folder = new(FindContent());
+    private static readonly ViewKit Kit = new(Folder, null);
+
+    /// <param name="file">below "views/", without its ending</param>
+    public static List<ObjectTemplate> Read(string file)
+    {
+        var writer = new ViewWriter(Kit.Pieces, Kit.Style, Kit.Classes, new BundleOutput());
+        return MarkupReader.Read(Folder, $"views/{file}.txt").Select(writer.Write).ToList();
+    }
+
+    private static string FindContent()
+    {
+        var folder = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(folder, "content", Style.File)))
+        {
+            folder = Path.GetDirectoryName(folder);
+        }
+        return Path.Combine(folder, "content");
+    }
+}
