@@ -73,23 +73,38 @@ public static class Preview
 
     private static void Fill(RectTransform rect) => (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
 
+    /// <summary>weapon_slot=weapon_sword puts one model on a node of the other.</summary>
+    private static void Hang(SceneObject model, string[] hung)
+    {
+        var node = model.GetComponentsInChildren<Transform>(true).Find(t => t.Name == hung[0]);
+        if (node is not null && AssetBundle.Find<SceneObject>(AssetPaths.Models + hung[1]) is { } thing)
+        {
+            EngineObject.Instantiate(thing, node);
+        }
+    }
+
     private static void ShowModel(SceneObject template, string[] names)
     {
+        var states = Array.FindAll(names, n => !n.Contains('='));
         var sun = new SceneObject("Sun");
         sun.AddComponent<Light>();
         sun.Transform.EulerAngles = new Vector3(42, -35, 0);
         var model = EngineObject.Instantiate(template);
         model.Transform.EulerAngles = new Vector3(0, 155, 0);
+        foreach (var hung in names.Where(n => n.Contains('=')))
+        {
+            Hang(model, hung.Split('='));
+        }
         var camera = new SceneObject("Camera").AddComponent<Camera>();
         camera.Transform.Position = new Vector3(0, 1.25f, -3.6f);
         camera.Transform.EulerAngles = new Vector3(6, 0, 0);
         camera.FieldOfView = 34;
         camera.ClearMode = ClearMode.Color;
         camera.BackgroundColor = Color.FromBytes(96, 120, 140);
-        if (names.Length > 1 && model.GetComponentInChildren<Animator>() is { } animator)
+        if (states.Length > 1 && model.GetComponentInChildren<Animator>() is { } animator)
         {
             animator.Speed = 0;
-            animator.Play(names[1], names.Length > 2 ? float.Parse(names[2], CultureInfo.InvariantCulture) : 0);
+            animator.Play(states[1], states.Length > 2 ? float.Parse(states[2], CultureInfo.InvariantCulture) : 0);
         }
     }
 }

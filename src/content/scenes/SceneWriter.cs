@@ -20,6 +20,7 @@ public sealed class SceneWriter(ModelKit kit, BundleOutput output)
     private readonly List<ObjectTemplate> roots = [];
     private readonly List<KeyValuePair<string, string>> settings = [];
     private readonly List<object> points = [];
+    private readonly List<Mesh> meshes = [];
 
     public void Write(Element scene)
     {
@@ -36,6 +37,7 @@ public sealed class SceneWriter(ModelKit kit, BundleOutput output)
         if (scene.TryGet("id", out var id))
         {
             output.AddText(AssetPaths.MapPoints + id, JsonSerializer.SerializeToUtf8Bytes(points));
+            WriteMap("map_" + id, scene.Number("map", terrain.Size / 2));
         }
         output.CheckValues(scene);
     }
@@ -110,6 +112,16 @@ public sealed class SceneWriter(ModelKit kit, BundleOutput output)
         };
     }
 
+    private void WriteMap(string name, float halfSize)
+    {
+        var painter = new MapPainter(halfSize);
+        meshes.ForEach(painter.Add);
+        using var map = painter.Finish();
+        var texture = Textures.Make(AssetPaths.Textures + name, map);
+        output.Add(texture.Name, AssetFormats.Texture, texture.Write, false);
+        output.Name(name, texture.Name);
+    }
+
     private MeshMaker SquareAt(Vector3 place)
     {
         var (x, z) = ((int)MathF.Floor(place.X / SquareSize), (int)MathF.Floor(place.Z / SquareSize));
@@ -136,7 +148,9 @@ public sealed class SceneWriter(ModelKit kit, BundleOutput output)
 
     private ObjectTemplate MakeMeshNode(string name, string path, MeshMaker mesh, Element at)
     {
-        output.Add(path, AssetFormats.Mesh, mesh.ToMesh(path).Write);
+        var made = mesh.ToMesh(path);
+        meshes.Add(made);
+        output.Add(path, AssetFormats.Mesh, made.Write);
         var node = new ObjectTemplate { Name = name };
         var renderer = new TemplateComponent("MeshRenderer");
         renderer.Set("mesh", path);
