@@ -42,7 +42,7 @@ internal sealed unsafe class DirectFigures
         out vec4 pixel;
         void main()
         {
-            float lit = clamp(light * 6.0 + 0.3, 0.0, 1.0) * 0.75 + clamp(light * 2.0 - 0.9, 0.0, 1.0) * 0.25;
+            float lit = clamp(light * 6.0 + 0.3, 0.0, 1.0) * 0.68 + clamp(light * 2.0 - 0.9, 0.0, 1.0) * 0.2;
             vec3 shaded = texture(texture0, vec2(0.0)).rgb * tint.rgb * colDiffuse.rgb * (vec3(0.45, 0.48, 0.55) + vec3(0.6, 0.58, 0.53) * lit);
             pixel = vec4(line > 0.0 ? vec3(0.12, 0.09, 0.14) : shaded, 1.0);
         }

@@ -33,7 +33,7 @@ public sealed class ModelParts(ModelKit kit, IEnumerable<string> files) : Bundle
         {
             output.Add(AssetPaths.ModelParts + name, AssetFormats.Skeleton, bones.Skeleton.Write);
         }
-        foreach (var (name, shader) in new[] { ("model", "Lit"), ("glow", "Additive"), ("glass", "Transparent"), ("plain", "Unlit") })
+        foreach (var (name, shader) in new[] { ("model", "Lit"), ("figure", "Toon"), ("glow", "Additive"), ("glass", "Transparent"), ("plain", "Unlit") })
         {
             var material = new Material(Shader.FindBuiltIn(shader)) { Name = AssetPaths.Materials + name };
             output.Add(material.Name, AssetFormats.Material, material.Write);

@@ -140,7 +140,7 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
         output.Add(path, AssetFormats.Mesh, mesh.ToMesh(path).Write);
         var renderer = Add(child, bones is null ? "MeshRenderer" : "SkinnedMeshRenderer", element);
         renderer.Set("mesh", path);
-        renderer.Set("materials", output.Use(AssetPaths.Materials + element.Get("material", "model"), element));
+        renderer.Set("materials", output.Use(AssetPaths.Materials + element.Get("material", bones is null ? "model" : "figure"), element));
         if (bones is not null)
         {
             renderer.Set("skeleton", output.Use(AssetPaths.ModelParts + bones.Source.Name, element));

@@ -34,7 +34,7 @@ internal static class BuiltInShaders
         void main()
         {
             vec4 surface = texture(_MainTex, texturePoint) * tint * _Color;
-            float lit = clamp(light * 6.0 + 0.3, 0.0, 1.0) * 0.75 + clamp(light * 2.0 - 0.9, 0.0, 1.0) * 0.25;
+            float lit = clamp(light * 6.0 + 0.3, 0.0, 1.0) * 0.68 + clamp(light * 2.0 - 0.9, 0.0, 1.0) * 0.2;
             vec3 shaded = surface.rgb * (ambientColor.rgb + sunColor.rgb * lit);
             float fog = clamp((1.0 / gl_FragCoord.w - fogRange.x) * fogRange.y, 0.0, 1.0);
             pixel = vec4(mix(shaded, fogColor.rgb, fog), 1.0);
@@ -48,8 +48,9 @@ internal static class BuiltInShaders
             vec4 world;
             vec3 facing;
             place(world, facing);
-            float distance = distance(world.xyz, cameraPosition.xyz);
-            world.xyz += normalize(facing) * min(0.0022 * distance, 0.02);
+            vec3 away = world.xyz - cameraPosition.xyz;
+            float distance = length(away);
+            world.xyz += normalize(facing) * min(0.0022 * distance, 0.02) + away / distance * 0.02; // behind, so that it draws no lines between layers of clothes
             gl_Position = viewProjection * world;
         }
         """;
