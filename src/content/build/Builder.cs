@@ -7,6 +7,9 @@ namespace ContentBuilder;
 /// <summary>Builds the bundles whose sources changed, side by side, then the lists by which the game finds everything.</summary>
 public sealed class Builder(SourceFolder folder, OutputFolder output, string toolStamp)
 {
+    /// <summary>What the game reads as it is.</summary>
+    private const string PlainFiles = "files";
+
     private readonly ConcurrentBag<Mistake> mistakes = [];
     private int builtCount;
 
@@ -39,6 +42,10 @@ public sealed class Builder(SourceFolder folder, OutputFolder output, string too
         {
             catalog.Write(output);
             output.WriteIndex(next);
+        }
+        foreach (var file in folder.Files(PlainFiles, ""))
+        {
+            output.WriteList(file[(PlainFiles.Length + 1)..], File.ReadAllBytes(folder.PathOf(file)));
         }
         return [.. mistakes.OrderBy(m => m.File, StringComparer.Ordinal).ThenBy(m => m.Line)];
     }

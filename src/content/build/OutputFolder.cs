@@ -30,10 +30,15 @@ public sealed class OutputFolder(string root, string platform)
 
     public void Delete(string bundle) => File.Delete(PathOf(bundle));
 
+    /// <summary>A file beside the bundles; an unchanged one stays as it is.</summary>
     public void WriteList(string name, byte[] bytes)
     {
-        Directory.CreateDirectory(packaged);
-        Replace(Path.Combine(packaged, name), bytes);
+        var path = Path.Combine(packaged, name);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        if (!File.Exists(path) || !File.ReadAllBytes(path).AsSpan().SequenceEqual(bytes))
+        {
+            Replace(path, bytes);
+        }
     }
 
     public Dictionary<string, BundleRecord> ReadIndex()
