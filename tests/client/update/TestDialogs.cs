@@ -29,7 +29,7 @@ public sealed class TestDialogs : UpdateDialogs
         Open(title, content, canTapAway, (button, action));
 
     protected override void ShowOKCancel(string title, string content, string left, string leftStyle, Action onLeft,
-        string right, string rightStyle, Action onRight) => Open(title, content, false, (left, onLeft), (right, onRight));
+        string right, string rightStyle, Action onRight, bool canTapAway) => Open(title, content, canTapAway, (left, onLeft), (right, onRight));
 
     private void Open(string title, string content, bool canTapAway, params (string Label, Action Action)[] choices)
     {

@@ -70,7 +70,7 @@ public partial class OperateActivityManager
         Array.ForEach(events, EventDispatcher.Broadcast);
     }
 
-    private void OnUpdateAwardPush(short state, UpdateAwardPush push)
+    internal void OnUpdateAwardPush(short state, UpdateAwardPush push)
     {
         if (state != 0)
         {
@@ -125,7 +125,7 @@ public partial class OperateActivityManager
         else
         {
             mDownloadingAcId = None;
-            Notices.Toast(GameDataUtils.GetChineseContent(513150));
+            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(513156));
         }
         EventDispatcher.Broadcast(EventNames.UpdateAwardPush);
         EventDispatcher.Broadcast(EventNames.GetAllUpdateReward);

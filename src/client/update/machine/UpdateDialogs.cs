@@ -34,6 +34,10 @@ public class UpdateDialogs
     public void ExpansionFileOnMobileData(Action quit, Action download) =>
         OKCancel(0, Text(621267), 0, quit, 621599, download, Orange);
 
+    /// <summary>The player came for it and can just as well leave it.</summary>
+    public void GiftOnMobileData(string content, Action download) =>
+        ShowOKCancel(Text(621264), content, Text(500012), Orange, null, Text(500011), Yellow, download, true);
+
     public void VersionError(string content, Action quit) => ShowConfirm(Text(530001), content, Text(330019), Orange, quit, false);
 
     public void Continue(int title, int content, int ok, Action onOk, int cancel, Action onCancel) =>
@@ -52,13 +56,13 @@ public class UpdateDialogs
         Notices.Confirm(title, content, action);
 
     protected virtual void ShowOKCancel(string title, string content, string left, string leftStyle, Action onLeft,
-        string right, string rightStyle, Action onRight) => Notices.Confirm(title, content, onRight);
+        string right, string rightStyle, Action onRight, bool canTapAway) => Notices.Confirm(title, content, onRight);
 
     private void Confirm(int title, string content, int button, Action action, bool canTapAway = false) =>
         ShowConfirm(Text(title), content, Text(button), Orange, action, canTapAway);
 
     private void OKCancel(int title, string content, int left, Action onLeft, int right, Action onRight, string rightStyle = Yellow) =>
-        ShowOKCancel(Text(title), content, Text(left), Orange, onLeft, Text(right), rightStyle, onRight);
+        ShowOKCancel(Text(title), content, Text(left), Orange, onLeft, Text(right), rightStyle, onRight, false);
 
     protected virtual string Text(int id) => id == 0 ? "" : GameDataUtils.GetChineseContent(id);
 }
