@@ -139,8 +139,9 @@ public sealed class BuilderTests : IDisposable
         Assert.Contains(folder.Build(), mistake => mistake.StartsWith(expected, StringComparison.Ordinal));
     }
 
+    /// <summary>Everything is built, and each bundle holds up with no more than those that it says it needs.</summary>
     [Fact]
-    public void TheGamesOwnContentHasNoMistakes()
+    public void TheGamesOwnContentIsSound()
     {
         var root = AppContext.BaseDirectory;
         while (!File.Exists(Path.Combine(root, "Game.slnx")))
@@ -152,6 +153,16 @@ public sealed class BuilderTests : IDisposable
         using var folder = new ContentFolder();
         var builder = new Builder(source, new OutputFolder(folder.OutputPath, "windows"), "test");
         Assert.Empty(builder.Run(Plan.Make(source, typeof(GameManager).Assembly.Location)).Select(m => m.ToString()));
+
+        using var log = new LogRecorder();
+        var manifest = folder.Load("windows").LoadAsset<BundleManifest>("AssetBundleManifest");
+        foreach (var bundle in manifest.AllBundles)
+        {
+            var loaded = manifest.GetAllDependencies(bundle).Append(bundle).Select(name => folder.Load(Path.ChangeExtension(name, null))).ToList();
+            Assert.All(loaded[^1].AssetPaths, path => Assert.NotNull(loaded[^1].LoadPath(path, typeof(EngineObject))));
+            loaded.ForEach(b => b.Unload(true));
+        }
+        Assert.DoesNotContain(log.Errors, error => !error.Contains("unknown component"));
     }
 
     private static T Read<T>(ContentFolder folder, string bundle, string table) =>
