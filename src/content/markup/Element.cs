@@ -7,7 +7,8 @@ namespace ContentBuilder;
 
 /// <summary>
 /// A line of markup and the lines indented below it: a kind, words, name=value pairs and a text in quotes.
-/// Values are asked for by name and type; a mistake names the line and what was expected.
+/// Values are asked for by name and type; a mistake names the line and what was expected. Several builds may read
+/// one element at a time.
 /// </summary>
 public sealed class Element(string file, int line, string kind)
 {
@@ -34,15 +35,14 @@ public sealed class Element(string file, int line, string kind)
 
     public MistakeException Wrong(string text) => new(File, Line, text);
 
-    public bool Has(string name)
-    {
-        asked.Add(name);
-        return Values.ContainsKey(name);
-    }
+    public bool Has(string name) => TryGet(name, out _);
 
     public bool TryGet(string name, [MaybeNullWhen(false)] out string value)
     {
-        asked.Add(name);
+        lock (asked)
+        {
+            asked.Add(name);
+        }
         return Values.TryGetValue(name, out value);
     }
 

@@ -5,7 +5,8 @@ namespace ContentBuilder;
 
 /// <summary>
 /// The bones of a kind of figure, as nested lines: bone NAME at=x,y,z in the figure's own metres, standing upright,
-/// facing +z, its right hand at +x. A node is a place on a bone where the game hangs things.
+/// facing +z, its right hand at +x. A node is a place on a bone where the game hangs things; a component stands on the
+/// root of every model with these bones.
 /// </summary>
 public sealed class BoneSet
 {
@@ -66,7 +67,7 @@ public sealed class BoneSet
 
     private void Add(Element element, int parent, Vector3 origin)
     {
-        if (element.Kind == "node")
+        if (element.Kind == "node" || element.Kind.StartsWith('+'))
         {
             return;
         }

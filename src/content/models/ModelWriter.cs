@@ -31,10 +31,13 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
             root.Children.Add(body);
             WriteAnimator(body, source);
         }
-        WriteChildren(source, body, Placed.None);
-        if (bones is not null)
+        foreach (var child in source.Children)
         {
-            body.Children.AddRange(bones.Source.Children.Select(bone => WriteBone(bone, Vector3.Zero)));
+            output.Try(() => WriteElement(child, child.Kind.StartsWith('+') ? root : body, Placed.None));
+        }
+        foreach (var element in bones?.Source.Children ?? [])
+        {
+            WriteBoneOrComponent(element, root, body);
         }
         output.CheckValues(source);
         foreach (var (component, at) in components)
@@ -156,6 +159,18 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
             animator.Set("controller", output.Use(AssetPaths.Controllers + controller, element));
         }
         Add(node, "ActorEventReceiver", element);
+    }
+
+    private void WriteBoneOrComponent(Element element, ObjectTemplate root, ObjectTemplate body)
+    {
+        if (element.Kind.StartsWith('+'))
+        {
+            WriteComponent(root, element);
+        }
+        else
+        {
+            body.Children.Add(WriteBone(element, Vector3.Zero));
+        }
     }
 
     private ObjectTemplate WriteBone(Element bone, Vector3 origin)
