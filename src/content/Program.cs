@@ -27,6 +27,8 @@ foreach (var mistake in mistakes)
 Console.WriteLine($"{builder.BuiltCount} bundles built in {clock.Elapsed.TotalSeconds:0.0} s, {mistakes.Count} mistakes");
 if (builder.MissingClasses.Count > 0)
 {
-    Console.WriteLine($"The game has no class yet for {string.Join(", ", builder.MissingClasses)}");
+    const int Shown = 8;
+    var more = builder.MissingClasses.Count > Shown ? $" and {builder.MissingClasses.Count - Shown} more" : "";
+    Console.WriteLine($"The game has no class yet for {string.Join(", ", builder.MissingClasses.Take(Shown))}{more}");
 }
 return isShow ? Preview.Show(output, args[1..^1], args[^1]) : mistakes.Count == 0 ? 0 : 1;
