@@ -97,5 +97,6 @@ public sealed class NetworkRig : IDisposable
         Server.Dispose();
         TimerHeap.Reset();
         host.Dispose();
+        Assert.Empty(Server.Log.BrokenRules);
     }
 }

@@ -41,7 +41,7 @@ public partial class NetworkConnection
         NetworkService.Instance.HandlePacketData(opCode, parameters, ServerType.Data);
     }
 
-    private async void StartReceiveData(Socket socket)
+    private async Task StartReceiveData(Socket socket)
     {
         var reader = new FrameReader(TakeFrame);
         try

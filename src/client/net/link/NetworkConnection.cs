@@ -251,7 +251,7 @@ public partial class NetworkConnection(ServerType serverType) : NetworkBase(serv
             }
             onConnectSuccessCallBack?.Invoke();
         }
-        StartReceiveData(attempt.connection);
+        _ = StartReceiveData(attempt.connection);
     }
 
     private void TakeSocket(NetworkConnectionData attempt)
