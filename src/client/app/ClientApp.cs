@@ -1,11 +1,29 @@
+using System.Collections;
+
 namespace Game;
 
-/// <summary>The application object. Routines started on it run as long as the application.</summary>
+/// <summary>
+/// The application object. It leads from the first frame to the login view, drives clock and network,
+/// and starts the game over after a kick or a change of account.
+/// </summary>
 public class ClientApp : Behaviour
 {
+    private const string IntroMovie = "kvx.mp4";
+    private const int LoginMusic = 119;
+    private const float LeastTimeBetweenBacks = 0.1f;
+
+    private float unScaleEscapeTime;
+    private float scaleEscapeTime;
+    private float lastCheckExitApplicationTime;
+
     public static ClientApp Instance { get; private set; }
 
-    /// <summary>Does nothing on an iPhone, where only the player ends an application.</summary>
+    /// <summary>From the end of the update on: packets are handled only now.</summary>
+    public bool IsApplicationInited { get; private set; }
+
+    /// <summary>This start-up is the first since launch.</summary>
+    public bool IsFirstInit { get; set; } = true;
+
     public static void QuitApp()
     {
         if (Application.Platform != Platform.IPhone)
@@ -14,5 +32,205 @@ public class ClientApp : Behaviour
         }
     }
 
-    protected override void Awake() => Instance = this;
+    /// <summary>The way to the login view. The movie and the base set-up belong to the first time only.</summary>
+    public IEnumerator AsyncInit(bool InitIsFirstTime)
+    {
+        IsFirstInit = InitIsFirstTime;
+        if (InitIsFirstTime)
+        {
+            yield return MoviePlayer.Play(IntroMovie);
+            yield return null;
+        }
+        CamerasMgr.CameraUI.Enabled = true;
+        PreloadingUIView.ResetProgress();
+        Screen.KeepsAwake = true;
+        Log.Info("==>AsyncInit.Server");
+        NetworkManager.Instance.ConnectLoginServer();
+        if (InitIsFirstTime)
+        {
+            Log.Info("==>AsyncInit.InitBase");
+            InitBase();
+        }
+        while (!LoginManager.Instance.IsAnalysisSuccess)
+        {
+            yield return null;
+        }
+        if (!InitIsFirstTime)
+        {
+            GameManager.Instance.CurrentUpdateManager.Abort();
+        }
+        GameManager.Instance.ShowPreloading();
+        GameManager.Instance.CurrentUpdateManager.Resume(false, () => OnUpdateEnd(InitIsFirstTime), false);
+    }
+
+    public void OnUpdateEnd(bool InitIsFirstTime) => StartRoutine(AfterUpdate(InitIsFirstTime));
+
+    public IEnumerator AfterUpdate(bool InitIsFirstTime)
+    {
+        PreloadingUIView.SetProgressName(GameDataUtils.GetChineseContent(621300));
+        IsApplicationInited = true;
+        if (InitIsFirstTime)
+        {
+            LoginLoadingRes.Init(SceneObject);
+            Log.Info("==>AsyncInit.PreloadAsset");
+            PreloadingUIView.PlayProgressFX();
+            while (!LoginLoadingRes.IsPreloadEnd())
+            {
+                yield return null;
+            }
+            yield return null;
+        }
+        Log.Info("==>AsyncInit.InitManager");
+        InitManager();
+        PreloadingUIView.SetProgressInSmooth(1);
+        Log.Info("==>AsyncInit.LoginUI");
+        yield return null;
+        UIManagerControl.Instance.OpenUI_Async("LoginUI", _ => OnLoginViewOpen(InitIsFirstTime));
+    }
+
+    public void InitBase()
+    {
+        InitSubgroup();
+        InitSetting();
+        Debuger.Info("==>clientapp  start");
+    }
+
+    public void InitSubgroup()
+    {
+        XUtility.AddMissingComponent<XInputManager>(SceneObject);
+        KeepOnLoad(UINodesManager.UIRoot.SceneObject);
+    }
+
+    public void InitSetting() => UIUtils.SwitchAudioVolume();
+
+    public void InitManager()
+    {
+        NetworkService.Instance.Init();
+        SceneLoadedUIManager.Instance.Init();
+        BaseServiceMgr.InitManagers();
+    }
+
+    /// <summary>Back to the login view: drops everything of the account and starts up again, without the movie.</summary>
+    public void ReInit()
+    {
+        Release();
+        StartRoutine(AsyncInit(false));
+    }
+
+    public void Release()
+    {
+        NetworkManager.Instance.ShutDownAllServer();
+        NetworkService.Instance.Release();
+        BaseServiceMgr.ReleaseManagers();
+        UIManagerControl.Instance.HideAll();
+        UIManagerControl.Instance.HideUI("CloseServerTips");
+        MySceneManager.Instance.CurSceneID = 0;
+        XInputManager.EnabledLogic = true;
+    }
+
+    /// <summary>Seconds of game time.</summary>
+    public void DelayAction(float time, Action act)
+    {
+        StartRoutine(Wait());
+
+        IEnumerator Wait()
+        {
+            yield return new WaitSeconds(time);
+            act?.Invoke();
+        }
+    }
+
+    protected override void Awake()
+    {
+        Log.Info("ClientApp created");
+        Instance = this;
+        AppConst.GlobalTimeScale = FrameClock.TimeScale;
+        BaseServiceMgr.InitGameSettingManagers();
+        Log.Info("==>clientapp.SystemConfig.Init");
+        SystemConfig.Init();
+    }
+
+    protected override void Start()
+    {
+        Log.Info("==>clientapp.start");
+        StartRoutine(AsyncInit(true));
+    }
+
+    protected override void Update()
+    {
+        TimeManager.Instance.TimeUpdate(FrameClock.RealtimeSinceStartup);
+        CheckExitApplication();
+        CountSeconds(ref unScaleEscapeTime, FrameClock.UnscaledDeltaTime, "TimeManagerProtectedEvent.UnscaleSecondUpdate");
+        CountSeconds(ref scaleEscapeTime, FrameClock.DeltaTime, "TimeManagerProtectedEvent.ScaleSecondUpdate");
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (IsApplicationInited)
+        {
+            NetworkManager.Instance.Update(FrameClock.DeltaTime);
+        }
+    }
+
+    protected override void OnApplicationPause(bool paused)
+    {
+        if (paused)
+        {
+            return;
+        }
+        if (Application.Platform == Platform.Android)
+        {
+            UIUtils.SetHardwareResolution();
+        }
+        if (!Application.IsEditor && File.Exists(AppConst.LogOnFilePath))
+        {
+            SystemConfig.LogSetting(true);
+        }
+    }
+
+    protected override void OnApplicationQuit()
+    {
+        NetworkManager.Instance.ShutDownAllServer();
+        NetBufferPool.Instance.Release();
+        GameManager.Instance.CurrentUpdateManager?.CurrentDownloader?.Stop();
+        StopwatchLog.Release();
+        AssetLoader.ReleaseLoader();
+    }
+
+    /// <summary>One event for each whole second that the frame crosses.</summary>
+    private static void CountSeconds(ref float total, float delta, string eventName)
+    {
+        var before = (int)total;
+        total += delta;
+        for (var i = before; i < (int)total; i++)
+        {
+            EventDispatcher.Broadcast(eventName);
+        }
+    }
+
+    private static void OnLoginViewOpen(bool isFirstTime)
+    {
+        PreloadingUIView.Close();
+        SDKManager.Instance.TryLogin();
+        UIManagerControl.Instance.HideUI("AccountUI");
+        SoundManager.Instance?.PlayBGMByID(LoginMusic);
+        if (isFirstTime)
+        {
+            LoginLoadingRes.PreAwake();
+            LoginLoadingRes.Uninit();
+        }
+        UIManagerControl.Instance.OpenUI("AnnouncementUI", UINodesManager.TopUIRoot);
+    }
+
+    /// <summary>Phones have a back key: held, it asks whether to leave.</summary>
+    private void CheckExitApplication()
+    {
+        if (Application.Platform != Platform.Android || !Input.GetKey(Key.Escape)
+            || FrameClock.RealtimeSinceStartup - lastCheckExitApplicationTime <= LeastTimeBetweenBacks)
+        {
+            return;
+        }
+        lastCheckExitApplicationTime = FrameClock.RealtimeSinceStartup;
+        SDKManager.Instance.ApplicationQuit();
+    }
 }

@@ -1,11 +1,48 @@
+using Package;
+
 namespace Game;
 
 /// <summary>The start-up object: the first of the game's code to run, and there until the process ends.</summary>
 public partial class GameManager : Behaviour
 {
+    private const string MissingFilesName = "MissingFiles.txt";
+    private const float TickInterval = 0.03f;
+    private const float GestureTime = 2.5f;
+
     public static GameManager Instance;
 
+    /// <summary>Only the test panels run.</summary>
+    public static bool IsDebug;
+
+    /// <summary>The bundles of the extension package, where there is one: others are not reported as missing.</summary>
+    [NotSaved] public HashSet<string> ExtendFiles;
+
+    public readonly HashSet<string> MissingFiles = new();
+
+    private readonly List<string> missingInOrder = new();
+    private bool bUnloadDone;
+    private bool IsInDebugInfoCountStatus;
+    private float time;
+    private float sinceTick;
+
     public UpdateManager CurrentUpdateManager { get; private set; }
+
+    /// <summary>Everything up to the application object, which goes on from there.</summary>
+    public void StartUp()
+    {
+        PathSystem.Init();
+        IsDebug = !Application.IsEditor && File.Exists(AppConst.IsDebugFilePath);
+        EditorConfig.S.Init();
+        Log.Info("GameManager created");
+        Application.RunInBackground = true;
+        if (AppConst.UseAssetBundle)
+        {
+            AssetBundleLoader.Instance.Initialize(ChooseFailureReport());
+        }
+        CamerasMgr.InitMainCamera();
+        UINodesManager.InitUICanvas();
+        Init();
+    }
 
     public void OpenPreloadingUI() => UIManagerControl.Instance.OpenUI("PreloadingUI", UINodesManager.T3RootOfSpecial);
 
@@ -16,20 +53,157 @@ public partial class GameManager : Behaviour
         PreloadingUIView.Instance?.ShowBeginnerAward();
     }
 
-    /// <summary>Takes up changed resources without a restart; only possible before the game has been played.</summary>
-    public bool ReLoad() => false;
+    public void Tick() => TimerHeap.Tick();
 
-    /// <summary>The resources are up to date: hands over to the application object.</summary>
+    /// <summary>Told once a bundle, and kept in a list beside the program.</summary>
+    public void OnAssetBundleLoadFailed(string file)
+    {
+        if (ExtendFiles?.Contains(file) == false || !MissingFiles.Add(file))
+        {
+            return;
+        }
+        var message = string.Format(GameDataUtils.GetChineseContent(530023), file);
+        Log.Info(message);
+        UIManagerControl.Instance.ShowToastText(message);
+        missingInOrder.Add(file);
+        File.WriteAllLines(MissingFilesName, missingInOrder);
+    }
+
+    /// <summary>Lets all resources go and starts the game anew.</summary>
+    public void UnLoadResource()
+    {
+        bUnloadDone = false;
+        ShowPreloading();
+        AssetBundleLoader.Instance.UnloadAllAB(
+            _ => AssetLoader.UnloadUnusedAssets(() => bUnloadDone = true),
+            PreloadingUIView.SetProgressInSmooth);
+        StartRoutine(Restart());
+    }
+
+    /// <summary>Takes up changed resources without a restart; only possible before the game has been played.</summary>
+    public bool ReLoad()
+    {
+        if (!ClientApp.Instance.IsFirstInit)
+        {
+            return false;
+        }
+        RestartResources();
+        return true;
+    }
+
+    internal void ShowPreloading()
+    {
+        if (!PreloadingUIView.IsShowing)
+        {
+            OpenPreloadingUI();
+            PreloadingUIView.PlayProgressFX();
+        }
+    }
+
+    protected override void Awake() => Instance = this;
+
+    protected override void Update()
+    {
+        for (sinceTick += FrameClock.DeltaTime; sinceTick >= TickInterval; sinceTick -= TickInterval)
+        {
+            Tick();
+        }
+        CheckShowDebugInfo();
+        if (Input.TouchCount == 6 && !SDKManager.Instance.HasSDK())
+        {
+            AppConst.UseLAN = true;
+        }
+        CurrentUpdateManager?.Update();
+    }
+
+    /// <summary>Phones report missing bundles only when the switch file is there.</summary>
+    private Action<string> ChooseFailureReport()
+    {
+        if (SwitchFile.Instance.IsFileExist(SwitchFile.FileName.ABCheck))
+        {
+            return OnAssetBundleLoadFailed;
+        }
+        if (Application.Platform != Platform.Desktop)
+        {
+            return null;
+        }
+        var list = PathUtil.Combine(PathSystem.StreamingAssetsPath, PathSystem.SubPackageInfoFile.ExtendList);
+        Log.Info($"extendList :{list}");
+        if (ExtendFiles == null && File.Exists(list))
+        {
+            ExtendFiles = File.ReadAllLines(list).ToHashSet();
+        }
+        return OnAssetBundleLoadFailed;
+    }
+
+    private void Init()
+    {
+        FileSystem.ResetResourcePaths();
+        KeepOnLoad(SceneObject);
+        FileSystem.Init();
+        PreloadUIBaseSystem.Init();
+        if (GamePackets.SendPackets.Count == 0)
+        {
+            GamePackets.Register();
+            Task.Run(GamePackets.PrepareLogin);
+        }
+        _ = Loom.Current;
+        FinishUpdates();
+        if (IsDebug)
+        {
+            return;
+        }
+        CamerasMgr.CameraUI.Enabled = false;
+        OpenPreloadingUI();
+        PreloadingUIView.SetProgressName(GameDataUtils.GetChineseContent(530024));
+        Screen.KeepsAwake = true;
+        Log.Info(Device.Model);
+        CurrentUpdateManager = new UpdateManager();
+        CurrentUpdateManager.Init();
+        CheckUpdate();
+    }
+
+    private void CheckUpdate()
+    {
+        Log.Info(">>>>>>>>>>>>>>>>>OnResourceInited");
+        OnResourceInited();
+    }
+
     private void OnResourceInited()
     {
+        Log.Info("Initialize OK!!!");
+        OnInitialize();
     }
 
-    protected override void Awake()
+    private void OnInitialize() => SceneObject?.AddComponent<ClientApp>();
+
+    private System.Collections.IEnumerator Restart()
     {
-        Instance = this;
-        PathSystem.Init();
-        FinishUpdates();
+        while (!bUnloadDone)
+        {
+            yield return null;
+        }
+        PreloadingUIView.Close();
+        RestartResources();
+        ClientApp.Instance.IsFirstInit = true;
+        ClientApp.Instance.ReInit();
     }
 
-    protected override void Update() => CurrentUpdateManager?.Update();
+    private static void RestartResources()
+    {
+        AssetBundleLoader.Instance.Restart();
+        FileSystem.Restart();
+        PreloadUIBaseSystem.Restart();
+    }
+
+    /// <summary>Five fingers held on the screen show the developers' figures.</summary>
+    private void CheckShowDebugInfo()
+    {
+        IsInDebugInfoCountStatus = Input.TouchCount > 4;
+        time = IsInDebugInfoCountStatus ? time + FrameClock.DeltaTime : 0;
+        if (time > GestureTime && !SDKManager.Instance.HasSDK())
+        {
+            ClientGMManager.Instance.ShowDebugInfo(true);
+        }
+    }
 }

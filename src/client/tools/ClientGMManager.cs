@@ -8,6 +8,8 @@ public sealed partial class ClientGMManager
 {
     public static ClientGMManager Instance { get; } = new();
 
+    public void ShowDebugInfo(bool isShow) => SystemConfig.IsDebugInfoOn = isShow;
+
     /// <summary>When the request to settle a dungeon went to the socket. The link's thread writes, the console reads.</summary>
     public ConcurrentQueue<DateTime> NetSendSettleReq { get; } = new();
 

@@ -51,7 +51,7 @@ public sealed class UpdateGiftTests : IDisposable
         rig.Until(() => StepOf(Gifts.LocalUpdateGiftInfos) == STEP.Close, "the reward");
         Assert.True(player.Role.Has(Currency.Diamond) > diamonds);
 
-        new SceneObject("GameManager").AddComponent<GameManager>();
+        new SceneObject("GameManager").AddComponent<GameManager>().FinishUpdates();
         Assert.Equal(PackageId, Gifts.CurrentVersion);
         Assert.Equal("boss", phone.Read("boss.ab"));
     }

@@ -7,5 +7,17 @@ public static partial class LoginLoadingRes
 
     private static int finish_res_count;
 
+    public static void Init(SceneObject host) => finish_res_count = total_res_count = 0;
+
+    public static bool IsPreloadEnd() => finish_res_count >= total_res_count;
+
     public static void PreloadResourceFinish() => finish_res_count++;
+
+    public static void PreAwake()
+    {
+    }
+
+    public static void Uninit()
+    {
+    }
 }

@@ -278,7 +278,7 @@ public partial class GameManager
     /// Before anything reads the resources: completes an installation that was cut short, and takes a package into
     /// use that came down during the last game.
     /// </summary>
-    private void FinishUpdates()
+    internal void FinishUpdates()
     {
         new StagedInstall(PathSystem.PersistentDataPath).Recover();
         if (!TakeFinishedPackage(out string kind) || File.Exists(ZipOf(kind)))

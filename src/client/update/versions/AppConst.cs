@@ -10,6 +10,9 @@ public static class AppConst
     /// <summary>The optional extension module.</summary>
     public const string CodeName = "Vaub.dll";
 
+    /// <summary>SHA-256 of the extension module; only that very file is run.</summary>
+    public const string CodeDigest = "";
+
     /// <summary>The hosts, each with its last slash. A build for players names its own here.</summary>
     public static string ResourceHost = PracticeHost;
     public static string LanResourceHost = PracticeHost;
@@ -35,6 +38,10 @@ public static class AppConst
         get => resourcePath ?? Application.PersistentDataPath;
         set => resourcePath = value;
     }
+
+    /// <summary>Everything from one host, as the practice server has it.</summary>
+    public static void UseServer(string address) =>
+        ResourceHost = LanResourceHost = ServerListHost = TestServerListHost = address.TrimEnd('/') + "/";
 
     public static string InstallPackageUrl => LanResourceHost + "apk/install.apk";
 

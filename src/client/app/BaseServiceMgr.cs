@@ -1,0 +1,99 @@
+using System.Reflection;
+
+namespace Game;
+
+/// <summary>
+/// Creates and initialises all managers in their one order. A manager takes its place by its class name alone;
+/// names without a class are features that this build doesn't have.
+/// </summary>
+public static class BaseServiceMgr
+{
+    private const BindingFlags Members = BindingFlags.Public | BindingFlags.Static | BindingFlags.Instance | BindingFlags.FlattenHierarchy;
+
+    /// <summary>Services first, then the features, which rely on them.</summary>
+    private static readonly string[] InitOrder =
+    {
+        "FPSManager", "SoundManager", "SDKManager", "NativeCallManager", "VoiceSDKManager", "PushNotificationManager",
+        "BTLoader", "AssetManager.AssetOfTPManager", "UIQueueManager", "UIStackManager", "GuideManager",
+        "BadWordsFilter", "NetworkManager", "LoginManager", "ReconnectManager", "EntityWorld", "MySceneManager",
+        "AOIService", "CityManager", "InstanceManager", "GangFightManager", "BountyManager", "DungeonManager",
+        "DefendFightManager", "SurvivalManager", "PVPManager", "ServerGMManager", "ElementInstanceManager",
+        "WildBossManager", "WorldBossManager", "SpecialFightManager", "DarkTrialManager", "FashionManager",
+        "RadarManager", "MemCollabManager", "GodWeaponProgressManager", "SystemOpenProgressManager", "BadgeManager",
+        "ActorVisibleManager", "NPCManager", "TaskNPCManager", "WildBossNPCManager", "WorldBossNPCManager",
+        "HearthNPCManager", "CollectionNPCManager", "PetManager", "RideManager", "TreasureMapManager",
+        "BackpackManager", "EnergyManager", "BoxRewardManager", "GuildManager", "TeamManager", "MultiPlayerManager",
+        "GoldBuyManager", "ElementManager", "ChangeCareerManager", "GlobalManager", "EquipmentManager",
+        "SignInManager", "MainTaskManager", "DailyTaskManager", "CharacterManager", "UpgradeManager",
+        "GuildWarManager", "VIPManager", "RechargeManager", "RankingManager", "SkillUIManager", "RoleTalentManager",
+        "TipsManager", "EliteDungeonManager", "TeamBasicManager", "WildMonsterManager", "GodSoldierManager",
+        "GodWeaponManager", "SkillRuneManager", "GuildBossManager", "RenameManager", "HuntManager", "RankUpManager",
+        "RankUpChangeManager", "MultiPVPManager", "TramcarManager", "GuildSkillManager", "PetTaskManager",
+        "LuckyWheelManager", "DefendZeroManager", "ChapterManager", "GuildStorageManager", "PyramidGangFightManager",
+        "PlunderManager", "SlaySpireManager", "UtilityActManager", "YokeManager", "MarketManager",
+        "LimitTimeMarketManager", "GuildMarketManager", "XMarketManager", "TransactionNPCManager",
+        "GlobalBattleNetwork", "BattleBlackboard", "LocalInstanceHandler", "LocalBattleHandler", "BattleCalculator",
+        "WarningGraghHandler", "BattleTimeManager", "BattleDialogManager", "ChatManager", "FriendManager",
+        "MailManager", "TitleManager", "BroadcastManager", "BillboardManager", "FloatTextAddManager",
+        "MagicGemManager", "GemManager", "Activity7DayManager", "ActivityCenterManager", "ActivityScoreRankManager",
+        "KuaFuActivityManager", "WingManager", "ConsumeRechargeManager", "LuckDrawManager", "NoticeManager",
+        "OperateActivityManager", "AchievementManager", "StrongerManager", "FirstPayManager", "InvestFundManager",
+        "InvestFundManager2", "GrowUpPlanManager", "ActivityTossDiscountManager", "NewPeoperGiftPackageManager",
+        "CheckPlayerInfoManager", "LoginGiftManager", "OffHookManager", "MushroomHitManager", "BossBookManager",
+        "GiftExchangeManager", "DayGiftManager", "VipTasteCardManager", "AcOpenServerManager", "RedBagManager",
+        "PreloadingManager", "DrawMachineManager", "OrnamentMgrManager", "HolidayActivityManager", "SuperVIPManager",
+        "ActivityBoardManager", "BigWheelManager", "NewComposeManager",
+    };
+
+    private static readonly string[] ReleasedFirst =
+    {
+        "WarningGraghHandler", "BattleCalculator", "GlobalBattleNetwork", "BattleBlackboard", "LocalBattleHandler", "LocalInstanceHandler",
+        "CityManager", "AOIService", "EntityWorld", "InstanceManager", "LoginManager", "ReconnectManager", "NetworkManager",
+        "RechargeManager", "OrnamentMgrManager", "UtilityActManager", "NewComposeManager",
+    };
+
+    /// <summary>Called before any table is read; no setting needs it.</summary>
+    public static void InitGameSettingManagers()
+    {
+    }
+
+    public static void InitManagers()
+    {
+        foreach (var name in InitOrder)
+        {
+            Call(name, "Init");
+        }
+    }
+
+    public static void ReleaseManagers()
+    {
+        foreach (var name in ReleasedFirst)
+        {
+            Call(name, "Release");
+        }
+        for (var i = 0; i < BaseSubSystemManager.ListManager.Count; i++)
+        {
+            BaseSubSystemManager.ListManager[i].Release();
+        }
+    }
+
+    /// <summary>A static operation of the class, or that of its one instance.</summary>
+    private static void Call(string name, string operation)
+    {
+        if (FindType(name) is not { } type || type.GetMethod(operation, Members, Type.EmptyTypes) is not { } method)
+        {
+            return;
+        }
+        var instance = method.IsStatic ? null : InstanceOf(type);
+        if (method.IsStatic || instance != null)
+        {
+            method.Invoke(instance, BindingFlags.DoNotWrapExceptions, null, null, null);
+        }
+    }
+
+    /// <summary>A dot leads into a nested class.</summary>
+    private static Type FindType(string name) => typeof(BaseServiceMgr).Assembly.GetType("Game." + name.Replace('.', '+'));
+
+    private static object InstanceOf(Type type) =>
+        type.GetProperty("Instance", Members)?.GetValue(null) ?? type.GetField("Instance", Members)?.GetValue(null);
+}
