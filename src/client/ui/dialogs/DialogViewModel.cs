@@ -1,0 +1,254 @@
+namespace Game;
+
+/// <summary>
+/// What every question box can show: a title, one of three contents and up to three buttons.
+/// A box shows one question at a time; the next takes its place, and the actions of the first never run.
+/// </summary>
+public abstract class DialogViewModel : ViewModelBase
+{
+    protected const string Orange = ButtonColorMgr.BTN.ORANGE;
+    protected const string Yellow = ButtonColorMgr.BTN.YELLOW;
+
+    private const int CancelLabel = 500012;
+    private const int ConfirmLabel = 330019;
+
+    public Action m_actionL;
+    public Action m_actionR;
+    public Action m_actionConfirm;
+
+    /// <summary>Runs once; without it the close button acts as the left one.</summary>
+    public Action m_actionClose;
+
+    public Action<bool> m_changeToggle;
+
+    protected enum Layout
+    {
+        Text,
+        Item,
+        Toggle,
+    }
+
+    /// <summary>The right button closes the box. Its own action may change that for the next press.</summary>
+    public bool BtnRclose { get; set; }
+
+    public bool BtnLeftVisibility { get; set => Set(ref field, value); }
+
+    public bool BtnRightVisibility { get; set => Set(ref field, value); }
+
+    public bool BtnConfirmVisibility { get; set => Set(ref field, value); }
+
+    public bool BtnCloseVisibility { get; set => Set(ref field, value); }
+
+    public string BtnLeftText { get; set => Set(ref field, value); }
+
+    public string BtnRightText { get; set => Set(ref field, value); }
+
+    public string BtnConfirmText { get => field ?? GameDataUtils.GetChineseContent(ConfirmLabel); set => Set(ref field, value); }
+
+    public SpriteRenderer ImageBtnL { get; set => Set(ref field, value); }
+
+    public SpriteRenderer ImageBtnR { get; set => Set(ref field, value); }
+
+    public SpriteRenderer ImageBtnC { get; set => Set(ref field, value); }
+
+    public string Title { get; set => Set(ref field, string.IsNullOrEmpty(value) ? GameDataUtils.GetChineseContent(DefaultTitle) : value); }
+
+    public bool ContentVisibility { get; set => Set(ref field, value); }
+
+    public string Content { get; set => Set(ref field, value); }
+
+    public bool Content1Visibility { get; set => Set(ref field, value); }
+
+    public SpriteRenderer ImageGood { get; set => Set(ref field, value); }
+
+    public string GoodNum { get; set => Set(ref field, value); }
+
+    public string FirstContent { get; set => Set(ref field, value); }
+
+    public string FinalContent { get; set => Set(ref field, value); }
+
+    public string DescContent { get; set => Set(ref field, value); }
+
+    public bool Content2Visibility { get; set => Set(ref field, value); }
+
+    public string Content2 { get; set => Set(ref field, value); }
+
+    public bool ToggleDontShowAgainVisibility { get; set => Set(ref field, value); }
+
+    public string TextToggle { get; set => Set(ref field, value); }
+
+    /// <summary>Kept from one question to the next.</summary>
+    public bool ToggleDontShowAgainOn
+    {
+        get;
+        set
+        {
+            field = value;
+            m_changeToggle?.Invoke(value);
+            NotifyProperty(nameof(ToggleDontShowAgainOn), value);
+        }
+    }
+
+    public bool TextPriceVisibility { get; set => Set(ref field, value); }
+
+    public string TextPrice { get; set => Set(ref field, value); }
+
+    protected virtual int DefaultTitle => 621264;
+
+    public void Close()
+    {
+        if (this != null)
+        {
+            GetComponent<UIBase>().Show(false);
+        }
+    }
+
+    public void OnBtnLeftUp()
+    {
+        Close();
+        m_actionL?.Invoke();
+    }
+
+    public virtual void OnBtnRightUp()
+    {
+        if (BtnRclose)
+        {
+            Close();
+        }
+        m_actionR?.Invoke();
+    }
+
+    public virtual void OnBtnConfirmUp()
+    {
+        Close();
+        m_actionConfirm?.Invoke();
+    }
+
+    public virtual void OnBtnCloseUp()
+    {
+        Close();
+        var action = m_actionClose ?? m_actionL;
+        m_actionClose = null;
+        action?.Invoke();
+    }
+
+    /// <summary>Opens a box in front of the other views of its root; on the root of the loading screens behind them.</summary>
+    protected static void OpenView(string name, Transform root)
+    {
+        var view = UIManagerControl.Instance.OpenUI(name, root);
+        if (view == null)
+        {
+            return;
+        }
+        if (view.Transform.Parent == UINodesManager.T3RootOfSpecial)
+        {
+            view.SetAsFirstSibling();
+        }
+        else
+        {
+            view.SetAsLastSibling();
+        }
+    }
+
+    /// <summary>Empty names stand for "cancel" and "confirm".</summary>
+    protected void SetTwoButtons(Action actionL, Action actionR, string nameL, string nameR, string btnL, string btnR)
+    {
+        m_actionL = actionL;
+        m_actionR = actionR;
+        m_actionClose = null;
+        BtnRclose = true;
+        BtnLeftText = string.IsNullOrEmpty(nameL) ? GameDataUtils.GetChineseContent(CancelLabel) : nameL;
+        BtnRightText = string.IsNullOrEmpty(nameR) ? GameDataUtils.GetChineseContent(ConfirmLabel) : nameR;
+        ImageBtnL = ButtonColorMgr.GetButton(btnL);
+        ImageBtnR = ButtonColorMgr.GetButton(btnR);
+        ShowButtons(true);
+    }
+
+    /// <summary>An empty name keeps the label.</summary>
+    protected void SetConfirmButton(Action action, string name, string btn)
+    {
+        m_actionConfirm = action;
+        m_actionL = null;
+        m_actionClose = null;
+        if (!string.IsNullOrEmpty(name))
+        {
+            BtnConfirmText = name;
+        }
+        ImageBtnC = ButtonColorMgr.GetButton(btn);
+        ShowButtons(false);
+    }
+
+    protected void SetText(string title, string content)
+    {
+        Title = title;
+        Content = content;
+        Show(Layout.Text);
+    }
+
+    protected void SetItem(string icon, int num, string content, string decsContent)
+    {
+        ImageGood = ResourceManager.GetIconSprite(icon);
+        GoodNum = num.ToString();
+        FinalContent = content;
+        DescContent = decsContent;
+        Show(Layout.Item);
+    }
+
+    protected void SetToggle(string content, string toggle, Action<bool> onChangeValue)
+    {
+        TextToggle = toggle;
+        m_changeToggle = onChangeValue;
+        Content2 = content;
+        Show(Layout.Toggle);
+    }
+
+    private void Show(Layout layout)
+    {
+        ContentVisibility = layout == Layout.Text;
+        Content1Visibility = layout == Layout.Item;
+        Content2Visibility = layout == Layout.Toggle;
+        ToggleDontShowAgainVisibility = layout == Layout.Toggle;
+        TextPriceVisibility = false;
+    }
+
+    private void ShowButtons(bool isTwo)
+    {
+        BtnLeftVisibility = isTwo;
+        BtnRightVisibility = isTwo;
+        BtnConfirmVisibility = !isTwo;
+    }
+
+    public abstract class Names
+    {
+        public const string Attr_BtnLeftVisibility = nameof(BtnLeftVisibility);
+        public const string Attr_BtnRightVisibility = nameof(BtnRightVisibility);
+        public const string Attr_BtnConfirmVisibility = nameof(BtnConfirmVisibility);
+        public const string Attr_BtnCloseVisibility = nameof(BtnCloseVisibility);
+        public const string Attr_BtnLeftText = nameof(BtnLeftText);
+        public const string Attr_BtnRightText = nameof(BtnRightText);
+        public const string Attr_BtnConfirmText = nameof(BtnConfirmText);
+        public const string Attr_ImageBtnL = nameof(ImageBtnL);
+        public const string Attr_ImageBtnR = nameof(ImageBtnR);
+        public const string Attr_ImageBtnC = nameof(ImageBtnC);
+        public const string Attr_Title = nameof(Title);
+        public const string Attr_ContentVisibility = nameof(ContentVisibility);
+        public const string Attr_Content = nameof(Content);
+        public const string Attr_Content1Visibility = nameof(Content1Visibility);
+        public const string Attr_ImageGood = nameof(ImageGood);
+        public const string Attr_GoodNum = nameof(GoodNum);
+        public const string Attr_FirstContent = nameof(FirstContent);
+        public const string Attr_FinalContent = nameof(FinalContent);
+        public const string Attr_DescContent = nameof(DescContent);
+        public const string Attr_Content2Visibility = nameof(Content2Visibility);
+        public const string Attr_Content2 = nameof(Content2);
+        public const string Attr_ToggleDontShowAgainVisibility = nameof(ToggleDontShowAgainVisibility);
+        public const string Attr_ToggleDontShowAgainOn = nameof(ToggleDontShowAgainOn);
+        public const string Attr_TextToggle = nameof(TextToggle);
+        public const string Attr_TextPriceVisibility = nameof(TextPriceVisibility);
+        public const string Attr_TextPrice = nameof(TextPrice);
+        public const string Event_OnBtnLeftUp = nameof(OnBtnLeftUp);
+        public const string Event_OnBtnRightUp = nameof(OnBtnRightUp);
+        public const string Event_OnBtnConfirmUp = nameof(OnBtnConfirmUp);
+        public const string Event_OnBtnCloseUp = nameof(OnBtnCloseUp);
+    }
+}
