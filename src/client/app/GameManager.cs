@@ -31,6 +31,7 @@ public partial class GameManager : Behaviour
     public void StartUp()
     {
         PathSystem.Init();
+        FinishUpdates();
         IsDebug = !Application.IsEditor && File.Exists(AppConst.IsDebugFilePath);
         EditorConfig.S.Init();
         Log.Info("GameManager created");
@@ -148,7 +149,6 @@ public partial class GameManager : Behaviour
             Task.Run(GamePackets.PrepareLogin);
         }
         _ = Loom.Current;
-        FinishUpdates();
         if (IsDebug)
         {
             return;
