@@ -48,6 +48,7 @@ public sealed class PracticeServer : IDisposable
     public Journal Log { get; } = new();
     public Timeline Time { get; }
     public World World { get; }
+    public GameContent Content { get; } = new();
     public Answers Answers { get; }
     public Port Login { get; }
     public Port Data { get; }

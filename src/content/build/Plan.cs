@@ -1,3 +1,5 @@
+using Records;
+
 namespace ContentBuilder;
 
 /// <summary>Which files make which bundle.</summary>

@@ -1,5 +1,6 @@
 using System.Globalization;
 using GameData;
+using Records;
 
 namespace ContentBuilder;
 

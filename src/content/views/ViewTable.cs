@@ -1,4 +1,5 @@
 using GameData;
+using Records;
 
 namespace ContentBuilder;
 

@@ -1,4 +1,5 @@
 using Game;
+using GameData;
 using Package;
 
 namespace Practice;
@@ -6,7 +7,6 @@ namespace Practice;
 public sealed class RoleCreation : IFeature
 {
     private const int LongestName = 16;
-    private static readonly int[] Careers = [4, 7, 8];
 
     /// <summary>No name may contain one of these, in whatever case.</summary>
     public List<string> ForbiddenWords { get; } = ["admin", "gamemaster", "system"];
@@ -18,7 +18,7 @@ public sealed class RoleCreation : IFeature
         var world = player.Server.World;
         int refused =
             player.Account == null ? Status.SECURITY_ERROR
-            : !Careers.Contains(ask.typeId) ? Status.TYPE_ID_ERROR
+            : player.Server.Content.Row<RoleCreate>(ask.typeId) == null ? Status.TYPE_ID_ERROR
             : !IsAllowed(ask.roleName) ? Status.ILLEGALITY_NAME
             : world.Find(ask.roleName) != null ? Status.ROLE_NAME_HAS_EXIST
             : 0;
@@ -27,6 +27,7 @@ public sealed class RoleCreation : IFeature
             player.Refuse<CreateRoleRes>(refused);
             return;
         }
+        var (x, y) = player.Server.Content.Arrival(Towns.First);
         var role = new Role
         {
             Id = world.NextRoleId++,
@@ -35,6 +36,8 @@ public sealed class RoleCreation : IFeature
             Career = ask.typeId,
             Created = player.Server.Time.Second,
             Map = Towns.First,
+            X = x,
+            Y = y,
             Purse = { [Currency.Energy] = 120, [Currency.Gold] = 1000, [Currency.Diamond] = 100 },
         };
         world.Roles.Add(role);

@@ -1,4 +1,5 @@
 using Game;
+using GameData;
 using Package;
 
 namespace Practice;
@@ -11,16 +12,13 @@ public sealed class Towns : IFeature
 
     private PracticeServer server = null!;
 
-    /// <summary>The towns that are open to everybody.</summary>
-    public List<int> Open { get; } = [First];
-
     public void Register(Answers on)
     {
         server = on.Server;
         on.Entered += player =>
         {
             var open = new OpenMainCityNty();
-            open.ids.AddRange(Open);
+            open.ids.AddRange(server.Content.All<ZhuChengPeiZhi>().Select(town => town.scene));
             player.Send(open);
         };
         on.Left += Disappear;
@@ -39,12 +37,15 @@ public sealed class Towns : IFeature
             ShowOthers(player, new MapObjectRotateNty { objId = player.Role.Id, vector = ask.vector }));
     }
 
+    /// <summary>Takes a role to where people arrive on a map.</summary>
+    public void Move(Player player, int map) => Move(player, map, server.Content.Arrival(map));
+
     /// <summary>Takes a role to a point of a map, in centimetres.</summary>
-    public void Move(Player player, int map, float x = 0, float y = 0)
+    public void Move(Player player, int map, (float X, float Y) to)
     {
         int left = player.Role.Map;
         Disappear(player);
-        (player.Role.Map, player.Role.X, player.Role.Y) = (map, x, y);
+        (player.Role.Map, player.Role.X, player.Role.Y) = (map, to.X, to.Y);
         Appear(player, left);
     }
 
@@ -60,7 +61,7 @@ public sealed class Towns : IFeature
 
     private void EnterTown(Player player, EnterMainCityReq ask)
     {
-        if (!Open.Contains(ask.cityId))
+        if (server.Content.Row<ZhuChengPeiZhi>(ask.cityId) == null)
         {
             player.Refuse<EnterMainCityRes>(Status.MAIN_CITY_NOT_OPEN);
             return;

@@ -27,7 +27,7 @@ public sealed class UpdateGifts : IFeature
         on.Request<GetUpdateAwardReq, GetUpdateAwardRes>((player, ask) =>
         {
             Move(player, ask.acId, STEP.Close, STEP.Finish);
-            player.Role.Purse[Currency.Diamond] = player.Role.Has(Currency.Diamond) + Reward;
+            player.Gain(Currency.Diamond, Reward);
             return new GetUpdateAwardRes();
         });
         on.Entered += player => player.Send(Push(player, Activities));

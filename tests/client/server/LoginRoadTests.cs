@@ -31,6 +31,8 @@ public sealed class LoginRoadTests : IDisposable
         Assert.Equal(("Ann", 7, 1), (info.roleName, info.typeId, info.lv));
         var town = client.Expect<SwitchMapRes>();
         Assert.Equal((Towns.First, role), (town.newMapId, town.selfObj.id));
+        Assert.Equal(server.Content.Arrival(Towns.First), (town.selfObj.pos.x, town.selfObj.pos.y));
+        Assert.NotEqual(default, server.Content.Arrival(Towns.First));
         var chat = client.Expect<ChatServerInfo>();
 
         using var talker = new WireClient(server, server.Chat);

@@ -1,9 +1,10 @@
 using System.Collections;
 using System.Globalization;
 using System.Reflection;
-using ProtoBuf;
 
-namespace ContentBuilder;
+#nullable enable
+
+namespace Records;
 
 /// <summary>A table's row class: its columns by name, and how the text of a cell becomes a value.</summary>
 public sealed class TableShape
