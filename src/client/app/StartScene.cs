@@ -21,7 +21,7 @@ public static class StartScene
 
     private static void BuildInterface()
     {
-        var root = new SceneObject(UINodeName.UIRootName).Transform;
+        var root = new SceneObject(UINodeName.UIRootName) { Layer = LayerSystem.NameToLayer(LayerSystem.Layers.UI) }.Transform;
         var camera = Child("UICamera", root).AddComponent<Camera>();
         camera.IsOrthographic = true;
         camera.Depth = 100;
