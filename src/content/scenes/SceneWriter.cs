@@ -155,6 +155,7 @@ public sealed class SceneWriter(ModelKit kit, BundleOutput output)
         var renderer = new TemplateComponent("MeshRenderer");
         renderer.Set("mesh", path);
         renderer.Set("materials", output.Use(AssetPaths.Materials + "model", at));
+        renderer.Set("isStatic", "true");
         node.Components.AddRange([new TemplateComponent(nameof(Transform)), renderer]);
         return node;
     }

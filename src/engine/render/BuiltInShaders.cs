@@ -5,9 +5,11 @@ internal static class BuiltInShaders
 {
     private const string LitVertex = """
         uniform vec4 sunDirection;
+        uniform mat4 worldToShadow;
         out vec2 texturePoint;
         out vec4 tint;
         out float light;
+        out vec3 shadowPoint;
         void main()
         {
             vec4 world;
@@ -17,6 +19,7 @@ internal static class BuiltInShaders
             texturePoint = uv;
             tint = color;
             light = dot(normalize(facing), sunDirection.xyz);
+            shadowPoint = (worldToShadow * world).xyz;
         }
         """;
 
@@ -30,11 +33,14 @@ internal static class BuiltInShaders
         in vec2 texturePoint;
         in vec4 tint;
         in float light;
+        in vec3 shadowPoint;
         out vec4 pixel;
+        uniform sampler2DShadow shadowMap;
         void main()
         {
             vec4 surface = texture(_MainTex, texturePoint) * tint * _Color;
             float lit = clamp(light * 6.0 + 0.3, 0.0, 1.0) * 0.68 + clamp(light * 2.0 - 0.9, 0.0, 1.0) * 0.2;
+            lit *= texture(shadowMap, shadowPoint);
             vec3 shaded = surface.rgb * (ambientColor.rgb + sunColor.rgb * lit);
             float fog = clamp((1.0 / gl_FragCoord.w - fogRange.x) * fogRange.y, 0.0, 1.0);
             pixel = vec4(mix(shaded, fogColor.rgb, fog), 1.0);
@@ -94,6 +100,16 @@ internal static class BuiltInShaders
         }
         """;
 
+    private const string ShadowVertex = """
+        void main()
+        {
+            vec4 world;
+            vec3 facing;
+            place(world, facing);
+            gl_Position = viewProjection * world;
+        }
+        """;
+
     private const string SkyVertex = """
         out vec3 direction;
         void main()
@@ -131,6 +147,7 @@ internal static class BuiltInShaders
         {
             Blend = BlendMode.Additive, Cull = CullMode.None, WritesDepth = false,
         }),
+        Create("Shadow", Shader.OpaqueQueue, new ShaderPass(ShadowVertex, "void main() {}") { Cull = CullMode.Front }),
         Create("Sky", Shader.OpaqueQueue, new ShaderPass(SkyVertex, SkyFragment) { Cull = CullMode.None, WritesDepth = false }),
     }.ToDictionary(s => s.Name);
 

@@ -21,6 +21,7 @@ internal static unsafe class Gl
     public const uint FloatVector4 = 0x8B52;
     public const uint Matrix4 = 0x8B5C;
     public const uint Sampler2D = 0x8B5E;
+    public const uint Sampler2DShadow = 0x8B62;
     public const uint Triangles = 4;
     public const uint UnsignedShort = 0x1403;
     public const uint UnsignedInt = 0x1405;
@@ -42,12 +43,43 @@ internal static unsafe class Gl
     public static delegate* unmanaged<uint, uint, void> BindBuffer;
     public static delegate* unmanaged<uint, nint, void*, uint, void> BufferData;
 
+    private const uint Texture2D = 0xDE1;
+
+    private static delegate* unmanaged<uint, uint, void> bindTexture;
+    private static delegate* unmanaged<uint, uint, int, void> setTextureParameter;
+    private static delegate* unmanaged<uint, uint, float*, void> setTextureColor;
+
+    /// <summary>Has a depth texture answer with the part of its points that lie behind the asked distance.</summary>
+    public static void CompareDepths(uint texture)
+    {
+        const uint CompareMode = 0x884C;
+        const int CompareToPoint = 0x884E;
+        const int Linear = 0x2601;
+        const int ClampToBorder = 0x812D;
+        bindTexture(Texture2D, texture);
+        setTextureParameter(Texture2D, CompareMode, CompareToPoint);
+        foreach (var filter in (ReadOnlySpan<uint>)[0x2800, 0x2801])
+        {
+            setTextureParameter(Texture2D, filter, Linear);
+        }
+        foreach (var side in (ReadOnlySpan<uint>)[0x2802, 0x2803])
+        {
+            setTextureParameter(Texture2D, side, ClampToBorder);
+        }
+        var farthest = Vector4.One;
+        setTextureColor(Texture2D, 0x1004, (float*)&farthest);
+        bindTexture(Texture2D, 0);
+    }
+
     /// <summary>To be called once the window is open.</summary>
     public static void Load()
     {
         var library = NativeLibrary.Load("raylib", typeof(Raylib_cs.Raylib).Assembly, null);
         nint Find(string name) => *(nint*)NativeLibrary.GetExport(library, "glad_gl" + name);
 
+        bindTexture = (delegate* unmanaged<uint, uint, void>)Find("BindTexture");
+        setTextureParameter = (delegate* unmanaged<uint, uint, int, void>)Find("TexParameteri");
+        setTextureColor = (delegate* unmanaged<uint, uint, float*, void>)Find("TexParameterfv");
         Clear = (delegate* unmanaged<uint, void>)Find("Clear");
         DepthFunc = (delegate* unmanaged<uint, void>)Find("DepthFunc");
         GetProgram = (delegate* unmanaged<uint, uint, int*, void>)Find("GetProgramiv");

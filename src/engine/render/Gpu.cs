@@ -38,16 +38,11 @@ internal static class Gpu
     }
 
     /// <summary>Directs the drawing to a part (in pixels) of a texture or, without one, of the window.</summary>
-    public static void SetTarget(RenderTexture? target, Rect area)
+    public static void SetTarget(RenderTexture? target, Rect area) => SetTarget(target?.Frame ?? 0, area);
+
+    public static void SetTarget(uint frame, Rect area)
     {
-        if (target is null)
-        {
-            Rlgl.DisableFramebuffer();
-        }
-        else
-        {
-            Rlgl.EnableFramebuffer(target.Frame);
-        }
+        Rlgl.EnableFramebuffer(frame);
         Rlgl.Viewport((int)area.X, (int)area.Y, (int)area.Width, (int)area.Height);
         SetScissor(area);
     }

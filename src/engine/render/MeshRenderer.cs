@@ -5,6 +5,9 @@ public sealed class MeshRenderer : Renderer
 {
     public Mesh? Mesh;
 
+    /// <summary>Scenery that never moves: the sun throws its shadow.</summary>
+    public bool IsStatic;
+
     private Bounds bounds;
     private (Mesh? Mesh, int Version) measured;
 
@@ -20,6 +23,18 @@ public sealed class MeshRenderer : Renderer
             }
             return bounds;
         }
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        SunShadow.SceneryVersion += IsStatic ? 1 : 0;
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        SunShadow.SceneryVersion += IsStatic ? 1 : 0;
     }
 
     internal override int PartCount => Mesh ? Mesh.SubMeshes.Length : 0;

@@ -43,6 +43,7 @@ internal static class Picture
         {
             return;
         }
+        SunShadow.Refresh(camera);
         Gpu.SetTarget(camera.TargetTexture ? camera.TargetTexture : null, area);
         Clear(camera);
         var viewProjection = camera.ViewMatrix * camera.ProjectionMatrix;

@@ -193,7 +193,7 @@ internal sealed unsafe class ShaderProgram
             }
             else
             {
-                found.Add(new Uniform(location, Shader.PropertyToId(text), type, type == Gl.Sampler2D ? slots++ : -1));
+                found.Add(new Uniform(location, Shader.PropertyToId(text), type, type is Gl.Sampler2D or Gl.Sampler2DShadow ? slots++ : -1));
             }
         }
         return [.. found];
