@@ -49,14 +49,15 @@ public class UpdateDialogs
     public virtual void Continue(string title, string content, string ok, Action onOk, string cancel, Action onCancel) =>
         Notices.Confirm(title, content, onOk);
 
-    public virtual void Toast(string text) =>
-        UIManagerControl.Instance.ShowToastText(text, UINodesManager.T4RootOfSpecial);
+    public virtual void Toast(string text) => UIManagerControl.Instance.ShowToastText(text, UINodesManager.T4RootOfSpecial);
 
     protected virtual void ShowConfirm(string title, string content, string button, string style, Action action, bool canTapAway) =>
-        Notices.Confirm(title, content, action);
+        DialogBoxUIViewModel.Instance.ShowAsConfirm(title, content, action, null, canTapAway, button, style, UINodesManager.T4RootOfSpecial);
 
     protected virtual void ShowOKCancel(string title, string content, string left, string leftStyle, Action onLeft,
-        string right, string rightStyle, Action onRight, bool canTapAway) => Notices.Confirm(title, content, onRight);
+        string right, string rightStyle, Action onRight, bool canTapAway) =>
+        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
+            title, content, onLeft, onRight, left, right, leftStyle, rightStyle, UINodesManager.T4RootOfSpecial, canTapAway, canTapAway);
 
     private void Confirm(int title, string content, int button, Action action, bool canTapAway = false) =>
         ShowConfirm(Text(title), content, Text(button), Orange, action, canTapAway);
