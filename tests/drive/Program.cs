@@ -1,9 +1,32 @@
 using Drive;
 using Engine;
+using Game;
+using Play;
+using Practice;
 
+// Plays the real client against a practice server, from the window's opening as far as the game goes.
 var folder = args.Length > 0 ? args[0] : Path.Combine("out", "pictures");
+var data = Directory.CreateTempSubdirectory("drive").FullName;
+
 using var screen = new ScreenWatch(folder);
-using var host = new EngineHost(new HostOptions { Title = "drive" });
-host.StepSeconds(1);
-screen.Take(host, "01-start");
+using var server = new PracticeServer();
+server.Start();
+
+var options = new LaunchOptions { Server = server.Web.Address.ToString(), Content = Path.GetFullPath("out/content"), Data = data };
+using (var host = new EngineHost(options.Host))
+{
+    options.Apply();
+    new StartUpCommand().Execute(null);
+    var player = new Person(host) { Pause = TimeSpan.FromMilliseconds(5) };
+    try
+    {
+        new Road(player, host, screen).Play();
+    }
+    catch (Exception e)
+    {
+        screen.Take(host, "failure");
+        screen.Fail(e.Message);
+    }
+}
+Directory.Delete(data, true);
 return screen.Report();

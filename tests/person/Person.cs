@@ -1,0 +1,136 @@
+#nullable enable
+using System.Numerics;
+using Engine;
+
+namespace Play;
+
+/// <summary>
+/// Plays as a person does: finds things on the screen by their name or their words, presses, drags, types and waits.
+/// What is hidden or covered can't be pressed.
+/// </summary>
+public sealed class Person(EngineHost host)
+{
+    private const float Frame = 1f / 30;
+
+    /// <summary>Between two frames; with a real server the world needs real time.</summary>
+    public TimeSpan Pause { get; init; }
+
+    public void Step(int frames = 1)
+    {
+        for (; frames > 0; frames--)
+        {
+            host.Step(Frame);
+            if (Pause > TimeSpan.Zero)
+            {
+                Thread.Sleep(Pause);
+            }
+        }
+    }
+
+    /// <summary>Frames until the condition holds; fails with what was awaited.</summary>
+    public void WaitFor(string what, Func<bool> condition, float seconds = 20)
+    {
+        for (var left = seconds; !condition(); left -= Frame)
+        {
+            if (left <= 0)
+            {
+                throw new TimeoutException($"waited {seconds} seconds for {what}");
+            }
+            Step();
+        }
+    }
+
+    /// <summary>An element that can be seen, by its object's name.</summary>
+    public RectTransform? Find(string name, string? below = null) => Visible(below).FirstOrDefault(rect => rect.Name == name);
+
+    /// <summary>An element that can be seen, by the words that it shows.</summary>
+    public RectTransform? FindText(string words, string? below = null) =>
+        Visible(below).FirstOrDefault(rect => rect.GetComponent<Text>() is { } text && text.Content.Contains(words));
+
+    public bool Sees(string words) => FindText(words) is not null;
+
+    public string? WordsOf(string name, string? below = null) =>
+        Find(name, below)?.SceneObject.GetComponentInChildren<Text>()?.Content;
+
+    public void Click(string name, string? below = null)
+    {
+        WaitFor($"'{name}'", () => Find(name, below) is not null);
+        Click(Find(name, below)!);
+    }
+
+    public void ClickText(string words, string? below = null)
+    {
+        WaitFor($"the words '{words}'", () => FindText(words, below) is not null);
+        Click(FindText(words, below)!);
+    }
+
+    public void Click(RectTransform target) => ClickAt(PointOf(target));
+
+    public void ClickAt(Vector2 point)
+    {
+        Input.MovePointer(point);
+        Step();
+        Input.PressPointer();
+        Step();
+        Input.ReleasePointer();
+        Step(2);
+    }
+
+    public void Drag(RectTransform target, Vector2 by, int frames = 10)
+    {
+        var start = PointOf(target);
+        Input.MovePointer(start);
+        Step();
+        Input.PressPointer();
+        for (var i = 1; i <= frames; i++)
+        {
+            Input.MovePointer(start + by * i / frames);
+            Step();
+        }
+        Input.ReleasePointer();
+        Step(2);
+    }
+
+    /// <summary>Replaces what an input field holds.</summary>
+    public void TypeInto(string field, string words)
+    {
+        Click(field);
+        Press(Key.End);
+        for (var left = WordsOf(field)?.Length ?? 0; left > 0; left--)
+        {
+            Press(Key.Backspace);
+        }
+        Input.Type(words);
+        Step(2);
+    }
+
+    public void Press(Key key, int frames = 1)
+    {
+        Input.PressKey(key);
+        Step(frames);
+        Input.ReleaseKey(key);
+        Step();
+    }
+
+    /// <summary>The middle of the element in pixels from the lower left corner.</summary>
+    public static Vector2 PointOf(RectTransform target)
+    {
+        var center = target.Rect.Center;
+        var world = target.TransformPoint(new Vector3(center, 0));
+        return ScreenPoints.FromWorld(target.GetComponentInParent<Canvas>()?.Root.WorldCamera, world);
+    }
+
+    private static IEnumerable<RectTransform> Visible(string? below)
+    {
+        foreach (var canvas in EngineObject.FindObjectsOfType<Canvas>().Where(c => c.IsRoot && c.Enabled).OrderByDescending(c => c.SortingOrder))
+        {
+            var roots = below is null
+                ? [canvas.RectTransform]
+                : canvas.SceneObject.GetComponentsInChildren<RectTransform>().Where(rect => rect.Name == below);
+            foreach (var rect in roots.SelectMany(root => root.SceneObject.GetComponentsInChildren<RectTransform>()))
+            {
+                yield return rect;
+            }
+        }
+    }
+}
