@@ -29,8 +29,8 @@ public sealed class AccountLogin : IFeature
     private void Admit(Player player, string account)
     {
         player.Account = account;
-        player.Send(Accepted(account));
         player.Data!.OfferToken();
+        player.Send(Accepted(account));
         server.ClientRecognised(player.Data.Link!);
     }
 

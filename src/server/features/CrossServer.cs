@@ -26,8 +26,8 @@ public sealed class CrossServer : IFeature
         var conversation = player.TalkOn(stranger.Asking!.Link!);
         var answer = server.Feature<AccountLogin>().Accepted(account);
         answer.isCross = true;
-        conversation.Send(answer);
         conversation.OfferToken();
+        conversation.Send(answer);
         server.ClientRecognised(conversation.Link!);
     }
 

@@ -12,7 +12,7 @@ public sealed class Conversation(Player player, PortKind kind)
     private const int LastNumber = 2_100_000_000;
     private const int MostUnconfirmed = 20_000;
     private const int AcknowledgedEvery = 100;
-    private static readonly TimeSpan AcknowledgedWithin = TimeSpan.FromSeconds(10);
+    private static readonly TimeSpan AnsweredWithin = TimeSpan.FromSeconds(10);
 
     private readonly Queue<Frame> unconfirmed = new();
     private bool counting;
@@ -30,7 +30,15 @@ public sealed class Conversation(Player player, PortKind kind)
     internal void StartCounting() => counting = true;
 
     /// <summary>Our half of what proves the player after a reconnect; the client answers with its own.</summary>
-    internal void OfferToken() => Send(new UpdateToken { token = Tokens.Server, seq = 1 });
+    internal void OfferToken()
+    {
+        Send(new UpdateToken { token = Tokens.Server, seq = 1 });
+        player.Server.Time.After(AnsweredWithin, () =>
+        {
+            if (Link != null && Tokens.Client == null)
+                BrokenRule("has not answered the token");
+        });
+    }
 
     public void Send(object record, int state = 0) => Send(Frame.Of(record, state, NextNumber()));
 
@@ -99,7 +107,7 @@ public sealed class Conversation(Player player, PortKind kind)
         }
         if (Link is not { } link || frame.Number % AcknowledgedEvery != 0)
             return;
-        player.Server.Time.After(AcknowledgedWithin, () =>
+        player.Server.Time.After(AnsweredWithin, () =>
         {
             if (Link == link && unconfirmed.Contains(frame))
                 BrokenRule($"has not acknowledged number {frame.Number}");

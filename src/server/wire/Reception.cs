@@ -6,6 +6,7 @@ namespace Practice;
 internal sealed class Reception(Answers answers, Journal log)
 {
     private const int MostEarly = 100;
+    private static readonly TimeSpan RecognisedWithin = TimeSpan.FromSeconds(15);
 
     /// <summary>A client counts these and keeps each until it is confirmed.</summary>
     private static readonly HashSet<Type> Numbered =
@@ -40,14 +41,26 @@ internal sealed class Reception(Answers answers, Journal log)
         }
         if (counts && link.Conversation.Player.Account == null && !answers.IsOpening(type))
         {
-            // A reconnected client may go on talking while it still waits to be recognised.
-            if (link.Early.Count < MostEarly)
-                link.Early.Add(frame);
+            Keep(link, frame);
             return;
         }
         if (frame.Number < 0 && !link.Conversation.Heard(frame.Number))
             return;
         Answer(link, type, frame);
+    }
+
+    /// <summary>A reconnected client may go on talking while it still waits to be recognised.</summary>
+    private void Keep(Link link, Frame frame)
+    {
+        if (link.Early.Count < MostEarly)
+            link.Early.Add(frame);
+        if (link.Early.Count > 1)
+            return;
+        link.Port.Server.Time.After(RecognisedWithin, () =>
+        {
+            if (link.IsOpen && link.Early.Count > 0)
+                log.BrokenRule(link, $"{Opcodes.Name(frame.OpCode)} without a login or a reconnect");
+        });
     }
 
     /// <summary>The client of a link has been recognised: what it sent before is taken now.</summary>

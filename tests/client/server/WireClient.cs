@@ -28,8 +28,8 @@ internal sealed class WireClient : IDisposable
     {
         var client = new WireClient(server, server.Data);
         client.Send(new LoginAuthReq { account = account });
-        var role = client.Expect<LoginAuthRes>().roles.FirstOrDefault();
         client.ServerToken = client.Expect<UpdateToken>().token;
+        var role = client.Expect<LoginAuthRes>().roles.FirstOrDefault();
         client.Send(new UpdateTokenAck { token = ClientToken, seq = 0 });
         if (role == null)
         {

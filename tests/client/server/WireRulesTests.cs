@@ -88,6 +88,19 @@ public sealed class WireRulesTests : IDisposable
     }
 
     [Fact]
+    public void MissesWhatAClientOwesItAfterConnecting()
+    {
+        using var nameless = new WireClient(server, server.Data);
+        nameless.Send(new AbroadKorrinTimeReq());
+        nameless.ReadAll();
+        using var tokenless = new WireClient(server, server.Data);
+        tokenless.Send(new LoginAuthReq { account = "ann" });
+        tokenless.Expect<LoginAuthRes>();
+        server.Step(16);
+        Assert.Equal(["Data link 2: has not answered the token", "Data link 1: AbroadKorrinTimeReq without a login or a reconnect"], server.Log.BrokenRules);
+    }
+
+    [Fact]
     public void DropsAClientThatFallsSilent()
     {
         using var client = WireClient.InGame(server, "ann");
