@@ -6,7 +6,6 @@ var benches = new Dictionary<string, Action>
     ["interface"] = InterfaceBench.Run,
     ["net"] = NetworkBench.Run,
     ["records"] = RecordBench.Run,
-    ["scene"] = SceneBench.Run,
     ["unzip"] = UnzipPackage.Run,
 };
 

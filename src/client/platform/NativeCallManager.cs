@@ -8,6 +8,19 @@ public static partial class NativeCallManager
 
     private static string ApkMd5 = "";
 
+    /// <summary>The developers' panel tries the publisher's SDK without the game.</summary>
+    public static bool m_isTest;
+
+    public static string GetDeviceIMEI() => NativeCallTools.Call<string>("getDeviceID") ?? "";
+
+    /// <summary>What identifies an iPhone to advertisers and to its maker's applications; empty elsewhere.</summary>
+    public static string GetIosIDFA() => "";
+
+    public static string GetIosIDFV() => "";
+
+    /// <summary>Messages to the phone go to this account from now on.</summary>
+    public static void RegisterPush(string account) => NativeCallTools.Call("registerPush", account);
+
     public static string GetAndroidPackageName() => NativeCallTools.Call<object>("getPackageName")?.ToString() ?? "";
 
     public static int GetVersionCode()

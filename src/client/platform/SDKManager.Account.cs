@@ -7,13 +7,25 @@ public partial class SDKManager
 
     public bool IsLogin() => !HasSDK() || NativeCallTools.Call<bool>("isLogin");
 
-    /// <summary>The answer comes to the callback "login".</summary>
+    /// <summary>The two whose login is by WeChat or QQ.</summary>
+    public bool IsAndroidYSDK() => GetSDKType() is 23 or 25;
+
+    /// <summary>The publisher has pages on which players change their account.</summary>
+    public bool IsUserCenterOn() => IsAndroidYSDK() || GetSDKType() is 59 or 802 or 852 or 807 or 815;
+
     public void TryLogin()
     {
         if (HasSDK())
         {
-            NativeCallTools.Call("login");
+            Login(LoginManager.Instance.OnGetLoginResp, 0);
         }
+    }
+
+    /// <param name="type">1 by WeChat, 2 by QQ, 0 as the publisher likes</param>
+    public void Login(OnSDKResultCallback callback, int type)
+    {
+        RegisterCallback("login", callback);
+        NativeCallTools.Call("login", type);
     }
 
     public void Logout()

@@ -46,9 +46,8 @@ public sealed class Port(PracticeServer server, PortKind kind, int number)
     /// <summary>The server vanishes: no more links, and none are accepted.</summary>
     public void Close()
     {
-        var closing = listener;
+        listener?.Dispose();
         listener = null;
-        closing?.Dispose();
         Cut();
     }
 

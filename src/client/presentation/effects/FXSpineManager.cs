@@ -2,15 +2,12 @@ using GameData;
 
 namespace Game;
 
-/// <summary>Plays the skeletal effects of the interface.</summary>
+/// <summary>Plays the skeletal effects of the interface, each under a number that its owner keeps.</summary>
 public partial class FXSpineManager
 {
-    private const char NextAnimation = ';';
+    /// <summary>An entry without an effect is still loading.</summary>
+    private readonly Dictionary<int, ActorFXSpine> m_fxSpines = [];
 
-    /// <summary>Those that play, by the number that the caller got. Null while one is loading.</summary>
-    private readonly Dictionary<int, SkeletalEffectPlayer> m_fxSpines = new();
-
-    private readonly Dictionary<int, Action> finishCallbacks = new();
     private int m_fxOfcounter;
 
     public static FXSpineManager Instance { get; } = new();
@@ -18,79 +15,78 @@ public partial class FXSpineManager
     public static void PreloadAsset(string path, Action action) =>
         AssetManager.AssetOfSpineManager.LoadAssetWithPool(path, _ => action?.Invoke());
 
-    /// <summary>Starts an effect over, or plays it anew below the host.</summary>
-    /// <returns>its number, 0 when nothing plays</returns>
-    public int ReplaySpine(
-        int uid,
+    /// <summary>The effect's number, or 0 when there is nothing to play.</summary>
+    public int PlaySpine(
         int templateId,
         Transform host,
         string uibase,
         int depthValue,
-        Action finishCallback,
+        Action finishCallback = null,
         string layer = "UI",
         float xOffset = 0,
         float yOffset = 0,
         float xScale = 1,
         float yScale = 1)
     {
-        DeleteSpine(uid, false);
-        if (host == null || !DataReader<FXSpine>.Contains(templateId))
+        if (!SystemConfig.IsUIFXOn || templateId <= 0 || host == null || DataReader<FXSpine>.Get(templateId) is not { name.Length: > 0 } row)
         {
             return 0;
         }
-        var row = DataReader<FXSpine>.Get(templateId);
-        var path = FileSystem.GetPathOfSpine(row.name);
-        uid = ++m_fxOfcounter;
+        var uid = ++m_fxOfcounter;
         m_fxSpines[uid] = null;
+        var path = FileSystem.GetPathOfSpine(row.name);
         PreloadAsset(path, () =>
         {
-            if (host != null && m_fxSpines.ContainsKey(uid) && AssetManager.AssetOfSpineManager.GetAssetWithPool(path) is SceneObject template)
+            if (!m_fxSpines.ContainsKey(uid) || host == null || AssetManager.AssetOfSpineManager.GetAssetWithPool(path) is not SceneObject template)
             {
-                var made = ViewTools.AddChild(host, template, true, templateId.ToString());
-                made.Transform.LocalPosition = new Vector3(xOffset, yOffset, 0);
-                made.Transform.LocalScale = new Vector3(xScale, yScale, 1);
-                m_fxSpines[uid] = made.GetComponent<SkeletalEffectPlayer>();
-                Play(uid, row, finishCallback);
+                return;
+            }
+            var effect = ViewTools.AddChild(host, template, true, templateId.ToString());
+            effect.Transform.LocalPosition = new Vector3(xOffset, yOffset, 0);
+            effect.Transform.LocalScale = new Vector3(xScale, yScale, 1);
+            LayerSystem.SetGameObjectLayer(effect, layer, LayerSystem.IgnoreLayerType.None);
+            DepthManager.SetDepth(effect, depthValue);
+            var actor = XUtility.AddMissingComponent<ActorFXSpine>(effect);
+            (actor._uid, actor._dataSpine, actor._uibase, actor._depth, actor._finishCallback) = (uid, row, uibase, depthValue, finishCallback);
+            m_fxSpines[uid] = actor;
+            actor.PlaySpine();
+            if (row.audioId > 0)
+            {
+                SoundManager.PlayUI(row.audioId, row.audioLoop == 1);
             }
         });
         return uid;
     }
 
-    /// <param name="isCallback">whether its caller is told that it has ended</param>
-    public void DeleteSpine(int uid, bool isCallback)
+    /// <summary>Starts a playing effect again; one that is gone is played anew, under a new number.</summary>
+    public int ReplaySpine(
+        int uid,
+        int templateId,
+        Transform host,
+        string uibase,
+        int depthValue,
+        Action finishCallback = null,
+        string layer = "UI",
+        float xOffset = 0,
+        float yOffset = 0,
+        float xScale = 1,
+        float yScale = 1)
     {
-        finishCallbacks.Remove(uid, out var finishCallback);
-        if (m_fxSpines.Remove(uid, out var player) && player != null)
+        if (m_fxSpines.GetValueOrDefault(uid) is { } playing && playing != null)
         {
-            EngineObject.Destroy(player.SceneObject);
-            if (isCallback)
-            {
-                finishCallback?.Invoke();
-            }
+            playing.PlaySpine();
+            return uid;
         }
+        m_fxSpines.Remove(uid);
+        return PlaySpine(templateId, host, uibase, depthValue, finishCallback, layer, xOffset, yOffset, xScale, yScale);
     }
 
-    /// <summary>One animation after the other; those called idle go on.</summary>
-    private void Play(int uid, FXSpine row, Action finishCallback)
+    public void DeleteSpine(int uid, bool isCallback)
     {
-        finishCallbacks[uid] = finishCallback;
-        var player = m_fxSpines[uid];
-        var names = row.anim.Split(NextAnimation);
-        player.Clear();
-        foreach (var name in names)
+        if (m_fxSpines.Remove(uid, out var effect) && effect != null)
         {
-            player.Enqueue(name, name.Contains("idle"));
-        }
-        player.Completed += name =>
-        {
-            if (name == names[^1] && row.stayLastFrame == 0)
-            {
-                DeleteSpine(uid, true);
-            }
-        };
-        if (row.audioId > 0)
-        {
-            SoundManager.PlayUI(row.audioId, row.audioLoop == 1);
+            effect.FXFinished(isCallback);
+            EngineObject.Destroy(effect.SceneObject);
         }
     }
 }

@@ -3,11 +3,9 @@ using Foundation.Core;
 namespace Game;
 
 /// <summary>The view of a question box on its dark mask.</summary>
-public abstract class DialogView<T> : UIBase where T : DialogView<T>
+public abstract class DialogView : UIBase
 {
     private const int ContentLetters = 28;
-
-    public static T Instance;
 
     /// <summary>Runs when a click on the mask has closed the box.</summary>
     public Action MaskAction;
@@ -30,11 +28,7 @@ public abstract class DialogView<T> : UIBase where T : DialogView<T>
         isInterruptStick = true;
     }
 
-    protected override void Awake()
-    {
-        Instance = (T)this;
-        AwakeBase(BindingContext.BindingContextMode.MonoBinding, false);
-    }
+    protected override void Awake() => AwakeBase(BindingContext.BindingContextMode.MonoBinding, false);
 
     protected override void OnEnable()
     {
@@ -42,7 +36,6 @@ public abstract class DialogView<T> : UIBase where T : DialogView<T>
         SetAsFirstSibling();
         GuideUIView.IsDownOn = false;
         isClick = true;
-        SetMask();
     }
 
     protected override void OnDisable()

@@ -1,0 +1,51 @@
+using Foundation.Core;
+
+namespace Game;
+
+/// <summary>Asks for the name of the account, where no publisher keeps accounts.</summary>
+public class AccountUI : UIBase
+{
+    private InputField account;
+
+    protected override void Preprocessing()
+    {
+        isMask = true;
+        alpha = 0.55f;
+        isClick = true;
+    }
+
+    protected override void Awake() => AwakeBase(BindingContext.BindingContextMode.None, false);
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        account = FindComponent<InputField>("User");
+        FindComponent<ButtonCustom>("Sure").onClickCustom = _ => OnClickSure();
+        SetUITextContentIfExist("UserTitle", 530800);
+        SetUITextContentIfExist("SureName", 621599);
+    }
+
+    protected override void Start() => account.Text = LoginManager.Instance.CurrentAccountName;
+
+    protected override void OnClickMaskAction() => Show(false);
+
+    protected override void ReleaseSelf(bool destroy)
+    {
+        if (destroy && SystemConfig.IsReleaseResourceOn)
+        {
+            base.ReleaseSelf(true);
+        }
+    }
+
+    private void OnClickSure()
+    {
+        if (string.IsNullOrWhiteSpace(account.Text))
+        {
+            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(530364));
+            return;
+        }
+        LoginManager.Instance.SetAccount(account.Text);
+        UIManagerControl.Instance.UnLoadUIPrefab("AccountUI");
+        LoginPanel.Instance?.OpenFXMeshRender();
+    }
+}

@@ -1,0 +1,54 @@
+using Foundation.Core;
+using ServerInfo = Game.LoginManager.ServerInfo;
+
+namespace Game;
+
+/// <summary>A server to choose.</summary>
+public class ServerListItem : BaseUIBehaviour
+{
+    private SceneObject isHasRole;
+    private Image state;
+    private Image flag;
+    private Text serverName;
+    private ServerInfo serData;
+
+    public void UpdateUI(ServerInfo item)
+    {
+        if (item == null)
+        {
+            return;
+        }
+        serData = item;
+        serverName.Content = item.serverName;
+        ResourceManager.SetCodeSprite(state, ServerPanel.GerPageIconByState((int)item.status));
+        ServerPanel.ShowFlag(flag, item.status);
+        isHasRole.SetActive(LoginManager.Instance.RecentLoginHistoryDatas.Exists(entry =>
+            entry.serverID == item.serverId || item.childServer.Contains(entry.serverID)));
+    }
+
+    protected override void Awake() => AwakeBase(BindingContext.BindingContextMode.None, false);
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        isHasRole = FindTransform("IsHasRole").SceneObject;
+        state = FindComponent<Image>("stateIcon");
+        flag = FindComponent<Image>("stateFlag");
+        serverName = FindComponent<Text>("ItemText");
+        GetComponent<ButtonCustom>().onClickCustom += _ => OnClickServer();
+    }
+
+    private void OnClickServer()
+    {
+        if (serData == null)
+        {
+            return;
+        }
+        if (!string.IsNullOrEmpty(serData.desc))
+        {
+            UIManagerControl.Instance.ShowToastText(serData.desc, 1, 1);
+        }
+        LoginManager.Instance.SetCurrentServer(serData);
+        LoginManager.Instance.CloseServerUI();
+    }
+}
