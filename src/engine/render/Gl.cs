@@ -8,8 +8,6 @@ internal static unsafe class Gl
     public const uint DepthBuffer = 0x100;
     public const uint StencilBuffer = 0x400;
     public const uint ColorBuffer = 0x4000;
-    public const uint LessOrEqual = 0x203;
-    public const uint Less = 0x201;
     public const uint ActiveUniforms = 0x8B86;
     public const int VertexShader = 0x8B31;
     public const int FragmentShader = 0x8B30;
@@ -30,7 +28,6 @@ internal static unsafe class Gl
     public const uint StreamDraw = 0x88E0;
 
     public static delegate* unmanaged<uint, void> Clear;
-    public static delegate* unmanaged<uint, void> DepthFunc;
     public static delegate* unmanaged<uint, uint, int*, void> GetProgram;
     public static delegate* unmanaged<uint, uint, int, int*, int*, uint*, byte*, void> GetActiveUniform;
     public static delegate* unmanaged<int, int, float*, void> Uniform4;
@@ -43,33 +40,17 @@ internal static unsafe class Gl
     public static delegate* unmanaged<uint, uint, void> BindBuffer;
     public static delegate* unmanaged<uint, nint, void*, uint, void> BufferData;
 
-    private const uint Texture2D = 0xDE1;
-
-    private static delegate* unmanaged<uint, uint, void> bindTexture;
-    private static delegate* unmanaged<uint, uint, int, void> setTextureParameter;
-    private static delegate* unmanaged<uint, uint, float*, void> setTextureColor;
-
-    /// <summary>Has a depth texture answer with the part of its points that lie behind the asked distance.</summary>
-    public static void CompareDepths(uint texture)
-    {
-        const uint CompareMode = 0x884C;
-        const int CompareToPoint = 0x884E;
-        const int Linear = 0x2601;
-        const int ClampToBorder = 0x812D;
-        bindTexture(Texture2D, texture);
-        setTextureParameter(Texture2D, CompareMode, CompareToPoint);
-        foreach (var filter in (ReadOnlySpan<uint>)[0x2800, 0x2801])
-        {
-            setTextureParameter(Texture2D, filter, Linear);
-        }
-        foreach (var side in (ReadOnlySpan<uint>)[0x2802, 0x2803])
-        {
-            setTextureParameter(Texture2D, side, ClampToBorder);
-        }
-        var farthest = Vector4.One;
-        setTextureColor(Texture2D, 0x1004, (float*)&farthest);
-        bindTexture(Texture2D, 0);
-    }
+    public static delegate* unmanaged<uint, int*, void> GetInteger;
+    public static delegate* unmanaged<uint, uint, void> BindTexture;
+    public static delegate* unmanaged<uint, uint, int, void> TextureParameter;
+    public static delegate* unmanaged<uint, uint, float*, void> TextureParameters;
+    public static delegate* unmanaged<int, uint*, void> CreateRenderbuffers;
+    public static delegate* unmanaged<int, uint*, void> DeleteRenderbuffers;
+    public static delegate* unmanaged<uint, uint, void> BindRenderbuffer;
+    public static delegate* unmanaged<uint, int, uint, int, int, void> RenderbufferSamples;
+    public static delegate* unmanaged<uint, uint, uint, uint, void> AttachRenderbuffer;
+    public static delegate* unmanaged<uint, uint, void> BindFramebuffer;
+    public static delegate* unmanaged<int, int, int, int, int, int, int, int, uint, uint, void> CopyFramebuffer;
 
     /// <summary>To be called once the window is open.</summary>
     public static void Load()
@@ -77,11 +58,7 @@ internal static unsafe class Gl
         var library = NativeLibrary.Load("raylib", typeof(Raylib_cs.Raylib).Assembly, null);
         nint Find(string name) => *(nint*)NativeLibrary.GetExport(library, "glad_gl" + name);
 
-        bindTexture = (delegate* unmanaged<uint, uint, void>)Find("BindTexture");
-        setTextureParameter = (delegate* unmanaged<uint, uint, int, void>)Find("TexParameteri");
-        setTextureColor = (delegate* unmanaged<uint, uint, float*, void>)Find("TexParameterfv");
         Clear = (delegate* unmanaged<uint, void>)Find("Clear");
-        DepthFunc = (delegate* unmanaged<uint, void>)Find("DepthFunc");
         GetProgram = (delegate* unmanaged<uint, uint, int*, void>)Find("GetProgramiv");
         GetActiveUniform = (delegate* unmanaged<uint, uint, int, int*, int*, uint*, byte*, void>)Find("GetActiveUniform");
         Uniform4 = (delegate* unmanaged<int, int, float*, void>)Find("Uniform4fv");
@@ -93,5 +70,16 @@ internal static unsafe class Gl
         DrawElements = (delegate* unmanaged<uint, int, uint, nint, void>)Find("DrawElements");
         BindBuffer = (delegate* unmanaged<uint, uint, void>)Find("BindBuffer");
         BufferData = (delegate* unmanaged<uint, nint, void*, uint, void>)Find("BufferData");
+        GetInteger = (delegate* unmanaged<uint, int*, void>)Find("GetIntegerv");
+        BindTexture = (delegate* unmanaged<uint, uint, void>)Find("BindTexture");
+        TextureParameter = (delegate* unmanaged<uint, uint, int, void>)Find("TexParameteri");
+        TextureParameters = (delegate* unmanaged<uint, uint, float*, void>)Find("TexParameterfv");
+        CreateRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("GenRenderbuffers");
+        DeleteRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("DeleteRenderbuffers");
+        BindRenderbuffer = (delegate* unmanaged<uint, uint, void>)Find("BindRenderbuffer");
+        RenderbufferSamples = (delegate* unmanaged<uint, int, uint, int, int, void>)Find("RenderbufferStorageMultisample");
+        AttachRenderbuffer = (delegate* unmanaged<uint, uint, uint, uint, void>)Find("FramebufferRenderbuffer");
+        BindFramebuffer = (delegate* unmanaged<uint, uint, void>)Find("BindFramebuffer");
+        CopyFramebuffer = (delegate* unmanaged<int, int, int, int, int, int, int, int, uint, uint, void>)Find("BlitFramebuffer");
     }
 }

@@ -22,6 +22,9 @@ internal static class Gpu
 
     public static PropertySet Globals { get; } = new();
 
+    /// <summary>Where drawing for the window goes; 0 is the window itself.</summary>
+    public static uint WindowFrame { get; set; }
+
     /// <summary>To be called once the window is open.</summary>
     public static void Open()
     {
@@ -38,7 +41,7 @@ internal static class Gpu
     }
 
     /// <summary>Directs the drawing to a part (in pixels) of a texture or, without one, of the window.</summary>
-    public static void SetTarget(RenderTexture? target, Rect area) => SetTarget(target?.Frame ?? 0, area);
+    public static void SetTarget(RenderTexture? target, Rect area) => SetTarget(target?.Frame ?? WindowFrame, area);
 
     public static void SetTarget(uint frame, Rect area)
     {

@@ -13,19 +13,23 @@ internal static class Picture
     {
         Number++;
         Gpu.Forget();
-        Gpu.SetTarget(null, new Rect(0, 0, Screen.Width, Screen.Height));
-        Gpu.Clear(Color.Black);
+        var window = new Rect(0, 0, Screen.Width, Screen.Height);
         if (MoviePlayer.IsPlaying)
         {
+            Gpu.SetTarget(null, window);
             MoviePlayer.Draw();
             return;
         }
+        SmoothFrame.Begin();
+        Gpu.SetTarget(null, window);
+        Gpu.Clear(Color.Black);
         Camera.Sort();
         for (var i = 0; i < Camera.All.Count; i++)
         {
             Draw(Camera.All[i]);
         }
-        Gpu.SetTarget(null, new Rect(0, 0, Screen.Width, Screen.Height));
+        SmoothFrame.End();
+        Gpu.SetTarget(null, window);
         Canvases.DrawOverlay();
     }
 

@@ -77,43 +77,4 @@ internal static class SunShadow
             }
         }
     }
-
-    /// <summary>Distances from the sun. Reading it tells how much of the light gets through.</summary>
-    private sealed class DepthMap(int size) : Texture(size, size)
-    {
-        private uint depth;
-        private uint frame;
-        private int session;
-
-        public uint Frame
-        {
-            get
-            {
-                Create();
-                return frame;
-            }
-        }
-
-        internal override uint Handle
-        {
-            get
-            {
-                Create();
-                return depth;
-            }
-        }
-
-        private void Create()
-        {
-            if (frame != 0 && session == Gpu.Session)
-            {
-                return;
-            }
-            session = Gpu.Session;
-            depth = Rlgl.LoadTextureDepth(Width, Height, false);
-            Gl.CompareDepths(depth);
-            frame = Rlgl.LoadFramebuffer();
-            Rlgl.FramebufferAttach(frame, depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
-        }
-    }
 }
