@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Game;
 
 /// <summary>
@@ -8,8 +6,6 @@ namespace Game;
 /// </summary>
 public static class BaseServiceMgr
 {
-    private const BindingFlags Members = BindingFlags.Public | BindingFlags.Static | BindingFlags.Instance | BindingFlags.FlattenHierarchy;
-
     /// <summary>Services first, then the features, which rely on them.</summary>
     private static readonly string[] InitOrder =
     {
@@ -61,7 +57,7 @@ public static class BaseServiceMgr
     {
         foreach (var name in InitOrder)
         {
-            Call(name, "Init");
+            Feature.TryCall(name, "Init");
         }
     }
 
@@ -69,31 +65,11 @@ public static class BaseServiceMgr
     {
         foreach (var name in ReleasedFirst)
         {
-            Call(name, "Release");
+            Feature.TryCall(name, "Release");
         }
         for (var i = 0; i < BaseSubSystemManager.ListManager.Count; i++)
         {
             BaseSubSystemManager.ListManager[i].Release();
         }
     }
-
-    /// <summary>A static operation of the class, or that of its one instance.</summary>
-    private static void Call(string name, string operation)
-    {
-        if (FindType(name) is not { } type || type.GetMethod(operation, Members, Type.EmptyTypes) is not { } method)
-        {
-            return;
-        }
-        var instance = method.IsStatic ? null : InstanceOf(type);
-        if (method.IsStatic || instance != null)
-        {
-            method.Invoke(instance, BindingFlags.DoNotWrapExceptions, null, null, null);
-        }
-    }
-
-    /// <summary>A dot leads into a nested class.</summary>
-    private static Type FindType(string name) => typeof(BaseServiceMgr).Assembly.GetType("Game." + name.Replace('.', '+'));
-
-    private static object InstanceOf(Type type) =>
-        type.GetProperty("Instance", Members)?.GetValue(null) ?? type.GetField("Instance", Members)?.GetValue(null);
 }

@@ -75,6 +75,13 @@ public sealed class BundleFixture : IDisposable
         return this;
     }
 
+    /// <summary>A view with a component of the named class and children of the given names.</summary>
+    public BundleFixture AddView(string name, string type = "UIBase", params string[] children) =>
+        AddTemplate("UGUI/Prefabs/" + name, Template(name, children, type));
+
+    public BundleFixture AddCanvases() => AddTemplate("Reserved/UICanvasNoEvents", Template("UICanvasNoEvents", [], "Canvas"))
+        .AddTemplate("Reserved/UICanvasEvents", Template("UICanvasEvents", [], "Canvas", "GraphicRaycaster"));
+
     public void Start()
     {
         Write("windows.vbnd", writer => writer.Add("AssetBundleManifest", AssetFormats.Manifest, manifest.Write));
@@ -104,6 +111,25 @@ public sealed class BundleFixture : IDisposable
         Application.DataPath = dataPath;
         Application.PersistentDataPath = persistentPath;
         Directory.Delete(folder, true);
+    }
+
+    private static ObjectTemplate Template(string name, string[] children, params string[] components)
+    {
+        var template = new ObjectTemplate { Name = name };
+        template.Components.Add(new TemplateComponent("RectTransform"));
+        template.Components.AddRange(components.Select(type => new TemplateComponent(type)));
+        template.Children.AddRange(children.Select(child => Template(child, [], "Image")));
+        return template;
+    }
+
+    private BundleFixture AddTemplate(string path, ObjectTemplate template)
+    {
+        var bundle = Path.GetFileName(path).ToLowerInvariant() + ".vbnd";
+        manifest.Add(bundle, []);
+        Write(bundle, writer => writer.Add(path, AssetFormats.Template, template.Write));
+        map.Add("Assets/Resources/" + path, new AssetBundleInfo { filename = bundle });
+        names[Path.GetFileName(path) + ".prefab"] = path;
+        return this;
     }
 
     private void Write(string bundle, Action<AssetBundle.Writer> fill)

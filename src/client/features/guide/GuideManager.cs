@@ -16,6 +16,9 @@ public partial class GuideManager
     /// <summary>The current step forbids dragging lists.</summary>
     public bool uidrag_lock;
 
+    /// <summary>Task details open only by a click.</summary>
+    public bool talk_desc_ui_lock;
+
     /// <summary>No step may start.</summary>
     public bool out_system_lock { get; set; }
 

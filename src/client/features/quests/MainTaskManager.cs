@@ -6,4 +6,14 @@ public partial class MainTaskManager
     public static readonly MainTaskManager Instance = new();
 
     public void StopToNPC(bool isStopAuto) => EventDispatcher.Broadcast("GuideManager.OnEndNav");
+
+    /// <summary>The task that the task view shows.</summary>
+    public int CurTaskId { get; set; }
+
+    public int RingTaskId { get; set; }
+
+    /// <summary>False when there is no such task to do.</summary>
+    public bool ExecuteTask(int taskId, bool isFast) => false;
+
+    public bool IsFinishedTask(int taskId) => false;
 }

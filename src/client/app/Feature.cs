@@ -1,0 +1,54 @@
+using System.Reflection;
+
+namespace Game;
+
+/// <summary>
+/// Reaches features by their class names, so that what leads to a feature can be there before it.
+/// Once a feature exists, call it directly.
+/// </summary>
+public static class Feature
+{
+    private const BindingFlags Members =
+        BindingFlags.Public | BindingFlags.Static | BindingFlags.Instance | BindingFlags.FlattenHierarchy | BindingFlags.DoNotWrapExceptions;
+
+    /// <summary>A dot leads into a nested class.</summary>
+    public static Type Find(string name) => typeof(Feature).Assembly.GetType("Game." + name.Replace('.', '+'));
+
+    /// <summary>Calls a static operation or one of the class's instance; false when there is none.</summary>
+    public static bool TryCall(string name, string operation, params object[] arguments)
+    {
+        var method = Find(name)?.GetMethods(Members).FirstOrDefault(m => m.Name == operation && m.GetParameters().Length == arguments.Length);
+        var instance = method == null || method.IsStatic ? null : InstanceOf(method.ReflectedType);
+        if (method == null || (!method.IsStatic && instance == null))
+        {
+            return false;
+        }
+        method.Invoke(instance, Members, null, arguments, null);
+        return true;
+    }
+
+    /// <summary>The same where a player expects something to happen: the log tells what is missing.</summary>
+    public static void Call(string name, string operation, params object[] arguments)
+    {
+        if (!TryCall(name, operation, arguments))
+        {
+            Log.Info($"there is no {name}.{operation} yet");
+        }
+    }
+
+    /// <summary>The answer of a feature that isn't there is no.</summary>
+    public static bool Ask(string name, string question) =>
+        Find(name)?.GetMethod(question, Members, Type.EmptyTypes) is { } method
+        && method.Invoke(method.IsStatic ? null : InstanceOf(method.ReflectedType), null) is true;
+
+    public static void Set(string name, string field, object value)
+    {
+        if (Find(name)?.GetField(field, Members) is { IsStatic: true } found)
+        {
+            found.SetValue(null, value);
+        }
+    }
+
+    private static object InstanceOf(Type type) =>
+        type.GetProperty("Instance", Members)?.GetValue(null) ?? type.GetField("Instance", Members)?.GetValue(null);
+}

@@ -1,0 +1,104 @@
+using Package;
+
+namespace Game;
+
+/// <summary>The page of the equipment view.</summary>
+public enum EquipDetailedUIState
+{
+    None = 0,
+    EquipStrengthen = 1,
+    EquipGem = 2,
+    EquipWash = 3,
+    EquipStarUp = 4,
+    EquipEnchantment = 5,
+    EquipSuitForge = 6,
+}
+
+/// <summary>Views that open once their atlases are loaded. The callback runs then, and never when the check refuses.</summary>
+public static partial class LinkNavigationManager
+{
+    private const int VipSystem = 32;
+
+    public static void OpenPetUI(Action finish_callback) => OpenAsync(4, "PetBasicUI", finish_callback);
+
+    public static void OpenActorUI(Action finish_callback) => OpenAsync(5, "ActorUI", finish_callback);
+
+    public static void OpenSkillUI(Action finish_callback) => OpenAsync(3, "SkillUI", finish_callback);
+
+    public static void OpenGuildUI(Action finish_Callback) => OpenAsync(45, "GuildUI", finish_Callback);
+
+    public static void OpenBackpackUI(Action finish_callback) => OpenAsync(0, "BackpackUI", finish_callback);
+
+    public static void OpenEquipStrengthenUI(EquipLibType.ELT elt, Action finish_callback) =>
+        OpenEquipment(21, EquipDetailedUIState.EquipStrengthen, elt, finish_callback);
+
+    public static void OpenEquipGemUI(EquipLibType.ELT elt, Action finish_callback) =>
+        OpenEquipment(22, EquipDetailedUIState.EquipGem, elt, finish_callback);
+
+    public static void OpenEquipWashUI(EquipLibType.ELT elt, Action finish_callback) =>
+        OpenEquipment(38, EquipDetailedUIState.EquipWash, elt, finish_callback);
+
+    /// <summary>Unlike its siblings it asks nothing.</summary>
+    public static void OpenEquipStarUpUI(EquipLibType.ELT elt, Action finish_callback) =>
+        OpenEquipment(0, EquipDetailedUIState.EquipStarUp, elt, finish_callback);
+
+    public static void OpenEquipEnchantmentUI(EquipLibType.ELT elt, Action finish_callback) =>
+        OpenEquipment(39, EquipDetailedUIState.EquipEnchantment, elt, finish_callback);
+
+    public static void OpenEquipSuitForgeUI(EquipLibType.ELT pos, Action finish_callback) =>
+        OpenEquipment(78, EquipDetailedUIState.EquipSuitForge, pos, finish_callback);
+
+    public static void OpenVIPUI2Privilege() => OpenAsync(VipSystem, "PrivilegeUI", null);
+
+    public static void OpenVIPUI2VipLimit()
+    {
+        Feature.Set("RechargeManager", "mPrivilegeEnterMode", 2);
+        OpenPrivilege("OnBtnVipLimit");
+    }
+
+    public static void OpenVIPUI2VipInvest() => OpenPrivilege("OnBtnInvest");
+
+    public static void OpenVIPUI2VipInvest2() => OpenPrivilege("OnBtnInvest2");
+
+    public static void OpenVIPUI2Recharge(bool isAsync) => OpenVIP2RechargeSync(!isAsync);
+
+    public static void OpenVIP2RechargeSync(bool isSync)
+    {
+        if (!IsOpen(VipSystem))
+        {
+            return;
+        }
+        if (!isSync)
+        {
+            OpenAsync(0, "PrivilegeUI", ShowRechargePage);
+        }
+        else if (Open(0, "PrivilegeUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush))
+        {
+            ShowRechargePage();
+        }
+    }
+
+    private static void ShowRechargePage()
+    {
+        Feature.Call("PrivilegeUIViewModel", "OnBtnRechargeUp");
+        UIManagerControl.Instance.GetUIIfExist("PrivilegeUI")?.SetAsLastSibling();
+    }
+
+    private static void OpenPrivilege(string page) =>
+        OpenAsync(VipSystem, "PrivilegeUI", () => Feature.Call("PrivilegeUIViewModel", page));
+
+    private static void OpenEquipment(int systemId, EquipDetailedUIState state, EquipLibType.ELT elt, Action callback) =>
+        OpenAsync(systemId, "EquipDetailedUI", () =>
+        {
+            Feature.Call("EquipDetailedUI", "RefreshUI", state, elt);
+            callback?.Invoke();
+        });
+
+    private static void OpenAsync(int systemId, string view, Action loaded)
+    {
+        if (IsOpen(systemId) && HasView(view))
+        {
+            UIManagerControl.Instance.OpenUI_Async(view, _ => loaded?.Invoke());
+        }
+    }
+}

@@ -1,0 +1,161 @@
+using Package;
+
+namespace Game;
+
+/// <summary>Openings that a feature's manager carries out.</summary>
+public static partial class LinkNavigationManager
+{
+    private const int SuperGiftPage = 11;
+
+    public static void OpenPVPUI(bool isKuaFu) => Ask(13, "InstanceManagerUI", "OpenPVPUI", new object[] { null });
+
+    public static void OpenSurvivalChallengeUI() => Ask(15, "InstanceManagerUI", "OpenSurvivalChallengeUI", new object[] { null });
+
+    public static void OpenSpecialInstanceUI() => Ask(17, "InstanceManagerUI", "OpenSpecialInstanceUI");
+
+    public static void OpenBountyUI() => Ask(27, "InstanceManagerUI", "OpenBountyUI");
+
+    public static void OpenPetLevelUI() => Ask(0, "PetManager", "Jump2PetLevelUI");
+
+    public static void OpenPetStarUI() => Ask(0, "PetManager", "Jump2PetUpgradeUI");
+
+    public static void OpenPetSkillUI() => Ask(0, "PetManager", "Jump2PetSkillUI");
+
+    public static void OpenXMarketUI() => Ask(62, "XMarketManager", "OpenShop", 0);
+
+    public static void OpenXMarketUI2() => Ask(62, "XMarketManager", "OpenShop", 1);
+
+    public static void OpenPVPShopUI(bool isKuaFu) => Ask(105, "MarketManager", "OpenShop", isKuaFu ? 8 : 2);
+
+    public static void OpenFleaMarketUI() => Ask(6, "MarketManager", "OpenShop", 3);
+
+    public static void OpenGuildMarketUI() => Ask(0, "GuildMarketManager", "OpenShop");
+
+    public static void OpenRankUpChangeUI() => Ask(113, "RankUpChangeManager", "OpenRankUpChangeUI");
+
+    public static void OpenWorldBossUI() => Ask(121, "WorldBossManager", "ShowWorldBossUI");
+
+    public static void OpenRankingUI() => Ask(8, "RankingManager", "OpenRankingUI");
+
+    public static void OpenActivityScoreRankUI() => Ask(131, "ActivityScoreRankManager", "OpenScoreRankUI");
+
+    public static void OpenPlunderUI() => Ask(132, "PlunderManager", "OpenPlunderUI");
+
+    public static void OpenSlaySpireUI() => Ask(0, "SlaySpireManager", "OpenSlaySpireUI");
+
+    /// <summary>The view opens when the answer arrives.</summary>
+    public static void OpenOrnamentMgrUI(int id) => Ask(0, "OrnamentMgrManager", "MagicInfoReq", id);
+
+    public static void OpenMeltingPotUI(int id) => Ask(145, "NewComposeManager", "GetComposeInfoReq");
+
+    public static void OpenUtilityAct() => Ask(0, "UtilityActManager", "SendGetActTemplateInfoReq", "");
+
+    /// <summary>The view opens when the yoke information has arrived.</summary>
+    public static void OpenYokeUI(Action finish_callback)
+    {
+        Action open = () => Open(0, "YokeUI", null, true, UIType.FullScreen);
+        Ask(139, "YokeManager", "SendYokeInfoReq", open);
+    }
+
+    public static void OpenSeekTeamUI(DungeonType.ENUM type, int param) => Ask(0, "TeamBasicManager", "OpenSeekTeamUI", type, param, null);
+
+    public static void OpenOperateActivity(int openTypeId)
+    {
+        if (IsOpen(12))
+        {
+            EventDispatcher.Broadcast(EventNames.OpenActivityUI, openTypeId);
+        }
+    }
+
+    public static void OpenHaoLiChaoZhiLiBaoTab(int itabindex)
+    {
+        UIBaseHelp.AddCustomData("ChaoZhiLiBaoUI", itabindex);
+        EventDispatcher.Broadcast(EventNames.OpenActivityUI, SuperGiftPage);
+    }
+
+    public static UIBase OpenBattleUI() => Show("BattleUI", null, true, UIType.FullScreen);
+
+    public static UIBase OpenBattleLoseUI()
+    {
+        BattleFinishSetting();
+        return Show("BattleLoseUI", null, true, UIType.NonPush);
+    }
+
+    public static UIBase OpenCommonBattlePassUI()
+    {
+        BattleFinishSetting();
+        return Show("CommonBattlePassUI", null, false, UIType.NonPush);
+    }
+
+    public static UIBase OpenMultiPVPPassUI() => Show("MultiPVPPassUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
+
+    public static UIBase OpenRewardUI(Transform root) => Show("RewardUI", root, false, UIType.NonPush);
+
+    /// <summary>The result of a battle stands alone.</summary>
+    public static void BattleFinishSetting()
+    {
+        UIManagerControl.Instance.HideUI("RoleShowUI");
+        UIManagerControl.Instance.HideUI("ChatUI");
+        UIManagerControl.Instance.HideUI("PopButtonsAdjustUI");
+    }
+
+    /// <summary>The details of a task; while the tutorial holds them back, only a click opens them.</summary>
+    public static void OpenTaskDescUI(int taskId, bool isFromClick, bool isQuickCommit)
+    {
+        if (!isFromClick && GuideManager.Instance.talk_desc_ui_lock)
+        {
+            Log.Info($"任务详细[{taskId}]被新手开关拦截!!!");
+            return;
+        }
+        if (Feature.Ask("GodWeaponManager", "get_WeaponLock"))
+        {
+            Log.Info($"任务详细[{taskId}]被神器开关拦截!!!");
+            return;
+        }
+        var wasOpen = UIManagerControl.Instance.IsOpen("TaskDescUI");
+        UIManagerControl.Instance.HideUI("ChatUI");
+        MainTaskManager.Instance.CurTaskId = taskId;
+        Feature.Set("TaskDescUI", "OpenByTaskId", taskId);
+        UIManagerControl.Instance.HideAllInNormalMiddleUIRoot("TaskDescUI");
+        Show("TaskDescUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
+        if (!wasOpen && !isFromClick && GuideManager.Instance.talk_desc_ui_lock)
+        {
+            UIManagerControl.Instance.HideUI("TaskDescUI");
+        }
+        else if (UIManagerControl.Instance.IsOpen("TownUI"))
+        {
+            Feature.Call("TownUI", "SwitchRightBottom", false, false);
+        }
+    }
+
+    /// <summary>Teams open from the town's own panel.</summary>
+    public static void OpenTeamUI()
+    {
+    }
+
+    /// <summary>The guild's war, boss and boss call are pages of the guild's view.</summary>
+    public static void OpenGuildWarRewardUI()
+    {
+    }
+
+    public static void OpenGuildBossUI()
+    {
+    }
+
+    public static void OpenGuildBossCallUI()
+    {
+    }
+
+    public static bool OpenRankUpUI() => false;
+
+    private static void Ask(int systemId, string manager, string operation, params object[] arguments)
+    {
+        if (IsOpen(systemId))
+        {
+            Feature.Call(manager, operation, arguments);
+        }
+    }
+
+    private static UIBase Show(string view, Transform root, bool hideTheVisible, UIType type) =>
+        Open(0, view, root, hideTheVisible, type) ? UIManagerControl.Instance.GetUIIfExist(view) : null;
+}
