@@ -3,7 +3,10 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>Turns the text of a template into a field's value. Lists are separated by ";", parts of a value by ",".</summary>
+/// <summary>
+/// Turns the text of a template into a field's value. Lists are separated by ";", parts of a value by ",".
+/// A data class is made from the text if it can be.
+/// </summary>
 public static class FieldParser
 {
     /// <summary>Looks an object or asset up for a field of the given type; null when there is none.</summary>
@@ -33,6 +36,10 @@ public static class FieldParser
         {
             return text.Length == 0 ? null
                 : lookup(type, text) ?? throw new FormatException($"there is no {type.Name} '{text}'");
+        }
+        if (type.IsDefined(typeof(SavedAttribute), false) && type.GetConstructor([typeof(string)]) is { } make)
+        {
+            return make.Invoke([text]);
         }
         return ParseValue(type, text.Trim());
     }

@@ -30,6 +30,17 @@ public static class WidgetPathManager
         return mWidgetToFullName;
     }
 
+    /// <summary>The view and the way from it to one of its objects, for log lines: "MailUI/Panel/Title".</summary>
+    public static string GetPathInView(Transform widget)
+    {
+        var path = widget.Name;
+        for (var t = widget; t.Parent != null && t.GetComponent<UIBase>() == null; t = t.Parent)
+        {
+            path = $"{t.Parent.Name}/{path}";
+        }
+        return path;
+    }
+
     private static void Visit(Transform parent, string path)
     {
         for (var i = 0; i < parent.ChildCount; i++)
