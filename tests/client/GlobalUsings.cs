@@ -1,5 +1,7 @@
 global using System.Numerics;
 global using Engine;
+global using Foundation.Core;
+global using Foundation.Core.Databinding;
 global using Xunit;
 global using XNetwork;
 

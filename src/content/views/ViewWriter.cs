@@ -112,6 +112,7 @@ public sealed class ViewWriter
         }
         if (element.Words.Count > 1 && char.IsUpper(element.Words[1][0]))
         {
+            Add(node, "BindingContext");
             Add(node, element.Words[1]);
         }
     }

@@ -9,10 +9,14 @@ public static class ViewMarkup
     private static readonly ViewKit Kit = new(Folder, null);
 
     /// <param name="file">below "views/", without its ending</param>
-    public static List<ObjectTemplate> Read(string file)
+    public static List<ObjectTemplate> Read(string file) => Write(MarkupReader.Read(Folder, $"views/{file}.txt"));
+
+    public static List<ObjectTemplate> Parse(string markup) => Write(MarkupReader.Parse("test", markup.Split('\n')));
+
+    private static List<ObjectTemplate> Write(List<Element> views)
     {
         var writer = new ViewWriter(Kit.Pieces, Kit.Style, Kit.Classes, new BundleOutput());
-        return MarkupReader.Read(Folder, $"views/{file}.txt").Select(writer.Write).ToList();
+        return views.ConvertAll(writer.Write);
     }
 
     private static string FindContent()

@@ -1,9 +1,7 @@
-using Foundation.Core;
-
 namespace Game;
 
 /// <summary>The base of every widget and view: a fixed awake sequence, and its parts by their bare names.</summary>
-public class BaseUIBehaviour : BaseEventListener
+public partial class BaseUIBehaviour : BaseEventListener
 {
     private const int Keep = 0;
     private const int KeepPivot = -1;
@@ -165,6 +163,10 @@ public class BaseUIBehaviour : BaseEventListener
         var context = m_myTransform.GetComponentInParent<BindingContext>();
         if (context == null)
         {
+            if (GetComponentInChildren<BindingBase>(true) != null)
+            {
+                Log.Error($"{GetType().Name}: its template has no {nameof(BindingContext)}, so nothing is bound");
+            }
             return;
         }
         if (bcm == BindingContext.BindingContextMode.MonoBinding)

@@ -27,7 +27,6 @@ public abstract class BindingBase : Behaviour, IBindingElement
     private BindingInfo[] _infoCache;
     private BindingContext _context;
     private IObservableModel _model;
-    private Type checkedType;
 
     /// <summary>Set when the game ends: nothing is commanded or detached any more.</summary>
     public virtual bool IsApplicationQuit { get; set; }
@@ -196,14 +195,14 @@ public abstract class BindingBase : Behaviour, IBindingElement
     private void CheckMembers()
     {
         var type = (_model as ModelBinder)?.ModelType ?? _model.GetType();
-        if (type == checkedType)
-        {
-            return;
-        }
-        checkedType = type;
         foreach (var slot in GetBindingInfos())
         {
-            if (!string.IsNullOrEmpty(slot.MemberName) && ReflectionExt.FindMember(type, slot.MemberName) == null)
+            if (string.IsNullOrEmpty(slot.MemberName) || slot.CheckedFor == type)
+            {
+                continue;
+            }
+            slot.CheckedFor = type;
+            if (ReflectionExt.FindMember(type, slot.MemberName) == null)
             {
                 Log.Error($"{WidgetPathManager.GetPathInView(Transform)}: {GetType().Name}: Member not found ! {slot.MemberName} {type.Name}");
             }
@@ -221,6 +220,8 @@ public abstract class BindingBase : Behaviour, IBindingElement
 
         /// <summary>Shows a value; none for slots through which the control only commands.</summary>
         public Action<object> Action;
+
+        internal Type CheckedFor;
 
         public BindingInfo()
         {

@@ -1,5 +1,3 @@
-using Foundation.Core;
-
 namespace Game;
 
 /// <summary>The view of a question box on its dark mask.</summary>

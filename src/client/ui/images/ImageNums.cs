@@ -1,5 +1,3 @@
-using Foundation.Core;
-
 namespace Game;
 
 /// <summary>A number in digit pictures: a prefix and the digit name each sprite.</summary>

@@ -1,5 +1,3 @@
-using Foundation.Core;
-
 namespace Game;
 
 /// <summary>Waits for a fight, with one dot more every second.</summary>

@@ -1,5 +1,3 @@
-using Foundation.Core;
-
 namespace Game;
 
 /// <summary>The busy mask. There is one with one timer: the last call decides when it closes.</summary>

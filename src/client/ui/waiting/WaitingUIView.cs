@@ -1,5 +1,3 @@
-using Foundation.Core;
-
 namespace Game;
 
 /// <summary>Swallows all input until the awaited view has opened or the guide goes on.</summary>

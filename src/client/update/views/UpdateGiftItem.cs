@@ -1,4 +1,3 @@
-using Foundation.Core;
 using GameData;
 using STEP = Package.UpdateAcInfo.AcStep.STEP;
 
