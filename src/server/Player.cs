@@ -39,7 +39,7 @@ public sealed class Player(PracticeServer server)
         });
     }
 
-    /// <summary>Refuses the request if there is not enough.</summary>
+    /// <summary>Throws the `Refusal` if there is not enough.</summary>
     public void Pay(Currency currency, long amount)
     {
         if (Role.Has(currency) < amount)

@@ -192,19 +192,13 @@ public sealed class PracticeServer : IDisposable
         while (arrivals.TryDequeue(out var arrival))
         {
             var (link, frame) = arrival;
-            link.Conversation ??= Meet(link);
+            link.Conversation ??= new Player(this).TalkOn(link);
             link.HeardAt = Time.Now;
             if (frame == null)
                 Ended(link);
             else
                 reception.Take(link, frame.Value);
         }
-    }
-
-    private Conversation Meet(Link link)
-    {
-        var stranger = new Player(this);
-        return stranger.TalkOn(link);
     }
 
     private void Ended(Link link)

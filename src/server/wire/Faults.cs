@@ -1,9 +1,11 @@
+using System.Collections.Concurrent;
+
 namespace Practice;
 
 /// <summary>What goes wrong, on purpose, with the frames that leave a port.</summary>
 public sealed class Faults
 {
-    private readonly Dictionary<short, int> refusals = [];
+    private readonly ConcurrentDictionary<short, int> refusals = []; // tests order them while the server runs
     private readonly List<Frame> held = [];
     private int lose, repeat, reverse;
 
@@ -33,7 +35,7 @@ public sealed class Faults
     {
         if (Silent)
             return [];
-        if (refusals.Remove(frame.OpCode, out int state))
+        if (refusals.TryRemove(frame.OpCode, out int state))
             frame = Frame.Bare(frame.OpCode, state, frame.Number);
         if (lose > 0)
         {
