@@ -6,6 +6,7 @@ var benches = new Dictionary<string, Action>
     ["interface"] = InterfaceBench.Run,
     ["net"] = NetworkBench.Run,
     ["records"] = RecordBench.Run,
+    ["scene"] = SceneBench.Run,
     ["unzip"] = UnzipPackage.Run,
 };
 

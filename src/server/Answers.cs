@@ -26,6 +26,9 @@ public sealed class Answers(PracticeServer server)
     /// <summary>Right after a role has come into the game: the place for what features push at login.</summary>
     public event Action<Player>? Entered;
 
+    /// <summary>Once for each role and day: at midnight, or when it comes in later. The place to refill what is counted by the day.</summary>
+    public event Action<Player>? NewDay;
+
     /// <summary>When a role has left the game for good, not when its link is lost.</summary>
     public event Action<Player>? Left;
 
@@ -64,7 +67,19 @@ public sealed class Answers(PracticeServer server)
         return true;
     }
 
-    internal void Enter(Player player) => Entered?.Invoke(player);
+    internal void Enter(Player player)
+    {
+        CheckDay(player);
+        Entered?.Invoke(player);
+    }
+
+    internal void CheckDay(Player player)
+    {
+        if (player.Role.Day == server.Time.Day)
+            return;
+        player.Role.Day = server.Time.Day;
+        NewDay?.Invoke(player);
+    }
 
     internal void Leave(Player player) => Left?.Invoke(player);
 }

@@ -10,7 +10,7 @@ namespace Practice;
 public sealed class PracticeServer : IDisposable
 {
     private const int MostWaiting = 20_000;
-    private static readonly TimeSpan SavedEvery = TimeSpan.FromSeconds(30);
+    private static readonly TimeSpan Rounds = TimeSpan.FromSeconds(30);
     private static readonly TimeSpan GoneWithin = TimeSpan.FromSeconds(5);
 
     private readonly ServerOptions options;
@@ -28,6 +28,7 @@ public sealed class PracticeServer : IDisposable
     {
         this.options = options ??= new ServerOptions();
         Time = new Timeline(options.SteppedFrom);
+        Random = options.SteppedFrom == null ? new Random() : new Random(1);
         worldFile = options.WorldFile == null ? null : new WorldFile(options.WorldFile);
         World = worldFile?.Read() ?? new World();
         Login = new Port(this, PortKind.Login, options.LoginPort);
@@ -47,6 +48,9 @@ public sealed class PracticeServer : IDisposable
 
     public Journal Log { get; } = new();
     public Timeline Time { get; }
+
+    /// <summary>What is left to chance; the same in every run of a stepped server.</summary>
+    public Random Random { get; }
     public World World { get; }
     public GameContent Content { get; } = new();
     public Answers Answers { get; }
@@ -69,7 +73,7 @@ public sealed class PracticeServer : IDisposable
         foreach (var port in Ports)
             port.Open();
         Web.Start();
-        Time.After(SavedEvery, SaveAgain);
+        Time.After(Rounds, GoAround);
         if (options.SteppedFrom != null)
             return;
         thread = new Thread(RunByItself) { IsBackground = true, Name = "practice server" };
@@ -231,9 +235,10 @@ public sealed class PracticeServer : IDisposable
         Time.After(options.QuietAtMost / 3, () => WatchSilence(player));
     }
 
-    private void SaveAgain()
+    private void GoAround()
     {
-        Time.After(SavedEvery, SaveAgain);
+        Time.After(Rounds, GoAround);
+        players.ToList().ForEach(Answers.CheckDay);
         worldFile?.Write(World);
     }
 }

@@ -27,6 +27,9 @@ public sealed class Timeline
     /// <summary>What the players' calendar is ahead of UTC.</summary>
     public int ZoneSeconds => watch == null ? 0 : (int)TimeZoneInfo.Local.GetUtcOffset(Now).TotalSeconds;
 
+    /// <summary>Days of the players' calendar since 1970.</summary>
+    public int Day => (Second + ZoneSeconds) / 86400;
+
     public TimeSpan? UntilNext =>
         waiting.TryPeek(out _, out var next) ? TimeSpan.FromTicks(Math.Max(0, (next.Due - Now).Ticks)) : null;
 

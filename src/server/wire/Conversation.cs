@@ -98,9 +98,11 @@ public sealed class Conversation(Player player, PortKind kind)
     private void Remember(Frame frame)
     {
         unconfirmed.Enqueue(frame);
-        if (unconfirmed.Count > MostUnconfirmed)
+        if (unconfirmed.Count == MostUnconfirmed)
         {
-            player.Server.Dismiss(player, AbnormalDisconnectNty.AbnormalType.ServerCachePacketTooMuch);
+            // Not at once: an answer may be on its way that still needs the player.
+            player.Server.Time.After(TimeSpan.Zero, () =>
+                player.Server.Dismiss(player, AbnormalDisconnectNty.AbnormalType.ServerCachePacketTooMuch));
             return;
         }
         if (Link is not { } link || frame.Number % AcknowledgedEvery != 0)

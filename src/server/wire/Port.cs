@@ -46,8 +46,9 @@ public sealed class Port(PracticeServer server, PortKind kind, int number)
     /// <summary>The server vanishes: no more links, and none are accepted.</summary>
     public void Close()
     {
-        listener?.Dispose();
+        var closing = listener;
         listener = null;
+        closing?.Dispose();
         Cut();
     }
 

@@ -53,7 +53,7 @@ public sealed class GameContent
         for (var at = new DirectoryInfo(AppContext.BaseDirectory); at != null; at = at.Parent)
         {
             string content = Path.Combine(at.FullName, "content");
-            if (Directory.Exists(Path.Combine(content, "tables")))
+            if (File.Exists(Path.Combine(content, "tables", "Scene.txt")))
                 return content;
         }
         return null;

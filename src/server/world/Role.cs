@@ -27,6 +27,9 @@ public sealed class Role : Owner
     public int LastLogout { get; set; }
     public int FrozenUntil { get; set; }
 
+    /// <summary>The last day that this role has seen begin.</summary>
+    public int Day { get; set; }
+
     /// <summary>Experience that leads to the next level.</summary>
     [JsonIgnore]
     public long ExpLimit => 100L * Level;

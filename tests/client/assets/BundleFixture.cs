@@ -10,6 +10,7 @@ public sealed class BundleFixture : IDisposable
     public readonly EngineHost Host = new(HostOptions.Headless);
     public readonly List<string> Errors = new();
 
+    private readonly string platform = Application.Platform == Platform.Android ? "android" : "windows";
     private readonly string folder = Directory.CreateTempSubdirectory("assets").FullName;
     private readonly string dataPath = Application.DataPath;
     private readonly string persistentPath = Application.PersistentDataPath;
@@ -26,7 +27,7 @@ public sealed class BundleFixture : IDisposable
         new SceneObject("GameManager").AddComponent<GameManager>();
     }
 
-    public string BundlePath(string bundle) => $"{folder}/assets/windows/{bundle}";
+    public string BundlePath(string bundle) => $"{folder}/assets/{platform}/{bundle}";
 
     /// <summary>A bundle of one template for each path; a path "UGUI/Prefabs/X" is found as the view X.</summary>
     public BundleFixture Add(string bundle, string[] needs, params string[] paths)
@@ -84,7 +85,7 @@ public sealed class BundleFixture : IDisposable
 
     public void Start()
     {
-        Write("windows.vbnd", writer => writer.Add("AssetBundleManifest", AssetFormats.Manifest, manifest.Write));
+        Write(platform + ".vbnd", writer => writer.Add("AssetBundleManifest", AssetFormats.Manifest, manifest.Write));
         Directory.CreateDirectory(folder + "/StreamingAssets");
         File.WriteAllText(folder + "/StreamingAssets/abmap.txt", JsonSerializer.Serialize(map, new JsonSerializerOptions { IncludeFields = true }));
         FileSystem.DoResetResourcePaths(names);

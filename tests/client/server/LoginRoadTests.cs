@@ -103,6 +103,19 @@ public sealed class LoginRoadTests : IDisposable
     }
 
     [Fact]
+    public void BeginsEachDayOnceForARole()
+    {
+        using var night = new PracticeServer(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 23, 59, 0, DateTimeKind.Utc) });
+        night.Start();
+        var days = new List<int>();
+        night.Answers.NewDay += _ => days.Add(night.Time.Now.Day);
+        using var first = WireClient.InGame(night, "ann");
+        using var again = WireClient.InGame(night, "ann");
+        night.Step(80);
+        Assert.Equal([1, 2], days);
+    }
+
+    [Fact]
     public void ShowsThoseOnTheSameMapToEachOther()
     {
         using var ann = WireClient.InGame(server, "ann");

@@ -6,13 +6,13 @@ namespace Game.Tests;
 /// <summary>An Android phone with the client on it: a data folder, packaged files and the answers of its native layer.</summary>
 public sealed class TestPhone : INativeObject, IDisposable
 {
-    private readonly EngineHost host = new(HostOptions.Headless);
     private readonly string folder = Directory.CreateTempSubdirectory("phone").FullName;
     private readonly string folderBefore = Application.PersistentDataPath;
 
-    public TestPhone(Platform platform = Platform.Android)
+    public TestPhone()
     {
-        Application.Platform = platform;
+        _ = new EngineHost(HostOptions.Headless);
+        Application.Platform = Platform.Android;
         Application.PersistentDataPath = folder;
         PathSystem.Init();
         Device.Network = NetworkKind.LocalArea;
@@ -25,7 +25,7 @@ public sealed class TestPhone : INativeObject, IDisposable
     public List<string> Calls { get; } = [];
     public int VersionCode { get; set; } = 1;
 
-    public string PathOf(string file) => Path.Combine(folder, file);
+    public string PathOf(string file) => Path.Combine(Application.PersistentDataPath, file);
 
     public string Read(string file) => File.Exists(PathOf(file)) ? File.ReadAllText(PathOf(file)) : null;
 
@@ -45,7 +45,7 @@ public sealed class TestPhone : INativeObject, IDisposable
             Assert.True(frameStart < seconds, $"waited in vain, in state {(UpdateState?)machine?.CurrentState?.StateID}");
             Thread.Sleep(1);
             var now = clock.Elapsed.TotalSeconds;
-            host.Step((float)(now - frameStart));
+            EngineHost.Current.Step((float)(now - frameStart));
             TimerHeap.Tick();
             machine?.Update();
             frameStart = now;
@@ -64,7 +64,7 @@ public sealed class TestPhone : INativeObject, IDisposable
         {
             "getFileData" => Read((string)args[0]) ?? Packaged.GetValueOrDefault((string)args[0], ""),
             "containsInAssets" => Packaged.ContainsKey((string)args[1]),
-            "getFromAssets" => Encoding.UTF8.GetBytes(Packaged.GetValueOrDefault((string)args[0], "")),
+            "getFromAssets" => ReadPackaged((string)args[0]),
             "getPackageName" => "org.example.game",
             "getPackageManager" or "getPackageInfo" => this,
             "getSDKType" => 999,
@@ -72,12 +72,19 @@ public sealed class TestPhone : INativeObject, IDisposable
         };
     }
 
+    private byte[] ReadPackaged(string file)
+    {
+        var path = Path.Combine(Application.PackagedDataPath, file);
+        return Packaged.TryGetValue(file, out var text) ? Encoding.UTF8.GetBytes(text)
+            : File.Exists(path) ? File.ReadAllBytes(path) : [];
+    }
+
     public object Get(string field) => VersionCode;
 
     public void Dispose()
     {
         UnZipFile.Instance.Stop();
-        host.Dispose();
+        EngineHost.Current?.Dispose();
         GameManager.Instance = null;
         NativeCallTools.Activity = null;
         Device.Network = NetworkKind.LocalArea;

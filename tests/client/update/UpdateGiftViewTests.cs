@@ -12,6 +12,11 @@ public sealed class UpdateGiftViewTests : IDisposable
     public UpdateGiftViewTests()
     {
         content.Start();
+        if (GamePackets.SendPackets.Count == 0)
+        {
+            GamePackets.Register();
+        }
+        NetworkService.Instance.Init();
         Tables.Fill(Enumerable.Range(1, 4).Select(id => new ResourceSplit { ID = id, LvLimit = id * 10, SizeMbit = 3 }).ToArray());
         Tables.Fill(new GengXinYouLi { Id = 11, FinishPar = 2 }, new GengXinYouLi { Id = 12, FinishPar = 3 }, new GengXinYouLi { Id = 13, FinishPar = 4 });
     }
@@ -19,6 +24,7 @@ public sealed class UpdateGiftViewTests : IDisposable
     public void Dispose()
     {
         Device.Network = NetworkKind.LocalArea;
+        NetworkService.Instance.Release();
         content.Dispose();
     }
 

@@ -115,13 +115,6 @@ public class DialogBoxUIViewModel : DialogViewModel
         SetActionClose(actionClose);
     }
 
-    /// <summary>Gives the close button an action of its own, and shows the button for it.</summary>
-    public void SetActionClose(Action actionClose)
-    {
-        m_actionClose = actionClose;
-        BtnCloseVisibility |= actionClose != null;
-    }
-
     protected override void Awake()
     {
         m_instance = this;

@@ -1,9 +1,11 @@
 namespace Game;
 
 /// <summary>The view of a question box on its dark mask.</summary>
-public abstract class DialogView : UIBase
+public abstract class DialogView<T> : UIBase where T : DialogView<T>
 {
     private const int ContentLetters = 28;
+
+    public static T Instance;
 
     /// <summary>Runs when a click on the mask has closed the box.</summary>
     public Action MaskAction;
@@ -26,7 +28,11 @@ public abstract class DialogView : UIBase
         isInterruptStick = true;
     }
 
-    protected override void Awake() => AwakeBase(BindingContext.BindingContextMode.MonoBinding, false);
+    protected override void Awake()
+    {
+        Instance = (T)this;
+        AwakeBase(BindingContext.BindingContextMode.MonoBinding, false);
+    }
 
     protected override void OnEnable()
     {
@@ -34,6 +40,7 @@ public abstract class DialogView : UIBase
         SetAsFirstSibling();
         GuideUIView.IsDownOn = false;
         isClick = true;
+        SetMask();
     }
 
     protected override void OnDisable()

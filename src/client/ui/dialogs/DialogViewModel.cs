@@ -132,6 +132,13 @@ public abstract class DialogViewModel : ViewModelBase
         action?.Invoke();
     }
 
+    /// <summary>Gives the close button an action of its own, and shows the button for it.</summary>
+    public void SetActionClose(Action actionClose)
+    {
+        m_actionClose = actionClose;
+        BtnCloseVisibility |= actionClose != null;
+    }
+
     /// <summary>Opens a box in front of the other views of its root; on the root of the loading screens behind them.</summary>
     protected static void OpenView(string name, Transform root)
     {
@@ -147,6 +154,18 @@ public abstract class DialogViewModel : ViewModelBase
         else
         {
             view.SetAsLastSibling();
+        }
+    }
+
+    protected static string CurrencyIcon(int goodId) => (goodId is 2 or 3 ? goodId + 100000 : goodId).ToString();
+
+    /// <summary>For boxes that stay up while the right button does its work.</summary>
+    protected void RunThenClose(Action action)
+    {
+        action?.Invoke();
+        if (BtnRclose)
+        {
+            Close();
         }
     }
 

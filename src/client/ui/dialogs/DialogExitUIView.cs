@@ -1,0 +1,10 @@
+namespace Game;
+
+public class DialogExitUIView : DialogView<DialogExitUIView>
+{
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        SetAsLastSibling();
+    }
+}

@@ -1,0 +1,10 @@
+namespace Game;
+
+public class ServerTipDialogUIView : DialogView<ServerTipDialogUIView>
+{
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        WaitUI.CloseUI(0);
+    }
+}

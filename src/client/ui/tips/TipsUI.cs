@@ -1,0 +1,57 @@
+namespace Game;
+
+/// <summary>Explains what the finger rests on, just above it. Who shows it broadcasts its hiding when the finger is lifted.</summary>
+public class TipsUI : UIBase
+{
+    public const float HalfOfWidth = 150;
+    public const float HalfOfHeigh = 75;
+
+    private const float FingerRoom = 35;
+
+    private static TipsUI m_instance;
+
+    private Text Top;
+    private Text Body;
+
+    public static TipsUI Instance
+    {
+        get
+        {
+            if (m_instance == null)
+            {
+                m_instance = UIManagerControl.Instance.OpenUI("TipsUI", UINodesManager.MiddleUIRoot) as TipsUI;
+            }
+            return m_instance;
+        }
+    }
+
+    /// <param name="pos">in the world of the interface's camera</param>
+    public void ShowTip(string title, string content, Vector3 pos)
+    {
+        Show(true);
+        Transform.Position = pos;
+        var rect = (RectTransform)Transform;
+        var (x, y) = (rect.AnchoredPosition.X, rect.AnchoredPosition.Y + HalfOfHeigh + FingerRoom);
+        UIUtils.GetBound(ref x, ref y, HalfOfWidth * 2, HalfOfHeigh * 2, new Vector2(0.5f));
+        rect.AnchoredPosition = new Vector2(x, y);
+        Top.Content = title;
+        Body.Content = content;
+    }
+
+    /// <summary>What a point of body refining gives.</summary>
+    public void ShowAttribute(int id, Vector3 pos) =>
+        ShowTip(GameDataUtils.GetChineseContent(530204), CharacterManager.Instance.GetPointAttr(id), pos);
+
+    public void HideTipsUI() => Show(false);
+
+    protected override void Awake()
+    {
+        Top = FindComponent<Text>("Top");
+        Body = FindComponent<Text>("Body");
+        AddListenersWhenAwake();
+    }
+
+    protected override void AddListeners() => EventDispatcher.AddListener(UIManagerControl.EventNames.HideTipsUI, HideTipsUI);
+
+    protected override void RemoveListeners() => EventDispatcher.RemoveListener(UIManagerControl.EventNames.HideTipsUI, HideTipsUI);
+}
