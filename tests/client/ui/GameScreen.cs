@@ -1,0 +1,76 @@
+using ContentBuilder;
+using Play;
+
+namespace Game.Tests;
+
+/// <summary>
+/// The game's interface with all its content and no window, and a person in front of it. Errors in the log fail the
+/// test at its end, unless it has taken them out of <see cref="Errors"/>.
+/// </summary>
+public sealed class GameScreen : IDisposable
+{
+    private static readonly Lazy<string> Content = new(BuildContent);
+
+    private readonly EngineHost host = new(HostOptions.Headless);
+    private readonly LogRecorder log = new();
+    private readonly string userFolder = Directory.CreateTempSubdirectory("screen-").FullName;
+    private readonly string dataPath = Application.DataPath;
+    private readonly string persistentPath = Application.PersistentDataPath;
+
+    public GameScreen()
+    {
+        Player = new Person(host);
+        Application.DataPath = Content.Value;
+        Application.PersistentDataPath = userFolder;
+        // With this file the start ends where the interface stands.
+        File.WriteAllText(Path.Combine(userFolder, "IsDebug"), "");
+        PathSystem.Init();
+        AssetBundleLoader.Instance.Initialize(null);
+        AssetBundleLoader.Instance.Restart();
+        FileSystem.Restart();
+        PreloadUIBaseSystem.Restart();
+        new StartUpCommand().Execute(null);
+        Player.Step();
+    }
+
+    public Person Player { get; }
+
+    public List<string> Errors => log.Errors;
+
+    public T Open<T>(string view, Transform root = null) where T : UIBase
+    {
+        var opened = (T)UIManagerControl.Instance.OpenUI(view, root);
+        Player.Step(2);
+        return opened;
+    }
+
+    public bool Shows(string view) => UIManagerControl.Instance.IsOpen(view);
+
+    public void Dispose()
+    {
+        AssetManager.ReleaseAll();
+        Player.Step(6);
+        host.Dispose();
+        log.Dispose();
+        AssetLoader.useDynamicLoader = false;
+        Application.DataPath = dataPath;
+        Application.PersistentDataPath = persistentPath;
+        Directory.Delete(userFolder, true);
+        Assert.Empty(Errors);
+    }
+
+    private static string BuildContent()
+    {
+        var root = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(root, "Game.slnx")))
+        {
+            root = Path.GetDirectoryName(root);
+        }
+        var source = new SourceFolder(Path.Combine(root, "content"));
+        Assert.True(IconLibrary.Install(source));
+        var output = Path.Combine(root, "out", "content");
+        var builder = new Builder(source, new OutputFolder(output, "windows"), ToolStamp.Current);
+        Assert.Empty(builder.Run(Plan.Make(source, typeof(GameManager).Assembly.Location)).Select(mistake => mistake.ToString()));
+        return output;
+    }
+}
