@@ -138,6 +138,7 @@ public sealed class EngineHost : IDisposable
     private static void Reset()
     {
         Application.Reset();
+        Log.ShowsInfo = true;
         FrameClock.Reset();
         Input.Reset();
         Screen.Reset();

@@ -14,6 +14,7 @@ public sealed class TestPhone : INativeObject, IDisposable
         _ = new EngineHost(HostOptions.Headless);
         Application.Platform = Platform.Android;
         Application.PersistentDataPath = folder;
+        AppConst.ResourcePath = null;
         PathSystem.Init();
         Device.Network = NetworkKind.LocalArea;
         NativeCallTools.Activity = this;

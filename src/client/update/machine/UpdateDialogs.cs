@@ -47,7 +47,7 @@ public class UpdateDialogs
         Continue(Text(title), content, Text(ok), onOk, Text(cancel), onCancel);
 
     public virtual void Continue(string title, string content, string ok, Action onOk, string cancel, Action onCancel) =>
-        Notices.Confirm(title, content, onOk);
+        NewContinueUI.OpenAsNormal(title, content, onOk, onCancel, ok, cancel);
 
     public virtual void Toast(string text) => UIManagerControl.Instance.ShowToastText(text, UINodesManager.T4RootOfSpecial);
 
