@@ -25,7 +25,7 @@ public partial class GameManager : Behaviour
     private float time;
     private float sinceTick;
 
-    public UpdateManager CurrentUpdateManager { get; private set; }
+    public UpdateManager CurrentUpdateManager { get; internal set; }
 
     /// <summary>Everything up to the application object, which goes on from there.</summary>
     public void StartUp()
