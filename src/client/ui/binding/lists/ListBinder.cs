@@ -1,0 +1,236 @@
+using System.Collections;
+
+namespace Foundation.Core.Databinding;
+
+/// <summary>
+/// Shows a collection of the model, one copy of an item template a row. Copies are kept and used again; new ones appear
+/// a few a frame, so that a long list never holds up the game.
+/// </summary>
+public class ListBinder : BindingBase
+{
+    public const int MAX = 100;
+
+    public int mLoadNumberFrame = MAX;
+
+    /// <summary>What the copies are called, before their number.</summary>
+    public string ITEM_NAME = "";
+
+    /// <summary>An item within the view; without it the template of the name below is used.</summary>
+    public SceneObject Prefab;
+
+    public string PrefabName = "";
+
+    /// <summary>Hidden as soon as the list is there.</summary>
+    public SceneObject LoadingMask;
+
+    public BindingInfo SourceBinding = new();
+
+    /// <summary>A command to the scroll view, see <see cref="ListShifts"/>; given again when all rows are there.</summary>
+    public BindingInfo ShiftBinding = new();
+
+    /// <summary>Places for the first copies; the others stand in the list itself.</summary>
+    public List<Transform> ParentNodes = [];
+
+    public Transform Target2ScrollRect;
+
+    private readonly List<BindingContext> m_listUse = [];
+    private readonly List<BindingContext> m_listAll = [];
+    private readonly List<object> m_listData = [];
+    private ScrollRectCustom m_thisScrollRectCustom;
+    private object m_arg;
+
+    /// <summary>New copies a frame.</summary>
+    public int LoadNumberFrame
+    {
+        get => mLoadNumberFrame;
+        set => mLoadNumberFrame = Math.Clamp(value, 1, MAX);
+    }
+
+    public IObservableCollection DataList { get; private set; }
+
+    public override void InitBinding()
+    {
+        if (Prefab != null)
+        {
+            Prefab.SetActive(false);
+            if (Prefab.GetComponent<BindingContext>() == null)
+            {
+                Log.Error($"{WidgetPathManager.GetPathInView(Transform)}: the item {Prefab.Name} has no {nameof(BindingContext)}");
+                Enabled = false;
+            }
+        }
+        if (LoadingMask != null)
+        {
+            LoadingMask.SetActive(false);
+        }
+        SourceBinding.Action = UpdateSource;
+        ShiftBinding.Action = UpdateShift;
+    }
+
+    public void UpdateSource(object value)
+    {
+        Unfollow();
+        ClearData();
+        if (value is IObservableCollection collection)
+        {
+            m_listData.AddRange(collection.GetObjects());
+            Follow(collection);
+        }
+        else if (value is IEnumerable sequence)
+        {
+            m_listData.AddRange(sequence.Cast<object>());
+        }
+    }
+
+    public void UpdateShift(object value)
+    {
+        m_arg = value;
+        Shift();
+    }
+
+    /// <summary>Until they are opened again; their rows stay.</summary>
+    public void HideAll() => SetAllActive(false);
+
+    protected override void Update()
+    {
+        var waiting = m_listData.Count;
+        for (var i = 0; i < waiting && m_listData.Count > 0 && (i < LoadNumberFrame || m_listUse.Count < m_listAll.Count); i++)
+        {
+            PlaceNext();
+        }
+    }
+
+    protected override void OnDestroy()
+    {
+        Unfollow();
+        m_listAll.ForEach(Destroy);
+        base.OnDestroy();
+    }
+
+    private void Follow(IObservableCollection collection)
+    {
+        DataList = collection;
+        collection.OnObjectAdd += m_listData.Add;
+        collection.OnObjectRemove += OnRemove;
+        collection.OnObjectOpen += OnOpen;
+        collection.OnObjectHide += OnHide;
+        collection.OnObjectOpenAll += OnOpenAll;
+        collection.OnObjectHideAll += HideAll;
+        collection.OnObjectGet += OnGet;
+        collection.OnClear += ClearData;
+    }
+
+    private void Unfollow()
+    {
+        if (DataList == null)
+        {
+            return;
+        }
+        DataList.OnObjectAdd -= m_listData.Add;
+        DataList.OnObjectRemove -= OnRemove;
+        DataList.OnObjectOpen -= OnOpen;
+        DataList.OnObjectHide -= OnHide;
+        DataList.OnObjectOpenAll -= OnOpenAll;
+        DataList.OnObjectHideAll -= HideAll;
+        DataList.OnObjectGet -= OnGet;
+        DataList.OnClear -= ClearData;
+        DataList = null;
+    }
+
+    private void PlaceNext()
+    {
+        var row = m_listData[0];
+        m_listData.RemoveAt(0);
+        var context = m_listAll.Find(known => !m_listUse.Contains(known)) ?? MakeCopy();
+        if (context == null)
+        {
+            return;
+        }
+        context.Transform.LocalScale = Vector3.One;
+        context.SceneObject.SetActive(true);
+        m_listUse.Add(context);
+        context.DataInstance = row;
+        if (m_listData.Count == 0)
+        {
+            Shift();
+        }
+    }
+
+    private BindingContext MakeCopy()
+    {
+        var index = m_listUse.Count;
+        var parent = index < ParentNodes.Count ? ParentNodes[index] : Transform;
+        var name = (string.IsNullOrEmpty(ITEM_NAME) ? "_Item " : ITEM_NAME) + index;
+        var copy = Prefab != null ? ViewTools.AddChild(parent, Prefab, true, name) : ResourceManager.GetInstantiate2Prefab(PrefabName);
+        var context = copy == null ? null : copy.GetComponent<BindingContext>();
+        if (context == null)
+        {
+            Log.Error($"{WidgetPathManager.GetPathInView(Transform)}: there is no item '{PrefabName}' with a {nameof(BindingContext)}");
+            return null;
+        }
+        if (Prefab == null)
+        {
+            ViewTools.SetParent(parent, copy, true, name);
+        }
+        if (context.ContextMode == BindingContext.BindingContextMode.None)
+        {
+            context.ContextMode = BindingContext.BindingContextMode.MockBinding;
+        }
+        m_listAll.Add(context);
+        return context;
+    }
+
+    private void OnRemove(object row)
+    {
+        m_listData.Remove(row);
+        if (Find(row) is { } context)
+        {
+            m_listUse.Remove(context);
+            Recycle(context);
+        }
+    }
+
+    private void ClearData()
+    {
+        m_listData.Clear();
+        m_listUse.ForEach(Recycle);
+        m_listUse.Clear();
+    }
+
+    private static void Recycle(BindingContext context)
+    {
+        context.DataInstance = null;
+        context.SceneObject.SetActive(false);
+    }
+
+    private void OnOpen(object row)
+    {
+        if (Find(row) is { } context)
+        {
+            context.SceneObject.SetActive(true);
+        }
+        else
+        {
+            Debuger.Error("not found obj");
+        }
+    }
+
+    private void OnHide(object row) => Find(row)?.SceneObject.SetActive(false);
+
+    private void OnOpenAll() => SetAllActive(true);
+
+    private object OnGet(object row) => Find(row)?.DataInstance;
+
+    private void SetAllActive(bool isActive) => m_listUse.ForEach(context => context.SceneObject.SetActive(isActive));
+
+    private BindingContext Find(object row) => m_listUse.Find(context => ReferenceEquals(context.DataInstance, row));
+
+    private void Shift()
+    {
+        if (m_thisScrollRectCustom == null)
+        {
+            m_thisScrollRectCustom = (Target2ScrollRect ?? Transform.Parent)?.GetComponent<ScrollRectCustom>();
+        }
+        ListShifts.SetShift(m_thisScrollRectCustom, m_arg);
+    }
+}
