@@ -66,6 +66,15 @@ public partial class BaseUIBehaviour
         return binder;
     }
 
+    /// <summary>Shows a collection, one copy of the item a row.</summary>
+    protected ListBinder BindList(string widget, string item, string member)
+    {
+        var binder = Bind<ListBinder>(widget);
+        binder.PrefabName = item;
+        binder.SourceBinding.MemberName = member;
+        return binder;
+    }
+
     private T Miss<T>(string widget) where T : BindingBase, new()
     {
         Log.Error($"{WidgetPathManager.GetPathInView(m_myTransform)} has no widget '{widget}' for its {typeof(T).Name}");

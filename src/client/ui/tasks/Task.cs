@@ -43,6 +43,7 @@ public partial class Task : IDisposable
 
     protected IEnumerator _routine;
 
+    private readonly Lock completion = new();
     private Action _action;
     private Delegate _action2;
     private TaskStatus _status;
@@ -102,11 +103,14 @@ public partial class Task : IDisposable
         get => _status;
         set
         {
-            if (_status == value)
+            lock (completion)
             {
-                return;
+                if (_status == value)
+                {
+                    return;
+                }
+                _status = value;
             }
-            _status = value;
             if (IsCompleted)
             {
                 OnTaskComplete();
@@ -153,13 +157,9 @@ public partial class Task : IDisposable
     /// <summary>At once when the task is completed already.</summary>
     public Task ContinueWith(Action<Task> action)
     {
-        if (IsCompleted)
+        if (!TryAdd(OnComplete ??= new(2), action))
         {
             action(this);
-        }
-        else
-        {
-            (OnComplete ??= new(2)).Add(action);
         }
         return this;
     }
@@ -208,6 +208,19 @@ public partial class Task : IDisposable
         _action2 = null;
         _routine = null;
         OnComplete = null;
+    }
+
+    /// <summary>False when the task is completed and nobody would call it any more.</summary>
+    protected bool TryAdd<T>(List<Action<T>> continuations, Action<T> continuation)
+    {
+        lock (completion)
+        {
+            if (!IsCompleted)
+            {
+                continuations.Add(continuation);
+            }
+            return !IsCompleted;
+        }
     }
 
     protected static void Refuse(TaskStrategy mode, string reason)

@@ -62,13 +62,9 @@ public class Task<TResult> : Task
 
     public Task<TResult> ContinueWith(Action<Task<TResult>> action)
     {
-        if (IsCompleted)
+        if (!TryAdd(OnComplete ??= new(2), action))
         {
             action(this);
-        }
-        else
-        {
-            (OnComplete ??= new(2)).Add(action);
         }
         return this;
     }

@@ -35,7 +35,11 @@ public class ProfileModel : ViewModelBase
 
 public class PetRow : ObservableObject
 {
+    public PetRow Chosen;
+
     public string Name { get; set => Set(ref field, value); }
+
+    public void OnChoose(PetRow row) => Chosen = row;
 }
 
 /// <summary>Binds what its markup holds; tests add more.</summary>

@@ -6,7 +6,7 @@ namespace Foundation.Core.Databinding;
 /// Shows a collection of the model, one copy of an item template a row. Copies are kept and used again; new ones appear
 /// a few a frame, so that a long list never holds up the game.
 /// </summary>
-public class ListBinder : BindingBase
+public class ListBinder : ItemBinder
 {
     public const int MAX = 100;
 
@@ -15,10 +15,8 @@ public class ListBinder : BindingBase
     /// <summary>What the copies are called, before their number.</summary>
     public string ITEM_NAME = "";
 
-    /// <summary>An item within the view; without it the template of the name below is used.</summary>
+    /// <summary>An item within the view; without it the template named by <see cref="ItemBinder.PrefabName"/> is used.</summary>
     public SceneObject Prefab;
-
-    public string PrefabName = "";
 
     /// <summary>Hidden as soon as the list is there.</summary>
     public SceneObject LoadingMask;
@@ -53,11 +51,7 @@ public class ListBinder : BindingBase
         if (Prefab != null)
         {
             Prefab.SetActive(false);
-            if (Prefab.GetComponent<BindingContext>() == null)
-            {
-                Log.Error($"{WidgetPathManager.GetPathInView(Transform)}: the item {Prefab.Name} has no {nameof(BindingContext)}");
-                Enabled = false;
-            }
+            Enabled = PrepareItem(Prefab) != null;
         }
         if (LoadingMask != null)
         {
@@ -103,7 +97,7 @@ public class ListBinder : BindingBase
     protected override void OnDestroy()
     {
         Unfollow();
-        m_listAll.ForEach(Destroy);
+        m_listAll.ForEach(static context => Destroy(context));
         base.OnDestroy();
     }
 
@@ -144,6 +138,7 @@ public class ListBinder : BindingBase
         var context = m_listAll.Find(known => !m_listUse.Contains(known)) ?? MakeCopy();
         if (context == null)
         {
+            m_listData.Clear();
             return;
         }
         context.Transform.LocalScale = Vector3.One;
@@ -162,19 +157,13 @@ public class ListBinder : BindingBase
         var parent = index < ParentNodes.Count ? ParentNodes[index] : Transform;
         var name = (string.IsNullOrEmpty(ITEM_NAME) ? "_Item " : ITEM_NAME) + index;
         var copy = Prefab != null ? ViewTools.AddChild(parent, Prefab, true, name) : ResourceManager.GetInstantiate2Prefab(PrefabName);
-        var context = copy == null ? null : copy.GetComponent<BindingContext>();
-        if (context == null)
+        if (PrepareItem(copy) is not { } context)
         {
-            Log.Error($"{WidgetPathManager.GetPathInView(Transform)}: there is no item '{PrefabName}' with a {nameof(BindingContext)}");
             return null;
         }
         if (Prefab == null)
         {
             ViewTools.SetParent(parent, copy, true, name);
-        }
-        if (context.ContextMode == BindingContext.BindingContextMode.None)
-        {
-            context.ContextMode = BindingContext.BindingContextMode.MockBinding;
         }
         m_listAll.Add(context);
         return context;
@@ -225,12 +214,5 @@ public class ListBinder : BindingBase
 
     private BindingContext Find(object row) => m_listUse.Find(context => ReferenceEquals(context.DataInstance, row));
 
-    private void Shift()
-    {
-        if (m_thisScrollRectCustom == null)
-        {
-            m_thisScrollRectCustom = (Target2ScrollRect ?? Transform.Parent)?.GetComponent<ScrollRectCustom>();
-        }
-        ListShifts.SetShift(m_thisScrollRectCustom, m_arg);
-    }
+    private void Shift() => ListShifts.SetShift(ListShiftBinder.FindScrollView(this, Target2ScrollRect, ref m_thisScrollRectCustom), m_arg);
 }
