@@ -74,7 +74,7 @@ public class ClientApp : Behaviour
             LoginLoadingRes.Init(SceneObject);
             Log.Info("==>AsyncInit.PreloadAsset");
             PreloadingUIView.PlayProgressFX();
-            while (!LoginLoadingRes.IsPreloadEnd())
+            while (!LoginLoadingRes.Instance.IsPreloadEnd())
             {
                 yield return null;
             }
@@ -216,7 +216,7 @@ public class ClientApp : Behaviour
         SoundManager.Instance?.PlayBGMByID(LoginMusic);
         if (isFirstTime)
         {
-            LoginLoadingRes.PreAwake();
+            LoginLoadingRes.Instance.PreAwake();
             LoginLoadingRes.Uninit();
         }
         UIManagerControl.Instance.OpenUI("AnnouncementUI", UINodesManager.TopUIRoot);

@@ -62,8 +62,9 @@ public partial class LoginManager
         if (down != null)
         {
             AddDataServers(down.servers);
+            SortServers();
         }
-        SortServersSoon();
+        SetCurrentServerSoon();
     }
 
     private void AddDataServers(List<SceneServerInfo> servers)

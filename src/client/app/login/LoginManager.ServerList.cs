@@ -96,6 +96,7 @@ public partial class LoginManager
             return GoOnFromBadList();
         }
         AddServers(file.serverlist);
+        SortServers();
         LocalStorage.SetString(ServerListPath, text);
         return true;
     }
@@ -179,16 +180,15 @@ public partial class LoginManager
         IsAnalysisSuccess = AnalysisServerList();
         if (IsAnalysisSuccess)
         {
-            SortServersSoon();
+            SetCurrentServerSoon();
         }
     }
 
+    /// <summary>The newest first.</summary>
+    private void SortServers() => serverInfoList.Sort((a, b) => b.serverId.CompareTo(a.serverId));
+
     /// <summary>Later, when everybody who listens is there.</summary>
-    private void SortServersSoon() => ClientApp.Instance.DelayAction(1, () =>
-    {
-        serverInfoList.Sort((a, b) => b.serverId.CompareTo(a.serverId));
-        TrySetCurrentServer();
-    });
+    private void SetCurrentServerSoon() => ClientApp.Instance.DelayAction(1, TrySetCurrentServer);
 
     private bool GoOnFromBadList()
     {

@@ -27,6 +27,8 @@ public partial class LoginManager
 
     public static LoginManager Instance { get; } = new();
 
+    private bool HasAccount => SDKManager.Instance.HasSDK() || currentAccountName.Length > 0;
+
     /// <summary>What the server is asked for.</summary>
     public string CurrentAccountName => currentAccountName;
 
@@ -91,15 +93,21 @@ public partial class LoginManager
 
     public void OpenAnnouncementUI() => UIManagerControl.Instance.OpenUI("AnnouncementUI", UINodesManager.TopUIRoot);
 
-    /// <summary>The button "enter": the publisher's login goes first, where there is one.</summary>
+    /// <summary>The button "enter": who has no account yet is asked for one first.</summary>
     public void LoginProcess(string serverName)
     {
-        if (SDKManager.Instance.IsLogin())
+        if (!SDKManager.Instance.IsLogin())
+        {
+            SDKManager.Instance.TryLogin();
+        }
+        else if (HasAccount)
         {
             Login(serverName);
-            return;
         }
-        SDKManager.Instance.TryLogin();
+        else
+        {
+            OpenAccountUI();
+        }
     }
 
     public void Login(string serverName)
@@ -125,7 +133,7 @@ public partial class LoginManager
     /// <summary>The failure action also runs when the account or the role is refused later.</summary>
     public void LoginDataServer(Action success, Action failure)
     {
-        if (!SDKManager.Instance.HasSDK() && currentAccountName.Length == 0)
+        if (!HasAccount)
         {
             UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(621279), 1, 1);
             failure?.Invoke();

@@ -26,9 +26,11 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
 {
     private static readonly PropertyInfo KeyColumn = typeof(T).GetProperties(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly).MinBy(p => p.MetadataToken);
 
-    private readonly Dictionary<int, T> m_intDataMap = [];
-    private readonly Dictionary<string, T> m_strDataMap = [];
-    private List<T> m_dataList;
+    private Dictionary<int, T> m_intDataMap = [];
+    private Dictionary<string, T> m_strDataMap = [];
+
+    /// <summary>Set last, so that another thread sees the table whole or not at all.</summary>
+    private volatile List<T> m_dataList;
 
     private string AssetName => "Data/cc_" + fileName;
 
@@ -117,58 +119,58 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
         }
         try
         {
-            m_dataList = RecordCodec.DecodeRows<T>(bytes);
+            var rows = RecordCodec.DecodeRows<T>(bytes);
+            Index(rows);
+            m_dataList = rows;
         }
         catch (InvalidDataException failure)
         {
             Log.Error($"表格数据解析错误 {fileName}: {failure}");
-            return;
         }
-        Index();
     }
 
     public void PrepareSerializer() => RecordCodec.Prepare(typeof(T));
 
     public void UnloadAsset() => AssetLoader.UnloadAsset(AssetName, null);
 
-    private void Index()
+    private void Index(List<T> rows)
     {
         if (KeyColumn.PropertyType == typeof(int))
         {
-            IndexByNumber(KeyColumn.GetMethod.CreateDelegate<Func<T, int>>());
+            IndexByNumber(rows, KeyColumn.GetMethod.CreateDelegate<Func<T, int>>());
         }
         else if (KeyColumn.PropertyType == typeof(uint))
         {
             var key = KeyColumn.GetMethod.CreateDelegate<Func<T, uint>>();
-            IndexByNumber(row => (int)key(row));
+            IndexByNumber(rows, row => (int)key(row));
         }
         else if (KeyColumn.PropertyType == typeof(string))
         {
-            IndexByText(KeyColumn.GetMethod.CreateDelegate<Func<T, string>>());
+            IndexByText(rows, KeyColumn.GetMethod.CreateDelegate<Func<T, string>>());
         }
     }
 
-    private void IndexByNumber(Func<T, int> key)
+    private void IndexByNumber(List<T> rows, Func<T, int> key)
     {
-        m_intDataMap.Clear();
-        m_intDataMap.EnsureCapacity(m_dataList.Count);
-        foreach (var row in m_dataList)
+        var map = new Dictionary<int, T>(rows.Count);
+        foreach (var row in rows)
         {
-            m_intDataMap.TryAdd(key(row), row);
+            map.TryAdd(key(row), row);
         }
+        m_intDataMap = map;
     }
 
-    private void IndexByText(Func<T, string> key)
+    private void IndexByText(List<T> rows, Func<T, string> key)
     {
-        m_strDataMap.Clear();
-        m_strDataMap.EnsureCapacity(m_dataList.Count);
-        foreach (var row in m_dataList)
+        var map = new Dictionary<string, T>(rows.Count);
+        foreach (var row in rows)
         {
             if (key(row) is { Length: > 0 } text)
             {
-                m_strDataMap.TryAdd(text, row);
+                map.TryAdd(text, row);
             }
         }
+        m_strDataMap = map;
     }
 
     private void LogLoadFailure() => Log.Error($"加载 {fileName} 失败");
