@@ -1,5 +1,6 @@
 using ContentBuilder;
 using Play;
+using Practice;
 
 namespace Game.Tests;
 
@@ -17,13 +18,20 @@ public sealed class GameScreen : IDisposable
     private readonly string dataPath = Application.DataPath;
     private readonly string persistentPath = Application.PersistentDataPath;
 
-    public GameScreen()
+    /// <param name="server">with one the game starts for real; without, the start ends where the interface stands</param>
+    public GameScreen(PracticeServer server = null)
     {
-        Player = new Person(host);
+        Player = new Person(host) { Pause = TimeSpan.FromMilliseconds(server == null ? 0 : 1) };
         Application.DataPath = Content.Value;
         Application.PersistentDataPath = userFolder;
-        // With this file the start ends where the interface stands.
-        File.WriteAllText(Path.Combine(userFolder, "IsDebug"), "");
+        if (server == null)
+        {
+            File.WriteAllText(Path.Combine(userFolder, "IsDebug"), "");
+        }
+        else
+        {
+            AppConst.UseServer(server.Web.Address.ToString());
+        }
         PathSystem.Init();
         AssetBundleLoader.Instance.Initialize(null);
         AssetBundleLoader.Instance.Restart();
@@ -48,6 +56,10 @@ public sealed class GameScreen : IDisposable
 
     public void Dispose()
     {
+        if (ClientApp.Instance is { IsApplicationInited: true } game && game)
+        {
+            game.Release();
+        }
         AssetManager.ReleaseAll();
         Player.Step(6);
         host.Dispose();
