@@ -10,7 +10,7 @@ public sealed class ServerList
     /// <summary>"yyMMddHHmm" of the newest resources; empty if there are none to fetch.</summary>
     public string ResVersion { get; set; } = "";
     public int ServerId { get; set; } = 1;
-    public string ServerName { get; set; } = "S1-Practice";
+    public string ServerName { get; set; } = "S1-练剑坪";
 
     internal byte[] ToJson(PracticeServer server) => JsonSerializer.SerializeToUtf8Bytes(new
     {

@@ -37,7 +37,13 @@ public sealed class WebSite : IHttpApplication<HttpContext>, IDisposable
     /// <summary>Change it before a client asks.</summary>
     public ServerList ServerList { get; } = new();
 
-    public Notice Notice { get; set; } = new("Welcome", "You are on the practice server of your own machine.");
+    public Notice Notice { get; set; } = new("欢迎来到九霄", """
+        少侠，此处是练剑坪：服务器就在您自己的电脑上，随时可以进入江湖。
+
+        · 首次登录只需起一个账号名，无需密码。
+        · 角色与进度保存在本机，下次登录继续。
+        · 若连接中断，请确认服务器仍在运行，再回到登录界面重新进入。
+        """);
 
     /// <summary>Pages by path ("/resPatch/config/1.json"). They go before the lists and the files.</summary>
     public ConcurrentDictionary<string, byte[]> Pages { get; } = new();

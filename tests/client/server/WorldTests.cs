@@ -49,6 +49,7 @@ public sealed class WorldTests : IDisposable
         File.WriteAllText(Path.Combine(folder, "secret.txt"), "secret");
         File.WriteAllText(Path.Combine(site, "patch.zip"), "0123456789");
         using var server = new PracticeServer(new ServerOptions { WebFolder = site });
+        server.Web.Notice = new Notice("Welcome", "...");
         server.Start();
         using var http = new HttpClient { BaseAddress = server.Web.Address };
 
