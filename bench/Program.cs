@@ -1,5 +1,6 @@
 var benches = new Dictionary<string, Action>
 {
+    ["binding"] = BindingBench.Run,
     ["core"] = CoreBench.Run,
     ["figures"] = FigureBench.Run,
     ["gallery"] = () => Gallery.Run(args.ElementAtOrDefault(1) ?? "gallery.png"),

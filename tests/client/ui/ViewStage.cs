@@ -1,11 +1,12 @@
+using Play;
+
 namespace Game.Tests;
 
 /// <summary>Opens views that a test writes as markup, and uses them as a player does.</summary>
 public sealed class ViewStage : IDisposable
 {
-    public const float Frame = 0.02f;
-
     public readonly EngineHost Host = new(HostOptions.Headless);
+    public readonly Person Player;
     public readonly Transform Canvas;
     public readonly LogRecorder Log = new();
 
@@ -13,7 +14,8 @@ public sealed class ViewStage : IDisposable
     {
         new SceneObject("EventSystem").AddComponent<EventSystem>();
         Canvas = new SceneObject("Canvas", typeof(Canvas), typeof(CanvasScaler), typeof(GraphicRaycaster)).Transform;
-        Host.Step(Frame);
+        Player = new Person(Host);
+        Player.Step();
     }
 
     public void Dispose()
@@ -28,37 +30,24 @@ public sealed class ViewStage : IDisposable
         var template = ViewMarkup.Parse(markup).Single();
         RemovePictures(template);
         var view = EngineObject.Instantiate(TemplateBuilder.Build(template, "test"), Canvas);
-        Host.Step(Frame);
+        Player.Step();
         return view.GetComponent<T>();
     }
 
-    public void Click(Component widget)
-    {
-        Press(widget);
-        Release();
-    }
+    public void Click(Component widget) => Player.Click((RectTransform)widget.Transform);
 
+    /// <summary>Until <see cref="Release"/>.</summary>
     public void Press(Component widget)
     {
-        var rect = (RectTransform)widget.Transform;
-        var middle = rect.TransformPoint(new Vector3(rect.Rect.Center, 0));
-        Input.MovePointer(new Vector2(middle.X, middle.Y));
+        Input.MovePointer(Person.PointOf((RectTransform)widget.Transform));
         Input.PressPointer();
-        Host.Step(Frame);
+        Player.Step();
     }
 
     public void Release()
     {
         Input.ReleasePointer();
-        Host.Step(Frame);
-    }
-
-    public void Tap(Key key)
-    {
-        Input.PressKey(key);
-        Host.Step(Frame);
-        Input.ReleaseKey(key);
-        Host.Step(Frame);
+        Player.Step();
     }
 
     private static void RemovePictures(ObjectTemplate node)

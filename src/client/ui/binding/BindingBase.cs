@@ -76,18 +76,9 @@ public abstract class BindingBase : Behaviour, IBindingElement
         }
         foreach (var slot in GetBindingInfos())
         {
-            if (slot.MemberName != message.Name || slot.Action == null)
+            if (slot.MemberName != null && slot.MemberName == message.Name)
             {
-                continue;
-            }
-            try
-            {
-                slot.Action(message.Value);
-            }
-            catch (Exception e)
-            {
-                Report(slot.MemberName, e);
-                throw;
+                Show(slot, message.Value);
             }
         }
     }
@@ -188,6 +179,19 @@ public abstract class BindingBase : Behaviour, IBindingElement
         if (!IsApplicationQuit)
         {
             Context = null;
+        }
+    }
+
+    private void Show(BindingInfo slot, object value)
+    {
+        try
+        {
+            slot.Action?.Invoke(value);
+        }
+        catch (Exception e)
+        {
+            Report(slot.MemberName, e);
+            throw;
         }
     }
 

@@ -191,13 +191,13 @@ public class BindingContext : Behaviour, IBindingElement
         Deliver(null);
     }
 
-    private void Deliver(IObservableModel model) => Walk((element, model) =>
+    private void Deliver(IObservableModel model) => Walk(static (element, delivery) =>
     {
-        if (ReferenceEquals(element.Context, this))
+        if (ReferenceEquals(element.Context, delivery.Context))
         {
-            element.Model = model;
+            element.Model = delivery.Model;
         }
-    }, model);
+    }, (Context: this, Model: model));
 
     /// <summary>Visits the elements that are here now; they may come and go meanwhile.</summary>
     private void Walk<T>(Action<IBindingElement, T> visit, T argument)

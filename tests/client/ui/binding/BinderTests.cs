@@ -112,7 +112,7 @@ public sealed class BinderTests : IDisposable
         binder.UpdateState(new SceneObject("Template"));
         var first = binder.instance;
         binder.UpdateState(new SceneObject("Other"));
-        stage.Host.Step(ViewStage.Frame);
+        stage.Player.Step();
         Assert.True(first == null);
         Assert.Equal(("Other", new Vector3(5, 6, 0)), (binder.instance.Name, binder.instance.Transform.Position));
         binder.UpdateState(null);
@@ -186,7 +186,7 @@ public sealed class BinderTests : IDisposable
         foreach (var (wait, calls) in new[] { (0f, 0), (0.06f, 1), (0f, 1), (0.06f, 2), (0f, 2), (0.3f, 2) })
         {
             stage.Host.StepSeconds(wait);
-            stage.Tap(Key.Space);
+            stage.Player.Press(Key.Space);
             Assert.Equal(calls, view.Model.Calls.Count);
         }
     }

@@ -37,9 +37,9 @@ public sealed class BoundViewTests : IDisposable
         Click("Volume");
         Click("Motto");
         Input.Type("一\t二");
-        stage.Host.Step(ViewStage.Frame);
-        stage.Host.Step(ViewStage.Frame);
-        stage.Tap(Key.Enter);
+        stage.Player.Step();
+        stage.Player.Step();
+        stage.Player.Press(Key.Enter);
         Assert.Equal(["act", "take 3", "submit 一二"], model.Calls);
         Assert.True(model.IsQuiet);
         Assert.Equal(0.5f, model.Volume, 0.01f);

@@ -102,5 +102,5 @@ public sealed class ListBinderTests : IDisposable
 
     private void Fill(params string[] names) => model.Rows.Add(names.Select(name => new PetRow { Name = name }));
 
-    private void Step() => stage.Host.Step(ViewStage.Frame);
+    private void Step() => stage.Player.Step();
 }

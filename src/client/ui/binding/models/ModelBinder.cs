@@ -11,11 +11,16 @@ public class ModelBinder : IObservableModel, IDisposable
     private object _instance;
     private IObservableModel _bindableInstance;
 
-    public ModelBinder(object instance)
+    /// <summary>Who listens to it also hears what the object itself announces.</summary>
+    public ModelBinder(object instance) : this(instance, instance as IObservableModel)
+    {
+    }
+
+    internal ModelBinder(object instance, IObservableModel source)
     {
         _instance = instance;
         _myType = instance.GetType();
-        _bindableInstance = instance as IObservableModel;
+        _bindableInstance = source;
         if (_bindableInstance != null)
         {
             _bindableInstance.OnBindingUpdate += Forward;

@@ -12,7 +12,7 @@ public abstract class ObservableObject : IObservableModel, IDisposable
     protected ObservableObject()
     {
         _bindingMessage = new ObservableMessage { Sender = this };
-        _binder = new ModelBinder(this);
+        _binder = new ModelBinder(this, null);
     }
 
     public event Action<ObservableMessage> OnBindingUpdate;
