@@ -4,7 +4,8 @@ namespace Game;
 public partial class BaseUIBehaviour
 {
     /// <summary>Adds a binder to a widget; the caller names the members. A missing widget is logged, and its binder does nothing.</summary>
-    protected T Bind<T>(string widget) where T : BindingBase, new() => FindTransform(widget) is { } found
+    /// <param name="widget">"." is the view or item itself, here and below</param>
+    protected T Bind<T>(string widget) where T : BindingBase, new() => (widget == "." ? m_myTransform : FindTransform(widget)) is { } found
         ? found.SceneObject.AddComponent<T>()
         : Miss<T>(widget);
 

@@ -27,6 +27,7 @@ public class ToggleBinder : BindingBase, IPointerClick
     [NotSaved] public bool m_isToggleLimit;
 
     private List<ToggleBinderHideFlag> myHideFlags;
+    private bool isShowing;
 
     public override void InitBinding()
     {
@@ -42,8 +43,13 @@ public class ToggleBinder : BindingBase, IPointerClick
         }
     }
 
+    /// <summary>The toggle was switched: by its user, or by another one of its group.</summary>
     public void Call(bool value)
     {
+        if (isShowing)
+        {
+            return;
+        }
         if (UIStateSystem.IsEventSystemLock(false))
         {
             ReadAgain(ValueBinding);
@@ -60,7 +66,15 @@ public class ToggleBinder : BindingBase, IPointerClick
             return;
         }
         var isOn = (bool)value;
-        Target.IsOn = isOn;
+        isShowing = true;
+        try
+        {
+            Target.IsOn = isOn;
+        }
+        finally
+        {
+            isShowing = false;
+        }
         if (Target.TargetGraphic is { } offPicture)
         {
             offPicture.Enabled = !isOn;

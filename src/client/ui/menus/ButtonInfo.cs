@@ -1,0 +1,29 @@
+namespace Game;
+
+/// <summary>A button whose look and action are set by calls.</summary>
+public class ButtonInfo : BaseUIBehaviour
+{
+    public Action CallBack;
+
+    private Text m_lblText;
+    private Image m_spBg;
+    private ButtonCustom m_ButtonCustom;
+
+    public void SetButtonText(string text) => m_lblText.Content = text;
+
+    public void SetButtonBg(int color = ButtonColorMgr.Blue) => ResourceManager.SetSprite(m_spBg, ButtonColorMgr.GetButton(color));
+
+    public void SetButtonCallback(Action callback) => CallBack = callback;
+
+    public void SetButtonEnable(bool bEnable) => ButtonColorMgr.SetButtonEnable(bEnable, m_ButtonCustom, m_spBg, null);
+
+    protected override void Awake() => AwakeBase(BindingContext.BindingContextMode.None, false);
+
+    protected override void InitUI()
+    {
+        m_lblText = FindComponent<Text>("Text");
+        m_spBg = FindComponent<Image>("Bg");
+        m_ButtonCustom = GetComponent<ButtonCustom>();
+        m_ButtonCustom.Clicked += () => CallBack?.Invoke();
+    }
+}

@@ -1,0 +1,38 @@
+namespace Game;
+
+/// <summary>A menu of buttons beside what was touched, as high as its buttons.</summary>
+public class PopButtonsAdjustUIView : UIBase
+{
+    public static PopButtonsAdjustUIView Instance;
+
+    public void SetBackgroundHeight(float height) => FindComponent<RectTransform>("PrivatesScrollBg").SetSize(1, height);
+
+    public void HidePopButtonsAdjustUI() => Show(false);
+
+    protected override void Awake()
+    {
+        Instance = this;
+        AwakeBase(BindingContext.BindingContextMode.MonoBinding, false);
+    }
+
+    protected override void Preprocessing()
+    {
+        isMask = true;
+        alpha = 0.5f;
+        isClick = true;
+    }
+
+    protected override void DataBinding() => BindList("Privates", "ButtonInfo2Adjust", PopButtonsViewModel.Names.Attr_ButtonInfos);
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        SetAsLastSibling();
+    }
+
+    protected override void AddListeners() =>
+        EventDispatcher.AddListener(UIManagerControl.EventNames.HidePopButtonsAdjustUI, HidePopButtonsAdjustUI);
+
+    protected override void RemoveListeners() =>
+        EventDispatcher.RemoveListener(UIManagerControl.EventNames.HidePopButtonsAdjustUI, HidePopButtonsAdjustUI);
+}
