@@ -89,6 +89,13 @@ public sealed class BundleFixture : IDisposable
         Directory.CreateDirectory(folder + "/StreamingAssets");
         File.WriteAllText(folder + "/StreamingAssets/abmap.txt", JsonSerializer.Serialize(map, new JsonSerializerOptions { IncludeFields = true }));
         FileSystem.DoResetResourcePaths(names);
+        StartLoader();
+        Errors.Clear();
+    }
+
+    /// <summary>Reads the bundles of the folder in use; the loader itself lives as long as the process.</summary>
+    public static void StartLoader()
+    {
         if (isInitialized)
         {
             AssetLoader.useDynamicLoader = true;
@@ -99,7 +106,6 @@ public sealed class BundleFixture : IDisposable
             isInitialized = true;
             AssetBundleLoader.Instance.Initialize(null);
         }
-        Errors.Clear();
     }
 
     public void Dispose()

@@ -33,11 +33,11 @@ public sealed class GameScreen : IDisposable
             AppConst.UseServer(server.Web.Address.ToString());
         }
         PathSystem.Init();
-        AssetBundleLoader.Instance.Initialize(null);
-        AssetBundleLoader.Instance.Restart();
+        BundleFixture.StartLoader();
         FileSystem.Restart();
         PreloadUIBaseSystem.Restart();
         new StartUpCommand().Execute(null);
+        Tables.Restore();
         Player.Step();
     }
 
@@ -61,10 +61,13 @@ public sealed class GameScreen : IDisposable
             game.Release();
         }
         AssetManager.ReleaseAll();
+        // The start has loaded it a second time.
+        AssetLoader.SyncUnloadAsset("AssetBundleManifest");
         Player.Step(6);
         host.Dispose();
         log.Dispose();
         AssetLoader.useDynamicLoader = false;
+        GameManager.IsDebug = false;
         Application.DataPath = dataPath;
         Application.PersistentDataPath = persistentPath;
         Directory.Delete(userFolder, true);

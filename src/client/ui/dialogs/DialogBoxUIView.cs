@@ -1,3 +1,15 @@
 namespace Game;
 
-public class DialogBoxUIView : DialogView<DialogBoxUIView>;
+public class DialogBoxUIView : DialogView<DialogBoxUIView>
+{
+    protected override void DataBinding()
+    {
+        base.DataBinding();
+        BindItem();
+        BindText("FirstContent", nameof(DialogViewModel.FirstContent));
+        BindDontShowAgain();
+        BindVisible("Price", nameof(DialogViewModel.TextPriceVisibility));
+        BindText("txPrice", nameof(DialogViewModel.TextPrice));
+        BindCloseButton();
+    }
+}

@@ -1,5 +1,3 @@
-using Foundation.Core;
-
 namespace Game;
 
 /// <summary>Asks whether an item may be spent on a try with a known chance. Whether the player has enough is for the caller to find out.</summary>

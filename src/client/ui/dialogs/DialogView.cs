@@ -1,3 +1,5 @@
+using Model = Game.DialogViewModel;
+
 namespace Game;
 
 /// <summary>The view of a question box on its dark mask.</summary>
@@ -47,6 +49,53 @@ public abstract class DialogView<T> : UIBase where T : DialogView<T>
     {
         base.OnDisable();
         GuideUIView.IsDownOn = true;
+    }
+
+    protected override void DataBinding()
+    {
+        BindText("titleName", nameof(Model.Title));
+        BindText("Content", nameof(Model.Content));
+        BindVisible("Content", nameof(Model.ContentVisibility));
+        BindText("BtnLeftText", nameof(Model.BtnLeftText));
+        BindText("BtnRightText", nameof(Model.BtnRightText));
+        BindText("BtnConfirmText", nameof(Model.BtnConfirmText));
+        BindSprite("BtnLeftBg", nameof(Model.ImageBtnL));
+        BindSprite("BtnRightBg", nameof(Model.ImageBtnR));
+        BindSprite("BtnConfirmBg", nameof(Model.ImageBtnC));
+        BindVisible("BtnLeft", nameof(Model.BtnLeftVisibility));
+        BindVisible("BtnRight", nameof(Model.BtnRightVisibility));
+        BindVisible("BtnConfirm", nameof(Model.BtnConfirmVisibility));
+    }
+
+    protected override void EventsBinding()
+    {
+        BindClick("BtnLeft", nameof(Model.OnBtnLeftUp));
+        BindClick("BtnRight", nameof(Model.OnBtnRightUp));
+        BindClick("BtnConfirm", nameof(Model.OnBtnConfirmUp));
+    }
+
+    protected void BindItem()
+    {
+        BindVisible("Content1", nameof(Model.Content1Visibility));
+        BindSprite("Good", nameof(Model.ImageGood));
+        BindText("GoodNum", nameof(Model.GoodNum));
+        BindText("FinalContent", nameof(Model.FinalContent));
+        BindText("TwoContent", nameof(Model.DescContent));
+    }
+
+    protected void BindDontShowAgain()
+    {
+        BindVisible("Content2", nameof(Model.Content2Visibility));
+        BindText("Content2", nameof(Model.Content2));
+        BindVisible("DontShowAgain", nameof(Model.ToggleDontShowAgainVisibility));
+        BindText("DontShowAgainText", nameof(Model.TextToggle));
+        BindToggle("DontShowAgain", nameof(Model.ToggleDontShowAgainOn)).OffWhenDisable = false;
+    }
+
+    protected void BindCloseButton()
+    {
+        BindVisible("BtnClose", nameof(Model.BtnCloseVisibility));
+        BindClick("BtnClose", nameof(Model.OnBtnCloseUp));
     }
 
     protected override void OnClickMaskAction()

@@ -1,3 +1,12 @@
 namespace Game;
 
-public class GlobalBattleDialogUIView : DialogView<GlobalBattleDialogUIView>;
+public class GlobalBattleDialogUIView : DialogView<GlobalBattleDialogUIView>
+{
+    protected override void DataBinding()
+    {
+        base.DataBinding();
+        BindItem();
+        BindDontShowAgain();
+        BindCloseButton();
+    }
+}

@@ -1,5 +1,3 @@
-using Foundation.Core;
-
 namespace Game;
 
 /// <summary>The questions of start-up and update. They stand above everything, and only a button closes them.</summary>

@@ -1,5 +1,3 @@
-using Foundation.Core;
-
 namespace Game;
 
 /// <summary>A tab that knows its place in the row. What is below "Cm" shows while it is chosen.</summary>
