@@ -172,8 +172,10 @@ public class Transform : Component, IEnumerable<Transform>
         return current;
     }
 
+    /// <summary>A destroyed parent counts as none.</summary>
     public void SetParent(Transform? newParent, bool keepWorld = true)
     {
+        newParent = newParent == null ? null : newParent;
         if (ReferenceEquals(parent, newParent) || IsDestroyed)
         {
             return;

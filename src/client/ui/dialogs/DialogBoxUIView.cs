@@ -1,3 +1,5 @@
+using Names = Game.DialogViewModel.Names;
+
 namespace Game;
 
 public class DialogBoxUIView : DialogView<DialogBoxUIView>
@@ -6,10 +8,10 @@ public class DialogBoxUIView : DialogView<DialogBoxUIView>
     {
         base.DataBinding();
         BindItem();
-        BindText("FirstContent", nameof(DialogViewModel.FirstContent));
+        BindText("FirstContent", Names.Attr_FirstContent);
         BindDontShowAgain();
-        BindVisible("Price", nameof(DialogViewModel.TextPriceVisibility));
-        BindText("txPrice", nameof(DialogViewModel.TextPrice));
+        BindVisible("Price", Names.Attr_TextPriceVisibility);
+        BindText("txPrice", Names.Attr_TextPrice);
         BindCloseButton();
     }
 }

@@ -1,4 +1,4 @@
-using Model = Game.DialogViewModel;
+using Names = Game.DialogViewModel.Names;
 
 namespace Game;
 
@@ -53,49 +53,49 @@ public abstract class DialogView<T> : UIBase where T : DialogView<T>
 
     protected override void DataBinding()
     {
-        BindText("titleName", nameof(Model.Title));
-        BindText("Content", nameof(Model.Content));
-        BindVisible("Content", nameof(Model.ContentVisibility));
-        BindText("BtnLeftText", nameof(Model.BtnLeftText));
-        BindText("BtnRightText", nameof(Model.BtnRightText));
-        BindText("BtnConfirmText", nameof(Model.BtnConfirmText));
-        BindSprite("BtnLeftBg", nameof(Model.ImageBtnL));
-        BindSprite("BtnRightBg", nameof(Model.ImageBtnR));
-        BindSprite("BtnConfirmBg", nameof(Model.ImageBtnC));
-        BindVisible("BtnLeft", nameof(Model.BtnLeftVisibility));
-        BindVisible("BtnRight", nameof(Model.BtnRightVisibility));
-        BindVisible("BtnConfirm", nameof(Model.BtnConfirmVisibility));
+        BindText("titleName", Names.Attr_Title);
+        BindText("Content", Names.Attr_Content);
+        BindVisible("Content", Names.Attr_ContentVisibility);
+        BindText("BtnLeftText", Names.Attr_BtnLeftText);
+        BindText("BtnRightText", Names.Attr_BtnRightText);
+        BindText("BtnConfirmText", Names.Attr_BtnConfirmText);
+        BindSprite("BtnLeftBg", Names.Attr_ImageBtnL);
+        BindSprite("BtnRightBg", Names.Attr_ImageBtnR);
+        BindSprite("BtnConfirmBg", Names.Attr_ImageBtnC);
+        BindVisible("BtnLeft", Names.Attr_BtnLeftVisibility);
+        BindVisible("BtnRight", Names.Attr_BtnRightVisibility);
+        BindVisible("BtnConfirm", Names.Attr_BtnConfirmVisibility);
     }
 
     protected override void EventsBinding()
     {
-        BindClick("BtnLeft", nameof(Model.OnBtnLeftUp));
-        BindClick("BtnRight", nameof(Model.OnBtnRightUp));
-        BindClick("BtnConfirm", nameof(Model.OnBtnConfirmUp));
+        BindClick("BtnLeft", Names.Event_OnBtnLeftUp);
+        BindClick("BtnRight", Names.Event_OnBtnRightUp);
+        BindClick("BtnConfirm", Names.Event_OnBtnConfirmUp);
     }
 
     protected void BindItem()
     {
-        BindVisible("Content1", nameof(Model.Content1Visibility));
-        BindSprite("Good", nameof(Model.ImageGood));
-        BindText("GoodNum", nameof(Model.GoodNum));
-        BindText("FinalContent", nameof(Model.FinalContent));
-        BindText("TwoContent", nameof(Model.DescContent));
+        BindVisible("Content1", Names.Attr_Content1Visibility);
+        BindSprite("Good", Names.Attr_ImageGood);
+        BindText("GoodNum", Names.Attr_GoodNum);
+        BindText("FinalContent", Names.Attr_FinalContent);
+        BindText("TwoContent", Names.Attr_DescContent);
     }
 
     protected void BindDontShowAgain()
     {
-        BindVisible("Content2", nameof(Model.Content2Visibility));
-        BindText("Content2", nameof(Model.Content2));
-        BindVisible("DontShowAgain", nameof(Model.ToggleDontShowAgainVisibility));
-        BindText("DontShowAgainText", nameof(Model.TextToggle));
-        BindToggle("DontShowAgain", nameof(Model.ToggleDontShowAgainOn)).OffWhenDisable = false;
+        BindVisible("Content2", Names.Attr_Content2Visibility);
+        BindText("Content2", Names.Attr_Content2);
+        BindVisible("DontShowAgain", Names.Attr_ToggleDontShowAgainVisibility);
+        BindText("DontShowAgainText", Names.Attr_TextToggle);
+        BindToggle("DontShowAgain", Names.Attr_ToggleDontShowAgainOn).OffWhenDisable = false;
     }
 
     protected void BindCloseButton()
     {
-        BindVisible("BtnClose", nameof(Model.BtnCloseVisibility));
-        BindClick("BtnClose", nameof(Model.OnBtnCloseUp));
+        BindVisible("BtnClose", Names.Attr_BtnCloseVisibility);
+        BindClick("BtnClose", Names.Event_OnBtnCloseUp);
     }
 
     protected override void OnClickMaskAction()
