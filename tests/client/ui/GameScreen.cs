@@ -6,7 +6,7 @@ namespace Game.Tests;
 
 /// <summary>
 /// The game's interface with all its content and no window, and a person in front of it. Errors in the log fail the
-/// test at its end, unless it has taken them out of <see cref="Errors"/>.
+/// test at its end.
 /// </summary>
 public sealed class GameScreen : IDisposable
 {
