@@ -64,11 +64,11 @@ public partial class LoginManager
     /// <summary>The current server and account were let in.</summary>
     public void SaveLoginPrefs()
     {
-        if (currentServerInfo == null || currentAccountName.Length == 0)
+        if (CurrentServerInfo == null || currentAccountName.Length == 0)
         {
             return;
         }
-        var (domain, id) = (DomainOf(currentServerInfo), currentServerInfo.serverId);
+        var (domain, id) = (DomainOf(CurrentServerInfo), CurrentServerInfo.serverId);
         RememberRecent(domain, id);
         RememberAccount(domain, id);
         Store();

@@ -15,7 +15,6 @@ public partial class LoginManager
 
     private readonly Downloader listDownloader = new();
     private readonly List<ServerInfo> serverInfoList = [];
-    private ServerInfo currentServerInfo;
     private AddressType mAddressType;
 
     /// <summary>The steps of a fetch, which all ask the same address.</summary>
@@ -31,7 +30,7 @@ public partial class LoginManager
 
     public List<ServerInfo> ServerInfoList => serverInfoList;
 
-    public ServerInfo CurrentServerInfo => currentServerInfo;
+    public ServerInfo CurrentServerInfo { get; internal set; }
 
     /// <summary>The last server list was read; false while one is on its way.</summary>
     public bool IsAnalysisSuccess { get; internal set; }
@@ -104,31 +103,31 @@ public partial class LoginManager
     /// <summary>Chooses the server of the last login, else the newest, and tells who shows it.</summary>
     public void TrySetCurrentServer()
     {
-        if (currentServerInfo == null)
+        if (CurrentServerInfo == null)
         {
             GetLoginPrefs();
             if (TryGetLastServerAndAccount(out var lastServer, out var lastAccount))
             {
-                currentServerInfo = GetServerInfoByID(lastServer);
+                CurrentServerInfo = GetServerInfoByID(lastServer);
                 SetAccount(lastAccount);
             }
         }
-        if (currentServerInfo == null)
+        if (CurrentServerInfo == null)
         {
             if (serverInfoList.Count > 0)
             {
-                currentServerInfo = serverInfoList[0];
-                TryGetLastAccountByServerID(DomainOf(currentServerInfo), currentServerInfo.serverId, out var account);
+                CurrentServerInfo = serverInfoList[0];
+                TryGetLastAccountByServerID(DomainOf(CurrentServerInfo), CurrentServerInfo.serverId, out var account);
                 SetAccount(account);
             }
             OpenAccountUI();
         }
-        if (currentServerInfo == null)
+        if (CurrentServerInfo == null)
         {
             Log.Info("当前服务器数据为空!!!");
             return;
         }
-        EventDispatcher.Broadcast(EventNames.Update_CurrentServer_Name, GetServerInfoNameByID(currentServerInfo.serverId, false));
+        EventDispatcher.Broadcast(EventNames.Update_CurrentServer_Name, GetServerInfoNameByID(CurrentServerInfo.serverId, false));
     }
 
     /// <summary>The player has picked a server.</summary>
@@ -139,7 +138,7 @@ public partial class LoginManager
             Log.Info("设置服务器数据为空!!!");
             return;
         }
-        currentServerInfo = info;
+        CurrentServerInfo = info;
         UIManagerControl.Instance.OpenUI_Async("LoginUI", view =>
         {
             LoginPanel.Instance = view as LoginPanel;
@@ -147,9 +146,9 @@ public partial class LoginManager
         });
     }
 
-    public int GetCurrentServerId() => currentServerInfo?.serverId ?? 0;
+    public int GetCurrentServerId() => CurrentServerInfo?.serverId ?? 0;
 
-    public string GetCurrentServerName() => currentServerInfo?.serverName ?? "";
+    public string GetCurrentServerName() => CurrentServerInfo?.serverName ?? "";
 
     /// <summary>Also finds a server by one that was merged into it.</summary>
     public ServerInfo GetServerInfoByID(int serverID) =>

@@ -63,7 +63,7 @@ public partial class LoginManager
         NetworkManager.RemoveListenEvent<CancelLoginRes>(OnCancelLoginRes, ServerType.Data);
         NetworkManager.RemoveListenEvent<KorrinTimeRes>(OnKorrinTimeRes, ServerType.Data);
         serverInfoList.Clear();
-        currentServerInfo = null;
+        CurrentServerInfo = null;
         SetAccount("");
         ReleaseChat();
         loginDataSuccessCallback = loginDataFailedCallback = null;
@@ -139,7 +139,7 @@ public partial class LoginManager
             failure?.Invoke();
             return;
         }
-        if (currentServerInfo == null)
+        if (CurrentServerInfo == null)
         {
             Log.Info("CurrentServer is null");
             failure?.Invoke();
@@ -149,10 +149,10 @@ public partial class LoginManager
         loginDataSuccessCallback = success;
         loginDataFailedCallback = failure;
         var network = NetworkManager.Instance;
-        network.IsEnableAck = currentServerInfo.is_sn == 1;
-        network.IsEnablePing = currentServerInfo.is_ping == 1;
+        network.IsEnableAck = CurrentServerInfo.is_sn == 1;
+        network.IsEnablePing = CurrentServerInfo.is_ping == 1;
         network.ShutDownLoginServer();
-        network.ConnectDataServer(currentServerInfo.host, currentServerInfo.port, OnDataServerConnectSuccess, OnDataServerConnectFailed);
+        network.ConnectDataServer(CurrentServerInfo.host, CurrentServerInfo.port, OnDataServerConnectSuccess, OnDataServerConnectFailed);
     }
 
     public void SendCancelLoginReq()
@@ -178,7 +178,7 @@ public partial class LoginManager
         if (ClientApp.Instance == null && NativeCallManager.m_isTest)
         {
             currentAccountName = TestAccount;
-            currentServerInfo = new ServerInfo { host = m_host, port = m_port };
+            CurrentServerInfo = new ServerInfo { host = m_host, port = m_port };
             LoginDataServer(() => { }, null);
             return;
         }
