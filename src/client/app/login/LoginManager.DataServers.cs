@@ -31,7 +31,7 @@ public partial class LoginManager
         if (count > GetDataServerMaxCount)
         {
             Log.Error("getDataServerInfoCount[serverType] > GetDataServerMaxCount");
-            Ask(GameDataUtils.GetChineseContent(621282), ClientApp.Instance.ReInit);
+            Ask(GameDataUtils.GetChineseContent(621282), () => ClientApp.Instance.ReInit());
             return;
         }
         if (count > 0)

@@ -182,7 +182,7 @@ public partial class LoginManager
     {
         var end = unblockedTime < 0 ? DateTime.Now.AddYears(1) : TimeManager.Instance.CalculateLocalServerTimeBySecond(unblockedTime);
         var content = string.Format(GameDataUtils.GetChineseContent(621261), end.Year, end.Month, end.Day, end.ToString("HH:mm:ss"));
-        Ask(content, ClientApp.Instance.ReInit);
+        Ask(content, () => ClientApp.Instance.ReInit());
     }
 
     private static void SendDeviceInfo()

@@ -73,7 +73,7 @@ public class AnnouncementUI : UIBase
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
             GameDataUtils.GetChineseContent(621264),
             GameDataUtils.GetChineseContent(621309),
-            ClientApp.Instance.ReInit,
+            () => ClientApp.Instance.ReInit(),
             DownloadAnnouncementFile.Instance.Down);
     }
 
