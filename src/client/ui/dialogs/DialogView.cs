@@ -53,9 +53,14 @@ public abstract class DialogView<T> : UIBase where T : DialogView<T>
 
     protected override void DataBinding()
     {
-        BindText("titleName", Names.Attr_Title);
+        BindFrame();
         BindText("Content", Names.Attr_Content);
         BindVisible("Content", Names.Attr_ContentVisibility);
+    }
+
+    protected void BindFrame()
+    {
+        BindText("titleName", Names.Attr_Title);
         BindText("BtnLeftText", Names.Attr_BtnLeftText);
         BindText("BtnRightText", Names.Attr_BtnRightText);
         BindText("BtnConfirmText", Names.Attr_BtnConfirmText);

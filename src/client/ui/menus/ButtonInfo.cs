@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A button whose look and action are set by calls.</summary>
+/// <summary>A button whose look and action are set by calls, without a model.</summary>
 public class ButtonInfo : BaseUIBehaviour
 {
     public Action CallBack;
@@ -11,6 +11,7 @@ public class ButtonInfo : BaseUIBehaviour
 
     public void SetButtonText(string text) => m_lblText.Content = text;
 
+    /// <param name="color">a kind of <see cref="ButtonColorMgr"/></param>
     public void SetButtonBg(int color = ButtonColorMgr.Blue) => ResourceManager.SetSprite(m_spBg, ButtonColorMgr.GetButton(color));
 
     public void SetButtonCallback(Action callback) => CallBack = callback;
@@ -21,9 +22,10 @@ public class ButtonInfo : BaseUIBehaviour
 
     protected override void InitUI()
     {
+        base.InitUI();
         m_lblText = FindComponent<Text>("Text");
         m_spBg = FindComponent<Image>("Bg");
         m_ButtonCustom = GetComponent<ButtonCustom>();
-        m_ButtonCustom.Clicked += () => CallBack?.Invoke();
+        m_ButtonCustom.onClickCustom = _ => CallBack?.Invoke();
     }
 }

@@ -1,6 +1,8 @@
+using Names = Game.OOButtonInfo2MVVM.Names;
+
 namespace Game;
 
-/// <summary>A button of a menu as its view model holds it.</summary>
+/// <summary>An entry of a pop-up menu, as the menu shows it.</summary>
 public class OOButtonInfo2MVVM : ObservableObject
 {
     public Action OnCallback;
@@ -22,17 +24,16 @@ public class OOButtonInfo2MVVM : ObservableObject
     }
 }
 
-/// <summary>Shows an <see cref="OOButtonInfo2MVVM"/>.</summary>
 public class ButtonInfo2MVVM : BaseUIBehaviour
 {
     protected override void Awake() => AwakeBase(BindingContext.BindingContextMode.MockBinding, false);
 
     protected override void DataBinding()
     {
-        BindSprite("Bg", OOButtonInfo2MVVM.Names.Attr_ButtonBg);
-        BindText("Text", OOButtonInfo2MVVM.Names.Attr_ButtonName);
-        BindVisible("RedPoint", OOButtonInfo2MVVM.Names.Attr_IsShowRedPoint);
+        BindSprite("Bg", Names.Attr_ButtonBg);
+        BindText("Text", Names.Attr_ButtonName);
+        BindVisible("RedPoint", Names.Attr_IsShowRedPoint);
     }
 
-    protected override void EventsBinding() => BindClick(".", OOButtonInfo2MVVM.Names.Event_OnClick);
+    protected override void EventsBinding() => BindClick(Name, Names.Event_OnClick);
 }

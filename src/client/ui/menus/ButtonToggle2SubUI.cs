@@ -1,20 +1,23 @@
+using Names = Game.OOButtonToggle2SubUI.Names;
+
 namespace Game;
 
-/// <summary>A tab of a row of tabs, as its view model holds it.</summary>
+/// <summary>A tab that leads to a part of a view.</summary>
 public class OOButtonToggle2SubUI : ObservableObject
 {
     public int ToggleIndex;
 
-    /// <summary>Told the index when the player chooses the tab, not when code does.</summary>
+    /// <summary>Told the index when the player chooses the tab.</summary>
     public Action<int> Action2CallBack;
 
     private bool isToggleOn;
 
     public string Name { get; set => Set(ref field, value); }
 
+    /// <summary>The tab has a red dot.</summary>
     public bool IsTip { get; set => Set(ref field, value); }
 
-    /// <summary>Set by the toggle.</summary>
+    /// <summary>The player's choice. Code sets it with <see cref="SetIsToggleOn"/>.</summary>
     public bool IsToggleOn
     {
         get => isToggleOn;
@@ -38,16 +41,15 @@ public class OOButtonToggle2SubUI : ObservableObject
     }
 }
 
-/// <summary>Shows an <see cref="OOButtonToggle2SubUI"/>.</summary>
 public class ButtonToggle2SubUI : BaseUIBehaviour
 {
     protected override void Awake() => AwakeBase(BindingContext.BindingContextMode.MockBinding, false);
 
     protected override void DataBinding()
     {
-        BindText("ButtonToggleText", OOButtonToggle2SubUI.Names.Attr_Name);
-        BindText("ButtonToggleCmText", OOButtonToggle2SubUI.Names.Attr_Name);
-        BindVisible("Tip", OOButtonToggle2SubUI.Names.Attr_IsTip);
-        BindToggle(".", OOButtonToggle2SubUI.Names.Attr_IsToggleOn);
+        BindText("ButtonToggleText", Names.Attr_Name);
+        BindText("ButtonToggleCmText", Names.Attr_Name);
+        BindVisible("Tip", Names.Attr_IsTip);
+        BindToggle(Name, Names.Attr_IsToggleOn).OffWhenDisable = false;
     }
 }

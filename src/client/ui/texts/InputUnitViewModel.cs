@@ -1,0 +1,25 @@
+namespace Game;
+
+public class InputUnitViewModel : ViewModelBase
+{
+    public Action Action2Callback;
+
+    public string Input { get; set => Set(ref field, value); }
+
+    public string Title { get; set => Set(ref field, value); }
+
+    public string BtnText { get; set => Set(ref field, value); }
+
+    public void OnBtnCommitUp() => Action2Callback?.Invoke();
+
+    /// <summary>The next opening begins with an empty field.</summary>
+    protected override void OnDisable() => Input = "";
+
+    public static class Names
+    {
+        public const string Attr_Input = nameof(Input);
+        public const string Attr_Title = nameof(Title);
+        public const string Attr_BtnText = nameof(BtnText);
+        public const string Event_OnBtnCommitUp = nameof(OnBtnCommitUp);
+    }
+}
