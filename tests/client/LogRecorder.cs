@@ -11,6 +11,17 @@ public sealed class LogRecorder : IDisposable
 
     public List<string> Infos => Of(LogKind.Info);
 
+    /// <summary>The errors so far, which are forgotten.</summary>
+    public List<string> TakeErrors()
+    {
+        lock (lines)
+        {
+            var errors = Errors;
+            lines.RemoveAll(line => line.Kind == LogKind.Error);
+            return errors;
+        }
+    }
+
     public void Dispose() => Log.Received -= Add;
 
     private List<string> Of(LogKind kind)

@@ -67,7 +67,7 @@ public sealed partial class NetworkManager
     public void NetworkForceReInit(string msg, string title)
     {
         ShutDownAllServer();
-        ShowNotice(msg, title, null);
+        ShowNotice(msg, title, () => ClientApp.Instance.ReInit());
     }
 
     /// <summary>Tells the player something and leaves the game as it is.</summary>
@@ -77,12 +77,17 @@ public sealed partial class NetworkManager
     public void ServerStop(int second)
     {
         ReconnectManager.Instance.Enable = false;
+        var countdown = CloseServerUI.Open();
         if (second <= StopMargin)
         {
-            NetworkForceQuitApp(Notices.Text(ServerClosedText), "");
+            QuitForStop();
             return;
         }
-        TimerHeap.AddTimer((uint)(second - StopMargin) * 1000, 0, () => NetworkForceQuitApp(Notices.Text(ServerClosedText), ""));
+        countdown.SetTime(second - StopMargin, () =>
+        {
+            CloseServerUI.Close();
+            QuitForStop();
+        });
     }
 
     /// <summary>The text that tells of a kind of disconnect.</summary>
@@ -93,10 +98,15 @@ public sealed partial class NetworkManager
         _ => OtherReasonText,
     };
 
+    private void QuitForStop() => NetworkForceQuitApp(Text(ServerClosedText), "");
+
+    private static string Text(int id) => GameDataUtils.GetChineseContent(id);
+
     private static void ShowNotice(string msg, string title, Action action)
     {
         const int DefaultTitle = 621264;
-        Notices.Confirm(string.IsNullOrEmpty(title) ? Notices.Text(DefaultTitle) : title, msg, action);
+        const int Caption = 621271;
+        NetworkDialogUIViewModel.Instance.ShowAsConfirm(string.IsNullOrEmpty(title) ? Text(DefaultTitle) : title, msg, action, Text(Caption));
     }
 
     private void OnKickNty(short state, KickNty down)
@@ -115,7 +125,7 @@ public sealed partial class NetworkManager
         };
         if (text is { } id)
         {
-            NetworkForceQuitApp(Notices.Text(id), Notices.Text(KickTitle));
+            NetworkForceQuitApp(Text(id), Text(KickTitle));
         }
     }
 
@@ -142,8 +152,7 @@ public sealed partial class NetworkManager
             case AbnormalDisconnectNty.AbnormalType.ClientTimeCheckFailure:
                 break;
         }
-        var text = Notices.Text(GetServerNotifyDisconnectDesc(down.abnormalType));
-        NetworkForceQuitApp(string.Format(text, down.abnormalType), "");
+        NetworkForceQuitApp(string.Format(Text(GetServerNotifyDisconnectDesc(down.abnormalType)), down.abnormalType), "");
     }
 
     private void OnAckNty(short state, AckNty down)
@@ -153,7 +162,7 @@ public sealed partial class NetworkManager
             return;
         }
         StateManager.Instance.StateShow(state, 0);
-        NetworkForceQuitApp(Notices.Text(AckFailedText), Notices.Text(AckFailedTitle));
+        NetworkForceQuitApp(Text(AckFailedText), Text(AckFailedTitle));
     }
 
     private void OnNetSocketDisconnect(ServerType serverType, string msg)
@@ -161,7 +170,7 @@ public sealed partial class NetworkManager
         Log.Info($"OnNetSocketDisconnect: {serverType} {msg}");
         if (serverType is ServerType.Data or ServerType.Chat or ServerType.KuaFu)
         {
-            Loom.QueueOnMainThread(() => NetworkForceQuitApp(Notices.Text(LinkLostText), ""), LinkLostDelay);
+            Loom.QueueOnMainThread(() => NetworkForceQuitApp(Text(LinkLostText), ""), LinkLostDelay);
         }
     }
 }

@@ -25,6 +25,22 @@ public sealed class LoginRoadTests : IDisposable
     public void ANewPlayerIsAskedForAnAccountAndComesToTheRoles()
     {
         Assert.True(screen.Player.Sees(server.Web.Notice.Title));
+        LogIn();
+    }
+    [Fact]
+    public void AKickLeadsBackToTheLogin()
+    {
+        LogIn();
+        foreach (var link in server.Data.Links)
+        {
+            link.Send(Frame.Of(new Package.KickNty()));
+        }
+        screen.Player.Click("BtnConfirm", "NetworkDialogUI");
+        screen.Player.WaitFor("the login", () => screen.Player.Find("AnnouncementUI") is not null);
+        Assert.False(NetworkManager.Instance.HasShowForceQuit || NetworkManager.Instance.IsExistPing);
+    }
+    private void LogIn()
+    {
         screen.Player.Click("Confirm", "AnnouncementUI");
         screen.Player.Click("Goto");
         screen.Player.TypeInto("User", "ann");

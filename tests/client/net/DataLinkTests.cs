@@ -47,6 +47,34 @@ public sealed class DataLinkTests : IDisposable
         NetworkManager.RemoveListenEvent<WorldLvInfoNty>(count, ServerType.Data);
     }
 
+    [Fact]
+    public void MissesNothingOfALoginThatBreaksOffAgainAndAgain()
+    {
+        var player = rig.LogIn("ann");
+        List<int> levels = [];
+        void note(short state, WorldLvInfoNty down) => levels.Add(down.worldLv);
+        NetworkManager.AddListenEvent<WorldLvInfoNty>(note, ServerType.Data);
+        for (var part = 0; part < 4; part++)
+        {
+            rig.Server.Do(() =>
+            {
+                for (var i = 0; i < 130; i++)
+                {
+                    player.Send(new WorldLvInfoNty { worldLv = (part * 130) + i });
+                }
+            });
+            rig.Until(() => levels.Count > part * 130, "the first of them");
+            rig.Server.Data.Cut(reset: part % 2 == 0);
+            rig.Until(() => !Link.IsLogicConnected, "the loss");
+            rig.Until(() => player.Data.Link != null && !Link.CurServerReconnector.IsProcessing, "the next link");
+        }
+        rig.Until(() => levels.Count >= 520, "all of them");
+        rig.Pass(1);
+        NetworkManager.RemoveListenEvent<WorldLvInfoNty>(note, ServerType.Data);
+        Assert.Equal(Enumerable.Range(0, 520), levels);
+        Assert.Empty(rig.Server.Log.BrokenRules);
+    }
+
     [Theory]
     [InlineData(false, false)] // sent while the link is down
     [InlineData(true, false)] // written, and lost on the way

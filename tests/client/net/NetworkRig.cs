@@ -8,10 +8,14 @@ namespace Game.Tests;
 public sealed class NetworkRig : IDisposable
 {
     private const float Frame = 0.02f;
-    private readonly EngineHost host = new(HostOptions.Headless);
+    private readonly GameScreen screen;
+    private readonly EngineHost host;
 
-    public NetworkRig()
+    /// <param name="screen">where a test looks at the views; without it they can't open</param>
+    public NetworkRig(GameScreen screen = null)
     {
+        this.screen = screen;
+        host = screen == null ? new EngineHost(HostOptions.Headless) : null;
         if (GamePackets.SendPackets.Count == 0)
         {
             GamePackets.Register();
@@ -50,7 +54,8 @@ public sealed class NetworkRig : IDisposable
 
     public void Step()
     {
-        host.Step(Frame);
+        host?.Step(Frame);
+        screen?.Player.Step();
         TimerHeap.Tick();
         NetworkManager.Instance.Update(Frame);
     }
@@ -95,8 +100,11 @@ public sealed class NetworkRig : IDisposable
         NetworkService.Instance.Release();
         EntityWorld.Instance.EntSelf = null;
         Server.Dispose();
-        TimerHeap.Reset();
-        host.Dispose();
+        if (host != null)
+        {
+            TimerHeap.Reset();
+            host.Dispose();
+        }
         Assert.Empty(Server.Log.BrokenRules);
     }
 }

@@ -6,7 +6,7 @@ namespace Game.Tests;
 
 /// <summary>
 /// The game's interface with all its content and no window, and a person in front of it. Errors in the log fail the
-/// test at its end.
+/// test at its end, unless it has taken them with <see cref="TakeErrors"/>.
 /// </summary>
 public sealed class GameScreen : IDisposable
 {
@@ -44,6 +44,8 @@ public sealed class GameScreen : IDisposable
     public Person Player { get; }
 
     public List<string> Errors => log.Errors;
+
+    public List<string> TakeErrors() => log.TakeErrors();
 
     public T Open<T>(string view, Transform root = null) where T : UIBase
     {

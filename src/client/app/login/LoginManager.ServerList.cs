@@ -297,5 +297,6 @@ public partial class LoginManager
     private void FetchFromTheStart() => GetServerListFile(AddressType.DOMAIN);
 
     /// <summary>One button, above everything else.</summary>
-    private static void Ask(string content, Action goOn) => Notices.Confirm(GameDataUtils.GetChineseContent(621264), content, goOn);
+    private static void Ask(string content, Action goOn) => NetworkDialogUIViewModel.Instance.ShowAsConfirm(
+        GameDataUtils.GetChineseContent(621264), content, goOn, GameDataUtils.GetChineseContent(621271));
 }

@@ -92,7 +92,7 @@ public class ChatServerReconnector
         {
             return;
         }
-        Notices.Toast(Notices.Text(ReconnectFailedText));
+        UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(ReconnectFailedText));
         TimerHeap.DelTimer(connectChatFailedTimer);
         connectChatFailedTimer = TimerHeap.AddTimer(NetworkUtility.ConnectRetryInterval, 0, Reconnect);
     }

@@ -1,0 +1,48 @@
+using Foundation.Core.Databinding;
+
+namespace Game;
+
+/// <summary>Counts down to the moment at which the server stops.</summary>
+public class CloseServerUI : UIBase
+{
+    private const string ViewName = "CloseServerTips";
+    private const int TimeText = 621307;
+
+    private Text timeDown;
+    private float countDownTime;
+    private Action countDownCallBack;
+
+    public static CloseServerUI Open() => (CloseServerUI)UIManagerControl.Instance.OpenUI(ViewName, UINodesManager.T4RootOfSpecial);
+
+    public static void Close() => UIManagerControl.Instance.HideUI(ViewName);
+
+    /// <param name="time">seconds</param>
+    public void SetTime(int time, Action endAction)
+    {
+        countDownTime = time;
+        countDownCallBack = endAction;
+    }
+
+    protected override void Awake()
+    {
+        AwakeBase(BindingContext.BindingContextMode.MonoBinding, false);
+        timeDown = FindComponent<Text>("TimeDown");
+    }
+
+    protected override void Update()
+    {
+        if (countDownTime <= 0)
+        {
+            return;
+        }
+        countDownTime = Math.Max(0, countDownTime - FrameClock.DeltaTime);
+        var seconds = (int)Math.Ceiling(countDownTime);
+        timeDown.Content = string.Format(GameDataUtils.GetChineseContent(TimeText), $"{seconds / 60:00}", $"{seconds % 60:00}");
+        if (countDownTime == 0)
+        {
+            var ended = countDownCallBack;
+            countDownCallBack = null;
+            ended?.Invoke();
+        }
+    }
+}

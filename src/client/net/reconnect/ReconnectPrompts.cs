@@ -1,0 +1,67 @@
+namespace Game;
+
+/// <summary>What the player sees of a reconnect.</summary>
+internal sealed class ReconnectPrompts
+{
+    private const int Title = 621264;
+    private const int FailedText = 505147;
+    private const int NoTokenText = 621277;
+    private const int RefusedText = 621273;
+    private const int ReconnectCaption = 621276;
+    private const int LoginCaption = 621275;
+    private const int LastCountedAttempt = 3;
+
+    private WaitingConnectUI waitReconnectUI;
+
+    /// <summary>Attempt 0 goes unnoticed.</summary>
+    public void ShowAttempt(int count)
+    {
+        if (count == 0)
+        {
+            return;
+        }
+        EventDispatcher.Broadcast("ControlStick.ForbiddenStick", true);
+        waitReconnectUI = (WaitingConnectUI)UIManagerControl.Instance.OpenUI("WaitingConnect", UINodesManager.T3RootOfSpecial);
+        waitReconnectUI.SetLineName(count <= LastCountedAttempt ? count : 0);
+    }
+
+    public void HideAttempt()
+    {
+        EventDispatcher.Broadcast("ControlStick.ForbiddenStick", false);
+        if (waitReconnectUI != null)
+        {
+            waitReconnectUI.Show(false);
+        }
+    }
+
+    public void ShowSynchronizing() => WaitUI.OpenUI(0);
+
+    public void HideSynchronizing() => WaitUI.CloseUI(0);
+
+    public void TellNoToken()
+    {
+        HideAttempt();
+        Ask(NoTokenText, LoginCaption, LogInAgain);
+    }
+
+    public void TellRefused() => NetworkManager.Instance.NetworkForceQuitApp(Text(RefusedText), "");
+
+    public void AskToReconnect(Action tryAgain) => Ask(FailedText, ReconnectCaption, tryAgain);
+
+    public void AskToReconnectOrLogin(Action tryAgain) => NetworkDialogUIViewModel.Instance.ShowAsOKCancel(
+        Text(Title), Text(FailedText), LogInAgain, tryAgain, Text(LoginCaption), Text(ReconnectCaption));
+
+    public void Close()
+    {
+        HideAttempt();
+        waitReconnectUI = null;
+        UIManagerControl.Instance.HideUI("DialogBoxUI");
+    }
+
+    private static void Ask(int content, int caption, Action action) =>
+        NetworkDialogUIViewModel.Instance.ShowAsConfirm(Text(Title), Text(content), action, Text(caption));
+
+    private static void LogInAgain() => ClientApp.Instance.ReInit();
+
+    private static string Text(int id) => GameDataUtils.GetChineseContent(id);
+}
