@@ -42,9 +42,10 @@ internal sealed unsafe class ShaderProgram
         void place(out vec4 worldPosition, out vec3 worldNormal)
         {
             ivec4 bone = ivec4(bones) * 3;
-            vec4 x = boneColumns[bone.x] * weights.x + boneColumns[bone.y] * weights.y;
-            vec4 y = boneColumns[bone.x + 1] * weights.x + boneColumns[bone.y + 1] * weights.y;
-            vec4 z = boneColumns[bone.x + 2] * weights.x + boneColumns[bone.y + 2] * weights.y;
+            vec2 share = weights.xy / (weights.x + weights.y); // of the two strongest bones; what is missing would pull towards the world's origin
+            vec4 x = boneColumns[bone.x] * share.x + boneColumns[bone.y] * share.y;
+            vec4 y = boneColumns[bone.x + 1] * share.x + boneColumns[bone.y + 1] * share.y;
+            vec4 z = boneColumns[bone.x + 2] * share.x + boneColumns[bone.y + 2] * share.y;
             vec4 point = vec4(position, 1.0);
             worldPosition = vec4(dot(x, point), dot(y, point), dot(z, point), 1.0);
             worldNormal = vec3(dot(x.xyz, normal), dot(y.xyz, normal), dot(z.xyz, normal));
