@@ -1,7 +1,9 @@
+using Package;
+
 namespace Game;
 
 /// <summary>The player's own role.</summary>
-public partial class EntitySelf : EntityParent
+public partial class EntitySelf : EntityPlayer
 {
     private bool isSynchronizingServerBattle;
 
@@ -20,13 +22,57 @@ public partial class EntitySelf : EntityParent
         }
     }
 
-    private bool isNavigatingToNPC;
-
-    /// <summary>Ends a walk to an NPC; true when there was one.</summary>
-    public bool CheckCancelNavToNPC()
+    /// <summary>What the login tells; place and look come with the first map.</summary>
+    public void SetDataByRoleInfo(RoleInfo info)
     {
-        var wasWalking = isNavigatingToNPC;
-        isNavigatingToNPC = false;
-        return wasWalking;
+        ID = info.roleId;
+        Name = info.roleName;
+        Lv = info.lv;
+        TypeID = info.typeId;
+        ModelID = info.modelId;
+        ExteriorUnit.SetType(info.typeId);
+    }
+
+    /// <param name="theClientModelID">a model that the role is changed into, or 0</param>
+    public void SetDataByMapObjInfo(MapObjInfo info, bool isClientCreate, int theClientModelID)
+    {
+        ExteriorUnit.ClientModelID = theClientModelID;
+        SetDataByMapObjInfo(info, isClientCreate);
+    }
+
+    public override void SetDataByMapObjInfo(MapObjInfo info, bool isClientCreate)
+    {
+        base.SetDataByMapObjInfo(info, isClientCreate);
+        if (Actor is ActorSelf self)
+        {
+            self.LogicMoveSpeed = MoveSpeed;
+            self.EnableCityAutoSendPos();
+        }
+        InstanceManager.CurrentInstance.SelfInitEnd(this);
+    }
+
+    protected override void UpdateActor(Action loadParts)
+    {
+        var (place, forward) = (Pos, Dir);
+        var old = Actor;
+        if (AvatarPool.Instance.Get(FixModelID) is not { } actor)
+        {
+            return;
+        }
+        Actor = actor;
+        actor.theEntity = this;
+        if (old)
+        {
+            EngineObject.Destroy(old);
+        }
+        actor.Name = ID.ToString();
+        (Pos, Dir) = (place, forward);
+        actor.LogicMoveSpeed = MoveSpeed;
+        actor.CastAction("idle");
+        actor.EnableCityAutoSendPos();
+        loadParts();
+        EventDispatcher.Broadcast(EventNames.ActSelfChanged);
+        EventDispatcher.Broadcast(EventNames.TraSelfChanged);
+        EventDispatcher.Broadcast(CameraEvent.SelfRebuild);
     }
 }
