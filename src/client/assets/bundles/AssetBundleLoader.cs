@@ -14,6 +14,7 @@ public class AssetBundleLoader
     public const string AssetHeader = "Assets/";
     public const string ResourceHeader = "Assets/Resources/";
 
+    private const string SceneFolder = "Scenes/";
     private const string BundleExtension = ".vbnd";
     private const string ManifestName = "AssetBundleManifest";
     private const int maxConcurrencyNum = 10;
@@ -74,6 +75,7 @@ public class AssetBundleLoader
         }
         m_assetName2abInfoMap ??= ToTable(ReadMap());
         LoadManifest();
+        Scenes.Source = static name => AssetBundle.Find<SceneAsset>(SceneFolder + name);
     }
 
     /// <summary>Reads map and manifest again after new resources have arrived.</summary>

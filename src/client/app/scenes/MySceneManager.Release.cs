@@ -1,0 +1,39 @@
+namespace Game;
+
+/// <summary>What goes with an old scene: first what nobody uses, then, when the scene is gone, its bundles too.</summary>
+public partial class MySceneManager
+{
+    private static readonly string[] TownOnlyViews = ["RoleUI", "TalkUI", "TaskDescUI"];
+
+    private static void OnUnloadScene(int lastId, int nextId)
+    {
+        ModelPool.Instance.Clear();
+        GameObjectLoader.Instance.Clear();
+        AssetManager.AssetOfSpineManager.Clear();
+        AssetManager.AssetOfControllerManager.Clear();
+        AssetManager.ClearEquipCustomizationAssets();
+        ReleaseAssetNoRef();
+    }
+
+    private static void OnSceneRelatedUnload(int lastId, int nextId)
+    {
+        if (!IsMainScene(nextId))
+        {
+            Array.ForEach(TownOnlyViews, UIManagerControl.Instance.UnLoadUIPrefab);
+        }
+        ReleaseAssetAndABNoRef();
+    }
+
+    private static void ReleaseAssetNoRef()
+    {
+        AssetManager.AssetOfTPManager.Instance.ReleaseNoRef();
+        AssetManager.ReleaseNoRef(false);
+        GC.Collect();
+    }
+
+    private static void ReleaseAssetAndABNoRef()
+    {
+        AssetManager.AssetOfTPManager.Instance.ReleaseNoRef();
+        AssetManager.ReleaseNoRef(true);
+    }
+}
