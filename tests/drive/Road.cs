@@ -1,4 +1,6 @@
+using System.Numerics;
 using Engine;
+using Game;
 using Play;
 
 namespace Drive;
@@ -11,6 +13,9 @@ internal sealed class Road(Person player, EngineHost host, ScreenWatch screen)
     public void Play()
     {
         Launch();
+        LogIn();
+        MakeRole();
+        WalkInTown();
     }
 
     private void Launch()
@@ -18,6 +23,59 @@ internal sealed class Road(Person player, EngineHost host, ScreenWatch screen)
         player.WaitFor("the first view", () => player.Find("PreloadingUI") is not null);
         player.Step(10);
         Take("launch");
+    }
+
+    private void LogIn()
+    {
+        player.WaitFor("the login view", () => player.Find("LoginUI") is not null, 60);
+        player.Step(60);
+        Take("login");
+        if (player.Find("AnnouncementUI") is not null)
+        {
+            player.Click("Confirm", "AnnouncementUI");
+            player.Step(15);
+        }
+        LoginManager.Instance.SetAccount("driver");
+        player.Click("Goto", "LoginUI");
+    }
+
+    private void MakeRole()
+    {
+        player.WaitFor("the creation of a role", () => player.Find("SelectRoleUI") is not null);
+        player.Step(60);
+        Take("new-role");
+        foreach (var career in new[] { "role_2_3", "role_3_3" })
+        {
+            player.Click(career);
+            player.Step(40);
+            Take(career);
+        }
+        player.Drag(player.Find("ImageTouchPlace")!, new Vector2(120, 0));
+        player.Step(10);
+        Take("turned");
+        player.Click("btnCreateRole");
+    }
+
+    private void WalkInTown()
+    {
+        player.WaitFor("the loading view", () => player.Find("LoadingUI") is not null);
+        player.Step(10);
+        Take("loading");
+        player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && player.Find("LoadingUI") is null, 40);
+        player.Step(30);
+        Take("town");
+        var start = EntityWorld.Instance.EntSelf.Pos;
+        Input.PressKey(Key.W);
+        player.Step(45);
+        Take("running");
+        player.Step(45);
+        Input.ReleaseKey(Key.W);
+        player.Step(30);
+        Take("arrived");
+        player.WaitFor("steps", () => Vector3.Distance(start, EntityWorld.Instance.EntSelf.Pos) > 5, 1);
+        player.ClickAt(new Vector2(Screen.Width * 0.7f, Screen.Height * 0.45f));
+        player.Step(60);
+        Take("clicked");
     }
 
     private void Take(string name) => screen.Take(host, $"{++pictures:00}-{name}");

@@ -101,7 +101,12 @@ public class ClientApp : Behaviour
         KeepOnLoad(UINodesManager.UIRoot.SceneObject);
     }
 
-    public void InitSetting() => UIUtils.SwitchAudioVolume();
+    public void InitSetting()
+    {
+        UIUtils.SwitchAudioVolume();
+        _ = new CameraSetting();
+        CameraSetting.InitManagers();
+    }
 
     public void InitManager()
     {
@@ -122,6 +127,8 @@ public class ClientApp : Behaviour
         NetworkManager.Instance.ShutDownAllServer();
         NetworkService.Instance.Release();
         BaseServiceMgr.ReleaseManagers();
+        CameraGlobal.DestroyCamera();
+        CityInstance.Instance.HasEnteredCityBefore = false;
         UIManagerControl.Instance.HideAll();
         UIManagerControl.Instance.HideUI("CloseServerTips");
         MySceneManager.Instance.CurSceneID = 0;
@@ -158,6 +165,7 @@ public class ClientApp : Behaviour
 
     protected override void Update()
     {
+        InputManager.UpdateInputManager();
         TimeManager.Instance.TimeUpdate(FrameClock.RealtimeSinceStartup);
         CheckExitApplication();
         CountSeconds(ref unScaleEscapeTime, FrameClock.UnscaledDeltaTime, "TimeManagerProtectedEvent.UnscaleSecondUpdate");

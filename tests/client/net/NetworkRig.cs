@@ -24,6 +24,7 @@ public sealed class NetworkRig : IDisposable
         NetworkService.Instance.Init();
         NetworkManager.Instance.Init();
         ReconnectManager.Instance.Init();
+        NetworkManager.RemoveListenEvent<SwitchMapRes>(MySceneManager.Instance.SwitchMapResp, ServerType.Data); // roles have no scene here
         Server.Start();
     }
 

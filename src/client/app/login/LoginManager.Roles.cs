@@ -89,24 +89,35 @@ public partial class LoginManager
 
     private void LeadToRoleSelection()
     {
-        LeaveLoginPanel();
-        OpenRoleScreen("RoleListUI");
+        OpenRoleLoading(0.1f);
+        RoleListUI.RoleList = roleBriefInfoList;
+        RoleListUI.PreAllLoadModel(() => OpenRoleScreen("RoleListUI"));
     }
 
     private void LeadToRoleCreation()
     {
-        LeaveLoginPanel();
-        OpenRoleScreen("SelectRoleUI");
+        OpenRoleLoading(0.5f);
+        SelectRoleUI.PreAllLoadModel(() => OpenRoleScreen("SelectRoleUI"), false);
     }
 
-    private static void LeaveLoginPanel()
+    /// <summary>Covers the screen while the models load.</summary>
+    private static void OpenRoleLoading(float progress)
     {
         WaitUI.CloseUI(0);
         LoginPanel.Instance?.Show(false);
+        UIManagerControl.Instance.OpenUI("RoleLoadingUI", UINodesManager.T3RootOfSpecial);
+        RoleLoadingUI.ResetProgress();
+        RoleLoadingUI.PlayProgressFX();
+        RoleLoadingUI.SetProgress(progress);
+        RoleLoadingUI.SetSpeed("");
     }
 
-    private static void OpenRoleScreen(string name) =>
+    private static void OpenRoleScreen(string name)
+    {
+        RoleLoadingUI.SetProgress(1);
+        RoleLoadingUI.Close();
         UIManagerControl.Instance.OpenUI(name, UINodesManager.NormalUIRoot, true);
+    }
 
     private void OnCreateRoleRes(short state, CreateRoleRes down)
     {
@@ -160,6 +171,8 @@ public partial class LoginManager
 
     private void EnterGame(LoginRes down)
     {
+        LoadingUIView.IsFromLogin = true;
+        LoadingUIView.Open(true);
         EventDispatcher.Broadcast(EventNames.CLOSE_SELECTCRATEPANEL);
         var sdk = SDKManager.Instance;
         sdk.SubmitExtendData(null, SDKManager.SubmitTypeEnterGameServer, sdk.GetSubmitData(down.info, down.createTime));
@@ -170,6 +183,8 @@ public partial class LoginManager
         try
         {
             loginDataSuccessCallback?.Invoke();
+            EntityWorld.Instance.CreateSelf(down.info);
+            InstanceManager.ChangeInstanceManager(CityInstance.Instance, true);
         }
         catch (Exception e)
         {

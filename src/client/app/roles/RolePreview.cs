@@ -1,0 +1,73 @@
+namespace Game;
+
+/// <summary>The turning model in the middle of the role views. While one is on its way nobody can ask for the next.</summary>
+public class RolePreview
+{
+    /// <summary>Milliseconds after which a model that doesn't come is given up.</summary>
+    private const uint LockTime = 7000;
+    private const float FieldOfView = 32;
+
+    /// <summary>Down, around.</summary>
+    private static readonly Vector3 LightAngles = new(38, 205, 0);
+
+    private readonly RawImage image;
+    private Light light;
+    private uint timerID;
+
+    /// <param name="touchPlace">where drags turn the model</param>
+    public RolePreview(RawImage image, SceneObject touchPlace)
+    {
+        this.image = image;
+        EventTriggerListener.Get(touchPlace).onDrag += RTManager.Instance.OnDragImageTouchPlace1;
+    }
+
+    public ActorModel Model { get; private set; }
+
+    public bool IsWaiting { get; private set; }
+
+    public void Open()
+    {
+        EventDispatcher.Broadcast(RTManager.EventNames.ENABLE_PROJECTION_TYPE, true, RTManager.RtType.ActorModel1);
+        RTManager.Instance.SetRotate(true, false);
+        RTManager.Instance.SetModelRawImage1(image, false);
+        CamerasMgr.SetRTCFieldOfView(FieldOfView);
+        light = new SceneObject("RoleLight").AddComponent<Light>();
+        light.Transform.EulerAngles = LightAngles;
+        light.Color = new Color(1, 0.95f, 0.86f);
+        light.Intensity = 0.8f;
+    }
+
+    public void Close()
+    {
+        EngineObject.Destroy(light.SceneObject);
+        EventDispatcher.Broadcast(RTManager.EventNames.ENABLE_PROJECTION_TYPE, false, RTManager.RtType.ActorModel1);
+        Release();
+    }
+
+    /// <param name="dress">what to do with the model when it is there</param>
+    public void Show(int modelID, Vector3 place, Action<ActorModel> dress)
+    {
+        Release();
+        IsWaiting = true;
+        timerID = TimerHeap.AddTimer(LockTime, 0, Release);
+        var display = ModelDisplayManager.Instance;
+        display.DeleteModel();
+        display.ShowModel(modelID, true, place, uid =>
+        {
+            Model = display.GetUIModel(uid);
+            if (Model)
+            {
+                Model.GetAnimator().Culling = AnimatorCulling.Always;
+                dress(Model);
+                Release();
+            }
+        });
+    }
+
+    private void Release()
+    {
+        TimerHeap.DelTimer(timerID);
+        timerID = 0;
+        IsWaiting = false;
+    }
+}
