@@ -93,6 +93,10 @@ public sealed class ViewWriter
                 }
             });
         }
+        if (element.Kind is "view" or "item")
+        {
+            AddClass(node, element);
+        }
         output.CheckValues(element);
         return node;
     }
@@ -110,8 +114,14 @@ public sealed class ViewWriter
         {
             (kinds.GetValueOrDefault(kind) ?? throw element.Wrong($"there is no element '{kind}' to make it of"))(node, element);
         }
+    }
+
+    /// <summary>The class of a view comes last, so that it finds its model and its other components awake.</summary>
+    private void AddClass(ObjectTemplate node, Element element)
+    {
         if (element.Words.Count > 1 && char.IsUpper(element.Words[1][0]))
         {
+            current = element;
             Add(node, "BindingContext");
             Add(node, element.Words[1]);
         }

@@ -100,7 +100,14 @@ public class ToggleBinder : BindingBase, IPointerClick
         }
     }
 
-    public void Sound() => SoundManager.PlayUI(SceneObject);
+    /// <summary>The game's own kind of toggle sounds by itself.</summary>
+    public void Sound()
+    {
+        if (Target.GetType() == typeof(Toggle))
+        {
+            SoundManager.PlayUI(SceneObject);
+        }
+    }
 
     protected override void OnEnable()
     {
