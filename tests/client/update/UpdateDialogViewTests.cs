@@ -12,6 +12,7 @@ public sealed class UpdateDialogViewTests : IDisposable
     public UpdateDialogViewTests()
     {
         content.Start();
+        Loom.Initialize();
         phone.Packaged["client_core_version.txt"] = $"2.0.0.{Version}.0";
         host.Release(Version, (PatchFileType.Extend, ["assets/boss.ab", "assets/client_extend_version.txt"]));
         LoginManager.Instance.IsAnalysisSuccess = true;
