@@ -78,7 +78,7 @@ public class DialogBoxUIViewModel : DialogViewModel
     {
         ShowAsOKCancel(title, "", actionL, actionR, root: root, isShowCloseBtn: isShowCloseBtn);
         FirstContent = firstContent;
-        SetItem(goodName, num, content, decsContent);
+        SetItem(ResourceManager.GetIconSprite(goodName), num, content, decsContent);
     }
 
     public void ShowAsOKCancelDontShowAgain(

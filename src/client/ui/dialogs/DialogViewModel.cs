@@ -157,7 +157,8 @@ public abstract class DialogViewModel : ViewModelBase
         }
     }
 
-    protected static string CurrencyIcon(int goodId) => (goodId is 2 or 3 ? goodId + 100000 : goodId).ToString();
+    /// <summary>Gold and diamonds are told by their item, all else by its icon.</summary>
+    protected static SpriteRenderer GetIcon(int goodId) => GameDataUtils.GetIcon(goodId is 2 or 3 ? goodId + 100000 : goodId);
 
     /// <summary>For boxes that stay up while the right button does its work.</summary>
     protected void RunThenClose(Action action)
@@ -204,9 +205,9 @@ public abstract class DialogViewModel : ViewModelBase
         Show(Layout.Text);
     }
 
-    protected void SetItem(string icon, int num, string content, string decsContent)
+    protected void SetItem(SpriteRenderer icon, int num, string content, string decsContent)
     {
-        ImageGood = ResourceManager.GetIconSprite(icon);
+        ImageGood = icon;
         GoodNum = num.ToString();
         FinalContent = content;
         DescContent = decsContent;

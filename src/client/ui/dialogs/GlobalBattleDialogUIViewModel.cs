@@ -68,7 +68,7 @@ public class GlobalBattleDialogUIViewModel : DialogViewModel
         bool isShowCloseBtn = true)
     {
         ShowAsOKCancel(title, "", actionL, actionR, root: root, isShowCloseBtn: isShowCloseBtn);
-        SetItem(CurrencyIcon(goodId), num, content, decsContent);
+        SetItem(GetIcon(goodId), num, content, decsContent);
     }
 
     public void ShowAsOKCancelDontShowAgain(

@@ -39,7 +39,7 @@ public abstract class TopDialogViewModel : DialogViewModel
         Transform root = null)
     {
         ShowAsOKCancel(title, "", actionL, actionR);
-        SetItem(CurrencyIcon(goodId), num, content, decsContent);
+        SetItem(GetIcon(goodId), num, content, decsContent);
     }
 
     public override void OnBtnRightUp() => RunThenClose(m_actionR);
