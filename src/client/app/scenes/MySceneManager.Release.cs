@@ -11,6 +11,7 @@ public partial class MySceneManager
         GameObjectLoader.Instance.Clear();
         AssetManager.AssetOfSpineManager.Clear();
         AssetManager.AssetOfControllerManager.Clear();
+        AudioAssetPool.ClearAll();
         AssetManager.ClearEquipCustomizationAssets();
         ReleaseAssetNoRef();
     }

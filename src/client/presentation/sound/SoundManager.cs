@@ -1,90 +1,135 @@
+using System.Globalization;
 using GameData;
 
 namespace Game;
 
-/// <summary>Music, sounds of the interface and of the world.</summary>
+/// <summary>
+/// The game's sound: music, the interface, actors and NPCs, each on a source of its own. It hangs below the main camera
+/// and is also the ear of the scene.
+/// </summary>
 public partial class SoundManager : Behaviour
 {
-    /// <summary>Parts of the full volume in a second.</summary>
-    private const float FadeSpeed = 1.2f;
-    private const int ClickSound = 10033;
+    private const string NodeName = "AddListener";
 
-    private AudioSource music;
-    private AudioSource sounds;
-    private AudioClip nextMusic;
-    private float musicVolume;
+    /// <summary>The package whose music plays on the phone's own media player; a build for that store sets it.</summary>
+    private const string MediaPlayerPackage = "";
 
-    public static SoundManager Instance { get; private set; }
+    private static SoundManager mInstance;
+
+    private AudioListener mAudioListener;
+    private AudioSource mBGMSource;
+    private AudioSource mUISource;
+    private AudioSource mNPCSource;
+    private float minDistance;
+    private float maxDistance;
+    private bool mVoiceTalkOn = true;
+
+    /// <summary>None while there is no main camera.</summary>
+    public static SoundManager Instance => CreateInstance();
+
+    public float MinDistance => minDistance;
+
+    public float MaxDistance => maxDistance;
+
+    /// <summary>Seconds over which actors change from one sound to the next.</summary>
+    public float FadeOut { get; private set; }
+
+    public float FadeIn { get; private set; }
+
+    private static bool UsesMediaPlayer =>
+        Application.Platform == Platform.Android && MediaPlayerPackage != "" && NativeCallManager.GetAndroidPackageName() == MediaPlayerPackage;
 
     public static void Init() => CreateInstance();
 
-    public static void CreateInstance()
+    public static SoundManager CreateInstance()
     {
-        if (Instance == null)
+        if (!mInstance && CamerasMgr.CameraMain)
         {
-            var node = new SceneObject("SoundManager");
-            KeepOnLoad(node);
-            Instance = node.AddComponent<SoundManager>();
+            var node = new SceneObject(NodeName, typeof(AudioListener));
+            node.Transform.SetParent(CamerasMgr.CameraMain.Transform, false);
+            node.AddComponent<SoundManager>();
+        }
+        return mInstance ? mInstance : null;
+    }
+
+    public string GetPath(Audio dataAudio, int templateId) => AudioAssetPool.GetPath(dataAudio, templateId);
+
+    /// <summary>The scene is heard from this place of the world.</summary>
+    public void SetAddListenerPos(Vector3 pos)
+    {
+        if (CamerasMgr.CameraMain && CamerasMgr.CameraMain.Transform.Find(NodeName) is { } ear)
+        {
+            ear.Position = pos;
         }
     }
 
-    /// <summary>Fades over to a row of the sounds; the same music goes on.</summary>
-    public void PlayBGMByID(int templateId)
+    /// <summary>The player's switch for music and voices.</summary>
+    public void TurnOnOff2Music(bool isOn)
     {
-        if (Load(templateId, out var row) is { } clip)
-        {
-            (nextMusic, musicVolume) = (clip, row.volumeSize);
-        }
+        SystemConfig.IsMusicOn = isOn;
+        SetBGMMute(!isOn, false);
+        SetNPCMute(!isOn);
     }
 
-    public void StopBGM() => nextMusic = null;
-
-    public static void PlayUI(int templateId, bool loop)
+    /// <summary>The player's switch for the interface and the actors.</summary>
+    public void TurnOnOff2Sound(bool on)
     {
-        if (Instance != null && SystemConfig.IsMusicOn && Load(templateId, out var row) is { } clip)
-        {
-            Instance.sounds.PlayOneShot(clip, row.volumeSize);
-        }
+        SystemConfig.IsSoundOn = on;
+        SetUIMute(!on);
+        mIsPlayerSoundOn = on;
     }
 
-    /// <summary>A button that has no sound of its own clicks.</summary>
-    public static void PlayUI(SceneObject goWidget) => PlayUI(ClickSound, false);
-
-    public static void TurnOnOff2Player(bool isOn)
+    /// <summary>Off while a voice message is spoken or heard: everything else keeps silent.</summary>
+    public void TurnOnOff2VoiceTalk(bool isOn)
     {
+        mVoiceTalkOn = isOn;
+        var isMute = !isOn || !SystemConfig.IsMusicOn;
+        SetBGMMute(isMute, true);
+        SetUIMute(isMute);
+        SetNPCMute(isMute);
+        SetPlayerMuteByVoice(!isOn);
     }
 
     protected override void Awake()
     {
-        music = SceneObject.AddComponent<AudioSource>();
-        sounds = SceneObject.AddComponent<AudioSource>();
-        (music.Loop, music.Volume) = (true, 0);
+        if (mInstance)
+        {
+            Destroy(SceneObject);
+            return;
+        }
+        mInstance = this;
+        KeepOnLoad(SceneObject);
+        mBGMSource = SceneObject.AddComponent<AudioSource>();
+        mBGMSource.Loop = true;
+        mUISource = SceneObject.AddComponent<AudioSource>();
+        mNPCSource = SceneObject.AddComponent<AudioSource>();
+        mAudioListener = SceneObject.GetComponent<AudioListener>();
+        bgmVolumeScale = currentBGVolum = Setting("audio_bgm_f");
+        minDistance = Setting("soundFadeMinDistance");
+        maxDistance = Setting("soundFadeMaxDistance");
+        FadeIn = 0.1f;
+        TurnOnOff2Music(SystemConfig.IsMusicOn);
+        TurnOnOff2Sound(SystemConfig.IsMusicOn);
     }
 
     protected override void Update()
     {
-        music.Mute = !SystemConfig.IsMusicOn;
-        var isCurrent = ReferenceEquals(music.Clip, nextMusic);
-        var target = isCurrent ? musicVolume : 0;
-        if (music.Volume != target)
+        PlayPlayerDequeue();
+        StepBGMFade();
+        if (NPCIsGuideAudio && !mNPCSource.IsPlaying)
         {
-            var step = FadeSpeed * FrameClock.UnscaledDeltaTime;
-            music.Volume += Math.Clamp(target - music.Volume, -step, step);
-        }
-        if (!isCurrent && music.Volume <= 0)
-        {
-            music.Stop();
-            music.Clip = nextMusic;
-            if (nextMusic != null)
-            {
-                music.Play();
-            }
+            SetBGMFade(true);
+            NPCIsGuideAudio = false;
         }
     }
 
-    private static AudioClip Load(int templateId, out Audio row)
+    protected override void OnDestroy()
     {
-        row = DataReader<Audio>.Get(templateId);
-        return row == null ? null : AssetManager.LoadAssetNowWithPool(row.path) as AudioClip;
+        if (mAudioListener)
+        {
+            Destroy(mAudioListener.SceneObject);
+        }
     }
+
+    private static float Setting(string key) => float.Parse(DataReader<GlobalParams>.Get(key).value, CultureInfo.InvariantCulture);
 }
