@@ -19,7 +19,7 @@ public static class ViewMarkup
         return views.ConvertAll(writer.Write);
     }
 
-    private static string FindContent()
+    public static string FindContent()
     {
         var folder = AppContext.BaseDirectory;
         while (!File.Exists(Path.Combine(folder, "content", Style.File)))
