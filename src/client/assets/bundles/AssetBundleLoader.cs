@@ -74,7 +74,10 @@ public class AssetBundleLoader
             UseEditorBundles();
         }
         m_assetName2abInfoMap ??= ToTable(ReadMap());
-        LoadManifest();
+        if (m_manifest == null)
+        {
+            LoadManifest();
+        }
         Scenes.Source = static name => AssetBundle.Find<SceneAsset>(SceneFolder + name);
     }
 
