@@ -13,7 +13,7 @@ public static partial class Auto
 
     public static IEnumerator MoveTo(RectTransform trans, Vector3 target, float duration, Easer ease, Action callback = null)
     {
-        return Run(new Vector3(trans.AnchoredPosition, trans.LocalPosition.Z), target, duration, ease, Vector3.Lerp, Place, callback);
+        return Run(() => new Vector3(trans.AnchoredPosition, trans.LocalPosition.Z), target, duration, ease, Vector3.Lerp, Place, callback);
 
         void Place(Vector3 position)
         {
@@ -26,13 +26,13 @@ public static partial class Auto
         MoveToAnchoredPosition(trans, target, duration, Ease.FromType(ease), callback);
 
     public static IEnumerator MoveToAnchoredPosition(RectTransform trans, Vector2 target, float duration, Easer ease, Action callback = null) =>
-        Run(trans.AnchoredPosition, target, duration, ease, Vector2.Lerp, position => trans.AnchoredPosition = position, callback);
+        Run(() => trans.AnchoredPosition, target, duration, ease, Vector2.Lerp, position => trans.AnchoredPosition = position, callback);
 
     public static IEnumerator ScaleTo(Transform trans, Vector3 target, float duration, Easer ease) =>
-        Run(trans.LocalScale, target, duration, ease, Vector3.Lerp, scale => trans.LocalScale = scale);
+        Run(() => trans.LocalScale, target, duration, ease, Vector3.Lerp, scale => trans.LocalScale = scale);
 
     public static IEnumerator ColorTo(Image img, Color target, float duration, Easer ease) =>
-        Run(img.Color, target, duration, ease, Color.Lerp, color => img.Color = color);
+        Run(() => img.Color, target, duration, ease, Color.Lerp, color => img.Color = color);
 
     public static IEnumerator Wait(float duration)
     {
@@ -51,8 +51,9 @@ public static partial class Auto
     }
 
     /// <summary>The exact target and the callback come a frame after the last eased value.</summary>
-    private static IEnumerator Run<T>(T start, T target, float duration, Easer ease, Func<T, T, float, T> blend, Action<T> set, Action callback = null)
+    private static IEnumerator Run<T>(Func<T> get, T target, float duration, Easer ease, Func<T, T, float, T> blend, Action<T> set, Action callback = null)
     {
+        var start = get();
         for (var elapsed = 0f; elapsed < duration;)
         {
             elapsed = MathF.Min(elapsed + FrameClock.DeltaTime, duration);

@@ -95,12 +95,16 @@ public sealed class BinderTests : IDisposable
     [Fact]
     public void AStateIsAWordInAnyLetterCase()
     {
-        var binder = root.AddComponent<VisualStateBinder>();
-        (binder.ValidState, binder.Targets) = ("RIGHTMOUSE", [new SceneObject("Target")]);
-        binder.UpdateState("left");
-        Assert.False(binder.Targets[0].ActiveSelf);
-        binder.UpdateState("rightMouse");
-        Assert.True(binder.Targets[0].ActiveSelf);
+        var binder = stage.Open<VisualStateBinder>("""
+            item Cell size=40x40
+              +VisualStateBinder ValidState=OPEN Targets=@Mark
+              box Mark
+            """);
+        var mark = binder.Transform.Find("Mark").SceneObject;
+        binder.UpdateState("opened");
+        Assert.False(mark.ActiveSelf);
+        binder.UpdateState(FileMode.Open);
+        Assert.True(mark.ActiveSelf);
     }
 
     [Fact]
