@@ -113,7 +113,7 @@ public abstract class BindingBase : Behaviour, IBindingElement
         }
         catch (Exception e)
         {
-            Report(memberName, e);
+            Report(memberName, e.Message);
             throw;
         }
     }
@@ -140,7 +140,7 @@ public abstract class BindingBase : Behaviour, IBindingElement
             }
             catch (Exception e)
             {
-                Report(slot.MemberName, e);
+                Report(slot.MemberName, e.ToString());
             }
         }
     }
@@ -190,7 +190,7 @@ public abstract class BindingBase : Behaviour, IBindingElement
         }
         catch (Exception e)
         {
-            Report(slot.MemberName, e);
+            Report(slot.MemberName, e.Message);
             throw;
         }
     }
@@ -213,8 +213,8 @@ public abstract class BindingBase : Behaviour, IBindingElement
         }
     }
 
-    private void Report(string memberName, Exception e) =>
-        Log.Error($"{WidgetPathManager.GetPathInView(Transform)}: {GetType().Name} of {memberName} in {_model?.GetType().Name}: {e}");
+    private void Report(string memberName, string trouble) =>
+        Log.Error($"{WidgetPathManager.GetPathInView(Transform)}: {GetType().Name} of {memberName} in {_model?.GetType().Name}: {trouble}");
 
     /// <summary>One value or action of the control, and the member of the model that it stands for.</summary>
     [Saved]

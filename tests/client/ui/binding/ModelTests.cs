@@ -35,6 +35,21 @@ public sealed class ModelTests : IDisposable
     }
 
     [Fact]
+    public void AChangeWithinAChangeHidesNothing()
+    {
+        bag.OnBindingUpdate += message =>
+        {
+            if (message.Name == nameof(Bag.Count))
+            {
+                bag.Label = "full";
+            }
+        };
+        bag.OnBindingUpdate += Hear;
+        bag.Count = 9;
+        Assert.Equal(["Label full", "Count 9"], heard);
+    }
+
+    [Fact]
     public void NamesReadAndCommandMembers()
     {
         bag.Command(nameof(Bag.Count), "12");
@@ -148,6 +163,8 @@ public sealed class ModelTests : IDisposable
         public string Done = "";
 
         public int Count { get; set => Set(ref field, value); }
+
+        public string Label { get; set => Set(ref field, value); }
 
         public void Put(int count) => Add($"put {count}");
 

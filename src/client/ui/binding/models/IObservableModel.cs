@@ -32,6 +32,8 @@ public sealed class ObservableMessage : IDisposable
     public string Name;
     public object Value;
 
+    private int sendings;
+
     public T CastValue<T>() => (T)Value;
 
     public override string ToString() => $"BindingMessage {Name} {Value}";
@@ -41,6 +43,25 @@ public sealed class ObservableMessage : IDisposable
         Sender = null;
         Name = null;
         Value = null;
+    }
+
+    /// <summary>What a listener sets meanwhile is told at once; the listeners that are left then still hear of the first change.</summary>
+    internal void Send(Action<ObservableMessage> listeners, string name, object value)
+    {
+        var (outerName, outerValue) = (Name, Value);
+        (Name, Value) = (name, value);
+        sendings++;
+        try
+        {
+            listeners(this);
+        }
+        finally
+        {
+            if (--sendings > 0)
+            {
+                (Name, Value) = (outerName, outerValue);
+            }
+        }
     }
 
     /// <summary>Switches are what changes most often; they travel without garbage.</summary>

@@ -36,14 +36,11 @@ public class ModelBinder : IObservableModel, IDisposable
 
     public virtual void RaiseBindingUpdate(string memberName, object paramater)
     {
-        if (OnBindingUpdate == null || _instance == null)
+        if (OnBindingUpdate != null && _instance != null)
         {
-            return;
+            _bindingMessage.Sender = this;
+            _bindingMessage.Send(OnBindingUpdate, memberName, paramater);
         }
-        _bindingMessage.Sender = this;
-        _bindingMessage.Name = memberName;
-        _bindingMessage.Value = paramater;
-        OnBindingUpdate(_bindingMessage);
     }
 
     public virtual object GetValue(string memberName)

@@ -21,13 +21,10 @@ public abstract class ObservableObject : IObservableModel, IDisposable
 
     public virtual void RaiseBindingUpdate(string memberName, object paramater)
     {
-        if (_bindingMessage == null || OnBindingUpdate == null)
+        if (OnBindingUpdate != null)
         {
-            return;
+            _bindingMessage?.Send(OnBindingUpdate, memberName, paramater);
         }
-        _bindingMessage.Name = memberName;
-        _bindingMessage.Value = paramater;
-        OnBindingUpdate(_bindingMessage);
     }
 
     /// <summary>Announces a value to who listens to the object's own binder, and sets nothing.</summary>

@@ -24,13 +24,10 @@ public abstract class ViewModelBase : BaseEventListener, IObservableModel, IDisp
     /// <summary>Before the view model is awake it reaches nobody: controls read everything when they are bound.</summary>
     public virtual void RaiseBindingUpdate(string memberName, object paramater)
     {
-        if (_bindingMessage == null || OnBindingUpdate == null)
+        if (OnBindingUpdate != null)
         {
-            return;
+            _bindingMessage?.Send(OnBindingUpdate, memberName, paramater);
         }
-        _bindingMessage.Name = memberName;
-        _bindingMessage.Value = paramater;
-        OnBindingUpdate(_bindingMessage);
     }
 
     public virtual object GetValue(string memberName) => Binder?.GetValue(memberName);
