@@ -16,6 +16,7 @@ internal sealed class Road(Person player, EngineHost host, ScreenWatch screen)
         LogIn();
         MakeRole();
         WalkInTown();
+        ComeBack();
     }
 
     private void Launch()
@@ -35,7 +36,12 @@ internal sealed class Road(Person player, EngineHost host, ScreenWatch screen)
             player.Click("Confirm", "AnnouncementUI");
             player.Step(15);
         }
-        LoginManager.Instance.SetAccount("driver");
+        player.Click("Goto", "LoginUI");
+        player.Step(20);
+        player.TypeInto("User", "driver");
+        Take("account");
+        player.Click("Sure", "AccountUI");
+        player.Step(20);
         player.Click("Goto", "LoginUI");
     }
 
@@ -56,14 +62,19 @@ internal sealed class Road(Person player, EngineHost host, ScreenWatch screen)
         player.Click("btnCreateRole");
     }
 
-    private void WalkInTown()
+    private void ArriveInTown()
     {
         player.WaitFor("the loading view", () => player.Find("LoadingUI") is not null);
-        player.Step(10);
+        player.Step(4);
         Take("loading");
         player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && player.Find("LoadingUI") is null, 40);
         player.Step(30);
         Take("town");
+    }
+
+    private void WalkInTown()
+    {
+        ArriveInTown();
         var start = EntityWorld.Instance.EntSelf.Pos;
         Input.PressKey(Key.W);
         player.Step(45);
@@ -76,6 +87,26 @@ internal sealed class Road(Person player, EngineHost host, ScreenWatch screen)
         player.ClickAt(new Vector2(Screen.Width * 0.7f, Screen.Height * 0.45f));
         player.Step(60);
         Take("clicked");
+    }
+
+    /// <summary>A lost account leads to the login; the role is still there.</summary>
+    private void ComeBack()
+    {
+        ClientApp.Instance.ReInit();
+        player.WaitFor("the login view", () => player.Find("LoginUI") is not null, 30);
+        player.Step(60);
+        Take("login-again");
+        if (player.Find("AnnouncementUI") is not null)
+        {
+            player.Click("Confirm", "AnnouncementUI");
+            player.Step(15);
+        }
+        player.Click("Goto", "LoginUI");
+        player.WaitFor("the list of roles", () => player.Find("RoleListUI") is not null);
+        player.Step(40);
+        Take("roles");
+        player.Click("btnEnterGame");
+        ArriveInTown();
     }
 
     private void Take(string name) => screen.Take(host, $"{++pictures:00}-{name}");

@@ -14,6 +14,9 @@ public sealed class Role : Owner
     public int VipLevel { get; set; }
     public Dictionary<Currency, long> Purse { get; set; } = [];
 
+    /// <summary>Equipment that it wears, by the rows of its table.</summary>
+    public List<int> Worn { get; set; } = [];
+
     public int Map { get; set; }
 
     /// <summary>Centimetres on the ground plane.</summary>

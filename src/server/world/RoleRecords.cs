@@ -9,16 +9,21 @@ public static class RoleRecords
     private const int MaleCareer = 4;
 
     /// <summary>For the list of the account's roles.</summary>
-    public static RoleBriefInfo Brief(this Role role) => new()
+    public static RoleBriefInfo Brief(this Role role)
     {
-        roleId = role.Id,
-        roleName = role.Name,
-        lv = role.Level,
-        exp = role.Exp,
-        expLmt = role.ExpLimit,
-        typeId = role.Career,
-        vipLv = role.VipLevel,
-    };
+        var brief = new RoleBriefInfo
+        {
+            roleId = role.Id,
+            roleName = role.Name,
+            lv = role.Level,
+            exp = role.Exp,
+            expLmt = role.ExpLimit,
+            typeId = role.Career,
+            vipLv = role.VipLevel,
+        };
+        brief.equipInfos.AddRange(role.Worn.Select(id => new WearEquipInfo { id = id }));
+        return brief;
+    }
 
     /// <summary>For the player of the role.</summary>
     public static RoleInfo Info(this Role role) => new()
@@ -47,10 +52,17 @@ public static class RoleRecords
         name = role.Name,
         pos = role.Position(),
         vector = new Package.Vector2 { y = 1 },
-        decorations = new MapObjDecorations { career = role.Career },
+        decorations = role.Look(),
         cityInfo = role.Town(),
         otherInfo = role.Simple(),
     };
+
+    private static MapObjDecorations Look(this Role role)
+    {
+        var look = new MapObjDecorations { career = role.Career };
+        look.equipIds.AddRange(role.Worn);
+        return look;
+    }
 
     public static Pos Position(this Role role) => new() { x = role.X, y = role.Y };
 
