@@ -29,7 +29,7 @@ public class FadeUI : UIBase
     protected override void Awake()
     {
         AwakeBase(BindingContext.BindingContextMode.None, false);
-        cover = GetComponentInChildren<Image>();
+        cover = GetComponentInChildren<Image>(true);
     }
 
     protected override void OnEnable()
