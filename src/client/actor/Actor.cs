@@ -9,7 +9,10 @@ public abstract class Actor : Behaviour
     /// <summary>Where the model came from and goes back to; none made it for this actor alone.</summary>
     public IReusePool pool { get; set; }
 
-    protected override void OnDestroy()
+    protected override void OnDestroy() => Reuse();
+
+    /// <summary>Gives the model back, or destroys it when it belongs to no pool.</summary>
+    protected void Reuse()
     {
         if (pool != null)
         {

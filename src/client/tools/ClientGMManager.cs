@@ -8,6 +8,9 @@ public sealed partial class ClientGMManager
 {
     public static ClientGMManager Instance { get; } = new();
 
+    /// <summary>Ids of skeletal effects that are not to be played, between commas.</summary>
+    public string spineout_ids = "";
+
     public void ShowDebugInfo(bool isShow) => SystemConfig.IsDebugInfoOn = isShow;
 
     /// <summary>When the request to settle a dungeon went to the socket. The link's thread writes, the console reads.</summary>

@@ -15,6 +15,7 @@ public sealed class SkeletalEffectPlayer : Graphic
 
     private readonly Queue<(string Name, bool Loop)> queue = [];
     private readonly Dictionary<(int Slot, string Name), EffectAttachment> attachments = [];
+    private bool isShown = true;
     private SkeletalEffect? posed;
     private EffectAnimation? current;
     private int[] hints = [];
@@ -25,6 +26,20 @@ public sealed class SkeletalEffectPlayer : Graphic
     private Matrix3x2[] bones = [];
     private Color[] colors = [];
     private string[] shown = [];
+
+    /// <summary>Off, it plays on unseen.</summary>
+    public bool IsShown
+    {
+        get => isShown;
+        set
+        {
+            if (isShown != value)
+            {
+                isShown = value;
+                MarkGeometry();
+            }
+        }
+    }
 
     public SkeletalEffect? Effect
     {
@@ -134,7 +149,7 @@ public sealed class SkeletalEffectPlayer : Graphic
 
     protected override void Build(Geometry geometry)
     {
-        if (Effect is not { } shownEffect)
+        if (!isShown || Effect is not { } shownEffect)
         {
             return;
         }

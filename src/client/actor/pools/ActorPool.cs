@@ -11,11 +11,17 @@ public interface IReusePool
 /// <summary>Actors by the ids of their models. Models are kept when their actors go, for the next of the same kind.</summary>
 public abstract class ActorPool<T> : IReusePool where T : Actor
 {
-    private readonly ObjectPool m_pool = new();
+    private readonly ObjectPipeline pipeline;
+    private readonly ObjectPool m_pool;
     private readonly Transform root;
 
-    protected ActorPool()
+    protected ActorPool() : this(new ModelPipeline(), new ObjectPool())
     {
+    }
+
+    protected ActorPool(ObjectPipeline pipeline, ObjectPool pool)
+    {
+        (this.pipeline, m_pool) = (pipeline, pool);
         var node = new SceneObject(GetType().Name);
         EngineObject.KeepOnLoad(node);
         root = node.Transform;
@@ -28,16 +34,15 @@ public abstract class ActorPool<T> : IReusePool where T : Actor
     /// <summary>Null without a model.</summary>
     public T Get(int guid)
     {
-        if (DataReader<AvatarModel>.Get(guid) is not { } row)
+        if (pipeline.GetPath(guid) is not { } path)
         {
-            Log.Error("[AvatarModel] no find, id = " + guid);
             return null;
         }
-        if (m_pool.Get(row.path) is { } node)
+        if (m_pool.Get(path) is { } node)
         {
-            return SetGameObject(node, guid, row);
+            return SetGameObject(node, guid);
         }
-        Log.Error("no model at " + row.path);
+        Log.Error("no model at " + path);
         return null;
     }
 
@@ -52,20 +57,27 @@ public abstract class ActorPool<T> : IReusePool where T : Actor
 
     public virtual void Clear() => m_pool.Clear();
 
+    /// <summary>The last step of handing out an actor, which is still switched off.</summary>
+    protected virtual void Start(T actor)
+    {
+        var row = DataReader<AvatarModel>.Get(actor.resGUID);
+        actor.Transform.LocalPosition = Vector3.Zero;
+        actor.Transform.LocalScale = new Vector3(row.scale);
+        if (actor.SceneObject.GetComponentInChildren<Animator>(true) is { } animator)
+        {
+            animator.Culling = row.alwaysVisible >= 1 ? AnimatorCulling.Always : AnimatorCulling.WhenVisible;
+        }
+        actor.SceneObject.SetActive(true);
+    }
+
     /// <summary>The actor is made while the model is off, so that it wakes with all that it should know.</summary>
-    private T SetGameObject(SceneObject node, int guid, AvatarModel row)
+    private T SetGameObject(SceneObject node, int guid)
     {
         node.Transform.SetParent(root);
         node.SetActive(false);
         var actor = node.GetComponent<T>() ?? node.AddComponent<T>();
         (actor.resGUID, actor.pool) = (guid, this);
-        node.Transform.LocalPosition = Vector3.Zero;
-        node.Transform.LocalScale = new Vector3(row.scale);
-        if (node.GetComponentInChildren<Animator>(true) is { } animator)
-        {
-            animator.Culling = row.alwaysVisible >= 1 ? AnimatorCulling.Always : AnimatorCulling.WhenVisible;
-        }
-        node.SetActive(true);
+        Start(actor);
         return actor;
     }
 }

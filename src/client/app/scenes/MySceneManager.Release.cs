@@ -9,6 +9,8 @@ public partial class MySceneManager
     {
         ModelPool.Instance.Clear();
         GameObjectLoader.Instance.Clear();
+        FXSpineManager.Instance.DeleteAllSpine();
+        FXSpinePool.Instance.Clear();
         AssetManager.AssetOfSpineManager.Clear();
         AssetManager.AssetOfControllerManager.Clear();
         AudioAssetPool.ClearAll();

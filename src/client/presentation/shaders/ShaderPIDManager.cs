@@ -1,9 +1,87 @@
 namespace Game;
 
-/// <summary>The numbers of shader properties that change while the game runs.</summary>
-public static partial class ShaderPIDManager
+/// <summary>The numbers of shader properties, so that nothing looks them up by name while the game runs.</summary>
+public static class ShaderPIDManager
 {
+    public const string Name_Color = "_Color";
+
+    public static readonly int _Color = Shader.PropertyToId(Name_Color);
+    public static readonly int _ColorAnimate = Shader.PropertyToId("_ColorAnimate");
+    public static readonly int _Amount = Shader.PropertyToId("_Amount");
+    public static readonly int _StartAmount = Shader.PropertyToId("_StartAmount");
+    public static readonly int _Illuminate = Shader.PropertyToId("_Illuminate");
+    public static readonly int _Tile = Shader.PropertyToId("_Tile");
+    public static readonly int _OffsetYHeightMap = Shader.PropertyToId("_OffsetYHeightMap");
+    public static readonly int _MainTex = Shader.PropertyToId("_MainTex");
+    public static readonly int _NoiseTex = Shader.PropertyToId("_NoiseTex");
+    public static readonly int _DissolveColor = Shader.PropertyToId("_DissolveColor");
+    public static readonly int _TileFactor = Shader.PropertyToId("_TileFactor");
+    public static readonly int _OutlineColor = Shader.PropertyToId("_OutlineColor");
+    public static readonly int _Outline = Shader.PropertyToId("_Outline");
+    public static readonly int _ColorMix = Shader.PropertyToId("_ColorMix");
+    public static readonly int _Parameter = Shader.PropertyToId("_Parameter");
+    public static readonly int _TintColor = Shader.PropertyToId("_TintColor");
+    public static readonly int _RimColor = Shader.PropertyToId("_RimColor");
+    public static readonly int _RimPower = Shader.PropertyToId("_RimPower");
+    public static readonly int _RimBrightnessRatio = Shader.PropertyToId("_RimBrightnessRatio");
+    public static readonly int _DissColor = Shader.PropertyToId("_DissColor");
+    public static readonly int _Transparency = Shader.PropertyToId("_Transparency");
+    public static readonly int _Chanel = Shader.PropertyToId("_Chanel");
+    public static readonly int _SizeY = Shader.PropertyToId("_SizeY");
+    public static readonly int _SizeX = Shader.PropertyToId("_SizeX");
+    public static readonly int _IndexY = Shader.PropertyToId("_IndexY");
+    public static readonly int _IndexX = Shader.PropertyToId("_IndexX");
     public static readonly int _HueShift = Shader.PropertyToId("_HueShift");
     public static readonly int _Sat = Shader.PropertyToId("_Sat");
     public static readonly int _Val = Shader.PropertyToId("_Val");
+    public static readonly int _BeginTime = Shader.PropertyToId("_BeginTime");
+    public static readonly int _Interval = Shader.PropertyToId("_Interval");
+    public static readonly int _TimeOnce = Shader.PropertyToId("_TimeOnce");
+    public static readonly int _DisintegrateAmount = Shader.PropertyToId("_DisintegrateAmount");
+    public static readonly int _HideY = Shader.PropertyToId("_HideY");
+    public static readonly int _DiffuseAmount = Shader.PropertyToId("_DiffuseAmount");
+    public static readonly int _ClipPower = Shader.PropertyToId("_ClipPower");
+    public static readonly int _LitDirX = Shader.PropertyToId("_LitDirX");
+    public static readonly int _LitDirY = Shader.PropertyToId("_LitDirY");
+    public static readonly int _LitDirZ = Shader.PropertyToId("_LitDirZ");
+    public static readonly int _ShadowY = Shader.PropertyToId("_ShadowY");
+    public static readonly int _Speed = Shader.PropertyToId("_Speed");
+    public static readonly int _Range = Shader.PropertyToId("_Range");
+    public static readonly int _OffsetPixel = Shader.PropertyToId("_OffsetPixel");
+    public static readonly int _ClipTex = Shader.PropertyToId("_ClipTex");
+    public static readonly int _OffsetTex = Shader.PropertyToId("_OffsetTex");
+    public static readonly int _ScreenResolution = Shader.PropertyToId("_ScreenResolution");
+    public static readonly int _CullingTex = Shader.PropertyToId("_CullingTex");
+    public static readonly int _TimeX = Shader.PropertyToId("_TimeX");
+    public static readonly int _Level = Shader.PropertyToId("_Level");
+    public static readonly int _Distance = Shader.PropertyToId("_Distance");
+    public static readonly int _CenterX = Shader.PropertyToId("_CenterX");
+    public static readonly int _CenterY = Shader.PropertyToId("_CenterY");
+    public static readonly int _Strength = Shader.PropertyToId("_Strength");
+    public static readonly int _MtxColor = Shader.PropertyToId("_MtxColor");
+    public static readonly int _LumThreshold = Shader.PropertyToId("_LumThreshold");
+    public static readonly int _Radius = Shader.PropertyToId("_Radius");
+    public static readonly int _Darkness = Shader.PropertyToId("_Darkness");
+    public static readonly int _SeeThroughness = Shader.PropertyToId("_SeeThroughness");
+    public static readonly int _EdgeSharpness = Shader.PropertyToId("_EdgeSharpness");
+    public static readonly int _BlendAmount = Shader.PropertyToId("_BlendAmount");
+    public static readonly int _Distortion = Shader.PropertyToId("_Distortion");
+    public static readonly int _RotationMatrix = Shader.PropertyToId("_RotationMatrix");
+    public static readonly int _CenterRadius = Shader.PropertyToId("_CenterRadius");
+    public static readonly int _Angle = Shader.PropertyToId("_Angle");
+    public static readonly int _BrightnessRatio = Shader.PropertyToId("_BrightnessRatio");
+    public static readonly int _FrustumCornersWS = Shader.PropertyToId("_FrustumCornersWS");
+    public static readonly int _CameraWS = Shader.PropertyToId("_CameraWS");
+    public static readonly int _ObjectFocusParameter = Shader.PropertyToId("_ObjectFocusParameter");
+    public static readonly int _ForegroundBlurExtrude = Shader.PropertyToId("_ForegroundBlurExtrude");
+    public static readonly int _InvRenderTargetSize = Shader.PropertyToId("_InvRenderTargetSize");
+    public static readonly int _Offsets = Shader.PropertyToId("_Offsets");
+    public static readonly int _FgOverlap = Shader.PropertyToId("_FgOverlap");
+    public static readonly int offsets = Shader.PropertyToId("offsets");
+    public static readonly int _StretchTex = Shader.PropertyToId("_StretchTex");
+    public static readonly int _ScreenSize = Shader.PropertyToId("_ScreenSize");
+    public static readonly int _OutLineColor = Shader.PropertyToId("_OutLineColor");
+    public static readonly int _OcclusionTex = Shader.PropertyToId("_OcclusionTex");
+    public static readonly int _LowRez = Shader.PropertyToId("_LowRez");
+    public static readonly int _CurveParams = Shader.PropertyToId("_CurveParams");
 }

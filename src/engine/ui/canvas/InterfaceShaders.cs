@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 namespace Engine;
 
 /// <summary>
-/// Shaders for interface elements. "_WhiteBlack" at 1 shows a material in grey; "_AlphaTex" takes the transparency from
-/// another texture where the shader says so.
+/// Shaders for interface elements. "_WhiteBlack" at 1 shows a material in grey, "_BrightnessRatio" strengthens its light;
+/// "_AlphaTex" takes the transparency from another texture where the shader says so.
 /// </summary>
 public static class InterfaceShaders
 {
@@ -20,6 +20,7 @@ public static class InterfaceShaders
     private const string Vertex = """
         uniform vec4 _WhiteBlack;
         uniform vec4 _Color;
+        uniform float _BrightnessRatio;
         out vec2 texturePoint;
         out vec4 tint;
         out float grey;
@@ -34,7 +35,7 @@ public static class InterfaceShaders
             texturePoint = uv - vec2(marked * 16.0, 0.0);
             grey = max(marked, _WhiteBlack.x);
             vec4 shade = color * _Color;
-            tint = vec4(shade.rgb * shade.a, shade.a);
+            tint = vec4(shade.rgb * shade.a * _BrightnessRatio, shade.a);
         #ifdef MASKED
             maskPoint = (canvasToMask * vec4(position, 1.0)).xy;
         #endif
@@ -110,6 +111,6 @@ public static class InterfaceShaders
             Blend = blend, Cull = CullMode.None, WritesDepth = false, TestsDepth = false,
         })
         {
-            Queue = Shader.TransparentQueue, Defaults = { ["_Color"] = Vector4.One },
+            Queue = Shader.TransparentQueue, Defaults = { ["_Color"] = Vector4.One, ["_BrightnessRatio"] = Vector4.One },
         };
 }
