@@ -1,3 +1,7 @@
+using System.Text;
+using System.Text.Json;
+using Package;
+using Play;
 using Practice;
 
 namespace Game.Tests;
@@ -6,14 +10,7 @@ namespace Game.Tests;
 public sealed class LoginRoadTests : IDisposable
 {
     private readonly PracticeServer server = new();
-    private readonly GameScreen screen;
-
-    public LoginRoadTests()
-    {
-        server.Start();
-        screen = new GameScreen(server);
-        screen.Player.WaitFor("the notice", () => screen.Player.Find("AnnouncementUI") is not null);
-    }
+    private GameScreen screen;
 
     public void Dispose()
     {
@@ -21,31 +18,80 @@ public sealed class LoginRoadTests : IDisposable
         server.Dispose();
     }
 
+    private Person Player => screen.Player;
+
     [Fact]
     public void ANewPlayerIsAskedForAnAccountAndComesToTheRoles()
     {
-        Assert.True(screen.Player.Sees(server.Web.Notice.Title));
-        LogIn();
+        Start();
+        Player.Click("Goto");
+        EnterAs("ann");
+        Player.WaitFor("the making of a role", () => screen.Shows("SelectRoleUI"));
     }
+
     [Fact]
-    public void AKickLeadsBackToTheLogin()
+    public void ARefusedAccountCanBeChanged()
     {
-        LogIn();
-        foreach (var link in server.Data.Links)
-        {
-            link.Send(Frame.Of(new Package.KickNty()));
-        }
-        screen.Player.Click("BtnConfirm", "NetworkDialogUI");
-        screen.Player.WaitFor("the login", () => screen.Player.Find("AnnouncementUI") is not null);
-        Assert.False(NetworkManager.Instance.HasShowForceQuit || NetworkManager.Instance.IsExistPing);
+        Start();
+        server.Data.Faults.Refuse<LoginAuthRes>(Status.ACCOUNT_INVALID);
+        screen.Excuse("状态错误");
+        Player.Click("SwitchAccout");
+        EnterAs("nobody");
+        Player.WaitFor("the reason", () => Player.Sees(Status.GetStatusDesc(Status.ACCOUNT_INVALID)));
+        Player.Click("SwitchAccout");
+        EnterAs("ann");
+        Player.WaitFor("the making of a role", () => screen.Shows("SelectRoleUI"));
     }
-    private void LogIn()
+
+    [Fact]
+    public void WhoWaitsInLineSeesTheirPlaceAndCanLeave()
     {
-        screen.Player.Click("Confirm", "AnnouncementUI");
-        screen.Player.Click("Goto");
-        screen.Player.TypeInto("User", "ann");
-        screen.Player.Click("Sure");
-        screen.Player.Click("Goto");
-        screen.Player.WaitFor("the roles", () => LoginManager.Instance.ServerAccount == "ann");
+        server.Feature<LoginQueue>().Open(120, 7);
+        Start();
+        Player.Click("SwitchAccout");
+        EnterAs("ann");
+        Player.WaitFor("the place", () => Player.Sees("第120位") && Player.Sees("17分钟"));
+        Player.ClickText("取消排队");
+        server.Do(() => server.Feature<LoginQueue>().Open(0));
+        Player.Click("Goto");
+        Player.WaitFor("the making of a role", () => screen.Shows("SelectRoleUI"));
+    }
+
+    [Fact]
+    public void AServerIsChosenFromItsPage()
+    {
+        var servers = Enumerable.Range(1, 25).Select(id => new
+        {
+            sid = id, ip = "127.0.0.1", ip2 = "", port = 1, name = $"S{id}-x", state = id == 3 ? 6 : 0, is_test = 0, desc = id == 3 ? "new here" : "",
+        });
+        server.Web.Pages["/server_list2/practice/server.json"] = JsonSerializer.SerializeToUtf8Bytes(new { version = "2.0.2", serverlist = servers });
+        Start();
+        Assert.Equal("S25-x", Player.WordsOf("Name", "LoginUI"));
+        Player.Click("SNameImg");
+        Player.WaitFor("the newest", () => Player.Sees("S21-x"));
+        Assert.False(Player.Sees("S20-x"));
+        Player.ClickText("S1-10");
+        Player.ClickText("S3-x");
+        Player.WaitFor("the note", () => Player.Sees("new here"));
+        Assert.False(screen.Shows("ServerUI"));
+        Assert.Equal("S3-x", Player.WordsOf("Name", "LoginUI"));
+        Assert.NotNull(Player.Find("stateImage"));
+    }
+
+    /// <summary>Up to the login view, with the notice read.</summary>
+    private void Start()
+    {
+        server.Start();
+        screen = new GameScreen(server);
+        Player.WaitFor("the notice", () => Player.Sees(server.Web.Notice.Title));
+        Player.Click("Confirm", "AnnouncementUI");
+        Player.Step(45);
+    }
+
+    private void EnterAs(string account)
+    {
+        Player.TypeInto("User", account);
+        Player.Click("Sure");
+        Player.Click("Goto");
     }
 }

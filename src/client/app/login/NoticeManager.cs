@@ -6,6 +6,7 @@ namespace Game;
 /// <summary>The numbered notices of the program itself.</summary>
 public class NoticeManager
 {
+    private const string NoticesFile = "notices.json";
     private const string BuiltIn = """
         {
           "1": { "title": "九霄剑歌", "content": "欢迎来到九霄。剑起苍穹，歌尽江湖。" },
@@ -20,6 +21,29 @@ public class NoticeManager
     public Dictionary<string, Notice> DataHashtable { get; private set; } = [];
 
     public void Init() => DataHashtable = JsonSerializer.Deserialize<Dictionary<string, Notice>>(BuiltIn);
+
+    /// <summary>A routine that fetches newer notices and shows them.</summary>
+    public IEnumerator requestContent()
+    {
+        var fetch = Fetch();
+        while (!fetch.IsCompleted)
+        {
+            yield return null;
+        }
+        if (!fetch.IsCompletedSuccessfully)
+        {
+            Log.Info(fetch.Exception?.InnerException?.Message);
+            yield break;
+        }
+        DataHashtable = fetch.Result;
+        UIManagerControl.Instance.OpenUI("NoticeUI", UINodesManager.TopUIRoot);
+    }
+
+    private static async Task<Dictionary<string, Notice>> Fetch()
+    {
+        using var answer = await ViewTools.OpenURL(AppConst.ServerListHost + NoticesFile);
+        return JsonSerializer.Deserialize<Dictionary<string, Notice>>(await answer.EnsureSuccessStatusCode().Content.ReadAsStringAsync());
+    }
 
     public record Notice(string title, string content);
 }
