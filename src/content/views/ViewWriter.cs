@@ -274,6 +274,7 @@ public sealed class ViewWriter
         scroll.Set("horizontal", isAcross ? "true" : "false");
         scroll.Set("vertical", isAcross ? "false" : "true");
         Add(node, "RectMask");
+        Add(node, "Image").Set("color", "#ffffff00"); // takes drags between the rows too
         var content = new ObjectTemplate { Name = element.Get("content", "Content"), Layer = InterfaceLayer };
         var rect = new TemplateComponent(nameof(RectTransform));
         rect.Set("anchorMin", isAcross ? "0,0" : "0,1");

@@ -222,6 +222,7 @@ public partial class LoginManager
 
     private void OnDataServerConnectFailed()
     {
+        UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(621260));
         OpenAnnouncementUI();
         loginDataFailedCallback?.Invoke();
     }

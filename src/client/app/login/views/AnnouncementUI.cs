@@ -33,6 +33,7 @@ public class AnnouncementUI : UIBase
             var (newTitle, newContent) = Read(File.ReadAllText(path));
             SetTexts(newTitle, newContent);
             AdjustScrollViewSize();
+            scrollRect.VerticalNormalizedPosition = 1;
         }
         catch (Exception e) when (e is JsonException or IOException or InvalidOperationException)
         {
