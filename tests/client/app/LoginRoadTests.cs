@@ -34,10 +34,10 @@ public sealed class LoginRoadTests : IDisposable
     {
         Start();
         server.Data.Faults.Refuse<LoginAuthRes>(Status.ACCOUNT_INVALID);
-        screen.Excuse("状态错误");
         Player.Click("SwitchAccout");
         EnterAs("nobody");
         Player.WaitFor("the reason", () => Player.Sees(Status.GetStatusDesc(Status.ACCOUNT_INVALID)));
+        screen.TakeErrors();
         Player.Click("SwitchAccout");
         EnterAs("ann");
         Player.WaitFor("the making of a role", () => screen.Shows("SelectRoleUI"));
@@ -55,6 +55,22 @@ public sealed class LoginRoadTests : IDisposable
         server.Do(() => server.Feature<LoginQueue>().Open(0));
         Player.Click("Goto");
         Player.WaitFor("the making of a role", () => screen.Shows("SelectRoleUI"));
+    }
+
+    [Fact]
+    public void AKickLeadsBackToTheLogin()
+    {
+        Start();
+        Player.Click("SwitchAccout");
+        EnterAs("ann");
+        Player.WaitFor("the making of a role", () => screen.Shows("SelectRoleUI"));
+        foreach (var link in server.Data.Links)
+        {
+            link.Send(Frame.Of(new KickNty()));
+        }
+        Player.Click("BtnConfirm", "NetworkDialogUI");
+        Player.WaitFor("the login", () => screen.Shows("AnnouncementUI"));
+        Assert.False(NetworkManager.Instance.HasShowForceQuit || NetworkManager.Instance.IsExistPing);
     }
 
     [Fact]

@@ -14,7 +14,6 @@ public sealed class GameScreen : IDisposable
 
     private readonly EngineHost host = new(HostOptions.Headless);
     private readonly LogRecorder log = new();
-    private readonly List<string> excused = [];
     private readonly string userFolder = Directory.CreateTempSubdirectory("screen-").FullName;
     private readonly string dataPath = Application.DataPath;
     private readonly string persistentPath = Application.PersistentDataPath;
@@ -44,7 +43,7 @@ public sealed class GameScreen : IDisposable
 
     public Person Player { get; }
 
-    public List<string> Errors => log.Errors.FindAll(error => !excused.Exists(error.Contains));
+    public List<string> Errors => log.Errors;
 
     public List<string> TakeErrors() => log.TakeErrors();
 
@@ -54,9 +53,6 @@ public sealed class GameScreen : IDisposable
         Player.Step(2);
         return opened;
     }
-
-    /// <summary>Errors with this text belong to what the test does.</summary>
-    public void Excuse(string text) => excused.Add(text);
 
     public bool Shows(string view) => UIManagerControl.Instance.IsOpen(view);
 
