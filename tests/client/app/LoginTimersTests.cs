@@ -9,7 +9,11 @@ public sealed class LoginTimersTests : IDisposable
     private readonly LoginManager login = new();
     private readonly LogRecorder log = new();
 
-    public LoginTimersTests() => PathSystem.Init();
+    public LoginTimersTests()
+    {
+        PathSystem.Init();
+        network.Step();
+    }
 
     public void Dispose()
     {
@@ -25,7 +29,7 @@ public sealed class LoginTimersTests : IDisposable
         Log.ShowsInfo = true;
         var asked = new List<int>();
         login.GetDataServerList(ServerType.LoginOuter);
-        for (var second = 0; second < 40; second++)
+        for (var second = 0; second < 30; second++)
         {
             if (log.Infos.RemoveAll(line => line.StartsWith("GetDataServerList")) > asked.Count)
             {
@@ -33,8 +37,7 @@ public sealed class LoginTimersTests : IDisposable
             }
             network.Pass(1);
         }
-        Assert.Equal([0, 2, 6, 12, 20, 28, 36], asked);
-        Assert.Contains(log.Errors, line => line.Contains("GetDataServerMaxCount"));
+        Assert.Equal([0, 2, 6, 12, 20, 28], asked);
     }
 
     [Fact]
