@@ -16,9 +16,7 @@ public static partial class CamerasMgr
         {
             if (!_Camera2RTCommon && MainCameraRoot)
             {
-                var node = new SceneObject(CameraName.RenderTextureCameraName);
-                node.Transform.SetParent(MainCameraRoot, false);
-                _Camera2RTCommon = node.AddComponent<Camera>();
+                _Camera2RTCommon = AddCamera(CameraName.RenderTextureCameraName);
                 _Camera2RTCommon.CullingMask = 0;
                 _Camera2RTCommon.Enabled = false;
             }
