@@ -85,6 +85,7 @@ public sealed class TestPhone : INativeObject, IDisposable
     public void Dispose()
     {
         UnZipFile.Instance.Stop();
+        Downloader.Instance.Stop();
         EngineHost.Current?.Dispose();
         GameManager.Instance = null;
         NativeCallTools.Activity = null;

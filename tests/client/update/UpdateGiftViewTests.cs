@@ -24,6 +24,7 @@ public sealed class UpdateGiftViewTests : IDisposable
     public void Dispose()
     {
         Device.Network = NetworkKind.LocalArea;
+        Downloader.Instance.Stop();
         NetworkService.Instance.Release();
         content.Dispose();
     }

@@ -44,7 +44,8 @@ public sealed class Downloader
     private RequestState myRequestState;
     private uint timeOutTimer;
 
-    public static Downloader Instance => instance ??= new Downloader();
+    /// <summary>Shared by all who need no transfer of their own; a stopped one is replaced.</summary>
+    public static Downloader Instance => instance is { isSpent: false } ? instance : instance = new Downloader();
 
     /// <summary>Bytes received since the list was started, or since a caller last set it back.</summary>
     public long Alreadyread { get; set; }

@@ -25,8 +25,8 @@ public static class SerializeUtility
         {
             Platform.Android => "android",
             Platform.IPhone => "ios",
-            Platform.Desktop when OperatingSystem.IsWindows() => "windows",
             Platform.Desktop when OperatingSystem.IsMacOS() => "osx",
+            Platform.Desktop => "windows",
             _ => null,
         };
         if (name is null)
