@@ -38,8 +38,8 @@ public class ToggleBinder : BindingBase, IPointerClick
         Target = GetComponent<Toggle>();
         if (Target != null)
         {
-            Target.Group = Transform.Parent?.GetComponent<ToggleGroup>();
             Target.ValueChanged += Call;
+            JoinGroup();
         }
     }
 
@@ -109,6 +109,15 @@ public class ToggleBinder : BindingBase, IPointerClick
         }
     }
 
+    /// <summary>A copy of a list stands in its place only now.</summary>
+    protected override void Start()
+    {
+        if (Target != null)
+        {
+            JoinGroup();
+        }
+    }
+
     protected override void OnEnable()
     {
         base.OnEnable();
@@ -140,6 +149,8 @@ public class ToggleBinder : BindingBase, IPointerClick
             cover.Enabled = m_isToggleLimit;
         }
     }
+
+    private void JoinGroup() => Target.Group = Transform.Parent?.GetComponent<ToggleGroup>();
 
     private void SetFlags(bool isOn)
     {
