@@ -35,7 +35,7 @@ public sealed partial class DownloaderManager
 
     public bool HasFileWaitDownload { get; private set; }
 
-    private string TempSuffix => patchId != 0 ? TempSuffixOf("patch", patchId) : TempSuffixOf("base", baseId);
+    private string tempNum => patchId != 0 ? TempSuffixOf("patch", patchId) : TempSuffixOf("base", baseId);
 
     /// <summary>What the files carry behind their name until their package is taken into use.</summary>
     public static string TempSuffixOf(string kind, int id) => (kind == "base" ? ".TEMP" : ".temp") + id;
@@ -135,7 +135,7 @@ public sealed partial class DownloaderManager
         }
         else if (AnalysisFile)
         {
-            Analyse();
+            ToAnalysis();
         }
         else
         {
@@ -143,10 +143,10 @@ public sealed partial class DownloaderManager
         }
     }
 
-    private void Analyse()
+    private void ToAnalysis()
     {
         ShowProgressName(621302);
-        RunOnWorker(FindMissingFiles, missing =>
+        RunOnWorker(AnalysisIndexFile, missing =>
         {
             downloadFiles.AddRange(missing);
             thisTimeDownloadFilesTotalSize = missing.Sum(file => file.Size);
@@ -167,7 +167,7 @@ public sealed partial class DownloaderManager
     /// A file is here when it has the listed MD5, under its own name or under its temporary one. A temporary file
     /// of another length stays: it may be the first part of the right one.
     /// </summary>
-    private List<PackageDownload> FindMissingFiles()
+    private List<PackageDownload> AnalysisIndexFile()
     {
         var files = PackageIndex.Read(dataPath + PackageIndex.FileName);
         var missing = new List<PackageDownload>();
@@ -176,7 +176,7 @@ public sealed partial class DownloaderManager
             var download = ToDownload(files[i]);
             if (!IsHere(download))
             {
-                download = download with { Path = download.Path + TempSuffix };
+                download = download with { Path = download.Path + tempNum };
                 if (!IsHere(download))
                 {
                     missing.Add(download);
@@ -210,7 +210,7 @@ public sealed partial class DownloaderManager
         downloadFiles.ConvertAll(file => file.Path),
         downloadFiles.ConvertAll(file => file.Md5),
         downloadFiles.ConvertAll(file => file.Size),
-        OnProgress, OnListDownloaded);
+        OnProgress, DownloadFileFinishCallback);
 
     private void OnProgress(int received, int expected, string fileName)
     {
@@ -219,7 +219,7 @@ public sealed partial class DownloaderManager
         PercentCallback?.Invoke(done / 1024f, thisTimeDownloadFilesTotalSize / 1024f, fileName);
     }
 
-    private void OnListDownloaded(bool isSuccessed)
+    private void DownloadFileFinishCallback(bool isSuccessed)
     {
         if (!isSuccessed)
         {
@@ -291,9 +291,18 @@ public sealed partial class DownloaderManager
         }
     });
 
-    private static void ShowProgressName(int textId) => PreloadingUIView.SetProgressName(GameDataUtils.GetChineseContent(textId));
+    private static void ShowProgressName(int textId) => Show(() => PreloadingUIView.SetProgressName(GameDataUtils.GetChineseContent(textId)));
 
-    private static void ShowProgress(float progress) => Loom.QueueOnMainThread(() => PreloadingUIView.SetProgress(progress));
+    private static void ShowProgress(float progress) => Show(() => PreloadingUIView.SetProgress(progress));
+
+    /// <summary>During the game packages come down unseen.</summary>
+    private static void Show(Action report) => Loom.QueueOnMainThread(() =>
+    {
+        if (PreloadingUIView.IsShowing)
+        {
+            report();
+        }
+    });
 
     private readonly record struct PackageDownload(PackageFile Listed, string Path, string Url)
     {

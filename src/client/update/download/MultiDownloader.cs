@@ -152,7 +152,7 @@ public sealed class MultiDownloader
         var start = range.StartPos + range.GetSize();
         if (start > range.EndPos)
         {
-            OnRangeFinished(true);
+            OnSingleDownloadFinished(true);
             return;
         }
         new DownloadRequest(Param.Url, start, range.EndPos).BeginGetResponse(response =>
@@ -162,7 +162,7 @@ public sealed class MultiDownloader
                 ReceiveRange(response, range, start);
             }
 
-            OnRangeFinished(true);
+            OnSingleDownloadFinished(true);
         }, (_, _) =>
         {
             if (retries > 0)
@@ -171,7 +171,7 @@ public sealed class MultiDownloader
             }
             else
             {
-                OnRangeFinished(false);
+                OnSingleDownloadFinished(false);
             }
         }, TIME_OUT);
     }
@@ -199,7 +199,7 @@ public sealed class MultiDownloader
         throw new InvalidDataException($"{range.LocalPath} had {size} bytes instead of {range.GetLength()}");
     }
 
-    private void OnRangeFinished(bool isSuccessed)
+    private void OnSingleDownloadFinished(bool isSuccessed)
     {
         if (!isSuccessed)
         {

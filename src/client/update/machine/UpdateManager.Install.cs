@@ -132,10 +132,7 @@ public partial class UpdateManager
     private void UnZipUpdate()
     {
         UpdateInstallInfo();
-        if (UnZipFile.Instance.FileCount > 0)
-        {
-            PreloadingUIView.SetProgressInSmooth(Math.Min(1f, (float)UnZipFile.Instance.UnzipFileCount / UnZipFile.Instance.FileCount));
-        }
+        PreloadingUIView.SetProgressInSmooth(UnZipFile.Instance.UnZipProgress);
     }
 
     /// <summary>The version record is staged too: it comes into force with the files it speaks of.</summary>

@@ -26,6 +26,9 @@ public sealed partial class UnZipFile
     /// <summary>Files written so far.</summary>
     public int UnzipFileCount => running?.UnzipFileCount ?? 0;
 
+    /// <summary>From 0 to 1.</summary>
+    public float UnZipProgress => FileCount == 0 ? 0 : Math.Min(1, (float)UnzipFileCount / FileCount);
+
     /// <summary>Starts and returns at once; an extraction that still runs is stopped first.</summary>
     public void UnZip(ZipFileArgs args)
     {
