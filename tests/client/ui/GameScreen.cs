@@ -87,7 +87,9 @@ public sealed class GameScreen : IDisposable
         Assert.True(IconLibrary.Install(source));
         var output = Path.Combine(root, "out", "content");
         var builder = new Builder(source, new OutputFolder(output, "windows"), ToolStamp.Current);
-        Assert.Empty(builder.Run(Plan.Make(source, typeof(GameManager).Assembly.Location)).Select(mistake => mistake.ToString()));
+        // The file that the builder is given by hand too, or each would build the other's views again.
+        var game = Path.Combine(root, "src/client/bin/Debug/net10.0/Client.dll");
+        Assert.Empty(builder.Run(Plan.Make(source, game)).Select(mistake => mistake.ToString()));
         return output;
     }
 }
