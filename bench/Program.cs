@@ -5,6 +5,7 @@ var benches = new Dictionary<string, Action>
     ["figures"] = FigureBench.Run,
     ["gallery"] = () => Gallery.Run(args.ElementAtOrDefault(1) ?? "gallery.png"),
     ["interface"] = InterfaceBench.Run,
+    ["list"] = ListBench.Run,
     ["net"] = NetworkBench.Run,
     ["records"] = RecordBench.Run,
     ["scene"] = SceneBench.Run,

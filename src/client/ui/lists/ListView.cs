@@ -119,13 +119,17 @@ public class ListView : ScrollView
     /// <summary>A cell that is free, shown again; null when there is none of this kind.</summary>
     public Cell CellForReuseIndentify(string indentify)
     {
-        var cell = m_listCellOfUnuse.Find(free => free.identify == indentify);
-        if (cell != null)
+        for (var i = 0; i < m_listCellOfUnuse.Count; i++)
         {
-            m_listCellOfUnuse.Remove(cell);
-            ShowCell(cell, true);
+            var cell = m_listCellOfUnuse[i];
+            if (cell.identify == indentify)
+            {
+                m_listCellOfUnuse.RemoveAt(i);
+                ShowCell(cell, true);
+                return cell;
+            }
         }
-        return cell;
+        return null;
     }
 
     public void ShowCell(Cell cell, bool isShow)
