@@ -5,7 +5,10 @@ namespace Game;
 /// <summary>Whether the player may enter a system: by level, by tasks done, and by what is for sale.</summary>
 public partial class SystemOpenManager
 {
-    private const int MultiInstance = 19;
+    private static readonly int[] SystemsOfPayment =
+    {
+        SystemID.LuckDraw, SystemID.FirstCharge, SystemID.OperatingOfActivities, SystemID.Gold, SystemID.VIP, SystemID.XMarket, SystemID.DayGift,
+    };
 
     public static readonly SystemOpenManager Instance = new();
 
@@ -14,7 +17,7 @@ public partial class SystemOpenManager
     /// <param name="levelTipID">The text for too low a level; 0 for the usual one.</param>
     public bool IsSystemClickOpen(int systemId, int levelTipID, bool isTip)
     {
-        if (!SystemConfig.IsOpenPay && systemId is 7 or 9 or 12 or 29 or 32 or 62 or 70)
+        if (!SystemConfig.IsOpenPay && SystemsOfPayment.Contains(systemId))
         {
             Log.Info("充值未开放!!!");
             return false;
@@ -50,7 +53,7 @@ public partial class SystemOpenManager
 
     private static string LevelText(int systemId, int levelTipID, int level)
     {
-        var id = levelTipID > 0 ? levelTipID : systemId == MultiInstance ? 502255 : 0;
+        var id = levelTipID > 0 ? levelTipID : systemId == SystemID.MultiInstance ? 502255 : 0;
         return id > 0 ? string.Format(GameDataUtils.GetChineseContent(id), level) : GameDataUtils.GetChineseContent(530034) + level;
     }
 }

@@ -7,13 +7,13 @@ public static partial class LinkNavigationManager
 {
     private const int SuperGiftPage = 11;
 
-    public static void OpenPVPUI(bool isKuaFu) => Ask(13, "InstanceManagerUI", "OpenPVPUI", new object[] { null });
+    public static void OpenPVPUI(bool isKuaFu) => Ask(SystemID.PVP, "InstanceManagerUI", "OpenPVPUI", new object[] { null });
 
-    public static void OpenSurvivalChallengeUI() => Ask(15, "InstanceManagerUI", "OpenSurvivalChallengeUI", new object[] { null });
+    public static void OpenSurvivalChallengeUI() => Ask(SystemID.SurvivalChallenge, "InstanceManagerUI", "OpenSurvivalChallengeUI", new object[] { null });
 
-    public static void OpenSpecialInstanceUI() => Ask(17, "InstanceManagerUI", "OpenSpecialInstanceUI");
+    public static void OpenSpecialInstanceUI() => Ask(SystemID.SpecialInstance, "InstanceManagerUI", "OpenSpecialInstanceUI");
 
-    public static void OpenBountyUI() => Ask(27, "InstanceManagerUI", "OpenBountyUI");
+    public static void OpenBountyUI() => Ask(SystemID.BountyTask, "InstanceManagerUI", "OpenBountyUI");
 
     public static void OpenPetLevelUI() => Ask(0, "PetManager", "Jump2PetLevelUI");
 
@@ -21,32 +21,32 @@ public static partial class LinkNavigationManager
 
     public static void OpenPetSkillUI() => Ask(0, "PetManager", "Jump2PetSkillUI");
 
-    public static void OpenXMarketUI() => Ask(62, "XMarketManager", "OpenShop", 0);
+    public static void OpenXMarketUI() => Ask(SystemID.XMarket, "XMarketManager", "OpenShop", 0);
 
-    public static void OpenXMarketUI2() => Ask(62, "XMarketManager", "OpenShop", 1);
+    public static void OpenXMarketUI2() => Ask(SystemID.XMarket, "XMarketManager", "OpenShop", 1);
 
-    public static void OpenPVPShopUI(bool isKuaFu) => Ask(105, "MarketManager", "OpenShop", isKuaFu ? 8 : 2);
+    public static void OpenPVPShopUI(bool isKuaFu) => Ask(SystemID.PVPShop, "MarketManager", "OpenShop", isKuaFu ? 8 : 2);
 
-    public static void OpenFleaMarketUI() => Ask(6, "MarketManager", "OpenShop", 3);
+    public static void OpenFleaMarketUI() => Ask(SystemID.FleaMarket, "MarketManager", "OpenShop", 3);
 
     public static void OpenGuildMarketUI() => Ask(0, "GuildMarketManager", "OpenShop");
 
-    public static void OpenRankUpChangeUI() => Ask(113, "RankUpChangeManager", "OpenRankUpChangeUI");
+    public static void OpenRankUpChangeUI() => Ask(SystemID.RankUpChange, "RankUpChangeManager", "OpenRankUpChangeUI");
 
-    public static void OpenWorldBossUI() => Ask(121, "WorldBossManager", "ShowWorldBossUI");
+    public static void OpenWorldBossUI() => Ask(SystemID.WorldBossID, "WorldBossManager", "ShowWorldBossUI");
 
-    public static void OpenRankingUI() => Ask(8, "RankingManager", "OpenRankingUI");
+    public static void OpenRankingUI() => Ask(SystemID.Rank, "RankingManager", "OpenRankingUI");
 
-    public static void OpenActivityScoreRankUI() => Ask(131, "ActivityScoreRankManager", "OpenScoreRankUI");
+    public static void OpenActivityScoreRankUI() => Ask(SystemID.ScoreRank, "ActivityScoreRankManager", "OpenScoreRankUI");
 
-    public static void OpenPlunderUI() => Ask(132, "PlunderManager", "OpenPlunderUI");
+    public static void OpenPlunderUI() => Ask(SystemID.Plunder, "PlunderManager", "OpenPlunderUI");
 
     public static void OpenSlaySpireUI() => Ask(0, "SlaySpireManager", "OpenSlaySpireUI");
 
     /// <summary>The view opens when the answer arrives.</summary>
     public static void OpenOrnamentMgrUI(int id) => Ask(0, "OrnamentMgrManager", "MagicInfoReq", id);
 
-    public static void OpenMeltingPotUI(int id) => Ask(145, "NewComposeManager", "GetComposeInfoReq");
+    public static void OpenMeltingPotUI(int id) => Ask(SystemID.MeltingPot, "NewComposeManager", "GetComposeInfoReq");
 
     public static void OpenUtilityAct() => Ask(0, "UtilityActManager", "SendGetActTemplateInfoReq", "");
 
@@ -54,14 +54,14 @@ public static partial class LinkNavigationManager
     public static void OpenYokeUI(Action finish_callback)
     {
         Action open = () => Open(0, "YokeUI", null, true, UIType.FullScreen);
-        Ask(139, "YokeManager", "SendYokeInfoReq", open);
+        Ask(SystemID.Yoke, "YokeManager", "SendYokeInfoReq", open);
     }
 
     public static void OpenSeekTeamUI(DungeonType.ENUM type, int param) => Ask(0, "TeamBasicManager", "OpenSeekTeamUI", type, param, null);
 
     public static void OpenOperateActivity(int openTypeId)
     {
-        if (IsOpen(12))
+        if (IsOpen(SystemID.OperatingOfActivities))
         {
             EventDispatcher.Broadcast(EventNames.OpenActivityUI, openTypeId);
         }

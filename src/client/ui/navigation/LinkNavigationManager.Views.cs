@@ -2,13 +2,13 @@ namespace Game;
 
 public static partial class LinkNavigationManager
 {
-    public static void OpenGangFightUI() => Open(14, "GangFightUI", null, false, UIType.FullScreen);
+    public static void OpenGangFightUI() => Open(SystemID.Melee, "GangFightUI", null, false, UIType.FullScreen);
 
-    public static void OpenMushroomHitUI() => Open(66, "MushroomHitStartUI", null, true, UIType.FullScreen);
+    public static void OpenMushroomHitUI() => Open(SystemID.MushroomHit, "MushroomHitStartUI", null, true, UIType.FullScreen);
 
     public static void OpenLuckDrawUI(int luckDrawType)
     {
-        if (!IsOpen(7))
+        if (!IsOpen(SystemID.LuckDraw))
         {
             return;
         }
@@ -18,7 +18,7 @@ public static partial class LinkNavigationManager
 
     public static void OpenSignInUI()
     {
-        if (!IsOpen(10))
+        if (!IsOpen(SystemID.SignIn))
         {
             return;
         }
@@ -28,7 +28,7 @@ public static partial class LinkNavigationManager
 
     public static void OpenDailyTaskUI()
     {
-        if (!IsOpen(11))
+        if (!IsOpen(SystemID.DailyTask))
         {
             return;
         }
@@ -36,13 +36,13 @@ public static partial class LinkNavigationManager
         Open(0, "DailyTaskUI", null, true, UIType.FullScreen);
     }
 
-    public static void OpenTramcarUI() => Open(55, "TramcarUI", null, false, UIType.FullScreen);
+    public static void OpenTramcarUI() => Open(SystemID.SpecialOfEscort, "TramcarUI", null, false, UIType.FullScreen);
 
-    public static void OpenMemCollabUI() => Open(61, "MemCollabUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen);
+    public static void OpenMemCollabUI() => Open(SystemID.MemCollab, "MemCollabUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen);
 
     public static void OpenGodSoldierUI()
     {
-        if (!IsOpen(65))
+        if (!IsOpen(SystemID.GodSoldier))
         {
             return;
         }
@@ -52,7 +52,7 @@ public static partial class LinkNavigationManager
 
     public static void OpenFirstPayUI(Action finish_callback)
     {
-        if (!IsOpen(9))
+        if (!IsOpen(SystemID.FirstCharge))
         {
             return;
         }
@@ -65,7 +65,7 @@ public static partial class LinkNavigationManager
 
     public static void OpenGodWeaponUI(int id)
     {
-        if (!IsOpen(67))
+        if (!IsOpen(SystemID.GodWeapon))
         {
             return;
         }
@@ -76,7 +76,7 @@ public static partial class LinkNavigationManager
 
     public static void OpenBossBookUI(int pageId)
     {
-        if (Open(68, "BossBookUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush) && pageId > 0)
+        if (Open(SystemID.BossBook, "BossBookUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush) && pageId > 0)
         {
             Feature.Call("BossBookUI", "TurnToPage", pageId);
         }
@@ -84,17 +84,17 @@ public static partial class LinkNavigationManager
 
     public static void OpenHuntUI(int mapId)
     {
-        if (Open(74, "HuntUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen) && mapId > 0)
+        if (Open(SystemID.Hunt, "HuntUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen) && mapId > 0)
         {
             Feature.Call("HuntUI", "OpenHuntCityById", mapId);
         }
     }
 
-    public static void OpenSevenDayUI() => Open(75, "SevenDayUI", UINodesManager.MiddleUIRoot, false, UIType.Pop);
+    public static void OpenSevenDayUI() => Open(SystemID.SevenDay, "SevenDayUI", UINodesManager.MiddleUIRoot, false, UIType.Pop);
 
     public static void OpenZeroTaskUI()
     {
-        if (!IsOpen(104))
+        if (!IsOpen(SystemID.ZeroTask))
         {
             return;
         }
@@ -102,21 +102,21 @@ public static partial class LinkNavigationManager
         Open(0, "ZeroTaskUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
     }
 
-    public static void OpenMultiPVPUI() => Open(110, "MultiPVPUI", null, true, UIType.FullScreen);
+    public static void OpenMultiPVPUI() => Open(SystemID.MultiPVP, "MultiPVPUI", null, true, UIType.FullScreen);
 
-    public static void OpenMultiPVEUI() => Open(111, "DarkTrialUI", null, true, UIType.FullScreen);
+    public static void OpenMultiPVEUI() => Open(SystemID.MultiPVE, "DarkTrialUI", null, true, UIType.FullScreen);
 
     public static void OpenPetTaskUI() => Open(0, "PetTaskUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen);
 
     public static void OpenFriendUI()
     {
-        if (OpenInFront(79, "FriendUI", UINodesManager.NormalUIRoot, true, UIType.Pop))
+        if (OpenInFront(SystemID.Friend, "FriendUI", UINodesManager.NormalUIRoot, true, UIType.Pop))
         {
             Feature.Call("FriendUIViewModel", "SetChannel", 0);
         }
     }
 
-    public static void OpenLuckyWheelUI() => Open(115, "LuckyWheelUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen);
+    public static void OpenLuckyWheelUI() => Open(SystemID.LuckyWheel, "LuckyWheelUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen);
 
     public static void OpenDailyWheelUI() => Open(0, "LuckyWheelUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen);
 
@@ -130,19 +130,19 @@ public static partial class LinkNavigationManager
         Open(0, "RideUI", null, false, UIType.FullScreen);
     }
 
-    public static void OpenDefendZeroUI() => Open(120, "DefendZeroUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen);
+    public static void OpenDefendZeroUI() => Open(SystemID.DefendZero, "DefendZeroUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen);
 
-    public static void OpenHolidayActivityUI() => OpenInFront(117, "HolidayUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
+    public static void OpenHolidayActivityUI() => OpenInFront(SystemID.MayHoliday, "HolidayUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
 
-    public static void OpenBigWheelUI() => Open(144, "BigWheelUI", UINodesManager.NormalUIRoot, true, UIType.Pop);
+    public static void OpenBigWheelUI() => Open(SystemID.BigWheel, "BigWheelUI", UINodesManager.NormalUIRoot, true, UIType.Pop);
 
-    public static void OpenAcOpenServerUI() => OpenInFront(146, "AcOpenServerUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
+    public static void OpenAcOpenServerUI() => OpenInFront(SystemID.KaiFuHuoDong, "AcOpenServerUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
 
-    public static void OpenActivityCenterUI() => Open(41, "ActivityCenterUI", null, true, UIType.FullScreen);
+    public static void OpenActivityCenterUI() => Open(SystemID.ActivityCenter, "ActivityCenterUI", null, true, UIType.FullScreen);
 
-    public static void OpenPVPRankingUI() => Open(13, "PVPRankingUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
+    public static void OpenPVPRankingUI() => Open(SystemID.PVP, "PVPRankingUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
 
-    public static void OpenKuaFuUI() => OpenInFront(138, "KuaFuUI", UINodesManager.MiddleUIRoot, true, UIType.Pop);
+    public static void OpenKuaFuUI() => OpenInFront(SystemID.KuaFuHuoDong, "KuaFuUI", UINodesManager.MiddleUIRoot, true, UIType.Pop);
 
     public static void OpenTownUI() => Open(0, "TownUI", null, false, UIType.FullScreen);
 
@@ -150,15 +150,15 @@ public static partial class LinkNavigationManager
 
     public static void OpenMailUI() => Open(0, "MailUI", UINodesManager.NormalUIRoot, true, UIType.FullScreen);
 
-    public static void OpenChangeCareerUI() => Open(34, "ChangeCareerUI", UINodesManager.NormalUIRoot, true, UIType.FullScreen);
+    public static void OpenChangeCareerUI() => Open(SystemID.ChangeCareer, "ChangeCareerUI", UINodesManager.NormalUIRoot, true, UIType.FullScreen);
 
     public static void OpenGuildWarInfoUI() => OpenInFront(0, "GuildWarInfoUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
 
     public static void OpenStrongerUI() => Open(0, "StrongerUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
 
-    public static void OpenGrowUpPlanUI() => Open(57, "GrowUpPlanUI", null, true, UIType.FullScreen);
+    public static void OpenGrowUpPlanUI() => Open(SystemID.GrowUpPlan, "GrowUpPlanUI", null, true, UIType.FullScreen);
 
-    public static void OpenOffHookUI() => Open(64, "OffHookUI", UINodesManager.TopUIRoot, false, UIType.NonPush);
+    public static void OpenOffHookUI() => Open(SystemID.OffHook, "OffHookUI", UINodesManager.TopUIRoot, false, UIType.NonPush);
 
     public static void OpenGiftExchangeUI() => Open(0, "GiftExchangeUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
 
@@ -188,13 +188,13 @@ public static partial class LinkNavigationManager
         }
     }
 
-    public static void OpenActivityTossDiscountUI() => Open(109, "ActivityTossDiscountUI", UINodesManager.MiddleUIRoot, false, UIType.Pop);
+    public static void OpenActivityTossDiscountUI() => Open(SystemID.ActivityTossDiscount, "ActivityTossDiscountUI", UINodesManager.MiddleUIRoot, false, UIType.Pop);
 
-    public static void OpenNewPeoperGiftUI() => Open(114, "NewPeoperGiftPackage", UINodesManager.MiddleUIRoot, false, UIType.Pop);
+    public static void OpenNewPeoperGiftUI() => Open(SystemID.NewPeoperGiftPackageUI, "NewPeoperGiftPackage", UINodesManager.MiddleUIRoot, false, UIType.Pop);
 
     public static void OpenSuperVIPUI() => Open(0, "SuperVIP", UINodesManager.MiddleUIRoot, false, UIType.Pop);
 
-    public static void OpenLoginGiftUI() => Open(118, "LoginGiftUI", UINodesManager.MiddleUIRoot, true, UIType.Pop);
+    public static void OpenLoginGiftUI() => Open(SystemID.LoginGiftUI, "LoginGiftUI", UINodesManager.MiddleUIRoot, true, UIType.Pop);
 
     public static void OpenCheckPlayerInfoUI() => Open(0, "CheckPlayerInfoUI", UINodesManager.MiddleUIRoot, false, UIType.Pop);
 
@@ -220,13 +220,13 @@ public static partial class LinkNavigationManager
         }
     }
 
-    public static void OpenTreasureMapUI() => Open(119, "TreasureMapUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
+    public static void OpenTreasureMapUI() => Open(SystemID.TreasureMap, "TreasureMapUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
 
-    public static void OpenPyramidGangFightUI(bool isKuaFu) => Open(122, "PyramidGangFightUI", null, true, UIType.FullScreen);
+    public static void OpenPyramidGangFightUI(bool isKuaFu) => Open(SystemID.PyramidGangFight, "PyramidGangFightUI", null, true, UIType.FullScreen);
 
     public static void OpenRoleTalentUI()
     {
-        if (IsOpen(36))
+        if (IsOpen(SystemID.RoleTalent))
         {
             OpenAfterCareerChange("RoleTalentUI");
         }
@@ -234,7 +234,7 @@ public static partial class LinkNavigationManager
 
     public static void OpenSkillRuneUI()
     {
-        if (SystemOpenManager.Instance.IsSystemOn(3))
+        if (SystemOpenManager.Instance.IsSystemOn(SystemID.Skill))
         {
             OpenAfterCareerChange("SkillRuneUI");
         }

@@ -8,84 +8,82 @@ public static partial class LinkNavigationManager
 {
     private const int PetPool = 0;
     private const int TrumpPool = 1;
-    private const int FirstSuperGiftTab = 123;
-    private const int LastSuperGiftTab = 129;
 
     /// <summary>These run the callback themselves, once their view is there.</summary>
     private static readonly Dictionary<int, Action<Action>> LinksWithCallback = new()
     {
-        [3] = OpenSkillUI,
-        [4] = OpenPetUI,
-        [5] = OpenActorUI,
-        [9] = OpenFirstPayUI,
-        [21] = finish_callback => OpenEquipStrengthenUI(EquipLibType.ELT.Weapon, finish_callback),
-        [35] = finish_callback => OpenActorUI(() => ShowWings(finish_callback)),
-        [37] = finish_callback => OpenEquipStarUpUI(EquipLibType.ELT.Weapon, finish_callback),
-        [38] = finish_callback => OpenEquipWashUI(EquipLibType.ELT.Weapon, finish_callback),
-        [39] = finish_callback => OpenEquipEnchantmentUI(EquipLibType.ELT.Weapon, finish_callback),
-        [45] = OpenGuildUI,
-        [78] = finish_callback => OpenEquipSuitForgeUI(EquipLibType.ELT.Weapon, finish_callback),
+        [SystemID.Skill] = OpenSkillUI,
+        [SystemID.Pet] = OpenPetUI,
+        [SystemID.Role] = OpenActorUI,
+        [SystemID.FirstCharge] = OpenFirstPayUI,
+        [SystemID.EquipStrengthen] = finish_callback => OpenEquipStrengthenUI(EquipLibType.ELT.Weapon, finish_callback),
+        [SystemID.Wing] = finish_callback => OpenActorUI(() => ShowWings(finish_callback)),
+        [SystemID.EquipStarUp] = finish_callback => OpenEquipStarUpUI(EquipLibType.ELT.Weapon, finish_callback),
+        [SystemID.EquipWash] = finish_callback => OpenEquipWashUI(EquipLibType.ELT.Weapon, finish_callback),
+        [SystemID.EquipEnchantment] = finish_callback => OpenEquipEnchantmentUI(EquipLibType.ELT.Weapon, finish_callback),
+        [SystemID.Guild] = OpenGuildUI,
+        [SystemID.EquipSuitForge] = finish_callback => OpenEquipSuitForgeUI(EquipLibType.ELT.Weapon, finish_callback),
     };
 
     private static readonly Dictionary<int, Action> Links = new()
     {
-        [7] = () => OpenLuckDrawUI(PetPool),
-        [10] = OpenSignInUI,
-        [11] = OpenDailyTaskUI,
-        [13] = () => OpenPVPUI(false),
-        [14] = () => Feature.Call("InstanceManagerUI", "OpenGangFightUI"),
-        [15] = OpenSurvivalChallengeUI,
-        [16] = () => Open(0, "ElementInstanceUI", null, false, UIType.FullScreen),
-        [17] = () => Feature.Call("InstanceManagerUI", "OpenSpecialInstanceUI"),
-        [18] = () => Feature.Call("InstanceManagerUI", "OpenEliteDungeonUI"),
-        [19] = () => Feature.Call("MultiPlayerManager", "OpenMultiPlayerUI", 10002, GameDataUtils.GetChineseContent(40997)),
-        [22] = () => OpenEquipGemUI(EquipLibType.ELT.Weapon, null),
-        [24] = OpenPetLevelUI,
-        [25] = OpenPetStarUI,
-        [27] = () => Feature.Call("InstanceManagerUI", "OpenBountyUI"),
-        [28] = () => { },
-        [29] = () => Feature.Call("CurrenciesUIViewModel", "OnClickGold"),
-        [31] = () => Feature.Call("EnergyManager", "BuyEnergy", new object[] { null }),
-        [32] = OpenVIPUI2VipLimit,
-        [33] = () => OpenVIPUI2Recharge(true),
-        [46] = ExecuteRingTask,
-        [48] = UIStackManager.Instance.PopTownUI,
-        [54] = () => Feature.Call("InstanceManagerUI", "OpenSpecialInstanceGuardUI"),
-        [55] = OpenTramcarUI,
-        [56] = () => Feature.Call("InstanceManagerUI", "OpenSpecialInstanceAttackUI"),
-        [61] = OpenMemCollabUI,
-        [62] = OpenXMarketUI,
-        [63] = () => Feature.Call("InstanceManagerUI", "OpenSpecialInstanceExperienceUI"),
-        [65] = OpenGodSoldierUI,
-        [66] = OpenMushroomHitUI,
-        [67] = () => OpenGodWeaponUI(0),
-        [68] = () => OpenBossBookUI(0),
-        [71] = () => Open(0, "RadarMapUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen),
-        [74] = () => OpenHuntUI(0),
-        [75] = OpenSevenDayUI,
-        [79] = OpenFriendUI,
-        [102] = OpenXMarketUI2,
-        [104] = OpenZeroTaskUI,
-        [105] = () => OpenPVPShopUI(false),
-        [106] = OpenVIPUI2VipInvest,
-        [107] = () => { },
-        [110] = OpenMultiPVPUI,
-        [111] = OpenMultiPVEUI,
-        [112] = OpenPetTaskUI,
-        [113] = OpenRankUpChangeUI,
-        [115] = OpenLuckyWheelUI,
-        [116] = () => OpenRideUI(0),
-        [117] = OpenHolidayActivityUI,
-        [120] = OpenDefendZeroUI,
-        [121] = OpenWorldBossUI,
-        [135] = OpenUtilityAct,
-        [136] = () => OpenOperateActivity(12),
-        [137] = () => OpenOperateActivity(13),
-        [139] = () => OpenYokeUI(null),
-        [140] = OpenVIPUI2VipInvest2,
-        [141] = () => OpenLuckDrawUI(TrumpPool),
-        [144] = OpenBigWheelUI,
-        [146] = OpenAcOpenServerUI,
+        [SystemID.LuckDraw] = () => OpenLuckDrawUI(PetPool),
+        [SystemID.SignIn] = OpenSignInUI,
+        [SystemID.DailyTask] = OpenDailyTaskUI,
+        [SystemID.PVP] = () => OpenPVPUI(false),
+        [SystemID.Melee] = () => Feature.Call("InstanceManagerUI", "OpenGangFightUI"),
+        [SystemID.SurvivalChallenge] = OpenSurvivalChallengeUI,
+        [SystemID.ElementMine] = () => Open(0, "ElementInstanceUI", null, false, UIType.FullScreen),
+        [SystemID.SpecialInstance] = () => Feature.Call("InstanceManagerUI", "OpenSpecialInstanceUI"),
+        [SystemID.ExpertInstance] = () => Feature.Call("InstanceManagerUI", "OpenEliteDungeonUI"),
+        [SystemID.MultiInstance] = () => Feature.Call("MultiPlayerManager", "OpenMultiPlayerUI", 10002, GameDataUtils.GetChineseContent(40997)),
+        [SystemID.Gem] = () => OpenEquipGemUI(EquipLibType.ELT.Weapon, null),
+        [SystemID.PetLV] = OpenPetLevelUI,
+        [SystemID.PetUpgrade] = OpenPetStarUI,
+        [SystemID.BountyTask] = () => Feature.Call("InstanceManagerUI", "OpenBountyUI"),
+        [SystemID.Normal] = () => { },
+        [SystemID.Gold] = () => Feature.Call("CurrenciesUIViewModel", "OnClickGold"),
+        [SystemID.Strength] = () => Feature.Call("EnergyManager", "BuyEnergy", new object[] { null }),
+        [SystemID.VIP] = OpenVIPUI2VipLimit,
+        [SystemID.Diamond] = () => OpenVIPUI2Recharge(true),
+        [SystemID.RingTask] = ExecuteRingTask,
+        [SystemID.BOSS] = UIStackManager.Instance.PopTownUI,
+        [SystemID.SpecialOfGuard] = () => Feature.Call("InstanceManagerUI", "OpenSpecialInstanceGuardUI"),
+        [SystemID.SpecialOfEscort] = OpenTramcarUI,
+        [SystemID.SpecialOfAttack] = () => Feature.Call("InstanceManagerUI", "OpenSpecialInstanceAttackUI"),
+        [SystemID.MemCollab] = OpenMemCollabUI,
+        [SystemID.XMarket] = OpenXMarketUI,
+        [SystemID.ExpInstance] = () => Feature.Call("InstanceManagerUI", "OpenSpecialInstanceExperienceUI"),
+        [SystemID.GodSoldier] = OpenGodSoldierUI,
+        [SystemID.MushroomHit] = OpenMushroomHitUI,
+        [SystemID.GodWeapon] = () => OpenGodWeaponUI(0),
+        [SystemID.BossBook] = () => OpenBossBookUI(0),
+        [SystemID.RadarMap] = () => Open(0, "RadarMapUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen),
+        [SystemID.Hunt] = () => OpenHuntUI(0),
+        [SystemID.SevenDay] = OpenSevenDayUI,
+        [SystemID.Friend] = OpenFriendUI,
+        [SystemID.XMarket2] = OpenXMarketUI2,
+        [SystemID.ZeroTask] = OpenZeroTaskUI,
+        [SystemID.PVPShop] = () => OpenPVPShopUI(false),
+        [SystemID.VipInvest] = OpenVIPUI2VipInvest,
+        [SystemID.RankUp] = () => { },
+        [SystemID.MultiPVP] = OpenMultiPVPUI,
+        [SystemID.MultiPVE] = OpenMultiPVEUI,
+        [SystemID.PetTask] = OpenPetTaskUI,
+        [SystemID.RankUpChange] = OpenRankUpChangeUI,
+        [SystemID.LuckyWheel] = OpenLuckyWheelUI,
+        [SystemID.Ride] = () => OpenRideUI(0),
+        [SystemID.MayHoliday] = OpenHolidayActivityUI,
+        [SystemID.DefendZero] = OpenDefendZeroUI,
+        [SystemID.WorldBossID] = OpenWorldBossUI,
+        [SystemID.UtilityAct] = OpenUtilityAct,
+        [SystemID.LianXuChongZhiUI] = () => OpenOperateActivity(12),
+        [SystemID.MeiZhouChongZhiUI] = () => OpenOperateActivity(13),
+        [SystemID.Yoke] = () => OpenYokeUI(null),
+        [SystemID.VipInvest2] = OpenVIPUI2VipInvest2,
+        [SystemID.LuckDrawTrump] = () => OpenLuckDrawUI(TrumpPool),
+        [SystemID.BigWheel] = OpenBigWheelUI,
+        [SystemID.KaiFuHuoDong] = OpenAcOpenServerUI,
     };
 
     /// <param name="isTip">A refusal is shown to the player.</param>
@@ -110,7 +108,7 @@ public static partial class LinkNavigationManager
             open();
             finish_callback?.Invoke();
         }
-        else if (systemId is >= FirstSuperGiftTab and <= LastSuperGiftTab)
+        else if (systemId is >= SystemID.OpenHaoLiChaoZhiLiBaoTab1 and <= SystemID.OpenHaoLiChaoZhiLiBaoTab7)
         {
             OpenHaoLiChaoZhiLiBaoTab(systemId);
             finish_callback?.Invoke();
@@ -131,7 +129,7 @@ public static partial class LinkNavigationManager
             return;
         }
         var (target, sentence) = SourceOf(item);
-        if (!SystemConfig.IsOpenPay && target is 102 or 62)
+        if (!SystemConfig.IsOpenPay && target is SystemID.XMarket2 or SystemID.XMarket)
         {
             UIManagerControl.Instance.ShowToastText(Text(530603, GameDataUtils.GetItemName(itemID, true)));
             return;
@@ -200,14 +198,14 @@ public static partial class LinkNavigationManager
     /// <summary>The system that has the item, and the text that tells so.</summary>
     private static (int System, int Text) SourceOf(Items item) => item switch
     {
-        { secondType: 6 or 63 } => (62, 505104),
-        { secondType: 101 } => (141, 505103),
-        { id: 2 } => (29, 505103),
-        { id: 11 } => (18, 505104),
-        { id: 37001 } => (102, 505110),
-        { id: >= 36200 and <= 36205 } => (62, 505103),
-        { id: >= 36206 and <= 36208 } => (33, 505103),
-        _ => (102, 505103),
+        { secondType: 6 or 63 } => (SystemID.XMarket, 505104),
+        { secondType: 101 } => (SystemID.LuckDrawTrump, 505103),
+        { id: 2 } => (SystemID.Gold, 505103),
+        { id: 11 } => (SystemID.ExpertInstance, 505104),
+        { id: 37001 } => (SystemID.XMarket2, 505110),
+        { id: >= 36200 and <= 36205 } => (SystemID.XMarket, 505103),
+        { id: >= 36206 and <= 36208 } => (SystemID.Diamond, 505103),
+        _ => (SystemID.XMarket2, 505103),
     };
 
     private static string Text(int id, params object[] arguments) =>
