@@ -14,7 +14,7 @@ public static class ExportJsonTools
     private static readonly JsonSerializerOptions Readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     /// <summary>Writes the table as one line, in place of what the file held.</summary>
-    public static void ExportJSON(string absPath, Dictionary<string, object> hashTable) =>
+    public static void ExportJSON<T>(string absPath, Dictionary<string, T> hashTable) =>
         File.WriteAllText(absPath, JsonSerializer.Serialize(hashTable, Readable) + Environment.NewLine);
 }
 
