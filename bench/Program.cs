@@ -1,5 +1,6 @@
 var benches = new Dictionary<string, Action>
 {
+    ["assets"] = AssetBench.Run,
     ["binding"] = BindingBench.Run,
     ["core"] = CoreBench.Run,
     ["figures"] = FigureBench.Run,
