@@ -239,6 +239,17 @@ public class ClientApp : Behaviour
             return;
         }
         lastCheckExitApplicationTime = FrameClock.RealtimeSinceStartup;
-        SDKManager.Instance.ApplicationQuit();
+        if (!SDKManager.Instance.ApplicationQuit())
+        {
+            DialogExitUIViewModel.Instance.ShowAsOKCancel(
+                GameDataUtils.GetChineseContent(505136),
+                GameDataUtils.GetChineseContent(505137),
+                QuitApp,
+                null,
+                GameDataUtils.GetChineseContent(505138),
+                GameDataUtils.GetChineseContent(505139),
+                ButtonColorMgr.BTN.ORANGE,
+                ButtonColorMgr.BTN.YELLOW);
+        }
     }
 }

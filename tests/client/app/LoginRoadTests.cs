@@ -30,6 +30,25 @@ public sealed class LoginRoadTests : IDisposable
     }
 
     [Fact]
+    public void TheBackKeyOfAPhoneAsksBeforeTheGameQuits()
+    {
+        Start();
+        DialogExitUIViewModel.Instance.Close();
+        try
+        {
+            Application.Platform = Platform.Android;
+            Player.Press(Key.Escape);
+            Assert.True(Player.Sees("真的要离开吗"));
+            Player.ClickText("再玩一会");
+            Assert.False(screen.Shows("DialogExitUI"));
+        }
+        finally
+        {
+            Application.Platform = Platform.Desktop;
+        }
+    }
+
+    [Fact]
     public void ARefusedAccountCanBeChanged()
     {
         Start();
