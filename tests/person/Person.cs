@@ -1,4 +1,5 @@
 #nullable enable
+using System.Diagnostics;
 using System.Numerics;
 using Engine;
 
@@ -27,12 +28,13 @@ public sealed class Person(EngineHost host)
         }
     }
 
-    /// <summary>Frames until the condition holds; fails with what was awaited.</summary>
+    /// <summary>Frames until the condition holds; fails with what was awaited. A real server gets as much real time.</summary>
     public void WaitFor(string what, Func<bool> condition, float seconds = 20)
     {
+        var start = Stopwatch.GetTimestamp();
         for (var left = seconds; !condition(); left -= Frame)
         {
-            if (left <= 0)
+            if (left <= 0 && (Pause == TimeSpan.Zero || Stopwatch.GetElapsedTime(start).TotalSeconds > seconds))
             {
                 throw new TimeoutException($"waited {seconds} seconds for {what}");
             }

@@ -96,6 +96,7 @@ public sealed class BundleFixture : IDisposable
     /// <summary>Reads the bundles of the folder in use; the loader itself lives as long as the process.</summary>
     public static void StartLoader()
     {
+        AssetBundleLoader.Instance.Forget();
         if (isInitialized)
         {
             AssetLoader.useDynamicLoader = true;

@@ -54,6 +54,17 @@ public sealed class GameScreen : IDisposable
         return opened;
     }
 
+    /// <summary>As a new player does, from the notice on.</summary>
+    public void LogIn(string account)
+    {
+        Player.Click("Confirm", "AnnouncementUI");
+        Player.Click("Goto");
+        Player.TypeInto("User", account);
+        Player.Click("Sure");
+        Player.Click("Goto");
+        Player.WaitFor("the roles", () => LoginManager.Instance.ServerAccount == account);
+    }
+
     public bool Shows(string view) => UIManagerControl.Instance.IsOpen(view);
 
     public void Dispose()

@@ -29,6 +29,9 @@ public abstract class ActorPool<T> : IReusePool where T : Actor
         m_pool.SetRootNode(root);
     }
 
+    /// <summary>A pool ends with the engine that it was made in.</summary>
+    public bool IsAlive => root;
+
     protected virtual Vector3 Place => Vector3.Zero;
 
     /// <summary>Null without a model.</summary>

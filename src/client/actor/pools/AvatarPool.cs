@@ -5,7 +5,7 @@ public class AvatarPool : ActorPool<ActorSelf>
 {
     private static AvatarPool instance;
 
-    public static AvatarPool Instance => instance ??= new AvatarPool();
+    public static AvatarPool Instance => instance is { IsAlive: true } ? instance : instance = new AvatarPool();
 
     public override void Clear()
     {

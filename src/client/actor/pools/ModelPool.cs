@@ -5,7 +5,7 @@ public class ModelPool : ActorPool<ActorModel>
 {
     private static ModelPool instance;
 
-    public static ModelPool Instance => instance ??= new ModelPool();
+    public static ModelPool Instance => instance is { IsAlive: true } ? instance : instance = new ModelPool();
 
     protected override Vector3 Place => ModelDisplayManager.ModelPoolPosition;
 }

@@ -92,6 +92,15 @@ public class AssetBundleLoader
         LoadManifest();
     }
 
+    /// <summary>For a new engine, which has no bundles yet.</summary>
+    internal void Forget()
+    {
+        m_alreadyLoaded.Clear();
+        m_loadedReferenceCount.Clear();
+        m_dependencies.Clear();
+        m_manifest = null;
+    }
+
     public void Release()
     {
         FileRecord?.Release();

@@ -87,6 +87,7 @@ public partial class FollowCamera : Behaviour
         Transform.Position = role.Position + away * defaultRoleCameraDistance + Vector3.UnitY * defaultCameraHeight;
         Transform.LookAt(role.Position + Vector3.UnitY * defaultRoleHeight);
         rolePositionLast = role.Position;
+        SoundManager.Instance?.SetAddListenerPos(role.Position);
     }
 
     /// <summary>An area's point goes before the one ahead of the role.</summary>

@@ -1,0 +1,125 @@
+using Package;
+using Practice;
+
+namespace Game.Tests;
+
+/// <summary>The way from the login through the roles into the town, played against the practice server.</summary>
+public sealed class RoleRoadTests : IDisposable
+{
+    private readonly PracticeServer server = new();
+    private GameScreen screen;
+
+    public void Dispose()
+    {
+        screen?.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void ANewRoleIsNamedAndWalksInTown()
+    {
+        var player = Start();
+        player.WaitFor("the careers", () => screen.Shows("SelectRoleUI") && !screen.Shows("RoleLoadingUI"));
+        player.Step(5);
+        player.Click("role_2_3");
+        player.TypeInto("inputField", "");
+        player.Click("btnCreateRole");
+        player.WaitFor("the refusal", () => player.Sees(GameDataUtils.GetChineseContent(530220)));
+        player.TypeInto("inputField", new string('x', 17));
+        player.Click("btnCreateRole");
+        player.WaitFor("the refusal", () => player.Sees(GameDataUtils.GetChineseContent(530223)));
+        Assert.Empty(server.World.Roles);
+
+        player.TypeInto("inputField", "Mulan");
+        player.Click("btnCreateRole");
+        ArriveInTown();
+        var role = Assert.Single(server.World.Roles);
+        var self = EntityWorld.Instance.EntSelf;
+        Assert.Equal(("Mulan", 7), (role.Name, role.Career));
+        Assert.Equal((role.Id, 7001), (self.ID, self.FixModelID));
+        Assert.Equal("Mulan", player.WordsOf("NameLab"));
+
+        var start = self.Pos;
+        player.Press(Key.W, 30);
+        player.WaitFor("the server's notice of the steps", () => MathF.Abs(role.Y / 100 - self.Pos.Z) < 0.1f);
+        Assert.True(self.Pos.Z > start.Z + 3);
+        var (x, z) = (self.Pos.X + 3, self.Pos.Z - 2);
+        player.ClickAt(OnScreen(new Vector3(x, 0, z)));
+        player.WaitFor("the arrival", () => !self.IsNavigating);
+        Assert.True(XUtility.DistanceNoY(new Vector3(x, 0, z), self.Pos) < 0.3f);
+    }
+
+    [Fact]
+    public void OneOfManyRolesIsChosen()
+    {
+        for (var i = 1; i <= 5; i++)
+        {
+            server.World.Roles.Add(new Role { Id = i, Account = "ann", Name = "Role" + i, Career = i == 4 ? 8 : 4, Map = Towns.First });
+        }
+        var player = Start();
+        player.WaitFor("the list", () => screen.Shows("RoleListUI") && !screen.Shows("RoleLoadingUI"));
+        player.Step(5);
+        Assert.NotNull(player.Find("imgDownTip"));
+        player.Click("Background", "4");
+        player.Click("btnEnterGame");
+        ArriveInTown();
+        Assert.Equal(4, EntityWorld.Instance.EntSelf.ID);
+    }
+
+    /// <summary>The last word of the server counts, however many come while a scene loads.</summary>
+    [Fact]
+    public void MapSwitchesWaitForTheRunningLoad()
+    {
+        server.World.Roles.Add(new Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First });
+        var player = Start();
+        player.WaitFor("the list", () => screen.Shows("RoleListUI") && !screen.Shows("RoleLoadingUI"));
+        player.Click("btnEnterGame");
+        ArriveInTown();
+        var scenes = MySceneManager.Instance;
+        var loads = 0;
+        Callback<int> count = _ => loads++;
+        EventDispatcher.AddListener(SceneManagerEvent.LoadSceneEnd, count);
+
+        foreach (var x in new[] { 100, 200, 300 })
+        {
+            scenes.SwitchMapResp(Status.SUCCESS, To(x));
+        }
+        ArriveInTown();
+        EventDispatcher.RemoveListener(SceneManagerEvent.LoadSceneEnd, count);
+        Assert.Equal(1, loads);
+        Assert.Equal(3, EntityWorld.Instance.EntSelf.Pos.X, 1);
+
+        var refusal = Assert.Throws<MySceneManager.SwitchMapException>(() => scenes.SwitchMapResp(Status.WILL_SWITCH_MAP_NOT_EXIST, To(400)));
+        Assert.Equal($"mapID:{Towns.First} state:{Status.WILL_SWITCH_MAP_NOT_EXIST}", refusal.Message);
+        Assert.True(scenes.IsSceneExist);
+        Assert.Equal(300, scenes.LastSceneData.selfObj.pos.x);
+        Assert.Single(screen.TakeErrors());
+    }
+
+    private static SwitchMapRes To(int x)
+    {
+        var role = new Role { Id = 1, Name = "Ann", Career = 4, Map = Towns.First, X = x };
+        return new SwitchMapRes { oldMapId = Towns.First, newMapId = Towns.First, selfObj = role.OnMap() };
+    }
+
+    private static System.Numerics.Vector2 OnScreen(Vector3 place)
+    {
+        var point = CamerasMgr.CameraMain.WorldToScreenPoint(place);
+        return new(point.X, point.Y);
+    }
+
+    private Play.Person Start()
+    {
+        server.Start();
+        screen = new GameScreen(server);
+        screen.Player.WaitFor("the notice", () => screen.Player.Find("AnnouncementUI") is not null);
+        screen.LogIn("ann");
+        return screen.Player;
+    }
+
+    private void ArriveInTown()
+    {
+        screen.Player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && !screen.Shows("LoadingUI") && screen.Shows("TownUI"));
+        screen.Player.Step(3);
+    }
+}
