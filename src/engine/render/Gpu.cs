@@ -94,9 +94,9 @@ internal static class Gpu
         {
             return false;
         }
+        Use(shader.Passes[passIndex]);
         next.Use(material, main, ReferenceEquals(program, next));
         program = next;
-        Use(shader.Passes[passIndex]);
         return true;
     }
 
@@ -117,6 +117,7 @@ internal static class Gpu
         }
         pass = next;
         UseBlend(next.Blend);
+        program = null; // a change of blending makes the drawing library let go of it
         if (next.Cull == CullMode.None)
         {
             Rlgl.DisableBackfaceCulling();

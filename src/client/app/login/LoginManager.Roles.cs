@@ -105,6 +105,7 @@ public partial class LoginManager
     {
         WaitUI.CloseUI(0);
         LoginPanel.Instance?.Show(false);
+        DialogBoxUIViewModel.m_instance?.Close();
         UIManagerControl.Instance.OpenUI("RoleLoadingUI", UINodesManager.T3RootOfSpecial);
         RoleLoadingUI.ResetProgress();
         RoleLoadingUI.PlayProgressFX();
@@ -178,13 +179,20 @@ public partial class LoginManager
         sdk.SubmitExtendData(null, SDKManager.SubmitTypeEnterGameServer, sdk.GetSubmitData(down.info, down.createTime));
         SaveLoginPrefs();
         SendDeviceInfo();
+        Feature.TryCall("RechargeManager", "VelkoraSetPurchaseLocation", down.geoIp);
+        Feature.TryCall("RechargeManager", "SendRechargeGoodsReq");
         NetworkManager.Instance.InitDataServerPing();
         NetworkManager.Send(new AbroadKorrinTimeReq(), ServerType.Depend);
         try
         {
             loginDataSuccessCallback?.Invoke();
             EntityWorld.Instance.CreateSelf(down.info);
-            InstanceManager.ChangeInstanceManager(CityInstance.Instance, true);
+            Feature.TryCall("SkillDataManager", "SetFixedSkill", down.info.skills);
+            // A new role learns to fight before it sees the town.
+            if (!down.info.isFirstLogin || !Feature.TryCall("ExperienceInstanceManager", "EnterExperienceInstance"))
+            {
+                InstanceManager.ChangeInstanceManager(CityInstance.Instance, true);
+            }
         }
         catch (Exception e)
         {

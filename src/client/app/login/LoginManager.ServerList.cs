@@ -100,28 +100,10 @@ public partial class LoginManager
         return true;
     }
 
-    /// <summary>Chooses the server of the last login, else the newest, and tells who shows it.</summary>
+    /// <summary>Tells who shows it which server is chosen; at first that of the last login, else the newest.</summary>
     public void TrySetCurrentServer()
     {
-        if (CurrentServerInfo == null)
-        {
-            GetLoginPrefs();
-            if (TryGetLastServerAndAccount(out var lastServer, out var lastAccount))
-            {
-                CurrentServerInfo = GetServerInfoByID(lastServer);
-                SetAccount(lastAccount);
-            }
-        }
-        if (CurrentServerInfo == null)
-        {
-            if (serverInfoList.Count > 0)
-            {
-                CurrentServerInfo = serverInfoList[0];
-                TryGetLastAccountByServerID(DomainOf(CurrentServerInfo), CurrentServerInfo.serverId, out var account);
-                SetAccount(account);
-            }
-            OpenAccountUI();
-        }
+        CurrentServerInfo ??= ChooseServer();
         if (CurrentServerInfo == null)
         {
             Log.Info("当前服务器数据为空!!!");
@@ -179,8 +161,27 @@ public partial class LoginManager
         IsAnalysisSuccess = AnalysisServerList();
         if (IsAnalysisSuccess)
         {
+            CurrentServerInfo ??= ChooseServer();
             SetCurrentServerSoon();
         }
+    }
+
+    /// <summary>Together with the account that was last used there.</summary>
+    private ServerInfo ChooseServer()
+    {
+        GetLoginPrefs();
+        if (TryGetLastServerAndAccount(out var lastServer, out var account) && GetServerInfoByID(lastServer) is { } last)
+        {
+            SetAccount(account);
+            return last;
+        }
+        var newest = serverInfoList.FirstOrDefault();
+        if (newest != null)
+        {
+            TryGetLastAccountByServerID(DomainOf(newest), newest.serverId, out account);
+            SetAccount(account);
+        }
+        return newest;
     }
 
     /// <summary>The newest first.</summary>

@@ -75,7 +75,9 @@ public class AnnouncementUI : UIBase
             GameDataUtils.GetChineseContent(621264),
             GameDataUtils.GetChineseContent(621309),
             () => ClientApp.Instance.ReInit(),
-            DownloadAnnouncementFile.Instance.Down);
+            DownloadAnnouncementFile.Instance.Down,
+            GameDataUtils.GetChineseContent(621275),
+            GameDataUtils.GetChineseContent(621271));
     }
 
     /// <summary>The text begins right under the title, and the scrolled area holds both.</summary>
