@@ -57,6 +57,7 @@ public sealed class LoginRoadTests : IDisposable
         EnterAs("nobody");
         Player.WaitFor("the reason", () => Player.Sees(Status.GetStatusDesc(Status.ACCOUNT_INVALID)));
         screen.TakeErrors();
+        Player.WaitFor("the end of waiting", () => !screen.Shows("WaitUI"));
         Player.Click("SwitchAccout");
         EnterAs("ann");
         Player.WaitFor("the making of a role", () => screen.Shows("SelectRoleUI"));
@@ -90,6 +91,35 @@ public sealed class LoginRoadTests : IDisposable
         Player.Click("BtnConfirm", "NetworkDialogUI");
         Player.WaitFor("the login", () => screen.Shows("AnnouncementUI"));
         Assert.False(NetworkManager.Instance.HasShowForceQuit || NetworkManager.Instance.IsExistPing);
+    }
+
+    [Fact]
+    public void TwentyLoginsLeaveNothingBehind()
+    {
+        Start();
+        Player.Click("SwitchAccout");
+        EnterAs("ann");
+        var (listeners, objects) = (0, 0);
+        for (var login = 1; login <= 20; login++)
+        {
+            Player.WaitFor("the making of a role", () => screen.Shows("SelectRoleUI"));
+            Player.Step(5);
+            if (login == 2)
+            {
+                (listeners, objects) = Count();
+            }
+            if (login < 20)
+            {
+                Player.Click("btnBack", "SelectRoleUI");
+                Player.WaitFor("the notice", () => screen.Shows("AnnouncementUI"));
+                Player.Click("Confirm", "AnnouncementUI");
+                Player.Click("Goto");
+            }
+        }
+        Assert.Equal((listeners, objects), Count());
+
+        static (int, int) Count() =>
+            (EventDispatcher.eventTable.Values.Sum(handlers => handlers.Count(handler => handler != null)), EngineObject.FindObjectsOfType<Transform>().Count);
     }
 
     [Fact]

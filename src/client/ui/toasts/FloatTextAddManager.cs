@@ -16,6 +16,7 @@ public class FloatTextAddManager
 
     private readonly List<(string Text, Color Color)> listQueue = new();
     private float timeCal;
+    private bool isListening;
 
     private FloatTextAddManager()
     {
@@ -30,7 +31,15 @@ public class FloatTextAddManager
     /// <summary>Off: new texts are lost, queued ones wait.</summary>
     public bool EnableFloating { get; set; } = true;
 
-    public void Init() => EventDispatcher.AddListener<bool>(EventNames.EnableFloating, OnEnableFloating);
+    /// <summary>Runs again after every return to the login.</summary>
+    public void Init()
+    {
+        if (!isListening)
+        {
+            isListening = true;
+            EventDispatcher.AddListener<bool>(EventNames.EnableFloating, OnEnableFloating);
+        }
+    }
 
     public void OnEnableFloating(bool floating) => EnableFloating = floating;
 
