@@ -80,7 +80,8 @@ public class RoleMouse : Behaviour, IPointerDown, IPointerUp
             time += FrameClock.DeltaTime;
             for (var i = 0; i < parts.Length; i++)
             {
-                parts[i].Color = Color.Lerp(from[i], isLight ? litColors[i] : dim, MathF.Min(1, time / ChangeTime));
+                var target = isLight ? litColors[i] : dim;
+                parts[i].Color = time < ChangeTime ? Color.Lerp(from[i], target, time / ChangeTime) : target;
             }
             yield return null;
         }
