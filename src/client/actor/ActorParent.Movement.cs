@@ -78,7 +78,8 @@ public partial class ActorParent
             return;
         }
         IsClearTargetPosition = true;
-        CastAction("idle");
+        m_speed = 0;
+        OnWalkEnd();
     }
 
     /// <summary>After a scene came: onto its ground.</summary>
@@ -92,6 +93,8 @@ public partial class ActorParent
             FixTransform.Position = MySceneManager.GetTerrainPoint(point.X, point.Z, position.Y);
         }
     }
+
+    protected virtual void OnWalkEnd() => CastAction("idle");
 
     protected void MoveProcess()
     {

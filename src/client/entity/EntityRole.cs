@@ -3,11 +3,11 @@ using Package;
 namespace Game;
 
 /// <summary>A role of a player: its look comes from what it wears.</summary>
-public abstract partial class EntityPlayer : EntityParent
+public abstract class EntityRole : EntityParent
 {
     private readonly EquipCustomization equipCustomizationer = new();
 
-    protected EntityPlayer() => ExteriorUnit = new ExteriorArithmeticUnit
+    protected EntityRole() => ExteriorUnit = new ExteriorArithmeticUnit
     {
         UpdateModelAction = (_, loadParts) => UpdateActor(loadParts),
         UpdateWeaponAction = () => PutOn(ExteriorUnit.FinalWeaponID),
@@ -25,14 +25,42 @@ public abstract partial class EntityPlayer : EntityParent
         {
             SetDecorations(decorations);
         }
+        if (Actor)
+        {
+            Actor.LogicMoveSpeed = MoveSpeed;
+        }
     }
 
     /// <summary>From now on every change of the look is seen.</summary>
     public void CreateActor() => ExteriorUnit.IsAutoUpdateExterior = true;
 
-    /// <summary>Takes a model for the look and puts it where the last one stood.</summary>
-    /// <param name="loadParts">what it wears, once the body is there</param>
-    protected abstract void UpdateActor(Action loadParts);
+    /// <summary>A model for the look of now, with this entity as its owner; null without one.</summary>
+    protected abstract ActorParent GetActor();
+
+    protected virtual void OnActorChanged()
+    {
+    }
+
+    /// <summary>The new model stands where the last one stood.</summary>
+    private void UpdateActor(Action loadParts)
+    {
+        var (place, forward, old) = (Pos, Dir, Actor);
+        if (GetActor() is not { } actor)
+        {
+            return;
+        }
+        Actor = actor;
+        if (old)
+        {
+            EngineObject.Destroy(old);
+        }
+        actor.Name = ID.ToString();
+        (Pos, Dir) = (place, forward);
+        actor.LogicMoveSpeed = MoveSpeed;
+        actor.CastAction("idle");
+        loadParts();
+        OnActorChanged();
+    }
 
     private void SetDecorations(MapObjDecorations decorations) => ExteriorUnit.WrapSetData(() =>
     {

@@ -3,7 +3,7 @@ using Package;
 namespace Game;
 
 /// <summary>The player's own role.</summary>
-public partial class EntitySelf : EntityPlayer
+public partial class EntitySelf : EntityRole
 {
     private bool isSynchronizingServerBattle;
 
@@ -45,32 +45,24 @@ public partial class EntitySelf : EntityPlayer
         base.SetDataByMapObjInfo(info, isClientCreate);
         if (Actor is ActorSelf self)
         {
-            self.LogicMoveSpeed = MoveSpeed;
             self.EnableCityAutoSendPos();
         }
         InstanceManager.CurrentInstance.SelfInitEnd(this);
     }
 
-    protected override void UpdateActor(Action loadParts)
+    protected override ActorParent GetActor()
     {
-        var (place, forward) = (Pos, Dir);
-        var old = Actor;
-        if (AvatarPool.Instance.Get(FixModelID) is not { } actor)
+        var actor = AvatarPool.Instance.Get(FixModelID);
+        if (actor)
         {
-            return;
+            actor.theEntity = this;
         }
-        Actor = actor;
-        actor.theEntity = this;
-        if (old)
-        {
-            EngineObject.Destroy(old);
-        }
-        actor.Name = ID.ToString();
-        (Pos, Dir) = (place, forward);
-        actor.LogicMoveSpeed = MoveSpeed;
-        actor.CastAction("idle");
-        actor.EnableCityAutoSendPos();
-        loadParts();
+        return actor;
+    }
+
+    protected override void OnActorChanged()
+    {
+        (Actor as ActorSelf).EnableCityAutoSendPos();
         EventDispatcher.Broadcast(EventNames.ActSelfChanged);
         EventDispatcher.Broadcast(EventNames.TraSelfChanged);
         EventDispatcher.Broadcast(CameraEvent.SelfRebuild);

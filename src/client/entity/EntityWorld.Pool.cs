@@ -19,4 +19,18 @@ public partial class EntityWorld
             }
         }
     }
+
+    private EntityCityPlayer GetACityPlayer()
+    {
+        lock (PoolLock)
+        {
+            if (CityPlayerEntityPool.Count == 0)
+            {
+                return new EntityCityPlayer();
+            }
+            var player = CityPlayerEntityPool[0];
+            CityPlayerEntityPool.RemoveAt(0);
+            return player;
+        }
+    }
 }

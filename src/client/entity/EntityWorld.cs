@@ -33,6 +33,29 @@ public partial class EntityWorld
         self.CreateActor();
     }
 
+    public void CreateCityOtherPlayer(MapObjInfo info)
+    {
+        if (AllEntities.ContainsKey(info.id))
+        {
+            Log.Error("CreateSameEntity: " + info.id);
+            return;
+        }
+        var player = GetACityPlayer();
+        player.SetDataByMapObjInfo(info, false);
+        AddEntity(player);
+        player.CreateActor();
+    }
+
+    public EntityParent GetEntityByID(long id) => AllEntities.TryGetValue(id, out var entity) ? entity : null;
+
+    public void RemoveEntityByID(long id)
+    {
+        if (GetEntityByID(id) is { } entity && entity != EntSelf)
+        {
+            Remove(entity);
+        }
+    }
+
     public void AddEntity(EntityParent entity)
     {
         if (AllEntities.ContainsKey(entity.ID))

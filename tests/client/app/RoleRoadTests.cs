@@ -1,5 +1,6 @@
 using Package;
 using Practice;
+using Practice.Tests;
 
 namespace Game.Tests;
 
@@ -96,6 +97,29 @@ public sealed class RoleRoadTests : IDisposable
         Assert.Single(screen.TakeErrors());
     }
 
+    [Fact]
+    public void PlayersInTownSeeEachOtherWalk()
+    {
+        server.World.Roles.Add(new Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First });
+        server.Start();
+        using var early = WireClient.InGame(server, "early");
+        var player = LogIn();
+        player.WaitFor("the list", () => screen.Shows("RoleListUI") && !screen.Shows("RoleLoadingUI"));
+        player.Click("btnEnterGame");
+        ArriveInTown();
+        using var late = WireClient.InGame(server, "late");
+        var (first, second) = (server.World.Find("early").Id, server.World.Find("late").Id);
+        player.WaitFor("both", () => Seen(first) is { } && Seen(second) is { });
+
+        late.Send(new RoleMoveReq { toPos = new Pos { x = 400, y = -1200 } });
+        player.WaitFor("the walk", () => XUtility.DistanceNoY(new Vector3(4, 0, -12), Seen(second).FixTransform.Position) < 0.3f);
+        server.Do(() => server.Dismiss(server.Playing(first), AbnormalDisconnectNty.AbnormalType.AnotherDeviceLogin));
+        player.WaitFor("one to leave", () => Seen(first) is null);
+        player.WaitFor("the other to stand", () => Seen(second).CurActionStatus == "idle");
+    }
+
+    private static ActorParent Seen(long id) => EntityWorld.Instance.GetEntityByID(id)?.Actor;
+
     private static SwitchMapRes To(int x)
     {
         var role = new Role { Id = 1, Name = "Ann", Career = 4, Map = Towns.First, X = x };
@@ -111,6 +135,11 @@ public sealed class RoleRoadTests : IDisposable
     private Play.Person Start()
     {
         server.Start();
+        return LogIn();
+    }
+
+    private Play.Person LogIn()
+    {
         screen = new GameScreen(server);
         screen.Player.WaitFor("the notice", () => screen.Player.Find("AnnouncementUI") is not null);
         screen.LogIn("ann");

@@ -8,6 +8,7 @@ public partial class MySceneManager
     private static void OnUnloadScene(int lastId, int nextId)
     {
         ModelPool.Instance.Clear();
+        CityPlayerPool.Instance.Clear();
         GameObjectLoader.Instance.Clear();
         FXSpineManager.Instance.DeleteAllSpine();
         FXSpinePool.Instance.Clear();
