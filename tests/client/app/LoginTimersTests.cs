@@ -29,13 +29,12 @@ public sealed class LoginTimersTests : IDisposable
         Log.ShowsInfo = true;
         var asked = new List<int>();
         login.GetDataServerList(ServerType.LoginOuter);
-        for (var second = 0; second < 30; second++)
+        for (var start = FrameClock.Time; FrameClock.Time < start + 30; network.Step())
         {
-            if (log.Infos.RemoveAll(line => line.StartsWith("GetDataServerList")) > asked.Count)
+            if (log.Infos.Count(line => line.StartsWith("GetDataServerList")) > asked.Count)
             {
-                asked.Add(second);
+                asked.Add((int)(FrameClock.Time - start));
             }
-            network.Pass(1);
         }
         Assert.Equal([0, 2, 6, 12, 20, 28], asked);
     }

@@ -7,7 +7,7 @@ namespace Game.Tests;
 /// <summary>The client's network as start-up leaves it, with a practice server. Game time runs faster than the clock.</summary>
 public sealed class NetworkRig : IDisposable
 {
-    private const float Frame = 0.02f;
+    private const float Frame = 1f / 30;
     private readonly GameScreen screen;
     private readonly EngineHost host;
 
@@ -15,7 +15,11 @@ public sealed class NetworkRig : IDisposable
     public NetworkRig(GameScreen screen = null)
     {
         this.screen = screen;
-        host = screen == null ? new EngineHost(HostOptions.Headless) : null;
+        if (screen == null)
+        {
+            host = new EngineHost(HostOptions.Headless);
+            TimerHeap.Reset();
+        }
         if (GamePackets.SendPackets.Count == 0)
         {
             GamePackets.Register();
@@ -29,6 +33,8 @@ public sealed class NetworkRig : IDisposable
     }
 
     public PracticeServer Server { get; } = new();
+
+    private static bool IsConnecting => Enum.GetValues<ServerType>().Any(type => Link(type)?.ConnectState == NetworkConnectState.Connecting);
 
     public static NetworkConnection Link(ServerType type) => NetworkService.Instance.GetConnection(type);
 
@@ -59,6 +65,8 @@ public sealed class NetworkRig : IDisposable
         screen?.Player.Step();
         TimerHeap.Tick();
         NetworkManager.Instance.Update(Frame);
+        // An attempt has three seconds of game time; a busy machine needs some of them for real.
+        SpinWait.SpinUntil(() => !IsConnecting, TimeSpan.FromSeconds(Frame));
     }
 
     public void Connect(Port port, ServerType type)

@@ -92,9 +92,9 @@ public class ChatServerReconnector
         {
             return;
         }
-        UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(ReconnectFailedText));
         TimerHeap.DelTimer(connectChatFailedTimer);
         connectChatFailedTimer = TimerHeap.AddTimer(NetworkUtility.ConnectRetryInterval, 0, Reconnect);
+        UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(ReconnectFailedText));
     }
 
     private void TakeRequest(ReconnectMessage message)
