@@ -87,6 +87,7 @@ public sealed class NetBufferTests
     [Fact]
     public void ComesBackToThePoolWithTheLastHolder()
     {
+        NetBufferPool.Instance.Init();
         var buffer = NetBuffer.Create();
         buffer.Hold();
         buffer.PacketType = PacketType.Ping;

@@ -28,6 +28,8 @@ public sealed class NetworkRig : IDisposable
         NetworkService.Instance.Init();
         NetworkManager.Instance.Init();
         ReconnectManager.Instance.Init();
+        // A game that quit before in this process has switched it off.
+        ReconnectManager.Instance.Enable = true;
         NetworkManager.RemoveListenEvent<SwitchMapRes>(MySceneManager.Instance.SwitchMapResp, ServerType.Data); // roles have no scene here
         Server.Start();
     }
