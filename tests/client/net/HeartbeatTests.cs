@@ -26,7 +26,6 @@ public sealed class HeartbeatTests : IDisposable
     public void Dispose()
     {
         HeartbeatManager.Instance.Release();
-        DataReader<WangLuoLianJie>.InitData([]);
         peer.Dispose();
         listener.Dispose();
         rig.Dispose();
