@@ -162,5 +162,6 @@ internal static class Gpu
         };
         Rlgl.SetBlendFactors(source, target, Rlgl.FUNC_ADD);
         Rlgl.SetBlendMode(Raylib_cs.BlendMode.Custom);
+        program = null; // the library lets go of it when the mode changes
     }
 }

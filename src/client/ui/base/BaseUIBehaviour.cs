@@ -9,6 +9,9 @@ public partial class BaseUIBehaviour : BaseEventListener
     private bool m_bNameUnique;
     private bool m_bInited;
 
+    /// <summary>In <see cref="InitUI"/> a part that isn't there is a mistake in the template.</summary>
+    private bool isWiring;
+
     /// <summary>The root of all look-ups.</summary>
     protected Transform m_myTransform;
 
@@ -76,7 +79,9 @@ public partial class BaseUIBehaviour : BaseEventListener
         m_bInited = true;
         m_bNameUnique = nameUnique;
         FillNames();
+        isWiring = true;
         InitUI();
+        isWiring = false;
         AdaptUIText();
         if (bcm != BindingContext.BindingContextMode.None)
         {
@@ -92,12 +97,12 @@ public partial class BaseUIBehaviour : BaseEventListener
 
     public Transform FindTransform(string transformName)
     {
-        if (m_widgetToFullName == null)
+        var found = FindIfExist(transformName);
+        if (found == null && isWiring)
         {
-            FillNames();
+            Log.Warning($"{GetType().Name}: its template has no '{transformName}'");
         }
-        var found = m_widgetToFullName.TryGetValue(transformName, out var path) ? m_myTransform.Find(path) : null;
-        return found == null && m_myTransform.Name == transformName ? m_myTransform : found;
+        return found;
     }
 
     public Transform FindTransformByParent(string transformName, string childName) => FindTransform(transformName)?.Find(childName);
@@ -147,6 +152,17 @@ public partial class BaseUIBehaviour : BaseEventListener
 
     protected virtual void EventsBinding()
     {
+    }
+
+    /// <summary>For parts that only some templates have.</summary>
+    protected Transform FindIfExist(string transformName)
+    {
+        if (m_widgetToFullName == null)
+        {
+            FillNames();
+        }
+        var found = m_widgetToFullName.TryGetValue(transformName, out var path) ? m_myTransform.Find(path) : null;
+        return found == null && m_myTransform.Name == transformName ? m_myTransform : found;
     }
 
     private void FillNames()

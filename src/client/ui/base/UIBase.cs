@@ -265,7 +265,7 @@ public class UIBase : BaseUIBehaviour
     protected override void InitUI()
     {
         base.InitUI();
-        if (FindTransform(ButtonCloseName)?.GetComponent<ButtonCustom>() is { } button)
+        if (FindIfExist(ButtonCloseName)?.GetComponent<ButtonCustom>() is { } button)
         {
             button.onClickCustom = OnClickCloseBtn;
         }

@@ -151,6 +151,9 @@ public class Text : Graphic, ILayoutSize
         }
     }
 
+    /// <summary>Whether lines are left out for want of room.</summary>
+    public bool IsCutOff => content.Length > 0 && MeasureShown().Count < Lines.Lines.Count;
+
     internal override bool SnapsToPixels => MathF.Abs(letterScale - wantedScale) < 1e-3f;
 
     /// <summary>The lines as shown.</summary>

@@ -1,0 +1,51 @@
+using System.Text.RegularExpressions;
+using Engine;
+using Game;
+
+namespace ViewGallery;
+
+/// <summary>Finds what is wrong with the view that is open: lines in the log, and texts that are missing, unfinished or cut off.</summary>
+internal sealed partial class ViewCheck
+{
+    public ViewCheck() => Log.Received += Listen;
+
+    /// <summary>None before the first one.</summary>
+    public string View { get; set; } = "";
+
+    public List<string> Faults { get; } = [];
+
+    public void Add(string fault)
+    {
+        if (!Faults.Contains($"{View}: {fault}"))
+        {
+            Faults.Add($"{View}: {fault}");
+        }
+    }
+
+    public void Look(RectTransform root)
+    {
+        foreach (var text in root.SceneObject.GetComponentsInChildren<Text>().Where(text => text.IsActiveAndEnabled && text.Color.A > 0))
+        {
+            if (text.Content.Contains(GameDataUtils.DEFAULT_CHINESE) || Unfilled().IsMatch(text.Content))
+            {
+                Add($"'{text.Name}' has no wording: {text.Content}");
+            }
+            if (text.IsCutOff)
+            {
+                Add($"'{text.Name}' is cut off: {text.Content}");
+            }
+        }
+    }
+
+    /// <summary>A place for a value that nobody has filled.</summary>
+    [GeneratedRegex(@"\{\d+\}")]
+    private static partial Regex Unfilled();
+
+    private void Listen(LogKind kind, string message, string stack)
+    {
+        if (kind is LogKind.Error or LogKind.Exception or LogKind.Assert || (kind == LogKind.Warning && View.Length > 0))
+        {
+            Add(message);
+        }
+    }
+}
