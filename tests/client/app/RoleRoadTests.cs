@@ -58,8 +58,7 @@ public sealed class RoleRoadTests : IDisposable
             server.World.Roles.Add(new Role { Id = i, Account = "ann", Name = "Role" + i, Career = i == 4 ? 8 : 4, Map = Towns.First });
         }
         var player = Start();
-        player.WaitFor("the list", () => screen.Shows("RoleListUI") && !screen.Shows("RoleLoadingUI"));
-        player.Step(5);
+        WaitForList();
         Assert.NotNull(player.Find("imgDownTip"));
         player.Click("Background", "4");
         player.Click("btnEnterGame");
@@ -73,7 +72,7 @@ public sealed class RoleRoadTests : IDisposable
     {
         server.World.Roles.Add(new Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First });
         var player = Start();
-        player.WaitFor("the list", () => screen.Shows("RoleListUI") && !screen.Shows("RoleLoadingUI"));
+        WaitForList();
         player.Click("btnEnterGame");
         ArriveInTown();
         var scenes = MySceneManager.Instance;
@@ -104,7 +103,7 @@ public sealed class RoleRoadTests : IDisposable
         server.Start();
         using var early = WireClient.InGame(server, "early");
         var player = LogIn();
-        player.WaitFor("the list", () => screen.Shows("RoleListUI") && !screen.Shows("RoleLoadingUI"));
+        WaitForList();
         player.Click("btnEnterGame");
         ArriveInTown();
         using var late = WireClient.InGame(server, "late");
@@ -116,6 +115,29 @@ public sealed class RoleRoadTests : IDisposable
         server.Do(() => server.Dismiss(server.Playing(first), AbnormalDisconnectNty.AbnormalType.AnotherDeviceLogin));
         player.WaitFor("one to leave", () => Seen(first) is null);
         player.WaitFor("the other to stand", () => Seen(second).CurActionStatus == "idle");
+    }
+
+    [Fact]
+    public void TwentyLoginsLeaveNothingBehind()
+    {
+        server.World.Roles.Add(new Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First });
+        var player = Start();
+        WaitForList();
+        var left = new List<(int Objects, long Memory)>();
+        for (var login = 0; login < 20; login++)
+        {
+            player.Click("btnEnterGame");
+            ArriveInTown();
+            ClientApp.Instance.ReInit();
+            player.WaitFor("the notice", () => player.Find("AnnouncementUI") is not null);
+            player.Step(10);
+            left.Add((EngineObject.FindObjectsOfType<Transform>().Count, GC.GetTotalMemory(true)));
+            player.Click("Confirm", "AnnouncementUI");
+            player.Click("Goto");
+            WaitForList();
+        }
+        Assert.Equal(left[1].Objects, left[^1].Objects);
+        Assert.True(left[^1].Memory < left[1].Memory + 1_000_000);
     }
 
     private static ActorParent Seen(long id) => EntityWorld.Instance.GetEntityByID(id)?.Actor;
@@ -144,6 +166,12 @@ public sealed class RoleRoadTests : IDisposable
         screen.Player.WaitFor("the notice", () => screen.Player.Find("AnnouncementUI") is not null);
         screen.LogIn("ann");
         return screen.Player;
+    }
+
+    private void WaitForList()
+    {
+        screen.Player.WaitFor("the list", () => screen.Shows("RoleListUI") && !screen.Shows("RoleLoadingUI"));
+        screen.Player.Step(3);
     }
 
     private void ArriveInTown()

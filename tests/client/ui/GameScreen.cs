@@ -54,11 +54,12 @@ public sealed class GameScreen : IDisposable
         return opened;
     }
 
-    /// <summary>As a new player does, from the notice on.</summary>
+    /// <summary>From the notice on.</summary>
     public void LogIn(string account)
     {
         Player.Click("Confirm", "AnnouncementUI");
-        Player.Click("Goto");
+        Player.Step(45);
+        Player.Click("SwitchAccout");
         Player.TypeInto("User", account);
         Player.Click("Sure");
         Player.Click("Goto");

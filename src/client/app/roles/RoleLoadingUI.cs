@@ -8,37 +8,30 @@ namespace Game;
 /// </summary>
 public class RoleLoadingUI : UIBase
 {
-    private const float EasePerFrame = 0.1f;
-
     private static RoleLoadingUI m_instance;
 
-    private Slider m_spProgressBg;
-    private Text m_lblProgressText;
-    private Text m_speed;
-    private Text m_downTime;
-    private RawImage m_Bg;
-    private bool IsInSmooth;
-    private float SmoothPercent;
+    private LoadingBar bar;
 
     public static RoleLoadingUI Instance => m_instance == null ? null : m_instance;
 
+    /// <summary>The last caption.</summary>
     public string Tips { get; private set; } = "";
 
-    /// <summary>From 0 to 1, at once. The bar only moves forward.</summary>
-    public static void SetProgress(float percent) => Instance?.DoSetProgress(percent);
+    /// <summary>From 0 to 1, at once.</summary>
+    public static void SetProgress(float percent) => Instance?.bar.Set(percent);
 
     /// <summary>From 0 to 1; the bar gets there little by little.</summary>
-    public static void SetProgressInSmooth(float percent) => Instance?.DoSetProgressInSmooth(percent);
+    public static void SetProgressInSmooth(float percent) => Instance?.bar.SetInSmooth(percent);
 
-    public static void ResetProgress() => Instance?.DoResetProgress();
+    public static void ResetProgress() => Instance?.bar.Reset();
 
-    public static void SetSpeed(string text) => Instance?.SetUITextContentIfExist(m_instance.m_speed, text);
+    public static void SetSpeed(string text) => Instance?.Write("speed", text);
 
-    public static void SetDownTime(string text) => Instance?.SetUITextContentIfExist(m_instance.m_downTime, text);
+    public static void SetDownTime(string text) => Instance?.Write("downTime", text);
 
     public static void SetProgressName(string name)
     {
-        if (Instance is { } view && view.SetUITextContentIfExist(view.m_lblProgressText, name))
+        if (Instance is { } view && view.Write("ProgressText", name))
         {
             view.Tips = name;
         }
@@ -57,18 +50,14 @@ public class RoleLoadingUI : UIBase
     protected override void InitUI()
     {
         base.InitUI();
-        m_spProgressBg = FindComponent<Slider>("Slider");
-        m_lblProgressText = FindComponent<Text>("ProgressText");
-        m_speed = FindComponent<Text>("speed");
-        m_downTime = FindComponent<Text>("downTime");
-        m_Bg = FindComponent<RawImage>("Image");
+        bar = new LoadingBar(FindComponent<Slider>("Slider"));
         SetUITextContentIfExist("PromptDesc", 530810);
     }
 
     protected override void OnEnable()
     {
         base.OnEnable();
-        ResourceManager.SetTexture(m_Bg, "load_login");
+        ResourceManager.SetTexture(FindComponent<RawImage>("Image"), "load_login");
     }
 
     protected override void OnDestroy()
@@ -77,51 +66,7 @@ public class RoleLoadingUI : UIBase
         m_instance = null;
     }
 
-    protected override void Update()
-    {
-        if (IsInSmooth && m_spProgressBg != null)
-        {
-            m_spProgressBg.Value += (SmoothPercent - m_spProgressBg.Value) * EasePerFrame;
-        }
-    }
+    protected override void Update() => bar.Ease();
 
-    private void DoSetProgress(float percent)
-    {
-        IsInSmooth = false;
-        if (m_spProgressBg == null)
-        {
-            return;
-        }
-        if (percent < m_spProgressBg.Value)
-        {
-            Log.Error("DoSetProgress, percent illegal");
-            return;
-        }
-        m_spProgressBg.Value = percent;
-    }
-
-    private void DoSetProgressInSmooth(float percent)
-    {
-        if (percent >= 1)
-        {
-            DoSetProgress(percent);
-            return;
-        }
-        IsInSmooth = true;
-        if (percent < SmoothPercent)
-        {
-            Log.Error("DoSetProgressInSmooth, percent illegal");
-            return;
-        }
-        SmoothPercent = percent;
-    }
-
-    private void DoResetProgress()
-    {
-        SmoothPercent = 0;
-        if (m_spProgressBg != null)
-        {
-            m_spProgressBg.Value = 0;
-        }
-    }
+    private bool Write(string element, string text) => SetUITextContentIfExist(FindComponent<Text>(element), text);
 }

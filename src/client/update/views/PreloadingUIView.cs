@@ -7,20 +7,14 @@ namespace Game;
 public class PreloadingUIView : UIBase
 {
     private const float SecondsPerBanner = 5;
-    private const float EasePerFrame = 0.1f;
-    private const int BusyFrames = 25;
-    private const float SecondsPerBusyFrame = 0.0001f;
 
     private static PreloadingUIView m_instance;
 
-    private Slider m_spProgressBg;
+    private LoadingBar bar;
     private Text m_lblProgressText;
     private Text m_downTime;
     private Text m_resVersion;
     private Image mBeginnerChestIcon;
-
-    private bool IsInSmooth;
-    private float SmoothPercent;
 
     private SceneObject[] mScrollingImgGrounp;
 
@@ -50,15 +44,15 @@ public class PreloadingUIView : UIBase
     public static void SetDownTime(string time) => Instance?.SetUITextContentIfExist(m_instance.m_downTime, time);
 
     /// <summary>The only way back: everything else moves the bar forward.</summary>
-    public static void ResetProgress() => Instance?.DoResetProgress();
+    public static void ResetProgress() => Instance?.bar.Reset();
 
     /// <summary>From 0 to 1, at once.</summary>
-    public static void SetProgress(float percent) => Instance?.DoSetProgress(percent);
+    public static void SetProgress(float percent) => Instance?.bar.Set(percent);
 
     /// <summary>From 0 to 1; the bar gets there little by little.</summary>
-    public static void SetProgressInSmooth(float percent) => Instance?.DoSetProgressInSmooth(percent);
+    public static void SetProgressInSmooth(float percent) => Instance?.bar.SetInSmooth(percent);
 
-    public static void PlayProgressFX() => Instance?.DoPlayProgressFX();
+    public static void PlayProgressFX() => BusySign.Play(Instance?.FindComponent<ImageSequenceFrames>("LoadingFX"));
 
     /// <summary>For a download that takes its time: pictures to look at, and what it is rewarded with.</summary>
     public void ShowBeginnerAward()
@@ -117,7 +111,7 @@ public class PreloadingUIView : UIBase
     protected override void InitUI()
     {
         base.InitUI();
-        m_spProgressBg = FindComponent<Slider>("Slider");
+        bar = new LoadingBar(FindComponent<Slider>("Slider"));
         m_lblProgressText = FindComponent<Text>("ProgressText");
         m_downTime = FindComponent<Text>("downTime");
         m_resVersion = FindComponent<Text>("resVersion");
@@ -127,10 +121,7 @@ public class PreloadingUIView : UIBase
 
     protected override void Update()
     {
-        if (IsInSmooth)
-        {
-            m_spProgressBg.Value += (SmoothPercent - m_spProgressBg.Value) * EasePerFrame;
-        }
+        bar.Ease();
         TurnBanners();
     }
 
@@ -145,51 +136,6 @@ public class PreloadingUIView : UIBase
         {
             RefreshBackGroundImg(false);
         }
-    }
-
-    private void DoResetProgress()
-    {
-        SmoothPercent = 0;
-        m_spProgressBg.Value = 0;
-    }
-
-    private void DoSetProgress(float percent)
-    {
-        IsInSmooth = false;
-        if (percent < m_spProgressBg.Value)
-        {
-            Log.Error("DoSetProgress, percent illegal");
-            return;
-        }
-        m_spProgressBg.Value = percent;
-    }
-
-    private void DoSetProgressInSmooth(float percent)
-    {
-        if (percent >= 1)
-        {
-            DoSetProgress(percent);
-            return;
-        }
-        IsInSmooth = true;
-        if (percent < SmoothPercent)
-        {
-            Log.Error("DoSetProgressInSmooth, percent illegal");
-            return;
-        }
-        SmoothPercent = percent;
-    }
-
-    private void DoPlayProgressFX()
-    {
-        var player = FindComponent<ImageSequenceFrames>("LoadingFX");
-        if (player == null)
-        {
-            return;
-        }
-        player.IsAnimating = false;
-        player.Scale = 1;
-        player.PlayAnimation2Loop(Enumerable.Range(0, BusyFrames).Select(i => $"cat000{i:00}").ToList(), SecondsPerBusyFrame);
     }
 
     private void ShowButton(string name, ButtonCustom.VoidDelegateObj onClick)
