@@ -34,6 +34,7 @@ public sealed class Person(EngineHost host)
         var start = Stopwatch.GetTimestamp();
         for (var left = seconds; !condition(); left -= Frame)
         {
+            // A server on a busy machine needs more than the few real seconds that these may be.
             if (left <= 0 && (Pause == TimeSpan.Zero || Stopwatch.GetElapsedTime(start).TotalSeconds > seconds))
             {
                 throw new TimeoutException($"waited {seconds} seconds for {what}");
@@ -54,17 +55,9 @@ public sealed class Person(EngineHost host)
     public string? WordsOf(string name, string? below = null) =>
         Find(name, below)?.SceneObject.GetComponentInChildren<Text>()?.Content;
 
-    public void Click(string name, string? below = null)
-    {
-        WaitFor($"'{name}'", () => Find(name, below) is not null);
-        Click(Find(name, below)!);
-    }
+    public void Click(string name, string? below = null) => Click($"'{name}'", () => Find(name, below));
 
-    public void ClickText(string words, string? below = null)
-    {
-        WaitFor($"the words '{words}'", () => FindText(words, below) is not null);
-        Click(FindText(words, below)!);
-    }
+    public void ClickText(string words, string? below = null) => Click($"the words '{words}'", () => FindText(words, below));
 
     public void Click(RectTransform target) => ClickAt(PointOf(target));
 
@@ -120,6 +113,19 @@ public sealed class Person(EngineHost host)
         var center = target.Rect.Center;
         var world = target.TransformPoint(new Vector3(center, 0));
         return ScreenPoints.FromWorld(target.GetComponentInParent<Canvas>()?.Root.WorldCamera, world);
+    }
+
+    private void Click(string what, Func<RectTransform?> find)
+    {
+        WaitFor(what + " within reach", () => find() is { } target && IsWithinReach(target));
+        Click(find()!);
+    }
+
+    /// <summary>Whether a press on it reaches it, or what it is a part of.</summary>
+    private static bool IsWithinReach(RectTransform target)
+    {
+        var button = EventSystem.FindHandler<IPointerClick>(target.SceneObject)?.Transform ?? target;
+        return EventSystem.Current is not null && EventSystem.FindHit(PointOf(target)) is { } hit && hit.Transform.IsChildOf(button);
     }
 
     private static IEnumerable<RectTransform> Visible(string? below)

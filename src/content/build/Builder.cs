@@ -21,6 +21,7 @@ public sealed class Builder(SourceFolder folder, OutputFolder output, string too
     /// <summary>The mistakes in order of place; none when all went well.</summary>
     public List<Mistake> Run(IReadOnlyList<BundleSource> sources)
     {
+        using var turn = output.TakeTurn();
         var index = output.ReadIndex();
         var next = new ConcurrentDictionary<string, BundleRecord>();
         Parallel.ForEach(sources, source =>

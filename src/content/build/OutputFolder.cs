@@ -19,6 +19,24 @@ public sealed class OutputFolder(string root, string platform)
 
     public static string FileNameOf(string bundle) => bundle + Ending;
 
+    /// <summary>Lets one builder at a time into the folder, of this process or another; disposing the turn ends it.</summary>
+    public IDisposable TakeTurn()
+    {
+        var file = index + ".lock";
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        while (true)
+        {
+            try
+            {
+                return new FileStream(file, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            }
+            catch (IOException) when (File.Exists(file))
+            {
+                Thread.Sleep(100);
+            }
+        }
+    }
+
     public bool Has(string bundle) => File.Exists(PathOf(bundle));
 
     public void Write(string bundle, byte[] bytes)

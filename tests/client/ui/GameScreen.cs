@@ -21,7 +21,7 @@ public sealed class GameScreen : IDisposable
     /// <param name="server">with one the game starts for real; without, the start ends where the interface stands</param>
     public GameScreen(PracticeServer server = null)
     {
-        Player = new Person(host) { Pause = TimeSpan.FromMilliseconds(server == null ? 0 : 5) };
+        Player = new Person(host) { Pause = TimeSpan.FromMilliseconds(server == null ? 0 : 10) };
         Application.DataPath = Content.Value;
         Application.PersistentDataPath = userFolder;
         if (server == null)

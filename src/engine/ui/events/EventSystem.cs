@@ -62,6 +62,9 @@ public sealed class EventSystem : Behaviour
         return false;
     }
 
+    /// <summary>The foremost object that a press at this place would hit.</summary>
+    public static SceneObject? FindHit(Vector2 point) => Canvases.Raycast(point, out _)?.SceneObject;
+
     public void Select(SceneObject? target)
     {
         if (target == selected && target is not null == selected is not null)
