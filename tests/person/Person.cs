@@ -34,7 +34,6 @@ public sealed class Person(EngineHost host)
         var start = Stopwatch.GetTimestamp();
         for (var left = seconds; !condition(); left -= Frame)
         {
-            // A server on a busy machine needs more than the few real seconds that these may be.
             if (left <= 0 && (Pause == TimeSpan.Zero || Stopwatch.GetElapsedTime(start).TotalSeconds > seconds))
             {
                 throw new TimeoutException($"waited {seconds} seconds for {what}");

@@ -9,11 +9,7 @@ public sealed class LoginTimersTests : IDisposable
     private readonly LoginManager login = new();
     private readonly LogRecorder log = new();
 
-    public LoginTimersTests()
-    {
-        PathSystem.Init();
-        network.Step();
-    }
+    public LoginTimersTests() => network.Step();
 
     public void Dispose()
     {

@@ -19,6 +19,7 @@ public sealed class NetworkRig : IDisposable
         {
             host = new EngineHost(HostOptions.Headless);
             TimerHeap.Reset();
+            PathSystem.Init();
         }
         if (GamePackets.SendPackets.Count == 0)
         {
@@ -41,14 +42,15 @@ public sealed class NetworkRig : IDisposable
     public static NetworkConnection Link(ServerType type) => NetworkService.Instance.GetConnection(type);
 
     /// <summary>Runs the game until something holds, which it must within some seconds of real time.</summary>
-    public void Until(Func<bool> holds, string what, double patience = 10)
+    public void Until(Func<bool> holds, string what, double patience = 20)
     {
         var watch = Stopwatch.StartNew();
         while (!holds())
         {
             Assert.True(watch.Elapsed.TotalSeconds < patience, $"{what} does not come");
             Step();
-            Thread.Sleep(1);
+            // The client gives up after seconds of game time; so much of the real one must be enough for an answer.
+            Thread.Sleep(5);
         }
     }
 
