@@ -25,7 +25,11 @@ internal static class Samples
         ["DialogBoxUI"] = static () => DialogBoxUIViewModel.Instance.ShowAsOKCancel(Title, Question, null, null),
         ["DialogConsumeBoxUI"] = static () => DialogConsumeBoxUI.OpenDialogConsumeUI(50, 401001, 3, null),
         ["DialogExitUI"] = static () => DialogExitUIViewModel.Instance.ShowAsOKCancel("", "少侠，确定要离开江湖吗？", null, null),
-        ["DialogUpdateUI"] = static () => DialogUpdateUIViewModel.Instance.ShowAsOKCancel(),
+        ["DialogUpdateUI"] = static () =>
+        {
+            DialogUpdateUIViewModel.Instance.ShowAsOKCancel();
+            DialogUpdateUIViewModel.Instance.Enabled = false; // it would see at once that there is nothing to download
+        },
         ["GlobalBattleDialogUI"] = static () => GlobalBattleDialogUIViewModel.Instance.ShowAsOKCancel("退出副本", "现在离开将失去本次奖励，是否离开？", null, null),
         ["MultiCheckUI"] = static () => MultiCheckUIViewModel.Instance.ShowAsConfirm("批量分解", Checks("白色装备", "绿色装备", "蓝色装备", "紫色装备"), null, contentTip: "选择要分解的品质"),
         ["NetworkDialogUI"] = static () => NetworkDialogUIViewModel.Instance.ShowAsOKCancel("", "网络连接已断开，是否重新连接？", null, null),
@@ -74,7 +78,8 @@ internal static class Samples
             open();
             return;
         }
-        UIManagerControl.Instance.OpenUI(view);
+        var row = DataReader<UINameTable>.DataList.Find(row => row.name == view);
+        UIManagerControl.Instance.OpenUI(view, WidgetSystem.GetRoot(row.parent));
     }
 
     private static List<ButtonInfoData> Buttons(params string[] names) => [.. names.Select(static name => new ButtonInfoData { buttonName = name })];

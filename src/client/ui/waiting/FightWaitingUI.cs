@@ -15,6 +15,7 @@ public class FightWaitingUI : UIBase
         AwakeBase(BindingContext.BindingContextMode.MonoBinding, false);
         TextWaiting = FindComponent<Text>("TextWaiting");
         text = GameDataUtils.GetChineseContent(504999);
+        TextWaiting.Content = text;
     }
 
     protected override void Update()
