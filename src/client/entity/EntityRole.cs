@@ -58,6 +58,7 @@ public abstract class EntityRole : EntityParent
         (Pos, Dir) = (place, forward);
         actor.LogicMoveSpeed = MoveSpeed;
         actor.CastAction("idle");
+        ShadowController.ShowShadow(ID, actor, false, FixModelID);
         loadParts();
         OnActorChanged();
     }

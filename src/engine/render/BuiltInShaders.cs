@@ -56,7 +56,7 @@ internal static class BuiltInShaders
             place(world, facing);
             vec3 away = world.xyz - cameraPosition.xyz;
             float distance = length(away);
-            world.xyz += normalize(facing) * min(0.0022 * distance, 0.02) + away / distance * 0.02; // behind, so that it draws no lines between layers of clothes
+            world.xyz += normalize(facing) * min(0.0022 * distance, 0.02) + away / distance * 0.05; // behind, so that it draws no lines between layers of clothes
             gl_Position = viewProjection * world;
         }
         """;

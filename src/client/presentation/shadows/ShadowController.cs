@@ -6,4 +6,11 @@ public static partial class ShadowController
     public static bool IsRealTimeShadowOn { get; set; }
 
     public static void RefreshShadows() => IsRealTimeShadowOn = GameLevelManager.IsRealTimeShadowOn();
+
+    /// <summary>Under the feet of an actor, in the size of its model.</summary>
+    public static void ShowShadow(long uuid, ActorParent actorParent, bool bHideShadow, int modelId)
+    {
+        var (scaleX, scaleZ) = DataReader<GameData.AvatarModel>.Get(modelId) is { } row ? (row.projectorScaleX, row.projectorScaleZ) : (1, 1);
+        ShadowSlicePlaneMgr.ShowShadowSlicePlane(actorParent.FixTransform, bHideShadow, scaleX, scaleZ);
+    }
 }
