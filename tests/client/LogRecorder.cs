@@ -9,6 +9,8 @@ public sealed class LogRecorder : IDisposable
 
     public List<string> Errors => Of(LogKind.Error);
 
+    public List<string> Warnings => Of(LogKind.Warning);
+
     public List<string> Infos => Of(LogKind.Info);
 
     /// <summary>The errors so far, which are forgotten.</summary>

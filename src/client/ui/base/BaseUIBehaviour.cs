@@ -107,7 +107,19 @@ public partial class BaseUIBehaviour : BaseEventListener
 
     public Transform FindTransformByParent(string transformName, string childName) => FindTransform(transformName)?.Find(childName);
 
-    public T FindComponent<T>(string transformName) where T : class => FindTransform(transformName)?.GetComponent<T>();
+    public T FindComponent<T>(string transformName) where T : class
+    {
+        if (FindTransform(transformName) is not { } part)
+        {
+            return null;
+        }
+        var found = part.GetComponent<T>();
+        if (found == null && isWiring)
+        {
+            Log.Warning($"{GetType().Name}: '{transformName}' in its template is no {typeof(T).Name}");
+        }
+        return found;
+    }
 
     public bool SetUITextContentIfExist(string targetTransform, int chineseDataID, Transform parent = null)
     {
