@@ -69,7 +69,12 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Has
         {
             check.Add("it doesn't open");
         }
-        host.SavePicture(Path.Combine(folder, view + ".png"));
+        var picture = Path.Combine(folder, view + ".png");
+        host.SavePicture(picture);
+        if (!Samples.Dark.Contains(view))
+        {
+            check.LookAtPicture(picture);
+        }
     }
 
     /// <summary>The list of roles stands only before those who have one.</summary>

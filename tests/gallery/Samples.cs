@@ -19,6 +19,9 @@ internal static class Samples
     /// <summary>Roots, and views that the road itself passes.</summary>
     public static readonly HashSet<string> Elsewhere = ["UICanvasNoEvents", "UICanvasEvents", "RoleListUI"];
 
+    /// <summary>Those that leave the screen black around them.</summary>
+    public static readonly HashSet<string> Dark = ["FadeUI", "MultiCheckUI"];
+
     private static readonly Dictionary<string, Action> Openers = new()
     {
         ["CloseServerTips"] = static () => CloseServerUI.Open().SetTime(299, null),

@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using Engine;
 using Game;
+using SkiaSharp;
 
 namespace ViewGallery;
 
@@ -34,6 +35,16 @@ internal sealed partial class ViewCheck
             {
                 Add($"'{text.Name}' is cut off: {text.Content}");
             }
+        }
+    }
+
+    /// <summary>Something that should be drawn behind the view isn't.</summary>
+    public void LookAtPicture(string file)
+    {
+        using var picture = SKBitmap.Decode(file);
+        if (picture.Pixels.Count(static pixel => pixel == SKColors.Black) > picture.Width * picture.Height / 3)
+        {
+            Add("its picture is black");
         }
     }
 

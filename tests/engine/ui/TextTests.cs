@@ -61,9 +61,9 @@ public class TextTests : InterfaceFixture
     {
         var label = Add<Text>(0, 0, 100, 14);
         label.Content = "一二三四五六七八九十";
-        Assert.Equal(1, label.MeasureShown().Count);
+        Assert.Equal((1, true), (label.MeasureShown().Count, label.IsCutOff));
         label.VerticalOverflow = VerticalWrap.Overflow;
-        Assert.Equal(2, label.MeasureShown().Count);
+        Assert.Equal((2, false), (label.MeasureShown().Count, label.IsCutOff));
         label.BestFit = true;
         Assert.Equal(10, label.Lines.Letters[0].Size);
         label.BestFitMaxSize = 30;
