@@ -5,8 +5,6 @@ namespace Game.Tests;
 /// <summary>A small built content in a folder of its own, and a running host that loads from it.</summary>
 public sealed class BundleFixture : IDisposable
 {
-    private static bool isInitialized;
-
     public readonly EngineHost Host = new(HostOptions.Headless);
     public readonly List<string> Errors = new();
 
@@ -24,6 +22,7 @@ public sealed class BundleFixture : IDisposable
         Application.DataPath = folder;
         Application.PersistentDataPath = folder + "/user";
         PathSystem.Init();
+        Loom.Initialize();
         new SceneObject("GameManager").AddComponent<GameManager>();
     }
 
@@ -89,24 +88,9 @@ public sealed class BundleFixture : IDisposable
         Directory.CreateDirectory(folder + "/StreamingAssets");
         File.WriteAllText(folder + "/StreamingAssets/abmap.txt", JsonSerializer.Serialize(map, new JsonSerializerOptions { IncludeFields = true }));
         FileSystem.DoResetResourcePaths(names);
-        StartLoader();
+        AssetLoader.BeginAnew();
+        AssetBundleLoader.Instance.Initialize(null);
         Errors.Clear();
-    }
-
-    /// <summary>Reads the bundles of the folder in use; the loader itself lives as long as the process.</summary>
-    public static void StartLoader()
-    {
-        AssetBundleLoader.Instance.Forget();
-        if (isInitialized)
-        {
-            AssetLoader.useDynamicLoader = true;
-            AssetBundleLoader.Instance.Restart();
-        }
-        else
-        {
-            isInitialized = true;
-            AssetBundleLoader.Instance.Initialize(null);
-        }
     }
 
     public void Dispose()
@@ -114,7 +98,7 @@ public sealed class BundleFixture : IDisposable
         AssetManager.ReleaseAll();
         Host.StepSeconds(0.2f);
         Host.Dispose();
-        AssetLoader.useDynamicLoader = false;
+        AssetLoader.BeginAnew();
         Log.Received -= Collect;
         Application.DataPath = dataPath;
         Application.PersistentDataPath = persistentPath;

@@ -33,7 +33,7 @@ public sealed class GameScreen : IDisposable
             AppConst.UseServer(server.Web.Address.ToString());
         }
         PathSystem.Init();
-        BundleFixture.StartLoader();
+        AssetLoader.BeginAnew();
         FileSystem.Restart();
         PreloadUIBaseSystem.Restart();
         new StartUpCommand().Execute(null);
@@ -75,12 +75,10 @@ public sealed class GameScreen : IDisposable
             game.Release();
         }
         AssetManager.ReleaseAll();
-        // The start has loaded it a second time.
-        AssetLoader.SyncUnloadAsset("AssetBundleManifest");
         Player.Step(6);
         host.Dispose();
         log.Dispose();
-        AssetLoader.useDynamicLoader = false;
+        AssetLoader.BeginAnew();
         GameManager.IsDebug = false;
         Application.DataPath = dataPath;
         Application.PersistentDataPath = persistentPath;

@@ -12,6 +12,7 @@ public sealed class TestPhone : INativeObject, IDisposable
     public TestPhone()
     {
         _ = new EngineHost(HostOptions.Headless);
+        Loom.Initialize();
         Application.Platform = Platform.Android;
         Application.PersistentDataPath = folder;
         AppConst.ResourcePath = null;

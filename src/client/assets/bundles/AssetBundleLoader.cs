@@ -9,8 +9,6 @@ namespace Game;
 /// </summary>
 public class AssetBundleLoader
 {
-    public static readonly AssetBundleLoader Instance = new();
-
     public const string AssetHeader = "Assets/";
     public const string ResourceHeader = "Assets/Resources/";
 
@@ -37,6 +35,8 @@ public class AssetBundleLoader
     private readonly XDict<string, List<string>> m_tracks = new();
     private LogFileWriter FileRecord;
     private HashSet<string> ResNameSet;
+
+    public static AssetBundleLoader Instance { get; internal set; } = new();
 
     public SingleLoader CoroutineQueue => m_coroutineQueue ??= new SingleLoader(routine => GameManager.Instance.StartRoutine(routine));
 
@@ -90,15 +90,6 @@ public class AssetBundleLoader
         m_dependencies.Clear();
         m_assetName2abInfoMap = ToTable(ReadMap());
         LoadManifest();
-    }
-
-    /// <summary>For a new engine, which has no bundles yet.</summary>
-    internal void Forget()
-    {
-        m_alreadyLoaded.Clear();
-        m_loadedReferenceCount.Clear();
-        m_dependencies.Clear();
-        m_manifest = null;
     }
 
     public void Release()

@@ -6,9 +6,9 @@ namespace Game;
 /// </summary>
 public static class AssetLoader
 {
-    private static readonly DynamicLoader m_dynamicLoader = new();
     private static readonly StaticLoader m_staticLoader = new();
     private static readonly SceneLoader m_sceneLoader = new();
+    private static DynamicLoader m_dynamicLoader = new();
 
     /// <summary>Set once the bundle loader has started.</summary>
     public static bool useDynamicLoader;
@@ -69,6 +69,14 @@ public static class AssetLoader
     }
 
     public static void ReleaseLoader() => DynamicLoader.Release();
+
+    /// <summary>For a new engine, which has no bundles yet: nothing is loaded or under way.</summary>
+    internal static void BeginAnew()
+    {
+        useDynamicLoader = false;
+        m_dynamicLoader = new DynamicLoader();
+        AssetBundleLoader.Instance = new AssetBundleLoader();
+    }
 
     /// <summary>Names like "Scenes/s001" are scenes; asking for one as an asset answers nothing.</summary>
     internal static bool IsScene(string resName) =>
