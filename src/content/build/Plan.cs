@@ -16,7 +16,7 @@ public static class Plan
         var files = folder.Files("tables", ".txt");
         var written = files.SelectMany(TableSource.TablesOf).ToHashSet();
         written.Add(nameof(GameData.ChineseData));
-        written.Add(nameof(GameData.UINameTable));
+        written.UnionWith([nameof(GameData.UINameTable), nameof(GameData.UIWidgetTable), nameof(GameData.Audio2UI)]);
         yield return new TextSource(folder.Files("texts", ".txt"));
         yield return new EmptyTables(TableShape.AllTables.Where(table => !written.Contains(table)));
         foreach (var file in files)
@@ -31,7 +31,7 @@ public static class Plan
         var pieces = folder.Files(Pieces.Folder, ".txt");
         var views = folder.Files("views", ".txt").Except(pieces).ToArray();
         string[] shared = gameAssembly is null ? [.. pieces, Style.File] : [.. pieces, Style.File, gameAssembly];
-        yield return new ViewTable(views);
+        yield return new ViewTable(views, kit, pieces);
         foreach (var file in views)
         {
             yield return new ViewSource(file, kit, shared);

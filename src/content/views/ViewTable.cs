@@ -3,10 +3,16 @@ using Records;
 
 namespace ContentBuilder;
 
-/// <summary>The table of views, from the first lines of the views themselves: view NAME CLASS type=full root=top hides.</summary>
-public sealed class ViewTable(string[] files) : BundleSource("data/" + nameof(UINameTable), files)
+/// <summary>
+/// The table of views, from the first lines of the views themselves: view NAME CLASS type=full root=top hides. And those of
+/// their widgets that have a sound= of their own or a widget= number, by which other tables refer to them.
+/// </summary>
+public sealed class ViewTable(string[] files, ViewKit kit, IEnumerable<string> shared) : BundleSource("data/" + nameof(UINameTable), [.. files, .. shared])
 {
     private const int FirstFreeId = 100_000;
+
+    private readonly SortedDictionary<int, UIWidgetTable> widgets = [];
+    private readonly List<Audio2UI> sounds = [];
 
     private enum ViewType
     {
@@ -28,7 +34,7 @@ public sealed class ViewTable(string[] files) : BundleSource("data/" + nameof(UI
     public override void Build(SourceFolder folder, BundleOutput output)
     {
         var rows = new SortedDictionary<int, UINameTable>();
-        foreach (var view in Files.SelectMany(file => MarkupReader.Read(folder, file)).Where(v => v.Kind == "view"))
+        foreach (var view in files.SelectMany(file => MarkupReader.Read(folder, file)).Where(v => v.Kind == "view"))
         {
             output.Try(() =>
             {
@@ -36,12 +42,15 @@ public sealed class ViewTable(string[] files) : BundleSource("data/" + nameof(UI
                 if (!rows.TryAdd(row.id, row))
                 {
                     throw view.Wrong(rows[row.id].name == view.Name
-                        ? $"there is a view {view.Name} already, in {Files.First(f => folder.ReadLines(f).Any(l => l.StartsWith($"view {view.Name} ", StringComparison.Ordinal)))}"
+                        ? $"there is a view {view.Name} already, in {files.First(f => folder.ReadLines(f).Any(l => l.StartsWith($"view {view.Name} ", StringComparison.Ordinal)))}"
                         : $"the id {row.id} belongs to {rows[row.id].name}: give {view.Name} another with id=…");
                 }
+                view.Children.ForEach(child => AddWidgets(row, child));
             });
         }
         output.AddText(AssetPaths.Tables + nameof(UINameTable), new TableShape(nameof(UINameTable)).Write(rows.Values));
+        output.AddText(AssetPaths.Tables + nameof(UIWidgetTable), new TableShape(nameof(UIWidgetTable)).Write(widgets.Values));
+        output.AddText(AssetPaths.Tables + nameof(Audio2UI), new TableShape(nameof(Audio2UI)).Write(sounds));
     }
 
     private static UINameTable ReadRow(Element view) => new()
@@ -52,6 +61,32 @@ public sealed class ViewTable(string[] files) : BundleSource("data/" + nameof(UI
         parent = (int)view.Choice("root", ViewRoot.Normal),
         hideTheVisible = view.Words.Contains("hides") ? 1 : 0,
     };
+
+    private void AddWidgets(UINameTable view, Element use)
+    {
+        var element = kit.Pieces.Expand(use);
+        if (element.Has("sound") || element.Has("widget"))
+        {
+            AddWidget(view, element);
+        }
+        element.Children.ForEach(child => AddWidgets(view, child));
+    }
+
+    /// <summary>Widgets of one name in one view share their row.</summary>
+    private void AddWidget(UINameTable view, Element element)
+    {
+        var name = element.Get("name", element.Name);
+        var id = element.Whole("widget", IdOf($"{view.name}/{name}"));
+        if (!widgets.TryAdd(id, new UIWidgetTable { id = id, uiId = view.id, widgetName = name })
+            && (widgets[id].uiId, widgets[id].widgetName) != (view.id, name))
+        {
+            throw element.Wrong($"the number {id} belongs to {widgets[id].widgetName}: give {name} another with widget=…");
+        }
+        if (element.Has("sound"))
+        {
+            sounds.Add(new Audio2UI { id = sounds.Count + 1, widgetId = id, audioId = element.Whole("sound", 0) });
+        }
+    }
 
     /// <summary>The same for a name in every build, so that other tables may refer to it.</summary>
     private static int IdOf(string name) => FirstFreeId + (int)(name.Aggregate(2166136261u, static (hash, c) => (hash ^ c) * 16777619) % 900_000);

@@ -97,6 +97,7 @@ public sealed class ViewWriter
         {
             AddClass(node, element);
         }
+        _ = element.Has("sound") | element.Has("widget"); // for the tables of views
         output.CheckValues(element);
         return node;
     }

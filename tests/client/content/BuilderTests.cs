@@ -72,7 +72,7 @@ public sealed class BuilderTests : IDisposable
             ("views/pieces/a.txt", "piece sign color=paper\n  image {name} sprite=plate_gold\n    text Label color={color} \"{text}\"\n    slot"),
             ("views/Hello.txt", """
                 view HelloUI type=pop root=top
-                  sign Sign at=topright:10,20 size=200x60 "hi"
+                  sign Sign at=topright:10,20 size=200x60 sound=7 widget=12 "hi"
                     box Inner
                   box Other
                     +Slider fillRect=@Inner
@@ -92,6 +92,10 @@ public sealed class BuilderTests : IDisposable
         Assert.Equal("""{"HelloUI":"common"}""", folder.ReadList("preload_uibase2json.txt"));
         var row = Assert.Single(Read<GameData.UINameTable_ARRAY>(folder, "data/uinametable", "cc_UINameTable").items);
         Assert.Equal(("HelloUI", 2, 2), (row.name, row.type, row.parent));
+        var widget = Assert.Single(Read<GameData.UIWidgetTable_ARRAY>(folder, "data/uinametable", "cc_UIWidgetTable").items);
+        Assert.Equal((12, row.id, "Sign"), (widget.id, widget.uiId, widget.widgetName));
+        var sound = Assert.Single(Read<GameData.Audio2UI_ARRAY>(folder, "data/uinametable", "cc_Audio2UI").items);
+        Assert.Equal((12, 7), (sound.widgetId, sound.audioId));
     }
 
     [Fact]
