@@ -19,6 +19,7 @@ public sealed class RoleRoadTests : IDisposable
     [Fact]
     public void ANewRoleIsNamedAndWalksInTown()
     {
+        server.World.Roles.Add(new Role { Id = 90, Account = "bob", Name = "Taken" });
         var player = Start();
         player.WaitFor("the careers", () => screen.Shows("SelectRoleUI") && !screen.Shows("RoleLoadingUI"));
         player.Step(5);
@@ -29,12 +30,16 @@ public sealed class RoleRoadTests : IDisposable
         player.TypeInto("inputField", new string('x', 17));
         player.Click("btnCreateRole");
         player.WaitFor("the refusal", () => player.Sees(GameDataUtils.GetChineseContent(530223)));
-        Assert.Empty(server.World.Roles);
+        player.TypeInto("inputField", "Taken");
+        player.Click("btnCreateRole");
+        player.WaitFor("the refusal", () => player.Sees(Status.GetStatusDesc(Status.ROLE_NAME_HAS_EXIST)));
+        Assert.Single(screen.TakeErrors());
+        player.WaitFor("the end of waiting", () => !screen.Shows("WaitUI"));
 
         player.TypeInto("inputField", "Mulan");
         player.Click("btnCreateRole");
         ArriveInTown();
-        var role = Assert.Single(server.World.Roles);
+        var role = Assert.Single(server.World.RolesOf("ann"));
         var self = EntityWorld.Instance.EntSelf;
         Assert.Equal(("Mulan", 7), (role.Name, role.Career));
         Assert.Equal((role.Id, 7001), (self.ID, self.FixModelID));
