@@ -4,22 +4,21 @@ namespace Game.Tests;
 
 public static class Tables
 {
-    private static readonly Dictionary<Type, ITableReader> Filled = [];
+    private static readonly Dictionary<Type, Action> Filled = [];
 
     /// <summary>Makes these the rows of their table, in place of those it has.</summary>
     public static void Fill<T>(params T[] rows)
     {
         DataReader<T>.InitData(FileOf(rows));
-        Filled[typeof(T)] = DataReader<T>.Reader;
+        Filled[typeof(T)] = ((TableReader<T>)DataReader<T>.Reader).Forget;
     }
 
-    /// <summary>Gives the tables that tests have filled the rows of the content in use.</summary>
+    /// <summary>Tables that tests have filled have the rows of the content in use again.</summary>
     public static void Restore()
     {
-        foreach (var table in Filled.Values)
+        foreach (var forget in Filled.Values)
         {
-            table.InitData(((TextAsset)AssetLoader.LoadAssetNow("Data/cc_" + table.GetFileName(), typeof(TextAsset))).Bytes);
-            table.UnloadAsset();
+            forget();
         }
         Filled.Clear();
     }

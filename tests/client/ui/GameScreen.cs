@@ -36,8 +36,8 @@ public sealed class GameScreen : IDisposable
         AssetLoader.BeginAnew();
         FileSystem.Restart();
         PreloadUIBaseSystem.Restart();
-        new StartUpCommand().Execute(null);
         Tables.Restore();
+        new StartUpCommand().Execute(null);
         Player.Step();
     }
 

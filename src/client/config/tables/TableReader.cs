@@ -133,6 +133,14 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
 
     public void UnloadAsset() => AssetLoader.UnloadAsset(AssetName, null);
 
+    /// <summary>The next question reads the file again.</summary>
+    internal void Forget()
+    {
+        m_dataList = null;
+        m_intDataMap = [];
+        m_strDataMap = [];
+    }
+
     private void Index(List<T> rows)
     {
         if (KeyColumn.PropertyType == typeof(int))
