@@ -35,6 +35,10 @@ internal sealed partial class ViewCheck
             {
                 Add($"'{text.Name}' is cut off: {text.Content}");
             }
+            if (!text.BestFit && text.HorizontalOverflow == HorizontalWrap.Overflow && text.PreferredWidth > text.RectTransform.Size.X + 1)
+            {
+                Add($"'{text.Name}' is wider than its place: {text.Content}");
+            }
         }
     }
 
