@@ -71,6 +71,10 @@ public sealed class Builder(SourceFolder folder, OutputFolder output, string too
         result.Record.Hash = Convert.ToHexStringLower(MD5.HashData(bytes));
         result.Record.Length = bytes.Length;
         output.Write(source.Bundle, bytes);
+        foreach (var (name, file) in result.PlainFiles)
+        {
+            output.WriteList(name, file);
+        }
         return result.Record;
     }
 

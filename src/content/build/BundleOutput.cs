@@ -12,6 +12,9 @@ public sealed class BundleOutput
 
     public List<Mistake> Mistakes { get; } = [];
 
+    /// <summary>Files that lie beside the bundles, by name.</summary>
+    public Dictionary<string, byte[]> PlainFiles { get; } = [];
+
     /// <summary>Packing is for what isn't compressed in itself.</summary>
     public void Add(string path, string kind, Action<BinaryWriter> write, bool pack = true)
     {

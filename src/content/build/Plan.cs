@@ -9,7 +9,8 @@ public static class Plan
     /// <param name="gameAssembly">The built game, whose component classes views are checked against; it may be missing.</param>
     public static List<BundleSource> Make(SourceFolder folder, string? gameAssembly) =>
         [.. Tables(folder), .. Pictures(folder), .. ViewsAndModels(folder, gameAssembly),
-            .. folder.Files("sounds", ".txt").Select(file => new SoundSource(file))];
+            .. folder.Files("sounds", ".txt").Select(file => new SoundSource(file)),
+            .. folder.Files("films", ".txt").Select(file => new FilmSource(file, new DrawingSet(folder), folder.Files(DrawingSet.ShapeFolder, ".svg")))];
 
     private static IEnumerable<BundleSource> Tables(SourceFolder folder)
     {

@@ -25,15 +25,7 @@ public sealed class SoundSource(string file) : BundleSource("sound/" + Path.GetF
         {
             output.Try(() =>
             {
-                var recording = sound.Kind switch
-                {
-                    "sound" => MakeEffect(sound, output),
-                    "music" => MakeMusic(sound, output),
-                    _ => throw sound.Wrong($"here stands 'sound NAME' or 'music NAME', not '{sound.Kind}'"),
-                };
-                recording.AddRoom(sound.Number("room", 0));
-                recording.Level(sound.Number("level", 0.7f));
-                output.CheckValues(sound);
+                var recording = Record(sound, output);
                 var isLong = recording.Samples.Length > LongestPlain * Recording.Rate;
                 var path = AssetPaths.Sounds + sound.Name;
                 var clip = new AudioClip(isLong ? WaveFile.Packed(recording.Samples) : WaveFile.Plain(recording.Samples), path);
@@ -41,6 +33,21 @@ public sealed class SoundSource(string file) : BundleSource("sound/" + Path.GetF
                 output.Name(sound.Name + ".wav", path);
             });
         }
+    }
+
+    /// <summary>What a "sound" or a "music" says, with its room and its loudness.</summary>
+    public static Recording Record(Element sound, BundleOutput output)
+    {
+        var recording = sound.Kind switch
+        {
+            "sound" => MakeEffect(sound, output),
+            "music" => MakeMusic(sound, output),
+            _ => throw sound.Wrong($"here stands 'sound NAME' or 'music NAME', not '{sound.Kind}'"),
+        };
+        recording.AddRoom(sound.Number("room", 0));
+        recording.Level(sound.Number("level", 0.7f));
+        output.CheckValues(sound);
+        return recording;
     }
 
     private static Recording MakeEffect(Element sound, BundleOutput output)

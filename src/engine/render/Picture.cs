@@ -17,6 +17,7 @@ internal static class Picture
         if (MoviePlayer.IsPlaying)
         {
             Gpu.SetTarget(null, window);
+            Gpu.Clear(Color.Black);
             MoviePlayer.Draw();
             return;
         }
