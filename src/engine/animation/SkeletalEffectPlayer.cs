@@ -11,7 +11,6 @@ public sealed class SkeletalEffectPlayer : Graphic
     [Saved] private SkeletalEffect? effect;
     [Saved] private string skinName = "default";
     [Saved] private string animationName = "";
-    [Saved] private bool loop;
 
     private readonly Queue<(string Name, bool Loop)> queue = [];
     private readonly Dictionary<(int Slot, string Name), EffectAttachment> attachments = [];
@@ -75,22 +74,18 @@ public sealed class SkeletalEffectPlayer : Graphic
     }
 
     /// <summary>Whether the animation begins anew at its end.</summary>
-    public bool Loop
-    {
-        get => loop;
-        set => loop = value;
-    }
+    [field: Saved] public bool Loop { get; set; }
 
     /// <summary>Raised with the name of an animation that has ended. One that loops never does.</summary>
     public event Action<string>? Completed;
 
     /// <summary>True until an animation that doesn't loop is over; then it stays on its last picture.</summary>
-    public bool IsPlaying => current is not null && (loop || time < current.Length);
+    public bool IsPlaying => current is not null && (Loop || time < current.Length);
 
     public void Play(string name, bool loops)
     {
         queue.Clear();
-        loop = loops;
+        Loop = loops;
         AnimationName = name;
     }
 
@@ -132,7 +127,7 @@ public sealed class SkeletalEffectPlayer : Graphic
         {
             return;
         }
-        if (loop)
+        if (Loop)
         {
             time %= current.Length;
             return;
@@ -141,7 +136,7 @@ public sealed class SkeletalEffectPlayer : Graphic
         var ended = animationName;
         if (queue.TryDequeue(out var next))
         {
-            loop = next.Loop;
+            Loop = next.Loop;
             AnimationName = next.Name;
         }
         Completed?.Invoke(ended);

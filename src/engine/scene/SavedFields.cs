@@ -117,6 +117,11 @@ public sealed class SavedFields
 
     private static string Key(string fieldName)
     {
+        // The field behind an automatic property: <FontSize>k__BackingField.
+        if (fieldName[0] == '<')
+        {
+            return char.ToLowerInvariant(fieldName[1]) + fieldName[2..fieldName.IndexOf('>')];
+        }
         var name = fieldName.AsSpan();
         if (name.StartsWith("m_"))
         {

@@ -21,10 +21,7 @@ public sealed class Canvas : Behaviour
 {
     [Saved] private CanvasMode mode;
     [Saved] private Camera? worldCamera;
-    [Saved] private float planeDistance = 100;
-    [Saved] private int sortingOrder;
     [Saved] private bool overrideSorting;
-    [Saved] private bool pixelPerfect;
 
     private Canvas? outer;
     private bool isOuterKnown;
@@ -43,18 +40,10 @@ public sealed class Canvas : Behaviour
     }
 
     /// <summary>How far before its camera it stands, in metres.</summary>
-    public float PlaneDistance
-    {
-        get => planeDistance;
-        set => planeDistance = value;
-    }
+    [field: Saved] public float PlaneDistance { get; set; } = 100;
 
     /// <summary>Higher draws later and is hit first; counts on outermost canvases and with <see cref="OverrideSorting"/>.</summary>
-    public int SortingOrder
-    {
-        get => sortingOrder;
-        set => sortingOrder = value;
-    }
+    [field: Saved] public int SortingOrder { get; set; }
 
     public bool OverrideSorting
     {
@@ -71,11 +60,7 @@ public sealed class Canvas : Behaviour
     }
 
     /// <summary>Moves all elements to whole pixels, also on screens that the canvas is stretched for.</summary>
-    public bool PixelPerfect
-    {
-        get => pixelPerfect;
-        set => pixelPerfect = value;
-    }
+    [field: Saved] public bool PixelPerfect { get; set; }
 
     /// <summary>Pixels of the screen for one unit of this canvas.</summary>
     public float ScaleFactor { get; private set; } = 1;
@@ -183,10 +168,10 @@ public sealed class Canvas : Behaviour
         }
         var height = 2 * (camera.IsOrthographic
             ? camera.OrthographicSize
-            : planeDistance * MathF.Tan(camera.FieldOfView * MathF.PI / 360));
+            : PlaneDistance * MathF.Tan(camera.FieldOfView * MathF.PI / 360));
         var pixel = height / pixels.Y;
         var turn = camera.Transform.Rotation;
-        Stand(camera.Transform.Position + Vector3.Transform(new Vector3(fromCenter * pixel, planeDistance), turn), turn, ScaleFactor * pixel);
+        Stand(camera.Transform.Position + Vector3.Transform(new Vector3(fromCenter * pixel, PlaneDistance), turn), turn, ScaleFactor * pixel);
     }
 
     private void Stand(Vector3 place, Quaternion turn, float scale)

@@ -3,21 +3,14 @@ namespace Engine;
 /// <summary>Fades, locks or opens to the pointer everything below it at once.</summary>
 public sealed class CanvasGroup : Behaviour
 {
-    [Saved] private float alpha = 1;
     [Saved] private bool interactable = true;
-    [Saved] private bool blocksRaycasts = true;
-    [Saved] private bool ignoreParentGroups;
 
     private static int treeVersion;
 
     private CanvasGroup? outer;
     private int outerVersion = -1;
 
-    public float Alpha
-    {
-        get => alpha;
-        set => alpha = value;
-    }
+    [field: Saved] public float Alpha { get; set; } = 1;
 
     /// <summary>False shows all controls below as disabled.</summary>
     public bool Interactable
@@ -34,29 +27,21 @@ public sealed class CanvasGroup : Behaviour
     }
 
     /// <summary>False lets the pointer through to what lies behind.</summary>
-    public bool BlocksRaycasts
-    {
-        get => blocksRaycasts;
-        set => blocksRaycasts = value;
-    }
+    [field: Saved] public bool BlocksRaycasts { get; set; } = true;
 
-    public bool IgnoreParentGroups
-    {
-        get => ignoreParentGroups;
-        set => ignoreParentGroups = value;
-    }
+    [field: Saved] public bool IgnoreParentGroups { get; set; }
 
-    internal float TotalAlpha => alpha * (Outer?.TotalAlpha ?? 1);
+    internal float TotalAlpha => Alpha * (Outer?.TotalAlpha ?? 1);
 
     internal bool AllowsInput => interactable && (Outer?.AllowsInput ?? true);
 
-    internal bool TakesPointer => blocksRaycasts && (Outer?.TakesPointer ?? true);
+    internal bool TakesPointer => BlocksRaycasts && (Outer?.TakesPointer ?? true);
 
     private CanvasGroup? Outer
     {
         get
         {
-            if (ignoreParentGroups)
+            if (IgnoreParentGroups)
             {
                 return null;
             }

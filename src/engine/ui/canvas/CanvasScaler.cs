@@ -25,55 +25,30 @@ public enum ScreenMatchMode
 /// <summary>Decides how large the units of an outermost canvas are on the screen.</summary>
 public sealed class CanvasScaler : Behaviour
 {
-    [Saved] private CanvasScaleMode mode = CanvasScaleMode.ScaleWithScreenSize;
-    [Saved] private ScreenMatchMode matchMode = ScreenMatchMode.Expand;
-    [Saved] private Vector2 referenceResolution = new(1280, 720);
-    [Saved] private float match;
-    [Saved] private float pixelsPerUnit = 1;
 
-    public CanvasScaleMode Mode
-    {
-        get => mode;
-        set => mode = value;
-    }
+    [field: Saved] public CanvasScaleMode Mode { get; set; } = CanvasScaleMode.ScaleWithScreenSize;
 
-    public ScreenMatchMode MatchMode
-    {
-        get => matchMode;
-        set => matchMode = value;
-    }
+    [field: Saved] public ScreenMatchMode MatchMode { get; set; } = ScreenMatchMode.Expand;
 
-    public Vector2 ReferenceResolution
-    {
-        get => referenceResolution;
-        set => referenceResolution = value;
-    }
+    [field: Saved] public Vector2 ReferenceResolution { get; set; } = new(1280, 720);
 
     /// <summary>0 follows the width, 1 the height.</summary>
-    public float Match
-    {
-        get => match;
-        set => match = value;
-    }
+    [field: Saved] public float Match { get; set; }
 
-    public float PixelsPerUnit
-    {
-        get => pixelsPerUnit;
-        set => pixelsPerUnit = value;
-    }
+    [field: Saved] public float PixelsPerUnit { get; set; } = 1;
 
     internal float FactorFor(Vector2 pixels)
     {
-        if (mode == CanvasScaleMode.ConstantPixelSize)
+        if (Mode == CanvasScaleMode.ConstantPixelSize)
         {
-            return MathF.Max(pixelsPerUnit, 0.01f);
+            return MathF.Max(PixelsPerUnit, 0.01f);
         }
-        var ratio = pixels / Vector2.Max(referenceResolution, Vector2.One);
-        return matchMode switch
+        var ratio = pixels / Vector2.Max(ReferenceResolution, Vector2.One);
+        return MatchMode switch
         {
             ScreenMatchMode.Expand => MathF.Min(ratio.X, ratio.Y),
             ScreenMatchMode.Shrink => MathF.Max(ratio.X, ratio.Y),
-            _ => MathF.Pow(ratio.X, 1 - match) * MathF.Pow(ratio.Y, match),
+            _ => MathF.Pow(ratio.X, 1 - Match) * MathF.Pow(ratio.Y, Match),
         };
     }
 }

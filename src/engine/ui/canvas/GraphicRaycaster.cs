@@ -4,12 +4,7 @@ namespace Engine;
 [Require(typeof(Canvas))]
 public sealed class GraphicRaycaster : Behaviour
 {
-    [Saved] private bool ignoreReversed = true;
 
     /// <summary>Elements turned away from the viewer aren't hit.</summary>
-    public bool IgnoreReversed
-    {
-        get => ignoreReversed;
-        set => ignoreReversed = value;
-    }
+    [field: Saved] public bool IgnoreReversed { get; set; } = true;
 }

@@ -15,8 +15,6 @@ public class InputField : Selectable, IPointerClick, IDrag, IUpdateSelected
     [Saved] private CharacterValidation characterValidation;
     [Saved] private int characterLimit;
     [Saved] private string asteriskChar = "*";
-    [Saved] private Color selectionColor = Color.FromBytes(168, 206, 255, 192);
-    [Saved] private float caretBlinkRate = 1.7f;
 
     private readonly TextEditing editing = new();
     private readonly TextLayout whole = new();
@@ -117,18 +115,10 @@ public class InputField : Selectable, IPointerClick, IDrag, IUpdateSelected
         }
     }
 
-    public Color SelectionColor
-    {
-        get => selectionColor;
-        set => selectionColor = value;
-    }
+    [field: Saved] public Color SelectionColor { get; set; } = Color.FromBytes(168, 206, 255, 192);
 
     /// <summary>Blinks a second; 0 keeps the caret visible.</summary>
-    public float CaretBlinkRate
-    {
-        get => caretBlinkRate;
-        set => caretBlinkRate = value;
-    }
+    [field: Saved] public float CaretBlinkRate { get; set; } = 1.7f;
 
     public int CaretPosition
     {
@@ -531,12 +521,12 @@ public class InputField : Selectable, IPointerClick, IDrag, IUpdateSelected
             var (lastLine, to) = lines.FindPlace(Math.Min(shownText.Length, editing.SelectionEnd - shownFrom));
             for (var line = firstLine; line <= lastLine && line < count; line++)
             {
-                marks.Add((Mark(line, line == firstLine ? from : 0, line == lastLine ? to : lines.Lines[line].Width), selectionColor));
+                marks.Add((Mark(line, line == firstLine ? from : 0, line == lastLine ? to : lines.Lines[line].Width), SelectionColor));
             }
             return;
         }
-        var blink = (FrameClock.UnscaledTime - caretMoved) * caretBlinkRate;
-        if (blink - MathF.Floor(blink) < 0.5f || caretBlinkRate <= 0)
+        var blink = (FrameClock.UnscaledTime - caretMoved) * CaretBlinkRate;
+        if (blink - MathF.Floor(blink) < 0.5f || CaretBlinkRate <= 0)
         {
             var (line, x) = lines.FindPlace(editing.Caret - shownFrom);
             marks.Add((Mark(line, x, x + CaretWidth), label.Color));

@@ -21,16 +21,8 @@ public class ScrollView : Behaviour, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
 
     [Saved] private RectTransform? content;
     [Saved] private RectTransform? viewport;
-    [Saved] private bool horizontal = true;
-    [Saved] private bool vertical = true;
-    [Saved] private MovementType movementType = MovementType.Elastic;
-    [Saved] private float elasticity = 0.1f;
-    [Saved] private bool inertia = true;
-    [Saved] private float decelerationRate = 0.135f;
-    [Saved] private float scrollSensitivity = 1;
     [Saved] private Scrollbar? horizontalScrollbar;
     [Saved] private Scrollbar? verticalScrollbar;
-    [Saved] private bool hideScrollbars = true;
 
     private Vector2 velocity;
     private Vector2 dragStart;
@@ -57,50 +49,22 @@ public class ScrollView : Behaviour, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
         set => viewport = value;
     }
 
-    public bool Horizontal
-    {
-        get => horizontal;
-        set => horizontal = value;
-    }
+    [field: Saved] public bool Horizontal { get; set; } = true;
 
-    public bool Vertical
-    {
-        get => vertical;
-        set => vertical = value;
-    }
+    [field: Saved] public bool Vertical { get; set; } = true;
 
-    public MovementType MovementType
-    {
-        get => movementType;
-        set => movementType = value;
-    }
+    [field: Saved] public MovementType MovementType { get; set; } = MovementType.Elastic;
 
     /// <summary>Seconds that the way back from beyond the edges takes, about.</summary>
-    public float Elasticity
-    {
-        get => elasticity;
-        set => elasticity = value;
-    }
+    [field: Saved] public float Elasticity { get; set; } = 0.1f;
 
     /// <summary>True lets the content run on after a drag.</summary>
-    public bool Inertia
-    {
-        get => inertia;
-        set => inertia = value;
-    }
+    [field: Saved] public bool Inertia { get; set; } = true;
 
     /// <summary>The share of the speed that is left after a second.</summary>
-    public float DecelerationRate
-    {
-        get => decelerationRate;
-        set => decelerationRate = value;
-    }
+    [field: Saved] public float DecelerationRate { get; set; } = 0.135f;
 
-    public float ScrollSensitivity
-    {
-        get => scrollSensitivity;
-        set => scrollSensitivity = value;
-    }
+    [field: Saved] public float ScrollSensitivity { get; set; } = 1;
 
     public Scrollbar? HorizontalScrollbar
     {
@@ -115,11 +79,7 @@ public class ScrollView : Behaviour, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
     }
 
     /// <summary>Hides a scrollbar while everything fits in.</summary>
-    public bool HideScrollbars
-    {
-        get => hideScrollbars;
-        set => hideScrollbars = value;
-    }
+    [field: Saved] public bool HideScrollbars { get; set; } = true;
 
     /// <summary>Units a second.</summary>
     public Vector2 Velocity
@@ -200,7 +160,7 @@ public class ScrollView : Behaviour, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
         var target = contentStart + point - dragStart;
         var excess = GetExcess(target - moving.AnchoredPosition);
         target += excess;
-        if (movementType == MovementType.Elastic)
+        if (MovementType == MovementType.Elastic)
         {
             var view = ViewBounds.Size;
             target -= new Vector2(Stretch(excess.X, view.X), Stretch(excess.Y, view.Y));
@@ -223,13 +183,13 @@ public class ScrollView : Behaviour, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
             return;
         }
         var notches = new Vector2(e.ScrollDelta.X, -e.ScrollDelta.Y);
-        if (vertical != horizontal)
+        if (Vertical != Horizontal)
         {
             var strongest = MathF.Abs(notches.Y) > MathF.Abs(notches.X) ? notches.Y : notches.X;
-            notches = vertical ? new Vector2(0, strongest) : new Vector2(strongest, 0);
+            notches = Vertical ? new Vector2(0, strongest) : new Vector2(strongest, 0);
         }
-        var target = moving.AnchoredPosition + notches * scrollSensitivity * NotchLength;
-        if (movementType != MovementType.Unrestricted)
+        var target = moving.AnchoredPosition + notches * ScrollSensitivity * NotchLength;
+        if (MovementType != MovementType.Unrestricted)
         {
             target += GetExcess(target - moving.AnchoredPosition);
         }
@@ -270,7 +230,7 @@ public class ScrollView : Behaviour, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
             return;
         }
         var old = moving.AnchoredPosition;
-        position = new Vector2(horizontal ? position.X : old.X, vertical ? position.Y : old.Y);
+        position = new Vector2(Horizontal ? position.X : old.X, Vertical ? position.Y : old.Y);
         if (position != old)
         {
             moving.AnchoredPosition = position;
@@ -283,7 +243,7 @@ public class ScrollView : Behaviour, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
         var position = Content!.AnchoredPosition;
         if (IsDragging)
         {
-            if (inertia && seconds > 0)
+            if (Inertia && seconds > 0)
             {
                 velocity = Vector2.Lerp(velocity, (position - lastPosition) / seconds, MathF.Min(seconds * 10, 1));
             }
@@ -296,13 +256,13 @@ public class ScrollView : Behaviour, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
         }
         for (var axis = 0; axis < 2; axis++)
         {
-            if (movementType == MovementType.Elastic && excess[axis] != 0)
+            if (MovementType == MovementType.Elastic && excess[axis] != 0)
             {
                 (position[axis], velocity[axis]) = SpringBack(position[axis], position[axis] + excess[axis], velocity[axis], seconds);
             }
-            else if (inertia)
+            else if (Inertia)
             {
-                velocity[axis] *= MathF.Pow(decelerationRate, seconds);
+                velocity[axis] *= MathF.Pow(DecelerationRate, seconds);
                 velocity[axis] = MathF.Abs(velocity[axis]) < 1 ? 0 : velocity[axis];
                 position[axis] += velocity[axis] * seconds;
             }
@@ -311,7 +271,7 @@ public class ScrollView : Behaviour, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
                 velocity[axis] = 0;
             }
         }
-        if (movementType == MovementType.Clamped)
+        if (MovementType == MovementType.Clamped)
         {
             position += GetExcess(position - Content.AnchoredPosition);
         }
@@ -334,14 +294,14 @@ public class ScrollView : Behaviour, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
     /// <summary>How far a moved content must go back to fill the view again.</summary>
     protected Vector2 GetExcess(Vector2 moved)
     {
-        if (movementType == MovementType.Unrestricted)
+        if (MovementType == MovementType.Unrestricted)
         {
             return Vector2.Zero;
         }
         var (view, shown) = (ViewBounds, ContentBounds);
         return new Vector2(
-            horizontal ? Excess(view.X, view.XMax, shown.X + moved.X, shown.XMax + moved.X, false) : 0,
-            vertical ? Excess(view.Y, view.YMax, shown.Y + moved.Y, shown.YMax + moved.Y, true) : 0);
+            Horizontal ? Excess(view.X, view.XMax, shown.X + moved.X, shown.XMax + moved.X, false) : 0,
+            Vertical ? Excess(view.Y, view.YMax, shown.Y + moved.Y, shown.YMax + moved.Y, true) : 0);
     }
 
     /// <summary>Short contents stay at the left or the top.</summary>
@@ -369,7 +329,7 @@ public class ScrollView : Behaviour, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
 
     private (float Position, float Velocity) SpringBack(float from, float to, float speed, float seconds)
     {
-        var stiffness = 2 / MathF.Max(elasticity, 0.0001f);
+        var stiffness = 2 / MathF.Max(Elasticity, 0.0001f);
         var away = from - to;
         var push = (speed + stiffness * away) * seconds;
         var fading = MathF.Exp(-stiffness * seconds);
@@ -422,7 +382,7 @@ public class ScrollView : Behaviour, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
         var (view, shown) = (ViewBounds.Size[axis], ContentBounds.Size[axis]);
         bar.Size = shown > 0 ? view / shown : 1;
         bar.Value = GetNormalized(axis);
-        if (hideScrollbars)
+        if (HideScrollbars)
         {
             bar.SceneObject.SetActive(shown > view + 0.01f);
         }

@@ -19,13 +19,11 @@ public enum Transition
 public class Selectable : Behaviour, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, ISelect, IDeselect
 {
     [Saved] private bool interactable = true;
-    [Saved] private Transition transition = Transition.ColorTint;
     [Saved] private Graphic? targetGraphic;
     [Saved] private Color normalColor = Color.White;
     [Saved] private Color highlightedColor = new(0.96f, 0.96f, 0.96f);
     [Saved] private Color pressedColor = new(0.78f, 0.78f, 0.78f);
     [Saved] private Color disabledColor = new(0.78f, 0.78f, 0.78f, 0.5f);
-    [Saved] private float fadeDuration = 0.1f;
     [Saved] private Sprite? highlightedSprite;
     [Saved] private Sprite? pressedSprite;
     [Saved] private Sprite? disabledSprite;
@@ -48,11 +46,7 @@ public class Selectable : Behaviour, IPointerEnter, IPointerExit, IPointerDown, 
         }
     }
 
-    public Transition Transition
-    {
-        get => transition;
-        set => transition = value;
-    }
+    [field: Saved] public Transition Transition { get; set; } = Transition.ColorTint;
 
     /// <summary>What changes its look; the graphic of the own object unless set.</summary>
     public Graphic? TargetGraphic
@@ -86,11 +80,7 @@ public class Selectable : Behaviour, IPointerEnter, IPointerExit, IPointerDown, 
     }
 
     /// <summary>Seconds from one colour to the next.</summary>
-    public float FadeDuration
-    {
-        get => fadeDuration;
-        set => fadeDuration = value;
-    }
+    [field: Saved] public float FadeDuration { get; set; } = 0.1f;
 
     public Sprite? HighlightedSprite
     {
@@ -173,11 +163,11 @@ public class Selectable : Behaviour, IPointerEnter, IPointerExit, IPointerDown, 
         {
             return;
         }
-        if (transition == Transition.ColorTint)
+        if (Transition == Transition.ColorTint)
         {
-            target.FadeTint(ColorOf(state), instant ? 0 : fadeDuration);
+            target.FadeTint(ColorOf(state), instant ? 0 : FadeDuration);
         }
-        else if (transition == Transition.SpriteSwap && target is Image image)
+        else if (Transition == Transition.SpriteSwap && target is Image image)
         {
             var isSwapped = image.Sprite == highlightedSprite || image.Sprite == pressedSprite || image.Sprite == disabledSprite;
             normalSprite = isSwapped ? normalSprite ?? image.Sprite : image.Sprite;

@@ -5,14 +5,9 @@ public sealed class ToggleGroup : Behaviour
 {
     private readonly List<Toggle> toggles = [];
 
-    [Saved] private bool allowSwitchOff;
 
     /// <summary>True lets the user switch the last one off.</summary>
-    public bool AllowSwitchOff
-    {
-        get => allowSwitchOff;
-        set => allowSwitchOff = value;
-    }
+    [field: Saved] public bool AllowSwitchOff { get; set; }
 
     public Toggle? ActiveToggle => toggles.Find(static t => t.IsOn);
 
@@ -20,13 +15,13 @@ public sealed class ToggleGroup : Behaviour
 
     public void SetAllOff()
     {
-        var (allowed, all) = (allowSwitchOff, toggles.ToArray());
-        allowSwitchOff = true;
+        var (allowed, all) = (AllowSwitchOff, toggles.ToArray());
+        AllowSwitchOff = true;
         foreach (var toggle in all)
         {
             toggle.IsOn = false;
         }
-        allowSwitchOff = allowed;
+        AllowSwitchOff = allowed;
     }
 
     internal void Add(Toggle toggle)
@@ -44,7 +39,7 @@ public sealed class ToggleGroup : Behaviour
 
     internal void Remove(Toggle toggle) => toggles.Remove(toggle);
 
-    internal bool MaySwitchOff(Toggle toggle) => allowSwitchOff || !IsActiveAndEnabled || toggles.Exists(t => t != toggle && t.IsOn);
+    internal bool MaySwitchOff(Toggle toggle) => AllowSwitchOff || !IsActiveAndEnabled || toggles.Exists(t => t != toggle && t.IsOn);
 
     internal void SwitchOthersOff(Toggle toggle, bool tell)
     {

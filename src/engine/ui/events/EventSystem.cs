@@ -26,7 +26,6 @@ public sealed class EventSystem : Behaviour
     private static readonly Action<ISubmit, PointerEvent?> Submit = static (h, _) => h.OnSubmit();
     private static readonly Action<ICancel, PointerEvent?> Cancel = static (h, _) => h.OnCancel();
 
-    [Saved] private float dragThreshold = 10;
 
     private readonly PointerEvent[] mouse = [new(), new(), new()];
     private readonly List<PointerEvent> fingers = [];
@@ -36,11 +35,7 @@ public sealed class EventSystem : Behaviour
     public static EventSystem? Current => Active.Count > 0 ? Active[^1] : null;
 
     /// <summary>Pixels that a pressed pointer moves before it drags.</summary>
-    public float DragThreshold
-    {
-        get => dragThreshold;
-        set => dragThreshold = value;
-    }
+    [field: Saved] public float DragThreshold { get; set; } = 10;
 
     /// <summary>The object that has the keyboard's attention.</summary>
     public SceneObject? Selected => selected == null ? null : selected;
@@ -272,7 +267,7 @@ public sealed class EventSystem : Behaviour
         }
         if (!pointer.IsDragging)
         {
-            if (!pointer.DragsAtOnce && Vector2.Distance(pointer.Position, pointer.PressPosition) < dragThreshold)
+            if (!pointer.DragsAtOnce && Vector2.Distance(pointer.Position, pointer.PressPosition) < DragThreshold)
             {
                 return;
             }

@@ -6,7 +6,6 @@ public abstract class Graphic : Behaviour
 {
     [Saved] private Color color = Color.White;
     [Saved] private Material? material;
-    [Saved] private bool raycastTarget = true;
 
     private Color tintFrom = Color.White;
     private Color tintTo = Color.White;
@@ -44,11 +43,7 @@ public abstract class Graphic : Behaviour
     }
 
     /// <summary>Whether the pointer can hit it.</summary>
-    public bool RaycastTarget
-    {
-        get => raycastTarget;
-        set => raycastTarget = value;
-    }
+    [field: Saved] public bool RaycastTarget { get; set; } = true;
 
     public RectTransform RectTransform => (RectTransform)Transform;
 
