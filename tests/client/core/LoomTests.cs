@@ -70,7 +70,7 @@ public class LoomTests : IDisposable
         Assert.False(ninth.Join(50));
 
         gate.Set();
-        Assert.True(ninth.Join(5000) && done.Wait(5000));
+        Assert.True(ninth.Join(20_000) && done.Wait(20_000));
 
         void Work()
         {

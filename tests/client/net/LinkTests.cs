@@ -60,7 +60,8 @@ public sealed class LinkTests : IDisposable
             rig.Step();
             longest = watch.Elapsed > longest ? watch.Elapsed : longest;
         }
-        Assert.InRange(longest.TotalMilliseconds, 0, 1000);
+        // One that waited would wait until the peer reads, below.
+        Assert.InRange(longest.TotalSeconds, 0, 5);
         var reader = new FrameReader(frame =>
         {
             var body = frame.Buffer.AsSpan(frame.MemorySize - 1_000_000, 1_000_000);

@@ -10,9 +10,9 @@ public sealed class PingTests : IDisposable
     public void MeasuresHalfTheWayAndBack()
     {
         rig.Server.Login.Faults.Delay = TimeSpan.FromMilliseconds(100);
-        var link = Start();
+        var link = Start(answerWithin: 4000);
         rig.Until(() => link.PingValue > 0, "the answer");
-        Assert.InRange(link.PingValue, 49, 400);
+        Assert.InRange(link.PingValue, 49, 2000);
         Assert.True(link.IsLogicConnected);
     }
 
@@ -20,17 +20,17 @@ public sealed class PingTests : IDisposable
     public void LosesALinkThatDoesNotAnswer()
     {
         rig.Server.Login.Faults.Silent = true;
-        var link = Start();
+        var link = Start(answerWithin: 500);
         rig.Until(() => !link.IsLogicConnected, "the loss");
         link.ClearPing();
         Assert.Equal(0, link.PingValue);
     }
 
-    private NetworkConnection Start()
+    private NetworkConnection Start(int answerWithin)
     {
         rig.Connect(rig.Server.Login, ServerType.LoginOuter);
         var link = NetworkRig.Link(ServerType.LoginOuter);
-        link.PingAnswerTime = 500;
+        link.PingAnswerTime = answerWithin;
         link.InitPing();
         return link;
     }

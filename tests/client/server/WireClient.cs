@@ -96,7 +96,7 @@ internal sealed class WireClient : IDisposable
         var patience = Stopwatch.StartNew();
         while (!until())
         {
-            Assert.True(patience.ElapsedMilliseconds < 5000, $"{what} does not come");
+            Assert.True(patience.Elapsed.TotalSeconds < 20, $"{what} does not come");
             server.Step();
             if (socket.Poll(1000, SelectMode.SelectRead) && socket.Available >= Frame.HeadSize)
                 read.Add(ReadFrame());

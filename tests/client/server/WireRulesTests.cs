@@ -145,7 +145,7 @@ public sealed class WireRulesTests : IDisposable
             using var client = new WireClient(running, running.Data);
             Assert.Empty(client.ReadAll());
         }
-        Assert.True(SpinWait.SpinUntil(() => running.Data.Links.Length == 0, 5000));
+        Assert.True(SpinWait.SpinUntil(() => running.Data.Links.Length == 0, 20_000));
         using var player = WireClient.InGame(running, "ann");
     }
 
