@@ -17,10 +17,11 @@ using (var host = new EngineHost(options.Host))
 {
     options.Apply();
     new StartUpCommand().Execute(null);
-    var player = new Person(host) { Pause = TimeSpan.FromMilliseconds(5) };
+    using var hand = new DesktopHand(options.Host.Title);
+    var player = new Person(host) { Pause = TimeSpan.FromMilliseconds(5), Hand = hand };
     try
     {
-        new Road(player, host, screen).Play();
+        new Road(player, hand, host, screen).Play();
     }
     catch (Exception e)
     {

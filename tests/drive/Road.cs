@@ -6,7 +6,7 @@ using Play;
 namespace Drive;
 
 /// <summary>The road that is played, one step after another. Each step leaves a picture.</summary>
-internal sealed class Road(Person player, EngineHost host, ScreenWatch screen)
+internal sealed class Road(Person player, DesktopHand hand, EngineHost host, ScreenWatch screen)
 {
     private int pictures;
 
@@ -17,6 +17,7 @@ internal sealed class Road(Person player, EngineHost host, ScreenWatch screen)
         MakeRole();
         WalkInTown();
         ComeBack();
+        UseWindow();
     }
 
     private void Launch()
@@ -58,7 +59,8 @@ internal sealed class Road(Person player, EngineHost host, ScreenWatch screen)
         }
         player.Drag(player.Find("ImageTouchPlace")!, new Vector2(120, 0));
         player.Step(10);
-        Take("turned");
+        player.TypeInto("inputField", "江南客");
+        Take("turned-and-named");
         player.Click("btnCreateRole");
     }
 
@@ -76,17 +78,18 @@ internal sealed class Road(Person player, EngineHost host, ScreenWatch screen)
     {
         ArriveInTown();
         var start = EntityWorld.Instance.EntSelf.Pos;
-        Input.PressKey(Key.W);
+        hand.Press(Key.Up);
         player.Step(45);
         Take("running");
         player.Step(45);
-        Input.ReleaseKey(Key.W);
+        hand.Release(Key.Up);
         player.Step(30);
         Take("arrived");
         player.WaitFor("steps", () => Vector3.Distance(start, EntityWorld.Instance.EntSelf.Pos) > 5, 1);
         player.ClickAt(new Vector2(Screen.Width * 0.7f, Screen.Height * 0.45f));
         player.Step(60);
         Take("clicked");
+        player.WaitFor("the typed name", () => player.Sees("江南客"), 1);
     }
 
     /// <summary>A lost account leads to the login; the role is still there.</summary>
@@ -107,6 +110,23 @@ internal sealed class Road(Person player, EngineHost host, ScreenWatch screen)
         Take("roles");
         player.Click("btnEnterGame");
         ArriveInTown();
+    }
+
+    private void UseWindow()
+    {
+        hand.Resize(1024, 768);
+        player.WaitFor("the new size", () => (Screen.Width, Screen.Height) == (1024, 768));
+        player.Step(10);
+        Take("smaller");
+        hand.Focus(false);
+        player.WaitFor("a window in the background", () => !Application.IsFocused);
+        hand.Focus(true);
+        player.WaitFor("a window in front", () => Application.IsFocused);
+        hand.Move(new Vector2(Screen.Width, Screen.Height) / 2);
+        hand.Scroll(up: true);
+        player.WaitFor("a turn of the wheel", () => Input.ScrollDelta.Y > 0);
+        hand.CloseWindow();
+        player.WaitFor("the end", () => Application.IsQuitting);
     }
 
     private void Take(string name) => screen.Take(host, $"{++pictures:00}-{name}");

@@ -16,6 +16,8 @@ public sealed class Person(EngineHost host)
     /// <summary>Between two frames; with a real server the world needs real time.</summary>
     public TimeSpan Pause { get; init; }
 
+    public Hand Hand { get; init; } = new();
+
     public void Step(int frames = 1)
     {
         for (; frames > 0; frames--)
@@ -62,26 +64,26 @@ public sealed class Person(EngineHost host)
 
     public void ClickAt(Vector2 point)
     {
-        Input.MovePointer(point);
+        Hand.Move(point);
         Step();
-        Input.PressPointer();
+        Hand.Press();
         Step();
-        Input.ReleasePointer();
+        Hand.Release();
         Step(2);
     }
 
     public void Drag(RectTransform target, Vector2 by, int frames = 10)
     {
         var start = PointOf(target);
-        Input.MovePointer(start);
+        Hand.Move(start);
         Step();
-        Input.PressPointer();
+        Hand.Press();
         for (var i = 1; i <= frames; i++)
         {
-            Input.MovePointer(start + by * i / frames);
+            Hand.Move(start + by * i / frames);
             Step();
         }
-        Input.ReleasePointer();
+        Hand.Release();
         Step(2);
     }
 
@@ -94,15 +96,19 @@ public sealed class Person(EngineHost host)
         {
             Press(Key.Backspace);
         }
-        Input.Type(words);
-        Step(2);
+        foreach (var letter in words)
+        {
+            Hand.Type(letter);
+            Step();
+        }
+        Step();
     }
 
     public void Press(Key key, int frames = 1)
     {
-        Input.PressKey(key);
+        Hand.Press(key);
         Step(frames);
-        Input.ReleaseKey(key);
+        Hand.Release(key);
         Step();
     }
 

@@ -34,7 +34,7 @@ public static class Input
 {
     private const int ButtonCount = 3;
 
-    private static readonly List<Action> Pending = [];
+    private static readonly Queue<Func<bool>> Pending = [];
     private static readonly HashSet<Key> Held = [];
     private static readonly HashSet<Key> Pressed = [];
     private static readonly HashSet<Key> Released = [];
@@ -80,37 +80,43 @@ public static class Input
         _ => 0,
     };
 
-    public static void MovePointer(Vector2 position) => Pending.Add(() => MousePosition = position);
+    /// <summary>A click belongs where it was made: the pointer goes on in the next frame.</summary>
+    public static void MovePointer(Vector2 position) => Add(() => MousePosition = position, () => !IsClicking());
 
-    public static void PressPointer(int button = 0) => Pending.Add(() =>
-    {
-        Buttons[button] = true;
-        ButtonsDown[button] = true;
-    });
+    /// <summary>Once a frame, so that two quick clicks stay two.</summary>
+    public static void PressPointer(int button = 0) => Add(
+        () =>
+        {
+            Buttons[button] = true;
+            ButtonsDown[button] = true;
+        },
+        () => !ButtonsUp[button]);
 
-    public static void ReleasePointer(int button = 0) => Pending.Add(() =>
+    public static void ReleasePointer(int button = 0) => Add(() =>
     {
         Buttons[button] = false;
         ButtonsUp[button] = true;
     });
 
-    public static void Scroll(Vector2 notches) => Pending.Add(() => ScrollDelta += notches);
+    public static void Scroll(Vector2 notches) => Add(() => ScrollDelta += notches);
 
-    public static void PressKey(Key key) => Pending.Add(() =>
-    {
-        Held.Add(key);
-        Pressed.Add(key);
-    });
+    public static void PressKey(Key key) => Add(
+        () =>
+        {
+            Held.Add(key);
+            Pressed.Add(key);
+        },
+        () => !Released.Contains(key));
 
-    public static void ReleaseKey(Key key) => Pending.Add(() =>
+    public static void ReleaseKey(Key key) => Add(() =>
     {
         Held.Remove(key);
         Released.Add(key);
     });
 
-    public static void Type(string text) => Pending.Add(() => TypedText += text);
+    public static void Type(string text) => Add(() => TypedText += text);
 
-    public static void SetTouch(int fingerId, Vector2 position, TouchPhase phase) => Pending.Add(() =>
+    public static void SetTouch(int fingerId, Vector2 position, TouchPhase phase) => Add(() =>
     {
         var index = Fingers.FindIndex(t => t.FingerId == fingerId);
         var before = index < 0 ? position : Fingers[index].Position;
@@ -128,11 +134,10 @@ public static class Input
     internal static void BeginFrame()
     {
         ForgetLastFrame();
-        for (var i = 0; i < Pending.Count; i++)
+        while (Pending.TryPeek(out var next) && next())
         {
-            Pending[i]();
+            Pending.Dequeue();
         }
-        Pending.Clear();
         MouseDelta = MousePosition - lastPosition;
         lastPosition = MousePosition;
     }
@@ -146,6 +151,19 @@ public static class Input
         ForgetLastFrame();
         MousePosition = lastPosition = Vector2.Zero;
     }
+
+    /// <param name="fits">false keeps it, and all that came after it, for the next frame</param>
+    private static void Add(Action happen, Func<bool>? fits = null) => Pending.Enqueue(() =>
+    {
+        if (fits?.Invoke() == false)
+        {
+            return false;
+        }
+        happen();
+        return true;
+    });
+
+    private static bool IsClicking() => Array.IndexOf(ButtonsDown, true) >= 0 || Array.IndexOf(ButtonsUp, true) >= 0;
 
     private static void ForgetLastFrame()
     {

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>The native window: its events become input, its back buffer takes the picture.</summary>
 internal sealed class Window : IDisposable
 {
-    private static readonly Key[] Keys = Enum.GetValues<Key>();
+    private readonly List<Key> held = [];
 
     public Window(HostOptions options)
     {
@@ -24,14 +24,14 @@ internal sealed class Window : IDisposable
 
     public void Poll()
     {
+        Raylib.PollInputEvents();
         if (Raylib.WindowShouldClose())
         {
             Application.Quit();
         }
         Application.IsFocused = Raylib.IsWindowFocused();
         Screen.SetSize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-        PollMouse();
-        PollKeys();
+        TakeInput();
     }
 
     public void Resize(int width, int height, bool fullScreen)
@@ -43,10 +43,17 @@ internal sealed class Window : IDisposable
         Raylib.SetWindowSize(width, height);
     }
 
+    /// <summary>
+    /// Looks for input on the way: a button that goes down and up between two looks was never pressed, as far as
+    /// the library knows, and in a slow frame that is every quick click.
+    /// </summary>
     public void Draw()
     {
         Picture.DrawFrame();
+        Raylib.PollInputEvents();
+        TakeInput();
         Raylib.EndDrawing();
+        TakeInput();
     }
 
     /// <summary>Draws the frame again, for what was shown is gone from the back buffer.</summary>
@@ -64,7 +71,13 @@ internal sealed class Window : IDisposable
         Raylib.CloseWindow();
     }
 
-    private static void PollMouse()
+    private void TakeInput()
+    {
+        TakeMouse();
+        TakeKeys();
+    }
+
+    private static void TakeMouse()
     {
         var position = Raylib.GetMousePosition();
         var fromBelow = new Vector2(position.X, Screen.Height - position.Y);
@@ -90,18 +103,24 @@ internal sealed class Window : IDisposable
         }
     }
 
-    private static void PollKeys()
+    private void TakeKeys()
     {
-        foreach (var key in Keys)
+        for (var key = (Key)Raylib.GetKeyPressed(); key != Key.None; key = (Key)Raylib.GetKeyPressed())
         {
-            var code = (KeyboardKey)key;
-            if (Raylib.IsKeyPressed(code) || Raylib.IsKeyPressedRepeat(code))
+            Input.PressKey(key);
+            held.Add(key);
+        }
+        for (var i = held.Count - 1; i >= 0; i--)
+        {
+            var code = (KeyboardKey)held[i];
+            if (Raylib.IsKeyUp(code))
             {
-                Input.PressKey(key);
+                Input.ReleaseKey(held[i]);
+                held.RemoveAt(i);
             }
-            if (Raylib.IsKeyReleased(code))
+            else if (Raylib.IsKeyPressedRepeat(code))
             {
-                Input.ReleaseKey(key);
+                Input.PressKey(held[i]);
             }
         }
         for (var letter = Raylib.GetCharPressed(); letter > 0; letter = Raylib.GetCharPressed())

@@ -27,7 +27,7 @@ public class InputFieldTests : InterfaceFixture
         Input.PressKey(Key.LeftShift);
         Tap(Key.Home);
         Input.ReleaseKey(Key.LeftShift);
-        Type("新");
+        Input.Type("新");
         Tap(Key.Enter);
         Type("没有焦点");
         Assert.Equal("新界", field.Text);

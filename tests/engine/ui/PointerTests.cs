@@ -75,6 +75,21 @@ public class PointerTests : InterfaceFixture
     }
 
     [Fact]
+    public void AllQuickClicksOfASlowFrameCount()
+    {
+        AddButton("left", 0);
+        AddButton("right", 200);
+        foreach (var x in new[] { 20, 20, 220 })
+        {
+            Input.MovePointer(new Vector2(x, 20));
+            Input.PressPointer();
+            Input.ReleasePointer();
+        }
+        Host.StepSeconds(0.1f);
+        Assert.Equal(["left", "left", "right"], heard);
+    }
+
+    [Fact]
     public void ADragOfTheListTakesTheClickFromItsButton()
     {
         var list = AddTarget<Listener>(0, 0, 400, 400);

@@ -214,11 +214,12 @@ public class InputField : Selectable, IPointerClick, IDrag, IUpdateSelected
         }
         var place = editing.Caret;
         ReadKeys();
+        TypeText(Input.TypedText);
+        ReadEnd();
         if (!IsFocused)
         {
             return;
         }
-        TypeText(Input.TypedText);
         ScrollWhileDragging();
         if (place != editing.Caret)
         {
@@ -284,6 +285,11 @@ public class InputField : Selectable, IPointerClick, IDrag, IUpdateSelected
         {
             Accept();
         }
+    }
+
+    /// <summary>After the letters: in a slow frame the last of them come together with the Enter key.</summary>
+    private void ReadEnd()
+    {
         if (Input.GetKeyDown(Key.Escape))
         {
             WasCanceled = true;
