@@ -29,8 +29,8 @@ public sealed class EngineHost : IDisposable
     {
         Current?.Dispose();
         Reset();
-        Current = this;
         World.Replace(world);
+        Current = this;
         LocalStorage.Open(options.StorageFile);
         Screen.SetSize(options.Width, options.Height);
         Window = options.HasWindow ? new Window(options) : null;

@@ -14,6 +14,7 @@ public class Loom : Behaviour
 
     private static volatile Loom current;
     private static volatile bool initialized;
+    private static EngineHost host;
     private static readonly SemaphoreSlim freeThreads = new(maxThreads);
 
     // Each list is also the lock that guards it.
@@ -33,11 +34,13 @@ public class Loom : Behaviour
 
     public static void Initialize()
     {
-        if (initialized || EngineHost.Current is null)
+        // One that a late answer made while the last world closed doesn't count.
+        if ((initialized && host == EngineHost.Current) || EngineHost.Current is null)
         {
             return;
         }
         initialized = true;
+        host = EngineHost.Current;
         current = new SceneObject("Loom").AddComponent<Loom>();
     }
 
@@ -118,6 +121,7 @@ public class Loom : Behaviour
     protected override void OnEnable()
     {
         current = this;
+        host = EngineHost.Current;
         initialized = true;
     }
 
