@@ -94,6 +94,20 @@ public sealed class LoginRoadTests : IDisposable
     }
 
     [Fact]
+    public void WithoutItsServerTheGameGoesBackToTheLogin()
+    {
+        Start();
+        Player.Click("SwitchAccout");
+        EnterAs("ann");
+        Player.WaitFor("the making of a role", () => screen.Shows("SelectRoleUI"));
+        server.Dispose();
+        Player.Click("BtnConfirm", "NetworkDialogUI");
+        Player.WaitFor("the question for the notice", () => screen.Shows("DialogBoxUI"));
+        Assert.True(screen.Shows("LoginUI"));
+        screen.TakeErrors();
+    }
+
+    [Fact]
     public void TwentyLoginsLeaveNothingBehind()
     {
         Start();

@@ -30,7 +30,6 @@ public class LoginLoadingRes : Behaviour
     ];
 
     private readonly float[] LoadProgress = new float[LoadProgressWeight.Length];
-    private readonly bool[] hasEnded = new bool[LoadProgressWeight.Length];
     private readonly Lock LoadingLock = new();
 
     /// <summary>The smallest first. Everybody takes from one end, so that the large ones begin early.</summary>
@@ -53,6 +52,12 @@ public class LoginLoadingRes : Behaviour
     }
 
     public static LoginLoadingRes Instance { get; private set; }
+
+    /// <summary>A bit for each stage.</summary>
+    public int AllEndFlag => (1 << LoadProgressWeight.Length) - 1;
+
+    /// <summary>The bits of the stages that are over.</summary>
+    public int LoadEndFlag { get; private set; }
 
     public static void Init(SceneObject root)
     {
@@ -83,9 +88,9 @@ public class LoginLoadingRes : Behaviour
         }
     }
 
-    public bool IsPreloadEnd() => Array.TrueForAll(hasEnded, ended => ended);
+    public bool IsPreloadEnd() => LoadEndFlag == AllEndFlag;
 
-    public bool IsLoadEnd(LoadType stage) => hasEnded[(int)stage];
+    public bool IsLoadEnd(LoadType stage) => (LoadEndFlag & 1 << (int)stage) != 0;
 
     /// <summary>The first fight shall not wait for its view and for the effect that opens it.</summary>
     public void PreAwake()
@@ -130,7 +135,7 @@ public class LoginLoadingRes : Behaviour
         }
     }
 
-    private void SetLoadEnd(LoadType stage) => hasEnded[(int)stage] = true;
+    private void SetLoadEnd(LoadType stage) => LoadEndFlag |= 1 << (int)stage;
 
     private void StartTables()
     {

@@ -205,7 +205,7 @@ public partial class LoginManager
     {
         var end = unblockedTime < 0 ? DateTime.Now.AddYears(1) : TimeManager.Instance.CalculateLocalServerTimeBySecond(unblockedTime);
         var content = string.Format(GameDataUtils.GetChineseContent(621261), end.Year, end.Month, end.Day, end.ToString("HH:mm:ss"));
-        Ask(content, () => ClientApp.Instance.ReInit());
+        Ask(content, () => ClientApp.Instance.ReInit(), 621275);
     }
 
     private static void SendDeviceInfo()
@@ -228,7 +228,7 @@ public partial class LoginManager
     }
 
     /// <summary>The first login of a calendar day is one on a later date than the last that counted.</summary>
-    private void OnKorrinTimeRes(short state, KorrinTimeRes down)
+    internal void OnKorrinTimeRes(short state, KorrinTimeRes down)
     {
         if (state != Status.SUCCESS)
         {

@@ -298,6 +298,6 @@ public partial class LoginManager
     private void FetchFromTheStart() => GetServerListFile(AddressType.DOMAIN);
 
     /// <summary>One button, above everything else.</summary>
-    private static void Ask(string content, Action goOn) => NetworkDialogUIViewModel.Instance.ShowAsConfirm(
-        GameDataUtils.GetChineseContent(621264), content, goOn, GameDataUtils.GetChineseContent(621271));
+    private static void Ask(string content, Action goOn, int label = 621271) => NetworkDialogUIViewModel.Instance.ShowAsConfirm(
+        GameDataUtils.GetChineseContent(621264), content, goOn, GameDataUtils.GetChineseContent(label));
 }
