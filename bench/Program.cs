@@ -10,6 +10,7 @@ var benches = new Dictionary<string, Action>
     ["net"] = NetworkBench.Run,
     ["records"] = RecordBench.Run,
     ["scene"] = SceneBench.Run,
+    ["start"] = StartBench.Run,
     ["unzip"] = UnzipPackage.Run,
 };
 

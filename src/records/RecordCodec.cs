@@ -29,7 +29,7 @@ public static class RecordCodec
     public static T Decode<T>(ReadOnlyMemory<byte> body) => (T)Decode(typeof(T), body);
 
     /// <summary>The rows of a table file, in file order.</summary>
-    public static List<T> DecodeRows<T>(ReadOnlyMemory<byte> table) => Decode<List<T>>(table) ?? [];
+    public static List<T> DecodeRows<T>(ReadOnlyMemory<byte> table) => table.IsEmpty ? [] : Decode<List<T>>(table) ?? [];
 
     /// <summary>
     /// The library builds the codec of a type when it first meets it, which takes milliseconds.

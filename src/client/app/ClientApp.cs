@@ -226,6 +226,8 @@ public class ClientApp : Behaviour
         {
             LoginLoadingRes.Instance.PreAwake();
             LoginLoadingRes.Uninit();
+            // While the player reads the notice; before, it would hold up the tables.
+            Task.Run(Package.GamePackets.PrepareLogin);
         }
         UIManagerControl.Instance.OpenUI("AnnouncementUI", UINodesManager.TopUIRoot);
     }

@@ -146,7 +146,6 @@ public partial class GameManager : Behaviour
         if (GamePackets.SendPackets.Count == 0)
         {
             GamePackets.Register();
-            Task.Run(GamePackets.PrepareLogin);
         }
         _ = Loom.Current;
         if (IsDebug)

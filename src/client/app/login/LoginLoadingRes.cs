@@ -139,18 +139,16 @@ public class LoginLoadingRes : Behaviour
 
     private void StartTables()
     {
-        foreach (var table in Tables)
-        {
-            if (table.LoadData() is { } asset)
-            {
-                LoadWrapList.Add(new GameDataLoadWrap(table, asset.Bytes));
-            }
-        }
-        LoadWrapList = LoadWrapList.OrderBy(wrap => wrap.GameDataContent.Length).ToList();
+        LoadWrapList = Tables
+            .Select(table => new GameDataLoadWrap(table, table.LoadData()?.Bytes))
+            .Where(wrap => wrap.GameDataContent != null)
+            .OrderBy(wrap => wrap.GameDataContent.Length)
+            .ToList();
         LoadingIndexDescend = LoadWrapList.Count;
         Run(() =>
         {
-            LoadWrapList.ForEach(static wrap => wrap.GameDataType.PrepareSerializer());
+            // One after another: threads that build codecs at the same time only wait for each other.
+            LoadWrapList.FindAll(static wrap => wrap.GameDataContent.Length > 0).ForEach(static wrap => wrap.GameDataType.PrepareSerializer());
             var helpers = Application.Platform == Platform.IPhone ? 0 : Device.ProcessorCount - 1;
             for (var i = 0; i < helpers; i++)
             {
