@@ -111,6 +111,10 @@ public sealed class NetworkRig : IDisposable
         ReconnectManager.Instance.Release();
         NetworkManager.Instance.Release();
         NetworkService.Instance.Release();
+        if (MySceneManager.Instance.IsFirstInited)
+        {
+            NetworkManager.AddListenEvent<SwitchMapRes>(MySceneManager.Instance.SwitchMapResp, ServerType.Data);
+        }
         EntityWorld.Instance.EntSelf = null;
         Server.Dispose();
         if (host != null)
