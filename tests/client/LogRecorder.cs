@@ -5,7 +5,11 @@ public sealed class LogRecorder : IDisposable
 {
     private readonly List<(LogKind Kind, string Text)> lines = new();
 
-    public LogRecorder() => Log.Received += Add;
+    public LogRecorder()
+    {
+        Log.ShowsInfo = true;
+        Log.Received += Add;
+    }
 
     public List<string> Errors => Of(LogKind.Error);
 

@@ -22,7 +22,6 @@ public sealed class LoginTimersTests : IDisposable
     [Fact]
     public void ASilentLoginServerIsAskedSixTimesMoreAndMoreRarely()
     {
-        Log.ShowsInfo = true;
         var asked = new List<int>();
         login.GetDataServerList(ServerType.LoginOuter);
         for (var start = FrameClock.Time; FrameClock.Time < start + 30; network.Step())

@@ -9,9 +9,7 @@ public sealed class BundleFixture : IDisposable
     public readonly List<string> Errors = new();
 
     private readonly string platform = Application.Platform == Platform.Android ? "android" : "windows";
-    private readonly string folder = Directory.CreateTempSubdirectory("assets").FullName;
-    private readonly string dataPath = Application.DataPath;
-    private readonly string persistentPath = Application.PersistentDataPath;
+    private readonly GameFolder folder = new();
     private readonly XDict<string, AssetBundleInfo> map = new();
     private readonly Dictionary<string, string> names = new();
     private readonly BundleManifest manifest = new();
@@ -19,14 +17,11 @@ public sealed class BundleFixture : IDisposable
     public BundleFixture()
     {
         Log.Received += Collect;
-        Application.DataPath = folder;
-        Application.PersistentDataPath = folder + "/user";
-        PathSystem.Init();
         Loom.Initialize();
         new SceneObject("GameManager").AddComponent<GameManager>();
     }
 
-    public string BundlePath(string bundle) => $"{folder}/assets/{platform}/{bundle}";
+    public string BundlePath(string bundle) => $"{folder.Content}/assets/{platform}/{bundle}";
 
     /// <summary>A bundle of one template for each path; a path "UGUI/Prefabs/X" is found as the view X.</summary>
     public BundleFixture Add(string bundle, string[] needs, params string[] paths)
@@ -85,8 +80,8 @@ public sealed class BundleFixture : IDisposable
     public void Start()
     {
         Write(platform + ".vbnd", writer => writer.Add("AssetBundleManifest", AssetFormats.Manifest, manifest.Write));
-        Directory.CreateDirectory(folder + "/StreamingAssets");
-        File.WriteAllText(folder + "/StreamingAssets/abmap.txt", JsonSerializer.Serialize(map, new JsonSerializerOptions { IncludeFields = true }));
+        Directory.CreateDirectory(folder.Content + "/StreamingAssets");
+        File.WriteAllText(folder.Content + "/StreamingAssets/abmap.txt", JsonSerializer.Serialize(map, new JsonSerializerOptions { IncludeFields = true }));
         FileSystem.DoResetResourcePaths(names);
         AssetLoader.BeginAnew();
         AssetBundleLoader.Instance.Initialize(null);
@@ -100,9 +95,7 @@ public sealed class BundleFixture : IDisposable
         Host.Dispose();
         AssetLoader.BeginAnew();
         Log.Received -= Collect;
-        Application.DataPath = dataPath;
-        Application.PersistentDataPath = persistentPath;
-        Directory.Delete(folder, true);
+        folder.Dispose();
     }
 
     private static ObjectTemplate Template(string name, string[] children, params string[] components)

@@ -4,9 +4,9 @@ namespace Game.Tests;
 
 public class FileTests : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("core-").FullName;
+    private readonly GameFolder folder = new();
 
-    public void Dispose() => Directory.Delete(folder, true);
+    public void Dispose() => folder.Dispose();
 
     [Fact]
     public void FoldersAreCopiedWhole()
@@ -106,25 +106,16 @@ public class FileTests : IDisposable
     public void StopwatchesWriteWhatTheyMeasure()
     {
         using var log = new LogRecorder();
-        var before = Application.PersistentDataPath;
-        Application.PersistentDataPath = folder;
-        try
+        using (var watch = StopwatchLog.Begin("load", logBegin: false))
         {
-            using (var watch = StopwatchLog.Begin("load", logBegin: false))
-            {
-                watch.DoBegin("again", true);
-                watch.Sample();
-                watch.Sample("half");
-            }
-            new StopwatchLog().DoEnd();
-            StopwatchLog.Release();
+            watch.DoBegin("again", true);
+            watch.Sample();
+            watch.Sample("half");
         }
-        finally
-        {
-            Application.PersistentDataPath = before;
-        }
+        new StopwatchLog().DoEnd();
+        StopwatchLog.Release();
 
-        var lines = File.ReadAllLines(At("StopwatchLog.log"));
+        var lines = File.ReadAllLines(At("user/StopwatchLog.log"));
         Assert.Equal(log.Infos, lines);
         Assert.Collection(
             lines,
@@ -138,32 +129,22 @@ public class FileTests : IDisposable
     [Fact]
     public void MarksAndPackagedTextsLieInTheirFolders()
     {
-        var (persistent, application) = (Application.PersistentDataPath, Application.DataPath);
-        var resources = AppConst.ResourcePath;
-        UseFolders(At("data"), folder, At("data"));
-        try
-        {
-            XUtility.WriteFileByLine("mark", "1");
-            XUtility.WriteFileByLine("mark", "2");
-            Assert.Equal(["1", "2"], File.ReadAllLines(At("data/mark")));
-            Assert.True(XUtility.CheckFileExsist("mark"));
-            XUtility.DelFileByFileName("mark");
-            Assert.False(XUtility.CheckFileExsist("mark"));
-            Assert.ThrowsAny<Exception>(() => XUtility.WriteFileByLine("../outside", "x"));
+        XUtility.WriteFileByLine("mark", "1");
+        XUtility.WriteFileByLine("mark", "2");
+        Assert.Equal(["1", "2"], File.ReadAllLines(At("user/mark")));
+        Assert.True(XUtility.CheckFileExsist("mark"));
+        XUtility.DelFileByFileName("mark");
+        Assert.False(XUtility.CheckFileExsist("mark"));
+        Assert.ThrowsAny<Exception>(() => XUtility.WriteFileByLine("../outside", "x"));
 
-            Write("StreamingAssets/word.txt", "packaged");
-            Assert.Equal("packaged", XUtility.GetConfigTxt("Word"));
-            Write("data/word.txt", "downloaded");
-            Assert.Equal("downloaded", XUtility.GetConfigTxt("Word"));
-            Assert.Equal("", XUtility.GetConfigTxt("missing"));
+        Write("StreamingAssets/word.txt", "packaged");
+        Assert.Equal("packaged", XUtility.GetConfigTxt("Word"));
+        Write("user/word.txt", "downloaded");
+        Assert.Equal("downloaded", XUtility.GetConfigTxt("Word"));
+        Assert.Equal("", XUtility.GetConfigTxt("missing"));
 
-            Assert.True(XUtility.ToProtoData(new List<Items> { new() { id = 7 }, new() { id = 8 } }));
-            Assert.Equal(Tables.FileOf(new Items { id = 7 }, new Items { id = 8 }), File.ReadAllBytes(At("StreamingAssets/data/Items.data")));
-        }
-        finally
-        {
-            UseFolders(persistent, application, resources);
-        }
+        Assert.True(XUtility.ToProtoData(new List<Items> { new() { id = 7 }, new() { id = 8 } }));
+        Assert.Equal(Tables.FileOf(new Items { id = 7 }, new Items { id = 8 }), File.ReadAllBytes(At("StreamingAssets/data/Items.data")));
     }
 
     [Fact]
@@ -179,15 +160,7 @@ public class FileTests : IDisposable
         Assert.Equal((5, 0, ""), (PrefsExt.GetIntPrefs("number"), PrefsExt.GetIntPrefs("none"), PrefsExt.GetStringPrefs("none")));
     }
 
-    private static void UseFolders(string persistent, string application, string resources)
-    {
-        Application.PersistentDataPath = persistent;
-        Application.DataPath = application;
-        AppConst.ResourcePath = resources;
-        PathSystem.Init();
-    }
-
-    private string At(string name) => Path.Combine(folder, name);
+    private string At(string name) => Path.Combine(folder.Content, name);
 
     private void Write(string name, string text)
     {

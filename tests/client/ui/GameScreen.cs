@@ -14,25 +14,20 @@ public sealed class GameScreen : IDisposable
 
     private readonly EngineHost host = new(HostOptions.Headless);
     private readonly LogRecorder log = new();
-    private readonly string userFolder = Directory.CreateTempSubdirectory("screen-").FullName;
-    private readonly string dataPath = Application.DataPath;
-    private readonly string persistentPath = Application.PersistentDataPath;
+    private readonly GameFolder folder = new(Content.Value);
 
     /// <param name="server">with one the game starts for real; without, the start ends where the interface stands</param>
     public GameScreen(PracticeServer server = null)
     {
         Player = new Person(host) { Pause = TimeSpan.FromMilliseconds(server == null ? 0 : 10) };
-        Application.DataPath = Content.Value;
-        Application.PersistentDataPath = userFolder;
         if (server == null)
         {
-            File.WriteAllText(Path.Combine(userFolder, "IsDebug"), "");
+            File.WriteAllText(Path.Combine(folder.User, "IsDebug"), "");
         }
         else
         {
             AppConst.UseServer(server.Web.Address.ToString());
         }
-        PathSystem.Init();
         AssetLoader.BeginAnew();
         FileSystem.Restart();
         PreloadUIBaseSystem.Restart();
@@ -80,9 +75,7 @@ public sealed class GameScreen : IDisposable
         log.Dispose();
         AssetLoader.BeginAnew();
         GameManager.IsDebug = false;
-        Application.DataPath = dataPath;
-        Application.PersistentDataPath = persistentPath;
-        Directory.Delete(userFolder, true);
+        folder.Dispose();
         Assert.Empty(Errors);
     }
 

@@ -6,17 +6,13 @@ namespace Game.Tests;
 /// <summary>An Android phone with the client on it: a data folder, packaged files and the answers of its native layer.</summary>
 public sealed class TestPhone : INativeObject, IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("phone").FullName;
-    private readonly string folderBefore = Application.PersistentDataPath;
+    private readonly GameFolder folder = new();
 
     public TestPhone()
     {
         _ = new EngineHost(HostOptions.Headless);
         Loom.Initialize();
         Application.Platform = Platform.Android;
-        Application.PersistentDataPath = folder;
-        AppConst.ResourcePath = null;
-        PathSystem.Init();
         Device.Network = NetworkKind.LocalArea;
         NativeCallTools.Activity = this;
         GameManager.Instance = new GameManager();
@@ -92,8 +88,6 @@ public sealed class TestPhone : INativeObject, IDisposable
         NativeCallTools.Activity = null;
         Device.Network = NetworkKind.LocalArea;
         Application.Platform = Platform.Desktop;
-        Application.PersistentDataPath = folderBefore;
-        PathSystem.Init();
-        Directory.Delete(folder, true);
+        folder.Dispose();
     }
 }
