@@ -10,6 +10,7 @@ using Practice;
 internal static class StartBench
 {
     private const int Shares = 5;
+    private const float FilmSeconds = 60;
 
     private static readonly List<(DateTime Time, string Text)> marks = [];
     private static long frameStart;
@@ -30,6 +31,8 @@ internal static class StartBench
             using var host = new EngineHost(options.Host);
             options.Apply();
             new StartUpCommand().Execute(null);
+            host.Step(0);
+            host.Step(FilmSeconds); // the opening film doesn't count
             frameStart = Stopwatch.GetTimestamp();
             Until(host, () => UIManagerControl.Instance.IsOpen("AnnouncementUI") && !PreloadingUIView.IsShowing);
             Report(output, "start to login");
