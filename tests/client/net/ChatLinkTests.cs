@@ -29,7 +29,8 @@ public sealed class ChatLinkTests : IDisposable
         rig.Until(() => player.Chat?.Link != null, "the chat login");
         var first = player.Chat.Link;
         rig.Server.Chat.Cut();
-        rig.Until(() => !NetworkRig.Link(ServerType.Chat).IsLogicConnected, "the loss");
+        // No frame may pass: in the next one the client connects again.
+        Assert.True(SpinWait.SpinUntil(() => !NetworkRig.Link(ServerType.Chat).IsLogicConnected, 20_000));
         NetworkManager.Send(new WorldLvInfoNty { worldLv = 1 }, ServerType.Chat);
         NetworkManager.Send(new WorldLvInfoNty { worldLv = 2 }, ServerType.Chat);
         rig.Until(() => unsent.Count == 2, "the unsent lines");

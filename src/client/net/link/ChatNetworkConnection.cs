@@ -34,14 +34,17 @@ public sealed class ChatNetworkConnection() : NetworkConnection(ServerType.Chat)
         {
             return;
         }
-        lock (sendFailedQueue)
-        {
-            while (sendQueue.TryDequeue(out var unsent))
-            {
-                sendFailedQueue.Enqueue(unsent);
-            }
-        }
+        ReturnUnsent();
         OnCheckBeginReconnect();
+    }
+
+    /// <summary>What waited for the last socket would reach the next server before the login does, and be lost.</summary>
+    protected override void OnConnecting()
+    {
+        lock (sendQueue)
+        {
+            ReturnUnsent();
+        }
     }
 
     protected override void OnCheckBeginReconnect()
@@ -52,6 +55,17 @@ public sealed class ChatNetworkConnection() : NetworkConnection(ServerType.Chat)
         }
         Log.Info($"开始重连: {serverType}");
         ChatServerReconnector.Instance.RequestReconnect(EndPoint, serverType, null, null);
+    }
+
+    private void ReturnUnsent()
+    {
+        lock (sendFailedQueue)
+        {
+            while (sendQueue.TryDequeue(out var unsent))
+            {
+                sendFailedQueue.Enqueue(unsent);
+            }
+        }
     }
 
     private void ProcessSendFailedQueue()

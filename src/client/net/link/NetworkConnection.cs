@@ -57,6 +57,7 @@ public partial class NetworkConnection(ServerType serverType) : NetworkBase(serv
         onConnectSuccessCallBack = theOnConnectSuccessCallBack;
         onConnectFailedCallBack = theOnConnectFailedCallBack;
         ClearPing();
+        OnConnecting();
         BeginConnect();
     }
 
@@ -173,6 +174,11 @@ public partial class NetworkConnection(ServerType serverType) : NetworkBase(serv
         $"ConnectedID: {connectedID}",
         $"LastConnectingTime: {lastConnectingTime}",
         $"LastConnectedTime: {lastConnectedTime}");
+
+    /// <summary>Before the link gets its next socket.</summary>
+    protected virtual void OnConnecting()
+    {
+    }
 
     protected void MarkLost(Socket socket)
     {
