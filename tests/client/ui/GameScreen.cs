@@ -74,7 +74,7 @@ public sealed class GameScreen : IDisposable
         host.Dispose();
         log.Dispose();
         AssetLoader.BeginAnew();
-        GameManager.IsDebug = false;
+        GameManager.IsDebug = SystemConfig.IsLogOn = false;
         folder.Dispose();
         Assert.Empty(Errors);
     }
