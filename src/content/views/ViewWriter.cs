@@ -190,6 +190,10 @@ public sealed class ViewWriter
         component.Set("alignment", element.Get("align", "MiddleCenter"));
         component.Set("raycastTarget", "false");
         Paint(component, element, style.Colour("paper", element));
+        if (element.Words.Contains("shrinks"))
+        {
+            component.Set("bestFit", "true");
+        }
         if (element.Words.Contains("outline"))
         {
             var outline = Add(node, "Outline");
