@@ -6,14 +6,18 @@ namespace Game;
 /// The application object. It leads from the first frame to the login view, drives clock and network,
 /// and starts the game over after a kick or a change of account.
 /// </summary>
-public class ClientApp : Behaviour
+public partial class ClientApp : Behaviour
 {
     private const string IntroMovie = "kvx.mp4";
     private const int LoginMusic = 119;
     private const float LeastTimeBetweenBacks = 0.1f;
 
-    private float unScaleEscapeTime;
-    private float scaleEscapeTime;
+    /// <summary>Milliseconds after which a phone has its pictures back for certain.</summary>
+    private const uint PictureReturnTime = 2000;
+
+    // A float would stop growing by frames after some days.
+    private double unScaleEscapeTime;
+    private double scaleEscapeTime;
     private float lastCheckExitApplicationTime;
 
     public static ClientApp Instance { get; private set; }
@@ -57,6 +61,7 @@ public class ClientApp : Behaviour
         }
         if (!InitIsFirstTime)
         {
+            Feature.Set("TownUI", "IsFirstEnable", true);
             GameManager.Instance.CurrentUpdateManager.Abort();
         }
         GameManager.Instance.ShowPreloading();
@@ -127,11 +132,11 @@ public class ClientApp : Behaviour
         NetworkManager.Instance.ShutDownAllServer();
         NetworkService.Instance.Release();
         BaseServiceMgr.ReleaseManagers();
-        CameraGlobal.DestroyCamera();
-        CityInstance.Instance.HasEnteredCityBefore = false;
         UIManagerControl.Instance.HideAll();
         UIManagerControl.Instance.HideUI("CloseServerTips");
+        CityInstance.Instance.HasEnteredCityBefore = false;
         MySceneManager.Instance.CurSceneID = 0;
+        CameraGlobal.DestroyCamera();
         XInputManager.EnabledLogic = true;
     }
 
@@ -168,8 +173,8 @@ public class ClientApp : Behaviour
         InputManager.UpdateInputManager();
         TimeManager.Instance.TimeUpdate(FrameClock.RealtimeSinceStartup);
         CheckExitApplication();
-        CountSeconds(ref unScaleEscapeTime, FrameClock.UnscaledDeltaTime, "TimeManagerProtectedEvent.UnscaleSecondUpdate");
-        CountSeconds(ref scaleEscapeTime, FrameClock.DeltaTime, "TimeManagerProtectedEvent.ScaleSecondUpdate");
+        CountSeconds(ref unScaleEscapeTime, FrameClock.UnscaledDeltaTime, TimeManagerProtectedEvent.UnscaleSecondUpdate);
+        CountSeconds(ref scaleEscapeTime, FrameClock.DeltaTime, TimeManagerProtectedEvent.ScaleSecondUpdate);
     }
 
     protected override void FixedUpdate()
@@ -182,6 +187,7 @@ public class ClientApp : Behaviour
 
     protected override void OnApplicationPause(bool paused)
     {
+        FixedRT();
         if (paused)
         {
             return;
@@ -189,6 +195,10 @@ public class ClientApp : Behaviour
         if (Application.Platform == Platform.Android)
         {
             UIUtils.SetHardwareResolution();
+        }
+        if (Application.Platform == Platform.IPhone && EntityWorld.Instance.EntSelf != null)
+        {
+            EventDispatcher.Broadcast(HeartbeatManagerEvent.ForceSendHeartbeat);
         }
         if (!Application.IsEditor && File.Exists(AppConst.LogOnFilePath))
         {
@@ -206,7 +216,7 @@ public class ClientApp : Behaviour
     }
 
     /// <summary>One event for each whole second that the frame crosses.</summary>
-    private static void CountSeconds(ref float total, float delta, string eventName)
+    private static void CountSeconds(ref double total, float delta, string eventName)
     {
         var before = (int)total;
         total += delta;
@@ -219,17 +229,46 @@ public class ClientApp : Behaviour
     private static void OnLoginViewOpen(bool isFirstTime)
     {
         PreloadingUIView.Close();
-        SDKManager.Instance.TryLogin();
+        if (isFirstTime || !LoginChannels.WithLoginOnce.Contains(SDKManager.Instance.GetSDKType()))
+        {
+            SDKManager.Instance.TryLogin();
+        }
         UIManagerControl.Instance.HideUI("AccountUI");
         SoundManager.Instance?.PlayBGMByID(LoginMusic);
         if (isFirstTime)
         {
+            OpenControlStick();
             LoginLoadingRes.Instance.PreAwake();
             LoginLoadingRes.Uninit();
             // While the player reads the notice; before, it would hold up the tables.
             Task.Run(Package.GamePackets.PrepareLogin);
         }
         UIManagerControl.Instance.OpenUI("AnnouncementUI", UINodesManager.TopUIRoot);
+    }
+
+    /// <summary>It lies under everything for the whole run, and shows when the town wants it.</summary>
+    private static void OpenControlStick()
+    {
+        if (FileSystem.HasKey(ResourceConfig.ControlStick + FileSystem.key_suffix_prefab))
+        {
+            Log.Info("==>AsyncInit.ControlStick");
+            UIManagerControl.Instance.OpenUI(ResourceConfig.ControlStick, UINodesManager.NoEventsUIRoot);
+        }
+    }
+
+    /// <summary>A phone may take the models' picture away while the game rests.</summary>
+    private static void FixedRT()
+    {
+        Fix();
+        TimerHeap.AddTimer(PictureReturnTime, 0, Fix);
+
+        static void Fix()
+        {
+            if (RTManager.Instance)
+            {
+                RTManager.Instance.FixedCamera2RTCommon();
+            }
+        }
     }
 
     /// <summary>Phones have a back key: held, it asks whether to leave.</summary>

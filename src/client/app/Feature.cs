@@ -37,9 +37,20 @@ public static class Feature
     }
 
     /// <summary>The answer of a feature that isn't there is no.</summary>
-    public static bool Ask(string name, string question) =>
-        Find(name)?.GetMethod(question, Members, Type.EmptyTypes) is { } method
-        && method.Invoke(method.IsStatic ? null : InstanceOf(method.ReflectedType), null) is true;
+    public static bool Ask(string name, string question) => Get<bool>(name, question);
+
+    /// <summary>What a field or property holds, or an operation without arguments answers.</summary>
+    public static T Get<T>(string name, string member)
+    {
+        if (Find(name) is not { } type)
+        {
+            return default;
+        }
+        var method = type.GetMethod(member, Members, Type.EmptyTypes) ?? type.GetProperty(member, Members)?.GetMethod;
+        var field = type.GetField(member, Members);
+        var target = method?.IsStatic == true || field?.IsStatic == true ? null : InstanceOf(type);
+        return (method?.Invoke(target, null) ?? field?.GetValue(target)) is T value ? value : default;
+    }
 
     public static void Set(string name, string field, object value)
     {

@@ -148,6 +148,8 @@ public partial class GameManager : Behaviour
             GamePackets.Register();
         }
         _ = Loom.Current;
+        CrashReport.Start();
+        XUtility.AddMissingComponent<RemoteLogSender>(SceneObject);
         if (IsDebug)
         {
             return;

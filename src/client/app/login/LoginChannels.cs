@@ -17,6 +17,12 @@ public static class LoginChannels
     /// <summary>Their login view has a picture of its own that doesn't move.</summary>
     public static int[] WithoutBackground = [];
 
+    /// <summary>They keep their player through a return to the login view.</summary>
+    public static int[] WithLoginOnce = [55, 59];
+
+    /// <summary>Their store wants the game without the story's film.</summary>
+    public static int[] WithoutStoryFilm = [];
+
     /// <summary>Their contracts ask for the phone's own number.</summary>
     public static int[] WithIMEI = [];
 

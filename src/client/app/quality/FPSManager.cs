@@ -13,10 +13,15 @@ public class FPSManager
     public void Init()
     {
         ResetFPS();
-        EventDispatcher.RemoveListener("TimeManagerEvent.UnscaleSecondPast", OnSecondPast);
-        EventDispatcher.RemoveListener(UIStateSystem.EventNames.ResetFPSSleep, OnResetFPSSleep);
-        EventDispatcher.AddListener("TimeManagerEvent.UnscaleSecondPast", OnSecondPast);
+        Release();
+        EventDispatcher.AddListener(TimeManagerEvent.UnscaleSecondPast, OnSecondPast);
         EventDispatcher.AddListener(UIStateSystem.EventNames.ResetFPSSleep, OnResetFPSSleep);
+    }
+
+    public void Release()
+    {
+        EventDispatcher.RemoveListener(TimeManagerEvent.UnscaleSecondPast, OnSecondPast);
+        EventDispatcher.RemoveListener(UIStateSystem.EventNames.ResetFPSSleep, OnResetFPSSleep);
     }
 
     public void ResetFPS()

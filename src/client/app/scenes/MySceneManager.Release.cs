@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>What goes with an old scene: first what nobody uses, then, when the scene is gone, its bundles too.</summary>
 public partial class MySceneManager
 {
-    private static readonly string[] TownOnlyViews = ["RoleUI", "TalkUI", "TaskDescUI"];
-
     private static void OnUnloadScene(int lastId, int nextId)
     {
         ModelPool.Instance.Clear();
@@ -23,7 +21,7 @@ public partial class MySceneManager
     {
         if (!IsMainScene(nextId))
         {
-            Array.ForEach(TownOnlyViews, UIManagerControl.Instance.UnLoadUIPrefab);
+            ReleaseResOfUI.ReleaseResInCity();
         }
         ReleaseAssetAndABNoRef();
     }

@@ -6,8 +6,8 @@ namespace Game;
 /// </summary>
 public static class AssetLoader
 {
-    private static readonly StaticLoader m_staticLoader = new();
-    private static readonly SceneLoader m_sceneLoader = new();
+    private static StaticLoader m_staticLoader = new();
+    private static SceneLoader m_sceneLoader = new();
     private static DynamicLoader m_dynamicLoader = new();
 
     /// <summary>Set once the bundle loader has started.</summary>
@@ -74,7 +74,7 @@ public static class AssetLoader
     internal static void BeginAnew()
     {
         useDynamicLoader = false;
-        m_dynamicLoader = new DynamicLoader();
+        (m_staticLoader, m_sceneLoader, m_dynamicLoader) = (new StaticLoader(), new SceneLoader(), new DynamicLoader());
         AssetBundleLoader.Instance = new AssetBundleLoader();
     }
 

@@ -45,7 +45,7 @@ public sealed class StateManager
         const int Content = 510107;
         const int Close = 505113;
         const int Recharge = 505114;
-        if (!SystemConfig.IsOpenPay || Feature.Ask("KuaFuActivityManager", "get_IsInKuaFu"))
+        if (!SystemConfig.IsOpenPay || Feature.Ask("KuaFuActivityManager", "IsInKuaFu"))
         {
             UIManagerControl.Instance.ShowToastText(Text(Title));
             return;

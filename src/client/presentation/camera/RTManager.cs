@@ -96,6 +96,16 @@ public partial class RTManager : Behaviour
         actorRawImage.Texture = RTCommon;
     }
 
+    /// <summary>Gives the camera its texture back when the system took it.</summary>
+    public void FixedCamera2RTCommon()
+    {
+        if (CamerasMgr.IsCamera2RTCommonTargetNull && m_RTCommon)
+        {
+            Log.Error("CamerasMgr.Camera2RTCommon.targetTexture == null");
+            CamerasMgr.Camera2RTCommon.TargetTexture = m_RTCommon;
+        }
+    }
+
     /// <summary>Which ways a drag turns the model.</summary>
     public void SetRotate(bool enableRotateX, bool enableRotateY) => (EnableRotateX, EnableRotateY) = (enableRotateX, enableRotateY);
 

@@ -145,10 +145,6 @@ public partial class BaseUIBehaviour : BaseEventListener
         m_widgetToFullName = WidgetPathManager.FillFullNameData(GetType().Name, m_myTransform, m_bNameUnique);
     }
 
-    protected override void Awake()
-    {
-    }
-
     /// <summary>Finds parts and wires controls.</summary>
     protected virtual void InitUI()
     {

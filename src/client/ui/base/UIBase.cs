@@ -306,7 +306,9 @@ public class UIBase : BaseUIBehaviour
             return;
         }
         hasReleased = true;
-        if (prefabName.Length > 0)
+        // The same view may have been opened anew before this one was gone.
+        var current = UIManagerControl.Instance.GetUIIfExist(prefabName);
+        if (prefabName.Length > 0 && (current is null || ReferenceEquals(current, this)))
         {
             UIManagerControl.Instance.UnLoadUIPrefab(prefabName);
         }

@@ -17,7 +17,7 @@ public enum EquipDetailedUIState
 /// <summary>Views that open once their atlases are loaded. The callback runs then, and never when the check refuses.</summary>
 public static partial class LinkNavigationManager
 {
-        public static void OpenPetUI(Action finish_callback) => OpenAsync(SystemID.Pet, "PetBasicUI", finish_callback);
+    public static void OpenPetUI(Action finish_callback) => OpenAsync(SystemID.Pet, "PetBasicUI", finish_callback);
 
     public static void OpenActorUI(Action finish_callback) => OpenAsync(SystemID.Role, "ActorUI", finish_callback);
 
@@ -58,7 +58,25 @@ public static partial class LinkNavigationManager
 
     public static void OpenVIPUI2VipInvest2() => OpenPrivilege("OnBtnInvest2");
 
-    public static void OpenVIPUI2Recharge(bool isAsync) => OpenVIP2RechargeSync(!isAsync);
+    /// <summary>Two stores have prices of their own, which they are asked for until they have answered once.</summary>
+    public static void OpenVIPUI2Recharge(bool isAsync)
+    {
+        OnSDKResultCallback open = (code, message) =>
+        {
+            if (code == 0)
+            {
+                Feature.Set("PrivilegeUIViewModel", "IsFirstTimeOpenPrivilegeView", false);
+                Feature.Call("RechargeManager", "HWRefreshGoodsList", message);
+            }
+            OpenVIP2RechargeSync(!isAsync);
+        };
+        if (SDKManager.Instance.GetSDKType() is not (804 or 808)
+            || !Feature.Ask("PrivilegeUIViewModel", "IsFirstTimeOpenPrivilegeView")
+            || !Feature.TryCall("SDKManager", "HWOpenPrivilegeUIView", open))
+        {
+            OpenVIP2RechargeSync(!isAsync);
+        }
+    }
 
     public static void OpenVIP2RechargeSync(bool isSync)
     {

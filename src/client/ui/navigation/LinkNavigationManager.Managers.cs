@@ -105,9 +105,10 @@ public static partial class LinkNavigationManager
         if (!isFromClick && GuideManager.Instance.talk_desc_ui_lock)
         {
             Log.Info($"任务详细[{taskId}]被新手开关拦截!!!");
+            Feature.TryCall("GuideManager", "DebugIfNeed");
             return;
         }
-        if (Feature.Ask("GodWeaponManager", "get_WeaponLock"))
+        if (Feature.Ask("GodWeaponManager", "WeaponLock"))
         {
             Log.Info($"任务详细[{taskId}]被神器开关拦截!!!");
             return;

@@ -85,7 +85,7 @@ public class UIPool
 
     public void PushPool(SceneObject go)
     {
-        if (go == null)
+        if (go == null || m_pools.Contains(go))
         {
             return;
         }

@@ -87,11 +87,15 @@ public class SceneLoadedUIManager
     }
 
     /// <summary>After the trial of a career; a trial that was won changes it.</summary>
-    public void ShowChangeCareerUI() => ShowOverTown(() =>
+    public void ShowChangeCareerUI()
     {
-        LinkNavigationManager.OpenChangeCareerUI();
-        Feature.Call("ChangeCareerInstanceManager", "ShowTrialResult");
-    });
+        var profession = Feature.Get<int>("ChangeCareerInstanceManager", "dst_profession");
+        ShowChangeCareerUI(profession);
+        if (Feature.Ask("ChangeCareerInstanceManager", "IsWinWithChange"))
+        {
+            Feature.Call("ChangeCareerManager", "SendChangeCareer", profession);
+        }
+    }
 
     public void ShowChangeCareerUI(int profession) => ShowOverTown(() =>
     {

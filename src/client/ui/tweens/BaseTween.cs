@@ -23,7 +23,7 @@ public abstract class BaseTween : Behaviour
         {
             return;
         }
-        if (timePass - delayTime <= durationTime)
+        if (durationTime > 0 && timePass - delayTime <= durationTime)
         {
             Step(FrameClock.DeltaTime);
             return;
