@@ -48,6 +48,81 @@ public sealed class ViewStackTests : IDisposable
         Assert.Contains("加载失败 : Nowhere", content.Errors);
     }
 
+    [Fact]
+    public void AnOpenViewOnlyMovesToItsNewParent()
+    {
+        var a = Open("A", UIType.FullScreen);
+        Assert.Same(a, UIManagerControl.Instance.OpenUI("A", UINodesManager.MiddleUIRoot, false, UIType.Pop));
+        Assert.Equal((UINodesManager.MiddleUIRoot, UIType.FullScreen), (a.Transform.Parent, a.uiType));
+    }
+
+    [Fact]
+    public void AViewThatIsUnloadedAndOpenedAtOnceStays()
+    {
+        var old = Open("A", UIType.NonPush);
+        UIManagerControl.Instance.UnLoadUIPrefab("A");
+        var a = Open("A", UIType.NonPush);
+        content.Host.StepSeconds(0.1f);
+        Assert.True(old == null && a != null && IsOpen("A"));
+    }
+
+    [Fact]
+    public void HidingAllLeavesWhatLiesAboveTheGame()
+    {
+        Open("A", UIType.NonPush);
+        Open("B", UIType.NonPush);
+        UIManagerControl.Instance.OpenUI("C", UINodesManager.T3RootOfSpecial);
+        UIManagerControl.Instance.HideAllExcept("B");
+        Assert.Equal((false, true, true), (IsOpen("A"), IsOpen("B"), IsOpen("C")));
+        UIManagerControl.Instance.HideAll();
+        Assert.Equal((false, true), (IsOpen("B"), IsOpen("C")));
+    }
+
+    [Fact]
+    public void TheWorldIsNotDrawnBehindAViewThatCoversIt()
+    {
+        var a = Open("A", UIType.NonPush);
+        a.hideMainCamera = true;
+        UIManagerControl.Instance.SetMainCameraEnable();
+        Assert.False(CamerasMgr.CameraMain.Enabled);
+        a.Show(false);
+        Assert.True(CamerasMgr.CameraMain.Enabled);
+    }
+
+    [Fact]
+    public void DeferredViewsComeOneAtATimeByPriority()
+    {
+        var queue = UIQueueManager.Instance;
+        var shown = "";
+        queue.Push(() => shown += "x", PopPriority.Normal, PopCondition.BackToCity);
+        queue.Push(() => shown += "y", PopPriority.JustPop, PopCondition.None);
+        queue.Push(() => shown += "z", PopPriority.JustPop, PopCondition.BackToCity);
+        Assert.True(queue.CheckQueue(PopCondition.BackToCity));
+        Assert.False(queue.CheckQueue(PopCondition.BackToCity));
+        queue.Islocked = false;
+        Assert.True(queue.CheckQueue(PopCondition.BackToCity));
+        queue.Islocked = false;
+        Open("A", UIType.NonPush).Show(false);
+        Assert.Equal("zxy", shown);
+        queue.Islocked = false;
+    }
+
+    [Fact]
+    public void LayersHideTogetherAndComeBack()
+    {
+        UINodesManager.Show2DUI(false, UINodeBit.NormalUIRoot | UINodeBit.TopUIRoot);
+        Assert.Equal([true, false, true, false, true], Shown());
+        UINodesManager.SetNoEventsUIRootByMainCamera(true);
+        Assert.False(Shown()[0]);
+        UINodesManager.Show2DUI(true);
+        Assert.DoesNotContain(false, Shown());
+
+        static bool[] Shown() => new[]
+        {
+            UINodesManager.NoEventsUIRoot, UINodesManager.NormalUIRoot, UINodesManager.MiddleUIRoot, UINodesManager.TopUIRoot, UINodesManager.T4RootOfSpecial,
+        }.Select(root => root.GetComponent<Canvas>().Enabled).ToArray();
+    }
+
     private static UIBase Open(string name, UIType type) => UIManagerControl.Instance.OpenUI(name, null, false, type);
 
     private static bool IsOpen(string name) => UIManagerControl.Instance.IsOpen(name);

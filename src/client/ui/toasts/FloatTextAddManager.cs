@@ -26,7 +26,8 @@ public class FloatTextAddManager
         TimerHeap.AddTimer(0, (int)(perCheckTime * 1000), CheckQueue);
     }
 
-    public static FloatTextAddManager Instance => m_instance ??= new FloatTextAddManager();
+    /// <summary>Made anew when the interface is.</summary>
+    public static FloatTextAddManager Instance => Pool2FloatText ? m_instance : m_instance = new FloatTextAddManager();
 
     /// <summary>Off: new texts are lost, queued ones wait.</summary>
     public bool EnableFloating { get; set; } = true;

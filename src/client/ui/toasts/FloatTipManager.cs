@@ -20,7 +20,8 @@ public class FloatTipManager
         TimerHeap.AddTimer(0, ReleaseInterval, ReleaseNext);
     }
 
-    public static FloatTipManager Instance => instance ??= new FloatTipManager();
+    /// <summary>Made anew when the interface is.</summary>
+    public static FloatTipManager Instance => Pool2FloatTip ? instance : instance = new FloatTipManager();
 
     /// <param name="duration">Seconds of rising; it fades in the last <paramref name="duration_alpha"/> of them.</param>
     /// <param name="height">Metres above the actor's root.</param>

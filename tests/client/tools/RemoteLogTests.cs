@@ -1,0 +1,65 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Game.Tests;
+
+public sealed class RemoteLogTests : IDisposable
+{
+    private readonly EngineHost host = new(HostOptions.Headless);
+    private readonly RemoteLogSender sender = new SceneObject("Sender").AddComponent<RemoteLogSender>();
+
+    public void Dispose()
+    {
+        Application.Platform = Platform.Desktop;
+        SystemConfig.IsLogToFile = false;
+        host.Dispose();
+    }
+
+    [Fact]
+    public void APhoneSendsItsLogToTheConsole()
+    {
+        using var console = new UdpClient(new IPEndPoint(IPAddress.Loopback, 0));
+        console.Client.ReceiveTimeout = 5000;
+        sender.Port = ((IPEndPoint)console.Client.LocalEndPoint).Port;
+        Application.Platform = Platform.Android;
+        Log.Info("before");
+        SystemConfig.IsLogToFile = true;
+        Log.Error("出错");
+
+        IPEndPoint from = null;
+        var packet = LogPacket.FromByteArray(console.Receive(ref from));
+        Assert.EndsWith("]出错", packet.logString);
+        Assert.Equal(("", 0), (packet.stackTrace, packet.type));
+        Assert.Equal(0, console.Available);
+    }
+
+    [Fact]
+    public void WithoutASocketOneErrorSaysSo()
+    {
+        Application.Platform = Platform.Android;
+        SystemConfig.IsLogToFile = true;
+        sender.ReleaseUdp();
+        Log.Info("line");
+        Assert.Equal(["line", "udpClient is null."], sender.LogCacheUnits.Select(unit => unit.logString.Split(']')[1]));
+    }
+
+    [Fact]
+    public void TheLastFiftyLinesAreKept()
+    {
+        for (var i = 0; i <= 50; i++)
+        {
+            Log.Info(i);
+        }
+        Assert.Equal(50, sender.LogCacheUnits.Count);
+        Assert.EndsWith("]1", sender.LogCacheUnits.Peek().logString);
+    }
+
+    [Fact]
+    public void ADamagedPacketHoldsWhatCouldBeRead()
+    {
+        var bytes = new LogPacket { logString = new string('x', 200), stackTrace = "here", type = 4 }.ToByteArray();
+        Assert.Equal([0xC8, 0x01], bytes[..2]);
+        var packet = LogPacket.FromByteArray(bytes[..^2]);
+        Assert.Equal((200, "here", 0), (packet.logString.Length, packet.stackTrace, packet.type));
+    }
+}
