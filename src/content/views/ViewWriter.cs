@@ -174,6 +174,7 @@ public sealed class ViewWriter
         {
             image.Set("texture", output.Use(AssetPaths.Textures + texture, element));
         }
+        image.Set("covers", element.Words.Contains("covers") ? "true" : "false");
         Paint(image, element, Color.White);
         image.Set("raycastTarget", element.Words.Contains("through") ? "false" : "true");
     }

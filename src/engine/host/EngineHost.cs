@@ -187,13 +187,15 @@ public sealed class EngineHost : IDisposable
 
     private List<Behaviour> AllBehaviours() => world.FindAll<Behaviour>();
 
-    private static void KeepPace(long frameStart)
+    /// <summary>Sleeps in short pieces, for a touchpad's tap is over after a few milliseconds.</summary>
+    private void KeepPace(long frameStart)
     {
         var rate = Application.TargetFrameRate > 0 ? Application.TargetFrameRate : 60;
-        var left = TimeSpan.FromSeconds(1.0 / rate) - Stopwatch.GetElapsedTime(frameStart);
-        if (left > TimeSpan.FromMilliseconds(1))
+        var frame = TimeSpan.FromSeconds(1.0 / rate);
+        while (frame - Stopwatch.GetElapsedTime(frameStart) > TimeSpan.FromMilliseconds(1))
         {
-            Thread.Sleep(left);
+            Thread.Sleep(1);
+            Window?.Look();
         }
     }
 }

@@ -44,14 +44,20 @@ internal sealed class Window : IDisposable
     }
 
     /// <summary>
-    /// Looks for input on the way: a button that goes down and up between two looks was never pressed, as far as
-    /// the library knows, and in a slow frame that is every quick click.
+    /// Collects input between two frames. A button that goes down and up between two looks was never pressed, as far
+    /// as the library knows: the more looks, the fewer quick clicks are lost.
     /// </summary>
-    public void Draw()
+    public void Look()
     {
-        Picture.DrawFrame();
         Raylib.PollInputEvents();
         TakeInput();
+    }
+
+    public void Draw()
+    {
+        Look();
+        Picture.DrawFrame();
+        Look();
         Raylib.EndDrawing();
         TakeInput();
     }

@@ -64,6 +64,16 @@ public class ImageTests : InterfaceFixture
         Assert.Equal(new Vector2(50, 50), image.RectTransform.Size);
     }
 
+    [Fact]
+    public void ABackgroundLosesItsEdgesRatherThanItsShape()
+    {
+        var background = Add<RawImage>(0, 0, 200, 100);
+        (background.Texture, background.Covers) = (Sheet, true);
+        Canvas.Picture.Refresh(Canvas);
+        var uvs = background.Geometry.Vertices.ToArray().Select(v => v.Uv).ToArray();
+        Assert.Equal((new Vector2(0, 0.25f), new Vector2(1, 0.75f)), (uvs.Aggregate(Vector2.Min), uvs.Aggregate(Vector2.Max)));
+    }
+
     private float[] Edges(Image image)
     {
         Canvas.Picture.Refresh(Canvas);

@@ -5,6 +5,7 @@ public class RawImage : Graphic
 {
     [Saved] private Texture? texture;
     [Saved] private Rect uvRect = new(0, 0, 1, 1);
+    [Saved] private bool covers;
 
     /// <summary>None shows a plain rectangle.</summary>
     public Texture? Texture
@@ -31,6 +32,17 @@ public class RawImage : Graphic
         }
     }
 
+    /// <summary>Cuts edges off instead of stretching what it shows.</summary>
+    public bool Covers
+    {
+        get => covers;
+        set
+        {
+            covers = value;
+            MarkGeometry();
+        }
+    }
+
     public override void SetNativeSize()
     {
         if (Texture is { } shown)
@@ -43,6 +55,19 @@ public class RawImage : Graphic
     protected override void Build(Geometry geometry)
     {
         geometry.UseTexture(Texture ?? Texture.White);
-        geometry.AddQuad(RectTransform.Rect, uvRect, Color);
+        var rect = RectTransform.Rect;
+        geometry.AddQuad(rect, covers && Texture is { } shown ? Cut(shown, rect) : uvRect, Color);
+    }
+
+    private Rect Cut(Texture shown, Rect rect)
+    {
+        var (across, up) = (rect.Width / (shown.Width * uvRect.Width), rect.Height / (shown.Height * uvRect.Height));
+        var scale = MathF.Max(across, up);
+        if (scale <= 0)
+        {
+            return uvRect;
+        }
+        var (width, height) = (uvRect.Width * across / scale, uvRect.Height * up / scale);
+        return new Rect(uvRect.X + (uvRect.Width - width) / 2, uvRect.Y + (uvRect.Height - height) / 2, width, height);
     }
 }
