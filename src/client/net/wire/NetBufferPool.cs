@@ -3,6 +3,9 @@ namespace XNetwork;
 /// <summary>Idle buffers of the whole process. They come back from whatever thread lets them go.</summary>
 public sealed class NetBufferPool
 {
+    /// <summary>More are only left by a server that floods the game.</summary>
+    private const int MostIdle = 4096;
+
     private readonly Queue<NetBuffer> idle = new();
     private int inUse;
 
@@ -44,8 +47,13 @@ public sealed class NetBufferPool
         }
         lock (idle)
         {
-            idle.Enqueue(netBuffer);
+            if (idle.Count < MostIdle)
+            {
+                idle.Enqueue(netBuffer);
+                return;
+            }
         }
+        netBuffer.Dispose();
     }
 
     internal void TakeBack(NetBuffer buffer)
