@@ -67,7 +67,14 @@ public partial class GameManager : Behaviour
         Log.Info(message);
         UIManagerControl.Instance.ShowToastText(message);
         missingInOrder.Add(file);
-        File.WriteAllLines(MissingFilesName, missingInOrder);
+        try
+        {
+            File.WriteAllLines(MissingFilesName, missingInOrder);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"{MissingFilesName}: {e.Message}");
+        }
     }
 
     /// <summary>Lets all resources go and starts the game anew.</summary>
@@ -75,6 +82,7 @@ public partial class GameManager : Behaviour
     {
         bUnloadDone = false;
         ShowPreloading();
+        PreloadingUIView.ResetProgress();
         AssetBundleLoader.Instance.UnloadAllAB(
             _ => AssetLoader.UnloadUnusedAssets(() => bUnloadDone = true),
             PreloadingUIView.SetProgressInSmooth);

@@ -94,6 +94,21 @@ public sealed class LoginRoadTests : IDisposable
     }
 
     [Fact]
+    public void TheGameStartsAnewWithoutItsResources()
+    {
+        Start();
+        GameManager.Instance.UnLoadResource();
+        Assert.True(screen.Shows("PreloadingUI"));
+        Player.WaitFor("the end of the login view", () => !screen.Shows("LoginUI"));
+        Player.WaitFor("the notice", () => screen.Shows("AnnouncementUI") && screen.Shows("LoginUI"));
+        Assert.False(GameManager.Instance.ReLoad());
+        Player.Click("Confirm", "AnnouncementUI");
+        Player.Click("SwitchAccout");
+        EnterAs("ann");
+        Player.WaitFor("the making of a role", () => screen.Shows("SelectRoleUI"));
+    }
+
+    [Fact]
     public void WithoutItsServerTheGameGoesBackToTheLogin()
     {
         Start();
