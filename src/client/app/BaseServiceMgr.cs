@@ -58,6 +58,10 @@ public static class BaseServiceMgr
         foreach (var name in InitOrder)
         {
             Feature.TryCall(name, "Init");
+            if (name == "LocalBattleHandler")
+            {
+                ConnectLocalBattle();
+            }
         }
     }
 
@@ -72,4 +76,11 @@ public static class BaseServiceMgr
             BaseSubSystemManager.ListManager[i].Release();
         }
     }
+
+    /// <summary>Fights that the client decides itself run between these two.</summary>
+    private static void ConnectLocalBattle() => Feature.TryCall(
+        "LocalAgent",
+        "Intergrate",
+        Feature.Get<object>("LocalInstanceHandler", "Instance"),
+        Feature.Get<object>("LocalBattleHandler", "Instance"));
 }

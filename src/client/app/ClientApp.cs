@@ -20,6 +20,10 @@ public partial class ClientApp : Behaviour
     private double scaleEscapeTime;
     private float lastCheckExitApplicationTime;
 
+    /// <summary>The mechanisms of the scene, and the fights that the client decides itself.</summary>
+    private readonly Action moveMechanisms = Feature.Operation<Action>("OrganHandler", "Update");
+    private readonly Action<float> fightLocally = Feature.Operation<Action<float>>("LocalAgent", "Update");
+
     public static ClientApp Instance { get; private set; }
 
     /// <summary>From the end of the update on: packets are handled only now.</summary>
@@ -103,6 +107,14 @@ public partial class ClientApp : Behaviour
     public void InitSubgroup()
     {
         XUtility.AddMissingComponent<XInputManager>(SceneObject);
+        if (SystemConfig.IsDebugInfoOn)
+        {
+            Feature.Attach(SceneObject, "DebugInfoUIViewManager");
+        }
+        if (SystemConfig.IsDebugPing)
+        {
+            Feature.Attach(SceneObject, "PingDebug");
+        }
         KeepOnLoad(UINodesManager.UIRoot.SceneObject);
     }
 
@@ -185,6 +197,15 @@ public partial class ClientApp : Behaviour
         }
     }
 
+    protected override void LateUpdate()
+    {
+        if (IsApplicationInited)
+        {
+            moveMechanisms?.Invoke();
+            fightLocally?.Invoke(FrameClock.DeltaTime);
+        }
+    }
+
     protected override void OnApplicationPause(bool paused)
     {
         FixedRT();
@@ -196,7 +217,7 @@ public partial class ClientApp : Behaviour
         {
             UIUtils.SetHardwareResolution();
         }
-        if (Application.Platform == Platform.IPhone && EntityWorld.Instance.EntSelf != null)
+        if (Application.Platform == Platform.IPhone && EntityWorld.Instance.EntSelf != null && !Feature.Ask("ClientGMManager", "netSwitch00"))
         {
             EventDispatcher.Broadcast(HeartbeatManagerEvent.ForceSendHeartbeat);
         }
@@ -208,6 +229,7 @@ public partial class ClientApp : Behaviour
 
     protected override void OnApplicationQuit()
     {
+        Feature.TryCall("PushNotificationManager", "DoOnApplicationQuit");
         NetworkManager.Instance.ShutDownAllServer();
         NetBufferPool.Instance.Release();
         GameManager.Instance.CurrentUpdateManager?.CurrentDownloader?.Stop();

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using Play;
 
 namespace Game.Tests;
 
@@ -52,6 +53,29 @@ public sealed class RemoteLogTests : IDisposable
         }
         Assert.Equal(50, sender.LogCacheUnits.Count);
         Assert.EndsWith("]1", sender.LogCacheUnits.Peek().logString);
+    }
+
+    [Fact]
+    public void DevelopersReadTheLogOverTheGame()
+    {
+        new SceneObject("EventSystem").AddComponent<EventSystem>();
+        var player = new Person(host);
+        Log.Warning("unimportant");
+        OutLogManager.Instance.LogOpen = true;
+        Log.Error("broken");
+        Log.Warning("unimportant");
+        player.Step(2);
+        Assert.Equal("broken", player.WordsOf("Lines"));
+        player.ClickText("log cls");
+        Assert.Equal("", player.WordsOf("Lines"));
+        for (var i = 0; i < 40; i++)
+        {
+            Log.Info($"{i},");
+        }
+        Assert.StartsWith("10,11,", OutLogManager.Instance.GetLogs());
+        OutLogManager.Instance.LogOpen = false;
+        player.Step();
+        Assert.Null(player.Find("Lines"));
     }
 
     [Fact]

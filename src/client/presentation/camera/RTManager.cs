@@ -52,10 +52,8 @@ public partial class RTManager : Behaviour
         {
             if (!m_RTCommon)
             {
-                var aspect = (float)Screen.Width / Screen.Height;
-                var width = (int)MathF.Ceiling(MathF.Max(UIConst.UI_SIZE_WIDTH, UIConst.UI_SIZE_HEIGHT * aspect));
-                var height = (int)MathF.Ceiling(MathF.Max(UIConst.UI_SIZE_HEIGHT, UIConst.UI_SIZE_WIDTH / aspect));
-                m_RTCommon = new RenderTexture(width, height) { Name = TextureName };
+                UIConst.GetRealScreenSize(out var width, out var height);
+                m_RTCommon = new RenderTexture((int)width, (int)height) { Name = TextureName };
             }
             if (CamerasMgr.Camera2RTCommon is { } camera)
             {

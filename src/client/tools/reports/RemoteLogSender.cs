@@ -8,22 +8,14 @@ public readonly record struct LogUnit(string logString, string stackTrace, LogKi
 /// Keeps the last lines of the log for the developers' views, and sends lines from a phone to a console in the local
 /// network once that is switched on.
 /// </summary>
-public class RemoteLogSender : Behaviour
+public class RemoteLogSender : MainThreadLog
 {
     private const int CacheLimit = 50;
 
     /// <summary>A line came that the log view doesn't show yet.</summary>
     public static bool IsLogCacheUnitsChanged;
 
-    private static string PlatformName => Application.Platform switch
-    {
-        Platform.Android => "android",
-        Platform.IPhone => "ios",
-        _ => OperatingSystem.IsMacOS() ? "osx" : "windows",
-    };
-
     private UdpClient udpClient;
-    private int mainThread;
 
     /// <summary>A failure to send is logged too; that line must not be sent again.</summary>
     private bool isSending;
@@ -36,6 +28,13 @@ public class RemoteLogSender : Behaviour
     public int Port { get; set; } = 8888;
 
     public LimitedQueue<LogUnit> LogCacheUnits { get; set; } = new(CacheLimit);
+
+    private static string PlatformName => Application.Platform switch
+    {
+        Platform.Android => "android",
+        Platform.IPhone => "ios",
+        _ => OperatingSystem.IsMacOS() ? "osx" : "windows",
+    };
 
     public void SendToRemote(string logString, string stackTrace, LogKind type)
     {
@@ -99,9 +98,8 @@ public class RemoteLogSender : Behaviour
 
     protected override void Awake()
     {
+        base.Awake();
         Instance = this;
-        mainThread = Environment.CurrentManagedThreadId;
-        Log.Received += OnLog;
         SDKManager.Instance.RegisterCallback("log", static (_, message) => Log.Info(message));
         InitUdp();
     }
@@ -117,23 +115,13 @@ public class RemoteLogSender : Behaviour
 
     protected override void OnDestroy()
     {
-        Log.Received -= OnLog;
+        base.OnDestroy();
         ReleaseUdp();
     }
 
-    private static string Stamp(string text) => $"[{DateTime.Now}]{text}";
+    protected override void OnLine(string logString, string stackTrace, LogKind type) => SendToRemote(logString, stackTrace, type);
 
-    private void OnLog(LogKind kind, string message, string stack)
-    {
-        if (Environment.CurrentManagedThreadId == mainThread)
-        {
-            SendToRemote(message, stack, kind);
-        }
-        else
-        {
-            Loom.QueueOnMainThread(() => SendToRemote(message, stack, kind));
-        }
-    }
+    private static string Stamp(string text) => $"[{DateTime.Now}]{text}";
 
     private void Keep(string text, string stackTrace, LogKind type)
     {

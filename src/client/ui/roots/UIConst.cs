@@ -27,18 +27,9 @@ public static class UIConst
     /// <summary>The reference size, stretched in one direction to the shape of the screen.</summary>
     public static void GetRealScreenSize(out float realScreenWidth, out float realScreenHeight)
     {
-        realScreenWidth = UI_SIZE_WIDTH;
-        realScreenHeight = UI_SIZE_HEIGHT;
-        var screenRatio = (float)Screen.Width / Screen.Height;
-        var ratio = UI_SIZE_WIDTH / UI_SIZE_HEIGHT;
-        if (ratio < screenRatio)
-        {
-            realScreenWidth = MathF.Ceiling(UI_SIZE_HEIGHT * screenRatio);
-        }
-        else if (ratio > screenRatio)
-        {
-            realScreenHeight = MathF.Ceiling(UI_SIZE_WIDTH / screenRatio);
-        }
+        // Multiplied first: the quotient of the sides isn't exact, and would add a unit.
+        realScreenWidth = MathF.Max(UI_SIZE_WIDTH, MathF.Ceiling(UI_SIZE_HEIGHT * Screen.Width / Screen.Height));
+        realScreenHeight = MathF.Max(UI_SIZE_HEIGHT, MathF.Ceiling(UI_SIZE_WIDTH * Screen.Height / Screen.Width));
     }
 
     public static float GetRealScreenSizeHeight()

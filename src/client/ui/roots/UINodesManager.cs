@@ -184,6 +184,11 @@ public static class UINodesManager
         {
             UICanvas3D.SceneObject.SetActive(isShow);
         }
+        var bubbles = Feature.Get<Transform>("BubbleDialogueManager", "Pool2BubbleDialogue");
+        if (bubbles)
+        {
+            bubbles.SceneObject.SetActive(isShow);
+        }
     }
 
     public static void SetNoEventsUIRootByIsShow(bool isShow)
