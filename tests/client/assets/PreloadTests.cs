@@ -51,6 +51,20 @@ public sealed class PreloadTests : IDisposable
     }
 
     [Fact]
+    public void AnswersOfAGivenUpLoadDoNotFillTheNextBar()
+    {
+        var resources = LoadingRes.Instance;
+        resources.ClearResourcesMap();
+        resources.ExtractCityUiPrefab();
+        resources.InitResourceCounter();
+        resources.PreloadAllResource();
+        resources.InitResourceCounter();
+        screen.Player.Step(30);
+        Assert.True(AssetManager.IsInPool(FileSystem.GetPathOfPrefab("TownUI")));
+        Assert.Equal(0, LoadingRes.finish_resource_num);
+    }
+
+    [Fact]
     public void AViewOpensWhereItsTableSaysOnceItsPicturesAreThere()
     {
         UIBase opened = null;

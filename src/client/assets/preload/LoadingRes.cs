@@ -25,6 +25,9 @@ public class LoadingRes
 
     private readonly Queue<Action> m_preload_resource_actions = new();
 
+    /// <summary>Counts the loads: answers that belong to one that was given up don't move the next one's bar.</summary>
+    private int current;
+
     public static LoadingRes Instance => instance ??= new LoadingRes();
 
     public void ResetLoadDatas()
@@ -92,6 +95,7 @@ public class LoadingRes
 
     public void InitResourceCounter()
     {
+        current++;
         ResetResourceCounter();
         ClearIllegalData();
         ResWeight.ResetAll();
@@ -147,43 +151,41 @@ public class LoadingRes
         }
     }
 
-    private void PreloadModel(ResType type) => LoadEach(type, m_load_modelIds, id =>
-        LoadPath(type, DataReader<AvatarModel>.Get(id)?.path));
+    /// <summary>An id without a row has no path, which is answered at once.</summary>
+    private void PreloadModel(ResType type) => LoadEach(type, m_load_modelIds, (id, answer) =>
+        AssetManager.LoadAssetWithPool(DataReader<AvatarModel>.Get(id)?.path, answer));
 
-    private void PreloadFX(ResType type) => LoadEach(type, m_load_fxIds, id =>
-        LoadPath(type, DataReader<Fx>.Get(id)?.path));
+    private void PreloadFX(ResType type) => LoadEach(type, m_load_fxIds, (id, answer) =>
+        AssetManager.LoadAssetWithPool(DataReader<Fx>.Get(id)?.path, answer));
 
-    private void PreloadUiPrefab(ResType type) => LoadEach(type, m_load_uiprefabs, name =>
-        AssetManager.LoadAssetOfUI(name, _ => LoadSuccessWithCheck(type)));
+    private void PreloadUiPrefab(ResType type) => LoadEach(type, m_load_uiprefabs, AssetManager.LoadAssetOfUI);
 
-    private void PreloadSpines(ResType type) => LoadEach(type, m_load_spines, name =>
-        AssetManager.AssetOfSpineManager.LoadAssetWithPool(FileSystem.GetPathOfSpine(name), _ => LoadSuccessWithCheck(type)));
+    private void PreloadSpines(ResType type) => LoadEach(type, m_load_spines, (name, answer) =>
+        AssetManager.AssetOfSpineManager.LoadAssetWithPool(FileSystem.GetPathOfSpine(name), answer));
 
-    private void PreloadUiAtlas(ResType type) => LoadEach(type, m_load_uiatlas, name =>
-        AssetManager.AssetOfTPManager.Instance.LoadAtlas(name, _ => LoadSuccessWithCheck(type)));
+    private void PreloadUiAtlas(ResType type) => LoadEach(type, m_load_uiatlas, AssetManager.AssetOfTPManager.Instance.LoadAtlas);
 
     /// <summary>A copy is walked: cached assets answer at once, and the last answer starts the next kind.</summary>
-    private void LoadEach<T>(ResType type, HashSet<T> planned, Action<T> load)
+    private void LoadEach<T>(ResType type, HashSet<T> planned, Action<T, Action<bool>> load)
     {
         if (ResWeight.IsLoadFinished(type))
         {
             JustLoadNextResource(ResType.none);
             return;
         }
+        var started = current;
         foreach (var item in planned.ToArray())
         {
-            load(item);
+            load(item, Answer);
         }
-    }
 
-    private void LoadPath(ResType type, string path)
-    {
-        if (path == null)
+        void Answer(bool isLoaded)
         {
-            LoadSuccessWithCheck(type);
-            return;
+            if (started == current)
+            {
+                LoadSuccessWithCheck(type);
+            }
         }
-        AssetManager.LoadAssetWithPool(path, _ => LoadSuccessWithCheck(type));
     }
 
     private void LoadSuccessWithCheck(ResType type)
