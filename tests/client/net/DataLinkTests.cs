@@ -94,8 +94,9 @@ public sealed class DataLinkTests : IDisposable
             Thread.Sleep(20);
         }
         rig.Server.Data.Cut();
-        rig.Server.Data.Faults.Deaf = rig.Server.Data.Faults.Silent = false;
         rig.Until(() => !Link.IsLogicConnected, "the loss");
+        // Not before: the server may still be reading what it has to miss.
+        rig.Server.Data.Faults.Deaf = rig.Server.Data.Faults.Silent = false;
         if (!isWritten)
         {
             SendThree();
