@@ -43,7 +43,10 @@ internal static class UnzipPackage
         {
             random.NextBytes(content);
             for (int k = 0; k < FileSize / 2; k++)
+            {
                 content[k] &= 15;
+            }
+
             using var entry = zip.CreateEntry($"assets/android/{i / 100}/{i}.ab").Open();
             entry.Write(content);
         }

@@ -62,7 +62,10 @@ public sealed class Answers(PracticeServer server)
     internal bool Give(Player player, object request)
     {
         if (!answers.TryGetValue(request.GetType(), out var answer))
+        {
             return false;
+        }
+
         answer(player, request);
         return true;
     }
@@ -76,7 +79,10 @@ public sealed class Answers(PracticeServer server)
     internal void CheckDay(Player player)
     {
         if (player.Role.Day == server.Time.Day)
+        {
             return;
+        }
+
         player.Role.Day = server.Time.Day;
         NewDay?.Invoke(player);
     }

@@ -27,16 +27,23 @@ public sealed class Journal
         lock (lines)
         {
             if (to.Count == Kept)
+            {
                 to.Dequeue();
+            }
+
             to.Enqueue(text);
         }
         if (to == lines)
+        {
             Written?.Invoke(text);
+        }
     }
 
     private string[] Copy(Queue<string> from)
     {
         lock (lines)
+        {
             return [.. from];
+        }
     }
 }

@@ -71,11 +71,17 @@ public sealed class PracticeServer : IDisposable
     public void Start()
     {
         foreach (var port in Ports)
+        {
             port.Open();
+        }
+
         Web.Start();
         Time.After(Rounds, GoAround);
         if (options.SteppedFrom != null)
+        {
             return;
+        }
+
         thread = new Thread(RunByItself) { IsBackground = true, Name = "practice server" };
         thread.Start();
     }
@@ -91,7 +97,10 @@ public sealed class PracticeServer : IDisposable
     public void Do(Action action)
     {
         lock (worldLock)
+        {
             action();
+        }
+
         somethingToDo.Set();
     }
 
@@ -101,7 +110,10 @@ public sealed class PracticeServer : IDisposable
         var link = player.Data?.Link;
         Leave(player);
         if (link == null)
+        {
             return;
+        }
+
         link.Send(Frame.Of(new AbnormalDisconnectNty { abnormalType = reason }));
         Time.After(GoneWithin, () => link.Close());
     }
@@ -112,12 +124,18 @@ public sealed class PracticeServer : IDisposable
         somethingToDo.Set();
         thread?.Join();
         foreach (var port in Ports)
+        {
             port.Close();
+        }
+
         Web.Dispose();
         lock (worldLock)
         {
             foreach (var player in players.ToArray())
+            {
                 Leave(player);
+            }
+
             worldFile?.Write(World);
         }
         worldFile?.Dispose();
@@ -134,7 +152,10 @@ public sealed class PracticeServer : IDisposable
     internal void Leave(Player player)
     {
         if (!players.Remove(player))
+        {
             return;
+        }
+
         Answers.Leave(player);
         player.Role.LastLogout = Time.Second;
         player.Role = null!;
@@ -159,7 +180,10 @@ public sealed class PracticeServer : IDisposable
         if (arrivals.Count > MostWaiting && frame != null)
         {
             if (link.IsOpen)
+            {
                 Log.BrokenRule(link, "sends more than can be answered");
+            }
+
             link.Close();
             return;
         }
@@ -199,9 +223,13 @@ public sealed class PracticeServer : IDisposable
             link.Conversation ??= new Player(this).TalkOn(link);
             link.HeardAt = Time.Now;
             if (frame == null)
+            {
                 Ended(link);
+            }
             else
+            {
                 reception.Take(link, frame.Value);
+            }
         }
     }
 
@@ -209,23 +237,34 @@ public sealed class PracticeServer : IDisposable
     {
         var conversation = link.Conversation;
         if (conversation.Link != link)
+        {
             return;
+        }
+
         conversation.Link = null;
         var player = conversation.Player;
         if (conversation.Kind != PortKind.Data || !players.Contains(player))
+        {
             return;
+        }
+
         var lostAt = player.LostAt = Time.Now;
         Time.After(options.ReconnectWithin, () =>
         {
             if (conversation.Link == null && player.LostAt == lostAt)
+            {
                 Leave(player);
+            }
         });
     }
 
     private void WatchSilence(Player player)
     {
         if (!players.Contains(player))
+        {
             return;
+        }
+
         if (player.Data?.Link is { } link && Time.Now - link.HeardAt >= options.QuietAtMost)
         {
             Log.BrokenRule(link, $"has said nothing for {options.QuietAtMost.TotalSeconds} seconds");

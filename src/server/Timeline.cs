@@ -42,7 +42,10 @@ public sealed class Timeline
         while (waiting.TryPeek(out _, out var next) && next.Due <= end)
         {
             if (next.Due > now)
+            {
                 now = next.Due;
+            }
+
             waiting.Dequeue()();
         }
         now = end;

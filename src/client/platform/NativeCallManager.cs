@@ -45,7 +45,10 @@ public static partial class NativeCallManager
     {
         Debuger.Info("GetApkMd5 begin");
         if (ApkMd5.Length == 0)
+        {
             ApkMd5 = MD5Util.EncryptFile(GetApkPath());
+        }
+
         Debuger.Info("GetApkMd5 end");
         return ApkMd5;
     }
@@ -98,7 +101,9 @@ public static partial class NativeCallManager
     public static void ShowNativeLog(string msg)
     {
         if (SDKManager.Instance.GetSDKType() is 802 or 806)
+        {
             NativeCallTools.Call("showLog", msg);
+        }
     }
 
     public static bool GetIsUsingOBB() =>
@@ -108,7 +113,9 @@ public static partial class NativeCallManager
     public static void AccessToExternalStoragePermission()
     {
         if (GetIsUsingOBB())
+        {
             NativeCallTools.Call("AccessToExternalStoragePermission");
+        }
     }
 
     public static bool getIsOBBFileAvailble() => GetIsUsingOBB() && NativeCallTools.Call<bool>("obbIsOBBExist");
@@ -116,12 +123,16 @@ public static partial class NativeCallManager
     public static void DownloadOBB()
     {
         if (GetIsUsingOBB())
+        {
             NativeCallTools.Call("obbDownloadOBB");
+        }
     }
 
     public static void UnzipOBB()
     {
         if (GetIsUsingOBB())
+        {
             NativeCallTools.Call("obbUnzipObbFile");
+        }
     }
 }

@@ -19,11 +19,17 @@ public sealed class AccountLogin : IFeature
     private void Login(Player player, LoginAuthReq ask)
     {
         if (string.IsNullOrWhiteSpace(ask.account))
+        {
             player.Refuse<LoginAuthRes>(Status.ACCOUNT_INVALID);
+        }
         else if (player.Asking!.Kind == PortKind.Cross)
+        {
             server.Feature<CrossServer>().Login(player, ask.account);
+        }
         else
+        {
             server.Feature<LoginQueue>().Pass(player, () => Admit(player, ask.account));
+        }
     }
 
     private void Admit(Player player, string account)

@@ -47,7 +47,10 @@ public sealed class LoginQueue : IFeature
     private void MoveUp(Waiting waiting)
     {
         if (!line.Contains(waiting))
+        {
             return;
+        }
+
         if (waiting.Player.Data?.Link == null)
         {
             line.Remove(waiting);

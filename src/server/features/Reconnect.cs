@@ -17,9 +17,13 @@ public sealed class Reconnect : IFeature
     {
         var conversation = player.Asking!;
         if (ack.seq != 0 || ack.token is not { Length: 32 } || ack.token.Any(c => !char.IsAsciiHexDigitLower(c)))
+        {
             conversation.BrokenRule("a token that is none");
+        }
         else
+        {
             conversation.Tokens.Client = ack.token;
+        }
     }
 
     private static void ComeBack(Player stranger, RoleReconnectReq ask)

@@ -36,7 +36,10 @@ public sealed class RoleLogin : IFeature
         else
         {
             foreach (var other in server.Players.Where(other => other.Account == player.Account).ToArray())
+            {
                 server.Dismiss(other, AbnormalDisconnectNty.AbnormalType.AnotherDeviceLogin);
+            }
+
             Enter(player, role);
         }
     }

@@ -82,7 +82,9 @@ public sealed class Towns : IFeature
     private void ShowOthers(Player player, object record)
     {
         foreach (var other in Others(player))
+        {
             other.Send(record);
+        }
     }
 
     private IEnumerable<Player> Others(Player player) =>

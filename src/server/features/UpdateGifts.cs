@@ -38,7 +38,10 @@ public sealed class UpdateGifts : IFeature
     {
         var steps = player.Role.Own<UpdateGiftSteps>().Steps;
         if (!Activities.Contains(activity) || !from.Contains(steps.GetValueOrDefault(activity, STEP.Ready)))
+        {
             throw new Refusal(Status.ILLEGAL_ACTION);
+        }
+
         steps[activity] = to;
         player.Send(Push(player, [activity]));
     }

@@ -76,11 +76,20 @@ public sealed class WebSite : IHttpApplication<HttpContext>, IDisposable
     private IResult Answer(string path)
     {
         if (Down)
+        {
             return Results.StatusCode(StatusCodes.Status503ServiceUnavailable);
+        }
+
         if ((Pages.GetValueOrDefault(path) ?? OfEveryChannel(path)) is { } page)
+        {
             return Results.Bytes(page, enableRangeProcessing: true);
+        }
+
         if (files?.GetFileInfo(path) is { Exists: true, PhysicalPath: { } file })
+        {
             return Results.File(file, enableRangeProcessing: true);
+        }
+
         return Results.NotFound();
     }
 

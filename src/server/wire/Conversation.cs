@@ -36,7 +36,9 @@ public sealed class Conversation(Player player, PortKind kind)
         player.Server.Time.After(AnsweredWithin, () =>
         {
             if (Link != null && Tokens.Client == null)
+            {
                 BrokenRule("has not answered the token");
+            }
         });
     }
 
@@ -52,7 +54,9 @@ public sealed class Conversation(Player player, PortKind kind)
         link.Conversation = this;
         link.Send(Frame.Of(new RoleReconnectRes()));
         foreach (var frame in unconfirmed)
+        {
             link.Send(frame);
+        }
     }
 
     /// <summary>The client acknowledges a frame, and with it all before it, by sending back its head.</summary>
@@ -67,9 +71,15 @@ public sealed class Conversation(Player player, PortKind kind)
         {
             var frame = unconfirmed.Dequeue();
             if (frame.Number != echo.Number)
+            {
                 continue;
+            }
+
             if (!echo.Bytes.AsSpan(4, 10).SequenceEqual(frame.Bytes.AsSpan(4, 10)) || echo.Size != Frame.HeadSize)
+            {
                 BrokenRule($"acknowledges number {echo.Number} with another head than it had");
+            }
+
             return;
         }
     }
@@ -79,7 +89,10 @@ public sealed class Conversation(Player player, PortKind kind)
     {
         int count = -number;
         if (count > heard + 1)
+        {
             BrokenRule($"number {number} follows {-heard}");
+        }
+
         bool isNew = count > heard;
         heard = Math.Max(heard, count);
         Link?.Send(Frame.Bare(AckNty.OP, number: -heard));
@@ -91,7 +104,10 @@ public sealed class Conversation(Player player, PortKind kind)
     private void Send(Frame frame)
     {
         if (frame.Number != 0)
+        {
             Remember(frame);
+        }
+
         Link?.Send(frame);
     }
 
@@ -106,18 +122,26 @@ public sealed class Conversation(Player player, PortKind kind)
             return;
         }
         if (Link is not { } link || frame.Number % AcknowledgedEvery != 0)
+        {
             return;
+        }
+
         player.Server.Time.After(AnsweredWithin, () =>
         {
             if (Link == link && unconfirmed.Contains(frame))
+            {
                 BrokenRule($"has not acknowledged number {frame.Number}");
+            }
         });
     }
 
     private int NextNumber()
     {
         if (!counting)
+        {
             return 0;
+        }
+
         return sent = sent == LastNumber ? 1 : sent + 1;
     }
 }

@@ -34,9 +34,15 @@ public sealed class Faults
     internal Frame[] Apply(Frame frame)
     {
         if (Silent)
+        {
             return [];
+        }
+
         if (refusals.TryRemove(frame.OpCode, out int state))
+        {
             frame = Frame.Bare(frame.OpCode, state, frame.Number);
+        }
+
         if (lose > 0)
         {
             lose--;
@@ -48,10 +54,16 @@ public sealed class Faults
             return [frame, frame];
         }
         if (reverse == 0)
+        {
             return [frame];
+        }
+
         held.Insert(0, frame);
         if (held.Count < reverse)
+        {
             return [];
+        }
+
         reverse = 0;
         Frame[] all = [.. held];
         held.Clear();

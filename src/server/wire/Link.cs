@@ -43,9 +43,13 @@ public sealed class Link
         foreach (var leaving in Port.Faults.Apply(frame))
         {
             if (Port.Faults.Delay > TimeSpan.Zero)
+            {
                 Port.Server.Time.After(Port.Faults.Delay, () => Write(leaving.Bytes));
+            }
             else
+            {
                 Write(leaving.Bytes);
+            }
         }
     }
 
@@ -55,7 +59,10 @@ public sealed class Link
         lock (unwritten)
         {
             if (!IsOpen)
+            {
                 return;
+            }
+
             unwritten.Enqueue(bytes);
             unwrittenBytes += bytes.Length;
             if (unwrittenBytes > MostUnwritten)
@@ -65,7 +72,10 @@ public sealed class Link
                 return;
             }
             if (writing)
+            {
                 return;
+            }
+
             writing = true;
         }
         _ = WriteAll();
@@ -78,12 +88,18 @@ public sealed class Link
         lock (unwritten)
         {
             if (!IsOpen)
+            {
                 return;
+            }
+
             IsOpen = false;
             unwritten.Clear();
         }
         if (reset)
+        {
             socket.LingerState = new LingerOption(true, 0);
+        }
+
         socket.Dispose();
     }
 
@@ -98,11 +114,16 @@ public sealed class Link
                 {
                     writing = unwritten.TryDequeue(out bytes);
                     if (!writing)
+                    {
                         return;
+                    }
+
                     unwrittenBytes -= bytes!.Length;
                 }
                 for (int sent = 0; sent < bytes.Length;)
+                {
                     sent += await socket.SendAsync(bytes.AsMemory(sent)).ConfigureAwait(false);
+                }
             }
         }
         catch (Exception e) when (e is SocketException or ObjectDisposedException)
@@ -121,7 +142,10 @@ public sealed class Link
             {
                 int count = await socket.ReceiveAsync(buffer.AsMemory(filled)).ConfigureAwait(false);
                 if (count == 0)
+                {
                     break;
+                }
+
                 filled += count;
                 int start = 0, size = 0;
                 while (filled - start >= sizeof(int))
@@ -133,14 +157,20 @@ public sealed class Link
                         return;
                     }
                     if (filled - start < size)
+                    {
                         break;
+                    }
+
                     arrived(this, new Frame(buffer[start..(start + size)]));
                     start += size;
                     size = 0;
                 }
                 var rest = buffer.AsSpan(start, filled - start);
                 if (size > buffer.Length)
+                {
                     buffer = new byte[size];
+                }
+
                 rest.CopyTo(buffer);
                 filled = rest.Length;
             }

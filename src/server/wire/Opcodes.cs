@@ -17,9 +17,14 @@ public static class Opcodes
         foreach (var type in typeof(GamePackets).Assembly.GetTypes())
         {
             if (type.GetCustomAttribute<ForSendAttribute>(false) is { } sent)
+            {
                 FromClient.Add(sent.code, type);
+            }
+
             if (type.GetCustomAttribute<ForRecvAttribute>(false) is { } received)
+            {
                 ToClient.Add(type, received.code);
+            }
         }
     }
 

@@ -30,7 +30,9 @@ public sealed class Port(PracticeServer server, PortKind kind, int number)
         get
         {
             lock (links)
+            {
                 return [.. links];
+            }
         }
     }
 
@@ -56,14 +58,18 @@ public sealed class Port(PracticeServer server, PortKind kind, int number)
     public void Cut(bool reset = false)
     {
         foreach (var link in Links)
+        {
             link.Close(reset);
+        }
     }
 
     /// <summary>Puts any bytes on every link of this port.</summary>
     public void Write(byte[] bytes)
     {
         foreach (var link in Links)
+        {
             link.Write(bytes);
+        }
     }
 
     private async Task Accept(Socket from)
@@ -75,14 +81,19 @@ public sealed class Port(PracticeServer server, PortKind kind, int number)
                 var socket = await from.AcceptAsync().ConfigureAwait(false);
                 var link = new Link(socket, this, nextId++, Arrived);
                 lock (links)
+                {
                     links.Add(link);
+                }
+
                 link.Start();
             }
         }
         catch (Exception e) when (e is SocketException or ObjectDisposedException)
         {
             if (from == listener)
+            {
                 server.Log.Note($"{kind} port: {e.Message}");
+            }
         }
     }
 
@@ -91,7 +102,9 @@ public sealed class Port(PracticeServer server, PortKind kind, int number)
         if (frame == null)
         {
             lock (links)
+            {
                 links.Remove(link);
+            }
         }
         else if (Faults.Deaf)
         {

@@ -18,24 +18,38 @@ internal sealed class Reception(Answers answers, Journal log)
         if (frame.Number > 0)
         {
             if (counts)
+            {
                 link.Conversation.Acknowledged(frame);
+            }
             else
+            {
                 log.BrokenRule(link, $"number {frame.Number} on a link that does not count");
+            }
+
             return;
         }
         if (frame.State != 0 || frame.Flag != 0 || frame.DataSize != frame.Size - Frame.HeadSize)
+        {
             log.BrokenRule(link, $"{Opcodes.Name(frame.OpCode)} with state {frame.State}, flag {frame.Flag} and a record of {frame.DataSize} in {frame.Size} bytes");
+        }
+
         if (Opcodes.Request(frame.OpCode) is not { } type)
         {
             log.BrokenRule(link, $"unknown opcode {frame.OpCode}");
             return;
         }
         if (frame.Number < 0 != (counts && Numbered.Contains(type)))
+        {
             log.BrokenRule(link, $"{type.Name} with number {frame.Number}");
+        }
+
         if (type == typeof(PingReq))
         {
             if (frame.Size != Frame.HeadSize)
+            {
                 log.BrokenRule(link, $"a ping of {frame.Size} bytes");
+            }
+
             link.Send(Frame.Bare(PingRes.OP));
             return;
         }
@@ -45,7 +59,10 @@ internal sealed class Reception(Answers answers, Journal log)
             return;
         }
         if (frame.Number < 0 && !link.Conversation.Heard(frame.Number))
+        {
             return;
+        }
+
         Answer(link, type, frame);
     }
 
@@ -53,13 +70,21 @@ internal sealed class Reception(Answers answers, Journal log)
     private void Keep(Link link, Frame frame)
     {
         if (link.Early.Count < MostEarly)
+        {
             link.Early.Add(frame);
+        }
+
         if (link.Early.Count > 1)
+        {
             return;
+        }
+
         link.Port.Server.Time.After(RecognisedWithin, () =>
         {
             if (link.IsOpen && link.Early.Count > 0)
+            {
                 log.BrokenRule(link, $"{Opcodes.Name(frame.OpCode)} without a login or a reconnect");
+            }
         });
     }
 
@@ -69,7 +94,9 @@ internal sealed class Reception(Answers answers, Journal log)
         Frame[] early = [.. link.Early];
         link.Early.Clear();
         foreach (var frame in early)
+        {
             Take(link, frame);
+        }
     }
 
     private void Answer(Link link, Type type, Frame frame)
@@ -99,7 +126,9 @@ internal sealed class Reception(Answers answers, Journal log)
         try
         {
             if (!answers.Give(player, record))
+            {
                 log.Note($"{player} sent {type.Name}, which has no answer yet");
+            }
         }
         finally
         {
@@ -111,10 +140,16 @@ internal sealed class Reception(Answers answers, Journal log)
     {
         var enclosed = new Frame(envelope.argBuf ?? []);
         if (enclosed.Bytes.Length < Frame.HeadSize || enclosed.Size != enclosed.Bytes.Length || enclosed.Number != 0)
+        {
             log.BrokenRule(link, "an envelope without a whole, unnumbered frame");
+        }
         else if (Opcodes.Request(enclosed.OpCode) is not { } type || type == typeof(InstantlyAckReq))
+        {
             log.BrokenRule(link, $"an envelope around opcode {enclosed.OpCode}");
+        }
         else
+        {
             Answer(link, type, enclosed);
+        }
     }
 }

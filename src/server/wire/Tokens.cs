@@ -12,7 +12,10 @@ public sealed class Tokens
     public bool Proves(long roleId, string token)
     {
         if (Client == null)
+        {
             return false;
+        }
+
         var expected = MD5.HashData(Encoding.UTF8.GetBytes($"{Client}{Server}{roleId}"));
         return CryptographicOperations.FixedTimeEquals(
             Encoding.UTF8.GetBytes(Convert.ToHexStringLower(expected)), Encoding.UTF8.GetBytes(token));

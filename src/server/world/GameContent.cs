@@ -29,7 +29,10 @@ public sealed class GameContent
         string start = $"point {Row<Scene>(map)?.pointId} at=";
         string? point = ReadLines($"scenes/s{map}.txt").Select(line => line.Trim()).FirstOrDefault(line => line.StartsWith(start, StringComparison.Ordinal));
         if (point == null)
+        {
             return default;
+        }
+
         float[] metres = Array.ConvertAll(point[start.Length..].Split(' ')[0].Split(','), number => float.Parse(number, CultureInfo.InvariantCulture));
         return (metres[0] * 100, metres[1] * 100);
     }
@@ -37,7 +40,10 @@ public sealed class GameContent
     private List<object> Rows(Type row)
     {
         if (tables.TryGetValue(row, out var known))
+        {
             return known;
+        }
+
         string file = folder == null ? "" : Directory.EnumerateFiles(Path.Combine(folder, "tables"))
             .FirstOrDefault(file => Path.GetFileNameWithoutExtension(file).Split('+').Contains(row.Name)) ?? "";
         return tables[row] = TableText.Read(new TableShape(row.Name), ReadLines(file),
@@ -54,7 +60,9 @@ public sealed class GameContent
         {
             string content = Path.Combine(at.FullName, "content");
             if (File.Exists(Path.Combine(content, "tables", "Scene.txt")))
+            {
                 return content;
+            }
         }
         return null;
     }

@@ -16,7 +16,10 @@ public abstract class Owner
     public T Own<T>() where T : class, new()
     {
         if (inUse.TryGetValue(typeof(T), out var known))
+        {
             return (T)known;
+        }
+
         var state = Stored.TryGetValue(typeof(T).Name, out var json) ? json.Deserialize<T>(WorldFile.Json)! : new T();
         inUse.Add(typeof(T), state);
         return state;
@@ -25,6 +28,8 @@ public abstract class Owner
     internal void StoreOwned()
     {
         foreach (var (type, state) in inUse)
+        {
             Stored[type.Name] = JsonSerializer.SerializeToElement(state, type, WorldFile.Json);
+        }
     }
 }

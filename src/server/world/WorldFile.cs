@@ -34,7 +34,10 @@ public sealed class WorldFile : IDisposable
     public World? Read()
     {
         if (!File.Exists(path))
+        {
             return null;
+        }
+
         try
         {
             return JsonSerializer.Deserialize<World>(File.ReadAllBytes(path), Json);

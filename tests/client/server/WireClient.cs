@@ -65,7 +65,10 @@ internal sealed class WireClient : IDisposable
         {
             int at = read.FindIndex(frame => frame.OpCode == opCode);
             if (at < 0)
+            {
                 return false;
+            }
+
             found = read[at];
             read.RemoveRange(0, at + 1);
             return true;
@@ -99,7 +102,9 @@ internal sealed class WireClient : IDisposable
             Assert.True(patience.Elapsed.TotalSeconds < 20, $"{what} does not come");
             server.Step();
             if (socket.Poll(1000, SelectMode.SelectRead) && socket.Available >= Frame.HeadSize)
+            {
                 read.Add(ReadFrame());
+            }
         }
     }
 
@@ -115,7 +120,10 @@ internal sealed class WireClient : IDisposable
     {
         var bytes = new byte[count];
         for (int filled = 0; filled < count;)
+        {
             filled += socket.Receive(bytes.AsSpan(filled));
+        }
+
         return bytes;
     }
 }

@@ -120,7 +120,9 @@ public sealed class WireRulesTests : IDisposable
             server.Do(() =>
             {
                 for (int level = 1; level <= 3; level++)
+                {
                     player.Send(new WorldLvInfoNty { worldLv = level });
+                }
             });
             server.Step(wait);
             server.Data.Faults.Delay = TimeSpan.Zero;
