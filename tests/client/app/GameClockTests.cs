@@ -51,6 +51,7 @@ public sealed class GameClockTests : IDisposable
     {
         SystemConfig.IsTargetFrameRateOn = true;
         FPSManager.Instance.Init();
+        UIStateSystem.IsEventSystemLock(false);
         Pass(299);
         Assert.Equal(AppConst.GameFrameRate, Application.TargetFrameRate);
         Pass(1);

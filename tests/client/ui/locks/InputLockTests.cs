@@ -4,7 +4,11 @@ public sealed class InputLockTests : IDisposable
 {
     private readonly EngineHost host = new(HostOptions.Headless);
 
-    public InputLockTests() => new SceneObject("GameManager").AddComponent<GameManager>();
+    public InputLockTests()
+    {
+        new SceneObject("GameManager").AddComponent<GameManager>();
+        host.StepSeconds(0.05f); // the timers take up this host's clock
+    }
 
     public void Dispose() => host.Dispose();
 
