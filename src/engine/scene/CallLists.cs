@@ -92,6 +92,7 @@ internal sealed class CallLists
         private Behaviour?[] items = new Behaviour?[64];
         private int count;
         private int gaps;
+        private int running;
 
         public void Add(Behaviour behaviour)
         {
@@ -115,49 +116,54 @@ internal sealed class CallLists
             gaps++;
         }
 
+        /// <summary>An exception ends the stretch; the next one begins behind the behaviour that threw.</summary>
         public void Run()
         {
             var end = count;
-            for (var next = 0; next < end;)
+            running = 0;
+            while (running < end)
             {
-                next = RunFrom(next, end);
+                try
+                {
+                    RunFrom(running, end);
+                }
+                catch (Exception e)
+                {
+                    Log.Exception(e, items[running]);
+                    running++;
+                }
             }
             CloseGaps();
         }
 
-        /// <summary>One guarded stretch: an exception ends it behind the behaviour that threw.</summary>
-        private int RunFrom(int i, int end)
+        /// <summary>Stands outside the guard: the runtime optimises loops inside one far less.</summary>
+        private void RunFrom(int first, int end)
         {
-            try
+            switch (kind)
             {
-                switch (kind)
-                {
-                    case UpdateList:
-                        for (; i < end; i++)
-                        {
-                            items[i]?.CallUpdate();
-                        }
-                        break;
-                    case FixedList:
-                        for (; i < end; i++)
-                        {
-                            items[i]?.CallFixedUpdate();
-                        }
-                        break;
-                    default:
-                        for (; i < end; i++)
-                        {
-                            items[i]?.CallLateUpdate();
-                        }
-                        break;
-                }
+                case UpdateList:
+                    for (var i = first; i < end; i++)
+                    {
+                        running = i;
+                        items[i]?.CallUpdate();
+                    }
+                    break;
+                case FixedList:
+                    for (var i = first; i < end; i++)
+                    {
+                        running = i;
+                        items[i]?.CallFixedUpdate();
+                    }
+                    break;
+                default:
+                    for (var i = first; i < end; i++)
+                    {
+                        running = i;
+                        items[i]?.CallLateUpdate();
+                    }
+                    break;
             }
-            catch (Exception e)
-            {
-                Log.Exception(e, items[i]);
-                i++;
-            }
-            return i;
+            running = end;
         }
 
         private void CloseGaps()
