@@ -97,7 +97,7 @@ public partial class UpdateManager : FSMSystem<UpdateEvent, UpdateState>
 
     /// <summary>
     /// Offers the extend resources, or below the level that requires them fetches them silently.
-    /// True when the role has to do without them for now.
+    /// True when either happened, false when the role can go on.
     /// </summary>
     public bool TryUpdateByRoleLv(int roleLv, bool isInBackground)
     {
