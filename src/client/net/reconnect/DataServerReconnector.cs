@@ -1,4 +1,3 @@
-using System.Net;
 using System.Text;
 using Package;
 
@@ -6,21 +5,16 @@ namespace Game;
 
 /// <summary>
 /// Brings a dropped data or cross-server link back without a new login: connects, proves with the token who we are,
-/// and has the link send what it kept. Main thread only, but for <see cref="RequestReconnect"/> and
-/// <see cref="OnVerifyReconnectFailed"/>, which whoever notices the loss calls.
+/// and has the link send what it kept. <see cref="OnVerifyReconnectFailed"/> may come from any thread.
 /// </summary>
-public class DataServerReconnector(ServerType serverType) : IDataServerReconnector
+public class DataServerReconnector(ServerType serverType) : ServerReconnector("DataReconnectManager"), IDataServerReconnector
 {
     /// <summary>Automatic attempts before the player is asked.</summary>
     private const int AutoReconnectTimes = 3;
 
     private readonly ServerType serverType = serverType;
-    private readonly List<ReconnectMessage> waitingList = [];
     private readonly ReconnectPrompts prompts = new();
     private IDataServerReconnectHandler reconnectHandler = DataServerCityReconnectHandler.Instance;
-    private volatile bool hasInit;
-    private volatile bool enable = true;
-    private volatile bool isProcessing;
     private volatile bool isSendingVerify;
     private bool isReconnecting;
     private bool hasPausedBattle;
@@ -45,66 +39,27 @@ public class DataServerReconnector(ServerType serverType) : IDataServerReconnect
 
     public bool IsSendingVerify => isSendingVerify;
 
-    /// <summary>Reconnecting is allowed. Switching it off ends what is under way.</summary>
-    public virtual bool Enable
-    {
-        get => enable;
-        set
-        {
-            enable = value;
-            if (!value)
-            {
-                Stop();
-            }
-        }
-    }
-
-    /// <summary>From the loss until the server has taken us back.</summary>
-    public virtual bool IsProcessing
-    {
-        get => isProcessing;
-        protected set => isProcessing = value;
-    }
-
-    public virtual IPEndPoint CurrentIPEndPoint { get; protected set; }
-
     private string Token => TokenManager.Instance.GetToken(serverType == ServerType.KuaFu);
 
-    public virtual void Init()
+    public override void Init()
     {
-        hasInit = true;
+        base.Init();
         NetworkManager.AddListenEvent<RoleReconnectRes>(OnVerifyReconnectSuccess, serverType);
     }
 
-    public virtual void Release()
+    public override void Release()
     {
         NetworkManager.RemoveListenEvent<RoleReconnectRes>(OnVerifyReconnectSuccess, serverType);
-        hasInit = false;
-        Stop();
-        enable = true;
+        base.Release();
         reconnectHandler = DataServerCityReconnectHandler.Instance;
-    }
-
-    public virtual void RequestReconnect(IPEndPoint ipEndPoint, ServerType serverType, Action onConnectSuccessCallBack, Action onConnectFailedCallBack)
-    {
-        Log.Info("DataReconnectManager.RequestReconnect");
-        if (!hasInit || !enable)
-        {
-            return;
-        }
-        var message = new ReconnectMessage(ipEndPoint, serverType, onConnectSuccessCallBack, onConnectFailedCallBack);
-        Loom.QueueOnMainThread(() => TakeRequest(message));
     }
 
     /// <summary>The answer didn't come, or the link dropped before it did.</summary>
     public void OnVerifyReconnectFailed() => Loom.QueueOnMainThread(LoseVerify);
 
-    /// <summary>Ends a running reconnect; the next loss starts anew.</summary>
-    public void Stop()
+    public override void Stop()
     {
-        IsProcessing = false;
-        CurrentIPEndPoint = null;
-        waitingList.Clear();
+        base.Stop();
         isReconnecting = false;
         failedCount = 0;
         isSendingVerify = false;
@@ -152,15 +107,26 @@ public class DataServerReconnector(ServerType serverType) : IDataServerReconnect
     public override string ToString() => new StringBuilder()
         .AppendLine("=================DataReconnectManager=================")
         .AppendLine($"ServerType: {serverType}")
-        .AppendLine($"HasInit: {hasInit}")
-        .AppendLine($"Enable: {enable}")
-        .AppendLine($"IsProcessing: {isProcessing}")
+        .AppendLine($"HasInit: {HasInit}")
+        .AppendLine($"Enable: {Enable}")
+        .AppendLine($"IsProcessing: {IsProcessing}")
         .AppendLine($"IsReconnecting: {isReconnecting}")
         .AppendLine($"IsSendingVerify: {isSendingVerify}")
         .AppendLine($"FailedCount: {failedCount}")
         .AppendLine($"Handler: {reconnectHandler.GetType().Name}")
-        .AppendLine($"Waiting: {string.Join(", ", waitingList.Select(m => m.serverType))}")
+        .AppendLine($"Waiting: {WaitingLinks}")
         .ToString();
+
+    protected override void Begin()
+    {
+        if (Token == null)
+        {
+            prompts.TellNoToken();
+            return;
+        }
+        reconnectHandler.Begin(this);
+        Reconnect(reconnectHandler.BeginCount);
+    }
 
     protected virtual void OnReconnectSuccess()
     {
@@ -174,37 +140,10 @@ public class DataServerReconnector(ServerType serverType) : IDataServerReconnect
         FailAttempt();
     }
 
-    private void TakeRequest(ReconnectMessage message)
-    {
-        // The client may have closed the link since.
-        var isWanted = NetworkService.Instance.GetConnection(message.serverType) is not { IsManualDisconnect: true };
-        if (!hasInit || !enable || !isWanted)
-        {
-            return;
-        }
-        if (!waitingList.Exists(message.IsSameLink))
-        {
-            waitingList.Add(message);
-        }
-        if (isProcessing)
-        {
-            return;
-        }
-        IsProcessing = true;
-        CurrentIPEndPoint = message.ipEndPoint;
-        if (Token == null)
-        {
-            prompts.TellNoToken();
-            return;
-        }
-        reconnectHandler.Begin(this);
-        Reconnect(reconnectHandler.BeginCount);
-    }
-
     private void Reconnect(int count)
     {
         Log.Info("DataReconnectManager.Reconnect");
-        if (!enable || isSendingVerify || !isProcessing)
+        if (!Enable || isSendingVerify || !IsProcessing)
         {
             return;
         }
@@ -225,7 +164,7 @@ public class DataServerReconnector(ServerType serverType) : IDataServerReconnect
     private void VerifyReconnect()
     {
         Log.Info("DataReconnectManager.VerifyReconnect");
-        if (!enable || isSendingVerify || !isProcessing)
+        if (!Enable || isSendingVerify || !IsProcessing)
         {
             return;
         }
@@ -244,7 +183,7 @@ public class DataServerReconnector(ServerType serverType) : IDataServerReconnect
 
     private void OnVerifyReconnectSuccess(short state, RoleReconnectRes down)
     {
-        if (!enable || !isSendingVerify)
+        if (!Enable || !isSendingVerify)
         {
             return;
         }
@@ -268,7 +207,7 @@ public class DataServerReconnector(ServerType serverType) : IDataServerReconnect
 
     private void LoseVerify()
     {
-        if (!hasInit || !enable || !isSendingVerify)
+        if (!HasInit || !Enable || !isSendingVerify)
         {
             return;
         }
@@ -280,7 +219,7 @@ public class DataServerReconnector(ServerType serverType) : IDataServerReconnect
 
     private void FailAttempt()
     {
-        if (!enable || !isProcessing)
+        if (!Enable || !IsProcessing)
         {
             return;
         }
@@ -314,18 +253,6 @@ public class DataServerReconnector(ServerType serverType) : IDataServerReconnect
         {
             prompts.AskToReconnectOrLogin(tryAgain);
         }
-    }
-
-    private void CheckWaitingReconnectList()
-    {
-        waitingList.RemoveAll(m => m.ipEndPoint.Equals(CurrentIPEndPoint));
-        if (waitingList.Count == 0)
-        {
-            return;
-        }
-        Log.Info($"DataReconnectManager.CheckWaitingReconnectList: {waitingList.Count}");
-        var next = waitingList[0];
-        RequestReconnect(next.ipEndPoint, next.serverType, next.onConnectSuccessCallBack, next.onConnectFailedCallBack);
     }
 
     private void CancelTimers()
