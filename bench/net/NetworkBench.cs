@@ -127,7 +127,8 @@ internal static class NetworkBench
             {
                 peer.Send(Answer);
             }
-        }) { IsBackground = true }.Start();
+        })
+        { IsBackground = true }.Start();
     }
 
     private static bool Fill(Socket socket, byte[] buffer)

@@ -60,7 +60,9 @@ internal static class Figure
         AnimationTrack Track(string bone, float from, float to) => new(bone, TrackKind.Rotation, Swing(from, to));
         var run = new AnimationClip
         {
-            Name = "run", Length = 0.6f, Loop = true,
+            Name = "run",
+            Length = 0.6f,
+            Loop = true,
             Tracks =
             [
                 Track("LegL", -40, 40), Track("LegR", 40, -40), Track("FootL", 60, 10), Track("FootR", 10, 60),
@@ -123,7 +125,9 @@ internal static class Figure
 
         public Mesh ToMesh() => new([.. positions], [.. normals], new Vector2[positions.Count], [.. indices])
         {
-            Name = "person", Colors = [.. colors], Weights = [.. weights],
+            Name = "person",
+            Colors = [.. colors],
+            Weights = [.. weights],
         };
     }
 }

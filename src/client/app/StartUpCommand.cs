@@ -8,7 +8,7 @@ public class StartUpCommand
 {
     private const string ExtensionMain = "Vaub.Main";
 
-    public void Execute(object message)
+    public void Execute(object? message)
     {
         StartScene.Build();
         LoadExtension(Path.Combine(Application.PackagedDataPath, AppConst.CodeName));

@@ -14,8 +14,11 @@ public sealed class EffectSource(string file, DrawingSet drawings, IEnumerable<s
 {
     private static readonly Dictionary<string, EffectTrackKind> Kinds = new()
     {
-        ["turn"] = EffectTrackKind.BoneRotation, ["at"] = EffectTrackKind.BonePosition, ["scale"] = EffectTrackKind.BoneScale,
-        ["color"] = EffectTrackKind.SlotColor, ["fade"] = EffectTrackKind.SlotColor,
+        ["turn"] = EffectTrackKind.BoneRotation,
+        ["at"] = EffectTrackKind.BonePosition,
+        ["scale"] = EffectTrackKind.BoneScale,
+        ["color"] = EffectTrackKind.SlotColor,
+        ["fade"] = EffectTrackKind.SlotColor,
     };
 
     public override void Build(SourceFolder folder, BundleOutput output)

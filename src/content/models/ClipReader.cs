@@ -16,8 +16,12 @@ public sealed class ClipReader(IReadOnlyDictionary<string, Element> stances, Bon
 
     private static readonly Dictionary<string, TrackKind> Kinds = new()
     {
-        ["at"] = TrackKind.Position, ["turn"] = TrackKind.Rotation, ["scale"] = TrackKind.Scale,
-        ["size"] = TrackKind.Size, ["show"] = TrackKind.Active, ["value"] = TrackKind.Property,
+        ["at"] = TrackKind.Position,
+        ["turn"] = TrackKind.Rotation,
+        ["scale"] = TrackKind.Scale,
+        ["size"] = TrackKind.Size,
+        ["show"] = TrackKind.Active,
+        ["value"] = TrackKind.Property,
     };
 
     public AnimationClip Read(Element clip)
@@ -57,7 +61,10 @@ public sealed class ClipReader(IReadOnlyDictionary<string, Element> stances, Bon
         }
         return new AnimationClip
         {
-            Name = clip.Name, Length = length, Loop = isLoop, Tracks = [.. tracks],
+            Name = clip.Name,
+            Length = length,
+            Loop = isLoop,
+            Tracks = [.. tracks],
             RootPosition = root.Count > 0 ? ToCurve(root, false) : null,
             Events = [.. events.OrderBy(e => e.Time)],
         };

@@ -15,8 +15,11 @@ public sealed class SoundSource(string file) : BundleSource("sound/" + Path.GetF
 
     private static readonly Dictionary<string, Func<float, float, float[]>> Players = new()
     {
-        ["pluck"] = Instruments.Pluck, ["flute"] = Instruments.Flute, ["pad"] = Instruments.Pad,
-        ["bell"] = Instruments.Bell, ["drum"] = Instruments.Drum,
+        ["pluck"] = Instruments.Pluck,
+        ["flute"] = Instruments.Flute,
+        ["pad"] = Instruments.Pad,
+        ["bell"] = Instruments.Bell,
+        ["drum"] = Instruments.Drum,
     };
 
     public override void Build(SourceFolder folder, BundleOutput output)

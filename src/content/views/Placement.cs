@@ -13,9 +13,15 @@ public static class Placement
 {
     private static readonly Dictionary<string, Vector2> Points = new()
     {
-        ["topleft"] = new(0, 1), ["top"] = new(0.5f, 1), ["topright"] = new(1, 1),
-        ["left"] = new(0, 0.5f), ["center"] = new(0.5f, 0.5f), ["right"] = new(1, 0.5f),
-        ["bottomleft"] = new(0, 0), ["bottom"] = new(0.5f, 0), ["bottomright"] = new(1, 0),
+        ["topleft"] = new(0, 1),
+        ["top"] = new(0.5f, 1),
+        ["topright"] = new(1, 1),
+        ["left"] = new(0, 0.5f),
+        ["center"] = new(0.5f, 0.5f),
+        ["right"] = new(1, 0.5f),
+        ["bottomleft"] = new(0, 0),
+        ["bottom"] = new(0.5f, 0),
+        ["bottomright"] = new(1, 0),
     };
 
     public static TemplateComponent Read(Element element, Vector2 usualSize, bool fillsUsually = false)

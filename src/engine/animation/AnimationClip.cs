@@ -49,8 +49,13 @@ public sealed class AnimationClip : EngineObject
         AssetData.Require(length > 0 && float.IsFinite(length), $"the animation '{name}' has no length");
         return new AnimationClip
         {
-            Name = name, Length = length, Loop = loop, Tracks = tracks,
-            RootPosition = rootPosition, RootRotation = rootRotation, Events = events,
+            Name = name,
+            Length = length,
+            Loop = loop,
+            Tracks = tracks,
+            RootPosition = rootPosition,
+            RootRotation = rootRotation,
+            Events = events,
         };
     }
 

@@ -165,7 +165,8 @@ public sealed class SkeletalEffect : EngineObject
     private static EffectAttachment ReadAttachment(BinaryReader reader) =>
         new(reader.ReadInt32(), reader.ReadString(), reader.ReadValue<Rect>(), reader.ReadValue<Vector2>())
         {
-            Position = reader.ReadValue<Vector2>(), Rotation = reader.ReadSingle(),
+            Position = reader.ReadValue<Vector2>(),
+            Rotation = reader.ReadSingle(),
         };
 
     private static void WriteAnimation(BinaryWriter writer, EffectAnimation animation)

@@ -134,7 +134,7 @@ internal static class BuiltInShaders
     private static readonly Dictionary<string, Shader> ByName = new Shader[]
     {
         Create("Lit", Shader.OpaqueQueue, new ShaderPass(LitVertex, LitFragment)),
-        Create("Toon", Shader.OpaqueQueue, new ShaderPass(LitVertex, LitFragment), new ShaderPass(OutlineVertex, OutlineFragment) 
+        Create("Toon", Shader.OpaqueQueue, new ShaderPass(LitVertex, LitFragment), new ShaderPass(OutlineVertex, OutlineFragment)
         {
             Cull = CullMode.Front, FarthestDistance = 16,
         }),

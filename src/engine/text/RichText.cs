@@ -27,11 +27,26 @@ internal static class RichText
 
     private static readonly Dictionary<string, Color> Names = new(StringComparer.OrdinalIgnoreCase)
     {
-        ["red"] = Hex(0xff0000), ["green"] = Hex(0x00c800), ["blue"] = Hex(0x0000ff), ["white"] = Hex(0xffffff),
-        ["black"] = Hex(0x000000), ["yellow"] = Hex(0xffff00), ["orange"] = Hex(0xffa500), ["purple"] = Hex(0x800080),
-        ["cyan"] = Hex(0x00ffff), ["magenta"] = Hex(0xff00ff), ["grey"] = Hex(0x808080), ["gray"] = Hex(0x808080),
-        ["brown"] = Hex(0xa52a2a), ["lightblue"] = Hex(0xadd8e6), ["darkblue"] = Hex(0x0000a0), ["lime"] = Hex(0x00ff00),
-        ["olive"] = Hex(0x808000), ["navy"] = Hex(0x000080), ["maroon"] = Hex(0x800000), ["teal"] = Hex(0x008080),
+        ["red"] = Hex(0xff0000),
+        ["green"] = Hex(0x00c800),
+        ["blue"] = Hex(0x0000ff),
+        ["white"] = Hex(0xffffff),
+        ["black"] = Hex(0x000000),
+        ["yellow"] = Hex(0xffff00),
+        ["orange"] = Hex(0xffa500),
+        ["purple"] = Hex(0x800080),
+        ["cyan"] = Hex(0x00ffff),
+        ["magenta"] = Hex(0xff00ff),
+        ["grey"] = Hex(0x808080),
+        ["gray"] = Hex(0x808080),
+        ["brown"] = Hex(0xa52a2a),
+        ["lightblue"] = Hex(0xadd8e6),
+        ["darkblue"] = Hex(0x0000a0),
+        ["lime"] = Hex(0x00ff00),
+        ["olive"] = Hex(0x808000),
+        ["navy"] = Hex(0x000080),
+        ["maroon"] = Hex(0x800000),
+        ["teal"] = Hex(0x008080),
         ["silver"] = Hex(0xc0c0c0),
     };
 

@@ -18,9 +18,21 @@ public sealed class WalkingTests : IDisposable
         Tables.Fill(new GlobalParams { key = "camera_switch_speed", value = "60" });
         Tables.Fill(new camera
         {
-            type = "1_0", cameraPosYMax = 9, cameraPosYCorrection = 5, pointApointBDistance = 6, moveMediumAngle = 4, moveSmallAngle = 1, moveLargeAngle = 12,
-            moveMediumCorrection = 4, moveLargeCorrection = 5, rotateSmallAngle = 3, rotateMediumAngle = 14, rotateLargeAngle = 40,
-            rotateSmallCorrection = 6, rotateMediumCorrection = 22, rotateLargeCorrection = 40,
+            type = "1_0",
+            cameraPosYMax = 9,
+            cameraPosYCorrection = 5,
+            pointApointBDistance = 6,
+            moveMediumAngle = 4,
+            moveSmallAngle = 1,
+            moveLargeAngle = 12,
+            moveMediumCorrection = 4,
+            moveLargeCorrection = 5,
+            rotateSmallAngle = 3,
+            rotateMediumAngle = 14,
+            rotateLargeAngle = 40,
+            rotateSmallCorrection = 6,
+            rotateMediumCorrection = 22,
+            rotateLargeCorrection = 40,
         });
         var ground = new SceneObject("Ground") { Layer = LayerSystem.NameToLayer(LayerSystem.Layers.Terrian) };
         ground.AddComponent<GroundCollider>();

@@ -156,7 +156,14 @@ public sealed class LoginRoadTests : IDisposable
     {
         var servers = Enumerable.Range(1, 25).Select(id => new
         {
-            sid = id, ip = "127.0.0.1", ip2 = "", port = 1, name = $"S{id}-x", state = id == 3 ? 6 : 0, is_test = 0, desc = id == 3 ? "new here" : "",
+            sid = id,
+            ip = "127.0.0.1",
+            ip2 = "",
+            port = 1,
+            name = $"S{id}-x",
+            state = id == 3 ? 6 : 0,
+            is_test = 0,
+            desc = id == 3 ? "new here" : "",
         });
         server.Web.Pages["/server_list2/practice/server.json"] = JsonSerializer.SerializeToUtf8Bytes(new { version = "2.0.2", serverlist = servers });
         Start();

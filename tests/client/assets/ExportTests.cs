@@ -34,10 +34,19 @@ public sealed class ExportTests : IDisposable
 
         var expected = new Dictionary<string, string>
         {
-            ["Shared.prefab"] = "Reserved/Shared", ["BagUI.prefab"] = "UGUI/Prefabs/bag/BagUI", ["glow.sp"] = "UGUI/PrefabSpine2d/glow",
-            ["Sky"] = "UGUI/Res/Textures/Sky", ["i_sword"] = "bag", ["bag_pb"] = "UGUI/Res/TPAtlas/Bag_pb", ["hud_pb"] = "UGUI/Res/TPAtlas/hud_pb",
-            ["UiAtlas_KEY"] = "bag;hud;", ["shared"] = "Reserved/Shared", ["Blur.shader"] = "Shader/ShaderPrefab/Blur",
-            ["s001.prefab"] = "Scenes/s001", ["click.wav"] = "Audio/click", ["hero.controller"] = "Actor/Controllers/hero",
+            ["Shared.prefab"] = "Reserved/Shared",
+            ["BagUI.prefab"] = "UGUI/Prefabs/bag/BagUI",
+            ["glow.sp"] = "UGUI/PrefabSpine2d/glow",
+            ["Sky"] = "UGUI/Res/Textures/Sky",
+            ["i_sword"] = "bag",
+            ["bag_pb"] = "UGUI/Res/TPAtlas/Bag_pb",
+            ["hud_pb"] = "UGUI/Res/TPAtlas/hud_pb",
+            ["UiAtlas_KEY"] = "bag;hud;",
+            ["shared"] = "Reserved/Shared",
+            ["Blur.shader"] = "Shader/ShaderPrefab/Blur",
+            ["s001.prefab"] = "Scenes/s001",
+            ["click.wav"] = "Audio/click",
+            ["hero.controller"] = "Actor/Controllers/hero",
         };
         Assert.Equal(expected.OrderBy(e => e.Key), Utils.ReadFromJson(table).ToDictionary(e => e.Key, e => (string)e.Value).OrderBy(e => e.Key));
     }

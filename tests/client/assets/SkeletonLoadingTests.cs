@@ -52,7 +52,11 @@ public sealed class SkeletonLoadingTests : IDisposable
         var bytes = new MemoryStream();
         new SkeletalEffect
         {
-            Texture = new Texture(1, 1), Bones = [new EffectBone("wing", -1, default, 0, Vector2.One)], Slots = [], Skins = [], Animations = [],
+            Texture = new Texture(1, 1),
+            Bones = [new EffectBone("wing", -1, default, 0, Vector2.One)],
+            Slots = [],
+            Skins = [],
+            Animations = [],
         }.Write(new BinaryWriter(bytes));
         return bytes.ToArray();
     }

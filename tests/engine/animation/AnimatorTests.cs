@@ -123,7 +123,9 @@ public sealed class AnimatorTests : IDisposable
     {
         var walk = new AnimationClip
         {
-            Length = 1, Loop = true, RootPosition = new Curve([0, 1], [Vector4.Zero, new Vector4(0, 0, 3, 0)], Interpolation.Linear),
+            Length = 1,
+            Loop = true,
+            RootPosition = new Curve([0, 1], [Vector4.Zero, new Vector4(0, 0, 3, 0)], Interpolation.Linear),
         };
         animator.Controller = new AnimationController(new AnimationState("walk", walk));
         host.StepSeconds(0.5f);
@@ -158,7 +160,10 @@ public sealed class AnimatorTests : IDisposable
 
     private static AnimationClip Move(string name, float length, float from, float to, bool loop, params ClipEvent[] events) => new()
     {
-        Name = name, Length = length, Loop = loop, Events = events,
+        Name = name,
+        Length = length,
+        Loop = loop,
+        Events = events,
         Tracks = [new AnimationTrack("Hand", TrackKind.Position, new Curve([0, length], [new(from, 0, 0, 0), new(to, 0, 0, 0)], Interpolation.Linear))],
     };
 }

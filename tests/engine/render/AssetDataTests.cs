@@ -88,14 +88,18 @@ public class AssetDataTests
     private static Mesh Triangle() => new(
         [Vector3.Zero, Vector3.UnitY, Vector3.UnitX], [Vector3.UnitZ, Vector3.UnitZ, Vector3.UnitZ], new Vector2[3], [0, 1, 2])
     {
-        Colors = [1, 2, 3], Weights = [BoneWeight.To(0), BoneWeight.To(1), BoneWeight.To(1)],
+        Colors = [1, 2, 3],
+        Weights = [BoneWeight.To(0), BoneWeight.To(1), BoneWeight.To(1)],
     };
 
     private static AnimationController Controller()
     {
         var clip = new AnimationClip
         {
-            Name = "run", Length = 1, Loop = true, RootPosition = Rise,
+            Name = "run",
+            Length = 1,
+            Loop = true,
+            RootPosition = Rise,
             Tracks = [new AnimationTrack("Leg", TrackKind.Position, Rise), new AnimationTrack("", TrackKind.Property, Rise) { Property = "Image.Color" }],
             Events = [new ClipEvent(0.5f, "Step", "left", 1.5f, 2, "a/b")],
         };
@@ -104,7 +108,8 @@ public class AssetDataTests
 
     private static SkeletalEffect Effect() => new()
     {
-        Name = "glow", Texture = Picture(),
+        Name = "glow",
+        Texture = Picture(),
         Bones = [new EffectBone("root", -1, Vector2.Zero, 0, Vector2.One)],
         Slots = [new EffectSlot("light", 0, "a")],
         Skins = [new EffectSkin("default", [new EffectAttachment(0, "a", new Rect(0, 0, 2, 2), new Vector2(20))])],

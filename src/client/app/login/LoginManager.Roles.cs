@@ -13,7 +13,7 @@ public partial class LoginManager
     private const string FirstLoginFormat = "yyyy-MM-dd HH:mm:ss";
 
     /// <summary>The channels whose contracts ask for the phone's number of make.</summary>
-    
+
 
     private readonly List<RoleBriefInfo> roleBriefInfoList = [];
     private readonly List<ClickRoleTime> m_listClickRoleTime = [];

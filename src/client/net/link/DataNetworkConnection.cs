@@ -251,20 +251,20 @@ public sealed partial class DataNetworkConnection(DataServerReconnector reconnet
     private void SetSendQueueDataToCache()
     {
         lock (sendQueue)
-        lock (sendFailedCacheQueue)
-        {
-            Log.Error($"SetDataToCache:{sendQueue.Count}");
-            var refused = sendFailedCacheQueue.ToArray();
-            sendFailedCacheQueue.Clear();
-            while (sendQueue.TryDequeue(out var buffer))
+            lock (sendFailedCacheQueue)
             {
-                AddDataToCache(buffer);
+                Log.Error($"SetDataToCache:{sendQueue.Count}");
+                var refused = sendFailedCacheQueue.ToArray();
+                sendFailedCacheQueue.Clear();
+                while (sendQueue.TryDequeue(out var buffer))
+                {
+                    AddDataToCache(buffer);
+                }
+                foreach (var buffer in refused)
+                {
+                    sendFailedCacheQueue.Enqueue(buffer);
+                }
             }
-            foreach (var buffer in refused)
-            {
-                sendFailedCacheQueue.Enqueue(buffer);
-            }
-        }
     }
 
     private static short OpCode(NetBuffer buffer) => buffer.ReadShortAt(NetBuffer.OpCodeSeekPos);

@@ -108,9 +108,13 @@ public static class InterfaceShaders
     private static Shader Build(string name, BlendMode blend, string options) =>
         new(name, new ShaderPass(options + Vertex, options + Fragment)
         {
-            Blend = blend, Cull = CullMode.None, WritesDepth = false, TestsDepth = false,
+            Blend = blend,
+            Cull = CullMode.None,
+            WritesDepth = false,
+            TestsDepth = false,
         })
         {
-            Queue = Shader.TransparentQueue, Defaults = { ["_Color"] = Vector4.One, ["_BrightnessRatio"] = Vector4.One },
+            Queue = Shader.TransparentQueue,
+            Defaults = { ["_Color"] = Vector4.One, ["_BrightnessRatio"] = Vector4.One },
         };
 }
