@@ -14,3 +14,6 @@ global using Vector2 = System.Numerics.Vector2;
 
 // The table row; the engine's own is written Engine.Scene.
 global using Scene = GameData.Scene;
+
+// What an entity has a number of, not the message of that name.
+global using AttrType = GameData.AttrType;

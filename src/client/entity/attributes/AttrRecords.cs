@@ -1,0 +1,102 @@
+using Package;
+
+namespace Game;
+
+/// <summary>Where the server's records have each kind. Null says that the record lacks the part: what is known stays.</summary>
+internal static class AttrRecords
+{
+    public static long? Get(SimpleBaseInfo? info, AttrType type) => info == null ? null : type switch
+    {
+        AttrType.MoveSpeed => info.MoveSpeed,
+        AttrType.ActSpeed => info.AtkSpeed,
+        AttrType.Lv => info.Lv,
+        AttrType.Fighting => info.Fighting,
+        AttrType.VipLv => info.VipLv,
+        _ => null,
+    };
+
+    public static long? Get(PublicBaseInfo? info, AttrType type) => info == null ? null : type switch
+    {
+        AttrType.Atk => info.Atk,
+        AttrType.Defence => info.Defence,
+        AttrType.HpLmt => info.HpLmt,
+        AttrType.PveAtk => info.PveAtk,
+        AttrType.PvpAtk => info.PvpAtk,
+        AttrType.HitRatio => info.HitRatio,
+        AttrType.DodgeRatio => info.DodgeRatio,
+        AttrType.CritRatio => info.CritRatio,
+        AttrType.DecritRatio => info.DecritRatio,
+        AttrType.CritHurtAddRatio => info.CritHurtAddRatio,
+        AttrType.ParryRatio => info.ParryRatio,
+        AttrType.DeparryRatio => info.DeparryRatio,
+        AttrType.ParryHurtDeRatio => info.ParryHurtDeRatio,
+        AttrType.SuckBloodScale => info.SuckBloodScale,
+        AttrType.HurtAddRatio => info.HurtAddRatio,
+        AttrType.HurtDeRatio => info.HurtDeRatio,
+        AttrType.PveHurtAddRatio => info.PveHurtAddRatio,
+        AttrType.PveHurtDeRatio => info.PveHurtDeRatio,
+        AttrType.PvpHurtAddRatio => info.PvpHurtAddRatio,
+        AttrType.PvpHurtDeRatio => info.PvpHurtDeRatio,
+        AttrType.AtkMulAmend => info.AtkMulAmend,
+        AttrType.DefMulAmend => info.DefMulAmend,
+        AttrType.HpLmtMulAmend => info.HpLmtMulAmend,
+        AttrType.PveAtkMulAmend => info.PveAtkMulAmend,
+        AttrType.PvpAtkMulAmend => info.PvpAtkMulAmend,
+        AttrType.ActPointRecoverSpeedAmend => info.ActPointRecoverSpeedAmend,
+        AttrType.VpLmt => info.VpLmt,
+        AttrType.VpLmtMulAmend => info.VpLmtMulAmend,
+        AttrType.VpAtk => info.VpAtk,
+        AttrType.VpAtkMulAmend => info.VpAtkMulAmend,
+        AttrType.VpResume => info.VpResume,
+        AttrType.IdleVpResume => info.IdleVpResume,
+        AttrType.WaterBuffAddProbAddAmend => info.WaterBuffAddProbAddAmend,
+        AttrType.WaterBuffDurTimeAddAmend => info.WaterBuffDurTimeAddAmend,
+        AttrType.ThunderBuffAddProbAddAmend => info.ThunderBuffAddProbAddAmend,
+        AttrType.ThunderBuffDurTimeAddAmend => info.ThunderBuffDurTimeAddAmend,
+        AttrType.HealIncreasePercent => info.HealIncreasePercent,
+        AttrType.CritAddValue => info.CritAddValue,
+        AttrType.HpRestore => info.HpRestore,
+        _ => Get(info.simpleInfo, type),
+    };
+
+    public static long? Get(CityBaseInfo info, AttrType type) => type switch
+    {
+        AttrType.Exp => info.Exp,
+        AttrType.ExpLmt => info.ExpLmt,
+        AttrType.Energy => info.Energy,
+        AttrType.EnergyLmt => info.EnergyLmt,
+        AttrType.Diamond => info.Diamond,
+        AttrType.Gold => info.Gold,
+        AttrType.RechargeDiamond => info.RechargeDiamond,
+        AttrType.Honor => info.Honor,
+        AttrType.CompetitiveCurrency => info.CompetitiveCurrency,
+        AttrType.KuaFuCompetitiveCurrency => info.CrossCompetitiveCurrency,
+        AttrType.FriendshipPoint => info.FriendshipValue,
+        AttrType.SkillPoint => info.SkillPoint,
+        AttrType.Reputation => info.Reputation,
+        _ => Get(info.baseInfo, type),
+    };
+
+    public static long? Get(BattleBaseInfo info, AttrType type) =>
+        (info.battleBaseAttr is { } battle ? Get(battle, type) : null) ?? Get(info.publicBaseInfo, type);
+
+    private static long? Get(BattleBaseAttr info, AttrType type) => type switch
+    {
+        AttrType.ActPointLmt => info.ActPointLmt,
+        AttrType.BuffMoveSpeedMulPosAmend => info.BuffMoveSpeedMulPosAmend,
+        AttrType.BuffActSpeedMulPosAmend => info.BuffActSpeedMulPosAmend,
+        AttrType.SkillTreatScaleBOAtk => info.SkillTreatScaleBOAtk,
+        AttrType.SkillTreatScaleBOHpLmt => info.SkillTreatScaleBOHpLmt,
+        AttrType.SkillIgnoreDefenceHurt => info.SkillIgnoreDefenceHurt,
+        AttrType.SkillNmlDmgScale => info.SkillNmlDmgScale,
+        AttrType.SkillNmlDmgAddAmend => info.SkillNmlDmgAddAmend,
+        AttrType.SkillHolyDmgScaleBOMaxHp => info.SkillHolyDmgScaleBOMaxHp,
+        AttrType.SkillHolyDmgScaleBOCurHp => info.SkillHolyDmgScaleBOCurHp,
+        AttrType.Affinity => info.Affinity,
+        AttrType.OnlineTime => info.OnlineTime,
+        AttrType.ActPoint => info.ActPoint,
+        AttrType.Hp => info.Hp,
+        AttrType.Vp => info.Vp,
+        _ => null,
+    };
+}
