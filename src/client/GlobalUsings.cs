@@ -4,6 +4,7 @@ global using Foundation.Core;
 global using Foundation.Core.Databinding;
 global using Game;
 global using XEngineActor;
+global using XEngineCommand;
 global using XNetwork;
 
 // Messages and tables have types of these names too; those are written with their namespace.

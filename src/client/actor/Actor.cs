@@ -1,15 +1,31 @@
 namespace Game;
 
-/// <summary>The base of everything visible that the game drives: a component on the root of its model.</summary>
-public abstract class Actor : Behaviour
+/// <summary>
+/// The base of everything visible that the game drives: a component on the root of its model. Each kind answers the
+/// commands that it knows; the others do nothing.
+/// </summary>
+public abstract partial class Actor : AbstractActorMediator, ICommandReceiver
 {
+    /// <summary>Of this component.</summary>
+    public int InstanceID { get; set; }
+
+    /// <summary>Of its model.</summary>
+    public int GameObjectID { get; set; }
+
     /// <summary>The resource that the model was made from; of people, their row of models.</summary>
     public int resGUID { get; set; }
 
     /// <summary>Where the model came from and goes back to; none made it for this actor alone.</summary>
-    public IReusePool pool { get; set; }
+    public IReusePool? pool { get; set; }
+
+    protected override void Awake() => OnCreate();
 
     protected override void OnDestroy() => Reuse();
+
+    /// <summary>The colleagues are made here.</summary>
+    protected virtual void OnCreate()
+    {
+    }
 
     /// <summary>Gives the model back, or destroys it when it belongs to no pool.</summary>
     protected void Reuse()

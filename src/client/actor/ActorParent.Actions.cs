@@ -11,7 +11,8 @@ public partial class ActorParent
     public string CurActionStatus { get; private set; } = "";
 
     /// <summary>Does nothing while the action goes on.</summary>
-    public void CastAction(string actionStatusName)
+    public void CastAction(
+        string actionStatusName, bool isCheckHitMoving = true, float extraSpeed = 1, int candidateSkillID = 0, int candidateSkillComboID = 0, string candidateSkillTag = "")
     {
         if (CurActionStatus == actionStatusName)
         {

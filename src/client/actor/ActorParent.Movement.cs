@@ -52,7 +52,7 @@ public partial class ActorParent
     private float ModelOriginSpeed => DataReader<AvatarModel>.Get(GetEntity()?.FixModelID ?? 0)?.speed * 0.01f ?? 0;
 
     /// <summary>Degrees a second.</summary>
-    private float RotateSpeed => DataReader<AvatarModel>.Get(GetEntity()?.FixModelID ?? 0)?.RotateSpeed ?? 0;
+    private float TableTurnRate => DataReader<AvatarModel>.Get(GetEntity()?.FixModelID ?? 0)?.RotateSpeed ?? 0;
 
     public void UpdateMoveSpeed() => RealMoveSpeed = m_speed = IsRunning ? logicMoveSpeed : 0;
 
@@ -154,7 +154,7 @@ public partial class ActorParent
     private void TurnTowards(Vector3 direction, float time)
     {
         var wanted = Rotations.Look(direction with { Y = 0 });
-        var speed = RotateSpeed;
+        var speed = TableTurnRate;
         FixTransform.Rotation = speed > 0 ? Rotations.Towards(FixTransform.Rotation, wanted, speed * time) : wanted;
     }
 }

@@ -32,7 +32,7 @@ public class ActorSelf : ActorParentContainer<EntitySelf>
         }
     }
 
-    public void EnableCityAutoSendPos()
+    public override void EnableCityAutoSendPos()
     {
         LastSendPos = FixTransform.Position;
         if (!IsCheckingCityAutoSendPos)
@@ -42,17 +42,30 @@ public class ActorSelf : ActorParentContainer<EntitySelf>
         }
     }
 
-    public void SendPos()
+    public override void SendPos()
     {
         LastSendPos = FixTransform.Position;
         GlobalBattleNetwork.Instance.SendMove(LastSendPos.X * 100, LastSendPos.Z * 100);
     }
 
     /// <summary>Where it came to stand.</summary>
-    public void SendPrecisePos()
+    public override void SendPrecisePos()
     {
         LastSendPos = FixTransform.Position;
         GlobalBattleNetwork.Instance.SendPreciseMove(LastSendPos.X * 100, LastSendPos.Z * 100);
+    }
+
+    public void CheckIsCancelCurSkill()
+    {
+    }
+
+    public void ClientAssault(long targetID, int skillID, Vector3 endPosition)
+    {
+    }
+
+    /// <param name="time">milliseconds until it goes</param>
+    public void HidePointer(int time)
+    {
     }
 
     /// <summary>Where there is no ground it goes to where people arrive.</summary>
