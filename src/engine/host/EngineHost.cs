@@ -70,6 +70,7 @@ public sealed class EngineHost : IDisposable
         while (FrameClock.NextFixedStep())
         {
             world.Calls.FixedUpdate();
+            Triggers.Step();
         }
         world.Calls.Start();
         world.Calls.Update();
@@ -143,6 +144,8 @@ public sealed class EngineHost : IDisposable
         Input.Reset();
         Screen.Reset();
         Scenes.Reset();
+        Physics.Reset();
+        Triggers.Reset();
         Canvases.Reset();
         Layout.Reset();
         EventSystem.Reset();

@@ -9,13 +9,43 @@ public abstract class CapsuleShape : Collider
     /// <summary>From end to end, the round ends included.</summary>
     public float Height = 2;
 
+    public override float DistanceTo(Vector3 point, out Vector3 outward)
+    {
+        var (low, high, radius) = Core;
+        var axis = high - low;
+        var length = axis.LengthSquared();
+        var along = length > 0 ? Math.Clamp(Vector3.Dot(point - low, axis) / length, 0, 1) : 0;
+        var way = point - low - axis * along;
+        var distance = way.Length();
+        outward = distance > 1e-6f ? way / distance : Transform.Right;
+        return distance - radius;
+    }
+
+    /// <summary>The line that runs between the centres of both round ends, and how far the surface lies around it.</summary>
+    internal (Vector3 Low, Vector3 High, float Radius) Core
+    {
+        get
+        {
+            var (center, half, radius) = Placed;
+            var reach = Transform.Up * half;
+            return (center - reach, center + reach, radius);
+        }
+    }
+
+    private (Vector3 Center, float Half, float Radius) Placed
+    {
+        get
+        {
+            var scale = Transform.WorldScale;
+            var radius = Radius * MathF.Max(scale.X, scale.Z);
+            return (Transform.TransformPoint(Center), MathF.Max(0, Height * scale.Y / 2 - radius), radius);
+        }
+    }
+
     public override bool Raycast(Ray ray, float maxDistance, out RaycastHit hit)
     {
-        var scale = Transform.WorldScale;
-        var radius = Radius * MathF.Max(scale.X, scale.Z);
         var up = Transform.Up;
-        var half = MathF.Max(0, Height * scale.Y / 2 - radius);
-        var center = Transform.TransformPoint(Center);
+        var (center, half, radius) = Placed;
 
         // The side first: a sphere's distance, seen along the axis.
         var toOrigin = ray.Origin - center;
@@ -42,6 +72,3 @@ public abstract class CapsuleShape : Collider
 }
 
 public sealed class CapsuleCollider : CapsuleShape;
-
-/// <summary>The room that a character fills.</summary>
-public sealed class CharacterController : CapsuleShape;

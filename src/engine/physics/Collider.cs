@@ -9,9 +9,17 @@ public abstract class Collider : Behaviour
     /// <param name="ray">Its direction has the length 1.</param>
     public abstract bool Raycast(Ray ray, float maxDistance, out RaycastHit hit);
 
+    /// <summary>Metres from a point to the surface, negative inside.</summary>
+    /// <param name="outward">Leads from the shape to the point, or out of the shape by the shortest way.</param>
+    public abstract float DistanceTo(Vector3 point, out Vector3 outward);
+
     protected override void OnEnable() => Physics.Colliders.Add(this);
 
-    protected override void OnDisable() => Physics.Colliders.Remove(this);
+    protected override void OnDisable()
+    {
+        Physics.Colliders.Remove(this);
+        Triggers.Leave(this);
+    }
 
     private protected bool Meet(Ray ray, float distance, float maxDistance, Vector3 normal, out RaycastHit hit)
     {

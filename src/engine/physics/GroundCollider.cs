@@ -31,6 +31,20 @@ public sealed class GroundCollider : Collider
         float Along(int line) => float.Lerp(Heights[line * side + i], Heights[line * side + i + 1], column - i);
     }
 
+    /// <summary>Steep ground makes it an approximation; beside the ground there is nothing.</summary>
+    public override float DistanceTo(Vector3 point, out Vector3 outward)
+    {
+        var local = Transform.InverseTransformPoint(point);
+        if (HeightAt(local.X, local.Z) is not { } height)
+        {
+            outward = Vector3.UnitY;
+            return float.PositiveInfinity;
+        }
+        var normal = NormalAt(local);
+        outward = Transform.TransformDirection(normal);
+        return (local.Y - height) * normal.Y * Transform.WorldScale.Y;
+    }
+
     public override bool Raycast(Ray ray, float maxDistance, out RaycastHit hit)
     {
         // Distances stay those of the world: the direction keeps its scale.

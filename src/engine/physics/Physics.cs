@@ -1,33 +1,106 @@
 namespace Engine;
 
-/// <param name="Distance">From the ray's origin, in metres.</param>
+/// <param name="Distance">From the origin, in metres.</param>
 public readonly record struct RaycastHit(Collider Collider, Vector3 Point, Vector3 Normal, float Distance);
 
-/// <summary>Questions to all colliders of the running scenes.</summary>
+/// <summary>Questions to all colliders of the running scenes. Lists that are handed in are emptied first.</summary>
 public static class Physics
 {
+    /// <summary>Metres by the second, squared.</summary>
+    public static readonly Vector3 Gravity = new(0, -9.81f, 0);
+
     internal static readonly List<Collider> Colliders = [];
 
     private static readonly HashSet<(int, int)> Ignored = [];
 
+    // For each layer the layers that it passes through.
+    private static readonly int[] Passing = new int[32];
+
     /// <summary>Everything a ray meets, in no order. A ray that starts inside a collider doesn't meet it.</summary>
-    public static List<RaycastHit> RaycastAll(Vector3 origin, Vector3 direction, float distance, int layerMask = Layers.All)
+    public static List<RaycastHit> RaycastAll(
+        Vector3 origin, Vector3 direction, float distance, int layerMask = Layers.All, bool hitsTriggers = true)
     {
         var hits = new List<RaycastHit>();
-        RaycastAll(origin, direction, distance, layerMask, hits);
+        RaycastAll(origin, direction, distance, layerMask, hits, hitsTriggers);
         return hits;
     }
 
-    /// <summary>As above, into a list that is emptied first.</summary>
-    public static void RaycastAll(Vector3 origin, Vector3 direction, float distance, int layerMask, List<RaycastHit> hits)
+    public static void RaycastAll(
+        Vector3 origin, Vector3 direction, float distance, int layerMask, List<RaycastHit> hits, bool hitsTriggers = true)
     {
         hits.Clear();
         var ray = new Ray(origin, Vector3.Normalize(direction));
         foreach (var collider in Colliders)
         {
-            if ((1 << collider.SceneObject.Layer & layerMask) != 0 && collider.Raycast(ray, distance, out var hit))
+            if (Counts(collider, layerMask, hitsTriggers) && collider.Raycast(ray, distance, out var hit))
             {
                 hits.Add(hit);
+            }
+        }
+    }
+
+    /// <summary>The first thing that a ray meets.</summary>
+    public static bool Raycast(
+        Vector3 origin, Vector3 direction, float distance, out RaycastHit nearest, int layerMask = Layers.All, bool hitsTriggers = true)
+    {
+        nearest = new RaycastHit(null!, default, default, float.PositiveInfinity);
+        var ray = new Ray(origin, Vector3.Normalize(direction));
+        foreach (var collider in Colliders)
+        {
+            if (Counts(collider, layerMask, hitsTriggers) && collider.Raycast(ray, distance, out var hit) && hit.Distance < nearest.Distance)
+            {
+                nearest = hit;
+            }
+        }
+        return nearest.Collider is not null;
+    }
+
+    /// <summary>Everything that a moving sphere meets, in no order. What it touches at its start counts with distance 0.</summary>
+    public static void SphereCastAll(
+        Vector3 origin, float radius, Vector3 direction, float distance, int layerMask, List<RaycastHit> hits, bool hitsTriggers = true)
+    {
+        hits.Clear();
+        var sweep = new Sweep(origin, origin, radius, Vector3.Normalize(direction), distance);
+        foreach (var collider in Colliders)
+        {
+            if (Counts(collider, layerMask, hitsTriggers) && sweep.Meets(collider, out var hit))
+            {
+                hits.Add(hit);
+            }
+        }
+    }
+
+    /// <summary>The first thing that a moving sphere meets.</summary>
+    public static bool SphereCast(
+        Vector3 origin,
+        float radius,
+        Vector3 direction,
+        float distance,
+        out RaycastHit nearest,
+        int layerMask = Layers.All,
+        bool hitsTriggers = true)
+    {
+        nearest = new RaycastHit(null!, default, default, float.PositiveInfinity);
+        var sweep = new Sweep(origin, origin, radius, Vector3.Normalize(direction), distance);
+        foreach (var collider in Colliders)
+        {
+            if (Counts(collider, layerMask, hitsTriggers) && sweep.Meets(collider, out var hit) && hit.Distance < nearest.Distance)
+            {
+                nearest = hit;
+            }
+        }
+        return nearest.Collider is not null;
+    }
+
+    /// <summary>Everything that reaches into a sphere.</summary>
+    public static void OverlapSphere(Vector3 center, float radius, int layerMask, List<Collider> found, bool hitsTriggers = true)
+    {
+        found.Clear();
+        foreach (var collider in Colliders)
+        {
+            if (Counts(collider, layerMask, hitsTriggers) && collider.DistanceTo(center, out _) < radius)
+            {
+                found.Add(collider);
             }
         }
     }
@@ -46,6 +119,64 @@ public static class Physics
     }
 
     public static bool IsCollisionIgnored(Collider a, Collider b) => Ignored.Contains(Pair(a, b));
+
+    /// <summary>Lets everything on two layers pass through each other, or no longer. Triggers still notice it.</summary>
+    public static void IgnoreLayerCollision(int a, int b, bool ignore = true)
+    {
+        Passing[a] = ignore ? Passing[a] | 1 << b : Passing[a] & ~(1 << b);
+        Passing[b] = ignore ? Passing[b] | 1 << a : Passing[b] & ~(1 << a);
+    }
+
+    /// <summary>The first thing that stops a character on its way.</summary>
+    internal static bool FindFirst(CharacterController character, Vector3 direction, float distance, out RaycastHit nearest)
+    {
+        var (low, high, radius) = character.Core;
+        var sweep = new Sweep(low, high, radius, direction, distance);
+        nearest = new RaycastHit(null!, default, default, float.PositiveInfinity);
+        foreach (var collider in Colliders)
+        {
+            if (Stops(collider, character) && sweep.Meets(collider, out var hit) && hit.Distance < nearest.Distance)
+            {
+                nearest = hit;
+            }
+        }
+        return nearest.Collider is not null;
+    }
+
+    /// <summary>Of all that stops a character, what it reaches into the farthest.</summary>
+    internal static bool FindDeepest(CharacterController character, out float depth, out Vector3 outward)
+    {
+        var (low, high, radius) = character.Core;
+        (depth, outward) = (0, default);
+        foreach (var collider in Colliders)
+        {
+            if (!Stops(collider, character))
+            {
+                continue;
+            }
+            var reach = radius - Overlap.Nearest(collider, low, high, out var direction, out _);
+            if (reach > depth)
+            {
+                (depth, outward) = (reach, direction);
+            }
+        }
+        return depth > 0;
+    }
+
+    internal static void Reset()
+    {
+        Ignored.Clear();
+        Array.Clear(Passing);
+    }
+
+    /// <summary>Nobody is stopped by parts of their own body.</summary>
+    private static bool Stops(Collider collider, CharacterController character) =>
+        collider != character && !collider.IsTrigger && collider is not CharacterController { DetectCollisions: false }
+        && (1 << collider.SceneObject.Layer & Passing[character.SceneObject.Layer]) == 0
+        && !IsCollisionIgnored(collider, character) && !collider.Transform.IsChildOf(character.Transform);
+
+    private static bool Counts(Collider collider, int layerMask, bool hitsTriggers) =>
+        (1 << collider.SceneObject.Layer & layerMask) != 0 && (hitsTriggers || !collider.IsTrigger);
 
     private static (int, int) Pair(Collider a, Collider b) =>
         (Math.Min(a.InstanceId, b.InstanceId), Math.Max(a.InstanceId, b.InstanceId));

@@ -89,6 +89,21 @@ public abstract class Behaviour : Component
     {
     }
 
+    /// <summary>A collider of this object and another one began to share room, and one of them is a trigger.</summary>
+    protected virtual void OnTriggerEnter(Collider other)
+    {
+    }
+
+    /// <summary>In every fixed step after that.</summary>
+    protected virtual void OnTriggerStay(Collider other)
+    {
+    }
+
+    /// <summary>They parted, or the other one was switched off or destroyed.</summary>
+    protected virtual void OnTriggerExit(Collider other)
+    {
+    }
+
     protected virtual void OnApplicationPause(bool paused)
     {
     }
@@ -139,6 +154,29 @@ public abstract class Behaviour : Component
     internal void CallPause(bool paused) => Guard(b => b.OnApplicationPause(paused));
 
     internal void CallQuit() => Guard(static b => b.OnApplicationQuit());
+
+    internal void CallTrigger(TriggerEvent what, Collider other)
+    {
+        try
+        {
+            switch (what)
+            {
+                case TriggerEvent.Enter:
+                    OnTriggerEnter(other);
+                    break;
+                case TriggerEvent.Stay:
+                    OnTriggerStay(other);
+                    break;
+                default:
+                    OnTriggerExit(other);
+                    break;
+            }
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e, this);
+        }
+    }
 
     private void Refresh() => SetRunning(enabled && SceneObject.ActiveInHierarchy && !IsDestroyed);
 
