@@ -241,18 +241,24 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
         mesh.Add(solid, Paint(element, solid), Bind(element, placed));
     }
 
-    /// <summary>One colour, or one that runs into another towards the top.</summary>
+    /// <summary>One colour, or one that runs into another towards the top. Its opacity tells the shader what it is made of.</summary>
     private Func<Vector3, Color> Paint(Element element, Solid solid)
     {
-        var colour = element.Colour("color", kit.Views.Style, Color.White);
+        var colour = element.Colour("color", kit.Views.Style, Color.White) with { A = ReadMatter(element) };
         if (!element.Has("top"))
         {
             return _ => colour;
         }
-        var top = element.Colour("top", kit.Views.Style, colour);
+        var top = element.Colour("top", kit.Views.Style, colour) with { A = colour.A };
         var (low, high) = (solid.Points.Min(p => p.Y), solid.Points.Max(p => p.Y));
         return p => Color.Lerp(colour, top, (p.Y - low) / MathF.Max(high - low, 1e-5f));
     }
+
+    /// <summary>Figures: light falls as evenly as on a face, or it shines. Other things: how far the wind moves them.</summary>
+    private float ReadMatter(Element element) =>
+        bones is null ? 1 - element.Number("sway", 0)
+        : element.Has("shine") ? 0.49f - 0.49f * element.Number("shine", 0)
+        : 1 - element.Number("even", 0) / 2;
 
     private Func<Vector3, BoneWeight>? Bind(Element element, Placed placed)
     {

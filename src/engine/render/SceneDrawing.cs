@@ -45,7 +45,7 @@ internal static class SceneDrawing
             var passes = part.Material.Shader!.Passes;
             for (var pass = 0; pass < passes.Length; pass++)
             {
-                if (part.Distance < passes[pass].FarthestDistance)
+                if (part.Distance < passes[pass].FarthestDistance && passes[pass].LeastDetail <= RenderQuality.MaximumShaderLevel)
                 {
                     part.Renderer.Draw(part.Index, part.Material, pass);
                 }

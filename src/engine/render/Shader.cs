@@ -31,6 +31,9 @@ public sealed record ShaderPass(string Vertex, string Fragment)
 
     /// <summary>Metres from the camera from which on this pass is left out.</summary>
     public float FarthestDistance { get; init; } = float.MaxValue;
+
+    /// <summary>The shader level from which on this pass is drawn.</summary>
+    public int LeastDetail { get; init; }
 }
 
 /// <summary>
@@ -100,10 +103,10 @@ public sealed class Shader : EngineObject
 
     public static Shader Read(BinaryReader reader)
     {
-        reader.ReadHeader(Kind, 1);
+        reader.ReadHeader(Kind, 2);
         var name = reader.ReadString();
         var queue = reader.ReadInt32();
-        var passes = new ShaderPass[reader.ReadCount(10)];
+        var passes = new ShaderPass[reader.ReadCount(14)];
         for (var i = 0; i < passes.Length; i++)
         {
             passes[i] = new ShaderPass(reader.ReadString(), reader.ReadString())
@@ -113,6 +116,7 @@ public sealed class Shader : EngineObject
                 TestsDepth = reader.ReadBoolean(),
                 WritesDepth = reader.ReadBoolean(),
                 FarthestDistance = reader.ReadSingle(),
+                LeastDetail = reader.ReadInt32(),
             };
         }
         var defaults = new Dictionary<string, Vector4>();
@@ -126,7 +130,7 @@ public sealed class Shader : EngineObject
 
     public void Write(BinaryWriter writer)
     {
-        writer.WriteHeader(Kind, 1);
+        writer.WriteHeader(Kind, 2);
         writer.Write(Name);
         writer.Write(Queue);
         writer.Write(Passes.Length);
@@ -139,6 +143,7 @@ public sealed class Shader : EngineObject
             writer.Write(pass.TestsDepth);
             writer.Write(pass.WritesDepth);
             writer.Write(pass.FarthestDistance);
+            writer.Write(pass.LeastDetail);
         }
         writer.Write(Defaults.Count);
         foreach (var (property, value) in Defaults)
@@ -155,11 +160,11 @@ public sealed class Shader : EngineObject
     {
         if (programs is null || session != Gpu.Session)
         {
-            programs = new ShaderProgram?[Passes.Length * 2];
+            programs = new ShaderProgram?[Passes.Length * 2 * RenderQuality.Details.Length];
             session = Gpu.Session;
             IsSupported = true;
         }
-        ref var program = ref programs[pass * 2 + (isSkinned ? 1 : 0)];
+        ref var program = ref programs[(RenderQuality.Detail * Passes.Length + pass) * 2 + (isSkinned ? 1 : 0)];
         if (program is null && IsSupported)
         {
             program = ShaderProgram.Compile(this, Passes[pass], isSkinned);

@@ -10,7 +10,6 @@ internal sealed unsafe class ShaderProgram
     private const string BoneColumns = "boneColumns[0]";
 
     private const string Declarations = """
-        #version 330
         uniform mat4 viewProjection;
         uniform vec4 cameraPosition;
         uniform vec4 _Time;
@@ -163,7 +162,8 @@ internal sealed unsafe class ShaderProgram
 
     private static uint Compile(string code, int type)
     {
-        fixed (byte* text = Encoding.ASCII.GetBytes(code + "\0"))
+        var version = $"#version 330\n#define DETAIL {RenderQuality.Details[RenderQuality.Detail]}\n";
+        fixed (byte* text = Encoding.ASCII.GetBytes(version + code + "\0"))
         {
             return Rlgl.CompileShader((sbyte*)text, type);
         }

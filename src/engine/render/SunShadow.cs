@@ -19,6 +19,9 @@ internal static class SunShadow
     /// <summary>Metres by which a surface may lie behind another and still count as lit by the sun: points of the map are coarse.</summary>
     private const float Tolerance = 0.12f;
 
+    /// <summary>The shader level from which on surfaces look at the map.</summary>
+    private const int LeastDetail = 250;
+
     private static readonly int MapId = Shader.PropertyToId("shadowMap");
     private static readonly int ToMapId = Shader.PropertyToId("worldToShadow");
     private static readonly Material Silhouette = new(Shader.FindBuiltIn("Shadow"));
@@ -36,7 +39,7 @@ internal static class SunShadow
     public static void Refresh(Camera camera)
     {
         const int SceneLayer = 1;
-        if (camera.TargetTexture || camera.IsOrthographic || (camera.CullingMask & SceneLayer) == 0)
+        if (RenderQuality.MaximumShaderLevel < LeastDetail || camera.TargetTexture || camera.IsOrthographic || (camera.CullingMask & SceneLayer) == 0)
         {
             return;
         }
