@@ -89,7 +89,9 @@ internal static class BuiltInShaders
         var lit = new ShaderPass(SurfaceShaders.ToonVertex, SurfaceShaders.ToonFragment);
         var outline = new ShaderPass(SurfaceShaders.OutlineVertex, SurfaceShaders.OutlineFragment)
         {
-            Cull = CullMode.Front, FarthestDistance = 16, LeastDetail = 250,
+            Cull = CullMode.Front,
+            FarthestDistance = 16,
+            LeastDetail = 250,
         };
         var shader = Create("Toon", Shader.OpaqueQueue, lit, outline);
         shader.Defaults["_OutlineColor"] = new Vector4(0.12f, 0.09f, 0.14f, 0.4f);
