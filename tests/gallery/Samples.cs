@@ -68,7 +68,7 @@ internal static class Samples
             Game.Tests.Tables.Fill(Gift(11, 2), Gift(12, 3), Gift(13, 4));
             var push = new UpdateAwardPush();
             push.ac.AddRange([new() { acId = 11, status = STEP.Finish }, new() { acId = 12, status = STEP.Start }, new() { acId = 13, status = STEP.Ready }]);
-            OperateActivityManager.Instance.OnUpdateAwardPush(0, push);
+            OperateActivityManager.Instance.OnUpdateAwardPush(push);
             UIManagerControl.Instance.OpenUI("UpdateGiftUI");
         },
         ["WaitingConnect"] = static () => ((WaitingConnectUI)UIManagerControl.Instance.OpenUI("WaitingConnect")).SetLineName(2),

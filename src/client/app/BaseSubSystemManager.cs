@@ -25,6 +25,37 @@ public abstract class BaseSubSystemManager
     /// <summary>Drops what belongs to the account. The listeners stay.</summary>
     public abstract void Release();
 
-    /// <summary>Registers message handlers and event listeners, once in the program's life.</summary>
+    /// <summary>The place for <see cref="Answer{T}"/> and <see cref="Listen(string, Callback)"/>, once in the program's life.</summary>
     protected abstract void AddListener();
+
+    /// <summary>
+    /// Handles a message of the server, whether it was asked for or not. The player is shown a refusal; the handler gets
+    /// only what has succeeded.
+    /// </summary>
+    /// <param name="refused">takes back what waited for the answer</param>
+    protected static void Answer<T>(Action<T> handler, Action<short>? refused = null) where T : class =>
+        NetworkManager.AddListenEvent<T>(
+            (state, down) =>
+            {
+                if (state != Status.SUCCESS)
+                {
+                    StateManager.Instance.StateShow(state, 0);
+                    refused?.Invoke(state);
+                }
+                else if (down != null)
+                {
+                    handler(down);
+                }
+            },
+            ServerType.Data);
+
+    protected static void Listen(string eventType, Callback handler) => EventDispatcher.AddListener(eventType, handler);
+
+    protected static void Listen<T>(string eventType, Callback<T> handler) => EventDispatcher.AddListener(eventType, handler);
+
+    protected static void Listen<T, U>(string eventType, Callback<T, U> handler) => EventDispatcher.AddListener(eventType, handler);
+
+    protected static void Listen<T, U, V>(string eventType, Callback<T, U, V> handler) => EventDispatcher.AddListener(eventType, handler);
+
+    protected static void Listen<T, U, V, W>(string eventType, Callback<T, U, V, W> handler) => EventDispatcher.AddListener(eventType, handler);
 }

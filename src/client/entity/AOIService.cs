@@ -3,31 +3,16 @@ using Package;
 namespace Game;
 
 /// <summary>Who is in sight of the player's role, as the server tells.</summary>
-public partial class AOIService
+public partial class AOIService : BaseSubSystemManager
 {
     /// <summary>So many other players are shown and one more; the rest are too many to draw.</summary>
     public static int MaxCounter = 99;
 
-    private static AOIService instance;
-
     private int counter;
 
-    public static AOIService Instance => instance ??= new AOIService();
+    public static AOIService Instance { get; } = new();
 
-    public void Init()
-    {
-        NetworkManager.AddListenEvent<MapObjEnterMapNty>(OnAOIEnterMap, ServerType.Data);
-        NetworkManager.AddListenEvent<MapObjLeaveMapNty>(OnAOILeaveMap, ServerType.Data);
-        NetworkManager.AddListenEvent<MapObjectMoveNty>(OnMove, ServerType.Data);
-    }
-
-    public void Release()
-    {
-        NetworkManager.RemoveListenEvent<MapObjEnterMapNty>(OnAOIEnterMap, ServerType.Data);
-        NetworkManager.RemoveListenEvent<MapObjLeaveMapNty>(OnAOILeaveMap, ServerType.Data);
-        NetworkManager.RemoveListenEvent<MapObjectMoveNty>(OnMove, ServerType.Data);
-        counter = 0;
-    }
+    public override void Release() => counter = 0;
 
     /// <summary>Those who are there when the role arrives.</summary>
     public void SetMapArrivedObj(List<MapObjInfo> mapObjs)
@@ -36,20 +21,15 @@ public partial class AOIService
         mapObjs?.ForEach(CreateEntity);
     }
 
-    private void OnAOIEnterMap(short state, MapObjEnterMapNty down)
+    protected override void AddListener()
     {
-        if (IsGood(state))
-        {
-            down?.mapObjs.ForEach(CreateEntity);
-        }
+        Answer<MapObjEnterMapNty>(down => down.mapObjs.ForEach(CreateEntity));
+        Answer<MapObjLeaveMapNty>(OnAOILeaveMap);
+        Answer<MapObjectMoveNty>(OnMove);
     }
 
-    private void OnAOILeaveMap(short state, MapObjLeaveMapNty down)
+    private void OnAOILeaveMap(MapObjLeaveMapNty down)
     {
-        if (!IsGood(state) || down == null)
-        {
-            return;
-        }
         foreach (var id in down.objIds)
         {
             if (EntityWorld.Instance.GetEntityByID(id) is EntityCityPlayer)
@@ -61,21 +41,12 @@ public partial class AOIService
     }
 
     /// <summary>The player's own role goes where the player says.</summary>
-    private static void OnMove(short state, MapObjectMoveNty down)
+    private static void OnMove(MapObjectMoveNty down)
     {
-        if (IsGood(state) && down != null && EntityWorld.Instance.GetEntityByID(down.objId) is EntityCityPlayer player)
+        if (EntityWorld.Instance.GetEntityByID(down.objId) is EntityCityPlayer player)
         {
             player.WalkTo(down.toPos);
         }
-    }
-
-    private static bool IsGood(short state)
-    {
-        if (state != Status.SUCCESS)
-        {
-            StateManager.Instance.StateShow(state, 0);
-        }
-        return state == Status.SUCCESS;
     }
 
     private void CreateEntity(MapObjInfo item)

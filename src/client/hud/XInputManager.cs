@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Turns the player's input into the role's movement.</summary>
-public partial class XInputManager : Behaviour
+public partial class XInputManager : BaseEventListener
 {
     private const string Run = "run";
 
@@ -26,10 +26,10 @@ public partial class XInputManager : Behaviour
     protected override void Awake()
     {
         Instance = this;
-        EventDispatcher.AddListener(InputManager.EventNames.SelectModel, WalkToClick);
+        base.Awake();
     }
 
-    protected override void OnDestroy() => EventDispatcher.RemoveListener(InputManager.EventNames.SelectModel, WalkToClick);
+    protected override void AddListeners() => Listen(InputManager.EventNames.SelectModel, WalkToClick);
 
     protected override void Update()
     {

@@ -58,7 +58,7 @@ public sealed class UpdateGiftViewTests : IDisposable
     {
         var push = new UpdateAwardPush();
         push.ac.AddRange(infos.Select(info => new UpdateAcInfo { acId = info.Id, status = info.Step }));
-        OperateActivityManager.Instance.OnUpdateAwardPush(0, push);
+        OperateActivityManager.Instance.OnUpdateAwardPush(push);
     }
 
     private static void Click(UpdateGiftUI view, int activity, string button)

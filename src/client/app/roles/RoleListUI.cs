@@ -110,9 +110,7 @@ public class RoleListUI : UIBase
             UIManagerControl.Instance.OpenUI("SelectRoleUI", UINodesManager.NormalUIRoot, true);
     }
 
-    protected override void AddListeners() => EventDispatcher.AddListener(EventNames.CLOSE_SELECTCRATEPANEL, CloseSelectPanel);
-
-    protected override void RemoveListeners() => EventDispatcher.RemoveListener(EventNames.CLOSE_SELECTCRATEPANEL, CloseSelectPanel);
+    protected override void AddListeners() => Listen(EventNames.CLOSE_SELECTCRATEPANEL, CloseSelectPanel);
 
     protected override void OnEnable()
     {

@@ -12,7 +12,7 @@ public enum PlayerCareerType
 }
 
 /// <summary>On a figure of the creation scene: a tap brings the camera to it, and it dims while another is chosen.</summary>
-public class RoleMouse : Behaviour, IPointerDown, IPointerUp
+public class RoleMouse : BaseEventListener, IPointerDown, IPointerUp
 {
     /// <summary>Pixels from which on a press is a drag.</summary>
     private const float TapReach = 12;
@@ -49,11 +49,8 @@ public class RoleMouse : Behaviour, IPointerDown, IPointerUp
     {
         parts = new[] { obj1, obj2, obj3, obj4 }.Where(part => part).Select(part => part.GetComponent<Renderer>().Material).ToArray();
         litColors = Array.ConvertAll(parts, part => part.Color);
-        EventDispatcher.AddListener<PlayerCareerType>(CreateRotate.UpdateSwitchLightDim, UpdateSwitchLightDim);
+        Listen<PlayerCareerType>(CreateRotate.UpdateSwitchLightDim, UpdateSwitchLightDim);
     }
-
-    protected override void OnDestroy() =>
-        EventDispatcher.RemoveListener<PlayerCareerType>(CreateRotate.UpdateSwitchLightDim, UpdateSwitchLightDim);
 
     private void UpdateSwitchLightDim(PlayerCareerType type)
     {

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>On the stand of the creation scene's figures: drags turn it, and taps on figures become moves of the camera.</summary>
-public class RoleRotate : Behaviour
+public class RoleRotate : BaseEventListener
 {
     /// <summary>Degrees a second for each pixel of a drag.</summary>
     private const float TurnSpeed = -20;
@@ -11,16 +11,9 @@ public class RoleRotate : Behaviour
 
     protected override void Start()
     {
-        EventDispatcher.AddListener<Vector2, PlayerCareerType>(CreateRotate.DragRoleAround, OnDragRole);
-        EventDispatcher.AddListener<bool>(CreateRotate.ClickCameraMove, ClickBtn);
-        EventDispatcher.AddListener<bool>(CreateRotate.UpdateSwitchMove, SwitchState);
-    }
-
-    protected override void OnDestroy()
-    {
-        EventDispatcher.RemoveListener<Vector2, PlayerCareerType>(CreateRotate.DragRoleAround, OnDragRole);
-        EventDispatcher.RemoveListener<bool>(CreateRotate.ClickCameraMove, ClickBtn);
-        EventDispatcher.RemoveListener<bool>(CreateRotate.UpdateSwitchMove, SwitchState);
+        Listen<Vector2, PlayerCareerType>(CreateRotate.DragRoleAround, OnDragRole);
+        Listen<bool>(CreateRotate.ClickCameraMove, ClickBtn);
+        Listen<bool>(CreateRotate.UpdateSwitchMove, SwitchState);
     }
 
     private void ClickBtn(bool isMen)

@@ -91,9 +91,7 @@ public class SelectRoleUI : UIBase
         SetCaption("attrName4", 1402, "速度");
     }
 
-    protected override void AddListeners() => EventDispatcher.AddListener(EventNames.CLOSE_SELECTCRATEPANEL, CloseSelectPanel);
-
-    protected override void RemoveListeners() => EventDispatcher.RemoveListener(EventNames.CLOSE_SELECTCRATEPANEL, CloseSelectPanel);
+    protected override void AddListeners() => Listen(EventNames.CLOSE_SELECTCRATEPANEL, CloseSelectPanel);
 
     protected override void OnEnable()
     {

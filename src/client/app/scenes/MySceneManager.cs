@@ -96,8 +96,8 @@ public partial class MySceneManager : BaseSubSystemManager
     protected override void AddListener()
     {
         NetworkManager.AddListenEvent<SwitchMapRes>(SwitchMapResp, ServerType.Data);
-        EventDispatcher.AddListener<int, int>(SceneManagerEvent.UnloadScene, OnUnloadScene);
-        EventDispatcher.AddListener<int, int>(SceneManagerEvent.SceneRelatedUnload, OnSceneRelatedUnload);
+        Listen<int, int>(SceneManagerEvent.UnloadScene, OnUnloadScene);
+        Listen<int, int>(SceneManagerEvent.SceneRelatedUnload, OnSceneRelatedUnload);
     }
 
     private void SwitchMap(short state, SwitchMapRes down)

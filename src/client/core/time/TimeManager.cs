@@ -129,8 +129,8 @@ public class TimeManager : BaseSubSystemManager
     protected override void AddListener()
     {
         NetworkManager.AddListenEvent<ClientCheckTimeRes>(OnSyncServerTimeRes, ServerType.Data);
-        EventDispatcher.AddListener(TimeManagerProtectedEvent.UnscaleSecondUpdate, CalculateUnscaleServerTime);
-        EventDispatcher.AddListener(TimeManagerProtectedEvent.ScaleSecondUpdate, CalculateScaleServerTime);
+        Listen(TimeManagerProtectedEvent.UnscaleSecondUpdate, CalculateUnscaleServerTime);
+        Listen(TimeManagerProtectedEvent.ScaleSecondUpdate, CalculateScaleServerTime);
     }
 
     private void OnSyncServerTimeRes(short state, ClientCheckTimeRes down)

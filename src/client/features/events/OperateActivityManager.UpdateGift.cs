@@ -53,30 +53,18 @@ public partial class OperateActivityManager
 
     private void AddUpdateGiftListeners()
     {
-        NetworkManager.AddListenEvent<UpdateAwardPush>(OnUpdateAwardPush, ServerType.Data);
-        NetworkManager.AddListenEvent<UpdateAwardRes>((state, _) => Announce(state, EventNames.UpdateStartDownloadRes), ServerType.Data);
-        NetworkManager.AddListenEvent<DownLoadFinishRes>((state, _) => Announce(state), ServerType.Data);
-        NetworkManager.AddListenEvent<GetUpdateAwardRes>(
-            (state, _) => Announce(state, EventNames.GetUpdateRewardRes, EventNames.GetAllUpdateReward), ServerType.Data);
+        Answer<UpdateAwardPush>(OnUpdateAwardPush);
+        Answer<UpdateAwardRes>(_ => EventDispatcher.Broadcast(EventNames.UpdateStartDownloadRes));
+        Answer<DownLoadFinishRes>(_ => { });
+        Answer<GetUpdateAwardRes>(_ =>
+        {
+            EventDispatcher.Broadcast(EventNames.GetUpdateRewardRes);
+            EventDispatcher.Broadcast(EventNames.GetAllUpdateReward);
+        });
     }
 
-    private static void Announce(short state, params string[] events)
+    internal void OnUpdateAwardPush(UpdateAwardPush push)
     {
-        if (state != 0)
-        {
-            StateManager.Instance.StateShow(state, 0);
-            return;
-        }
-        Array.ForEach(events, EventDispatcher.Broadcast);
-    }
-
-    internal void OnUpdateAwardPush(short state, UpdateAwardPush push)
-    {
-        if (state != 0)
-        {
-            StateManager.Instance.StateShow(state, 0);
-            return;
-        }
         var isFirst = ServerUpdateGiftInfos == null;
         ServerUpdateGiftInfos ??= [];
         LocalUpdateGiftInfos ??= [];

@@ -53,7 +53,7 @@ public class HeartbeatManager : BaseSubSystemManager
         RestartPace();
     }
 
-    protected override void AddListener() => EventDispatcher.AddListener(HeartbeatManagerEvent.ForceSendHeartbeat, OnForceSendHeartbeat);
+    protected override void AddListener() => Listen(HeartbeatManagerEvent.ForceSendHeartbeat, OnForceSendHeartbeat);
 
     /// <summary>Game modes change their reconnect handler also while nobody is logged in.</summary>
     private void OnForceSendHeartbeat()

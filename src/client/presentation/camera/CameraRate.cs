@@ -6,7 +6,7 @@ namespace Game;
 /// The camera of the scene in which roles are made: it circles around the figures, flies close to the one that is tapped
 /// and back, or from one to the other. Its orbit lies around the world's middle; angles are in degrees.
 /// </summary>
-public class CameraRate : Behaviour
+public class CameraRate : BaseEventListener
 {
     private const float CircleSpeed = 3;
     private const float DragSpeed = 20;
@@ -39,18 +39,10 @@ public class CameraRate : Behaviour
         aroundPoint = rolePoint.Position;
         mainDistance = GetNoYDistance(rolePoint.Position, Transform.Position);
         mainHeight = Transform.Position.Y;
-        EventDispatcher.AddListener<bool>(CreateRotate.CameraMoveEnter, OnClickEnter);
-        EventDispatcher.AddListener<bool>(CreateRotate.CameraMoveOut, OnClickOut);
-        EventDispatcher.AddListener<bool>(CreateRotate.RoleMoveRole, RoleMoveToRole);
-        EventDispatcher.AddListener<Vector2, PlayerCareerType>(CreateRotate.DragRoleAround, OnDragRole);
-    }
-
-    protected override void OnDestroy()
-    {
-        EventDispatcher.RemoveListener<bool>(CreateRotate.CameraMoveEnter, OnClickEnter);
-        EventDispatcher.RemoveListener<bool>(CreateRotate.CameraMoveOut, OnClickOut);
-        EventDispatcher.RemoveListener<bool>(CreateRotate.RoleMoveRole, RoleMoveToRole);
-        EventDispatcher.RemoveListener<Vector2, PlayerCareerType>(CreateRotate.DragRoleAround, OnDragRole);
+        Listen<bool>(CreateRotate.CameraMoveEnter, OnClickEnter);
+        Listen<bool>(CreateRotate.CameraMoveOut, OnClickOut);
+        Listen<bool>(CreateRotate.RoleMoveRole, RoleMoveToRole);
+        Listen<Vector2, PlayerCareerType>(CreateRotate.DragRoleAround, OnDragRole);
     }
 
     protected override void Update()

@@ -30,9 +30,5 @@ public class PopButtonsAdjustUIView : UIBase
         SetAsLastSibling();
     }
 
-    protected override void AddListeners() =>
-        EventDispatcher.AddListener(UIManagerControl.EventNames.HidePopButtonsAdjustUI, HidePopButtonsAdjustUI);
-
-    protected override void RemoveListeners() =>
-        EventDispatcher.RemoveListener(UIManagerControl.EventNames.HidePopButtonsAdjustUI, HidePopButtonsAdjustUI);
+    protected override void AddListeners() => Listen(UIManagerControl.EventNames.HidePopButtonsAdjustUI, HidePopButtonsAdjustUI);
 }

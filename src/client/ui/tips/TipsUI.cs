@@ -51,7 +51,5 @@ public class TipsUI : UIBase
         AddListenersWhenAwake();
     }
 
-    protected override void AddListeners() => EventDispatcher.AddListener(UIManagerControl.EventNames.HideTipsUI, HideTipsUI);
-
-    protected override void RemoveListeners() => EventDispatcher.RemoveListener(UIManagerControl.EventNames.HideTipsUI, HideTipsUI);
+    protected override void AddListeners() => Listen(UIManagerControl.EventNames.HideTipsUI, HideTipsUI);
 }

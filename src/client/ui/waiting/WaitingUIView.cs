@@ -68,14 +68,8 @@ public class WaitingUIView : UIBase
 
     protected override void AddListeners()
     {
-        EventDispatcher.AddListener<string>(UIManagerControl.EventNames.UIOpenOfSuccess, UIOpenOfSuccess);
-        EventDispatcher.AddListener("GuideManager.LockOffWaitNextGuide", LockOffWaitNextGuide);
-    }
-
-    protected override void RemoveListeners()
-    {
-        EventDispatcher.RemoveListener<string>(UIManagerControl.EventNames.UIOpenOfSuccess, UIOpenOfSuccess);
-        EventDispatcher.RemoveListener("GuideManager.LockOffWaitNextGuide", LockOffWaitNextGuide);
+        Listen<string>(UIManagerControl.EventNames.UIOpenOfSuccess, UIOpenOfSuccess);
+        Listen("GuideManager.LockOffWaitNextGuide", LockOffWaitNextGuide);
     }
 
     protected override void OnDisable() => TimerHeap.DelTimer(maxtime_lock_timer_id);

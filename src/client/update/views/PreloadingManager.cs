@@ -21,15 +21,5 @@ public class PreloadingManager : BaseSubSystemManager
     /// <summary>Null when there is nothing to show.</summary>
     public RewardUI OpenRewardUI(PushDownLoadReward push) => RewardUI.OpenRewardUI(push.ItemInfo, UINodesManager.T4RootOfSpecial, "");
 
-    protected override void AddListener() => NetworkManager.AddListenEvent<PushDownLoadReward>(onPushDownLoadReward, ServerType.Data);
-
-    private void onPushDownLoadReward(short state, PushDownLoadReward push)
-    {
-        if (state != 0)
-        {
-            StateManager.Instance.StateShow(state, 0);
-            return;
-        }
-        UpdateData(push);
-    }
+    protected override void AddListener() => Answer<PushDownLoadReward>(UpdateData);
 }

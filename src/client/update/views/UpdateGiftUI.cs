@@ -68,18 +68,10 @@ public class UpdateGiftUI : UIBase
 
     protected override void AddListeners()
     {
-        EventDispatcher.AddListener(EventNames.UpdateAwardPush, RefreshList);
-        EventDispatcher.AddListener<int, float, float>(EventNames.UpdateDownloadProgress, RefreshProgress);
-        EventDispatcher.AddListener(EventNames.UpdateStartDownloadRes, OnStartDownloadResult);
-        EventDispatcher.AddListener(EventNames.GetUpdateRewardRes, GetRewardResult);
-    }
-
-    protected override void RemoveListeners()
-    {
-        EventDispatcher.RemoveListener(EventNames.UpdateAwardPush, RefreshList);
-        EventDispatcher.RemoveListener<int, float, float>(EventNames.UpdateDownloadProgress, RefreshProgress);
-        EventDispatcher.RemoveListener(EventNames.UpdateStartDownloadRes, OnStartDownloadResult);
-        EventDispatcher.RemoveListener(EventNames.GetUpdateRewardRes, GetRewardResult);
+        Listen(EventNames.UpdateAwardPush, RefreshList);
+        Listen<int, float, float>(EventNames.UpdateDownloadProgress, RefreshProgress);
+        Listen(EventNames.UpdateStartDownloadRes, OnStartDownloadResult);
+        Listen(EventNames.GetUpdateRewardRes, GetRewardResult);
     }
 
     protected override void ReleaseSelf(bool destroy) => base.ReleaseSelf(destroy || SystemConfig.IsReleaseResourceOn);

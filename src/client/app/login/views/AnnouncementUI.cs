@@ -126,11 +126,7 @@ public class AnnouncementUI : UIBase
     {
     }
 
-    protected override void AddListeners() =>
-        EventDispatcher.AddListener<bool>(EventNames.Download_AnnouncementFile_Finish, RefleshContent);
-
-    protected override void RemoveListeners() =>
-        EventDispatcher.RemoveListener<bool>(EventNames.Download_AnnouncementFile_Finish, RefleshContent);
+    protected override void AddListeners() => Listen<bool>(EventNames.Download_AnnouncementFile_Finish, RefleshContent);
 
     protected override void ReleaseSelf(bool destroy)
     {

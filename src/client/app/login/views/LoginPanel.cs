@@ -172,14 +172,8 @@ public class LoginPanel : UIBase
 
     protected override void AddListeners()
     {
-        EventDispatcher.AddListener<string>(EventNames.Update_CurrentServer_Name, OnUpdateServerName);
-        EventDispatcher.AddListener<int, int>(EventNames.ServerQueueLoginNty, OnServerQueueLoginNty);
-    }
-
-    protected override void RemoveListeners()
-    {
-        EventDispatcher.RemoveListener<string>(EventNames.Update_CurrentServer_Name, OnUpdateServerName);
-        EventDispatcher.RemoveListener<int, int>(EventNames.ServerQueueLoginNty, OnServerQueueLoginNty);
+        Listen<string>(EventNames.Update_CurrentServer_Name, OnUpdateServerName);
+        Listen<int, int>(EventNames.ServerQueueLoginNty, OnServerQueueLoginNty);
     }
 
     protected override void ReleaseSelf(bool destroy)

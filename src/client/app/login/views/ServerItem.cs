@@ -26,9 +26,7 @@ public abstract class ServerTab : BaseEventListener
 
     protected override void Start() => GetComponent<ButtonCustom>().onClickCustom += _ => OnClick();
 
-    protected override void AddListeners() => EventDispatcher.AddListener(EventNames.SERVER_SELECT, OnSelect);
-
-    protected override void RemoveListeners() => EventDispatcher.RemoveListener(EventNames.SERVER_SELECT, OnSelect);
+    protected override void AddListeners() => Listen(EventNames.SERVER_SELECT, OnSelect);
 
     private void OnClick()
     {

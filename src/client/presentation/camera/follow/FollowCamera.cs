@@ -7,7 +7,7 @@ namespace Game;
 /// Keeps the main camera behind and above the player's role, turned towards a point ahead of it. The row of cameras for
 /// what it looks at says how fast it corrects itself.
 /// </summary>
-public partial class FollowCamera : Behaviour
+public partial class FollowCamera : BaseEventListener
 {
     private const string RoleCamera = "1_0";
     private const string AreaCamera = "4_0";
@@ -44,16 +44,15 @@ public partial class FollowCamera : Behaviour
     {
         instance = this;
         role = EntityWorld.Instance.TraSelf;
-        EventDispatcher.AddListener(CameraEvent.SelfRebuild, OnSelfRebuild);
-        EventDispatcher.AddListener<bool>(CameraEvent.Pathfinding, OnPathfinding);
+        base.Awake();
         InitCameraArgs();
         InitCamera();
     }
 
-    protected override void OnDestroy()
+    protected override void AddListeners()
     {
-        EventDispatcher.RemoveListener(CameraEvent.SelfRebuild, OnSelfRebuild);
-        EventDispatcher.RemoveListener<bool>(CameraEvent.Pathfinding, OnPathfinding);
+        Listen(CameraEvent.SelfRebuild, OnSelfRebuild);
+        Listen<bool>(CameraEvent.Pathfinding, OnPathfinding);
     }
 
     private void InitCameraArgs()
