@@ -6,10 +6,9 @@ namespace Records;
 /// </summary>
 public abstract class Record : IExtensible
 {
-    private IExtension extensionObject;
+    private UnknownFields unknown;
 
-    public virtual IExtension GetExtensionObject(bool createIfMissing) =>
-        Extensible.GetExtensionObject(ref extensionObject, createIfMissing);
+    public virtual IExtension GetExtensionObject(bool createIfMissing) => createIfMissing ? unknown ??= new UnknownFields() : unknown;
 
     /// <summary>The serialiser lets any number through as an enumeration value, so the fields refuse it.</summary>
     protected static T Listed<T>(T value) where T : struct, Enum =>

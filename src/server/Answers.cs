@@ -1,3 +1,5 @@
+using Game;
+
 namespace Practice;
 
 /// <summary>
@@ -26,8 +28,8 @@ public sealed class Answers(PracticeServer server)
     /// <summary>Right after a role has come into the game: the place for what features push at login.</summary>
     public event Action<Player>? Entered;
 
-    /// <summary>Once for each role and day: at midnight, or when it comes in later. The place to refill what is counted by the day.</summary>
-    public event Action<Player>? NewDay;
+    /// <summary>Once for each role and day: at midnight, or when it comes in later. The place to refill what is counted by days, weeks or months.</summary>
+    public event Action<Player, DayChange>? NewDay;
 
     /// <summary>When a role has left the game for good, not when its link is lost.</summary>
     public event Action<Player>? Left;
@@ -44,6 +46,11 @@ public sealed class Answers(PracticeServer server)
             {
                 player.Refuse<TAnswer>(refusal.State);
             }
+            catch
+            {
+                player.Refuse<TAnswer>(Status.INNER_ERROR);
+                throw;
+            }
         });
 
     /// <summary>A request with no answer, or with several.</summary>
@@ -59,15 +66,23 @@ public sealed class Answers(PracticeServer server)
 
     internal bool IsOpening(Type request) => beforeTheGame.Contains(request);
 
-    internal bool Give(Player player, object request)
+    internal void Give(Player player, object request)
     {
+        string name = request.GetType().Name;
         if (!answers.TryGetValue(request.GetType(), out var answer))
         {
-            return false;
+            server.Log.Failure($"{player} sent {name}, which has no answer yet");
+            return;
         }
 
-        answer(player, request);
-        return true;
+        try
+        {
+            answer(player, request);
+        }
+        catch (Exception e)
+        {
+            server.Log.Failure($"the answer to {name} failed: {e}");
+        }
     }
 
     internal void Enter(Player player)
@@ -78,13 +93,14 @@ public sealed class Answers(PracticeServer server)
 
     internal void CheckDay(Player player)
     {
-        if (player.Role.Day == server.Time.Day)
+        var change = new DayChange(player.Role.Day, server.Time.Day);
+        if (change.Last == change.Today)
         {
             return;
         }
 
-        player.Role.Day = server.Time.Day;
-        NewDay?.Invoke(player);
+        player.Role.Day = change.Today;
+        NewDay?.Invoke(player, change);
     }
 
     internal void Leave(Player player) => Left?.Invoke(player);

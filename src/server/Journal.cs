@@ -6,6 +6,7 @@ public sealed class Journal
     private const int Kept = 1000;
     private readonly Queue<string> lines = new();
     private readonly Queue<string> broken = new();
+    private readonly Queue<string> failures = new();
 
     public event Action<string>? Written;
 
@@ -14,12 +15,25 @@ public sealed class Journal
     /// <summary>Every rule of the wire that a client broke.</summary>
     public string[] BrokenRules => Copy(broken);
 
-    public void Note(string text) => Add(lines, text);
+    /// <summary>Answers that threw, and requests that have none: what this server owes its clients.</summary>
+    public string[] Failures => Copy(failures);
+
+    public void Note(string text)
+    {
+        Add(lines, text);
+        Written?.Invoke(text);
+    }
 
     public void BrokenRule(object who, string rule)
     {
         Add(broken, $"{who}: {rule}");
-        Add(lines, $"{who} broke a rule: {rule}");
+        Note($"{who} broke a rule: {rule}");
+    }
+
+    public void Failure(string text)
+    {
+        Add(failures, text);
+        Note(text);
     }
 
     private void Add(Queue<string> to, string text)
@@ -32,10 +46,6 @@ public sealed class Journal
             }
 
             to.Enqueue(text);
-        }
-        if (to == lines)
-        {
-            Written?.Invoke(text);
         }
     }
 

@@ -27,10 +27,13 @@ public sealed class PracticeServer : IDisposable
     public PracticeServer(ServerOptions? options = null)
     {
         this.options = options ??= new ServerOptions();
-        Time = new Timeline(options.SteppedFrom);
-        Random = options.SteppedFrom == null ? new Random() : new Random(1);
-        worldFile = options.WorldFile == null ? null : new WorldFile(options.WorldFile);
+        bool isStepped = options.SteppedFrom != null;
+        Time = new Timeline(options.SteppedFrom ?? options.Date ?? DateTime.UtcNow, isStepped);
+        LinkTime = new Timeline(Time.Now, isStepped);
+        Random = isStepped ? new Random(1) : new Random();
+        worldFile = options.WorldFile == null ? null : new WorldFile(options.WorldFile, Log);
         World = worldFile?.Read() ?? new World();
+        World.Open(Time.Second);
         Login = new Port(this, PortKind.Login, options.LoginPort);
         Data = new Port(this, PortKind.Data, options.DataPort);
         Chat = new Port(this, PortKind.Chat, options.ChatPort);
@@ -47,7 +50,12 @@ public sealed class PracticeServer : IDisposable
     }
 
     public Journal Log { get; } = new();
+
+    /// <summary>The world's clock and calendar, which `Skip` moves on.</summary>
     public Timeline Time { get; }
+
+    /// <summary>What watches the links: it never jumps.</summary>
+    internal Timeline LinkTime { get; }
 
     /// <summary>What is left to chance; the same in every run of a stepped server.</summary>
     public Random Random { get; }
@@ -76,7 +84,8 @@ public sealed class PracticeServer : IDisposable
         }
 
         Web.Start();
-        Time.After(Rounds, GoAround);
+        LinkTime.After(Rounds, GoAround);
+        Time.After(Time.UntilMidnight, BeginDay);
         if (options.SteppedFrom != null)
         {
             return;
@@ -89,8 +98,17 @@ public sealed class PracticeServer : IDisposable
     /// <summary>Handles what has arrived, then lets the time pass. Only for a stepped server.</summary>
     public void Step(double seconds = 0) => Do(() =>
     {
+        var span = TimeSpan.FromSeconds(seconds);
         HandleArrivals();
-        Time.Pass(seconds);
+        LinkTime.Pass(span);
+        Time.Pass(span);
+    });
+
+    /// <summary>Moves the calendar on while people play: what falls due meanwhile happens, and the clients set their clocks.</summary>
+    public void Skip(TimeSpan span) => Do(() =>
+    {
+        Time.Pass(span);
+        players.ForEach(player => player.Send(new ClientCheckTimeRes { serverTime = Time.Second }));
     });
 
     /// <summary>Touches the world from outside while the server runs by itself.</summary>
@@ -115,7 +133,7 @@ public sealed class PracticeServer : IDisposable
         }
 
         link.Send(Frame.Of(new AbnormalDisconnectNty { abnormalType = reason }));
-        Time.After(GoneWithin, () => link.Close());
+        LinkTime.After(GoneWithin, () => link.Close());
     }
 
     public void Dispose()
@@ -203,17 +221,20 @@ public sealed class PracticeServer : IDisposable
                 try
                 {
                     HandleArrivals();
+                    LinkTime.Pass();
                     Time.Pass();
                 }
                 catch (Exception e)
                 {
-                    Log.Note($"an answer failed: {e}");
+                    Log.Failure($"something due failed: {e}");
                 }
-                untilNext = arrivals.IsEmpty ? Time.UntilNext : TimeSpan.Zero;
+                untilNext = arrivals.IsEmpty ? Earlier(LinkTime.UntilNext, Time.UntilNext) : TimeSpan.Zero;
             }
             somethingToDo.WaitOne(untilNext ?? Timeout.InfiniteTimeSpan);
         }
     }
+
+    private static TimeSpan? Earlier(TimeSpan? one, TimeSpan? other) => one < other ? one : other ?? one;
 
     private void HandleArrivals()
     {
@@ -221,7 +242,7 @@ public sealed class PracticeServer : IDisposable
         {
             var (link, frame) = arrival;
             link.Conversation ??= new Player(this).TalkOn(link);
-            link.HeardAt = Time.Now;
+            link.HeardAt = LinkTime.Now;
             if (frame == null)
             {
                 Ended(link);
@@ -248,8 +269,8 @@ public sealed class PracticeServer : IDisposable
             return;
         }
 
-        var lostAt = player.LostAt = Time.Now;
-        Time.After(options.ReconnectWithin, () =>
+        var lostAt = player.LostAt = LinkTime.Now;
+        LinkTime.After(options.ReconnectWithin, () =>
         {
             if (conversation.Link == null && player.LostAt == lostAt)
             {
@@ -265,19 +286,24 @@ public sealed class PracticeServer : IDisposable
             return;
         }
 
-        if (player.Data?.Link is { } link && Time.Now - link.HeardAt >= options.QuietAtMost)
+        if (player.Data?.Link is { } link && LinkTime.Now - link.HeardAt >= options.QuietAtMost)
         {
             Log.BrokenRule(link, $"has said nothing for {options.QuietAtMost.TotalSeconds} seconds");
             Dismiss(player, AbnormalDisconnectNty.AbnormalType.ServerNotRecPacketTooLong);
             return;
         }
-        Time.After(options.QuietAtMost / 3, () => WatchSilence(player));
+        LinkTime.After(options.QuietAtMost / 3, () => WatchSilence(player));
     }
 
     private void GoAround()
     {
-        Time.After(Rounds, GoAround);
-        players.ToList().ForEach(Answers.CheckDay);
+        LinkTime.After(Rounds, GoAround);
         worldFile?.Write(World);
+    }
+
+    private void BeginDay()
+    {
+        Time.After(Time.UntilMidnight, BeginDay);
+        players.ToList().ForEach(Answers.CheckDay);
     }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using Practice;
@@ -11,13 +12,16 @@ for (int i = 0; i < args.Length; i += 2)
     {
         case "--world" when value != "": options.WorldFile = value; break;
         case "--files" when value != "": options.WebFolder = value; break;
+        case "--date" when DateTime.TryParse(value, CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal | DateTimeStyles.AdjustToUniversal, out var date):
+            options.Date = date;
+            break;
         case "--web" when isPort: options.WebPort = port; break;
         case "--login" when isPort: options.LoginPort = port; break;
         case "--data" when isPort: options.DataPort = port; break;
         case "--chat" when isPort: options.ChatPort = port; break;
         case "--cross" when isPort: options.CrossPort = port; break;
         default:
-            Console.Error.WriteLine("usage: [--world FILE] [--files FOLDER] [--web PORT] [--login PORT] [--data PORT] [--chat PORT] [--cross PORT]");
+            Console.Error.WriteLine("usage: [--world FILE] [--date \"2026-12-27 19:58\"] [--files FOLDER] [--web PORT] [--login PORT] [--data PORT] [--chat PORT] [--cross PORT]");
             return 2;
     }
 }

@@ -18,6 +18,9 @@ public sealed class ServerOptions
     /// <summary>The first moment (UTC) of a server that moves only when `Step` is called; none for one that runs by itself.</summary>
     public DateTime? SteppedFrom { get; set; }
 
+    /// <summary>The moment (UTC) at which the calendar of a server that runs by itself begins; none for the real one.</summary>
+    public DateTime? Date { get; set; }
+
     /// <summary>How long a role stays in the game without its client.</summary>
     public TimeSpan ReconnectWithin { get; set; } = TimeSpan.FromMinutes(5);
 

@@ -1,4 +1,5 @@
 #nullable enable
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Numerics;
 using Engine;
@@ -30,17 +31,33 @@ public sealed class Person(EngineHost host)
         }
     }
 
-    /// <summary>Frames until the condition holds; fails with what was awaited. A real server gets as much real time.</summary>
+    /// <summary>Frames until the condition holds; fails with what was awaited and the errors that came instead. A real server gets as much real time.</summary>
     public void WaitFor(string what, Func<bool> condition, float seconds = 20)
     {
-        var start = Stopwatch.GetTimestamp();
-        for (var left = seconds; !condition(); left -= Frame)
+        var errors = new ConcurrentQueue<string>();
+        void Listen(LogKind kind, string message, string stack)
         {
-            if (left <= 0 && (Pause == TimeSpan.Zero || Stopwatch.GetElapsedTime(start).TotalSeconds > seconds))
+            if (kind is LogKind.Error or LogKind.Exception)
             {
-                throw new TimeoutException($"waited {seconds} seconds for {what}");
+                errors.Enqueue($"\n{message}\n{stack}");
             }
-            Step();
+        }
+        Log.Received += Listen;
+        try
+        {
+            var start = Stopwatch.GetTimestamp();
+            for (var left = seconds; !condition(); left -= Frame)
+            {
+                if (left <= 0 && (Pause == TimeSpan.Zero || Stopwatch.GetElapsedTime(start).TotalSeconds > seconds))
+                {
+                    throw new TimeoutException($"waited {seconds} seconds for {what}{string.Concat(errors)}");
+                }
+                Step();
+            }
+        }
+        finally
+        {
+            Log.Received -= Listen;
         }
     }
 

@@ -45,6 +45,16 @@ public class RecordFormTests
     }
 
     [Fact]
+    public void UnknownFieldsCostNoMoreThanTheirSize()
+    {
+        byte[] fields = [.. Enumerable.Repeat(Bytes("50 01"), 200_000).SelectMany(static field => field)];
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        var record = RecordCodec.Decode<MopUpDungeonReq>(fields);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 100_000_000);
+        Assert.Equal(fields, Encode(record)[2..]);
+    }
+
+    [Fact]
     public void ListsComePackedOrNotAndWhatComesTwiceIsReplacedOrMerged()
     {
         Assert.Equal([2, 3], RecordCodec.Decode<ZuoBiao>(Bytes("10 02 10 03")).coordinate);

@@ -30,7 +30,7 @@ public sealed class TableShape
     /// <summary>The first column, by which the game finds rows.</summary>
     public PropertyInfo Key { get; }
 
-    public bool IsKeyUnique => Key.CanWrite && Key.GetCustomAttribute<ProtoMemberAttribute>()!.IsRequired;
+    public bool IsKeyUnique => Key.CanWrite && Key.GetCustomAttribute<ProtoMemberAttribute>()!.IsRequired && !row.IsDefined(typeof(GameData.RepeatedKeyAttribute));
 
     public IEnumerable<string> Columns => columns.Keys;
 

@@ -33,7 +33,7 @@ public sealed class Conversation(Player player, PortKind kind)
     internal void OfferToken()
     {
         Send(new UpdateToken { token = Tokens.Server, seq = 1 });
-        player.Server.Time.After(AnsweredWithin, () =>
+        player.Server.LinkTime.After(AnsweredWithin, () =>
         {
             if (Link != null && Tokens.Client == null)
             {
@@ -117,7 +117,7 @@ public sealed class Conversation(Player player, PortKind kind)
         if (unconfirmed.Count == MostUnconfirmed)
         {
             // Not at once: an answer may be on its way that still needs the player.
-            player.Server.Time.After(TimeSpan.Zero, () =>
+            player.Server.LinkTime.After(TimeSpan.Zero, () =>
                 player.Server.Dismiss(player, AbnormalDisconnectNty.AbnormalType.ServerCachePacketTooMuch));
             return;
         }
@@ -126,7 +126,7 @@ public sealed class Conversation(Player player, PortKind kind)
             return;
         }
 
-        player.Server.Time.After(AnsweredWithin, () =>
+        player.Server.LinkTime.After(AnsweredWithin, () =>
         {
             if (Link == link && unconfirmed.Contains(frame))
             {

@@ -44,7 +44,7 @@ public sealed class Link
         {
             if (Port.Faults.Delay > TimeSpan.Zero)
             {
-                Port.Server.Time.After(Port.Faults.Delay, () => Write(leaving.Bytes));
+                Port.Server.LinkTime.After(Port.Faults.Delay, () => Write(leaving.Bytes));
             }
             else
             {

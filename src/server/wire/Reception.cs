@@ -79,7 +79,7 @@ internal sealed class Reception(Answers answers, Journal log)
             return;
         }
 
-        link.Port.Server.Time.After(RecognisedWithin, () =>
+        link.Port.Server.LinkTime.After(RecognisedWithin, () =>
         {
             if (link.IsOpen && link.Early.Count > 0)
             {
@@ -125,10 +125,7 @@ internal sealed class Reception(Answers answers, Journal log)
         player.Asking = link.Conversation;
         try
         {
-            if (!answers.Give(player, record))
-            {
-                log.Note($"{player} sent {type.Name}, which has no answer yet");
-            }
+            answers.Give(player, record);
         }
         finally
         {

@@ -9,9 +9,9 @@ public sealed class Tokens
     public string Server { get; } = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16));
     public string? Client { get; internal set; }
 
-    public bool Proves(long roleId, string token)
+    public bool Proves(long roleId, string? token)
     {
-        if (Client == null)
+        if (Client == null || token == null)
         {
             return false;
         }

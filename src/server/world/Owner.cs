@@ -25,11 +25,19 @@ public abstract class Owner
         return state;
     }
 
-    internal void StoreOwned()
+    /// <summary>What can't be written stays as it was written last.</summary>
+    internal void StoreOwned(Journal log)
     {
         foreach (var (type, state) in inUse)
         {
-            Stored[type.Name] = JsonSerializer.SerializeToElement(state, type, WorldFile.Json);
+            try
+            {
+                Stored[type.Name] = JsonSerializer.SerializeToElement(state, type, WorldFile.Json);
+            }
+            catch (Exception e) when (e is JsonException or NotSupportedException or InvalidOperationException or ArgumentException)
+            {
+                log.Failure($"{type.Name} of {this} can't be stored: {e.Message}");
+            }
         }
     }
 }

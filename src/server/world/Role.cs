@@ -38,4 +38,6 @@ public sealed class Role : Owner
     public long ExpLimit => 100L * Level;
 
     public long Has(Currency currency) => Purse.GetValueOrDefault(currency);
+
+    public override string ToString() => Name;
 }

@@ -4,7 +4,22 @@ namespace Practice;
 public sealed class World : Owner
 {
     public List<Role> Roles { get; set; } = [];
-    public long NextRoleId { get; set; } = 100001;
+
+    /// <summary>Seconds since 1970.</summary>
+    public int Opened { get; set; }
+
+    /// <summary>Begins at the second when the world opened: clients keep things by these numbers, so a new world uses none of an older one.</summary>
+    public long NextRoleId { get; set; }
+
+    internal void Open(int second)
+    {
+        if (Opened == 0)
+        {
+            Opened = Roles.Count == 0 ? second : Roles.Min(role => role.Created);
+        }
+
+        NextRoleId = Math.Max(NextRoleId, Opened);
+    }
 
     public IEnumerable<Role> RolesOf(string account) => Roles.Where(role => role.Account == account);
 

@@ -10,16 +10,19 @@ public sealed class WorldFile : IDisposable
     internal static readonly JsonSerializerOptions Json = new()
     {
         WriteIndented = true,
+        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals, // one such number would end all saving
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         PreferredObjectCreationHandling = JsonObjectCreationHandling.Populate, // the records' lists have no setter
     };
 
     private readonly string path;
+    private readonly Journal log;
     private readonly FileStream inUse;
 
-    public WorldFile(string path)
+    public WorldFile(string path, Journal log)
     {
         this.path = path;
+        this.log = log;
         try
         {
             inUse = new FileStream(path + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose);
@@ -51,8 +54,8 @@ public sealed class WorldFile : IDisposable
 
     public void Write(World world)
     {
-        world.StoreOwned();
-        world.Roles.ForEach(role => role.StoreOwned());
+        world.StoreOwned(log);
+        world.Roles.ForEach(role => role.StoreOwned(log));
         string unfinished = path + ".new";
         using (var file = File.Create(unfinished))
         {

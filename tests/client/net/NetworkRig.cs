@@ -122,6 +122,6 @@ public sealed class NetworkRig : IDisposable
             TimerHeap.Reset();
             host.Dispose();
         }
-        Assert.Empty(Server.Log.BrokenRules);
+        Assert.Empty(Server.Log.BrokenRules.Concat(Server.Log.Failures));
     }
 }

@@ -13,7 +13,7 @@ public sealed class LoginRoadTests : IDisposable
     public void Dispose()
     {
         server.Dispose();
-        Assert.Empty(server.Log.BrokenRules);
+        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
     }
 
     [Fact]
@@ -105,14 +105,42 @@ public sealed class LoginRoadTests : IDisposable
     [Fact]
     public void BeginsEachDayOnceForARole()
     {
-        using var night = new PracticeServer(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 23, 59, 0, DateTimeKind.Utc) });
+        using var night = new PracticeServer(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 31, 23, 59, 0, DateTimeKind.Utc) });
         night.Start();
-        var days = new List<int>();
-        night.Answers.NewDay += _ => days.Add(night.Time.Now.Day);
+        var days = new List<string>();
+        night.Answers.NewDay += (_, change) =>
+            days.Add($"{night.Time.Now:M-d}{(change.IsNewWeek ? " week" : "")}{(change.IsNewMonth ? " month" : "")}");
         using var first = WireClient.InGame(night, "ann");
         using var again = WireClient.InGame(night, "ann");
         night.Step(80);
-        Assert.Equal([1, 2], days);
+        Assert.Equal(["5-31 week month", "6-1 month"], days);
+
+        days.Clear();
+        night.Skip(TimeSpan.FromDays(2));
+        Assert.Equal(["6-2", "6-3 week"], days);
+        Assert.Equal(night.Time.Second, again.Expect<ClientCheckTimeRes>().serverTime);
+        Assert.Single(night.Players);
+
+        again.Dispose();
+        night.Step(400);
+        night.Skip(TimeSpan.FromDays(28));
+        days.Clear();
+        using var july = WireClient.InGame(night, "ann");
+        Assert.Equal(["7-1 week month"], days);
+    }
+
+    [Fact]
+    public void RefusesWhatIsUnfinished()
+    {
+        using var client = WireClient.InGame(server, "ann");
+        client.Send(new RoleMoveReq());
+        client.Expect<RoleMoveRes>(Status.MAP_POINT_NOT_WALKABLE);
+        client.Send(new RoleMoveReq { toPos = new Pos { x = float.NaN } });
+        client.Expect<RoleMoveRes>(Status.MAP_POINT_NOT_WALKABLE);
+        Assert.True(float.IsFinite(server.Players[0].Role.X));
+        using var astray = new WireClient(server, server.Login);
+        astray.Send(new LoginAuthReq { account = "ann" });
+        astray.Expect<LoginAuthRes>(Status.ILLEGAL_ACTION);
     }
 
     [Fact]

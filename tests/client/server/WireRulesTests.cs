@@ -110,6 +110,20 @@ public sealed class WireRulesTests : IDisposable
     }
 
     [Fact]
+    public void AnswersAndRemembersWhereItFails()
+    {
+        server.Answers.Request<BuyEnergyReq, BuyEnergyRes>((_, _) => throw new DivideByZeroException());
+        using var client = WireClient.InGame(server, "ann");
+        client.Send(new BuyEnergyReq());
+        client.Expect<BuyEnergyRes>(Status.INNER_ERROR);
+        client.Send(new SwitchMapReq());
+        client.ReadAll();
+        Assert.Collection(server.Log.Failures,
+            failure => Assert.Contains(nameof(DivideByZeroException), failure),
+            failure => Assert.Contains("SwitchMapReq, which has no answer", failure));
+    }
+
+    [Fact]
     public void GoesWrongOnDemand()
     {
         using var client = WireClient.InGame(server, "ann");

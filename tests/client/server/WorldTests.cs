@@ -23,6 +23,7 @@ public sealed class WorldTests : IDisposable
             {
                 var role = new Role { Id = 5, Name = "安娜", Purse = { [Currency.Gold] = 70 } };
                 role.Own<Collected>().Things.Add("shell");
+                role.Own<Unwritable>();
                 server.World.Roles.Add(role);
             });
         }
@@ -81,5 +82,10 @@ public sealed class WorldTests : IDisposable
     private sealed class Collected
     {
         public List<string> Things { get; } = [];
+    }
+
+    private sealed class Unwritable
+    {
+        public Unwritable Self => this;
     }
 }

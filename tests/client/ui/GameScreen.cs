@@ -15,10 +15,12 @@ public sealed class GameScreen : IDisposable
     private readonly EngineHost host = new(HostOptions.Headless);
     private readonly LogRecorder log = new();
     private readonly GameFolder folder = new(Content.Value);
+    private readonly PracticeServer server;
 
     /// <param name="server">with one the game starts for real; without, the start ends where the interface stands</param>
     public GameScreen(PracticeServer server = null)
     {
+        this.server = server;
         Player = new Person(host) { Pause = TimeSpan.FromMilliseconds(server == null ? 0 : 10) };
         if (server == null)
         {
@@ -77,6 +79,7 @@ public sealed class GameScreen : IDisposable
         GameManager.IsDebug = SystemConfig.IsLogOn = false;
         folder.Dispose();
         Assert.Empty(Errors);
+        Assert.Empty(server?.Log.Failures ?? []);
     }
 
     private static string BuildContent()

@@ -135,7 +135,7 @@ public class CangBaoTu : Record
 }
 
 /// <summary>Points on treasure maps.</summary>
-[ProtoContract]
+[ProtoContract, RepeatedKey]
 public class CangBaoTuZuoBiao : Record
 {
     [ProtoMember(2, IsRequired = true)] public int type { get; set; } // the map

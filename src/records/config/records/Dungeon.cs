@@ -209,7 +209,7 @@ public class JTongGuanPingJi : Record
 }
 
 /// <summary>Prices by kind (ID) and purchase (resetTime).</summary>
-[ProtoContract]
+[ProtoContract, RepeatedKey]
 public class LeiXingXiaoHaoBiao : Record
 {
     [ProtoMember(2, IsRequired = true)] public int ID { get; set; } // 1 further tries of dungeons

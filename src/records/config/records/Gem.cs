@@ -1,7 +1,7 @@
 namespace GameData;
 
 /// <summary>Holes for gems. The part repeats, so rows are looked for by part and hole.</summary>
-[ProtoContract]
+[ProtoContract, RepeatedKey]
 public class BaoShiKongPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int position { get; set; }

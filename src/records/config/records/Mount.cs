@@ -121,7 +121,7 @@ public class wings : Record
 }
 
 /// <summary>Levels of wings. The id repeats, so rows are looked for by both.</summary>
-[ProtoContract]
+[ProtoContract, RepeatedKey]
 public class wingLv : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }

@@ -166,7 +166,7 @@ public class Monster : Record
 }
 
 /// <summary>Attributes of a template (id) at a level. The level repeats, so rows are looked for by both.</summary>
-[ProtoContract]
+[ProtoContract, RepeatedKey]
 public class MonsterAttr : Record
 {
     [ProtoMember(2, IsRequired = true)] public int lv { get; set; }

@@ -175,7 +175,7 @@ public class TianFuShuXing : Record
 }
 
 /// <summary>Awakening of pets. The id repeats, so rows are looked for by pet and hole.</summary>
-[ProtoContract]
+[ProtoContract, RepeatedKey]
 public class PetAwaken : Record
 {
     [ProtoMember(2, IsRequired = true)] public uint id { get; set; }

@@ -51,7 +51,7 @@ public class ShangPinKu : Record
 }
 
 /// <summary>What restocking costs: several rows for each list of prices.</summary>
-[ProtoContract]
+[ProtoContract, RepeatedKey]
 public class ShouDongShuaXinFeiYong : Record
 {
     [ProtoMember(2, IsRequired = true)] public int refreshPriceId { get; set; }

@@ -85,7 +85,7 @@ public class Runes_basic : Record
 }
 
 /// <summary>Levels of rune stones. The id repeats, so rows are looked for by both.</summary>
-[ProtoContract]
+[ProtoContract, RepeatedKey]
 public class Runes : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
@@ -108,7 +108,7 @@ public class Runes_template : Record
 }
 
 /// <summary>Levels of talents. The id repeats, so rows are looked for by both.</summary>
-[ProtoContract]
+[ProtoContract, RepeatedKey]
 public class Talent : Record
 {
     [ProtoMember(1, IsRequired = true)] public int id { get; set; }
@@ -449,7 +449,7 @@ public class GuanJianZuHe : Record
 }
 
 /// <summary>The lines of a stage's chart.</summary>
-[ProtoContract]
+[ProtoContract, RepeatedKey]
 public class XianLuShengCheng : Record
 {
     [ProtoMember(1, IsRequired = true)] public int stage { get; set; }

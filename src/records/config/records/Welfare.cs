@@ -29,7 +29,7 @@ public class ShouChongSongLi : Record
 }
 
 /// <summary>Groups of items that a drop can give. The group repeats, a row for each item.</summary>
-[ProtoContract]
+[ProtoContract, RepeatedKey]
 public class Zu : Record
 {
     [ProtoMember(2, IsRequired = true)] public int groupId { get; set; }

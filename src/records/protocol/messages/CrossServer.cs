@@ -91,6 +91,7 @@ public class LoginReq : Record
 
     [ProtoMember(1, IsRequired = true)] public long roleId { get; set; }
     [ProtoMember(2, IsRequired = true)] public int sdkType { get; set; }
+    [ProtoMember(3)] public int verifyNum { get; set; }
 }
 
 [ProtoContract, ForSend(341), ForRecv(341)]

@@ -18,11 +18,15 @@ public sealed class AccountLogin : IFeature
 
     private void Login(Player player, LoginAuthReq ask)
     {
-        if (string.IsNullOrWhiteSpace(ask.account))
+        if (player.Asking!.Kind is not (PortKind.Data or PortKind.Cross))
+        {
+            player.Refuse<LoginAuthRes>(Status.ILLEGAL_ACTION);
+        }
+        else if (string.IsNullOrWhiteSpace(ask.account))
         {
             player.Refuse<LoginAuthRes>(Status.ACCOUNT_INVALID);
         }
-        else if (player.Asking!.Kind == PortKind.Cross)
+        else if (player.Asking.Kind == PortKind.Cross)
         {
             server.Feature<CrossServer>().Login(player, ask.account);
         }

@@ -34,7 +34,12 @@ public sealed class Towns : IFeature
             return new RolePreciseMoveToRes();
         });
         on.Request<RoleRotateReq>((player, ask) =>
-            ShowOthers(player, new MapObjectRotateNty { objId = player.Role.Id, vector = ask.vector }));
+        {
+            if (ask.vector is { } vector && float.IsFinite(vector.x) && float.IsFinite(vector.y))
+            {
+                ShowOthers(player, new MapObjectRotateNty { objId = player.Role.Id, vector = vector });
+            }
+        });
     }
 
     /// <summary>Takes a role to where people arrive on a map.</summary>
@@ -70,8 +75,13 @@ public sealed class Towns : IFeature
         Move(player, ask.cityId);
     }
 
-    private void Walk(Player player, Pos to)
+    private void Walk(Player player, Pos? to)
     {
+        if (to == null || !float.IsFinite(to.x) || !float.IsFinite(to.y))
+        {
+            throw new Refusal(Status.MAP_POINT_NOT_WALKABLE);
+        }
+
         (player.Role.X, player.Role.Y) = (to.x, to.y);
         ShowOthers(player, new MapObjectMoveNty { objId = player.Role.Id, toPos = to });
     }

@@ -41,7 +41,7 @@ public sealed class LoginQueue : IFeature
     private void Tell(Waiting waiting)
     {
         waiting.Player.Send(new QueueLoginNty { sequent = waiting.Place, enterPerMinute = perMinute });
-        server.Time.After(TimeSpan.FromMinutes(1.0 / perMinute), () => MoveUp(waiting));
+        server.LinkTime.After(TimeSpan.FromMinutes(1.0 / perMinute), () => MoveUp(waiting));
     }
 
     private void MoveUp(Waiting waiting)
