@@ -1,5 +1,6 @@
 global using System.Numerics;
 global using Engine;
+global using EntitySubSystem;
 global using Foundation.Core;
 global using Foundation.Core.Databinding;
 global using Game;

@@ -77,7 +77,7 @@ internal sealed class Road(Person player, DesktopHand hand, EngineHost host, Scr
     private void WalkInTown()
     {
         ArriveInTown();
-        var start = EntityWorld.Instance.EntSelf.Pos;
+        var start = EntityWorld.Instance.TraSelf!.Position;
         hand.Press(Key.Up);
         player.Step(45);
         Take("running");
@@ -85,7 +85,7 @@ internal sealed class Road(Person player, DesktopHand hand, EngineHost host, Scr
         hand.Release(Key.Up);
         player.Step(30);
         Take("arrived");
-        player.WaitFor("steps", () => Vector3.Distance(start, EntityWorld.Instance.EntSelf.Pos) > 5, 1);
+        player.WaitFor("steps", () => Vector3.Distance(start, EntityWorld.Instance.TraSelf!.Position) > 5, 1);
         player.ClickAt(new Vector2(Screen.Width * 0.7f, Screen.Height * 0.45f));
         player.Step(60);
         Take("clicked");

@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>Another player in the town. It touches nothing of the engine before it is shown.</summary>
 public partial class EntityCityPlayer : EntityRole
 {
+    public override bool IsEntityCityPlayerType => true;
+
     /// <summary>Where there is no way it simply is.</summary>
     public void WalkTo(Pos place)
     {

@@ -1,96 +1,200 @@
+using GameData;
 using Package;
 
 namespace Game;
 
-/// <summary>The base of everything that lives in the world.</summary>
-public partial class EntityParent
+/// <summary>
+/// What all that stands in a map have in common. It knows what the server says of it, owns the sub-systems that act for it,
+/// and tells its actor what is to be seen.
+/// </summary>
+public abstract partial class EntityParent : Entity
 {
-    private const float DefaultMoveSpeed = 500;
+    /// <summary>Metres between two floors of a map.</summary>
+    private const float FloorHeight = 30;
 
-    private ActorParent actor;
+    private int floor;
     private Vector3 pos;
-    private Vector3 dir = Vector3.UnitZ;
+    private Vector3 dir;
 
     public long ID { get; set; }
 
-    public string Name { get; set; } = "";
+    public virtual string Name { get; set; } = "";
 
-    /// <summary>What it is of its kind: a role's career, a monster's row.</summary>
-    public int TypeID { get; set; }
+    public virtual int TitleID { get; set; }
 
-    public int ModelID { get; set; }
+    public virtual string GuildTitle { get; set; } = "";
 
-    public int Lv { get; set; } = 1;
+    /// <summary>Its side: those of the same camp don't fight each other.</summary>
+    public virtual int Camp { get; set; }
 
-    /// <summary>Centimetres a second.</summary>
-    public float MoveSpeed { get; private set; } = DefaultMoveSpeed;
+    public long TeamID { get; set; }
 
-    public int Floor { get; set; }
+    /// <summary>The row of its kind: a monster, a pet, or the career of a role.</summary>
+    public virtual int TypeID { get; set; }
 
-    public float CurFloorStandardHeight => Floor * MySceneManager.FloorHeight;
+    public virtual int TypeRank { get; set; }
 
-    public bool IsInBattle { get; set; }
+    public virtual int WakenStar { get; set; }
 
-    /// <summary>What is seen of it; none before it is shown.</summary>
-    public ActorParent Actor
-    {
-        get => actor;
-        set => actor = value;
-    }
+    public virtual int ModelID { get; set; }
 
     /// <summary>The model that it shows now.</summary>
     public virtual int FixModelID => ModelID;
 
-    /// <summary>In the world, also while nothing is seen of it.</summary>
+    public int IconID => DataReader<AvatarModel>.Get(ModelID)?.icon ?? 0;
+
+    public virtual MapObjDecorations Decorations { get; set; } = new();
+
+    public int Element { get; set; }
+
+    public int Function { get; set; }
+
+    /// <summary>The game server that it comes from.</summary>
+    public int ServerID { get; set; }
+
+    public MapObjectType.ENUM ObjType { get; set; }
+
+    /// <summary>What a soldier of a fight is: a role, a monster or a pet.</summary>
+    public MapObjectType.ENUM WrapType { get; set; }
+
+    /// <summary>The client itself made it, for a fight that the client runs.</summary>
+    public bool IsClientCreate { get; set; }
+
+    /// <summary>The server made it, the client moves it and fights for it.</summary>
+    public bool IsClientDrive { get; set; }
+
+    public virtual bool IsClientDominate => IsClientCreate || IsClientDrive;
+
+    public virtual bool IsMixEntity => !IsClientCreate && IsClientDrive;
+
+    public virtual bool IsEntitySelfType => false;
+
+    public virtual bool IsEntityCityPlayerType => false;
+
+    public virtual bool IsEntityPlayerType => false;
+
+    public virtual bool IsEntityPetType => false;
+
+    public virtual bool IsEntityMonsterType => false;
+
+    /// <summary>Names the layer on which it collides.</summary>
+    public virtual int LayerEntityNumber => 0;
+
+    public int Floor
+    {
+        get => floor;
+        set
+        {
+            floor = value;
+            SetFloor(value);
+        }
+    }
+
+    public float CurFloorStandardHeight => Floor * FloorHeight;
+
+    /// <summary>Where the server or a fight put it last. Its actor walks on from there.</summary>
     public Vector3 Pos
     {
-        get => actor ? actor.FixTransform.Position : pos;
+        get => pos;
         set
         {
             pos = value;
-            if (actor)
-            {
-                actor.FixTransform.Position = value;
-            }
+            SetPos(value);
         }
     }
 
     public Vector3 Dir
     {
-        get => actor ? actor.FixTransform.Forward : dir;
+        get => dir;
         set
         {
             dir = value;
-            if (actor && value != Vector3.Zero)
-            {
-                actor.FixTransform.Forward = value;
-            }
+            SetDir(value);
         }
     }
 
+    public override void OnCreate(MapObjInfo info, bool isClientCreate) => SetDataByMapObjInfo(info, isClientCreate);
+
+    public override void OnEnterField()
+    {
+        EntityWorld.Instance.AddEntity(this);
+        InitManager();
+        InitEntityState();
+    }
+
+    public override void CreateActor() => InitActorState();
+
+    public override void OnLeaveField()
+    {
+        ReleaseActorState();
+        ReleaseEntityState();
+        DestroyManager();
+        if (Actor)
+        {
+            EngineObject.Destroy(Actor);
+        }
+        Actor = null;
+        ReleaseEntityData();
+    }
+
+    public override void OnDestroy()
+    {
+    }
+
     /// <summary>Takes what the server says of it. Without a position it stays where it is.</summary>
-    public virtual void SetDataByMapObjInfo(MapObjInfo info, bool isClientCreate)
+    public virtual void SetDataByMapObjInfo(MapObjInfo? info, bool isClientCreate)
     {
         if (info == null)
         {
             return;
         }
+        IsClientCreate = isClientCreate;
+        ObjType = info.objType;
         ID = info.id;
-        Name = info.name;
+        OwnerID = info.ownerId;
         TypeID = info.typeId;
         ModelID = info.modelId;
+        Name = info.name;
+        TypeRank = info.rankValue;
+        WakenStar = info.holeNum / 10;
+        TitleID = info.titleId;
+        ServerID = info.game_id;
         Floor = info.mapLayer;
+        if (info.pos != null)
+        {
+            Pos = PosDirUtility.ToTerrainPoint(info.pos, CurFloorStandardHeight);
+            Dir = new Vector3(info.vector?.x ?? 0, 0, info.vector?.y ?? 0);
+        }
+        Decorations = info.decorations;
         if (info.otherInfo is { } simple)
         {
-            (Lv, MoveSpeed) = (simple.Lv, simple.MoveSpeed);
-        }
-        if (info.pos is { } place)
-        {
-            Pos = MySceneManager.GetTerrainPoint(place.x * 0.01f, place.y * 0.01f, CurFloorStandardHeight);
-        }
-        if (info.vector is { } way && (way.x, way.y) != (0, 0))
-        {
-            Dir = Vector3.Normalize(new Vector3(way.x, 0, way.y));
+            (Lv, RealMoveSpeed) = (simple.Lv, simple.MoveSpeed);
         }
     }
+
+    protected virtual void InitEntityState() => AddNetworkListener();
+
+    protected virtual void ReleaseEntityState() => RemoveNetworkListener();
+
+    protected virtual void AddNetworkListener()
+    {
+    }
+
+    protected virtual void RemoveNetworkListener()
+    {
+    }
+
+    protected virtual void InitActorState()
+    {
+        SetPos(Pos);
+        SetDir(Dir);
+        SetFloor(Floor);
+        SetMoveSpeed(RealMoveSpeed);
+    }
+
+    protected virtual void ReleaseActorState()
+    {
+    }
+
+    protected virtual void ReleaseEntityData() => EntityWorld.Instance.RemoveEntity(this);
 }

@@ -18,24 +18,23 @@ public abstract class EntityRole : EntityParent
 
     public override int FixModelID => ExteriorUnit.FinalModelID;
 
-    public override void SetDataByMapObjInfo(MapObjInfo info, bool isClientCreate)
+    public override MapObjDecorations Decorations
     {
-        base.SetDataByMapObjInfo(info, isClientCreate);
-        if (info?.decorations is { } decorations)
+        get => base.Decorations;
+        set
         {
-            SetDecorations(decorations);
-        }
-        if (Actor)
-        {
-            Actor.LogicMoveSpeed = MoveSpeed;
+            if (value != null)
+            {
+                SetDecorations(base.Decorations = value);
+            }
         }
     }
 
     /// <summary>From now on every change of the look is seen.</summary>
-    public void CreateActor() => ExteriorUnit.IsAutoUpdateExterior = true;
+    public override void CreateActor() => ExteriorUnit.IsAutoUpdateExterior = true;
 
     /// <summary>A model for the look of now, with this entity as its owner; null without one.</summary>
-    protected abstract ActorParent GetActor();
+    protected abstract ActorParent? GetActor();
 
     protected virtual void OnActorChanged()
     {
@@ -44,19 +43,18 @@ public abstract class EntityRole : EntityParent
     /// <summary>The new model stands where the last one stood.</summary>
     private void UpdateActor(Action loadParts)
     {
-        var (place, forward, old) = (Pos, Dir, Actor);
+        if (Actor is { } old && old)
+        {
+            (Pos, Dir) = (old.FixTransform.Position, old.FixTransform.Forward);
+            EngineObject.Destroy(old);
+        }
         if (GetActor() is not { } actor)
         {
             return;
         }
         Actor = actor;
-        if (old)
-        {
-            EngineObject.Destroy(old);
-        }
         actor.Name = ID.ToString();
-        (Pos, Dir) = (place, forward);
-        actor.LogicMoveSpeed = MoveSpeed;
+        InitActorState();
         actor.CastAction("idle");
         ShadowController.ShowShadow(ID, actor, false, FixModelID);
         loadParts();

@@ -3,7 +3,7 @@ using Package;
 namespace Game;
 
 /// <summary>The player's own role.</summary>
-public partial class EntitySelf : EntityRole
+public partial class EntitySelf : EntityPlayer
 {
     private bool isSynchronizingServerBattle;
 
@@ -21,6 +21,12 @@ public partial class EntitySelf : EntityRole
             }
         }
     }
+
+    public override bool IsEntitySelfType => true;
+
+    public override bool IsClientDominate => true;
+
+    public override int LayerEntityNumber => 1;
 
     /// <summary>What the login tells; place and look come with the first map.</summary>
     public void SetDataByRoleInfo(RoleInfo info)
@@ -62,9 +68,9 @@ public partial class EntitySelf : EntityRole
 
     protected override void OnActorChanged()
     {
-        (Actor as ActorSelf).EnableCityAutoSendPos();
-        EventDispatcher.Broadcast(EventNames.ActSelfChanged);
-        EventDispatcher.Broadcast(EventNames.TraSelfChanged);
+        var actor = (ActorSelf)Actor!;
+        (EntityWorld.Instance.ActSelf, EntityWorld.Instance.TraSelf) = (actor, actor.FixTransform);
+        actor.EnableCityAutoSendPos();
         EventDispatcher.Broadcast(CameraEvent.SelfRebuild);
     }
 }

@@ -45,14 +45,14 @@ public sealed class RoleRoadTests : IDisposable
         Assert.Equal((role.Id, 7001), (self.ID, self.FixModelID));
         Assert.Equal("Mulan", player.WordsOf("NameLab"));
 
-        var start = self.Pos;
+        var start = Place;
         player.Press(Key.W, 30);
-        player.WaitFor("the server's notice of the steps", () => MathF.Abs(role.Y / 100 - self.Pos.Z) < 0.1f);
-        Assert.True(self.Pos.Z > start.Z + 3);
-        var (x, z) = (self.Pos.X + 3, self.Pos.Z - 2);
+        player.WaitFor("the server's notice of the steps", () => MathF.Abs(role.Y / 100 - Place.Z) < 0.1f);
+        Assert.True(Place.Z > start.Z + 3);
+        var (x, z) = (Place.X + 3, Place.Z - 2);
         player.ClickAt(OnScreen(new Vector3(x, 0, z)));
         player.WaitFor("the arrival", () => !self.IsNavigating);
-        Assert.True(XUtility.DistanceNoY(new Vector3(x, 0, z), self.Pos) < 0.3f);
+        Assert.True(XUtility.DistanceNoY(new Vector3(x, 0, z), Place) < 0.3f);
     }
 
     [Fact]
@@ -92,7 +92,7 @@ public sealed class RoleRoadTests : IDisposable
         ArriveInTown();
         EventDispatcher.RemoveListener(SceneManagerEvent.LoadSceneEnd, count);
         Assert.Equal(1, loads);
-        Assert.Equal(3, EntityWorld.Instance.EntSelf.Pos.X, 1);
+        Assert.Equal(3, Place.X, 1);
 
         var refusal = Assert.Throws<MySceneManager.SwitchMapException>(() => scenes.SwitchMapResp(Status.WILL_SWITCH_MAP_NOT_EXIST, To(400)));
         Assert.Equal($"mapID:{Towns.First} state:{Status.WILL_SWITCH_MAP_NOT_EXIST}", refusal.Message);
@@ -144,6 +144,8 @@ public sealed class RoleRoadTests : IDisposable
         Assert.Equal(left[1].Objects, left[^1].Objects);
         Assert.True(left[^1].Memory < left[1].Memory + 1_000_000);
     }
+
+    private static Vector3 Place => EntityWorld.Instance.TraSelf.Position;
 
     private static ActorParent Seen(long id) => EntityWorld.Instance.GetEntityByID(id)?.Actor;
 

@@ -1,0 +1,6 @@
+namespace Game;
+
+public class EntityMonster : EntityParent
+{
+    public override bool IsEntityMonsterType => true;
+}

@@ -1,0 +1,34 @@
+namespace Game;
+
+/// <summary>What targets are chosen by.</summary>
+public abstract partial class EntityParent
+{
+    public enum MonsterRankType
+    {
+        Rookie = 1,
+        Elite = 2,
+        Boss = 3,
+    }
+
+    public MonsterRankType MonsterRank { get; set; } = MonsterRankType.Rookie;
+
+    public bool IsLogicBoss => MonsterRank != MonsterRankType.Rookie;
+
+    public bool IsDisplayBoss => MonsterRank == MonsterRankType.Boss;
+
+    /// <summary>Carries buffs for those who strike it.</summary>
+    public bool IsBuffEntity { get; set; }
+
+    /// <summary>An ally whose blood is always shown.</summary>
+    public bool IsNPC { get; set; }
+
+    public EnemyTargetFixType CurEnemyTargetFixType { get; set; }
+}
+
+/// <summary>Whom an entity takes for an enemy, of all those who are.</summary>
+public enum EnemyTargetFixType
+{
+    None = 0,
+    Monster = 1,
+    Avatar_OtherPlayer_MonsterWithoutBoss = 2,
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public class EntityPet : EntityParent
+{
+    public override bool IsEntityPetType => true;
+}
