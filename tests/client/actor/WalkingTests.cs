@@ -43,6 +43,7 @@ public sealed class WalkingTests : IDisposable
         new SceneObject("Game").AddComponent<XInputManager>();
         actor = new SceneObject("Self").AddComponent<ActorSelf>();
         (self.Actor, actor.theEntity, EntityWorld.Instance.EntSelf) = (actor, self, self);
+        (EntityWorld.Instance.ActSelf, EntityWorld.Instance.TraSelf) = (actor, actor.FixTransform);
         actor.LogicMoveSpeed = 500;
         actor.Transform.Position = new Vector3(0, 0, -5);
     }

@@ -6,7 +6,7 @@ public sealed class GeometryTests : IDisposable
 
     public void Dispose()
     {
-        EntityWorld.Instance.EntSelf = null;
+        EntityWorld.Instance.ActSelf = null;
         host.Dispose();
     }
 
@@ -102,9 +102,9 @@ public sealed class GeometryTests : IDisposable
         new SceneObject("area").AddComponent<WalkableArea>().Outline = [new(0, -5), new(10, -5), new(10, 5), new(0, 5)];
         Assert.False(XUtility.GetRoughPathPoint(8, 0, 0.5f, out _));
 
-        var actor = new SceneObject("self").AddComponent<ActorParent>();
+        var actor = new SceneObject("self").AddComponent<ActorSelf>();
         actor.Transform.Position = new Vector3(-3, 0, 0);
-        EntityWorld.Instance.EntSelf = new EntitySelf { Actor = actor };
+        EntityWorld.Instance.ActSelf = actor;
 
         Assert.True(XUtility.GetRoughPathPoint(8, 0, 0.5f, out var way));
         Assert.Equal([new(-3, 0, 0), new(0, 0, 0), new(8, 0, 0)], way);

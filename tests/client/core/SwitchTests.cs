@@ -57,8 +57,8 @@ public sealed class SwitchTests : IDisposable
         CamerasMgr.MainCameraRoot = null;
         new SceneObject("MainCamera").AddComponent<Camera>();
         CamerasMgr.InitMainCamera();
-        var self = new SceneObject("self").AddComponent<ActorParent>();
-        EntityWorld.Instance.EntSelf = new EntitySelf { Actor = self };
+        var self = new SceneObject("self").AddComponent<ActorSelf>();
+        EntityWorld.Instance.ActSelf = self;
 
         Utils.WinSetting(true);
         Assert.Equal("CameraRange", LayerSystem.LayerToName(self.SceneObject.Layer));
@@ -66,7 +66,7 @@ public sealed class SwitchTests : IDisposable
 
         Utils.WinSetting(false);
         Assert.Equal((0, -1), (self.SceneObject.Layer, CamerasMgr.CameraMain.CullingMask));
-        EntityWorld.Instance.EntSelf = null;
+        EntityWorld.Instance.ActSelf = null;
     }
 
     [Fact]
