@@ -7,6 +7,7 @@ using Practice;
 namespace Game.Tests;
 
 /// <summary>The way from the window's opening to the roles, played against the practice server.</summary>
+[Trait("Takes", "long")]
 public sealed class LoginRoadTests : IDisposable
 {
     private readonly PracticeServer server = new();

@@ -5,6 +5,7 @@ using Practice.Tests;
 namespace Game.Tests;
 
 /// <summary>The way from the login through the roles into the town, played against the practice server.</summary>
+[Trait("Takes", "long")]
 public sealed class RoleRoadTests : IDisposable
 {
     private readonly PracticeServer server = new();

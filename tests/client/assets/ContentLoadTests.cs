@@ -2,6 +2,7 @@ using System.Text.Json;
 
 namespace Game.Tests;
 
+[Trait("Takes", "long")]
 public sealed class ContentLoadTests
 {
     /// <summary>Bundles that stay once they are loaded.</summary>

@@ -3,6 +3,7 @@ using ContentBuilder;
 
 namespace Game.Tests.Content;
 
+[Trait("Takes", "long")]
 public sealed class BuilderTests : IDisposable
 {
     private const string Plate = """<svg xmlns="http://www.w3.org/2000/svg" width="12" height="8" data-tone="gold" data-border="3,2"><rect width="12" height="8" fill="{tone}"/></svg>""";

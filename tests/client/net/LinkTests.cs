@@ -7,6 +7,7 @@ using Practice;
 namespace Game.Tests;
 
 /// <summary>A link against peers that behave as no server should.</summary>
+[Trait("Takes", "long")]
 public sealed class LinkTests : IDisposable
 {
     private readonly NetworkRig rig = new();

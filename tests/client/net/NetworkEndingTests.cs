@@ -3,6 +3,7 @@ using Package;
 namespace Game.Tests;
 
 /// <summary>The server ends the game, or says that it will.</summary>
+[Trait("Takes", "long")]
 public sealed class NetworkEndingTests : IDisposable
 {
     private readonly GameScreen screen = new();

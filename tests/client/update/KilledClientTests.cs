@@ -3,6 +3,7 @@ using System.Diagnostics;
 namespace Game.Tests;
 
 /// <summary>The real client, as a process that dies while it updates its resources.</summary>
+[Trait("Takes", "long")]
 public sealed class KilledClientTests(PhoneContent content) : IClassFixture<PhoneContent>, IDisposable
 {
     private const int StartAgain = 3;
