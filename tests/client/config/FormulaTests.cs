@@ -55,6 +55,7 @@ public class FormulaTests
         Assert.Throws<OverflowException>(() => sum.AddArg(1));
         Assert.Throws<OverflowException>(() => product.AddArg(2000));
         Assert.Equal((int.MaxValue, int.MaxValue), (sum.Val, product.Val));
+        Assert.Equal(int.MaxValue, product.TryAddValue(0));
         Assert.Equal("Not supported CfgFormulaType: 3", Assert.Throws<NotSupportedException>(() => CfgFormulaBuilder<int>.Build((CfgFormulaType)3)).Message);
     }
 }

@@ -24,8 +24,8 @@ public abstract class CfgFormulaOfArgs<T> : CfgFormula<T> where T : struct, IBin
 
     public override void AddArg(T arg)
     {
+        current = TryAddValue(arg);
         args.Add(long.CreateChecked(arg));
-        current = Combine(args);
     }
 
     public override void RemoveArg(T arg)
