@@ -6,12 +6,12 @@ using Play;
 namespace ViewGallery;
 
 /// <summary>Goes from the login into the town, and opens each view where a player would meet it.</summary>
-internal sealed class Gallery(EngineHost host, Person player, string folder, HashSet<string> wanted)
+internal sealed class Gallery(EngineHost host, Person player, string folder, GalleryShare share)
 {
     private const int FramesToSettle = 24;
 
     private readonly ViewCheck check = new();
-    private readonly HashSet<string> seen = [];
+    private int seen;
 
     /// <summary>The number of faults, which it has printed.</summary>
     public int Visit()
@@ -19,26 +19,29 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Has
         Directory.CreateDirectory(folder);
         player.WaitFor("the login view", () => player.Find("LoginUI") is not null, 60);
         Settle();
-        Look("LoginUI");
+        Pass("LoginUI");
         UIManagerControl.Instance.HideUI("AnnouncementUI");
         foreach (var view in Samples.AtLogin)
         {
             Show(view);
         }
         EnterTown();
-        foreach (var view in DataReader<UINameTable>.DataList.Select(row => row.name).Where(name => !seen.Contains(name) && !Samples.Elsewhere.Contains(name)))
+        foreach (var view in DataReader<UINameTable>.DataList.Select(row => row.name).Except(Samples.AtLogin).Except(Samples.Elsewhere))
         {
             Show(view);
         }
-        ComeBack();
+        if (share.Takes("RoleListUI"))
+        {
+            ComeBack();
+        }
         check.Faults.ForEach(fault => Console.Error.WriteLine("FAULT " + fault));
-        Console.WriteLine($"{seen.Count} views, {check.Faults.Count} faults; pictures in {folder}");
+        Console.WriteLine($"{seen} views, {check.Faults.Count} faults; pictures in {folder}");
         return check.Faults.Count;
     }
 
     private void Show(string view)
     {
-        if (wanted.Count > 0 && !wanted.Contains(view))
+        if (!share.Takes(view))
         {
             return;
         }
@@ -57,9 +60,18 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Has
         }
     }
 
+    /// <summary>A view that stands on the way.</summary>
+    private void Pass(string view)
+    {
+        if (share.Takes(view))
+        {
+            Look(view);
+        }
+    }
+
     private void Look(string view)
     {
-        seen.Add(view);
+        seen++;
         check.View = view;
         if (player.Find(view) is { } root)
         {
@@ -102,11 +114,11 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Has
         player.Click("Goto", "LoginUI");
         player.WaitFor("the creation of a role", () => player.Find("SelectRoleUI") is not null);
         Settle();
-        Look("SelectRoleUI");
+        Pass("SelectRoleUI");
         player.Click("btnCreateRole");
         player.WaitFor("the loading view", () => player.Find("LoadingUI") is not null);
         player.Step(8);
-        Look("LoadingUI");
+        Pass("LoadingUI");
         player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && player.Find("LoadingUI") is null, 60);
         Settle();
     }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Engine;
 using Game;
 using Play;
@@ -5,19 +6,38 @@ using Practice;
 using ViewGallery;
 
 // Opens every view with sample data and saves a picture of each: gallery [FOLDER [VIEW…]]
+// Without view names several processes share them: each starts this again with its share in front, as 0/4.
+var processes = Math.Clamp(Environment.ProcessorCount / 2, 1, 6);
+var share = args.FirstOrDefault(static arg => arg.Contains('/') && arg.Split('/').All(static number => int.TryParse(number, out _)));
+args = [.. args.Where(arg => arg != share)];
 var folder = args.Length > 0 ? args[0] : Path.Combine("out", "gallery");
-var data = Directory.CreateTempSubdirectory("gallery").FullName;
+return share is null && args.Length < 2 ? ShareOut() : Visit();
 
-using var server = new PracticeServer();
-server.Start();
-var options = new LaunchOptions { Server = server.Web.Address.ToString(), Content = Path.GetFullPath("out/content"), Data = data };
-var faults = 0;
-using (var host = new EngineHost(options.Host))
+int ShareOut()
 {
-    options.Apply();
-    new StartUpCommand().Execute(null);
-    var gallery = new Gallery(host, new Person(host) { Pause = TimeSpan.FromMilliseconds(1) }, folder, args.Skip(1).ToHashSet());
-    faults = gallery.Visit();
+    var visitors = Enumerable.Range(0, processes)
+        .Select(number => Process.Start(Environment.ProcessPath, [$"{number}/{processes}", folder]))
+        .ToList();
+    visitors.ForEach(static visitor => visitor.WaitForExit());
+    var faults = visitors.Sum(static visitor => visitor.ExitCode);
+    Console.WriteLine($"{faults} faults; pictures in {folder}");
+    return faults == 0 ? 0 : 1;
 }
-Directory.Delete(data, true);
-return faults == 0 ? 0 : 1;
+
+int Visit()
+{
+    var data = Directory.CreateTempSubdirectory("gallery").FullName;
+    using var server = new PracticeServer();
+    server.Start();
+    var options = new LaunchOptions { Server = server.Web.Address.ToString(), Content = Path.GetFullPath("out/content"), Data = data };
+    var faults = 0;
+    using (var host = new EngineHost(options.Host))
+    {
+        options.Apply();
+        new StartUpCommand().Execute(null);
+        var gallery = new Gallery(host, new Person(host) { Pause = TimeSpan.FromMilliseconds(1) }, folder, new GalleryShare(share, args.Skip(1)));
+        faults = gallery.Visit();
+    }
+    Directory.Delete(data, true);
+    return Math.Min(faults, 100); // exit codes end at 255
+}
