@@ -4,6 +4,7 @@ global using EntitySubSystem;
 global using Foundation.Core;
 global using Foundation.Core.Databinding;
 global using Game;
+global using Rules;
 global using XEngineActor;
 global using XEngineCommand;
 global using XNetwork;

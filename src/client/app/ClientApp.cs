@@ -26,6 +26,9 @@ public partial class ClientApp : Behaviour
 
     public static ClientApp Instance { get; private set; }
 
+    /// <summary>Developers can have every blow written down.</summary>
+    public static bool isShowFightLog { get; set; }
+
     /// <summary>From the end of the update on: packets are handled only now.</summary>
     public bool IsApplicationInited { get; private set; }
 

@@ -32,8 +32,24 @@ public class DS_TimerCMDStack(Action defaultFunc)
     {
         TimerHeap.DelTimer(m_checkPointTimer);
         timer.doFunc();
-        var left = Math.Clamp((timer.endTime - DateTime.Now).TotalMilliseconds, 0, int.MaxValue);
-        m_checkPointTimer = TimerHeap.AddTimer((uint)left, 0, Pop);
+        WaitForEnd(timer);
+    }
+
+    /// <summary>Timers count game time, and an override may just have changed its speed.</summary>
+    private void WaitForEnd(FuncWithEndTime timer)
+    {
+        var left = Math.Clamp((timer.endTime - DateTime.Now).TotalMilliseconds * FrameClock.TimeScale, 0, int.MaxValue);
+        m_checkPointTimer = TimerHeap.AddTimer((uint)left, 0, CheckEnd, timer);
+    }
+
+    private void CheckEnd(FuncWithEndTime timer)
+    {
+        if (timer.endTime > DateTime.Now)
+        {
+            WaitForEnd(timer);
+            return;
+        }
+        Pop();
     }
 }
 

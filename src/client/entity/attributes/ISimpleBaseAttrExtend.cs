@@ -1,11 +1,9 @@
 namespace GameData;
 
 /// <summary>Numbers by their kind. Kinds of 32 bits take the lower half of what is written.</summary>
-public interface ISimpleBaseAttrExtend
+public interface ISimpleBaseAttrExtend : IAttrValues
 {
     void SetValue(AttrType type, long value);
-
-    long GetValue(AttrType type);
 
     void OnAttrChanged(AttrType type, long oldValue, long newValue);
 }
