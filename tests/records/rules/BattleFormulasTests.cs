@@ -8,15 +8,34 @@ public class BattleFormulasTests
 {
     private static readonly Numbers Role = new()
     {
-        [Lv] = 5, [Atk] = 180, [AtkMulAmend] = 100, [PveAtk] = 20, [PveAtkMulAmend] = 500, [PvpAtk] = 40, [HitRatio] = 1000,
-        [CritRatio] = 400, [CritHurtAddRatio] = 250, [CritAddValue] = 7, [SuckBloodScale] = 100,
-        [PveHurtAddRatio] = 130, [PvpHurtAddRatio] = 77, [HurtAddRatio] = 55,
+        [Lv] = 5,
+        [Atk] = 180,
+        [AtkMulAmend] = 100,
+        [PveAtk] = 20,
+        [PveAtkMulAmend] = 500,
+        [PvpAtk] = 40,
+        [HitRatio] = 1000,
+        [CritRatio] = 400,
+        [CritHurtAddRatio] = 250,
+        [CritAddValue] = 7,
+        [SuckBloodScale] = 100,
+        [PveHurtAddRatio] = 130,
+        [PvpHurtAddRatio] = 77,
+        [HurtAddRatio] = 55,
     };
 
     private static readonly Numbers Enemy = new()
     {
-        [Lv] = 3, [Defence] = 36, [DefMulAmend] = 100, [Hp] = 300, [RealHpLmt] = 432, [ParryRatio] = 400, [ParryHurtDeRatio] = 100,
-        [PveHurtDeRatio] = 40, [PvpHurtDeRatio] = 90, [HurtDeRatio] = 33,
+        [Lv] = 3,
+        [Defence] = 36,
+        [DefMulAmend] = 100,
+        [Hp] = 300,
+        [RealHpLmt] = 432,
+        [ParryRatio] = 400,
+        [ParryHurtDeRatio] = 100,
+        [PveHurtDeRatio] = 40,
+        [PvpHurtDeRatio] = 90,
+        [HurtDeRatio] = 33,
     };
 
     private static readonly SkillPower Plain = new() { Scale = 1000 };
