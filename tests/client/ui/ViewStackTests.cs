@@ -7,7 +7,7 @@ public sealed class ViewStackTests : IDisposable
 
     public ViewStackTests()
     {
-        content.AddView("A").AddView("B").AddView("C").AddView("WaitingUI", "WaitingUIView", "Mask").AddCanvases().Start();
+        content.AddView("A").AddView("B").AddView("C").AddView("Brittle", nameof(BrittleView)).AddView("WaitingUI", "WaitingUIView", "Mask").AddCanvases().Start();
         StartScene.Build();
         CamerasMgr.InitMainCamera();
         UINodesManager.InitUICanvas();
@@ -29,13 +29,12 @@ public sealed class ViewStackTests : IDisposable
         var c = Open("C", UIType.FullScreen);
         Assert.Equal((false, false, true), (IsOpen("A"), IsOpen("B"), IsOpen("C")));
 
-        c.Show(false);
-        UIStackManager.Instance.PopUIPrevious(UIType.FullScreen);
+        c.Close();
         Assert.Equal((true, true, false), (IsOpen("A"), IsOpen("B"), IsOpen("C")));
         Assert.Same(a, UIManagerControl.Instance.GetUIIfExist("A"));
 
-        b.Show(false);
-        UIStackManager.Instance.PopUIPrevious(UIType.Pop);
+        b.Close();
+        Open("C", UIType.FullScreen).Close();
         Assert.Equal((true, false, 1), (IsOpen("A"), IsOpen("B"), UIStackManager.Instance.GetStackCount()));
         Assert.Empty(content.Errors);
     }
@@ -46,6 +45,9 @@ public sealed class ViewStackTests : IDisposable
         Assert.Null(Open("Nowhere", UIType.NonPush));
         Assert.False(IsOpen("WaitingUI"));
         Assert.Contains("加载失败 : Nowhere", content.Errors);
+        Assert.NotNull(Open("Brittle", UIType.NonPush));
+        Assert.False(IsOpen("WaitingUI"));
+        Assert.Contains(content.Errors, error => error.Contains("no data today"));
     }
 
     [Fact]
@@ -121,6 +123,11 @@ public sealed class ViewStackTests : IDisposable
         {
             UINodesManager.NoEventsUIRoot, UINodesManager.NormalUIRoot, UINodesManager.MiddleUIRoot, UINodesManager.TopUIRoot, UINodesManager.T4RootOfSpecial,
         }.Select(root => root.GetComponent<Canvas>().Enabled).ToArray();
+    }
+
+    private sealed class BrittleView : UIBase
+    {
+        protected override void Preprocessing() => throw new InvalidOperationException("no data today");
     }
 
     private static UIBase Open(string name, UIType type) => UIManagerControl.Instance.OpenUI(name, null, false, type);

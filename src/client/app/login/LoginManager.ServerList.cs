@@ -121,11 +121,8 @@ public partial class LoginManager
             return;
         }
         CurrentServerInfo = info;
-        UIManagerControl.Instance.OpenUI_Async("LoginUI", view =>
-        {
-            LoginPanel.Instance = view as LoginPanel;
-            EventDispatcher.Broadcast(EventNames.Update_CurrentServer_Name, info.serverName);
-        });
+        UIManagerControl.Instance.OpenUI_Async(
+            "LoginUI", _ => EventDispatcher.Broadcast(EventNames.Update_CurrentServer_Name, info.serverName));
     }
 
     public int GetCurrentServerId() => CurrentServerInfo?.serverId ?? 0;

@@ -94,7 +94,7 @@ public class RoleListUI : UIBase
 
     protected override void Awake()
     {
-        AwakeBase(BindingContext.BindingContextMode.None, false);
+        base.Awake();
         preview = new RolePreview(FindComponent<RawImage>("RawImageActor"), FindTransform("ImageTouchPlace").SceneObject);
     }
 
@@ -128,8 +128,6 @@ public class RoleListUI : UIBase
         base.OnDisable();
         preview.Close();
     }
-
-    protected override void ReleaseSelf(bool destroy) => base.ReleaseSelf(destroy && SystemConfig.IsReleaseResourceOn);
 
     /// <summary>The account has to be logged in again: the server knows it by this connection.</summary>
     internal static void BackToLogin(UIBase view, int music)

@@ -6,13 +6,9 @@ namespace Game;
 /// Covers the screen while the models of the role views load. Whoever gets on reports it through the static operations,
 /// which do nothing while there is no view.
 /// </summary>
-public class RoleLoadingUI : UIBase
+public class RoleLoadingUI : UIBase<RoleLoadingUI>
 {
-    private static RoleLoadingUI m_instance;
-
     private LoadingBar bar;
-
-    public static RoleLoadingUI Instance => m_instance == null ? null : m_instance;
 
     /// <summary>The last caption.</summary>
     public string Tips { get; private set; } = "";
@@ -39,13 +35,7 @@ public class RoleLoadingUI : UIBase
 
     public static void PlayProgressFX() => BusySign.Play(Instance?.FindComponent<ImageSequenceFrames>("LoadingFX"));
 
-    public static void Close() => Instance?.Show(false);
-
-    protected override void Awake()
-    {
-        m_instance = this;
-        AwakeBase(BindingContext.BindingContextMode.None, false);
-    }
+    public static new void Close() => Instance?.Show(false);
 
     protected override void InitUI()
     {
@@ -58,12 +48,6 @@ public class RoleLoadingUI : UIBase
     {
         base.OnEnable();
         ResourceManager.SetTexture(FindComponent<RawImage>("Image"), "load_login");
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        m_instance = null;
     }
 
     protected override void Update() => bar.Ease();

@@ -69,7 +69,7 @@ public class SelectRoleUI : UIBase
 
     protected override void Awake()
     {
-        AwakeBase(BindingContext.BindingContextMode.None, false);
+        base.Awake();
         preview = new RolePreview(FindComponent<RawImage>("RawImageActor"), FindTransform("ImageTouchPlace").SceneObject);
     }
 
@@ -110,8 +110,6 @@ public class SelectRoleUI : UIBase
         base.OnDisable();
         preview.Close();
     }
-
-    protected override void ReleaseSelf(bool destroy) => base.ReleaseSelf(destroy && SystemConfig.IsReleaseResourceOn);
 
     private static string Draw(int firstText, int count) => GameDataUtils.GetChineseContent(firstText + Random.Shared.Next(count)).Trim();
 

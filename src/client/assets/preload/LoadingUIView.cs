@@ -39,7 +39,7 @@ public class LoadingUIView : UIBase
         }
     }
 
-    public static void Close() => UIManagerControl.Instance.HideUI(TemplateName);
+    public static new void Close() => UIManagerControl.Instance.HideUI(TemplateName);
 
     /// <summary>From 0 to 1, at once.</summary>
     public static void SetProgress(float percent) => Instance?.DoSetProgress(percent);
@@ -74,7 +74,7 @@ public class LoadingUIView : UIBase
     protected override void Awake()
     {
         m_instance = this;
-        AwakeBase(BindingContext.BindingContextMode.MonoBinding, false);
+        base.Awake();
     }
 
     protected override void InitUI()
@@ -117,11 +117,6 @@ public class LoadingUIView : UIBase
         {
             ShowProgress(m_spProgressBg.Value + (SmoothPercent - m_spProgressBg.Value) * EasePerFrame);
         }
-    }
-
-    /// <summary>It is kept for the next load.</summary>
-    protected override void ReleaseSelf(bool destroy)
-    {
     }
 
     private static LoadingUIView OpenView(bool hideTheVisible) =>

@@ -52,8 +52,6 @@ public class RewardUI : UIBase
         }
     }
 
-    protected override void Awake() => AwakeBase(BindingContext.BindingContextMode.None, false);
-
     protected override void InitUI()
     {
         base.InitUI();

@@ -7,8 +7,6 @@ public partial class TownUI : UIBase
 {
     private Image headObj;
 
-    protected override void Awake() => AwakeBase(BindingContext.BindingContextMode.None, false);
-
     protected override void InitUI()
     {
         base.InitUI();

@@ -14,7 +14,7 @@ public class CloseServerUI : UIBase
 
     public static CloseServerUI Open() => (CloseServerUI)UIManagerControl.Instance.OpenUI(ViewName, UINodesManager.T4RootOfSpecial);
 
-    public static void Close() => UIManagerControl.Instance.HideUI(ViewName);
+    public static new void Close() => UIManagerControl.Instance.HideUI(ViewName);
 
     /// <param name="time">seconds</param>
     public void SetTime(int time, Action endAction)
@@ -25,7 +25,7 @@ public class CloseServerUI : UIBase
 
     protected override void Awake()
     {
-        AwakeBase(BindingContext.BindingContextMode.MonoBinding, false);
+        base.Awake();
         timeDown = FindComponent<Text>("TimeDown");
     }
 

@@ -69,7 +69,7 @@ public partial class BaseUIBehaviour : BaseEventListener
     public static T FindChildComponent<T>(Transform parent, string childName) where T : class =>
         parent == null ? null : parent.Find(childName)?.GetComponent<T>();
 
-    /// <summary>Runs once; a derived class calls it when it is created.</summary>
+    /// <summary>Runs once. Only who wants another mode than the usual one calls it.</summary>
     public void AwakeBase(BindingContext.BindingContextMode bcm, bool nameUnique)
     {
         if (m_bInited)
@@ -145,6 +145,8 @@ public partial class BaseUIBehaviour : BaseEventListener
         m_widgetToFullName = WidgetPathManager.FillFullNameData(GetType().Name, m_myTransform, m_bNameUnique);
     }
 
+    protected override void Awake() => AwakeBase(FindMode(), false);
+
     /// <summary>Finds parts and wires controls.</summary>
     protected virtual void InitUI()
     {
@@ -181,6 +183,12 @@ public partial class BaseUIBehaviour : BaseEventListener
         }
         m_widgetToFullName = WidgetPathManager.FillFullNameData(GetType().Name, m_myTransform, m_bNameUnique);
     }
+
+    /// <summary>A model beside the class is shown; a row without one shows what its list hands it.</summary>
+    private BindingContext.BindingContextMode FindMode() =>
+        GetComponent<ViewModelBase>() != null ? BindingContext.BindingContextMode.MonoBinding
+        : GetComponent<BindingContext>() != null ? BindingContext.BindingContextMode.MockBinding
+        : BindingContext.BindingContextMode.None;
 
     private void BindContext(BindingContext.BindingContextMode bcm)
     {

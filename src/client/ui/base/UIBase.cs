@@ -56,6 +56,9 @@ public class UIBase : BaseUIBehaviour
     /// <summary>The mask lets clicks through.</summary>
     public bool isIgnoreCollider;
 
+    /// <summary>The view is made anew for every opening. Without it, it is kept when it is hidden.</summary>
+    public bool isReleasedWhenHidden;
+
     protected SceneObject goMask;
 
     /// <summary>Another full-screen view opened over this one: it hides without its motion, once.</summary>
@@ -115,6 +118,16 @@ public class UIBase : BaseUIBehaviour
         _isVisible = false;
     }
 
+    /// <summary>
+    /// Ends the view's part in what the player sees: what it covered comes back, and it doesn't. <see cref="Show"/> only
+    /// hides it until the views below are restored.
+    /// </summary>
+    public void Close()
+    {
+        Show(false);
+        UIStackManager.Instance.Leave(prefabName);
+    }
+
     public virtual void Show(bool isShow)
     {
         isIgnoreHideMainCamera = false;
@@ -170,7 +183,7 @@ public class UIBase : BaseUIBehaviour
     public void HideSetting()
     {
         HideContent();
-        ReleaseSelf(false);
+        ReleaseSelf(isReleasedWhenHidden && SystemConfig.IsReleaseResourceOn);
         if (!UIManagerControl.IsSpecialUI(prefabName))
         {
             GuideManager.Instance.CheckCurrentGuide();
@@ -298,7 +311,7 @@ public class UIBase : BaseUIBehaviour
         UIManagerControl.Instance.RefreshlistOpenUI(this, false);
     }
 
-    /// <summary>A view that shall go when it is closed overrides this and calls the base with true.</summary>
+    /// <summary>On every hiding, and with true when the view shall go or is gone.</summary>
     protected virtual void ReleaseSelf(bool destroy)
     {
         if (hasReleased || !destroy)
@@ -316,7 +329,7 @@ public class UIBase : BaseUIBehaviour
 
     protected virtual void OnClickMaskAction()
     {
-        Show(false);
+        Close();
         SoundManager.PlayUI(SoundOfClose, false);
     }
 

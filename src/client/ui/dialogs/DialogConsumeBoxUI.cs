@@ -60,8 +60,6 @@ public class DialogConsumeBoxUI : UIBase
         isInterruptStick = false;
     }
 
-    protected override void Awake() => AwakeBase(BindingContext.BindingContextMode.None, false);
-
     protected override void InitUI()
     {
         base.InitUI();

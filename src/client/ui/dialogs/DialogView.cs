@@ -3,11 +3,9 @@ using Names = Game.DialogViewModel.Names;
 namespace Game;
 
 /// <summary>The view of a question box on its dark mask.</summary>
-public abstract class DialogView<T> : UIBase where T : DialogView<T>
+public abstract class DialogView<T> : UIBase<T> where T : DialogView<T>
 {
     private const int ContentLetters = 28;
-
-    public static T Instance;
 
     /// <summary>Runs when a click on the mask has closed the box.</summary>
     public Action MaskAction;
@@ -28,12 +26,6 @@ public abstract class DialogView<T> : UIBase where T : DialogView<T>
         alpha = DEFAULT_MASK_A;
         isClick = true;
         isInterruptStick = true;
-    }
-
-    protected override void Awake()
-    {
-        Instance = (T)this;
-        AwakeBase(BindingContext.BindingContextMode.MonoBinding, false);
     }
 
     protected override void OnEnable()

@@ -18,8 +18,6 @@ public class OOMultiCheckItem : ObservableObject
 
 public class MultiCheckItem : BaseUIBehaviour
 {
-    protected override void Awake() => AwakeBase(BindingContext.BindingContextMode.MockBinding, false);
-
     protected override void DataBinding()
     {
         BindText("ItemName", OOMultiCheckItem.Names.Attr_Name);

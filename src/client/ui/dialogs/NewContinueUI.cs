@@ -61,9 +61,8 @@ public class NewContinueUI : UIBase
         isMask = true;
         alpha = DEFAULT_MASK_A;
         isClick = false;
+        isReleasedWhenHidden = true;
     }
-
-    protected override void Awake() => AwakeBase(BindingContext.BindingContextMode.None, false);
 
     protected override void InitUI()
     {
@@ -84,14 +83,6 @@ public class NewContinueUI : UIBase
     {
         base.OnEnable();
         SetAsLastSibling();
-    }
-
-    protected override void ReleaseSelf(bool destroy)
-    {
-        if (SystemConfig.IsReleaseResourceOn)
-        {
-            base.ReleaseSelf(true);
-        }
     }
 
     private static NewContinueUI Open() =>

@@ -29,7 +29,7 @@ public class ImageNums : BaseUIBehaviour
 
     protected override void Awake()
     {
-        AwakeBase(BindingContext.BindingContextMode.MonoBinding, false);
+        base.Awake();
         grid = XUtility.AddMissingComponent<GridLayoutGroup>(SceneObject);
         grid.StartAxis = GridAxis.Horizontal;
         grid.StartCorner = GridCorner.UpperLeft;

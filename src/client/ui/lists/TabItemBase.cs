@@ -23,8 +23,6 @@ public class TabItemBase : BaseUIBehaviour
 
     protected virtual void DoAction() => m_action?.Invoke(m_index_id);
 
-    protected override void Awake() => AwakeBase(BindingContext.BindingContextMode.MonoBinding, false);
-
     protected override void InitUI()
     {
         base.InitUI();

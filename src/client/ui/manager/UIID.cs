@@ -4,18 +4,15 @@ namespace Game;
 
 public static class UIID
 {
-    private static Dictionary<string, int> mNameToID;
+    private static readonly Dictionary<string, int> mNameToID = new();
 
     /// <summary>The row of a view by its template's name, 0 without one.</summary>
     public static int GetID(string name)
     {
-        if (mNameToID == null)
+        // The first views open before there are tables.
+        if (mNameToID.Count == 0)
         {
-            mNameToID = new Dictionary<string, int>();
-            foreach (var row in DataReader<UINameTable>.DataList)
-            {
-                mNameToID[row.name] = row.id;
-            }
+            DataReader<UINameTable>.DataList?.ForEach(row => mNameToID[row.name] = row.id);
         }
         return mNameToID.GetValueOrDefault(name);
     }

@@ -30,17 +30,29 @@ public partial class UIManagerControl
 
     public static bool IsFirstLoginAlertUI(string prefabName) => prefabName is "HolidayUI" or "PrivilegeUI" or "FirstPayGiftUI";
 
-    /// <summary>Opens a view now; without a parent under the normal root. Null when it can't be had.</summary>
-    public UIBase OpenUI(string prefabName, Transform parent = null, bool hideTheVisible = false, UIType uitp = UIType.NonPush)
+    /// <summary>Opens a view now, as the first line of its markup says. Null when it can't be had.</summary>
+    public UIBase OpenUI(string prefabName)
+    {
+        var id = UIID.GetID(prefabName);
+        return id > 0 && DataReader<UINameTable>.Get(id) is { } row
+            ? OpenUI(prefabName, WidgetSystem.GetRoot(row.parent), row.hideTheVisible == 1, (UIType)row.type)
+            : OpenUI(prefabName, null);
+    }
+
+    /// <summary>Opens a view elsewhere or otherwise than its markup says; without a parent under the normal root.</summary>
+    public UIBase OpenUI(string prefabName, Transform parent, bool hideTheVisible = false, UIType uitp = UIType.NonPush)
     {
         parent = parent != null ? parent : UINodesManager.NormalUIRoot;
         if (FindOpen(prefabName, parent) is { } open)
         {
             return open;
         }
-        PrepareOpening(prefabName, hideTheVisible || uitp == UIType.FullScreen);
-        var view = InitLoadUI(prefabName, parent, uitp, InstantiateUINow(prefabName, parent));
-        return ShowOpened(prefabName, view, !IsFirstLoginAlertUI(prefabName));
+        return Guard(prefabName, () =>
+        {
+            PrepareOpening(prefabName, hideTheVisible || uitp == UIType.FullScreen);
+            var view = InitLoadUI(prefabName, parent, uitp, InstantiateUINow(prefabName, parent));
+            return ShowOpened(prefabName, view, !IsFirstLoginAlertUI(prefabName));
+        });
     }
 
     /// <summary>Opens a view as the table of views says, its atlases first.</summary>
@@ -61,10 +73,14 @@ public partial class UIManagerControl
             Finish(open);
             return;
         }
-        PrepareOpening(name, row.hideTheVisible == 1 || type == UIType.FullScreen);
+        Guard(name, () =>
+        {
+            PrepareOpening(name, row.hideTheVisible == 1 || type == UIType.FullScreen);
+            return null;
+        });
         AssetManager.AssetOfTPManager.Instance.LoadAtlas(
             PreloadUIBaseSystem.GetPreloads(name),
-            () => LoadUI(name, parent, type, view => Finish(ShowOpened(name, view, true))),
+            () => InstantiateUI(name, parent, made => Finish(Guard(name, () => ShowOpened(name, InitLoadUI(name, parent, type, made), true)))),
             0);
 
         void Finish(UIBase view)
@@ -113,9 +129,9 @@ public partial class UIManagerControl
         view.uiType = uitp;
         if (!view.inited)
         {
-            view.Init(prefabName);
             listBaseUI.RemoveAll(other => other.prefabName == prefabName);
             listBaseUI.Add(view);
+            view.Init(prefabName);
         }
         UIStackManager.Instance.PushUI(view);
         return view;
@@ -321,6 +337,21 @@ public partial class UIManagerControl
         PutUnder(view.Transform, parent);
         RefreshlistOpenUI(view, true);
         return view;
+    }
+
+    /// <summary>A view that fails while it opens shows what it can; the player must not stay behind the input lock.</summary>
+    private UIBase Guard(string prefabName, Func<UIBase> open)
+    {
+        try
+        {
+            return open();
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e);
+            EventDispatcher.Broadcast(EventNames.UIOpenOfSuccess, prefabName);
+            return GetUIIfExist(prefabName);
+        }
     }
 
     private void PrepareOpening(string prefabName, bool hideTheVisible)

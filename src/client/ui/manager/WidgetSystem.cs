@@ -63,7 +63,7 @@ public static class WidgetSystem
     {
         if (DataReader<UINameTable>.Get(uiId) is { } row)
         {
-            UIManagerControl.Instance.OpenUI(row.name, GetRoot(row.parent), row.hideTheVisible == 1, (UIType)row.type);
+            UIManagerControl.Instance.OpenUI(row.name);
         }
     }
 

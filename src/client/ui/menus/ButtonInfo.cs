@@ -18,8 +18,6 @@ public class ButtonInfo : BaseUIBehaviour
 
     public void SetButtonEnable(bool bEnable) => ButtonColorMgr.SetButtonEnable(bEnable, m_ButtonCustom, m_spBg, null);
 
-    protected override void Awake() => AwakeBase(BindingContext.BindingContextMode.None, false);
-
     protected override void InitUI()
     {
         base.InitUI();

@@ -26,8 +26,6 @@ public class OOButtonInfo2MVVM : ObservableObject
 
 public class ButtonInfo2MVVM : BaseUIBehaviour
 {
-    protected override void Awake() => AwakeBase(BindingContext.BindingContextMode.MockBinding, false);
-
     protected override void DataBinding()
     {
         BindSprite("Bg", Names.Attr_ButtonBg);

@@ -43,8 +43,6 @@ public class OOButtonToggle2SubUI : ObservableObject
 
 public class ButtonToggle2SubUI : BaseUIBehaviour
 {
-    protected override void Awake() => AwakeBase(BindingContext.BindingContextMode.MockBinding, false);
-
     protected override void DataBinding()
     {
         BindText("ButtonToggleText", Names.Attr_Name);

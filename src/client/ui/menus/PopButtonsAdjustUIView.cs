@@ -1,19 +1,11 @@
 namespace Game;
 
 /// <summary>A menu of buttons beside what was touched, as high as its buttons.</summary>
-public class PopButtonsAdjustUIView : UIBase
+public class PopButtonsAdjustUIView : UIBase<PopButtonsAdjustUIView>
 {
-    public static PopButtonsAdjustUIView Instance;
-
     public void SetBackgroundHeight(float height) => FindComponent<RectTransform>("PrivatesScrollBg").SetSize(1, height);
 
     public void HidePopButtonsAdjustUI() => Show(false);
-
-    protected override void Awake()
-    {
-        Instance = this;
-        AwakeBase(BindingContext.BindingContextMode.MonoBinding, false);
-    }
 
     protected override void Preprocessing()
     {

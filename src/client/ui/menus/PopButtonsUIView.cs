@@ -1,16 +1,8 @@
 namespace Game;
 
 /// <summary>A list of buttons in a frame, such as the private chats.</summary>
-public class PopButtonsUIView : UIBase
+public class PopButtonsUIView : UIBase<PopButtonsUIView>
 {
-    public static UIBase Instance;
-
-    protected override void Awake()
-    {
-        Instance = this;
-        AwakeBase(BindingContext.BindingContextMode.MonoBinding, false);
-    }
-
     protected override void Preprocessing()
     {
         isMask = true;

@@ -63,6 +63,24 @@ public class UIStackManager : BaseSubSystemManager
         PopUILast_FullScreen();
     }
 
+    /// <summary>A view has been closed for good. With a full-screen one its pop-ups go, and what is on top now comes back.</summary>
+    public void Leave(string prefabName)
+    {
+        var index = m_listUIStacks.FindIndex(entry => entry.prefabName == prefabName);
+        if (index < 0)
+        {
+            return;
+        }
+        var isFullScreen = m_listUIStacks[index].type == UIType.FullScreen;
+        m_listUIStacks.RemoveAt(index);
+        while (isFullScreen && index < m_listUIStacks.Count && m_listUIStacks[index] is { type: UIType.Pop } pop)
+        {
+            m_listUIStacks.RemoveAt(index);
+            UIManagerControl.Instance.HideUI(pop.prefabName);
+        }
+        PopUILast_FullScreen();
+    }
+
     /// <summary>Makes the named view the top and shows it with its group.</summary>
     public void PopUI(string kPrefabName, UIType utype)
     {

@@ -7,8 +7,6 @@ public class InputUnit : BaseUIBehaviour
 {
     private const int ClickToWrite = 502074;
 
-    protected override void Awake() => AwakeBase(BindingContext.BindingContextMode.MonoBinding, false);
-
     protected override void InitUI()
     {
         base.InitUI();

@@ -8,8 +8,6 @@ public class TextObservableItem : ObservableObject
 
 public class TextItem : BaseUIBehaviour
 {
-    protected override void Awake() => AwakeBase(BindingContext.BindingContextMode.MockBinding, false);
-
     protected override void DataBinding()
     {
         base.DataBinding();

@@ -44,11 +44,11 @@ public class TipsUI : UIBase
 
     public void HideTipsUI() => Show(false);
 
-    protected override void Awake()
+    protected override void InitUI()
     {
+        base.InitUI();
         Top = FindComponent<Text>("Top");
         Body = FindComponent<Text>("Body");
-        AddListenersWhenAwake();
     }
 
     protected override void AddListeners() => Listen(UIManagerControl.EventNames.HideTipsUI, HideTipsUI);

@@ -25,7 +25,11 @@ public class ToastUI : UIBase
         isInterruptStick = false;
     }
 
-    protected override void Awake() => Pool = FindTransform("Pool");
+    protected override void InitUI()
+    {
+        base.InitUI();
+        Pool = FindTransform("Pool");
+    }
 
     /// <summary>What was queued or rising when the view was hidden doesn't come back.</summary>
     protected override void OnEnable()

@@ -12,7 +12,7 @@ public class FightWaitingUI : UIBase
 
     protected override void Awake()
     {
-        AwakeBase(BindingContext.BindingContextMode.MonoBinding, false);
+        base.Awake();
         TextWaiting = FindComponent<Text>("TextWaiting");
         text = GameDataUtils.GetChineseContent(504999);
         TextWaiting.Content = text;

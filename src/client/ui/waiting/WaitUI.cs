@@ -1,15 +1,13 @@
 namespace Game;
 
 /// <summary>The busy mask. There is one with one timer: the last call decides when it closes.</summary>
-public class WaitUI : UIBase
+public class WaitUI : UIBase<WaitUI>
 {
     public const uint WAITING_MAX_NETWORK_DATA = 3000;
     public const uint WAITING_MAX_UIOPNE = 3000;
     public const uint WAITING_MAX = 30000;
 
     private const string TemplateName = "WaitUI";
-
-    public static WaitUI Instance;
 
     private static uint timer_id;
 
@@ -50,12 +48,6 @@ public class WaitUI : UIBase
         isInterruptStick = false;
         isEndNav = false;
         isIgnoreToSpine = true;
-    }
-
-    protected override void Awake()
-    {
-        Instance = this;
-        AwakeBase(BindingContext.BindingContextMode.MonoBinding, false);
     }
 
     private static void CloseAfter(uint milliseconds)

@@ -1,11 +1,10 @@
 namespace Game;
 
 /// <summary>Swallows all input until the awaited view has opened or the guide goes on.</summary>
-public class WaitingUIView : UIBase
+public class WaitingUIView : UIBase<WaitingUIView>
 {
+    /// <summary>Milliseconds.</summary>
     private const uint CheckTime = 8000;
-
-    public static WaitingUIView Instance;
 
     private string m_uiNameOfWaiting = "";
     private bool IsLockOfWaitOpenUI;
@@ -59,10 +58,9 @@ public class WaitingUIView : UIBase
         isIgnoreToSpine = true;
     }
 
-    protected override void Awake()
+    protected override void InitUI()
     {
-        Instance = this;
-        AwakeBase(BindingContext.BindingContextMode.MonoBinding, false);
+        base.InitUI();
         maskImage = FindComponent<Image>("Mask");
     }
 
@@ -77,6 +75,13 @@ public class WaitingUIView : UIBase
     private void ArmCheck()
     {
         TimerHeap.DelTimer(maxtime_lock_timer_id);
-        maxtime_lock_timer_id = TimerHeap.AddTimer(CheckTime, 0, LockOff);
+        maxtime_lock_timer_id = TimerHeap.AddTimer(CheckTime, 0, GiveUp);
+    }
+
+    /// <summary>What was awaited doesn't come any more.</summary>
+    private void GiveUp()
+    {
+        IsLockOfWaitOpenUI = IsLockOfWaitNextGuide = false;
+        LockOff();
     }
 }

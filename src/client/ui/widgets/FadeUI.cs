@@ -28,7 +28,7 @@ public class FadeUI : UIBase
 
     protected override void Awake()
     {
-        AwakeBase(BindingContext.BindingContextMode.None, false);
+        base.Awake();
         cover = GetComponentInChildren<Image>(true);
     }
 

@@ -1,10 +1,8 @@
 namespace Game;
 
 /// <summary>A dot for each page, the current one filled.</summary>
-public class PageUIView : UIBase
+public class PageUIView : UIBase<PageUIView>
 {
-    public static PageUIView Instance;
-
     private ToggleGroup m_ToggleGroup;
     private ListHelper m_ButtonsListHelper;
 
@@ -25,12 +23,6 @@ public class PageUIView : UIBase
         base.Preprocessing();
         isMask = false;
         isIgnoreToSpine = true;
-    }
-
-    protected override void Awake()
-    {
-        Instance = this;
-        AwakeBase(BindingContext.BindingContextMode.MonoBinding, false);
     }
 
     protected override void InitUI()

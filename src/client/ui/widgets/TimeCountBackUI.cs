@@ -35,7 +35,7 @@ public class TimeCountBackUI : UIBase
 
     protected override void Awake()
     {
-        AwakeBase(BindingContext.BindingContextMode.MonoBinding, false);
+        base.Awake();
         Num = FindComponent<Text>("Num");
     }
 
@@ -62,7 +62,7 @@ public class TimeCountBackUI : UIBase
     {
         if (seconds <= 0)
         {
-            Close();
+            End();
             return;
         }
         // One effect and sound each for 3, 2, 1 and for all that is more.
@@ -74,12 +74,12 @@ public class TimeCountBackUI : UIBase
         }
         FXSpineManager.Instance.DeleteSpine(fxUid, false);
         fxUid = FXSpineManager.Instance.ReplaySpine(
-            0, LastEffect - fromLast, Num.Transform, "LuckDrawResult", Depth, fromLast == 0 ? Close : null);
+            0, LastEffect - fromLast, Num.Transform, "LuckDrawResult", Depth, fromLast == 0 ? End : null);
         seconds--;
         quan.Rotate(new Vector3(0, 0, speed));
     }
 
-    private void Close()
+    private void End()
     {
         TimerHeap.DelTimer(timeriD);
         Show(false);

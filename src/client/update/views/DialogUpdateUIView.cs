@@ -3,22 +3,14 @@ using Names = Game.DialogUpdateUIViewModel.Names;
 namespace Game;
 
 /// <summary>Lets a player in the game watch, stop and restart the background download of the extend resources.</summary>
-public class DialogUpdateUIView : UIBase
+public class DialogUpdateUIView : UIBase<DialogUpdateUIView>
 {
-    public static DialogUpdateUIView Instance { get; private set; }
-
     protected override void Preprocessing()
     {
         isMask = true;
         alpha = DEFAULT_MASK_A;
         isClick = true;
         isInterruptStick = true;
-    }
-
-    protected override void Awake()
-    {
-        Instance = this;
-        AwakeBase(BindingContext.BindingContextMode.MonoBinding, false);
     }
 
     protected override void OnEnable()

@@ -4,11 +4,9 @@ namespace Game;
 /// What the player sees from the start to the login: how far the client is with versions, downloads and its first
 /// resources. Whoever gets on reports it through the static operations, which do nothing while there is no view.
 /// </summary>
-public class PreloadingUIView : UIBase
+public class PreloadingUIView : UIBase<PreloadingUIView>
 {
     private const float SecondsPerBanner = 5;
-
-    private static PreloadingUIView m_instance;
 
     private LoadingBar bar;
     private Text m_lblProgressText;
@@ -24,14 +22,11 @@ public class PreloadingUIView : UIBase
     /// <summary>Seconds since the banner last changed.</summary>
     private float mTimer;
 
-    /// <summary>Null while there is no view.</summary>
-    public static PreloadingUIView Instance => m_instance == null ? null : m_instance;
-
     public static bool IsShowing => Instance is { SceneObject.ActiveSelf: true };
 
     public string Tips { get; private set; } = "";
 
-    public static void Close() => Instance?.Show(false);
+    public static new void Close() => Instance?.Show(false);
 
     public static void SetProgressName(string name)
     {
@@ -41,7 +36,7 @@ public class PreloadingUIView : UIBase
         }
     }
 
-    public static void SetDownTime(string time) => Instance?.SetUITextContentIfExist(m_instance.m_downTime, time);
+    public static void SetDownTime(string time) => Instance?.SetUITextContentIfExist(Instance.m_downTime, time);
 
     /// <summary>The only way back: everything else moves the bar forward.</summary>
     public static void ResetProgress() => Instance?.bar.Reset();
@@ -94,18 +89,6 @@ public class PreloadingUIView : UIBase
             mScrollingImgGrounp[i].SetActive(i == mBgItrator);
         }
         mTimer = 0;
-    }
-
-    protected override void Awake()
-    {
-        m_instance = this;
-        AwakeBase(BindingContext.BindingContextMode.None, false);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        m_instance = null;
     }
 
     protected override void InitUI()

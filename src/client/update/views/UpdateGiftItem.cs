@@ -104,8 +104,6 @@ public class UpdateGiftItem : BaseUIBehaviour
         ShowProgress(megabytes / mAllSize, $"{megabytes:0.00}MB/{mAllSize:0.00}MB");
     }
 
-    protected override void Awake() => AwakeBase(BindingContext.BindingContextMode.None, false);
-
     protected override void InitUI()
     {
         base.InitUI();

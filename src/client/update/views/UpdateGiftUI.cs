@@ -49,9 +49,8 @@ public class UpdateGiftUI : UIBase
         isMask = true;
         alpha = DEFAULT_MASK_A;
         isClick = true;
+        isReleasedWhenHidden = true;
     }
-
-    protected override void Awake() => AwakeBase(BindingContext.BindingContextMode.None, false);
 
     protected override void InitUI()
     {
@@ -73,8 +72,6 @@ public class UpdateGiftUI : UIBase
         Listen(EventNames.UpdateStartDownloadRes, OnStartDownloadResult);
         Listen(EventNames.GetUpdateRewardRes, GetRewardResult);
     }
-
-    protected override void ReleaseSelf(bool destroy) => base.ReleaseSelf(destroy || SystemConfig.IsReleaseResourceOn);
 
     protected override void OnClickMaskAction()
     {

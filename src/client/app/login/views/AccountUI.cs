@@ -14,8 +14,6 @@ public class AccountUI : UIBase
         isClick = true;
     }
 
-    protected override void Awake() => AwakeBase(BindingContext.BindingContextMode.None, false);
-
     protected override void InitUI()
     {
         base.InitUI();
@@ -28,14 +26,6 @@ public class AccountUI : UIBase
     protected override void Start() => account.Text = LoginManager.Instance.CurrentAccountName;
 
     protected override void OnClickMaskAction() => Show(false);
-
-    protected override void ReleaseSelf(bool destroy)
-    {
-        if (destroy && SystemConfig.IsReleaseResourceOn)
-        {
-            base.ReleaseSelf(true);
-        }
-    }
 
     private void OnClickSure()
     {

@@ -4,7 +4,7 @@ using Foundation.Core;
 namespace Game;
 
 /// <summary>The news of the player's distribution channel.</summary>
-public class AnnouncementUI : UIBase
+public class AnnouncementUI : UIBase<AnnouncementUI>
 {
     private const string NoticeFile = "notice.json";
     private const string OlderFile = "Announcement.txt";
@@ -13,12 +13,6 @@ public class AnnouncementUI : UIBase
     private Text content;
     private ScrollView scrollRect;
     private RectTransform details;
-
-    public static AnnouncementUI Instance
-    {
-        get => field == null ? null : field;
-        private set;
-    }
 
     /// <summary>Reads the notice that is here. Without one the texts stay.</summary>
     public void RefreshJson()
@@ -99,12 +93,6 @@ public class AnnouncementUI : UIBase
         isClick = false;
     }
 
-    protected override void Awake()
-    {
-        AwakeBase(BindingContext.BindingContextMode.None, false);
-        Instance = this;
-    }
-
     protected override void InitUI()
     {
         base.InitUI();
@@ -127,15 +115,6 @@ public class AnnouncementUI : UIBase
     }
 
     protected override void AddListeners() => Listen<bool>(EventNames.Download_AnnouncementFile_Finish, RefleshContent);
-
-    protected override void ReleaseSelf(bool destroy)
-    {
-        if (destroy && SystemConfig.IsReleaseResourceOn)
-        {
-            Instance = null;
-            base.ReleaseSelf(true);
-        }
-    }
 
     /// <summary>Only the first notice of the file is shown.</summary>
     private static (string Title, string Content) Read(string json)

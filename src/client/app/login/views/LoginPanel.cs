@@ -4,7 +4,7 @@ using Foundation.Core;
 namespace Game;
 
 /// <summary>The first view: the chosen server, the way into the game, and the account.</summary>
-public class LoginPanel : UIBase
+public class LoginPanel : UIBase<LoginPanel>
 {
     private const string Button = "button_orange_1";
     private const string Layer = "UI";
@@ -33,13 +33,6 @@ public class LoginPanel : UIBase
     private int fxBackgroudID;
     private int fxLogoRolling;
     private int fxGuangID;
-
-    /// <summary>Null while there is no view.</summary>
-    public static LoginPanel Instance
-    {
-        get => field == null ? null : field;
-        internal set;
-    }
 
     private static LoginManager Manager => LoginManager.Instance;
 
@@ -83,12 +76,6 @@ public class LoginPanel : UIBase
         base.Preprocessing();
         hideMainCamera = true;
         isInterruptStick = true;
-    }
-
-    protected override void Awake()
-    {
-        AwakeBase(BindingContext.BindingContextMode.None, false);
-        Instance = this;
     }
 
     protected override void InitUI()
@@ -174,15 +161,6 @@ public class LoginPanel : UIBase
     {
         Listen<string>(EventNames.Update_CurrentServer_Name, OnUpdateServerName);
         Listen<int, int>(EventNames.ServerQueueLoginNty, OnServerQueueLoginNty);
-    }
-
-    protected override void ReleaseSelf(bool destroy)
-    {
-        if (destroy && SystemConfig.IsReleaseResourceOn)
-        {
-            Instance = null;
-            base.ReleaseSelf(true);
-        }
     }
 
     private static void ShowEffect(SceneObject effect)

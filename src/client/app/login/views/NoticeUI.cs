@@ -20,8 +20,6 @@ public class NoticeUI : UIBase
         isClick = false;
     }
 
-    protected override void Awake() => AwakeBase(BindingContext.BindingContextMode.None, false);
-
     protected override void InitUI()
     {
         base.InitUI();

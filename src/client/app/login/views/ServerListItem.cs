@@ -26,8 +26,6 @@ public class ServerListItem : BaseUIBehaviour
             entry.serverID == item.serverId || item.childServer.Contains(entry.serverID)));
     }
 
-    protected override void Awake() => AwakeBase(BindingContext.BindingContextMode.None, false);
-
     protected override void InitUI()
     {
         base.InitUI();

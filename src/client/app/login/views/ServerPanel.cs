@@ -4,7 +4,7 @@ using ServerInfo = Game.LoginManager.ServerInfo;
 namespace Game;
 
 /// <summary>The choice of a server: pages of ten on the left, the servers of one page, and those played last.</summary>
-public class ServerPanel : UIBase
+public class ServerPanel : UIBase<ServerPanel>
 {
     private const int ServerNumInOnePage = 10;
 
@@ -16,12 +16,6 @@ public class ServerPanel : UIBase
     private ListPool LatelyLoginList;
 
     /// <summary>Null while there is no view.</summary>
-    public static ServerPanel Instance
-    {
-        get => field == null ? null : field;
-        private set;
-    }
-
     private static List<ServerInfo> Servers => LoginManager.Instance.ServerInfoList;
 
     public static string GerPageIconByState(int status) => status switch
@@ -97,12 +91,6 @@ public class ServerPanel : UIBase
         isClick = true;
     }
 
-    protected override void Awake()
-    {
-        Instance = this;
-        AwakeBase(BindingContext.BindingContextMode.None, false);
-    }
-
     protected override void InitUI()
     {
         base.InitUI();
@@ -129,15 +117,6 @@ public class ServerPanel : UIBase
     }
 
     protected override void OnClickMaskAction() => LoginManager.Instance.CloseServerUI();
-
-    protected override void ReleaseSelf(bool destroy)
-    {
-        if (destroy && SystemConfig.IsReleaseResourceOn)
-        {
-            Instance = null;
-            base.ReleaseSelf(true);
-        }
-    }
 
     private static void Fill(ListPool pool, List<ServerInfo> list) => pool.Create(list.Count, place =>
     {
