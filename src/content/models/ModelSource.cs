@@ -29,7 +29,11 @@ public sealed class ModelParts(ModelKit kit, IEnumerable<string> files) : Bundle
 {
     private static readonly Dictionary<string, string> Shaders = new()
     {
-        ["model"] = "Lit", ["figure"] = "Toon", ["glow"] = "Additive", ["glass"] = "Transparent", ["plain"] = "Unlit",
+        ["model"] = "Lit",
+        ["figure"] = "Toon",
+        ["glow"] = "Additive",
+        ["glass"] = "Transparent",
+        ["plain"] = "Unlit",
     };
 
     /// <summary>The shader of one of the common materials.</summary>
