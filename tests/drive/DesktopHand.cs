@@ -59,6 +59,14 @@ internal sealed partial class DesktopHand : Hand, IDisposable
 
     public void Focus(bool isOurs) => Send(() => XSetInputFocus(display, isOurs ? window : XDefaultRootWindow(display), 0, 0));
 
+    /// <summary>As a desktop notes it on a window that it hides.</summary>
+    public void Minimize(bool isHidden) => Send(() =>
+    {
+        const int Normal = 1, Iconic = 3;
+        var state = XInternAtom(display, "WM_STATE", false);
+        XChangeProperty(display, window, state, state, FormatOfLongs, 0, [isHidden ? Iconic : Normal, 0], 2);
+    });
+
     /// <summary>What a desktop does when its close button is pressed.</summary>
     public void CloseWindow() => Send(() =>
     {
@@ -129,6 +137,10 @@ internal sealed partial class DesktopHand : Hand, IDisposable
     private static partial int XGetWindowProperty(
         nint display, nint window, nint name, nint offset, nint length, [MarshalAs(UnmanagedType.Bool)] bool deletes, nint type,
         out nint actualType, out int format, out nint count, out nint left, out nint value);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XChangeProperty(
+        nint display, nint window, nint name, nint type, int format, int mode, nint[] values, int count);
 
     [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
     private static partial nint XInternAtom(nint display, string name, [MarshalAs(UnmanagedType.Bool)] bool mustExist);

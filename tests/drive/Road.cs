@@ -125,8 +125,16 @@ internal sealed class Road(Person player, DesktopHand hand, EngineHost host, Scr
         hand.Move(new Vector2(Screen.Width, Screen.Height) / 2);
         hand.Scroll(up: true);
         player.WaitFor("a turn of the wheel", () => Input.ScrollDelta.Y > 0);
-        hand.CloseWindow();
-        player.WaitFor("the end", () => Application.IsQuitting);
+        Leave();
+    }
+
+    /// <summary>The game runs by itself here, as it does for a player, and a hidden window has to close too.</summary>
+    private void Leave()
+    {
+        using var patience = new Timer(_ => Environment.FailFast("the close button does nothing"), null, 20_000, Timeout.Infinite);
+        hand.Minimize(true);
+        _ = Task.Delay(500).ContinueWith(_ => hand.CloseWindow());
+        host.Run();
     }
 
     private void Take(string name) => screen.Take(host, $"{++pictures:00}-{name}");

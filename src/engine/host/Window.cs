@@ -10,7 +10,8 @@ internal sealed class Window : IDisposable
     public Window(HostOptions options)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
+        // Without the second the library stops the game while the window is minimised, and its links die.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(options.Width, options.Height, options.Title);
         if (!Raylib.IsWindowReady())
         {
@@ -25,13 +26,9 @@ internal sealed class Window : IDisposable
     public void Poll()
     {
         Raylib.PollInputEvents();
-        if (Raylib.WindowShouldClose())
-        {
-            Application.Quit();
-        }
         Application.IsFocused = Raylib.IsWindowFocused();
         Screen.SetSize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-        TakeInput();
+        TakeEvents();
     }
 
     public void Resize(int width, int height, bool fullScreen)
@@ -44,13 +41,13 @@ internal sealed class Window : IDisposable
     }
 
     /// <summary>
-    /// Collects input between two frames. A button that goes down and up between two looks was never pressed, as far
-    /// as the library knows: the more looks, the fewer quick clicks are lost.
+    /// Collects what happens between two frames. A button that goes down and up between two looks was never pressed, as
+    /// far as the library knows: the more looks, the fewer quick clicks are lost.
     /// </summary>
     public void Look()
     {
         Raylib.PollInputEvents();
-        TakeInput();
+        TakeEvents();
     }
 
     public void Draw()
@@ -59,7 +56,7 @@ internal sealed class Window : IDisposable
         Picture.DrawFrame();
         Look();
         Raylib.EndDrawing();
-        TakeInput();
+        TakeEvents();
     }
 
     /// <summary>Draws the frame again, for what was shown is gone from the back buffer.</summary>
@@ -77,8 +74,13 @@ internal sealed class Window : IDisposable
         Raylib.CloseWindow();
     }
 
-    private void TakeInput()
+    /// <summary>After every poll, for the next one forgets them, the press of the close button too.</summary>
+    private void TakeEvents()
     {
+        if (Raylib.WindowShouldClose())
+        {
+            Application.Quit();
+        }
         TakeMouse();
         TakeKeys();
     }
