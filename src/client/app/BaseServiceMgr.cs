@@ -57,10 +57,10 @@ public static class BaseServiceMgr
     {
         foreach (var name in InitOrder)
         {
-            Feature.TryCall(name, "Init");
+            Guard(() => Feature.TryCall(name, "Init"));
             if (name == "LocalBattleHandler")
             {
-                ConnectLocalBattle();
+                Guard(ConnectLocalBattle);
             }
         }
     }
@@ -69,11 +69,24 @@ public static class BaseServiceMgr
     {
         foreach (var name in ReleasedFirst)
         {
-            Feature.TryCall(name, "Release");
+            Guard(() => Feature.TryCall(name, "Release"));
         }
         for (var i = 0; i < BaseSubSystemManager.ListManager.Count; i++)
         {
-            BaseSubSystemManager.ListManager[i].Release();
+            Guard(BaseSubSystemManager.ListManager[i].Release);
+        }
+    }
+
+    /// <summary>A feature that fails must not take the way into the game, or out of it, from the player.</summary>
+    private static void Guard(Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e);
         }
     }
 
