@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using Package;
 
 namespace Game.Tests;
@@ -108,6 +110,39 @@ public sealed class DataLinkTests : IDisposable
         Assert.Empty(rig.Server.Log.BrokenRules);
     }
 
+    /// <summary>After a refusal the player tries again without closing the link.</summary>
+    [Fact]
+    public void CountsFromTheStartAfterAnotherLogin()
+    {
+        rig.LogIn("ann");
+        rig.Expect<KorrinTimeRes>(() => NetworkManager.VitalSend(new AbroadKorrinTimeReq(), ServerType.Data));
+        rig.LogIn("bob");
+        rig.Expect<KorrinTimeRes>(() => NetworkManager.VitalSend(new AbroadKorrinTimeReq(), ServerType.Data));
+    }
+
+    /// <summary>Frames can still wait for the old socket when the next one is there.</summary>
+    [Fact]
+    public void ProvesWhoItIsBeforeAnythingElse()
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        var link = new DataNetworkConnection(new Reconnecting(), ServerType.Data);
+        for (var round = 0; round < 20; round++)
+        {
+            var here = (IPEndPoint)listener.LocalEndpoint;
+            link.Connect(new IPEndPoint(here.Address, here.Port), null, null);
+            using var peer = listener.AcceptSocket();
+            Assert.True(SpinWait.SpinUntil(() => link.IsLogicConnected, 20_000));
+            link.SendPacket(Frame(PacketType.Verify, round));
+            var head = new byte[NetBuffer.HeadSize];
+            Assert.Equal(head.Length, peer.Receive(head));
+            Assert.Equal(round, BitConverter.ToInt16(head, NetBuffer.OpCodeSeekPos));
+            link.SendPacket(Frame(PacketType.Data, 100));
+        }
+        link.Release();
+        link.DisconnectAndClearData();
+    }
+
     [Fact]
     public void LosesALinkThatDoesNotConfirmInFiveSeconds()
     {
@@ -128,7 +163,7 @@ public sealed class DataLinkTests : IDisposable
     {
         rig.LogIn("ann");
         Device.Network = NetworkKind.Carrier;
-        Assert.True(Link.SendPacket(Ping()));
+        Assert.True(Link.SendPacket(Frame(PacketType.Ping, PingReq.OP)));
         rig.Expect<KorrinTimeRes>(() => NetworkManager.Send(new AbroadKorrinTimeReq(), ServerType.Data));
         Assert.Equal(NetworkKind.Carrier, Link.MarkReachabilityState);
     }
@@ -143,11 +178,16 @@ public sealed class DataLinkTests : IDisposable
         }
     }
 
-    private static NetBuffer Ping()
+    private static NetBuffer Frame(PacketType type, int opCode)
     {
-        var ping = NetBuffer.Create();
-        ping.PacketType = PacketType.Ping;
-        ping.WritePingPacket(PingReq.OP);
-        return ping;
+        var frame = NetBuffer.Create();
+        frame.PacketType = type;
+        frame.WritePingPacket((short)opCode);
+        return frame;
+    }
+
+    private sealed class Reconnecting() : DataServerReconnector(ServerType.Data)
+    {
+        public override bool IsProcessing => true;
     }
 }

@@ -173,6 +173,26 @@ public sealed partial class DataNetworkConnection(DataServerReconnector reconnet
         }
     }
 
+    /// <summary>
+    /// What waited for the last socket would reach the server before it knows us again, and be lost.
+    /// Without a reconnect it's a new login: both sides count from the start.
+    /// </summary>
+    protected override void OnConnecting()
+    {
+        if (!CurServerReconnector.IsProcessing)
+        {
+            ClearAllData();
+            return;
+        }
+        lock (sendQueue)
+        {
+            if (sendQueue.Count > 0)
+            {
+                SetSendQueueDataToCache();
+            }
+        }
+    }
+
     protected override void CheckProcessSendQueueReconnect(NetBuffer buffer)
     {
         if (IsManualDisconnect)
