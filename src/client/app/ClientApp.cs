@@ -153,6 +153,7 @@ public partial class ClientApp : Behaviour
         MySceneManager.Instance.CurSceneID = 0;
         CameraGlobal.DestroyCamera();
         XInputManager.EnabledLogic = true;
+        Utils.PauseGame(false);
     }
 
     /// <summary>Seconds of game time.</summary>
@@ -190,13 +191,10 @@ public partial class ClientApp : Behaviour
         CheckExitApplication();
         CountSeconds(ref unScaleEscapeTime, FrameClock.UnscaledDeltaTime, TimeManagerProtectedEvent.UnscaleSecondUpdate);
         CountSeconds(ref scaleEscapeTime, FrameClock.DeltaTime, TimeManagerProtectedEvent.ScaleSecondUpdate);
-    }
-
-    protected override void FixedUpdate()
-    {
+        // Last, for a handler that fails ends the call.
         if (IsApplicationInited)
         {
-            NetworkManager.Instance.Update(FrameClock.DeltaTime);
+            NetworkManager.Instance.Update(FrameClock.PatientDeltaTime);
         }
     }
 

@@ -117,6 +117,7 @@ public partial class GameManager : Behaviour
         {
             Tick();
         }
+        TimerHeap.TickReal(FrameClock.PatientDeltaTime);
         CheckShowDebugInfo();
         if (Input.TouchCount == 6 && !SDKManager.Instance.HasSDK())
         {

@@ -13,8 +13,8 @@ public sealed partial class NetworkManager
     private const int OtherReasonText = 621259;
     private const int ClockReasonText = 621292;
 
-    /// <summary>Seconds; a kick that comes with the loss shows its own reason first.</summary>
-    private const float LinkLostDelay = 0.5f;
+    /// <summary>Milliseconds; a kick that comes with the loss shows its own reason first.</summary>
+    private const uint LinkLostDelay = 500;
 
     /// <summary>Seconds before the server stops at which the player is out.</summary>
     private const int StopMargin = 5;
@@ -170,7 +170,7 @@ public sealed partial class NetworkManager
         Log.Info($"OnNetSocketDisconnect: {serverType} {msg}");
         if (serverType is ServerType.Data or ServerType.Chat or ServerType.KuaFu)
         {
-            Loom.QueueOnMainThread(() => NetworkForceQuitApp(Text(LinkLostText), ""), LinkLostDelay);
+            TimerHeap.AddRealTimer(LinkLostDelay, () => NetworkForceQuitApp(Text(LinkLostText), ""));
         }
     }
 }

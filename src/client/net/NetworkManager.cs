@@ -22,7 +22,7 @@ public sealed partial class NetworkManager
 
     public int LoginInnerPort { get; set; } = 7700;
 
-    /// <summary>Seconds between two passes over the received records; 0 makes one every fixed step.</summary>
+    /// <summary>Seconds between two passes over the received records; 0 makes one every frame.</summary>
     public float HandlePacketIntervel { get; set; }
 
     /// <summary>Requests that must not be lost travel in an envelope that the server confirms.</summary>
@@ -80,7 +80,7 @@ public sealed partial class NetworkManager
     /// <summary>Has a link send again what it kept while it was down, after the given record if there is one.</summary>
     public void SendCacheData(ServerType serverType, object ackData) => NetworkService.Instance.SendCacheData(serverType, ackData);
 
-    /// <summary>Handles what was received. The application calls it every fixed step with the step's seconds.</summary>
+    /// <summary>Handles what was received. The application calls it every frame with the real seconds, so that a paused game hears what ends the pause.</summary>
     public void Update(float time)
     {
         if (HandlePacketIntervel == 0)

@@ -21,6 +21,12 @@ public static class FrameClock
 
     public static float UnscaledDeltaTime { get; private set; }
 
+    /// <summary>
+    /// Real seconds for those who wait for an answer: a long frame counts for no more than it does in game time, or it would
+    /// use up their patience.
+    /// </summary>
+    public static float PatientDeltaTime => Math.Min(UnscaledDeltaTime, LongestFrame);
+
     public static float FixedDeltaTime { get; set; } = 0.02f;
 
     public static int FrameCount { get; private set; }

@@ -78,6 +78,7 @@ public sealed class LoginRoadTests : IDisposable
         Player.WaitFor("the making of a role", () => screen.Shows("SelectRoleUI"));
     }
 
+    /// <summary>Also out of a paused game, and past a feature that fails on the way.</summary>
     [Fact]
     public void AKickLeadsBackToTheLogin()
     {
@@ -85,13 +86,18 @@ public sealed class LoginRoadTests : IDisposable
         Player.Click("SwitchAccout");
         EnterAs("ann");
         Player.WaitFor("the making of a role", () => screen.Shows("SelectRoleUI"));
+        var broken = new BrokenFeature();
+        BaseSubSystemManager.ListManager.Insert(0, broken);
+        Utils.PauseGame(true);
         foreach (var link in server.Data.Links)
         {
             link.Send(Frame.Of(new KickNty()));
         }
         Player.Click("BtnConfirm", "NetworkDialogUI");
         Player.WaitFor("the login", () => screen.Shows("AnnouncementUI"));
+        BaseSubSystemManager.ListManager.Remove(broken);
         Assert.False(NetworkManager.Instance.HasShowForceQuit || NetworkManager.Instance.IsExistPing);
+        Assert.Equal(AppConst.GlobalTimeScale, FrameClock.TimeScale);
     }
 
     [Fact]
@@ -195,5 +201,14 @@ public sealed class LoginRoadTests : IDisposable
         Player.TypeInto("User", account);
         Player.Click("Sure");
         Player.Click("Goto");
+    }
+
+    private sealed class BrokenFeature : BaseSubSystemManager
+    {
+        public override void Release() => throw new InvalidOperationException("a feature of this test");
+
+        protected override void AddListener()
+        {
+        }
     }
 }

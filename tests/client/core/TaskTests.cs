@@ -69,6 +69,8 @@ public class TaskTests : IDisposable
     [Fact]
     public void TheNewestOverrideRulesUntilItsEnd()
     {
+        // Overrides slow the game, also to a standstill, and end all the same.
+        FrameClock.TimeScale = 0;
         var stack = new DS_TimerCMDStack(() => runs.Add("default"));
         stack.Push(new FuncWithEndTime(DateTime.MaxValue, () => runs.Add("long")));
         stack.Push(new FuncWithEndTime(DateTime.Now, () => runs.Add("over")));
@@ -113,7 +115,7 @@ public class TaskTests : IDisposable
     private void Tick()
     {
         host.Step(0.1f);
-        TimerHeap.Tick();
+        TimerHeap.TickReal(0.1f);
     }
 
     private class Probe : ITickable

@@ -65,7 +65,11 @@ public sealed class NetworkRig : IDisposable
 
     public void Step()
     {
-        host?.Step(Frame);
+        if (host != null)
+        {
+            host.Step(Frame);
+            TimerHeap.TickReal(Frame);
+        }
         screen?.Player.Step();
         TimerHeap.Tick();
         NetworkManager.Instance.Update(Frame);

@@ -42,7 +42,7 @@ public partial class LoginManager
         loginChatSuccessCallback = loginSuccessCallback;
         loginChatFailedCallback = loginFailedCallback;
         TimerHeap.DelTimer(loginChatFailedTimer);
-        loginChatFailedTimer = TimerHeap.AddTimer(ChatAnswerTime, 0, LoginChatTimeOut);
+        loginChatFailedTimer = TimerHeap.AddRealTimer(ChatAnswerTime, LoginChatTimeOut);
         var request = new ChatLoginReq { roleId = EntityWorld.Instance.EntSelf.ID, key = chatServerInfo.key, token = chatServerInfo.token };
         NetworkManager.Send(request, ServerType.Chat);
     }
@@ -85,7 +85,7 @@ public partial class LoginManager
     private void OnChatServerConnectFailed()
     {
         Log.Info("连接聊天服失败");
-        connectChatFailedTimer = TimerHeap.AddTimer(ChatRetryTime, 0, LoginChatServer);
+        connectChatFailedTimer = TimerHeap.AddRealTimer(ChatRetryTime, LoginChatServer);
     }
 
     private void LoginChatTimeOut()

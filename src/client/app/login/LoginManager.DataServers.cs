@@ -40,7 +40,7 @@ public partial class LoginManager
         }
         NetworkManager.Send(new GetServerListReq { localtime = DateTime.Now.ToString("T") }, serverType);
         var wait = Math.Min(GetDataServerInfoMaxInterval, GetDataServerInfoIntervalFactor * (count + 1));
-        getDataServerInfoTimer[serverType] = TimerHeap.AddTimer((uint)wait, 0, GetDataServerList, serverType);
+        getDataServerInfoTimer[serverType] = TimerHeap.AddRealTimer((uint)wait, () => GetDataServerList(serverType));
     }
 
     public void StopGetDataServerInfoTimer(ServerType serverType)

@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>Timed overrides of a default action: the newest rules until its end time, then the next one still live, then the default.</summary>
+/// <summary>
+/// Timed overrides of a default action: the newest rules until its end time, then the next one still live, then the default.
+/// The times are real ones, for an override may slow the game itself.
+/// </summary>
 public class DS_TimerCMDStack(Action defaultFunc)
 {
     private readonly Action m_defaultFunc = defaultFunc;
@@ -32,24 +35,8 @@ public class DS_TimerCMDStack(Action defaultFunc)
     {
         TimerHeap.DelTimer(m_checkPointTimer);
         timer.doFunc();
-        WaitForEnd(timer);
-    }
-
-    /// <summary>Timers count game time, and an override may just have changed its speed.</summary>
-    private void WaitForEnd(FuncWithEndTime timer)
-    {
-        var left = Math.Clamp((timer.endTime - DateTime.Now).TotalMilliseconds * FrameClock.TimeScale, 0, int.MaxValue);
-        m_checkPointTimer = TimerHeap.AddTimer((uint)left, 0, CheckEnd, timer);
-    }
-
-    private void CheckEnd(FuncWithEndTime timer)
-    {
-        if (timer.endTime > DateTime.Now)
-        {
-            WaitForEnd(timer);
-            return;
-        }
-        Pop();
+        var left = Math.Clamp((timer.endTime - DateTime.Now).TotalMilliseconds, 0, int.MaxValue);
+        m_checkPointTimer = TimerHeap.AddRealTimer((uint)left, Pop);
     }
 }
 

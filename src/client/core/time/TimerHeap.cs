@@ -1,8 +1,8 @@
 namespace Game;
 
 /// <summary>
-/// Delayed and repeating work, in milliseconds of scaled game time. Timers may be added and deleted on any thread;
-/// they fire on the main thread, outside the lock.
+/// Delayed and repeating work, in milliseconds of scaled game time, or of real time for what a slow or paused game must
+/// not hold up. Timers may be added and deleted on any thread; they fire on the main thread, outside the lock.
 /// </summary>
 public static class TimerHeap
 {
@@ -10,6 +10,8 @@ public static class TimerHeap
     private static uint m_unTick;
     private static bool isPause;
     private static readonly KeyedPriorityQueue<uint, AbsTimerData, ulong> m_queue = new();
+    private static readonly KeyedPriorityQueue<uint, AbsTimerData, ulong> realQueue = new();
+    private static double realTime;
     private static readonly Lock m_queueLock = new();
 
     /// <summary>Runs the handler after <paramref name="start"/> and then every <paramref name="interval"/>; an interval below 1 means once.</summary>
@@ -24,6 +26,17 @@ public static class TimerHeap
 
     public static uint AddTimer<T, U, V>(uint start, int interval, Action<T, U, V> handler, T arg1, U arg2, V arg3) =>
         AddTimer(new TimerData<T, U, V> { Action = handler, Arg1 = arg1, Arg2 = arg2, Arg3 = arg3 }, start, interval);
+
+    /// <summary>Runs the handler once, after so much real time.</summary>
+    public static uint AddRealTimer(uint start, Action handler)
+    {
+        lock (m_queueLock)
+        {
+            var timer = new TimerData { Action = handler, NTimerId = ++m_nNextTimerId, UnNextTick = (ulong)realTime + start + 1 };
+            realQueue.Enqueue(timer.NTimerId, timer, timer.UnNextTick);
+            return timer.NTimerId;
+        }
+    }
 
     public static uint AddTimer(AbsTimerData p)
     {
@@ -52,6 +65,7 @@ public static class TimerHeap
         lock (m_queueLock)
         {
             m_queue.Remove(timerId);
+            realQueue.Remove(timerId);
         }
     }
 
@@ -61,7 +75,7 @@ public static class TimerHeap
         AbsTimerData timer;
         lock (m_queueLock)
         {
-            timer = m_queue.Get(timerId);
+            timer = m_queue.Get(timerId) ?? realQueue.Get(timerId);
         }
         if (timer is null)
         {
@@ -83,7 +97,20 @@ public static class TimerHeap
         }
 
         m_unTick = (uint)(FrameClock.PreciseTime * 1000);
-        while (TakeDueTimer() is { } timer)
+        while (TakeDueTimer(m_queue, m_unTick) is { } timer)
+        {
+            timer.DoAction();
+        }
+    }
+
+    /// <summary>The same for the real timers, every frame, with its seconds.</summary>
+    public static void TickReal(float seconds)
+    {
+        lock (m_queueLock)
+        {
+            realTime += seconds * 1000.0;
+        }
+        while (TakeDueTimer(realQueue, (ulong)realTime) is { } timer)
         {
             timer.DoAction();
         }
@@ -97,6 +124,7 @@ public static class TimerHeap
             m_unTick = 0;
             m_nNextTimerId = 0;
             m_queue.Clear();
+            realQueue.Clear();
         }
     }
 
@@ -108,21 +136,21 @@ public static class TimerHeap
         }
     }
 
-    private static AbsTimerData TakeDueTimer()
+    private static AbsTimerData TakeDueTimer(KeyedPriorityQueue<uint, AbsTimerData, ulong> queue, ulong now)
     {
         lock (m_queueLock)
         {
-            var timer = m_queue.Peek();
-            if (timer is null || timer.UnNextTick > m_unTick)
+            var timer = queue.Peek();
+            if (timer is null || timer.UnNextTick > now)
             {
                 return null;
             }
 
-            m_queue.Dequeue();
+            queue.Dequeue();
             if (timer.NInterval >= 1)
             {
                 timer.UnNextTick += (ulong)timer.NInterval;
-                m_queue.Enqueue(timer.NTimerId, timer, timer.UnNextTick);
+                queue.Enqueue(timer.NTimerId, timer, timer.UnNextTick);
             }
             return timer;
         }

@@ -68,7 +68,7 @@ public class HeartbeatManager : BaseSubSystemManager
     {
         TimerHeap.DelTimer(heartbeatTimer);
         var interval = EntityWorld.Instance.IsEntitySelfInBattle ? heartbeatBattleInterval : heartbeatCityInterval;
-        heartbeatTimer = TimerHeap.AddTimer(interval, 0, ForceSendHeartbeat);
+        heartbeatTimer = TimerHeap.AddRealTimer(interval, ForceSendHeartbeat);
     }
 
     private static uint ReadInterval(string key, uint otherwise) =>

@@ -52,12 +52,12 @@ public partial class NetworkConnection(ServerType serverType) : NetworkBase(serv
             return;
         }
         CloseSocket("Connect Try Close Old Socket", false, null);
-        isManualDisconnect = false;
         ipEndPoint = theIPEndPoint;
         onConnectSuccessCallBack = theOnConnectSuccessCallBack;
         onConnectFailedCallBack = theOnConnectFailedCallBack;
         ClearPing();
         OnConnecting();
+        isManualDisconnect = false;
         BeginConnect();
     }
 
@@ -216,7 +216,7 @@ public partial class NetworkConnection(ServerType serverType) : NetworkBase(serv
                 lastConnectingTime = DateTime.Now;
             }
             socket.ConnectAsync(ipEndPoint).ContinueWith(result => OnGetConnectResult(attempt, result.Exception?.GetBaseException()));
-            TimerHeap.AddTimer(NetworkUtility.NetworkTimeoutTime, 0, CheckTimeout, attempt.id);
+            TimerHeap.AddRealTimer(NetworkUtility.NetworkTimeoutTime, () => CheckTimeout(attempt.id));
         }
         catch (Exception e)
         {

@@ -44,7 +44,7 @@ public class ChatServerReconnector() : ServerReconnector("ChatReconnectManager")
             return;
         }
         TimerHeap.DelTimer(connectChatFailedTimer);
-        connectChatFailedTimer = TimerHeap.AddTimer(NetworkUtility.ConnectRetryInterval, 0, Reconnect);
+        connectChatFailedTimer = TimerHeap.AddRealTimer(NetworkUtility.ConnectRetryInterval, Reconnect);
         UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(ReconnectFailedText));
     }
 

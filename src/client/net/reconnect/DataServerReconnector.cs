@@ -176,7 +176,7 @@ public class DataServerReconnector(ServerType serverType) : ServerReconnector("D
         }
         isReconnecting = false;
         isSendingVerify = true;
-        verifyTimer = TimerHeap.AddTimer(NetworkUtility.ConnectVerifyTimeOut, 0, LoseVerify);
+        verifyTimer = TimerHeap.AddRealTimer(NetworkUtility.ConnectVerifyTimeOut, LoseVerify);
         var request = new RoleReconnectReq { roleId = EntityWorld.Instance.EntSelf.ID, token = token };
         NetworkManager.Instance.SendVerify(request, serverType);
     }
@@ -231,7 +231,7 @@ public class DataServerReconnector(ServerType serverType) : ServerReconnector("D
         }
         else
         {
-            waitReconnectTimer = TimerHeap.AddTimer(reconnectHandler.NextTime, 0, HandleReconnectFailed);
+            waitReconnectTimer = TimerHeap.AddRealTimer(reconnectHandler.NextTime, HandleReconnectFailed);
         }
     }
 
