@@ -19,15 +19,9 @@ public sealed class GlobalRatioMgrTests : IDisposable
         GlobalRatioMgr.Instance.SetGlobalTimeRatio(0.25f, 100);
         Assert.Equal(0.25f, FrameClock.TimeScale);
 
-        var steps = 0;
-        for (; FrameClock.TimeScale == 0.25f && steps < 100; steps++)
-        {
-            Thread.Sleep(5);
-            host.Step(0.005f);
-            TimerHeap.Tick();
-        }
-
+        TimerHeap.TickReal(0.09f);
+        Assert.Equal(0.25f, FrameClock.TimeScale);
+        TimerHeap.TickReal(0.02f);
         Assert.Equal(0.5f, FrameClock.TimeScale);
-        Assert.InRange(steps, 1, 30);
     }
 }
