@@ -4,7 +4,7 @@ namespace Game;
 /// What every question box can show: a title, one of three contents and up to three buttons.
 /// A box shows one question at a time; the next takes its place, and the actions of the first never run.
 /// </summary>
-public abstract class DialogViewModel : ViewModelBase
+public abstract partial class DialogViewModel : ViewModelBase
 {
     protected const string Orange = ButtonColorMgr.BTN.ORANGE;
     protected const string Yellow = ButtonColorMgr.BTN.YELLOW;
@@ -236,40 +236,5 @@ public abstract class DialogViewModel : ViewModelBase
         BtnLeftVisibility = isTwo;
         BtnRightVisibility = isTwo;
         BtnConfirmVisibility = !isTwo;
-    }
-
-    /// <summary>What views bind to.</summary>
-    public abstract class Names
-    {
-        public const string Attr_BtnLeftVisibility = nameof(BtnLeftVisibility);
-        public const string Attr_BtnRightVisibility = nameof(BtnRightVisibility);
-        public const string Attr_BtnConfirmVisibility = nameof(BtnConfirmVisibility);
-        public const string Attr_BtnCloseVisibility = nameof(BtnCloseVisibility);
-        public const string Attr_BtnLeftText = nameof(BtnLeftText);
-        public const string Attr_BtnRightText = nameof(BtnRightText);
-        public const string Attr_BtnConfirmText = nameof(BtnConfirmText);
-        public const string Attr_ImageBtnL = nameof(ImageBtnL);
-        public const string Attr_ImageBtnR = nameof(ImageBtnR);
-        public const string Attr_ImageBtnC = nameof(ImageBtnC);
-        public const string Attr_Title = nameof(Title);
-        public const string Attr_ContentVisibility = nameof(ContentVisibility);
-        public const string Attr_Content = nameof(Content);
-        public const string Attr_Content1Visibility = nameof(Content1Visibility);
-        public const string Attr_ImageGood = nameof(ImageGood);
-        public const string Attr_GoodNum = nameof(GoodNum);
-        public const string Attr_FirstContent = nameof(FirstContent);
-        public const string Attr_FinalContent = nameof(FinalContent);
-        public const string Attr_DescContent = nameof(DescContent);
-        public const string Attr_Content2Visibility = nameof(Content2Visibility);
-        public const string Attr_Content2 = nameof(Content2);
-        public const string Attr_ToggleDontShowAgainVisibility = nameof(ToggleDontShowAgainVisibility);
-        public const string Attr_ToggleDontShowAgainOn = nameof(ToggleDontShowAgainOn);
-        public const string Attr_TextToggle = nameof(TextToggle);
-        public const string Attr_TextPriceVisibility = nameof(TextPriceVisibility);
-        public const string Attr_TextPrice = nameof(TextPrice);
-        public const string Event_OnBtnLeftUp = nameof(OnBtnLeftUp);
-        public const string Event_OnBtnRightUp = nameof(OnBtnRightUp);
-        public const string Event_OnBtnConfirmUp = nameof(OnBtnConfirmUp);
-        public const string Event_OnBtnCloseUp = nameof(OnBtnCloseUp);
     }
 }

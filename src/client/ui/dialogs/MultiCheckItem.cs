@@ -1,19 +1,13 @@
 namespace Game;
 
 /// <summary>An option that can be ticked.</summary>
-public class OOMultiCheckItem : ObservableObject
+public partial class OOMultiCheckItem : ObservableObject
 {
     public int id;
 
     public string Name { get; set => Set(ref field, value); }
 
     public bool IsOn { get; set => Set(ref field, value); }
-
-    public static class Names
-    {
-        public const string Attr_Name = nameof(Name);
-        public const string Attr_IsOn = nameof(IsOn);
-    }
 }
 
 public class MultiCheckItem : BaseUIBehaviour

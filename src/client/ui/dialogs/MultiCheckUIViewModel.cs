@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Lets the player tick any number of options. Who asked reads them with <see cref="IsOn"/>.</summary>
-public class MultiCheckUIViewModel : DialogViewModel
+public partial class MultiCheckUIViewModel : DialogViewModel
 {
     public static MultiCheckUIViewModel m_instance;
 
@@ -72,11 +72,5 @@ public class MultiCheckUIViewModel : DialogViewModel
         public string name;
 
         public bool isOn;
-    }
-
-    public new abstract class Names : DialogViewModel.Names
-    {
-        public const string Attr_Items = nameof(Items);
-        public const string Attr_ContentTipText = nameof(ContentTipText);
     }
 }

@@ -3,7 +3,7 @@ using Names = Game.OOButtonInfo2MVVM.Names;
 namespace Game;
 
 /// <summary>An entry of a pop-up menu, as the menu shows it.</summary>
-public class OOButtonInfo2MVVM : ObservableObject
+public partial class OOButtonInfo2MVVM : ObservableObject
 {
     public Action OnCallback;
 
@@ -14,14 +14,6 @@ public class OOButtonInfo2MVVM : ObservableObject
     public bool IsShowRedPoint { get; set => Set(ref field, value); }
 
     public void OnClick() => OnCallback?.Invoke();
-
-    public static class Names
-    {
-        public const string Attr_ButtonBg = nameof(ButtonBg);
-        public const string Attr_ButtonName = nameof(ButtonName);
-        public const string Attr_IsShowRedPoint = nameof(IsShowRedPoint);
-        public const string Event_OnClick = nameof(OnClick);
-    }
 }
 
 public class ButtonInfo2MVVM : BaseUIBehaviour

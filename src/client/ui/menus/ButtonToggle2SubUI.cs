@@ -3,7 +3,7 @@ using Names = Game.OOButtonToggle2SubUI.Names;
 namespace Game;
 
 /// <summary>A tab that leads to a part of a view.</summary>
-public class OOButtonToggle2SubUI : ObservableObject
+public partial class OOButtonToggle2SubUI : ObservableObject
 {
     public int ToggleIndex;
 
@@ -32,13 +32,6 @@ public class OOButtonToggle2SubUI : ObservableObject
     }
 
     public void SetIsToggleOn(bool isOn) => Set(ref isToggleOn, isOn, nameof(IsToggleOn));
-
-    public static class Names
-    {
-        public const string Attr_Name = nameof(Name);
-        public const string Attr_IsTip = nameof(IsTip);
-        public const string Attr_IsToggleOn = nameof(IsToggleOn);
-    }
 }
 
 public class ButtonToggle2SubUI : BaseUIBehaviour

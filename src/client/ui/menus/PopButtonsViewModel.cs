@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A menu of buttons. A press closes it before the button acts, so that the action may open it again.</summary>
-public abstract class PopButtonsViewModel : ViewModelBase
+public abstract partial class PopButtonsViewModel : ViewModelBase
 {
     public ObservableCollection<OOButtonInfo2MVVM> ButtonInfos { get; } = [];
 
@@ -24,10 +24,5 @@ public abstract class PopButtonsViewModel : ViewModelBase
                 },
             });
         }
-    }
-
-    public static class Names
-    {
-        public const string Attr_ButtonInfos = nameof(ButtonInfos);
     }
 }

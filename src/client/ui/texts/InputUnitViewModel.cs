@@ -1,6 +1,6 @@
 namespace Game;
 
-public class InputUnitViewModel : ViewModelBase
+public partial class InputUnitViewModel : ViewModelBase
 {
     public Action Action2Callback;
 
@@ -14,12 +14,4 @@ public class InputUnitViewModel : ViewModelBase
 
     /// <summary>The next opening begins with an empty field.</summary>
     protected override void OnDisable() => Input = "";
-
-    public static class Names
-    {
-        public const string Attr_Input = nameof(Input);
-        public const string Attr_Title = nameof(Title);
-        public const string Attr_BtnText = nameof(BtnText);
-        public const string Event_OnBtnCommitUp = nameof(OnBtnCommitUp);
-    }
 }

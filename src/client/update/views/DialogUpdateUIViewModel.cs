@@ -1,6 +1,8 @@
+using System.Runtime.CompilerServices;
+
 namespace Game;
 
-public class DialogUpdateUIViewModel : ViewModelBase
+public partial class DialogUpdateUIViewModel : ViewModelBase
 {
     private const int LockSeconds = 2;
     private const int NotLocked = -1;
@@ -30,27 +32,27 @@ public class DialogUpdateUIViewModel : ViewModelBase
         }
     }
 
-    public string Title { get; set => Change(ref field, string.IsNullOrEmpty(value) ? Text(530262) : value, Names.Attr_Title); }
+    public string Title { get; set => Change(ref field, string.IsNullOrEmpty(value) ? Text(530262) : value); }
 
-    public string Content { get; set => Change(ref field, value, Names.Attr_Content); }
+    public string Content { get; set => Change(ref field, value); }
 
-    public string BtnLeftText { get; set => Change(ref field, value, Names.Attr_BtnLeftText); }
+    public string BtnLeftText { get; set => Change(ref field, value); }
 
-    public string BtnRightText { get; set => Change(ref field, value, Names.Attr_BtnRightText); }
+    public string BtnRightText { get; set => Change(ref field, value); }
 
-    public SpriteRenderer ImageBtnL { get; set => Change(ref field, value, Names.Attr_ImageBtnL); }
+    public SpriteRenderer ImageBtnL { get; set => Change(ref field, value); }
 
-    public SpriteRenderer ImageBtnR { get; set => Change(ref field, value, Names.Attr_ImageBtnR); }
+    public SpriteRenderer ImageBtnR { get; set => Change(ref field, value); }
 
-    public float FillAmount { get; set => Change(ref field, value, Names.Attr_FillAmount); }
+    public float FillAmount { get; set => Change(ref field, value); }
 
-    public string UpdateBarNum { get; set => Change(ref field, value, Names.Attr_UpdateBarNum); }
+    public string UpdateBarNum { get; set => Change(ref field, value); }
 
-    public string UpdateBarDesc { get; set => Change(ref field, value, Names.Attr_UpdateBarDesc); }
+    public string UpdateBarDesc { get; set => Change(ref field, value); }
 
-    public bool BtnLeftEnable { get; set => Change(ref field, value, Names.Attr_BtnLeftEnable); } = true;
+    public bool BtnLeftEnable { get; set => Change(ref field, value); } = true;
 
-    public bool BtnRightEnable { get; set => Change(ref field, value, Names.Attr_BtnRightEnable); } = true;
+    public bool BtnRightEnable { get; set => Change(ref field, value); } = true;
 
     private static UpdateManager Machine => GameManager.Instance.CurrentUpdateManager;
 
@@ -197,7 +199,7 @@ public class DialogUpdateUIViewModel : ViewModelBase
     }
 
     /// <summary>Much of this is set in every frame; the widgets hear only of what is new.</summary>
-    private void Change<T>(ref T stored, T value, string memberName)
+    private void Change<T>(ref T stored, T value, [CallerMemberName] string memberName = "")
     {
         if (!EqualityComparer<T>.Default.Equals(stored, value))
         {
@@ -208,22 +210,4 @@ public class DialogUpdateUIViewModel : ViewModelBase
     private static string Countdown(int seconds) => TextColorMgr.GetColorByID(seconds + "s", LockedTextColor);
 
     private static string Text(int id) => GameDataUtils.GetChineseContent(id);
-
-    public static class Names
-    {
-        public const string Attr_Title = "Title";
-        public const string Attr_Content = "Content";
-        public const string Attr_BtnLeftText = "BtnLeftText";
-        public const string Attr_BtnRightText = "BtnRightText";
-        public const string Attr_ImageBtnL = "ImageBtnL";
-        public const string Attr_ImageBtnR = "ImageBtnR";
-        public const string Attr_FillAmount = "FillAmount";
-        public const string Attr_UpdateBarNum = "UpdateBarNum";
-        public const string Attr_UpdateBarDesc = "UpdateBarDesc";
-        public const string Attr_BtnLeftEnable = "BtnLeftEnable";
-        public const string Attr_BtnRightEnable = "BtnRightEnable";
-        public const string Event_OnBtnLeftUp = "OnBtnLeftUp";
-        public const string Event_OnBtnRightUp = "OnBtnRightUp";
-        public const string Event_OnBtnCloseUp = "OnBtnCloseUp";
-    }
 }
