@@ -11,6 +11,12 @@ public sealed partial class ClientGMManager
     /// <summary>Ids of skeletal effects that are not to be played, between commas.</summary>
     public string spineout_ids = "";
 
+    /// <summary>Whether a few answers may be missing before the server counts as too slow for a fight.</summary>
+    public bool BattleSwitch00 { get; set; } = true;
+
+    /// <summary>Logs how far the server lags behind in a fight.</summary>
+    public bool BattleLog { get; set; }
+
     public void ShowDebugInfo(bool isShow) => SystemConfig.IsDebugInfoOn = isShow;
 
     /// <summary>When the request to settle a dungeon went to the socket. The link's thread writes, the console reads.</summary>
