@@ -96,7 +96,12 @@ public class GlobalBattleNetwork : BaseSubSystemManager
             var (pos, vector) = ToWire(basePoint);
             var request = new AddEffectReq
             {
-                casterId = casterID, effectId = effectID, uniqueId = effectUniqueID, skillId = skillID, pos = pos, vector = vector,
+                casterId = casterID,
+                effectId = effectID,
+                uniqueId = effectUniqueID,
+                skillId = skillID,
+                pos = pos,
+                vector = vector,
             };
             request.targets.AddRange(targetInfos);
             Send(request);
@@ -219,7 +224,11 @@ public class GlobalBattleNetwork : BaseSubSystemManager
         }
         var report = new ClientDrvBattleBuffDmgReportReq
         {
-            fromId = casterID, toId = targetID, buffId = buffID, calcTargetVp = isNeedCalTargetVp, realId = SelfID,
+            fromId = casterID,
+            toId = targetID,
+            buffId = buffID,
+            calcTargetVp = isNeedCalTargetVp,
+            realId = SelfID,
         };
         report.fromBuffInfos.AddRange(casterBuffInfo ?? []);
         report.toBuffInfos.AddRange(targetBuffInfo ?? []);

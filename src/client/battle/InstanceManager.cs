@@ -22,19 +22,6 @@ public static partial class InstanceManager
     /// <summary>Whether actors in battle move.</summary>
     public static bool IsActorAnimatorOn { get; set; } = true;
 
-    public static CommunicationType CurrentCommunicationType { get; set; } = CommunicationType.None;
-
-    /// <summary>The server reckons the fight.</summary>
-    public static bool IsServerBattle => CurrentCommunicationType == CommunicationType.Server;
-
-    /// <summary>The client reckons it.</summary>
-    public static bool IsLocalBattle => CurrentCommunicationType is CommunicationType.Client or CommunicationType.Mixed;
-
-    /// <summary>The server makes the entities.</summary>
-    public static bool IsServerCreate => CurrentCommunicationType is CommunicationType.Server or CommunicationType.Mixed;
-
-    public static bool IsClientCreate => CurrentCommunicationType == CommunicationType.Client;
-
     public static void PauseAllClientAI() => IsAIThinking = false;
 
     public static void ResumeAllClientAI() => IsAIThinking = true;
