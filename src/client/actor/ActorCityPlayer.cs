@@ -3,26 +3,21 @@ namespace Game;
 /// <summary>Another player's role in town. It walks from one place to the next that the server tells.</summary>
 public class ActorCityPlayer : ActorParentContainer<EntityCityPlayer>
 {
-    /// <summary>Milliseconds that it runs on the spot: the next place is mostly on its way.</summary>
-    private const uint StopTime = 300;
+    protected override uint RunOnTime => 350;
 
-    private uint stopTimer;
+    public override void ResetController() => SetController(false);
 
-    protected override void OnWalkEnd()
+    /// <summary>It stays on the layer of people in town.</summary>
+    public override void UpdateLayer()
     {
-        TimerHeap.DelTimer(stopTimer);
-        stopTimer = TimerHeap.AddTimer(StopTime, 0, () =>
-        {
-            if (IsClearTargetPosition)
-            {
-                CastAction("idle");
-            }
-        });
     }
 
-    protected override void OnDestroy()
+    protected override void Update()
     {
-        TimerHeap.DelTimer(stopTimer);
-        base.OnDestroy();
+        if (theEntity != null)
+        {
+            MoveProcess();
+            UpdateElevationRotator();
+        }
     }
 }

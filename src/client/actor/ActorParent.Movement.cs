@@ -2,40 +2,94 @@ using GameData;
 
 namespace Game;
 
-/// <summary>How it walks: where the player steers or along a way, never off the walkable ground.</summary>
+public enum MoveMode
+{
+    /// <summary>Where the player steers, or along a way.</summary>
+    MoveByPoint,
+
+    /// <summary>Around somebody that it looks at, or away from them.</summary>
+    MoveAroundByCenter,
+    MoveBackByCenter,
+}
+
+// How it moves: by its own steps, by hits, by dashes and by its animations, in this order every frame.
 public partial class ActorParent
 {
-    /// <summary>Metres from the ground to what counts as the same place.</summary>
+    /// <summary>Metres from anywhere to what counts as the walkable ground of this place.</summary>
     private const float NavMeshFixDistance = 500;
 
-    private readonly List<Vector3> pathCorners = [];
-    private int toCorner;
-    private float endRadius;
+    /// <summary>Metres; from there on the ground found belongs to another floor.</summary>
+    private const float YChangeSuddenlyValue = 1;
+
+    private bool allowToChangeDirection;
     private Vector3 m_direction;
     private float m_speed;
     private float logicMoveSpeed;
+    private float realMoveSpeed;
+    private float modelOriginSpeed;
+    private Vector3 actionMoveOffset;
 
-    /// <summary>What to do at the end of the way.</summary>
-    public Action MoveEndCallBack { get; private set; }
+    public MoveMode CurMoveMode { get; private set; }
 
-    /// <summary>No way to walk: the player steers.</summary>
-    public virtual bool IsClearTargetPosition { get; protected set; } = true;
+    /// <summary>The animation lets it steer.</summary>
+    public bool AllowToChangeSpeed { get; set; }
 
+    public bool AllowToChangeDirection
+    {
+        get => allowToChangeDirection;
+        set
+        {
+            allowToChangeDirection = value;
+            if (GetEntity() is { } entity)
+            {
+                entity.IsMoveCast = value;
+            }
+        }
+    }
+
+    /// <summary>The animation keeps it looking where it looks.</summary>
+    public bool IsLockFaceForward { get; set; }
+
+    /// <summary>The model never turns.</summary>
+    public bool IsLockModelDir { get; set; }
+
+    /// <summary>Of length 1, or zero. Only who runs or may steer takes another.</summary>
     public Vector3 MovingDirection
     {
         get => m_direction;
-        set => m_direction = value == Vector3.Zero ? value : Vector3.Normalize(value);
+        set
+        {
+            if (!IsLockModelDir && (AllowToChangeDirection || IsRunning))
+            {
+                ForceSetDirection(value);
+            }
+        }
     }
 
-    /// <summary>Metres a second, as the ones below.</summary>
+    /// <summary>Metres a second, as all speeds here. Only who runs or may steer takes another.</summary>
     public float MovingSpeed
     {
         get => m_speed;
-        set => m_speed = IsRunning ? value : m_speed;
+        set
+        {
+            if (AllowToChangeSpeed || IsRunning)
+            {
+                m_speed = value;
+            }
+        }
     }
 
-    /// <summary>0 while it doesn't run.</summary>
-    public float RealMoveSpeed { get; private set; }
+    public Vector3 Velocity => m_speed * m_direction;
+
+    /// <summary>0 while it doesn't run or can't.</summary>
+    public float RealMoveSpeed
+    {
+        get => realMoveSpeed;
+        set => realMoveSpeed = m_speed = value;
+    }
+
+    /// <summary>Whether or not it runs.</summary>
+    public float PureMoveSpeed { get; set; }
 
     /// <summary>Set in centimetres a second, as the attributes have it.</summary>
     public float LogicMoveSpeed
@@ -48,113 +102,218 @@ public partial class ActorParent
         }
     }
 
+    /// <summary>What its last step touched.</summary>
+    public CollisionFlags CollisionFlag { get; private set; }
+
     /// <summary>The speed that the animation of running shows.</summary>
-    private float ModelOriginSpeed => DataReader<AvatarModel>.Get(GetEntity()?.FixModelID ?? 0)?.speed * 0.01f ?? 0;
+    protected float ModelOriginSpeed =>
+        modelOriginSpeed != 0 ? modelOriginSpeed : modelOriginSpeed = (DataReader<AvatarModel>.Get(GetEntity()?.FixModelID ?? 0)?.speed ?? 0) * 0.01f;
 
-    /// <summary>Degrees a second.</summary>
-    private float TableTurnRate => DataReader<AvatarModel>.Get(GetEntity()?.FixModelID ?? 0)?.RotateSpeed ?? 0;
+    private bool IsRunning => CurActionStatus.StartsWith(ActionStatusName.RUN, StringComparison.Ordinal);
 
-    public void UpdateMoveSpeed() => RealMoveSpeed = m_speed = IsRunning ? logicMoveSpeed : 0;
+    private float StateMoveFactor =>
+        GetEntity() is { IsStatic: false, IsDizzy: false, IsWeak: false, IsFixed: false, IsAssault: false, IsHitMoving: false } ? 1 : 0;
 
-    /// <summary>Walks to a point and stops within the radius; false without a way there.</summary>
-    public bool MoveToPoint(Vector3 point, float radius, Action callback)
+    public void UpdateMoveSpeed()
     {
-        if (!Navigation.CalculatePath(FixTransform.Position, point, pathCorners))
-        {
-            StopMoveToPoint();
-            return false;
-        }
-        (toCorner, endRadius, MoveEndCallBack) = (1, radius, callback);
-        IsClearTargetPosition = false;
-        CastAction(Run);
-        return true;
+        RealMoveSpeed = IsRunning ? logicMoveSpeed * StateMoveFactor : 0;
+        PureMoveSpeed = logicMoveSpeed;
     }
 
-    public void StopMoveToPoint()
+    public void ForceSetDirection(Vector3 direction) => m_direction = direction == Vector3.Zero ? direction : Vector3.Normalize(direction);
+
+    public void ForceSetSpeed(float speed) => m_speed = speed;
+
+    public void ApplyMovingDirAsForward()
     {
-        MoveEndCallBack = null;
-        if (IsClearTargetPosition)
+        if (m_direction != Vector3.Zero && !IsLockModelDir && !IsLockFaceForward && GetEntity() is not { IsDead: true })
         {
-            return;
+            FixTransform.Forward = m_direction;
         }
-        IsClearTargetPosition = true;
-        m_speed = 0;
-        OnWalkEnd();
+    }
+
+    public void TurnToPos(Vector3 position)
+    {
+        if (!IsLockModelDir && !ActionStatusName.IsBornAction(CurActionStatus) && GetEntity() is not { IsDead: true })
+        {
+            LookAt(position);
+        }
+    }
+
+    /// <summary>Called by the animation, with its way over the ground since the last time.</summary>
+    public void MarkActionMove(Vector3 deltaMove) => actionMoveOffset += deltaMove;
+
+    public void SetAndFixPosition(Vector3 position)
+    {
+        FixTransform.Position = position;
+        FixCurrentPosition();
+    }
+
+    /// <summary>Onto the walkable ground next to it.</summary>
+    public void FixCurrentPosition()
+    {
+        var height = FixTransform.Position.Y;
+        if (Navigation.SamplePosition(FixTransform.Position, NavMeshFixDistance, out var point))
+        {
+            FixTransform.Position = MySceneManager.GetTerrainPoint(point.X, point.Z, height);
+        }
     }
 
     /// <summary>After a scene came: onto its ground.</summary>
-    public virtual void LoadEndResetPoistion() => FixCurrentPosition();
-
-    public void FixCurrentPosition()
+    public virtual void LoadEndResetPoistion()
     {
-        var position = FixTransform.Position;
-        if (Navigation.SamplePosition(position, NavMeshFixDistance, out var point))
+        if (!IsComponent && GetEntity() is { } entity)
         {
-            FixTransform.Position = MySceneManager.GetTerrainPoint(point.X, point.Z, position.Y);
+            SetAndFixPosition(FixTransform.Position with { Y = entity.CurFloorStandardHeight });
         }
     }
 
-    protected virtual void OnWalkEnd() => CastAction("idle");
+    public override void OnAllowChangeSpeed(AllowChangeSpeedCmd cmd) => AllowToChangeSpeed = true;
 
+    public override void OnAllowChangeDirection(AllowChangeDirectionCmd cmd) => AllowToChangeDirection = true;
+
+    public override void OnLockFaceForward(LockFaceForwardCmd cmd) => IsLockFaceForward = true;
+
+    // What only the player's own role tells the server.
+
+    public virtual void EnableCityAutoSendPos()
+    {
+    }
+
+    public virtual void EnableBattleAutoSendPos()
+    {
+    }
+
+    public virtual void SendPos()
+    {
+    }
+
+    public virtual void CheckSendPrecisePosOnReleaseDrag()
+    {
+    }
+
+    public virtual void SendPrecisePos()
+    {
+    }
+
+    public virtual void SendFloor(int sendfloor)
+    {
+    }
+
+    /// <summary>Walks are never corrected, only walked.</summary>
+    public bool MoveDeviationEstimated(Vector3 toPosition) => false;
+
+    /// <summary>Whether it is put where the server wants it after a dash, a push or a managed skill; otherwise it walks there.</summary>
+    public bool EndAssaultDeviationEstimated(Vector3 toPosition) => IsFarOrThere(toPosition);
+
+    public bool EndHitMoveDeviationEstimated(Vector3 toPosition) => IsFarOrThere(toPosition);
+
+    public bool EndSkillManageDeviationEstimated(Vector3 toPosition) => IsFarOrThere(toPosition);
+
+    /// <summary>One frame of all movement.</summary>
     protected void MoveProcess()
     {
-        if (!MySceneManager.Instance.IsSceneExist)
-        {
-            return;
-        }
         var time = FrameClock.DeltaTime;
-        if (!IsClearTargetPosition)
+        ColliderMeshMove(TryUpdateCommonMove(time), time, true);
+        ColliderAndNavMeshMove(TryUpdateHitMove(time), time);
+        ColliderAndNavMeshMove(TryUpdateAssaultMove(time), time);
+        ColliderMeshMove(actionMoveOffset, 1, false);
+        actionMoveOffset = Vector3.Zero;
+        UpdateLeftLength();
+    }
+
+    protected static Vector3 FixNavMeshPosition(Vector3 pos) =>
+        Navigation.SamplePosition(pos, NavMeshFixDistance, out var nearest) ? nearest : pos;
+
+    protected static bool IsYChangeSuddenly(float beforeY, float afterY) => MathF.Abs(afterY - beforeY) > YChangeSuddenlyValue;
+
+    /// <summary>Turns on the spot, whatever locks its direction.</summary>
+    private void LookAt(Vector3 position)
+    {
+        var way = (position - FixTransform.Position) with { Y = 0 };
+        if (way != Vector3.Zero)
         {
-            FollowPath();
-        }
-        if (m_speed > 0 && m_direction != Vector3.Zero)
-        {
-            TurnTowards(m_direction, time);
-            MoveOnGround(m_direction * m_speed * time);
+            FixTransform.Forward = Vector3.Normalize(way);
         }
     }
 
-    private void FollowPath()
+    private Vector3 TryUpdateCommonMove(float time)
     {
-        var position = FixTransform.Position;
-        while (toCorner < pathCorners.Count && XUtility.DistanceNoY(position, pathCorners[toCorner]) <= Reach(toCorner))
+        if (CurMoveMode != MoveMode.MoveByPoint)
         {
-            toCorner++;
+            UpdateSwing(time);
+            return Vector3.Zero;
         }
-        if (toCorner < pathCorners.Count)
+        UpdateMoveByPointState(time);
+        return CurMoveMode == MoveMode.MoveByPoint && MySceneManager.Instance.IsSceneExist ? Velocity : Vector3.Zero;
+    }
+
+    /// <summary>Others and walls stop it. It ends on the ground, or falls towards it.</summary>
+    private void ColliderMeshMove(Vector3 offset, float time, bool isUseGravity)
+    {
+        if (offset == Vector3.Zero)
         {
-            CastAction(Run);
-            MovingDirection = (pathCorners[toCorner] - position) with { Y = 0 };
-            m_speed = RealMoveSpeed;
             return;
         }
-        var callback = MoveEndCallBack;
-        StopMoveToPoint();
-        callback?.Invoke();
+        var before = FixTransform.Position;
+        CollisionFlag = Push(offset * time);
+        var after = FixTransform.Position;
+        if (!MySceneManager.GetTerrainPoint(after.X, after.Z, after.Y, out var ground))
+        {
+            FixTransform.Position = before;
+            return;
+        }
+        if (isUseGravity && after.Y > ground.Y && !IsYChangeSuddenly(before.Y, after.Y))
+        {
+            Fall(time);
+            return;
+        }
+        if (IsYChangeSuddenly(before.Y, ground.Y))
+        {
+            FixCurrentPosition();
+            return;
+        }
+        FixTransform.Position = ground;
     }
 
-    /// <summary>A corner is passed within one step; the last within the radius that was asked for.</summary>
-    private float Reach(int corner)
+    private void Fall(float time)
     {
-        var step = MathF.Max(RealMoveSpeed * FrameClock.DeltaTime, 0.05f);
-        return corner == pathCorners.Count - 1 ? MathF.Max(step, endRadius) : step;
+        var isFree = (CollisionFlag & CollisionFlags.Below) == 0;
+        if (isFree && (IsRunning || CurActionStatus.StartsWith(ActionStatusName.IDLE, StringComparison.Ordinal)))
+        {
+            Push(Physics.Gravity * time);
+        }
     }
 
-    /// <summary>At the edge of the walkable ground it slides along.</summary>
-    private void MoveOnGround(Vector3 step)
+    /// <summary>Through others, but never off the walkable ground.</summary>
+    private void ColliderAndNavMeshMove(Vector3 offset, float time)
     {
+        if (offset == Vector3.Zero)
+        {
+            return;
+        }
         var position = FixTransform.Position;
-        if (Navigation.SamplePosition(position + step, NavMeshFixDistance, out var point)
+        if (Navigation.SamplePosition(position + offset with { Y = 0 } * time, NavMeshFixDistance, out var point)
             && MySceneManager.GetTerrainPoint(point.X, point.Z, position.Y, out var ground))
         {
             FixTransform.Position = ground;
         }
     }
 
-    private void TurnTowards(Vector3 direction, float time)
+    private CollisionFlags Push(Vector3 offset)
     {
-        var wanted = Rotations.Look(direction with { Y = 0 });
-        var speed = TableTurnRate;
-        FixTransform.Rotation = speed > 0 ? Rotations.Towards(FixTransform.Rotation, wanted, speed * time) : wanted;
+        if (FixCharacterController is { } body && body)
+        {
+            body.Enabled = true;
+            return body.Move(offset);
+        }
+        FixTransform.Position += offset;
+        return CollisionFlags.None;
+    }
+
+    private bool IsFarOrThere(Vector3 position)
+    {
+        var distance = XUtility.DistanceNoY(FixTransform.Position, position);
+        return distance >= 0.01f * PureMoveSpeed || distance <= NextPace;
     }
 }

@@ -1,52 +1,173 @@
+using GameData;
+
 namespace Game;
 
-/// <summary>The visible side of an entity.</summary>
+/// <summary>The visible side of an entity that lives: it acts, walks, is hit and dies.</summary>
 public partial class ActorParent : Actor
 {
-    private bool isDisplayingByLayer;
-    private Animator animator;
+    private readonly AnimatorSpeedSystem animatorSpeedSystem = new();
+    private readonly List<BaseUnit> units = [];
+    private Animator? fixAnimator;
+    private CharacterController? fixCharacterController;
+    private float cameraPointHeight = float.NaN;
 
-    /// <summary>Its place is the entity's place in the world.</summary>
-    public virtual Transform FixTransform => Transform;
+    /// <summary>A node that stays on the ground while animations lift the model.</summary>
+    private Transform? foot_y_node;
 
-    /// <summary>Shows it to the cameras of views, which draw one layer only.</summary>
-    public bool IsDisplayingByLayer
-    {
-        get => isDisplayingByLayer;
-        set
-        {
-            isDisplayingByLayer = value;
-            var layer = value ? LayerSystem.Layers.CameraRange : LayerSystem.Layers.Default;
-            LayerSystem.SetGameObjectLayer(FixTransform.SceneObject, layer, LayerSystem.IgnoreLayerType.FX);
-        }
-    }
+    public Transform FixTransform => Transform;
 
-    protected Animator FixAnimator => animator ? animator : animator = GetComponentInChildren<Animator>(true);
+    public SceneObject FixGameObject => SceneObject;
 
-    public virtual EntityParent GetEntity() => null;
+    /// <summary>Null for a model that doesn't move.</summary>
+    public Animator? FixAnimator => fixAnimator ? fixAnimator : fixAnimator = GetComponentInChildren<Animator>(true);
 
-    /// <summary>Takes the animations that the place asks for: those of battle or those of the town.</summary>
+    public CharacterController? FixCharacterController =>
+        fixCharacterController ? fixCharacterController : fixCharacterController = GetComponent<CharacterController>();
+
+    /// <summary>Null for a model without a body.</summary>
+    public ActorCollider? ActorCollider { get; private set; }
+
+    public AudioPlayer? AudioPlayer { get; private set; }
+
+    /// <summary>Metres; high ones are out of some skills' reach. An animation may lift it until its action ends.</summary>
+    public float ModelHeight { get; set; }
+
+    public float DefaultModelHeight { get; set; }
+
+    /// <summary>The camera follows the jump of the action.</summary>
+    public bool IsJumpFollow { get; private set; }
+
+    /// <summary>Metres above its feet that a camera looks at.</summary>
+    public float CameraPointHeight =>
+        float.IsNaN(cameraPointHeight) ? cameraPointHeight = XUtility.GetTop(FixTransform, "camerapoint") : cameraPointHeight;
+
+    public virtual EntityParent? GetEntity() => null;
+
+    /// <summary>Takes its entity's animations, when it gets the entity.</summary>
     public virtual void ResetController()
     {
-        if (GetEntity() is { } entity && FixAnimator is { } animated)
+    }
+
+    public Vector3 GetAnimationFootPos() => (foot_y_node ?? FixTransform).Position;
+
+    public virtual void SetBorn() => CastAction(ActionStatusName.BORN);
+
+    public void SetDie()
+    {
+        CastAction(ActionStatusName.DIE);
+    }
+
+    public void SetAllCollider(bool isEnable)
+    {
+        if (FixCharacterController is { } body && body)
         {
-            AssetManager.AssetOfControllerManager.SetController(animated, entity.FixModelID, entity.IsInBattle);
+            body.Enabled = isEnable;
+        }
+        if (ActorCollider)
+        {
+            ActorCollider.Enabled = isEnable;
         }
     }
 
-    protected override void Update()
+    /// <summary>Becomes the target that the player has chosen, or no longer.</summary>
+    public virtual void OnSelected(bool isSelected)
     {
-        if (GetEntity() != null)
+    }
+
+    /// <summary>The player picked something up.</summary>
+    public virtual void GotDrop()
+    {
+    }
+
+    /// <summary>Ends all that would still come.</summary>
+    public virtual void ClearData()
+    {
+        TimerHeap.DelTimer(straightTimerID);
+        TimerHeap.DelTimer(stopTimer);
+        DeleteFreezeTimers();
+    }
+
+    /// <summary>Ends the actor; its model goes back to where it came from.</summary>
+    public virtual void DestroyScript() => Destroy(this);
+
+    /// <summary>After its death has been shown.</summary>
+    public virtual void DeadToDestroy()
+    {
+        GetEntity()?.OnLeaveField();
+        FrameLayerState = 1;
+        ClearStraight();
+        ClearFreezeFrame();
+        if (ActorCollider)
         {
-            MoveProcess();
+            ActorCollider.Actor = null;
         }
+        DestroyScript();
+    }
+
+    public override void OnJumpFollow(JumpFollowCmd cmd) => IsJumpFollow = cmd.jumpFollow == 0;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        AudioPlayer = XUtility.AddMissingComponent<AudioPlayer>(FixGameObject);
+        FixGameObject.GetComponentsInChildren(true, units);
+        SetCollider();
+        foot_y_node = XUtility.RecursiveFindTransform(FixTransform, "foot_y_node");
+    }
+
+    protected override void Start()
+    {
+        if (MySceneManager.Instance.IsSceneExist)
+        {
+            LoadEndResetPoistion();
+        }
+        AudioPlayer!.RoleId = GetEntity()?.ID ?? 0;
+    }
+
+    protected override void OnCreate() => addColleague(animatorSpeedSystem);
+
+    protected override void OnDestroy()
+    {
+        deleteColleague(typeof(AnimatorSpeedSystem));
+        base.OnDestroy();
+    }
+
+    private void SetCollider()
+    {
+        if (FixCharacterController is not { } body || !body)
+        {
+            return;
+        }
+        var helper = FixTransform.Find("ColliderHelper")?.SceneObject ?? new SceneObject("ColliderHelper");
+        helper.Transform.SetParent(FixTransform, false);
+        ActorCollider = XUtility.AddMissingComponent<ActorCollider>(helper);
+        ActorCollider.SetCollider(this, body, (DataReader<AvatarModel>.Get(resGUID)?.height_HP ?? 0) * 0.1f);
+    }
+
+    /// <summary>Battle and town have animations of their own.</summary>
+    protected void SetController(bool isInBattle)
+    {
+        if (FixAnimator is { } animator && animator && GetEntity() is { } entity)
+        {
+            AssetManager.AssetOfControllerManager.SetController(animator, entity.FixModelID, isInBattle);
+        }
+    }
+
+    protected virtual void BornAnimationEnd() => GetEntity()?.BornEnd();
+
+    protected virtual void VictoryAnimationEnd() => GetEntity()?.VictoryEnd();
+
+    protected virtual void DeadAnimationEnd()
+    {
+        GetEntity()?.DieEnd();
+        DeadToDestroy();
     }
 }
 
 /// <summary>An actor with the entity that owns it.</summary>
 public abstract class ActorParentContainer<T> : ActorParent where T : EntityParent
 {
-    private T m_theEntity;
+    private T m_theEntity = null!;
 
     public T theEntity
     {
@@ -55,6 +176,7 @@ public abstract class ActorParentContainer<T> : ActorParent where T : EntityPare
         {
             m_theEntity = value;
             ResetController();
+            InitActionPriorityTable();
         }
     }
 

@@ -1,30 +1,22 @@
-using System.Collections;
+using Package;
 
 namespace Game;
 
-/// <summary>The player's own role as it is seen. It tells the server where it goes.</summary>
-public class ActorSelf : ActorParentContainer<EntitySelf>
+/// <summary>The player's own role as it is seen. The input steers it, and it tells the server where it goes.</summary>
+public partial class ActorSelf : ActorParentContainer<EntitySelf>
 {
-    /// <summary>Seconds between two looks at the place, and the metres that are worth a message.</summary>
-    private const float CityUploadPosInterval = 2;
-    private const float CityUploadDistance = 3;
-
     /// <summary>Above the ground, so that the first step finds it below.</summary>
     private const float PlaceHeight = 0.05f;
 
     private bool isClearTargetPosition = true;
 
-    public Vector3 LastSendPos { get; private set; }
-
-    public bool IsCheckingCityAutoSendPos { get; private set; }
-
-    /// <summary>The camera follows a way differently from steps.</summary>
+    /// <summary>In town the camera follows a way differently from steps.</summary>
     public override bool IsClearTargetPosition
     {
         get => isClearTargetPosition;
-        protected set
+        set
         {
-            if (value != isClearTargetPosition)
+            if (value != isClearTargetPosition && theEntity is { IsInBattle: false })
             {
                 EventDispatcher.Broadcast(CameraEvent.Pathfinding, !value);
             }
@@ -32,40 +24,48 @@ public class ActorSelf : ActorParentContainer<EntitySelf>
         }
     }
 
-    public override void EnableCityAutoSendPos()
+    public override int Floor
     {
-        LastSendPos = FixTransform.Position;
-        if (!IsCheckingCityAutoSendPos)
+        get => base.Floor;
+        set
         {
-            IsCheckingCityAutoSendPos = true;
-            StartRoutine(CityAutoSendPos());
+            if (value != base.Floor)
+            {
+                SendFloor(value);
+            }
+            base.Floor = value;
         }
     }
 
-    public override void SendPos()
+    public override void ResetController() => SetController(theEntity.IsInBattle);
+
+    /// <summary>Whoever breaks an action off gives up its skill.</summary>
+    public override bool ChangeAction(
+        string newAction,
+        bool isForceChange,
+        bool isBreakChange,
+        float extraSpeed = 1,
+        int candidateSkillID = 0,
+        int candidateSkillComboID = 0,
+        string candidateSkillTag = "")
     {
-        LastSendPos = FixTransform.Position;
-        GlobalBattleNetwork.Instance.SendMove(LastSendPos.X * 100, LastSendPos.Z * 100);
+        var before = CurActionStatus;
+        var isChanged = base.ChangeAction(
+            newAction, isForceChange, isBreakChange, extraSpeed, candidateSkillID, candidateSkillComboID, candidateSkillTag);
+        if (isChanged && isBreakChange)
+        {
+            CheckIsCancelSkill(before);
+        }
+        return isChanged;
     }
 
-    /// <summary>Where it came to stand.</summary>
-    public override void SendPrecisePos()
-    {
-        LastSendPos = FixTransform.Position;
-        GlobalBattleNetwork.Instance.SendPreciseMove(LastSendPos.X * 100, LastSendPos.Z * 100);
-    }
+    public void CheckIsCancelCurSkill() => CheckIsCancelSkill(CurActionStatus);
 
-    public void CheckIsCancelCurSkill()
-    {
-    }
-
+    /// <summary>Dashes at somebody to use a skill there.</summary>
     public void ClientAssault(long targetID, int skillID, Vector3 endPosition)
     {
-    }
-
-    /// <param name="time">milliseconds until it goes</param>
-    public void HidePointer(int time)
-    {
+        var reach = DataReader<GameData.Skill>.Get(skillID)?.reach is { Count: >= 2 } range ? range[0] * 0.01f : 0.05f;
+        StartAssault(targetID, skillID, endPosition, reach);
     }
 
     /// <summary>Where there is no ground it goes to where people arrive.</summary>
@@ -87,24 +87,27 @@ public class ActorSelf : ActorParentContainer<EntitySelf>
         EntityWorld.Instance.AddPosRecord(theEntity.ID, FixTransform.Position, way);
     }
 
+    public override void OnCheckCombo(CheckComboCmd cmd) => IsUnderCombo = true;
+
     protected override void Awake()
     {
         base.Awake();
+        SetElevationRotator();
         XInputManager.Instance.Actor = this;
     }
 
-    protected override void OnDisable() => IsCheckingCityAutoSendPos = false;
-
-    private IEnumerator CityAutoSendPos()
+    protected override void Update()
     {
-        while (!theEntity.IsInBattle)
+        if (theEntity == null)
         {
-            if (XUtility.DistanceNoY(LastSendPos, FixTransform.Position) > CityUploadDistance)
-            {
-                SendPos();
-            }
-            yield return new WaitSeconds(CityUploadPosInterval);
+            return;
         }
-        IsCheckingCityAutoSendPos = false;
+        MoveProcess();
+        UpdateElevationRotator();
     }
+
+    protected override void AssaultSuccess() => theEntity.GetSkillManager()?.ClientEndAssault();
+
+    /// <summary>The dead role stays where it is until it is called back.</summary>
+    protected override void DeadAnimationEnd() => theEntity.DieEnd();
 }

@@ -37,6 +37,11 @@ public abstract partial class EntityParent
         }
     }
 
+    /// <summary>What it rides does as it does.</summary>
+    public virtual void SyncPuppetActor()
+    {
+    }
+
     public void SetPos(Vector3 state)
     {
         if (Actor)

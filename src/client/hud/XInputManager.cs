@@ -59,6 +59,7 @@ public partial class XInputManager : BaseEventListener
         Actor.CastAction(Run);
         Actor.MovingSpeed = Actor.RealMoveSpeed;
         Actor.MovingDirection = right * tilt.X + Vector3.Cross(right, Vector3.UnitY) * tilt.Y;
+        Actor.ApplyMovingDirAsForward();
     }
 
     /// <summary>A click on the ground is for players without a stick.</summary>

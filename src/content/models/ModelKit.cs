@@ -12,7 +12,6 @@ public sealed class ModelKit
     public ModelKit(SourceFolder folder, ViewKit views)
     {
         Views = views;
-        Drawings = new DrawingSet(folder);
         pieces = new(() => new Pieces(folder, PieceFolder));
         skeletons = new(() => folder.Files(SkeletonFolder, ".txt")
             .SelectMany(file => MarkupReader.Read(folder, file))
@@ -20,8 +19,6 @@ public sealed class ModelKit
     }
 
     public ViewKit Views { get; }
-
-    public DrawingSet Drawings { get; }
 
     public Pieces Pieces => pieces.Value;
 

@@ -33,6 +33,7 @@ public sealed class SceneWriter(ModelKit kit, BundleOutput output)
         }
         WriteSquares(scene);
         roots.AddRange(models.Holes.Select((hole, i) => MakeArea($"Hole{i}", "WalkableHole", hole)));
+        roots.AddRange(models.Holes.SelectMany((hole, i) => Walls.Around($"Wall{i}", hole)));
         output.Add(AssetPaths.Scenes + scene.Name, AssetFormats.Scene, w => SceneFile.Write(w, settings, roots));
         if (scene.TryGet("id", out var id))
         {
@@ -55,7 +56,9 @@ public sealed class SceneWriter(ModelKit kit, BundleOutput output)
                 WriteSun(element);
                 break;
             case "walk":
-                land.Components.Add(MakeOutline("WalkableArea", [.. ShapeReader.ReadOutline(element)]));
+                Vector2[] outline = [.. ShapeReader.ReadOutline(element)];
+                land.Components.Add(MakeOutline("WalkableArea", outline));
+                roots.AddRange(Walls.Enclosing("Border", outline));
                 break;
             case "point":
                 points.Add(ReadPoint(element));
@@ -76,7 +79,7 @@ public sealed class SceneWriter(ModelKit kit, BundleOutput output)
     private ObjectTemplate WriteGround(Element scene, Terrain terrain)
     {
         var mesh = new MeshMaker();
-        mesh.AddSurface(terrain.Shape(), new Coat(terrain.Paint));
+        mesh.AddSurface(terrain.Shape(), terrain.Paint);
         var node = MakeMeshNode("Ground", $"{AssetPaths.Scenes}{scene.Name}_ground", mesh, scene);
         node.Layer = GroundLayer;
         var collider = new TemplateComponent("GroundCollider");

@@ -2,18 +2,51 @@ using GameData;
 
 namespace Game.Tests;
 
-/// <summary>A role on a square of 20 metres with a house of 4 metres in its middle, followed by the camera.</summary>
+/// <summary>The player's role on its way, followed by the camera.</summary>
 public sealed class WalkingTests : IDisposable
 {
-    private const float Frame = 0.02f;
-
-    private readonly EngineHost host = new(HostOptions.Headless);
-    private readonly EntitySelf self = new();
+    private readonly ActorStage stage = new();
+    private readonly EntitySelf self;
     private readonly ActorSelf actor;
 
-    public WalkingTests()
+    public WalkingTests() => (self, actor) = (stage.Self, stage.Actor);
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void AWayLeadsAroundHousesAndEndsOnce()
     {
-        Tables.Fill(new AvatarModel { id = 1, speed = 500, RotateSpeed = 720 });
+        var (arrivals, nearest) = (0, 100f);
+        self.NavToSameScenePoint(0, 5, 0.5f, () => arrivals += 100);
+        self.NavToSameScenePoint(0, 5, 0.5f, () => arrivals++);
+        for (var i = 0; i < 150; i++)
+        {
+            stage.Step(ActorStage.Frame);
+            nearest = MathF.Min(nearest, MathF.Max(MathF.Abs(actor.Transform.Position.X), MathF.Abs(actor.Transform.Position.Z)));
+        }
+        Assert.Equal(1, arrivals);
+        Assert.InRange(nearest, 1.99f, 2.2f);
+        Assert.InRange(Vector3.Distance(new Vector3(0, 0, 5), actor.Transform.Position), 0.4f, 0.5f);
+        Assert.Equal("idle", actor.CurActionStatus);
+    }
+
+    [Theory]
+    [InlineData(1, 1, 2, -2)] // along the house
+    [InlineData(-1, -1, -5, -10)] // along the edge
+    public void StepsSlideAlongWhatIsInTheWay(float x, float z, float toX, float toZ)
+    {
+        actor.Transform.Position = new Vector3(0, 0, x > 0 ? -4 : -5);
+        actor.CastAction("run");
+        actor.MovingDirection = new Vector3(x, 0, z);
+        actor.MovingSpeed = actor.RealMoveSpeed;
+        stage.Step(x > 0 ? 0.565f : 1.414f);
+        Assert.True(Vector3.Distance(new Vector3(toX, 0, toZ), actor.Transform.Position) < 0.2f, actor.Transform.Position.ToString());
+    }
+
+    [Fact]
+    public void TheCameraStaysBehindWhoRunsAcrossThePicture()
+    {
+        MySceneManager.Instance.CurSceneID = 7;
         Tables.Fill(new GameData.Scene { id = 7, LockLookPoint = "0;0;100", CameraDistance = 7, CameraHeight = 3, cameraAngle = 1.5f, cameraDefaultAngle = 70, CameraPreset = { 0, 0, 0, 0 } });
         Tables.Fill(new GlobalParams { key = "camera_switch_speed", value = "60" });
         Tables.Fill(new camera
@@ -34,69 +67,16 @@ public sealed class WalkingTests : IDisposable
             rotateMediumCorrection = 22,
             rotateLargeCorrection = 40,
         });
-        var ground = new SceneObject("Ground") { Layer = LayerSystem.NameToLayer(LayerSystem.Layers.Terrian) };
-        ground.AddComponent<GroundCollider>();
-        ground.AddComponent<WalkableArea>().Outline = [new(-10, -10), new(10, -10), new(10, 10), new(-10, 10)];
-        new SceneObject("House").AddComponent<WalkableHole>().Outline = [new(-2, -2), new(2, -2), new(2, 2), new(-2, 2)];
-        MySceneManager.Instance.CurSceneID = 7;
-        MySceneManager.Instance.IsSceneExist = true;
-        new SceneObject("Game").AddComponent<XInputManager>();
-        actor = new SceneObject("Self").AddComponent<ActorSelf>();
-        (self.Actor, actor.theEntity, EntityWorld.Instance.EntSelf) = (actor, self, self);
-        (EntityWorld.Instance.ActSelf, EntityWorld.Instance.TraSelf) = (actor, actor.FixTransform);
-        actor.LogicMoveSpeed = 500;
-        actor.Transform.Position = new Vector3(0, 0, -5);
-    }
-
-    public void Dispose()
-    {
-        EntityWorld.Instance.EntSelf = null;
-        MySceneManager.Instance.Release();
-        host.Dispose();
-    }
-
-    [Fact]
-    public void AWayLeadsAroundHousesAndEndsOnce()
-    {
-        var (arrivals, nearest) = (0, 100f);
-        self.NavToSameScenePoint(0, 5, 0.5f, () => arrivals += 100);
-        self.NavToSameScenePoint(0, 5, 0.5f, () => arrivals++);
-        for (var i = 0; i < 150; i++)
-        {
-            host.Step(Frame);
-            nearest = MathF.Min(nearest, MathF.Max(MathF.Abs(actor.Transform.Position.X), MathF.Abs(actor.Transform.Position.Z)));
-        }
-        Assert.Equal(1, arrivals);
-        Assert.InRange(nearest, 1.99f, 2.2f);
-        Assert.InRange(Vector3.Distance(new Vector3(0, 0, 5), actor.Transform.Position), 0.4f, 0.5f);
-        Assert.Equal("idle", actor.CurActionStatus);
-    }
-
-    [Theory]
-    [InlineData(1, 1, 2, -2)] // along the house
-    [InlineData(-1, -1, -5, -10)] // along the edge
-    public void StepsSlideAlongWhatIsInTheWay(float x, float z, float toX, float toZ)
-    {
-        actor.Transform.Position = new Vector3(0, 0, x > 0 ? -4 : -5);
-        actor.CastAction("run");
-        actor.MovingDirection = new Vector3(x, 0, z);
-        actor.MovingSpeed = actor.RealMoveSpeed;
-        host.StepSeconds(x > 0 ? 0.565f : 1.414f);
-        Assert.True(Vector3.Distance(new Vector3(toX, 0, toZ), actor.Transform.Position) < 0.2f, actor.Transform.Position.ToString());
-    }
-
-    [Fact]
-    public void TheCameraStaysBehindWhoRunsAcrossThePicture()
-    {
         var root = new SceneObject("MainCamera");
         (CamerasMgr.MainCameraRoot, CamerasMgr.CameraMain) = (root.Transform, root.AddComponent<Camera>());
         CameraGlobal.CreateCamera();
         Assert.True(Vector3.Distance(new Vector3(0, 3, -12), root.Transform.Position) < 0.01f);
         actor.CastAction("run");
         actor.MovingDirection = Vector3.UnitX;
+        actor.ApplyMovingDirAsForward();
         for (var i = 0; i < 85; i++)
         {
-            host.Step(Frame);
+            stage.Step(ActorStage.Frame);
             Assert.InRange(CamerasMgr.CameraMain.WorldToViewportPoint(actor.Transform.Position).X, 0.25f, 0.75f);
         }
         Assert.True(root.Transform.Forward.X > 0.3f);
@@ -104,7 +84,7 @@ public sealed class WalkingTests : IDisposable
 
         var place = root.Transform.Position;
         CameraGlobal.cameraType = CameraType.Timeline;
-        host.StepSeconds(0.2f);
+        stage.Step(0.2f);
         Assert.Equal(place, root.Transform.Position);
         CameraGlobal.DestroyCamera();
     }

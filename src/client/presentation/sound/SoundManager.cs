@@ -1,4 +1,3 @@
-using System.Globalization;
 using GameData;
 
 namespace Game;
@@ -104,9 +103,9 @@ public partial class SoundManager : Behaviour
         mUISource = SceneObject.AddComponent<AudioSource>();
         mNPCSource = SceneObject.AddComponent<AudioSource>();
         mAudioListener = SceneObject.GetComponent<AudioListener>();
-        bgmVolumeScale = currentBGVolum = Setting("audio_bgm_f");
-        minDistance = Setting("soundFadeMinDistance");
-        maxDistance = Setting("soundFadeMaxDistance");
+        bgmVolumeScale = currentBGVolum = GlobalNumbers.Get("audio_bgm_f");
+        minDistance = GlobalNumbers.Get("soundFadeMinDistance");
+        maxDistance = GlobalNumbers.Get("soundFadeMaxDistance");
         FadeIn = 0.1f;
         TurnOnOff2Music(SystemConfig.IsMusicOn);
         TurnOnOff2Sound(SystemConfig.IsMusicOn);
@@ -130,6 +129,4 @@ public partial class SoundManager : Behaviour
             Destroy(mAudioListener.SceneObject);
         }
     }
-
-    private static float Setting(string key) => float.Parse(DataReader<GlobalParams>.Get(key).value, CultureInfo.InvariantCulture);
 }
