@@ -77,6 +77,9 @@ public sealed class ActorStage : IDisposable
 
     private static AnimationState MakeState(string name) => new(name, new AnimationClip
     {
-        Name = name, Length = 1, Loop = Loops.Contains(name), Events = Loops.Contains(name) ? [] : [new ClipEvent(1, "OnActionEnd", name)],
+        Name = name,
+        Length = 1,
+        Loop = Loops.Contains(name),
+        Events = Loops.Contains(name) ? [] : [new ClipEvent(1, "OnActionEnd", name)],
     });
 }
