@@ -218,7 +218,7 @@ public partial class ClientApp : Behaviour
         {
             UIUtils.SetHardwareResolution();
         }
-        if (Application.Platform == Platform.IPhone && EntityWorld.Instance.EntSelf != null && !Feature.Ask("ClientGMManager", "netSwitch00"))
+        if (Application.Platform == Platform.IPhone && EntityWorld.Instance.EntSelf != null && !ClientGMManager.Instance.netSwitch00)
         {
             EventDispatcher.Broadcast(HeartbeatManagerEvent.ForceSendHeartbeat);
         }

@@ -27,18 +27,6 @@ public static class Feature
         return true;
     }
 
-    /// <summary>The same where a player expects something to happen: the log tells what is missing.</summary>
-    public static void Call(string name, string operation, params object[] arguments)
-    {
-        if (!TryCall(name, operation, arguments))
-        {
-            Log.Info($"there is no {name}.{operation} yet");
-        }
-    }
-
-    /// <summary>The answer of a feature that isn't there is no.</summary>
-    public static bool Ask(string name, string question) => Get<bool>(name, question);
-
     /// <summary>What a field or property holds, or an operation without arguments answers.</summary>
     public static T Get<T>(string name, string member)
     {

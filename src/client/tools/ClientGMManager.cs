@@ -17,6 +17,9 @@ public sealed partial class ClientGMManager
     /// <summary>Logs how far the server lags behind in a fight.</summary>
     public bool BattleLog { get; set; }
 
+    /// <summary>A phone that comes back from the background sends no heartbeat at once.</summary>
+    public bool netSwitch00 { get; set; }
+
     public void ShowDebugInfo(bool isShow) => SystemConfig.IsDebugInfoOn = isShow;
 
     /// <summary>When the request to settle a dungeon went to the socket. The link's thread writes, the console reads.</summary>

@@ -45,7 +45,7 @@ public sealed class StateManager
         const int Content = 510107;
         const int Close = 505113;
         const int Recharge = 505114;
-        if (!SystemConfig.IsOpenPay || Feature.Ask("KuaFuActivityManager", "IsInKuaFu"))
+        if (!SystemConfig.IsOpenPay || KuaFuActivityManager.Instance.IsInKuaFu)
         {
             UIManagerControl.Instance.ShowToastText(Text(Title));
             return;
@@ -54,7 +54,7 @@ public sealed class StateManager
             Text(Title), Text(Content), null, () => LinkNavigationManager.OpenVIPUI2Recharge(true), Text(Close), Text(Recharge));
     }
 
-    public void EnergyNotEnough() => Feature.Call("EnergyManager", "BuyEnergy", (Action)(() => { }));
+    public void EnergyNotEnough() => LinkNavigationManager.BuyEnergy();
 
     public void ItemNotEnough(int itemID)
     {

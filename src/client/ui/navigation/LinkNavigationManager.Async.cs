@@ -48,72 +48,35 @@ public static partial class LinkNavigationManager
 
     public static void OpenVIPUI2Privilege() => OpenAsync(SystemID.VIP, "PrivilegeUI", null);
 
-    public static void OpenVIPUI2VipLimit()
-    {
-        Feature.Set("RechargeManager", "mPrivilegeEnterMode", 2);
-        OpenPrivilege("OnBtnVipLimit");
-    }
+    public static void OpenVIPUI2VipLimit() => OpenAsync(SystemID.VIP, "PrivilegeUI", null, "OnBtnVipLimit");
 
-    public static void OpenVIPUI2VipInvest() => OpenPrivilege("OnBtnInvest");
+    public static void OpenVIPUI2VipInvest() => OpenAsync(SystemID.VIP, "PrivilegeUI", null, "OnBtnInvest");
 
-    public static void OpenVIPUI2VipInvest2() => OpenPrivilege("OnBtnInvest2");
+    public static void OpenVIPUI2VipInvest2() => OpenAsync(SystemID.VIP, "PrivilegeUI", null, "OnBtnInvest2");
 
-    /// <summary>Two stores have prices of their own, which they are asked for until they have answered once.</summary>
-    public static void OpenVIPUI2Recharge(bool isAsync)
-    {
-        OnSDKResultCallback open = (code, message) =>
-        {
-            if (code == 0)
-            {
-                Feature.Set("PrivilegeUIViewModel", "IsFirstTimeOpenPrivilegeView", false);
-                Feature.Call("RechargeManager", "HWRefreshGoodsList", message);
-            }
-            OpenVIP2RechargeSync(!isAsync);
-        };
-        if (SDKManager.Instance.GetSDKType() is not (804 or 808)
-            || !Feature.Ask("PrivilegeUIViewModel", "IsFirstTimeOpenPrivilegeView")
-            || !Feature.TryCall("SDKManager", "HWOpenPrivilegeUIView", open))
-        {
-            OpenVIP2RechargeSync(!isAsync);
-        }
-    }
+    public static void OpenVIPUI2Recharge(bool isAsync) => OpenVIP2RechargeSync(!isAsync);
 
     public static void OpenVIP2RechargeSync(bool isSync)
     {
-        if (!IsOpen(SystemID.VIP))
+        const string Page = "OnBtnRechargeUp";
+        if (isSync)
         {
-            return;
+            OpenInFront(SystemID.VIP, "PrivilegeUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush, Page);
         }
-        if (!isSync)
+        else
         {
-            OpenAsync(0, "PrivilegeUI", ShowRechargePage);
-        }
-        else if (Open(0, "PrivilegeUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush))
-        {
-            ShowRechargePage();
+            OpenAsync(SystemID.VIP, "PrivilegeUI", () => UIManagerControl.Instance.GetUIIfExist("PrivilegeUI")?.SetAsLastSibling(), Page);
         }
     }
-
-    private static void ShowRechargePage()
-    {
-        Feature.Call("PrivilegeUIViewModel", "OnBtnRechargeUp");
-        UIManagerControl.Instance.GetUIIfExist("PrivilegeUI")?.SetAsLastSibling();
-    }
-
-    private static void OpenPrivilege(string page) =>
-        OpenAsync(SystemID.VIP, "PrivilegeUI", () => Feature.Call("PrivilegeUIViewModel", page));
 
     private static void OpenEquipment(int systemId, EquipDetailedUIState state, EquipLibType.ELT elt, Action callback) =>
-        OpenAsync(systemId, "EquipDetailedUI", () =>
-        {
-            Feature.Call("EquipDetailedUI", "RefreshUI", state, elt);
-            callback?.Invoke();
-        });
+        OpenAsync(systemId, "EquipDetailedUI", callback, (state, elt));
 
-    private static void OpenAsync(int systemId, string view, Action loaded)
+    private static void OpenAsync(int systemId, string view, Action loaded, object page = null)
     {
         if (IsOpen(systemId) && HasView(view))
         {
+            HandOver(view, page);
             UIManagerControl.Instance.OpenUI_Async(view, _ => loaded?.Invoke());
         }
     }

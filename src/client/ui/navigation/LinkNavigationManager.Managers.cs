@@ -7,57 +7,56 @@ public static partial class LinkNavigationManager
 {
     private const int SuperGiftPage = 11;
 
-    public static void OpenPVPUI(bool isKuaFu) => Ask(SystemID.PVP, "InstanceManagerUI", "OpenPVPUI", new object[] { null });
+    public static void BuyEnergy() => Miss("EnergyManager.BuyEnergy(null)");
 
-    public static void OpenSurvivalChallengeUI() => Ask(SystemID.SurvivalChallenge, "InstanceManagerUI", "OpenSurvivalChallengeUI", new object[] { null });
+    public static void OpenPVPUI(bool isKuaFu) => Ask(SystemID.PVP, "InstanceManagerUI.OpenPVPUI(null)");
 
-    public static void OpenSpecialInstanceUI() => Ask(SystemID.SpecialInstance, "InstanceManagerUI", "OpenSpecialInstanceUI");
+    public static void OpenSurvivalChallengeUI() => Ask(SystemID.SurvivalChallenge, "InstanceManagerUI.OpenSurvivalChallengeUI(null)");
 
-    public static void OpenBountyUI() => Ask(SystemID.BountyTask, "InstanceManagerUI", "OpenBountyUI");
+    public static void OpenSpecialInstanceUI() => Ask(SystemID.SpecialInstance, "InstanceManagerUI.OpenSpecialInstanceUI()");
 
-    public static void OpenPetLevelUI() => Ask(0, "PetManager", "Jump2PetLevelUI");
+    public static void OpenBountyUI() => Ask(SystemID.BountyTask, "InstanceManagerUI.OpenBountyUI()");
 
-    public static void OpenPetStarUI() => Ask(0, "PetManager", "Jump2PetUpgradeUI");
+    public static void OpenPetLevelUI() => Ask(0, "PetManager.Jump2PetLevelUI()");
 
-    public static void OpenPetSkillUI() => Ask(0, "PetManager", "Jump2PetSkillUI");
+    public static void OpenPetStarUI() => Ask(0, "PetManager.Jump2PetUpgradeUI()");
 
-    public static void OpenXMarketUI() => Ask(SystemID.XMarket, "XMarketManager", "OpenShop", 0);
+    public static void OpenPetSkillUI() => Ask(0, "PetManager.Jump2PetSkillUI()");
 
-    public static void OpenXMarketUI2() => Ask(SystemID.XMarket, "XMarketManager", "OpenShop", 1);
+    public static void OpenXMarketUI() => Ask(SystemID.XMarket, "XMarketManager.OpenShop(0)");
 
-    public static void OpenPVPShopUI(bool isKuaFu) => Ask(SystemID.PVPShop, "MarketManager", "OpenShop", isKuaFu ? 8 : 2);
+    public static void OpenXMarketUI2() => Ask(SystemID.XMarket, "XMarketManager.OpenShop(1)");
 
-    public static void OpenFleaMarketUI() => Ask(SystemID.FleaMarket, "MarketManager", "OpenShop", 3);
+    public static void OpenPVPShopUI(bool isKuaFu) => Ask(SystemID.PVPShop, $"MarketManager.OpenShop({(isKuaFu ? 8 : 2)})");
 
-    public static void OpenGuildMarketUI() => Ask(0, "GuildMarketManager", "OpenShop");
+    public static void OpenFleaMarketUI() => Ask(SystemID.FleaMarket, "MarketManager.OpenShop(3)");
 
-    public static void OpenRankUpChangeUI() => Ask(SystemID.RankUpChange, "RankUpChangeManager", "OpenRankUpChangeUI");
+    public static void OpenGuildMarketUI() => Ask(0, "GuildMarketManager.OpenShop()");
 
-    public static void OpenWorldBossUI() => Ask(SystemID.WorldBossID, "WorldBossManager", "ShowWorldBossUI");
+    public static void OpenRankUpChangeUI() => Ask(SystemID.RankUpChange, "RankUpChangeManager.OpenRankUpChangeUI()");
 
-    public static void OpenRankingUI() => Ask(SystemID.Rank, "RankingManager", "OpenRankingUI");
+    public static void OpenWorldBossUI() => Ask(SystemID.WorldBossID, "WorldBossManager.ShowWorldBossUI()");
 
-    public static void OpenActivityScoreRankUI() => Ask(SystemID.ScoreRank, "ActivityScoreRankManager", "OpenScoreRankUI");
+    public static void OpenRankingUI() => Ask(SystemID.Rank, "RankingManager.OpenRankingUI()");
 
-    public static void OpenPlunderUI() => Ask(SystemID.Plunder, "PlunderManager", "OpenPlunderUI");
+    public static void OpenActivityScoreRankUI() => Ask(SystemID.ScoreRank, "ActivityScoreRankManager.OpenScoreRankUI()");
 
-    public static void OpenSlaySpireUI() => Ask(0, "SlaySpireManager", "OpenSlaySpireUI");
+    public static void OpenPlunderUI() => Ask(SystemID.Plunder, "PlunderManager.OpenPlunderUI()");
+
+    public static void OpenSlaySpireUI() => Ask(0, "SlaySpireManager.OpenSlaySpireUI()");
 
     /// <summary>The view opens when the answer arrives.</summary>
-    public static void OpenOrnamentMgrUI(int id) => Ask(0, "OrnamentMgrManager", "MagicInfoReq", id);
+    public static void OpenOrnamentMgrUI(int id) => Ask(0, $"OrnamentMgrManager.MagicInfoReq({id})");
 
-    public static void OpenMeltingPotUI(int id) => Ask(SystemID.MeltingPot, "NewComposeManager", "GetComposeInfoReq");
+    public static void OpenMeltingPotUI(int id) => Ask(SystemID.MeltingPot, "NewComposeManager.GetComposeInfoReq()");
 
-    public static void OpenUtilityAct() => Ask(0, "UtilityActManager", "SendGetActTemplateInfoReq", "");
+    public static void OpenUtilityAct() => Ask(0, "UtilityActManager.SendGetActTemplateInfoReq()");
 
     /// <summary>The view opens when the yoke information has arrived.</summary>
-    public static void OpenYokeUI(Action finish_callback)
-    {
-        Action open = () => Open(0, "YokeUI", null, true, UIType.FullScreen);
-        Ask(SystemID.Yoke, "YokeManager", "SendYokeInfoReq", open);
-    }
+    public static void OpenYokeUI(Action finish_callback) =>
+        Ask(SystemID.Yoke, "YokeManager.SendYokeInfoReq(() => Open(0, YokeUI, null, true, FullScreen))");
 
-    public static void OpenSeekTeamUI(DungeonType.ENUM type, int param) => Ask(0, "TeamBasicManager", "OpenSeekTeamUI", type, param, null);
+    public static void OpenSeekTeamUI(DungeonType.ENUM type, int param) => Ask(0, $"TeamBasicManager.OpenSeekTeamUI({type}, {param}, null)");
 
     public static void OpenOperateActivity(int openTypeId)
     {
@@ -105,10 +104,9 @@ public static partial class LinkNavigationManager
         if (!isFromClick && GuideManager.Instance.talk_desc_ui_lock)
         {
             Log.Info($"任务详细[{taskId}]被新手开关拦截!!!");
-            Feature.TryCall("GuideManager", "DebugIfNeed");
             return;
         }
-        if (Feature.Ask("GodWeaponManager", "WeaponLock"))
+        if (GodWeaponManager.Instance.WeaponLock)
         {
             Log.Info($"任务详细[{taskId}]被神器开关拦截!!!");
             return;
@@ -116,7 +114,7 @@ public static partial class LinkNavigationManager
         var wasOpen = UIManagerControl.Instance.IsOpen("TaskDescUI");
         UIManagerControl.Instance.HideUI("ChatUI");
         MainTaskManager.Instance.CurTaskId = taskId;
-        Feature.Set("TaskDescUI", "OpenByTaskId", taskId);
+        HandOver("TaskDescUI", taskId);
         UIManagerControl.Instance.HideAllInNormalMiddleUIRoot("TaskDescUI");
         Show("TaskDescUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
         if (!wasOpen && !isFromClick && GuideManager.Instance.talk_desc_ui_lock)
@@ -125,7 +123,7 @@ public static partial class LinkNavigationManager
         }
         else if (UIManagerControl.Instance.IsOpen("TownUI"))
         {
-            Feature.Call("TownUI", "SwitchRightBottom", false, false);
+            Miss("TownUI.SwitchRightBottom(false, false)");
         }
     }
 
@@ -149,13 +147,16 @@ public static partial class LinkNavigationManager
 
     public static bool OpenRankUpUI() => false;
 
-    private static void Ask(int systemId, string manager, string operation, params object[] arguments)
+    /// <summary>Where the feature isn't there. Its developer takes the opener into the feature's folder and calls what stands here.</summary>
+    private static void Ask(int systemId, string missing)
     {
         if (IsOpen(systemId))
         {
-            Feature.Call(manager, operation, arguments);
+            Miss(missing);
         }
     }
+
+    private static void Miss(string operation) => Log.Info($"there is no {operation} yet");
 
     private static UIBase Show(string view, Transform root, bool hideTheVisible, UIType type) =>
         Open(0, view, root, hideTheVisible, type) ? UIManagerControl.Instance.GetUIIfExist(view) : null;

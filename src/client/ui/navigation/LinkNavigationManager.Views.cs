@@ -2,29 +2,15 @@ namespace Game;
 
 public static partial class LinkNavigationManager
 {
+    private const int MonthSign = 0;
+
     public static void OpenGangFightUI() => Open(SystemID.Melee, "GangFightUI", null, false, UIType.FullScreen);
 
     public static void OpenMushroomHitUI() => Open(SystemID.MushroomHit, "MushroomHitStartUI", null, true, UIType.FullScreen);
 
-    public static void OpenLuckDrawUI(int luckDrawType)
-    {
-        if (!IsOpen(SystemID.LuckDraw))
-        {
-            return;
-        }
-        Feature.Set("LuckDrawUI", "sPoolTypeInit", luckDrawType);
-        Open(0, "LuckDrawUI", null, true, UIType.FullScreen);
-    }
+    public static void OpenLuckDrawUI(int luckDrawType) => Open(SystemID.LuckDraw, "LuckDrawUI", null, true, UIType.FullScreen, luckDrawType);
 
-    public static void OpenSignInUI()
-    {
-        if (!IsOpen(SystemID.SignIn))
-        {
-            return;
-        }
-        Feature.Set("SignInUI", "currentState", 0);
-        Open(0, "SignInUI", UINodesManager.NormalUIRoot, true, UIType.Pop);
-    }
+    public static void OpenSignInUI() => Open(SystemID.SignIn, "SignInUI", UINodesManager.NormalUIRoot, true, UIType.Pop, MonthSign);
 
     public static void OpenDailyTaskUI()
     {
@@ -70,25 +56,15 @@ public static partial class LinkNavigationManager
             return;
         }
         WaitUI.OpenUI(8000);
-        Feature.Set("GodWeaponManager", "OpenDescId", id);
-        Open(0, "GodWeaponUI", null, true, UIType.FullScreen);
+        Open(0, "GodWeaponUI", null, true, UIType.FullScreen, id);
     }
 
-    public static void OpenBossBookUI(int pageId)
-    {
-        if (Open(SystemID.BossBook, "BossBookUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush) && pageId > 0)
-        {
-            Feature.Call("BossBookUI", "TurnToPage", pageId);
-        }
-    }
+    /// <param name="pageId">0 for the first</param>
+    public static void OpenBossBookUI(int pageId) =>
+        Open(SystemID.BossBook, "BossBookUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush, pageId);
 
-    public static void OpenHuntUI(int mapId)
-    {
-        if (Open(SystemID.Hunt, "HuntUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen) && mapId > 0)
-        {
-            Feature.Call("HuntUI", "OpenHuntCityById", mapId);
-        }
-    }
+    /// <param name="mapId">0 for the first</param>
+    public static void OpenHuntUI(int mapId) => Open(SystemID.Hunt, "HuntUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen, mapId);
 
     public static void OpenSevenDayUI() => Open(SystemID.SevenDay, "SevenDayUI", UINodesManager.MiddleUIRoot, false, UIType.Pop);
 
@@ -108,27 +84,13 @@ public static partial class LinkNavigationManager
 
     public static void OpenPetTaskUI() => Open(0, "PetTaskUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen);
 
-    public static void OpenFriendUI()
-    {
-        if (OpenInFront(SystemID.Friend, "FriendUI", UINodesManager.NormalUIRoot, true, UIType.Pop))
-        {
-            Feature.Call("FriendUIViewModel", "SetChannel", 0);
-        }
-    }
+    public static void OpenFriendUI() => OpenInFront(SystemID.Friend, "FriendUI", UINodesManager.NormalUIRoot, true, UIType.Pop);
 
     public static void OpenLuckyWheelUI() => Open(SystemID.LuckyWheel, "LuckyWheelUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen);
 
     public static void OpenDailyWheelUI() => Open(0, "LuckyWheelUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen);
 
-    public static void OpenRideUI(int mountId)
-    {
-        if (!IsOpen(0))
-        {
-            return;
-        }
-        Feature.Set("RideUIView", "mSelectedCfgId", mountId);
-        Open(0, "RideUI", null, false, UIType.FullScreen);
-    }
+    public static void OpenRideUI(int mountId) => Open(0, "RideUI", null, false, UIType.FullScreen, mountId);
 
     public static void OpenDefendZeroUI() => Open(SystemID.DefendZero, "DefendZeroUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen);
 
@@ -150,7 +112,9 @@ public static partial class LinkNavigationManager
 
     public static void OpenMailUI() => Open(0, "MailUI", UINodesManager.NormalUIRoot, true, UIType.FullScreen);
 
-    public static void OpenChangeCareerUI() => Open(SystemID.ChangeCareer, "ChangeCareerUI", UINodesManager.NormalUIRoot, true, UIType.FullScreen);
+    /// <param name="profession">the career to show; 0 for the first</param>
+    public static void OpenChangeCareerUI(int profession = 0) =>
+        Open(SystemID.ChangeCareer, "ChangeCareerUI", UINodesManager.NormalUIRoot, true, UIType.FullScreen, profession);
 
     public static void OpenGuildWarInfoUI() => OpenInFront(0, "GuildWarInfoUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
 
@@ -164,29 +128,11 @@ public static partial class LinkNavigationManager
 
     public static void OpenDayGfitUI() => Open(0, "DayGiftUI", UINodesManager.TopUIRoot, false, UIType.Pop);
 
-    public static void OpenVipTasteCardUI()
-    {
-        if (Open(0, "VipTasteCardUI", UINodesManager.MiddleUIRoot, false, UIType.Pop))
-        {
-            Feature.Call("VipTasteCardUI", "SwitchMode", 1);
-        }
-    }
+    public static void OpenVipTasteCardUI() => OpenVipCard(1);
 
-    public static void OpenVipExprieCardUI()
-    {
-        if (Open(0, "VipTasteCardUI", UINodesManager.MiddleUIRoot, false, UIType.Pop))
-        {
-            Feature.Call("VipTasteCardUI", "SwitchMode", 2);
-        }
-    }
+    public static void OpenVipExprieCardUI() => OpenVipCard(2);
 
-    public static void OpenVipLimitardExprieUI()
-    {
-        if (Open(0, "VipTasteCardUI", UINodesManager.MiddleUIRoot, false, UIType.Pop))
-        {
-            Feature.Call("VipTasteCardUI", "SwitchMode", 3);
-        }
-    }
+    public static void OpenVipLimitardExprieUI() => OpenVipCard(3);
 
     public static void OpenActivityTossDiscountUI() => Open(SystemID.ActivityTossDiscount, "ActivityTossDiscountUI", UINodesManager.MiddleUIRoot, false, UIType.Pop);
 
@@ -216,7 +162,7 @@ public static partial class LinkNavigationManager
     {
         if (Open(0, "RedBagUI", UINodesManager.NormalUIRoot, false, UIType.NonPush))
         {
-            Feature.Call("RedBagManager", "SendGetRedPacketReq");
+            Miss("RedBagManager.SendGetRedPacketReq()");
         }
     }
 
@@ -242,7 +188,7 @@ public static partial class LinkNavigationManager
 
     private static void OpenAfterCareerChange(string view)
     {
-        if (Feature.Ask("ChangeCareerManager", "IsCareerChanged"))
+        if (ChangeCareerManager.Instance.IsCareerChanged())
         {
             Open(0, view, null, false, UIType.FullScreen);
         }
@@ -252,22 +198,40 @@ public static partial class LinkNavigationManager
         }
     }
 
+    private static void OpenVipCard(int mode) => Open(0, "VipTasteCardUI", UINodesManager.MiddleUIRoot, false, UIType.Pop, mode);
+
     /// <summary>The player may enter the system; otherwise a toast has said why not. 0 asks nothing.</summary>
     private static bool IsOpen(int systemId) => systemId == 0 || SystemOpenManager.Instance.IsSystemClickOpen(systemId, 0, true);
 
     /// <summary>False when the check refuses or the view can't be opened.</summary>
-    private static bool Open(int systemId, string view, Transform root, bool hideTheVisible, UIType type) =>
-        IsOpen(systemId) && HasView(view) && UIManagerControl.Instance.OpenUI(view, root, hideTheVisible, type) != null;
+    /// <param name="page">where in the view the link leads; the view takes it with <see cref="UIBaseHelp.GetCustomData"/></param>
+    private static bool Open(int systemId, string view, Transform root, bool hideTheVisible, UIType type, object page = null)
+    {
+        if (!IsOpen(systemId) || !HasView(view))
+        {
+            return false;
+        }
+        HandOver(view, page);
+        return UIManagerControl.Instance.OpenUI(view, root, hideTheVisible, type) != null;
+    }
 
     /// <summary>Above the other views of its root.</summary>
-    private static bool OpenInFront(int systemId, string view, Transform root, bool hideTheVisible, UIType type)
+    private static bool OpenInFront(int systemId, string view, Transform root, bool hideTheVisible, UIType type, object page = null)
     {
-        var isOpen = Open(systemId, view, root, hideTheVisible, type);
+        var isOpen = Open(systemId, view, root, hideTheVisible, type, page);
         if (isOpen)
         {
             UIManagerControl.Instance.GetUIIfExist(view)?.SetAsLastSibling();
         }
         return isOpen;
+    }
+
+    private static void HandOver(string view, object page)
+    {
+        if (page != null)
+        {
+            UIBaseHelp.AddCustomData(view, page);
+        }
     }
 
     private static bool HasView(string view)

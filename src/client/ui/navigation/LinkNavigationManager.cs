@@ -17,7 +17,7 @@ public static partial class LinkNavigationManager
         [SystemID.Role] = OpenActorUI,
         [SystemID.FirstCharge] = OpenFirstPayUI,
         [SystemID.EquipStrengthen] = finish_callback => OpenEquipStrengthenUI(EquipLibType.ELT.Weapon, finish_callback),
-        [SystemID.Wing] = finish_callback => OpenActorUI(() => ShowWings(finish_callback)),
+        [SystemID.Wing] = finish_callback => OpenAsync(SystemID.Role, "ActorUI", finish_callback, "LogicClickTabToWing"),
         [SystemID.EquipStarUp] = finish_callback => OpenEquipStarUpUI(EquipLibType.ELT.Weapon, finish_callback),
         [SystemID.EquipWash] = finish_callback => OpenEquipWashUI(EquipLibType.ELT.Weapon, finish_callback),
         [SystemID.EquipEnchantment] = finish_callback => OpenEquipEnchantmentUI(EquipLibType.ELT.Weapon, finish_callback),
@@ -31,29 +31,29 @@ public static partial class LinkNavigationManager
         [SystemID.SignIn] = OpenSignInUI,
         [SystemID.DailyTask] = OpenDailyTaskUI,
         [SystemID.PVP] = () => OpenPVPUI(false),
-        [SystemID.Melee] = () => Feature.Call("InstanceManagerUI", "OpenGangFightUI"),
+        [SystemID.Melee] = () => Miss("InstanceManagerUI.OpenGangFightUI()"),
         [SystemID.SurvivalChallenge] = OpenSurvivalChallengeUI,
         [SystemID.ElementMine] = () => Open(0, "ElementInstanceUI", null, false, UIType.FullScreen),
-        [SystemID.SpecialInstance] = () => Feature.Call("InstanceManagerUI", "OpenSpecialInstanceUI"),
-        [SystemID.ExpertInstance] = () => Feature.Call("InstanceManagerUI", "OpenEliteDungeonUI"),
-        [SystemID.MultiInstance] = () => Feature.Call("MultiPlayerManager", "OpenMultiPlayerUI", 10002, GameDataUtils.GetChineseContent(40997)),
+        [SystemID.SpecialInstance] = () => Miss("InstanceManagerUI.OpenSpecialInstanceUI()"),
+        [SystemID.ExpertInstance] = () => Miss("InstanceManagerUI.OpenEliteDungeonUI()"),
+        [SystemID.MultiInstance] = () => Miss("MultiPlayerManager.OpenMultiPlayerUI(10002, text 40997)"),
         [SystemID.Gem] = () => OpenEquipGemUI(EquipLibType.ELT.Weapon, null),
         [SystemID.PetLV] = OpenPetLevelUI,
         [SystemID.PetUpgrade] = OpenPetStarUI,
-        [SystemID.BountyTask] = () => Feature.Call("InstanceManagerUI", "OpenBountyUI"),
+        [SystemID.BountyTask] = () => Miss("InstanceManagerUI.OpenBountyUI()"),
         [SystemID.Normal] = () => { },
-        [SystemID.Gold] = () => Feature.Call("CurrenciesUIViewModel", "OnClickGold"),
-        [SystemID.Strength] = () => Feature.Call("EnergyManager", "BuyEnergy", new object[] { null }),
+        [SystemID.Gold] = () => Miss("CurrenciesUIViewModel.OnClickGold()"),
+        [SystemID.Strength] = BuyEnergy,
         [SystemID.VIP] = OpenVIPUI2VipLimit,
         [SystemID.Diamond] = () => OpenVIPUI2Recharge(true),
         [SystemID.RingTask] = ExecuteRingTask,
         [SystemID.BOSS] = UIStackManager.Instance.PopTownUI,
-        [SystemID.SpecialOfGuard] = () => Feature.Call("InstanceManagerUI", "OpenSpecialInstanceGuardUI"),
+        [SystemID.SpecialOfGuard] = () => Miss("InstanceManagerUI.OpenSpecialInstanceGuardUI()"),
         [SystemID.SpecialOfEscort] = OpenTramcarUI,
-        [SystemID.SpecialOfAttack] = () => Feature.Call("InstanceManagerUI", "OpenSpecialInstanceAttackUI"),
+        [SystemID.SpecialOfAttack] = () => Miss("InstanceManagerUI.OpenSpecialInstanceAttackUI()"),
         [SystemID.MemCollab] = OpenMemCollabUI,
         [SystemID.XMarket] = OpenXMarketUI,
-        [SystemID.ExpInstance] = () => Feature.Call("InstanceManagerUI", "OpenSpecialInstanceExperienceUI"),
+        [SystemID.ExpInstance] = () => Miss("InstanceManagerUI.OpenSpecialInstanceExperienceUI()"),
         [SystemID.GodSoldier] = OpenGodSoldierUI,
         [SystemID.MushroomHit] = OpenMushroomHitUI,
         [SystemID.GodWeapon] = () => OpenGodWeaponUI(0),
@@ -210,15 +210,6 @@ public static partial class LinkNavigationManager
 
     private static string Text(int id, params object[] arguments) =>
         arguments.Length == 0 ? GameDataUtils.GetChineseContent(id) : string.Format(GameDataUtils.GetChineseContent(id), arguments);
-
-    private static void ShowWings(Action callback)
-    {
-        if (UIManagerControl.Instance.GetUIIfExist("ActorUI") != null)
-        {
-            Feature.Call("ActorUI", "LogicClickTabToWing");
-            callback?.Invoke();
-        }
-    }
 
     private static void ExecuteRingTask()
     {

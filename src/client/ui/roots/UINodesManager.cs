@@ -184,8 +184,7 @@ public static class UINodesManager
         {
             UICanvas3D.SceneObject.SetActive(isShow);
         }
-        var bubbles = Feature.Get<Transform>("BubbleDialogueManager", "Pool2BubbleDialogue");
-        if (bubbles)
+        if (BubbleDialogueManager.Pool2BubbleDialogue is { } bubbles && bubbles)
         {
             bubbles.SceneObject.SetActive(isShow);
         }

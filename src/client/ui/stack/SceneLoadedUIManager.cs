@@ -89,19 +89,15 @@ public class SceneLoadedUIManager
     /// <summary>After the trial of a career; a trial that was won changes it.</summary>
     public void ShowChangeCareerUI()
     {
-        var profession = Feature.Get<int>("ChangeCareerInstanceManager", "dst_profession");
-        ShowChangeCareerUI(profession);
-        if (Feature.Ask("ChangeCareerInstanceManager", "IsWinWithChange"))
+        var trial = ChangeCareerInstanceManager.Instance;
+        ShowChangeCareerUI(trial.dst_profession);
+        if (trial.IsWinWithChange)
         {
-            Feature.Call("ChangeCareerManager", "SendChangeCareer", profession);
+            ChangeCareerManager.Instance.SendChangeCareer(trial.dst_profession);
         }
     }
 
-    public void ShowChangeCareerUI(int profession) => ShowOverTown(() =>
-    {
-        LinkNavigationManager.OpenChangeCareerUI();
-        Feature.Call("ChangeCareerUIView", "SetCurrentInfo", profession);
-    });
+    public void ShowChangeCareerUI(int profession) => ShowOverTown(() => LinkNavigationManager.OpenChangeCareerUI(profession));
 
     /// <summary>Closing the feature's view leads to the town's.</summary>
     private static void ShowOverTown(Action open)

@@ -1,0 +1,24 @@
+using System.Reflection;
+using System.Text.RegularExpressions;
+
+namespace Game.Tests;
+
+public partial class FeatureTests
+{
+    /// <summary>What leads to a feature by its name turns into a direct call as soon as there is something to call.</summary>
+    [Fact]
+    public void NobodyAsksByNameForWhatIsThere()
+    {
+        const BindingFlags Any = BindingFlags.Public | BindingFlags.Static | BindingFlags.Instance | BindingFlags.FlattenHierarchy;
+        var source = Path.Combine(ViewMarkup.FindContent(), "../src/client");
+        var there = from file in Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories)
+                    where Path.GetFileName(file) != "BaseServiceMgr.cs"
+                    from Match use in ByName().Matches(File.ReadAllText(file))
+                    where Feature.Find(use.Groups["class"].Value)?.GetMember(use.Groups["member"].Value, Any).Length > 0
+                    select $"{Path.GetFileName(file)}: {use.Value}";
+        Assert.Empty(there);
+    }
+
+    [GeneratedRegex("""(Feature\.\w+(<\w+>)?\("(?<class>\w+)", "|(Miss\(|, )\$?"(?<class>\w+)\.)(?<member>\w+)""")]
+    private static partial Regex ByName();
+}
