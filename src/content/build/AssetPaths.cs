@@ -21,6 +21,7 @@ public static class AssetPaths
     public const string ModelIndex = "ModelData/model";
     public const string MapPoints = "MapPointData/pointdata_";
     public const string Sounds = "Audio/";
+    public const string Minds = "BT/BT";
 
     public const string TemplateEnding = ".prefab";
     public const string SkeletonEnding = ".sp";

@@ -8,7 +8,7 @@ public static class Plan
     /// <param name="folder">The sources.</param>
     /// <param name="gameAssembly">The built game, whose component classes views are checked against; it may be missing.</param>
     public static List<BundleSource> Make(SourceFolder folder, string? gameAssembly) =>
-        [.. Tables(folder), .. Pictures(folder), .. ViewsAndModels(folder, gameAssembly),
+        [.. Tables(folder), .. Pictures(folder), .. ViewsAndModels(folder, gameAssembly), .. Minds(folder, gameAssembly),
             .. folder.Files("sounds", ".txt").Select(file => new SoundSource(file)),
             .. folder.Files("films", ".txt").Select(file => new FilmSource(file, new DrawingSet(folder), folder.Files(DrawingSet.ShapeFolder, ".svg")))];
 
@@ -65,6 +65,13 @@ public static class Plan
         {
             yield return new ClipSource(file, kit, skeletons);
         }
+    }
+
+    private static IEnumerable<BundleSource> Minds(SourceFolder folder, string? gameAssembly)
+    {
+        var nodes = new MindNodes(gameAssembly);
+        string[] shared = gameAssembly is null ? [] : [gameAssembly];
+        return folder.Files("minds", ".txt").Select(file => new MindSource(file, nodes, shared));
     }
 
     /// <summary>An atlas is a list, a folder of drawings of the same name, or both.</summary>

@@ -31,11 +31,12 @@ public sealed class ContentFolder : IDisposable
     public void Delete(string file) => File.Delete(Path.Combine(root, "content", file));
 
     /// <summary>The mistakes that were found.</summary>
-    public string[] Build()
+    /// <param name="gameAssembly">whose classes the content is checked against</param>
+    public string[] Build(string gameAssembly = null)
     {
         var source = new SourceFolder(Path.Combine(root, "content"));
         var builder = new Builder(source, new OutputFolder(OutputPath, "windows"), "test");
-        var mistakes = builder.Run(Plan.Make(source, null));
+        var mistakes = builder.Run(Plan.Make(source, gameAssembly));
         BuiltCount = builder.BuiltCount;
         return [.. mistakes.Select(m => m.ToString())];
     }
