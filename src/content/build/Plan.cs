@@ -46,7 +46,7 @@ public static class Plan
     private static IEnumerable<BundleSource> Models(SourceFolder folder, ModelKit kit)
     {
         var skeletons = folder.Files(ModelKit.SkeletonFolder, ".txt");
-        string[] shared = [.. skeletons, .. folder.Files(ModelKit.PieceFolder, ".txt"), Style.File];
+        string[] shared = [.. skeletons, .. folder.Files(ModelKit.PieceFolder, ".txt"), .. folder.Files(DrawingSet.ShapeFolder, ".svg"), Style.File];
         yield return new ModelParts(kit, skeletons);
         foreach (var (place, assets) in new[] { ("figures", AssetPaths.Models), ("props", AssetPaths.Props), ("effects", AssetPaths.Effects) })
         {

@@ -3,31 +3,63 @@ using Engine;
 
 namespace ContentBuilder;
 
+/// <summary>What covers a solid.</summary>
+/// <param name="Paint">The colour at a point.</param>
+public sealed record Coat(Func<Vector3, Color> Paint)
+{
+    /// <summary>The colour of the points that the solid counts to its trim.</summary>
+    public Color Trim { get; init; }
+
+    /// <summary>The bones at a point; none for things that don't bend.</summary>
+    public Func<Vector3, BoneWeight>? Bind { get; init; }
+
+    /// <summary>Where a picture lies, by point and normal.</summary>
+    public Func<Vector3, Vector3, Vector2>? Map { get; init; }
+
+    /// <summary>What has the same surface becomes one part of the mesh, with a material of its own.</summary>
+    public string Surface { get; init; } = "";
+}
+
 /// <summary>Joins coloured solids into one mesh, bound to bones where there are any.</summary>
 public sealed class MeshMaker
 {
-    private readonly List<Vector3> positions = [];
-    private readonly List<Vector3> normals = [];
-    private readonly List<uint> colours = [];
-    private readonly List<BoneWeight> weights = [];
-    private readonly List<ushort> indices = [];
+    private readonly SortedDictionary<string, Layer> layers = new(StringComparer.Ordinal);
 
-    public bool IsEmpty => positions.Count == 0;
+    public bool IsEmpty => layers.Count == 0;
 
-    public int VertexCount => positions.Count;
+    public int VertexCount => layers.Values.Sum(l => l.Positions.Count);
+
+    /// <summary>The surfaces of the mesh's parts, in their order.</summary>
+    public IReadOnlyCollection<string> Surfaces => layers.Keys;
+
+    /// <summary>What the parts are made of. Each keeps its vertices together, for a device may look at all between the first and the last.</summary>
+    private sealed class Layer
+    {
+        public List<Vector3> Positions { get; } = [];
+
+        public List<Vector3> Normals { get; } = [];
+
+        public List<Vector2> Uvs { get; } = [];
+
+        public List<uint> Colours { get; } = [];
+
+        public List<BoneWeight> Weights { get; } = [];
+
+        public List<int> Indices { get; } = [];
+    }
 
     /// <param name="solid">In its place.</param>
-    /// <param name="paint">The colour at a point.</param>
-    /// <param name="bind">The bones at a point; none for things that don't bend.</param>
-    public void Add(Solid solid, Func<Vector3, Color> paint, Func<Vector3, BoneWeight>? bind)
+    /// <param name="coat">What covers it.</param>
+    public void Add(Solid solid, Coat coat)
     {
         solid.FaceOutwards();
-        AddSurface(solid, paint, bind);
+        AddSurface(solid, coat);
     }
 
     /// <summary>Adds an open surface as its triangles face.</summary>
-    public void AddSurface(Solid solid, Func<Vector3, Color> paint, Func<Vector3, BoneWeight>? bind = null)
+    public void AddSurface(Solid solid, Coat coat)
     {
+        var layer = FindLayer(coat.Surface);
         var round = solid.IsFacetted ? null : RoundNormals(solid);
         var known = new Dictionary<int, int>();
         foreach (var (a, b, c) in solid.Triangles)
@@ -41,31 +73,56 @@ public sealed class MeshMaker
             {
                 if (round is null || !known.TryGetValue(corner, out var vertex))
                 {
-                    vertex = AddVertex(solid.Points[corner], round?[corner] ?? Vector3.Normalize(face), paint, bind);
+                    vertex = AddVertex(layer, solid, corner, round?[corner] ?? Vector3.Normalize(face), coat);
                     known[corner] = vertex;
                 }
-                indices.Add((ushort)vertex);
+                layer.Indices.Add(vertex);
             }
         }
     }
 
-    public Mesh ToMesh(string path) => new([.. positions], [.. normals], new Vector2[positions.Count], [.. indices])
+    public Mesh ToMesh(string path)
     {
-        Name = path,
-        Colors = [.. colours],
-        Weights = [.. weights],
-    };
-
-    private int AddVertex(Vector3 point, Vector3 normal, Func<Vector3, Color> paint, Func<Vector3, BoneWeight>? bind)
-    {
-        positions.Add(point);
-        normals.Add(normal);
-        colours.Add(paint(point).ToRgba32());
-        if (bind is not null)
+        T[] Join<T>(Func<Layer, List<T>> part) => [.. layers.Values.SelectMany(part)];
+        var indices = new List<ushort>();
+        var parts = new List<SubMesh>();
+        var first = 0;
+        foreach (var layer in layers.Values)
         {
-            weights.Add(bind(point));
+            parts.Add(new SubMesh(indices.Count, layer.Indices.Count));
+            indices.AddRange(layer.Indices.Select(i => (ushort)(first + i)));
+            first += layer.Positions.Count;
         }
-        return positions.Count - 1;
+        return new Mesh(Join(l => l.Positions), Join(l => l.Normals), Join(l => l.Uvs), [.. indices])
+        {
+            Name = path,
+            Colors = Join(l => l.Colours),
+            Weights = Join(l => l.Weights),
+            SubMeshes = [.. parts],
+        };
+    }
+
+    private Layer FindLayer(string surface)
+    {
+        if (!layers.TryGetValue(surface, out var layer))
+        {
+            layers[surface] = layer = new Layer();
+        }
+        return layer;
+    }
+
+    private static int AddVertex(Layer layer, Solid solid, int corner, Vector3 normal, Coat coat)
+    {
+        var point = solid.Points[corner];
+        layer.Positions.Add(point);
+        layer.Normals.Add(normal);
+        layer.Uvs.Add(coat.Map?.Invoke(point, normal) ?? Vector2.Zero);
+        layer.Colours.Add((solid.Trim.Contains(corner) ? coat.Trim : coat.Paint(point)).ToRgba32());
+        if (coat.Bind is not null)
+        {
+            layer.Weights.Add(coat.Bind(point));
+        }
+        return layer.Positions.Count - 1;
     }
 
     /// <summary>The mean of the faces around a point; points in one place, as at a ball's pole, share it.</summary>

@@ -12,6 +12,7 @@ public sealed class ModelKit
     public ModelKit(SourceFolder folder, ViewKit views)
     {
         Views = views;
+        Drawings = new DrawingSet(folder);
         pieces = new(() => new Pieces(folder, PieceFolder));
         skeletons = new(() => folder.Files(SkeletonFolder, ".txt")
             .SelectMany(file => MarkupReader.Read(folder, file))
@@ -19,6 +20,8 @@ public sealed class ModelKit
     }
 
     public ViewKit Views { get; }
+
+    public DrawingSet Drawings { get; }
 
     public Pieces Pieces => pieces.Value;
 

@@ -27,13 +27,27 @@ public sealed class ModelSource(string file, string assetFolder, ModelKit kit, I
 /// <summary>What models share: the skeletons and the materials.</summary>
 public sealed class ModelParts(ModelKit kit, IEnumerable<string> files) : BundleSource("model/parts", files)
 {
+    private static readonly Dictionary<string, string> Shaders = new()
+    {
+        ["model"] = "Lit",
+        ["figure"] = "Toon",
+        ["glow"] = "Additive",
+        ["glass"] = "Transparent",
+        ["plain"] = "Unlit",
+    };
+
+    /// <summary>The shader of one of the common materials.</summary>
+    public static Shader FindShader(string material, Element at) => Shaders.TryGetValue(material, out var shader)
+        ? Shader.FindBuiltIn(shader)!
+        : throw at.Wrong($"there is no material '{material}'; there are {string.Join(", ", Shaders.Keys)}");
+
     public override void Build(SourceFolder folder, BundleOutput output)
     {
         foreach (var (name, bones) in kit.Skeletons)
         {
             output.Add(AssetPaths.ModelParts + name, AssetFormats.Skeleton, bones.Skeleton.Write);
         }
-        foreach (var (name, shader) in new[] { ("model", "Lit"), ("figure", "Toon"), ("glow", "Additive"), ("glass", "Transparent"), ("plain", "Unlit") })
+        foreach (var (name, shader) in Shaders)
         {
             var material = new Material(Shader.FindBuiltIn(shader)) { Name = AssetPaths.Materials + name };
             output.Add(material.Name, AssetFormats.Material, material.Write);

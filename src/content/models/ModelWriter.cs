@@ -7,7 +7,7 @@ namespace ContentBuilder;
 public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder)
 {
     public const string AnimatedNode = "model";
-    private const string ShapeKinds = "ball, tube, lathe, box, plate, group, part, node";
+    private const string ShapeKinds = "ball, tube, lathe, loft, cloth, box, plate, group, part, node";
 
     private readonly List<(TemplateComponent Component, Element At)> components = [];
     private Element model = new("", 0, "");
@@ -57,6 +57,8 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
     /// <summary>What the shapes above and around an element have settled for it.</summary>
     private sealed record Placed(Matrix4x4 Matrix, MeshMaker? Mesh, bool IsMirrored)
     {
+        public PartPicture? Picture { get; init; }
+
         public static Placed None { get; } = new(Matrix4x4.Identity, null, false);
     }
 
@@ -134,7 +136,8 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
         var child = NewNode(element.Name, bones is null ? element : null);
         node.Children.Add(child);
         var mesh = new MeshMaker();
-        WriteChildren(element, child, new Placed(Matrix4x4.Identity, mesh, false));
+        var picture = element.Has("picture") ? PartPicture.Draw(kit.Drawings, element, $"{AssetPaths.Materials}{model.Name}_{element.Name}_picture") : null;
+        WriteChildren(element, child, new Placed(Matrix4x4.Identity, mesh, false) { Picture = picture });
         if (mesh.IsEmpty)
         {
             throw element.Wrong($"the part '{element.Name}' has no shapes; they are {ShapeKinds}");
@@ -143,12 +146,34 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
         output.Add(path, AssetFormats.Mesh, mesh.ToMesh(path).Write);
         var renderer = Add(child, bones is null ? "MeshRenderer" : "SkinnedMeshRenderer", element);
         renderer.Set("mesh", path);
-        renderer.Set("materials", output.Use(AssetPaths.Materials + element.Get("material", bones is null ? "model" : "figure"), element));
+        renderer.Set("materials", WriteMaterial(element, picture));
         if (bones is not null)
         {
             renderer.Set("skeleton", output.Use(AssetPaths.ModelParts + bones.Source.Name, element));
             renderer.Set("root", AnimatedNode);
         }
+    }
+
+    /// <summary>Parts share the common materials unless they bring a picture or an outline of their own.</summary>
+    private string WriteMaterial(Element part, PartPicture? picture)
+    {
+        var common = part.Get("material", bones is null ? "model" : "figure");
+        if (picture is null && !part.Has("outline"))
+        {
+            return output.Use(AssetPaths.Materials + common, part);
+        }
+        var material = new Material(ModelParts.FindShader(common, part)) { Name = $"{AssetPaths.Materials}{model.Name}_{part.Name}" };
+        if (part.Has("outline"))
+        {
+            material.SetColor("_OutlineColor", part.Colour("outline", kit.Views.Style, Color.Black));
+        }
+        if (picture is not null)
+        {
+            material.MainTexture = picture.Texture;
+            output.Add(picture.Texture.Name, AssetFormats.Texture, picture.Texture.Write, false);
+        }
+        output.Add(material.Name, AssetFormats.Material, material.Write);
+        return material.Name;
     }
 
     private void WriteAnimator(ObjectTemplate node, Element element)
@@ -238,7 +263,23 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
         var mesh = placed.Mesh ?? throw element.Wrong($"'{element.Kind}' stands in a part");
         var matrix = MatrixOf(element) * placed.Matrix;
         var solid = ShapeReader.Read(element).Change(p => Vector3.Transform(p, matrix));
-        mesh.Add(solid, Paint(element, solid), Bind(element, placed));
+        mesh.Add(solid, new Coat(Paint(element, solid))
+        {
+            Trim = element.Colour("trim", kit.Views.Style, Color.White) with { A = ReadMatter(element) },
+            Bind = Bind(element, placed),
+            Map = MapPicture(element, placed),
+        });
+    }
+
+    private static Func<Vector3, Vector3, Vector2>? MapPicture(Element element, Placed placed)
+    {
+        if (!element.Has("front"))
+        {
+            return null;
+        }
+        var corners = element.Numbers("front", 4);
+        return placed.Picture?.LieBetween(new Vector2(corners[0], corners[1]), new Vector2(corners[2], corners[3]))
+            ?? throw element.Wrong("front= is for parts with a picture=");
     }
 
     /// <summary>One colour, or one that runs into another towards the top. Its opacity tells the shader what it is made of.</summary>

@@ -21,11 +21,15 @@ public static class ShapeReader
                 return ReadTube(element, sides);
             case "lathe":
                 var deep = element.Number("deep", 1);
-                return Solid.Lathe(Points2(element, "line"), sides, element.Words.Contains("facets")).Change(p => p with { Z = p.Z * deep });
+                return Solid.Lathe(ReadCurve(element, 2).ConvertAll(n => new Vector2(n[0], n[1])), sides, element.Words.Contains("facets")).Change(p => p with { Z = p.Z * deep });
+            case "loft":
+                return Solid.Loft(ReadRings(element), sides);
+            case "cloth":
+                return ReadCloth(element, Math.Clamp(element.Whole("sides", UsualSides * 2), 3, 64));
             case "plate":
                 return Solid.Plate(Points2(element, "line"), element.Number("thick", 0.02f), element.Words.Contains("edge"));
             default:
-                throw element.Wrong($"there is no shape '{element.Kind}'; there are ball, box, tube, lathe, plate, group, part and node");
+                throw element.Wrong($"there is no shape '{element.Kind}'; there are ball, box, tube, lathe, loft, cloth, plate, group, part and node");
         }
     }
 
@@ -37,18 +41,40 @@ public static class ShapeReader
         ? corners
         : throw element.Wrong("an outline has three or more corners");
 
+    /// <summary>height,across,front,back: see <see cref="Ring"/>.</summary>
+    private static List<Ring> ReadRings(Element element) => ReadCurve(element, 4).ConvertAll(n => new Ring(n[0], n[1], n[2], n[3]));
+
+    private static List<float[]> ReadCurve(Element element, int width) =>
+        Split(element, "line", width) is { Count: > 1 } points ? Smooth(element, points) : throw element.Wrong("line takes two or more points");
+
+    private static Solid ReadCloth(Element element, int sides)
+    {
+        var arc = element.Pair("arc", new Vector2(0, 360)) * (MathF.PI / 180);
+        return new Cloth(ReadRings(element))
+        {
+            Sides = sides,
+            Arc = (arc.X, arc.Y),
+            Thickness = element.Number("thick", 0.012f),
+            Folds = element.Pair("folds", Vector2.Zero),
+            TrimWidth = element.Has("trim") ? element.Number("wide", 0.025f) : 0,
+        }.Sew();
+    }
+
     /// <summary>A path of points, with one radius for each or one for all; a radius may be two: across and deep.</summary>
     private static Solid ReadTube(Element element, int sides)
     {
-        var path = Split(element, "line", 3).Select(n => new Vector3(n[0], n[1], n[2])).ToList();
+        var path = Split(element, "line", 3);
         var radii = element.Require("r").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(part => ReadRadius(element, part)).ToList();
         if (radii.Count == 1)
         {
             radii = [.. Enumerable.Repeat(radii[0], path.Count)];
         }
-        return path.Count < 2 || radii.Count != path.Count
-            ? throw element.Wrong($"a tube has two or more points in line and a radius for each, not {path.Count} and {radii.Count}")
-            : Solid.Tube(path, radii, sides);
+        if (path.Count < 2 || radii.Count != path.Count)
+        {
+            throw element.Wrong($"a tube has two or more points in line and a radius for each, not {path.Count} and {radii.Count}");
+        }
+        var rings = Smooth(element, [.. path.Zip(radii, (p, r) => new[] { p[0], p[1], p[2], r.X, r.Y })]);
+        return Solid.Tube(rings.ConvertAll(n => new Vector3(n[0], n[1], n[2])), rings.ConvertAll(n => Vector2.Max(new Vector2(n[3], n[4]), new Vector2(0.0005f))), sides);
     }
 
     private static Vector2 ReadRadius(Element element, string text)
@@ -61,6 +87,32 @@ public static class ShapeReader
         Split(element, name, 2).ConvertAll(n => new Vector2(n[0], n[1])) is { Count: > 1 } points
             ? points
             : throw element.Wrong($"{name} takes two or more points, like \"0.1,0 0.2,0.5\"");
+
+    /// <summary>fine=3 draws a soft curve through the points, with three steps from each to the next.</summary>
+    private static List<float[]> Smooth(Element element, List<float[]> points)
+    {
+        var steps = Math.Clamp(element.Whole("fine", 1), 1, 12);
+        if (steps == 1 || points.Count < 3)
+        {
+            return points;
+        }
+        var smooth = new List<float[]>();
+        for (var i = 0; i < points.Count - 1; i++)
+        {
+            var (before, from, to, after) = (points[Math.Max(i - 1, 0)], points[i], points[i + 1], points[Math.Min(i + 2, points.Count - 1)]);
+            for (var step = 0; step < steps; step++)
+            {
+                var t = step / (float)steps;
+                smooth.Add([.. Enumerable.Range(0, from.Length).Select(n => Bend(before[n], from[n], to[n], after[n], t))]);
+            }
+        }
+        smooth.Add(points[^1]);
+        return smooth;
+    }
+
+    /// <summary>Between two of four numbers, so that a line through many has no corners.</summary>
+    private static float Bend(float before, float from, float to, float after, float t) =>
+        from + 0.5f * t * (to - before + t * (2 * before - 5 * from + 4 * to - after + t * (3 * (from - to) + after - before)));
 
     private static List<float[]> Split(Element element, string name, int width) =>
         [.. element.Require(name).Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(point =>

@@ -9,6 +9,9 @@ public sealed class Solid
 
     public List<(int A, int B, int C)> Triangles { get; } = [];
 
+    /// <summary>The points that have the colour of the trim.</summary>
+    public HashSet<int> Trim { get; } = [];
+
     /// <summary>Facets instead of a round surface.</summary>
     public bool IsFacetted { get; init; }
 
@@ -49,6 +52,18 @@ public sealed class Solid
             var deep = Vector3.Cross(along, across);
             var (centre, radius) = rings[i];
             solid.AddRing(sides, turn => centre + across * (MathF.Sin(turn) * radius.X) + deep * (MathF.Cos(turn) * radius.Y));
+        }
+        solid.Close(rings.Count, sides);
+        return solid;
+    }
+
+    /// <summary>A body through rings, closed at both ends.</summary>
+    public static Solid Loft(IReadOnlyList<Ring> rings, int sides)
+    {
+        var solid = new Solid();
+        foreach (var ring in rings)
+        {
+            solid.AddRing(sides, turn => ring.At(turn));
         }
         solid.Close(rings.Count, sides);
         return solid;

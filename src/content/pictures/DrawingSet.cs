@@ -35,6 +35,9 @@ public sealed class DrawingSet(SourceFolder folder)
             ? letters.Select(letter => (name[..^1] + letter, (string?)letter.ToString()))
             : [(name, line.Text)]);
 
+    /// <summary>A shape with the values of the element that uses it.</summary>
+    public Picture Draw(string shape, Element use) => Find($"{ShapeFolder}/{shape}.svg", use).Draw(shape, null, use, style.Value, icons);
+
     /// <summary>A drawing that is one picture.</summary>
     public Picture DrawFile(string file)
     {
@@ -46,7 +49,7 @@ public sealed class DrawingSet(SourceFolder folder)
     {
         if (!folder.Has(file))
         {
-            throw use.Wrong($"there is no shape '{use.Kind}' in {ShapeFolder}");
+            throw use.Wrong($"there is no shape '{Path.GetFileNameWithoutExtension(file)}' in {ShapeFolder}");
         }
         return drawings.GetOrAdd(file, f => new Drawing(f, File.ReadAllText(folder.PathOf(f))));
     }

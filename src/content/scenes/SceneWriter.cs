@@ -79,7 +79,7 @@ public sealed class SceneWriter(ModelKit kit, BundleOutput output)
     private ObjectTemplate WriteGround(Element scene, Terrain terrain)
     {
         var mesh = new MeshMaker();
-        mesh.AddSurface(terrain.Shape(), terrain.Paint);
+        mesh.AddSurface(terrain.Shape(), new Coat(terrain.Paint));
         var node = MakeMeshNode("Ground", $"{AssetPaths.Scenes}{scene.Name}_ground", mesh, scene);
         node.Layer = GroundLayer;
         var collider = new TemplateComponent("GroundCollider");

@@ -117,13 +117,13 @@ internal static class SurfaceShaders
             vec3 eye = normalize(toEye);
             float facingSun = dot(normal, sunDirection.xyz);
             float lit = clamp(facingSun * 9.0 + 1.0, 0.0, 1.0) * 0.8 + clamp(facingSun * 5.0 - 2.6, 0.0, 1.0) * 0.2;
-            lit = mix(lit, 0.8, even) * sunlight();
+            lit = mix(lit, 0.95, even) * sunlight();
             vec3 shaded = shade(surface, lit);
             float gloss = clamp(1.0 - 2.0 * tint.a, 0.0, 1.0) * clamp(dot(normal, normalize(eye + vec3(0.0, 1.1, 0.0))) * 22.0 - 20.2, 0.0, 1.0);
             float rim = clamp(2.4 - 6.0 * dot(normal, eye), 0.0, 1.0) * clamp(normal.y * 0.8 + 0.5, 0.0, 1.0);
             shaded += (gloss * 0.45 + rim * 0.28) * (surface * 0.6 + 0.4) * (sunColor.rgb + 0.25) * (0.4 + 0.6 * lit);
         #else
-            vec3 shaded = shade(surface, mix(clamp(light.x * 6.0 + 0.6, 0.0, 1.0), 0.8, even));
+            vec3 shaded = shade(surface, mix(clamp(light.x * 6.0 + 0.6, 0.0, 1.0), 0.95, even));
         #endif
             shaded = mix(shaded, vec3(1.0), clamp((_HitStrength - 1.0) * 0.18, 0.0, 0.9));
             pixel = vec4(mix(shaded, fogColor.rgb, fog), 1.0);
