@@ -6,12 +6,6 @@ namespace Game;
 /// </summary>
 public abstract partial class Actor : AbstractActorMediator, ICommandReceiver
 {
-    /// <summary>Of this component.</summary>
-    public int InstanceID { get; set; }
-
-    /// <summary>Of its model.</summary>
-    public int GameObjectID { get; set; }
-
     /// <summary>The resource that the model was made from; of people, their row of models.</summary>
     public int resGUID { get; set; }
 

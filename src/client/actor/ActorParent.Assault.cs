@@ -1,3 +1,5 @@
+using GameData;
+
 namespace Game;
 
 // A dash at somebody, or to a point, that ends with a skill.
@@ -7,10 +9,25 @@ public partial class ActorParent
     private float assaultTime;
     private Vector3 assaultEndPos;
     private long assaultTargetID;
+
+    /// <summary>Metres from the target at which the dash may end.</summary>
     private float assaultEndSkillDistance;
 
-    /// <summary>The skill that the dash is for.</summary>
-    protected int AssaultEndSkillID { get; private set; }
+    /// <summary>Dashes at somebody to use a skill there.</summary>
+    public void ClientAssault(long targetID, int skillID, Vector3 endPosition)
+    {
+        assaultTargetID = targetID;
+        assaultEndSkillDistance = DataReader<Skill>.Get(skillID)?.reach is { Count: >= 2 } reach ? reach[0] * 0.01f : Near;
+        SetAssault(endPosition);
+        ChangeAction(ActionStatusName.ASSAULT, false, true);
+    }
+
+    /// <summary>A dash that the server tells of.</summary>
+    public void ServerAssault(Vector3 endPosition, int actionPriority)
+    {
+        SetAssault(endPosition);
+        ServerCastAction(ActionStatusName.ASSAULT, actionPriority, EffectFrameSetMode.Server);
+    }
 
     public void EndAssault()
     {
@@ -22,18 +39,16 @@ public partial class ActorParent
 
     public void CancelAssault()
     {
-        (assaultTargetID, AssaultEndSkillID, assaultEndSkillDistance) = (0, 0, 0);
+        (assaultTargetID, assaultEndSkillDistance) = (0, 0);
         (assaultEndPos, assaultSpeed, assaultTime) = (Vector3.Zero, 0, 0);
         ChangeAction(ActionStatusName.IDLE, true, true);
     }
 
-    /// <param name="endDistance">metres from the target at which the skill reaches it</param>
-    protected void StartAssault(long targetID, int skillID, Vector3 endPosition, float endDistance)
+    private void SetAssault(Vector3 endPosition)
     {
-        (assaultTargetID, AssaultEndSkillID, assaultEndSkillDistance, assaultEndPos) = (targetID, skillID, endDistance, endPosition);
+        assaultEndPos = endPosition;
         assaultSpeed = GlobalNumbers.Get("rush_speed_i") * (ModelOriginSpeed > 0 ? logicMoveSpeed / ModelOriginSpeed : 1);
         assaultTime = assaultSpeed > 0 ? XUtility.DistanceNoY(FixTransform.Position, endPosition) / assaultSpeed : 0;
-        ChangeAction(ActionStatusName.ASSAULT, false, true);
     }
 
     /// <summary>The dash came to its end; whoever stops it doesn't lead here.</summary>

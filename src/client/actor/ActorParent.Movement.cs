@@ -176,6 +176,9 @@ public partial class ActorParent
 
     // What only the player's own role tells the server.
 
+    /// <summary>Off while something carries it.</summary>
+    public bool EnableSendPos { get; set; } = true;
+
     public virtual void EnableCityAutoSendPos()
     {
     }

@@ -17,9 +17,6 @@ public partial class ActorSelf
 
     public Vector3 LastSendPos { get; private set; }
 
-    /// <summary>Off while something carries it.</summary>
-    public bool EnableSendPos { get; set; } = true;
-
     public override void EnableCityAutoSendPos()
     {
         LastSendPos = FixTransform.Position;

@@ -61,13 +61,6 @@ public partial class ActorSelf : ActorParentContainer<EntitySelf>
 
     public void CheckIsCancelCurSkill() => CheckIsCancelSkill(CurActionStatus);
 
-    /// <summary>Dashes at somebody to use a skill there.</summary>
-    public void ClientAssault(long targetID, int skillID, Vector3 endPosition)
-    {
-        var reach = DataReader<GameData.Skill>.Get(skillID)?.reach is { Count: >= 2 } range ? range[0] * 0.01f : 0.05f;
-        StartAssault(targetID, skillID, endPosition, reach);
-    }
-
     /// <summary>Where there is no ground it goes to where people arrive.</summary>
     public override void LoadEndResetPoistion()
     {

@@ -11,7 +11,7 @@ public sealed class ActorStage : IDisposable
 
     private static readonly (string Name, int Priority)[] Actions =
     [
-        ("idle", 1), ("run", 2), ("swingleft", 2), ("swingright", 2), ("swingback", 2), ("turnleft", 1), ("turnright", 1), ("attack1", 10),
+        ("idle", 1), ("run", 3), ("swingleft", 3), ("swingright", 3), ("swingback", 3), ("turnleft", 2), ("turnright", 2), ("attack1", 10),
         ("attack2", 10), ("skill1", 20), ("rush", 30), ("hit", 40), ("float", 50), ("born", 90), ("victory", 95), ("die", 100),
     ];
 
@@ -37,7 +37,7 @@ public sealed class ActorStage : IDisposable
         (EntityWorld.Instance.ActSelf, EntityWorld.Instance.TraSelf) = (Actor, Actor.FixTransform);
     }
 
-    public EntitySelf Self { get; } = new() { ID = 5 };
+    public EntitySelf Self { get; } = new() { ID = 5, ExteriorUnit = { ClientModelID = 1 } };
 
     public ActorSelf Actor { get; }
 
@@ -64,6 +64,7 @@ public sealed class ActorStage : IDisposable
         for (var time = 0f; time < seconds - Frame / 2; time += Frame)
         {
             host.Step(Frame);
+            TimerHeap.Tick();
         }
     }
 
@@ -71,6 +72,7 @@ public sealed class ActorStage : IDisposable
     {
         EntityWorld.Instance.EntSelf = null;
         MySceneManager.Instance.Release();
+        TimerHeap.Reset();
         host.Dispose();
         Tables.Restore();
     }

@@ -6,6 +6,8 @@ namespace Game;
 public interface IReusePool
 {
     void DestroyByObj(int guid, Actor actor);
+
+    void Clear();
 }
 
 /// <summary>Actors by the ids of their models. Models are kept when their actors go, for the next of the same kind.</summary>
@@ -35,7 +37,7 @@ public abstract class ActorPool<T> : IReusePool where T : Actor
     protected virtual Vector3 Place => Vector3.Zero;
 
     /// <summary>Null without a model.</summary>
-    public T Get(int guid)
+    public T? Get(int guid)
     {
         if (pipeline.GetPath(guid) is not { } path)
         {
@@ -49,6 +51,30 @@ public abstract class ActorPool<T> : IReusePool where T : Actor
         return null;
     }
 
+    /// <summary>Calls back at once when a model is kept, else when it has loaded, and never without one.</summary>
+    /// <returns>the number of the request; 0 when there is nothing to load</returns>
+    public int GetAsync(int guid, Action<T> callback)
+    {
+        if (pipeline.GetPath(guid) is not { } path)
+        {
+            return 0;
+        }
+        return m_pool.Get(path, node =>
+        {
+            if (node != null)
+            {
+                callback(SetGameObject(node, guid));
+            }
+            else
+            {
+                Log.Error("no model at " + path);
+            }
+        });
+    }
+
+    /// <summary>Gives back what a request brought, or gives up what it would still bring.</summary>
+    public void DestroyById(int request) => m_pool.PoolRecycle(request);
+
     /// <summary>A model that goes itself, with its mark, isn't kept.</summary>
     public void DestroyByObj(int guid, Actor actor)
     {
@@ -60,6 +86,8 @@ public abstract class ActorPool<T> : IReusePool where T : Actor
 
     public virtual void Clear() => m_pool.Clear();
 
+    protected void DestroyIdle() => m_pool.DestroyAll();
+
     /// <summary>The last step of handing out an actor, which is still switched off.</summary>
     protected virtual void Start(T actor)
     {
@@ -69,6 +97,10 @@ public abstract class ActorPool<T> : IReusePool where T : Actor
         if (actor.SceneObject.GetComponentInChildren<Animator>(true) is { } animator)
         {
             animator.Culling = row.alwaysVisible >= 1 ? AnimatorCulling.Always : AnimatorCulling.WhenVisible;
+        }
+        if (actor is ActorParent character)
+        {
+            character.IsLockModelDir = row.lockDirection == 1;
         }
         actor.SceneObject.SetActive(true);
     }

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Models for views, far from every scene, so that only the cameras of views see them.</summary>
 public class ModelPool : ActorPool<ActorModel>
 {
-    private static ModelPool instance;
+    private static ModelPool? instance;
 
     public static ModelPool Instance => instance is { IsAlive: true } ? instance : instance = new ModelPool();
 

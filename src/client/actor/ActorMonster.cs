@@ -1,0 +1,45 @@
+using GameData;
+
+namespace Game;
+
+/// <summary>A monster that fights.</summary>
+public partial class ActorMonster : ActorParentContainer<EntityMonster>
+{
+    public override void ResetController() => SetController(true);
+
+    /// <summary>Elites and bosses are harder to interrupt.</summary>
+    public override void InitActionPriorityTable()
+    {
+        ActionPriorityTable.Clear();
+        switch (theEntity.MonsterRank)
+        {
+            case EntityParent.MonsterRankType.Elite:
+                DataReader<ActionElite>.DataList.ForEach(row => ActionPriorityTable.Add(row.action, row.priority));
+                break;
+            case EntityParent.MonsterRankType.Boss:
+                DataReader<ActionBoss>.DataList.ForEach(row => ActionPriorityTable.Add(row.action, row.priority));
+                break;
+            default:
+                DataReader<GameData.ActionMonster>.DataList.ForEach(row => ActionPriorityTable.Add(row.action, row.priority));
+                break;
+        }
+    }
+
+    public override int GetOriginalPriority(string name) => theEntity.MonsterRank switch
+    {
+        EntityParent.MonsterRankType.Elite => DataReader<ActionElite>.Get(name)?.priority,
+        EntityParent.MonsterRankType.Boss => DataReader<ActionBoss>.Get(name)?.priority,
+        _ => DataReader<GameData.ActionMonster>.Get(name)?.priority,
+    } ?? 0;
+
+    public override void OnCheckCombo(CheckComboCmd cmd) => IsUnderCombo = true;
+
+    protected override void Update()
+    {
+        if (theEntity != null)
+        {
+            MoveProcess();
+            TurnToTarget();
+        }
+    }
+}

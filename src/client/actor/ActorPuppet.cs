@@ -1,0 +1,87 @@
+namespace Game;
+
+/// <summary>A mount. It does what goes with the action of who rides it.</summary>
+public class ActorPuppet : Actor
+{
+    private readonly Dictionary<string, string> actionSyncTable = [];
+    private string defaultResetAction = "";
+    private Animator? fixAnimator;
+    private EntityParent? entity;
+
+    /// <summary>Who rides it.</summary>
+    public EntityParent? Entity
+    {
+        get => entity;
+        set
+        {
+            entity = value;
+            if (fixAnimator && entity != null)
+            {
+                AssetManager.AssetOfControllerManager.SetController(fixAnimator, resGUID, entity.IsInBattle);
+            }
+        }
+    }
+
+    public Transform FixTransform => Transform;
+
+    public Animator? WingAnimator { get; set; }
+
+    /// <param name="defaultAction">when nothing else goes with the rider's</param>
+    /// <param name="syncAction">the mount's actions by how those of the rider begin</param>
+    public void InitActionSyncTable(string defaultAction, IEnumerable<KeyValuePair<string, string>> syncAction)
+    {
+        defaultResetAction = defaultAction;
+        actionSyncTable.Clear();
+        foreach (var (rider, mount) in syncAction)
+        {
+            actionSyncTable[rider] = mount;
+        }
+    }
+
+    public void SyncAction()
+    {
+        var action = defaultResetAction;
+        if (Entity?.Actor is { } rider && rider)
+        {
+            foreach (var (ridersAction, mountsAction) in actionSyncTable)
+            {
+                action = ridersAction.StartsWith(rider.CurActionStatus, StringComparison.Ordinal) ? mountsAction : action;
+            }
+        }
+        PlayAction(action);
+    }
+
+    public void DestroyScript() => Destroy(this);
+
+    protected override void Awake()
+    {
+        base.Awake();
+        if (GetComponent<CharacterController>() is { } body)
+        {
+            body.Enabled = false;
+        }
+        fixAnimator = GetComponentInChildren<Animator>(true);
+        LayerSystem.SetGameObjectLayer(SceneObject, LayerSystem.Layers.LayerZero, LayerSystem.IgnoreLayerType.None);
+    }
+
+    private void PlayAction(string action)
+    {
+        if (!fixAnimator)
+        {
+            return;
+        }
+        var inCity = action + "_city";
+        if (Entity is { IsInBattle: false } && action is "idle" or "run" or "hit" && fixAnimator.HasState(inCity))
+        {
+            action = inCity;
+        }
+        if (fixAnimator.HasState(action))
+        {
+            fixAnimator.Play(action, 0);
+        }
+        else
+        {
+            Log.Warning($"{fixAnimator.Name} does not have origin actionName '{action}'");
+        }
+    }
+}

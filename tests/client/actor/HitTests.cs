@@ -1,0 +1,109 @@
+using GameData;
+using XEngineCommand;
+
+namespace Game.Tests;
+
+/// <summary>Blows that push, hold and stop, dashes, and turning to whom one fights.</summary>
+public sealed class HitTests : IDisposable
+{
+    private readonly ActorStage stage = new();
+    private readonly EntitySelf self;
+    private readonly ActorSelf actor;
+
+    public HitTests() => (self, actor) = (stage.Self, stage.Actor);
+
+    public void Dispose() => stage.Dispose();
+
+    [Theory]
+    [InlineData(0, "idle", "hit")]
+    [InlineData(1, "idle", "float")]
+    [InlineData(0, "float", "float")] // who is in the air stays there
+    public void TheHeavyAreNotThrownUp(float rate, string now, string shown)
+    {
+        actor.FloatRate = rate;
+        actor.ChangeAction(now, true, true);
+        Assert.Equal(shown, actor.GetHitAction("float"));
+    }
+
+    [Fact]
+    public void APushSlidesAwayFromTheBlowAndTellsItsEndOnce()
+    {
+        var ends = new List<Vector3>();
+        actor.ClientPlayHitMove("hit", Vector3.UnitX, 3, 0.5f, 0, 0, (place, _) => ends.Add(place));
+        Assert.True(self.IsHitMoving);
+        stage.Step(0.25f);
+        Assert.Empty(ends);
+        stage.Step(0.4f);
+        Assert.InRange(Assert.Single(ends).X, -3.2f, -2.9f);
+        Assert.Equal((false, 1), (self.IsHitMoving, MathF.Round(actor.FixTransform.Forward.X)));
+    }
+
+    [Theory]
+    [InlineData("fixed")]
+    [InlineData("missing")] // the model can't show it
+    public void WhoCannotBePushedAnswersAtOnce(string reason)
+    {
+        var ends = 0;
+        self.IsFixed = reason == "fixed";
+        actor.ClientPlayHitMove(reason == "missing" ? "down" : "hit", Vector3.UnitX, 3, 0.5f, 0, 0, (_, _) => ends++);
+        Assert.Equal((1, false), (ends, self.IsHitMoving));
+    }
+
+    [Fact]
+    public void StiffnessHoldsTheActionForItsTime()
+    {
+        Tables.Fill(new AvatarModel { id = 1, hitstraight = 0 });
+        actor.ClientPlayHit("hit", 200, 0, false);
+        actor.OnActionStraight(new ActionStraightCmd { rate = 0.5f });
+        Assert.Equal((true, 0), (actor.IsStraight, actor.RealActionSpeed));
+        actor.CastAction("idle");
+        Assert.Equal("hit", actor.CurActionStatus);
+        stage.Step(0.25f);
+        Assert.Equal((false, 1), (actor.IsStraight, actor.RealActionSpeed));
+    }
+
+    /// <summary>The longest first, 50 ms between them, never more than the setting allows.</summary>
+    [Fact]
+    public void EachHitHoldsThePicture()
+    {
+        Tables.Fill(new GlobalParams { key = "frame_times_i", value = "2" });
+        var ends = 0;
+        actor.FreezeFrame(3, 0.1f, 100, [0.5f, 1, 2], 50, () => ends++);
+        actor.FreezeFrame(3, 0.1f, 100, [0.5f, 1, 2], 50, () => ends++);
+        var speeds = new List<float>();
+        for (var i = 0; i < 20; i++)
+        {
+            stage.Step(ActorStage.Frame);
+            if (speeds.LastOrDefault() != actor.RealActionSpeed)
+            {
+                speeds.Add(actor.RealActionSpeed);
+            }
+        }
+        Assert.Equal([0.1f, 1, 0.1f, 1], speeds);
+        Assert.Equal(1, ends);
+        actor.FreezeFrame(1, 0.1f, 100, [1], 0, null);
+        stage.Step(0.04f);
+        actor.ClearFreezeFrame();
+        Assert.Equal(1, actor.RealActionSpeed);
+    }
+
+    [Theory]
+    [InlineData(false, 4.2f)] // to the end of the way
+    [InlineData(true, 1.5f)] // until the skill reaches who stands in it
+    public void ADashEndsWhereItsSkillReaches(bool hasTarget, float distance)
+    {
+        Tables.Fill(new GlobalParams { key = "rush_speed_i", value = "12" });
+        Tables.Fill(new Skill { id = 3, reach = { 200, 500 } });
+        if (hasTarget)
+        {
+            var other = new EntityCityPlayer { ID = 6 };
+            EntityWorld.Instance.AddEntity(other);
+            ActorStage.Add<ActorCityPlayer, EntityCityPlayer>(other).Transform.Position = new Vector3(4, 0, -5);
+        }
+        self.IsAssault = true;
+        actor.ClientAssault(6, 3, new Vector3(4.2f, 0, -5));
+        stage.Step(0.6f);
+        Assert.False(self.IsAssault);
+        Assert.InRange(actor.Transform.Position.X, distance - 0.3f, distance + 0.3f);
+    }
+}
