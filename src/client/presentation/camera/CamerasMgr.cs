@@ -35,6 +35,7 @@ public static partial class CamerasMgr
         EngineObject.KeepOnLoad(root);
         CameraMain = root.GetComponent<Camera>();
         CameraMain.BackgroundColor = Color.Black;
+        root.AddComponent<ShakeCamera>();
     }
 
     public static void EnableCamera2Main(bool bEnable)
