@@ -79,6 +79,17 @@ public sealed class ServerListTests : IDisposable
     }
 
     [Fact]
+    public void AServerThatMovedIsFoundAgain()
+    {
+        Serve(List("2.0.2", null));
+        Fetch();
+        Serve(List("2.0.2", null).Replace("\"ip\":\"h\"", "\"ip\":\"new\"").Replace("\"state\":0", "\"state\":2"));
+        Fetch();
+        Assert.Same(login.ServerInfoList.Single(), login.CurrentServerInfo);
+        Assert.Equal(("new", LoginManager.ServerInfo.ServerStatusType.MAINTAIN), (login.CurrentServerInfo.host, login.CurrentServerInfo.status));
+    }
+
+    [Fact]
     public void WithoutANetworkTheLastListServes()
     {
         Serve(List("2.0.2", null));

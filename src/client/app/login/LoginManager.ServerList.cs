@@ -257,7 +257,7 @@ public partial class LoginManager
         }
     }
 
-    /// <summary>Servers that are known already stay as they are.</summary>
+    /// <summary>A known server may have moved, or be under repair now: what the list says counts.</summary>
     private void AddServers(List<ServerListFile.Server> servers)
     {
         var client = Utils.SwitchVersion(AppConst.ClientVersion);
@@ -266,13 +266,16 @@ public partial class LoginManager
         SystemConfig.IsAudit = audit != 0 && audit == client;
         Log.Info($"client:{client} server:{server} audit:{audit}");
         var added = "";
-        foreach (var entry in servers)
+        foreach (var entry in servers.Where(entry => IsOffered(entry.is_test, client, server)).DistinctBy(entry => entry.sid))
         {
-            if (!serverInfoList.Exists(known => known.serverId == entry.sid) && IsOffered(entry.is_test, client, server))
+            var info = entry.ToInfo();
+            serverInfoList.RemoveAll(known => known.serverId == info.serverId);
+            serverInfoList.Add(info);
+            if (CurrentServerInfo?.serverId == info.serverId)
             {
-                serverInfoList.Add(entry.ToInfo());
-                added += $"[{entry.sid}:{entry.is_test}]";
+                CurrentServerInfo = info;
             }
+            added += $"[{entry.sid}:{entry.is_test}]";
         }
         Log.Info("所有服务器列表[id:is_test]: " + added);
     }

@@ -107,6 +107,7 @@ public class ServerPanel : UIBase<ServerPanel>
     {
         base.OnEnable();
         SetAsLastSibling();
+        owerList.Clear();
         foreach (var entry in LoginManager.Instance.RecentLoginHistoryDatas)
         {
             if (LoginManager.Instance.GetServerInfoByID(entry.serverID) is { } server && !owerList.Exists(known => known.serverId == server.serverId))
