@@ -41,6 +41,7 @@ public sealed class UpdateGiftTests : IDisposable
         rig.Until(() => Gifts.LocalUpdateGiftInfos != null, "the list of gifts");
 
         Gifts.StartDownloadPackageById(Activity, false);
+        DownloadAnnouncementFile.Instance.Down(); // each has a download of its own
         Assert.Equal(Activity, Gifts.DownloadPackID);
         rig.Until(() => StepOf(Gifts.ServerUpdateGiftInfos) == STEP.Finish, "the end of the download");
         Assert.Equal(-1, Gifts.DownloadPackID);

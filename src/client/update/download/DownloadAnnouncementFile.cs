@@ -8,6 +8,7 @@ public sealed class DownloadAnnouncementFile
 
     private static DownloadAnnouncementFile instance;
 
+    private readonly Downloader downloader = new();
     private bool Downloading;
 
     public static DownloadAnnouncementFile Instance => instance ??= new DownloadAnnouncementFile();
@@ -28,7 +29,7 @@ public sealed class DownloadAnnouncementFile
         IsFinish = false;
         Downloading = true;
         WaitUI.OpenUI(WaitMilliseconds);
-        Downloader.Instance.Download([url], [localPath], null, null, null, DownFinish);
+        downloader.Download([url], [localPath], null, null, null, DownFinish);
     }
 
     public void DownFinish(bool isFinish)

@@ -62,16 +62,15 @@ public class AnnouncementUI : UIBase<AnnouncementUI>
         }
     }
 
+    /// <summary>Nobody needs the notice to play.</summary>
     public void Retry()
     {
         title.Content = content.Content = "";
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
             GameDataUtils.GetChineseContent(621264),
             GameDataUtils.GetChineseContent(621309),
-            () => ClientApp.Instance.ReInit(),
-            DownloadAnnouncementFile.Instance.Down,
-            GameDataUtils.GetChineseContent(621275),
-            GameDataUtils.GetChineseContent(621271));
+            Close,
+            DownloadAnnouncementFile.Instance.Down);
     }
 
     /// <summary>The text begins right under the title, and the scrolled area holds both.</summary>
