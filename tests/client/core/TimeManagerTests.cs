@@ -88,6 +88,15 @@ public sealed class TimeManagerTests : IDisposable
         Assert.Equal(days, heard.Count);
     }
 
+    [Fact]
+    public void ADayBeginsOnceAlsoForThoseWhoFailOverIt()
+    {
+        clock.ServerSyncTime(10 * Day - 60);
+        using var trigger = new Listener(TimeManagerEvent.ZeroPointTrigger, () => throw new InvalidOperationException());
+        Assert.Throws<InvalidOperationException>(() => clock.ServerSyncTime(10 * Day));
+        clock.ServerSyncTime(10 * Day + 30);
+    }
+
     [Theory]
     [InlineData(1500, 1)]
     [InlineData(999, 0)]

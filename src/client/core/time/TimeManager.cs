@@ -102,9 +102,14 @@ public class TimeManager : BaseSubSystemManager
         {
             Log.Info($"Sync ServerTime Before: {LastSyncServerTime} After:{UnscaleServerTime}");
         }
-        CheckCrossDay();
+        // Noted first: who fails over a new day must not make it begin again.
+        var last = LastSyncServerTime;
         LastSyncServerSecond = second;
         LastSyncServerTime = UnscaleServerTime;
+        if (last != DateTime.MinValue && last.Date != UnscaleServerTime.Date)
+        {
+            EventDispatcher.Broadcast(TimeManagerEvent.ZeroPointTrigger);
+        }
     }
 
     public DateTime CalculateLocalServerTimeBySecond(int second) => ConstTimeOffset.AddSeconds((double)second + ServerSecondOffset);
@@ -142,14 +147,6 @@ public class TimeManager : BaseSubSystemManager
     }
 
     private static long Milliseconds(TimeSpan span) => (long)Math.Ceiling(span.TotalMilliseconds);
-
-    private void CheckCrossDay()
-    {
-        if (LastSyncServerTime != DateTime.MinValue && LastSyncServerTime.Date != UnscaleServerTime.Date)
-        {
-            EventDispatcher.Broadcast(TimeManagerEvent.ZeroPointTrigger);
-        }
-    }
 
     private void CalculateUnscaleServerTime()
     {
