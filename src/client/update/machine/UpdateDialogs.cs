@@ -9,9 +9,12 @@ public class UpdateDialogs
     private const string Orange = "button_orange_1";
     private const string Yellow = "button_yellow_1";
 
-    public void DownloadFailed(Action onClick) => Confirm(530001, Text(530003), 621599, onClick);
+    /// <summary>Bytes. What failed for want of space has left its parts behind, so that hardly any is free.</summary>
+    private const long FullDisk = 4 << 20;
 
-    public void PackageFailed(Action onClick) => Confirm(530001, Text(530004), 330019, onClick);
+    public void DownloadFailed(Action onClick) => Failed(530003, 621599, onClick);
+
+    public void PackageFailed(Action onClick) => Failed(530004, 330019, onClick);
 
     public void ApplicationUpdate(Action onClick) => Confirm(530005, Text(530006), 621599, onClick);
 
@@ -58,6 +61,18 @@ public class UpdateDialogs
         string right, string rightStyle, Action onRight, bool canTapAway) =>
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
             title, content, onLeft, onRight, left, right, leftStyle, rightStyle, UINodesManager.T4RootOfSpecial, canTapAway, canTapAway);
+
+    private void Failed(int content, int button, Action onClick)
+    {
+        if (new DriveInfo(PathSystem.PersistentDataPath).AvailableFreeSpace < FullDisk)
+        {
+            Confirm(621264, Text(621313), button, onClick);
+        }
+        else
+        {
+            Confirm(530001, Text(content), button, onClick);
+        }
+    }
 
     private void Confirm(int title, string content, int button, Action action, bool canTapAway = false) =>
         ShowConfirm(Text(title), content, Text(button), Orange, action, canTapAway);
