@@ -25,9 +25,16 @@ public sealed class LoginRoadTests : IDisposable
     public void ANewPlayerIsAskedForAnAccountAndComesToTheRoles()
     {
         Start();
-        Player.Click("Goto");
+        var enter = Person.PointOf(Player.Find("Goto"));
+        Player.ClickAt(enter);
+        Player.ClickAt(enter); // who double-clicks meets the next view with the second click
+        server.Data.Faults.Delay = TimeSpan.FromSeconds(1);
         EnterAs("ann");
+        Player.WaitFor("the link", () => server.Data.Links.Length > 0);
+        Player.Step(10);
+        Assert.True(screen.Shows("WaitUI"));
         Player.WaitFor("the making of a role", () => screen.Shows("SelectRoleUI"));
+        Assert.False(screen.Shows("WaitUI"));
     }
 
     [Fact]
@@ -125,7 +132,9 @@ public sealed class LoginRoadTests : IDisposable
         server.Dispose();
         Player.Click("BtnConfirm", "NetworkDialogUI");
         Player.WaitFor("the question for the notice", () => screen.Shows("DialogBoxUI"));
+        Player.ClickText(GameDataUtils.GetChineseContent(500012));
         Assert.True(screen.Shows("LoginUI"));
+        Assert.False(screen.Shows("AnnouncementUI"));
         screen.TakeErrors();
     }
 

@@ -67,7 +67,10 @@ public sealed class RoleRoadTests : IDisposable
         WaitForList();
         Assert.NotNull(player.Find("imgDownTip"));
         player.Click("Background", "4");
+        server.Data.Faults.Delay = TimeSpan.FromSeconds(0.5);
         player.Click("btnEnterGame");
+        Assert.True(screen.Shows("WaitUI")); // lies over the button, so that it can't ask twice
+        server.Data.Faults.Delay = TimeSpan.Zero;
         ArriveInTown();
         Assert.Equal(4, EntityWorld.Instance.EntSelf.ID);
     }

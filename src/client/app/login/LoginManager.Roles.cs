@@ -12,9 +12,6 @@ public partial class LoginManager
     private const string key_firstLogin = "key_firstblood16";
     private const string FirstLoginFormat = "yyyy-MM-dd HH:mm:ss";
 
-    /// <summary>The channels whose contracts ask for the phone's number of make.</summary>
-
-
     private readonly List<RoleBriefInfo> roleBriefInfoList = [];
     private readonly List<ClickRoleTime> m_listClickRoleTime = [];
 
@@ -43,8 +40,11 @@ public partial class LoginManager
         ResetClickRoleTime();
     }
 
-    public void LoginRole(long roleId) =>
+    public void LoginRole(long roleId)
+    {
+        WaitUI.OpenUI(EnterTime);
         NetworkManager.Send(new LoginReq { roleId = roleId, sdkType = SDKManager.Instance.GetSDKType() }, ServerType.Depend);
+    }
 
     public void ResetClickRoleTime() => m_listClickRoleTime.Clear();
 
@@ -144,6 +144,11 @@ public partial class LoginManager
 
     private void OnLoginRoleRes(short state, LoginRes down)
     {
+        if (state == Status.SUCCESS && down is { isCross: true })
+        {
+            return;
+        }
+        WaitUI.CloseUI(0);
         if (state != Status.SUCCESS)
         {
             if (state == Status.FREEZE)
@@ -158,16 +163,14 @@ public partial class LoginManager
             Log.Error("LoginRoleRes请求失败!!!");
             return;
         }
-        if (down == null)
+        if (down?.info == null)
         {
+            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(621260));
             loginDataFailedCallback?.Invoke();
             Log.Error("LoginRoleRes返回数据down为空!!!");
             return;
         }
-        if (!down.isCross)
-        {
-            EnterGame(down);
-        }
+        EnterGame(down);
     }
 
     private void EnterGame(LoginRes down)

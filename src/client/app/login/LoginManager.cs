@@ -218,6 +218,7 @@ public partial class LoginManager
         SendLoginAuth();
         HeartbeatManager.Instance.Init();
         loginDataSuccessCallback?.Invoke();
+        WaitUI.OpenUI(EnterTime);
     }
 
     private void OnDataServerConnectFailed()
@@ -262,6 +263,7 @@ public partial class LoginManager
         {
             return;
         }
+        WaitUI.CloseUI(0);
         Log.Info(down.roles.Count == 0
             ? $"返回帐号信息: {down.account} 未创建角色"
             : $"返回帐号信息: {down.account} | Lv.{down.roles[0].lv} {down.roles[0].roleName} | 职业:{down.roles[0].typeId} | ID:{down.roles[0].roleId}");

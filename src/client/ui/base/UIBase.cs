@@ -25,6 +25,9 @@ public class UIBase : BaseUIBehaviour
     private const int depth_default = -100;
     private const float MaskSize = 20000;
 
+    /// <summary>Seconds in which the second click of a double click meets the view that the first one opened.</summary>
+    private const float DoubleClickTime = 0.3f;
+
     private UIType _uiType;
     private bool _isVisible = true;
     private string _prefabName = "";
@@ -32,6 +35,7 @@ public class UIBase : BaseUIBehaviour
     private bool _inited;
     private object _CustomData;
     private bool _hideMainCamera;
+    private float shownAt;
 
     /// <summary>Opening the view interrupts the joystick.</summary>
     public bool isInterruptStick = true;
@@ -248,7 +252,7 @@ public class UIBase : BaseUIBehaviour
 
     public void OnClickMask(SceneObject go)
     {
-        if (isClick)
+        if (isClick && FrameClock.UnscaledTime - shownAt > DoubleClickTime)
         {
             OnClickMaskAction();
         }
@@ -293,6 +297,7 @@ public class UIBase : BaseUIBehaviour
 
     protected override void OnEnable()
     {
+        shownAt = FrameClock.UnscaledTime;
         if (isInterruptStick)
         {
             EventDispatcher.Broadcast("ControlStick.InterruptStick");

@@ -53,7 +53,7 @@ public class WaitUI : UIBase<WaitUI>
     private static void CloseAfter(uint milliseconds)
     {
         TimerHeap.DelTimer(timer_id);
-        timer_id = TimerHeap.AddTimer(milliseconds, 0, CloseUINow);
+        timer_id = TimerHeap.AddRealTimer(milliseconds, CloseUINow);
     }
 
     private static void TestOpen(string shown, string hidden)

@@ -75,7 +75,7 @@ public class WaitingUIView : UIBase<WaitingUIView>
     private void ArmCheck()
     {
         TimerHeap.DelTimer(maxtime_lock_timer_id);
-        maxtime_lock_timer_id = TimerHeap.AddTimer(CheckTime, 0, GiveUp);
+        maxtime_lock_timer_id = TimerHeap.AddRealTimer(CheckTime, GiveUp);
     }
 
     /// <summary>What was awaited doesn't come any more.</summary>
