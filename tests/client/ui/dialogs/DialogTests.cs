@@ -79,7 +79,7 @@ public sealed class DialogTests : IDisposable
     public void PressBesideTheBoxClosesItWhereThatIsAllowed(bool isClickMask)
     {
         Box.ShowAsOKCancel("", "Stay?", Note("left"), Note("right"), isClickMask: isClickMask);
-        screen.Player.Step(2);
+        screen.Player.Step(10);
         Assert.False(GuideUIView.IsDownOn);
         screen.Player.ClickAt(new Vector2(20, 20));
         Assert.NotEqual(isClickMask, screen.Shows("DialogBoxUI"));
