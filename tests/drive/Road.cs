@@ -86,9 +86,16 @@ internal sealed class Road(Person player, DesktopHand hand, EngineHost host, Scr
         player.Step(30);
         Take("arrived");
         player.WaitFor("steps", () => Vector3.Distance(start, EntityWorld.Instance.TraSelf!.Position) > 5, 1);
-        player.ClickAt(new Vector2(Screen.Width * 0.7f, Screen.Height * 0.45f));
-        player.Step(60);
-        Take("clicked");
+        var stick = Person.PointOf(player.Find("ControlStickDot")!);
+        hand.Move(stick);
+        player.Step(2);
+        hand.Press();
+        player.Step(2);
+        hand.Move(stick + new Vector2(80, 50));
+        player.Step(45);
+        Take("steered");
+        hand.Release();
+        player.Step(15);
         player.WaitFor("the typed name", () => player.Sees("江南客"), 1);
     }
 

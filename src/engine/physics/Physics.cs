@@ -13,7 +13,7 @@ public static class Physics
 
     private static readonly HashSet<(int, int)> Ignored = [];
 
-    // For each layer the layers that it passes through.
+    // For each layer the layers that it passes through. It stays for the program's life, as the layers' names do.
     private static readonly int[] Passing = new int[32];
 
     /// <summary>Everything a ray meets, in no order. A ray that starts inside a collider doesn't meet it.</summary>
@@ -163,11 +163,7 @@ public static class Physics
         return depth > 0;
     }
 
-    internal static void Reset()
-    {
-        Ignored.Clear();
-        Array.Clear(Passing);
-    }
+    internal static void Reset() => Ignored.Clear();
 
     /// <summary>Nobody is stopped by parts of their own body.</summary>
     private static bool Stops(Collider collider, CharacterController character) =>

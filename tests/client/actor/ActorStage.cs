@@ -33,6 +33,7 @@ public sealed class ActorStage : IDisposable
         house.AddComponent<BoxCollider>().Size = new Vector3(3.2f, 6, 3.2f);
         MySceneManager.Instance.IsSceneExist = true;
         new SceneObject("Game", typeof(SoundManager), typeof(XInputManager));
+        XInputManager.EnabledLogic = false;
         (Actor, EntityWorld.Instance.EntSelf) = (Add<ActorSelf, EntitySelf>(Self), Self);
         (EntityWorld.Instance.ActSelf, EntityWorld.Instance.TraSelf) = (Actor, Actor.FixTransform);
     }
@@ -70,6 +71,7 @@ public sealed class ActorStage : IDisposable
 
     public void Dispose()
     {
+        XInputManager.EnabledLogic = true;
         EntityWorld.Instance.EntSelf = null;
         MySceneManager.Instance.Release();
         TimerHeap.Reset();

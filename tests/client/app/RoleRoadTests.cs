@@ -50,10 +50,10 @@ public sealed class RoleRoadTests : IDisposable
         player.Press(Key.W, 30);
         player.WaitFor("the server's notice of the steps", () => MathF.Abs(role.Y / 100 - Place.Z) < 0.1f);
         Assert.True(Place.Z > start.Z + 3);
-        var (x, z) = (Place.X + 3, Place.Z - 2);
-        player.ClickAt(OnScreen(new Vector3(x, 0, z)));
-        player.WaitFor("the arrival", () => !self.IsNavigating);
-        Assert.True(XUtility.DistanceNoY(new Vector3(x, 0, z), Place) < 0.3f);
+        start = Place;
+        player.Drag(player.Find("ControlStickDot"), new System.Numerics.Vector2(90, 0), 30);
+        player.WaitFor("the server's notice of the steps", () => MathF.Abs(role.X / 100 - Place.X) < 0.1f);
+        Assert.True(Place.X > start.X + 3);
     }
 
     [Fact]
@@ -157,12 +157,6 @@ public sealed class RoleRoadTests : IDisposable
     {
         var role = new Role { Id = 1, Name = "Ann", Career = 4, Map = Towns.First, X = x };
         return new SwitchMapRes { oldMapId = Towns.First, newMapId = Towns.First, selfObj = role.OnMap() };
-    }
-
-    private static System.Numerics.Vector2 OnScreen(Vector3 place)
-    {
-        var point = CamerasMgr.CameraMain.WorldToScreenPoint(place);
-        return new(point.X, point.Y);
     }
 
     private Play.Person Start()

@@ -83,6 +83,7 @@ public class CharacterTests : IDisposable
         other.SceneObject.Layer = 9;
         Physics.IgnoreLayerCollision(0, 9);
         Walk(new Vector3(1, 0, 0), 1);
+        Physics.IgnoreLayerCollision(0, 9, false);
         Assert.Equal(2.1f, character.Transform.Position.X, 2);
     }
 

@@ -7,6 +7,18 @@ public partial class TownUI : UIBase
 {
     private Image headObj;
 
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, false);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, true);
+    }
+
     protected override void InitUI()
     {
         base.InitUI();

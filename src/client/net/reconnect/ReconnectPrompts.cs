@@ -20,14 +20,14 @@ internal sealed class ReconnectPrompts
         {
             return;
         }
-        EventDispatcher.Broadcast("ControlStick.ForbiddenStick", true);
+        EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, true);
         waitReconnectUI = (WaitingConnectUI)UIManagerControl.Instance.OpenUI("WaitingConnect", UINodesManager.T3RootOfSpecial);
         waitReconnectUI.SetLineName(count <= LastCountedAttempt ? count : 0);
     }
 
     public void HideAttempt()
     {
-        EventDispatcher.Broadcast("ControlStick.ForbiddenStick", false);
+        EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, false);
         if (waitReconnectUI != null)
         {
             waitReconnectUI.Show(false);

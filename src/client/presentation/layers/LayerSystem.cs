@@ -51,6 +51,9 @@ public static partial class LayerSystem
         Layers.LayerA, Layers.LayerB, Layers.LayerC, Layers.LayerD, Layers.LayerE, Layers.LayerF, Layers.LayerG, Layers.LayerH, Layers.LayerI,
     ];
 
+    /// <summary>Pets, whoever rolls or is hidden, and other players in town: people pass through them.</summary>
+    private static readonly string[] NobodysWay = [Layers.LayerB, Layers.LayerI, Layers.CityPlayer];
+
     // Scene and view files hold these numbers.
     static LayerSystem()
     {
@@ -60,6 +63,13 @@ public static partial class LayerSystem
             Layers.Terrian, Layers.Gear, Layers.FX, Layers.FX_Distortion, Layers.CameraRange, Layers.CityPlayer, Layers.NPC,
             Layers.LayerA, Layers.LayerB, Layers.LayerC, Layers.LayerD, Layers.LayerE, Layers.LayerF, Layers.LayerG, Layers.LayerH, Layers.LayerI,
             Layers.LayerZero, Layers.BallItem, Layers.BallObject, "Player");
+        foreach (var layer in NobodysWay)
+        {
+            foreach (var other in (string[])[.. ActorLayers, Layers.LayerZero, Layers.CityPlayer, Layers.NPC])
+            {
+                Physics.IgnoreLayerCollision(NameToLayer(layer), NameToLayer(other));
+            }
+        }
     }
 
     public static string LayerToName(int layer) => Engine.Layers.GetName(layer);

@@ -300,7 +300,7 @@ public class UIBase : BaseUIBehaviour
         shownAt = FrameClock.UnscaledTime;
         if (isInterruptStick)
         {
-            EventDispatcher.Broadcast("ControlStick.InterruptStick");
+            EventDispatcher.Broadcast(InputManager.EventNames.InterruptStick);
         }
         PauseGuide(true);
         if (isEndNav && EntityWorld.Instance.EntSelf is { } self && self.CheckCancelNavToNPC())

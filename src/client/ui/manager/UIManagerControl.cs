@@ -289,7 +289,7 @@ public partial class UIManagerControl
         UINodesManager.Show2DUI(!hide, hide_nodes_2D);
         UINodesManager.Show3DUI(!hide);
         EventDispatcher.Broadcast(EventNames.FakeHideAllUI);
-        EventDispatcher.Broadcast("ControlStick.ForbiddenStick", hide);
+        EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, hide);
     }
 
     public void PrintMessage()

@@ -9,11 +9,9 @@ public class MapDataManager
     private const int ActorPoint = 6;
     private const int PetPoint = 7;
 
-    private static MapDataManager instance;
-
     private readonly Dictionary<int, List<MapPoint>> m_sceneBornPointData = new();
 
-    public static MapDataManager Instance => instance ??= new MapDataManager();
+    public static MapDataManager Instance { get; } = new();
 
     /// <summary>Empty for a scene without points.</summary>
     public List<MapPoint> GetPointDataBySceneID(int sceneID)
@@ -61,7 +59,15 @@ public class MapDataManager
             Log.Error($"no points for the scene {sceneID}");
             return [];
         }
-        return JsonSerializer.Deserialize<List<MapPoint>>(asset.Bytes);
+        try
+        {
+            return JsonSerializer.Deserialize<List<MapPoint>>(asset.Bytes);
+        }
+        catch (JsonException e)
+        {
+            Log.Error($"the points of the scene {sceneID} can't be read: {e.Message}");
+            return [];
+        }
     }
 
     private MapPoint Find(int sceneID, int number) => GetPointDataBySceneID(sceneID).Find(point => (int)point.point == number);

@@ -2,8 +2,6 @@ namespace Game;
 
 public static partial class Utils
 {
-    private const string InterruptStick = "ControlStick.InterruptStick";
-
     /// <summary>Shows the player's victory: the scene's actors and effects without the interface behind them.</summary>
     public static void WinSetting(bool win)
     {
@@ -31,7 +29,7 @@ public static partial class Utils
     {
         if (instanceLock)
         {
-            EventDispatcher.Broadcast(InterruptStick);
+            EventDispatcher.Broadcast(InputManager.EventNames.InterruptStick);
             InstanceManager.PauseAllClientAI();
         }
         else

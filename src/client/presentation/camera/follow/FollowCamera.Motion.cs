@@ -46,7 +46,14 @@ public partial class FollowCamera
         MoveZ(time);
         MoveY(time);
         MoveX(time);
-        Yaw(time);
+        if (cameraInfo.canDrag == 1 && ControlStickCamera.IsDraging)
+        {
+            DragToRotate(time);
+        }
+        else
+        {
+            Yaw(time);
+        }
         Pitch(time);
     }
 
@@ -105,6 +112,9 @@ public partial class FollowCamera
             : cameraInfo.rotateMediumCorrection * time;
         Transform.RotateAround(role.Position, Vector3.UnitY, angle < 0 ? -turn : turn);
     }
+
+    private void DragToRotate(float time) =>
+        Transform.RotateAround(role.Position, Vector3.UnitY, ControlStickCamera.Direction2Camera.X * cameraInfo.dragSpeed * time);
 
     private void Pitch(float time)
     {
