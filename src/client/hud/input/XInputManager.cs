@@ -127,7 +127,7 @@ public class XInputManager : Behaviour
     /// <summary>Who takes the reins ends every walk that the game does for him.</summary>
     private static void StopWalks()
     {
-        if (EntityWorld.Instance.EntSelf?.CheckCancelNavToNPC() == true)
+        if (EntityWorld.Instance.EntSelf is { IsNavigating: true } self && self.CheckCancelNavToNPC())
         {
             MainTaskManager.Instance.StopToNPC(true);
         }
