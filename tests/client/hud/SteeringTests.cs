@@ -10,6 +10,7 @@ public sealed class SteeringTests : IDisposable
     {
         actor = stage.Actor;
         XInputManager.EnabledLogic = true;
+        XInputManager.Instance!.StopSendPosAndDir();
         CamerasMgr.MainCameraRoot = new SceneObject("camera").Transform;
         CamerasMgr.MainCameraRoot.LocalEulerAngles = new Vector3(50, 90, 0);
         EventDispatcher.AddListener<int, bool>(XInputManagerEvent.PressSkillKey, OnPress);
