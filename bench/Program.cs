@@ -2,6 +2,7 @@ var benches = new Dictionary<string, Action>
 {
     ["assets"] = AssetBench.Run,
     ["binding"] = BindingBench.Run,
+    ["bodies"] = BodyBench.Run,
     ["core"] = CoreBench.Run,
     ["figures"] = FigureBench.Run,
     ["gallery"] = () => Gallery.Run(args.ElementAtOrDefault(1) ?? "gallery.png"),

@@ -2,17 +2,30 @@ namespace Engine;
 
 public sealed class BoxCollider : Collider
 {
-    public Vector3 Center;
-    public Vector3 Size = Vector3.One;
+    [Saved] private Vector3 center;
+    [Saved] private Vector3 size = Vector3.One;
+    private Vector3 middle;
+    private Vector3 half;
+    private Quaternion rotation;
+    private Quaternion back;
 
-    /// <summary>In the world's measure, along the own axes.</summary>
-    internal Vector3 HalfSize => Size * Transform.WorldScale / 2;
+    public Vector3 Center
+    {
+        get => center;
+        set => Change(ref center, value);
+    }
+
+    public Vector3 Size
+    {
+        get => size;
+        set => Change(ref size, value);
+    }
 
     public override float DistanceTo(Vector3 point, out Vector3 outward)
     {
-        var rotation = Transform.Rotation;
-        var local = Vector3.Transform(point - Transform.TransformPoint(Center), Quaternion.Conjugate(rotation));
-        var beyond = Vector3.Abs(local) - HalfSize;
+        Settle();
+        var local = Vector3.Transform(point - middle, back);
+        var beyond = Vector3.Abs(local) - half;
         if (beyond.X <= 0 && beyond.Y <= 0 && beyond.Z <= 0)
         {
             var side = beyond.X > beyond.Y ? (beyond.X > beyond.Z ? 0 : 2) : (beyond.Y > beyond.Z ? 1 : 2);
@@ -29,29 +42,28 @@ public sealed class BoxCollider : Collider
 
     public override bool Raycast(Ray ray, float maxDistance, out RaycastHit hit)
     {
-        // In the object's space the box is square to the axes. The direction keeps its scale, so distances stay those of the world.
-        var toLocal = Transform.ToLocal;
-        var origin = Vector3.Transform(ray.Origin, toLocal) - Center;
-        var direction = Vector3.TransformNormal(ray.Direction, toLocal);
+        // Seen from the box its sides are square to the axes.
+        Settle();
+        var origin = Vector3.Transform(ray.Origin - middle, back);
+        var direction = Vector3.Transform(ray.Direction, back);
         var (enter, leave, side) = (float.NegativeInfinity, float.PositiveInfinity, 0);
         for (var axis = 0; axis < 3; axis++)
         {
-            var half = Size[axis] / 2;
             if (direction[axis] == 0)
             {
-                if (MathF.Abs(origin[axis]) > half)
+                if (MathF.Abs(origin[axis]) > half[axis])
                 {
                     leave = float.NegativeInfinity;
                 }
                 continue;
             }
-            var middle = -origin[axis] / direction[axis];
-            var reach = MathF.Abs(half / direction[axis]);
-            if (middle - reach > enter)
+            var center = -origin[axis] / direction[axis];
+            var reach = MathF.Abs(half[axis] / direction[axis]);
+            if (center - reach > enter)
             {
-                (enter, side) = (middle - reach, axis);
+                (enter, side) = (center - reach, axis);
             }
-            leave = MathF.Min(leave, middle + reach);
+            leave = MathF.Min(leave, center + reach);
         }
         if (enter > leave)
         {
@@ -60,6 +72,28 @@ public sealed class BoxCollider : Collider
         }
         var normal = Vector3.Zero;
         normal[side] = -MathF.Sign(direction[side]);
-        return Meet(ray, enter, maxDistance, Transform.TransformDirection(normal), out hit);
+        return Meet(ray, enter, maxDistance, Vector3.Transform(normal, rotation), out hit);
     }
+
+    /// <summary>From the middle to three sides that meet in a corner.</summary>
+    internal (Vector3 Middle, Vector3 X, Vector3 Y, Vector3 Z) Sides
+    {
+        get
+        {
+            Settle();
+            return (middle, Side(half with { Y = 0, Z = 0 }), Side(half with { X = 0, Z = 0 }), Side(half with { X = 0, Y = 0 }));
+        }
+    }
+
+    internal override Bounds Place()
+    {
+        rotation = Transform.Rotation;
+        back = Quaternion.Conjugate(rotation);
+        middle = Transform.TransformPoint(center);
+        half = Vector3.Abs(size * Transform.WorldScale) / 2;
+        var reach = Vector3.Abs(Side(half with { Y = 0, Z = 0 })) + Vector3.Abs(Side(half with { X = 0, Z = 0 })) + Vector3.Abs(Side(half with { X = 0, Y = 0 }));
+        return new Bounds(middle - reach, middle + reach);
+    }
+
+    private Vector3 Side(Vector3 local) => Vector3.Transform(local, rotation);
 }

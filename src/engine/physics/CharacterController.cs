@@ -16,6 +16,11 @@ public sealed class CharacterController : CapsuleShape
     /// <summary>How many things one move can slide along, and how many it can be pushed out of.</summary>
     private const int Turns = 4;
 
+    /// <summary>Metres around the way of a move in which others matter.</summary>
+    private const float Margin = 0.2f;
+
+    private static readonly List<Collider> Near = [];
+
     /// <summary>Degrees; steeper ground is a wall.</summary>
     public float SlopeLimit = 45;
 
@@ -28,6 +33,9 @@ public sealed class CharacterController : CapsuleShape
     /// <summary>Without it nothing stops the character, and it stops nobody.</summary>
     public bool DetectCollisions = true;
 
+    // Where the shape stands while a move goes on.
+    private Vector3 moved;
+
     /// <summary>Whether the last move ended on something that carries.</summary>
     public bool IsGrounded => (Contacts & CollisionFlags.Below) != 0;
 
@@ -37,44 +45,71 @@ public sealed class CharacterController : CapsuleShape
     /// <summary>Moves by this many metres along the world's axes, as far as there is room. Gravity is the caller's.</summary>
     public CollisionFlags Move(Vector3 offset)
     {
-        if (!DetectCollisions)
-        {
-            Transform.Position += offset;
-            return Contacts = CollisionFlags.None;
-        }
         Contacts = CollisionFlags.None;
-        LeaveOthers();
-        var (side, rise) = (offset with { Y = 0 }, offset.Y);
-        if (rise > 0 && Advance(Vector3.UnitY, rise, out _))
+        moved = Vector3.Zero;
+        if (DetectCollisions && FindNear(offset))
+        {
+            LeaveOthers();
+            MoveAmongOthers(offset);
+        }
+        else
+        {
+            moved = offset;
+        }
+        Transform.Position += moved;
+        return Contacts;
+    }
+
+    /// <summary>Whether there is anything on the way that could stop the move.</summary>
+    private bool FindNear(Vector3 offset)
+    {
+        var (low, high, radius) = Core;
+        var (reach, step) = (new Vector3(radius + Margin), Vector3.UnitY * StepOffset);
+        var (from, to) = (Vector3.Min(low, high) - step, Vector3.Max(low, high) + step);
+        Colliders.Find(new Bounds(from + Vector3.Min(offset, Vector3.Zero) - reach, to + Vector3.Max(offset, Vector3.Zero) + reach), Near);
+        for (var i = Near.Count - 1; i >= 0; i--)
+        {
+            if (!Physics.Stops(Near[i], this))
+            {
+                Near[i] = Near[^1];
+                Near.RemoveAt(Near.Count - 1);
+            }
+        }
+        return Near.Count > 0;
+    }
+
+    private void MoveAmongOthers(Vector3 offset)
+    {
+        var (side, fall) = (offset with { Y = 0 }, MathF.Max(0, -offset.Y));
+        if (offset.Y > 0 && Advance(Vector3.UnitY, offset.Y, out _))
         {
             Contacts |= CollisionFlags.Above;
         }
-        if (side != Vector3.Zero && !StepOver(side, MathF.Max(0, -rise)))
+        if (side == Vector3.Zero)
+        {
+            Drop(fall);
+        }
+        else if (!StepOver(side, fall))
         {
             Slide(side);
-            Drop(MathF.Max(0, -rise));
+            Drop(fall);
         }
-        else if (side == Vector3.Zero)
-        {
-            Drop(MathF.Max(0, -rise));
-        }
-        return Contacts;
     }
 
     /// <summary>Lifted, sideways and down again. Nothing happened when it ends on what is too steep or too high to step on.</summary>
     private bool StepOver(Vector3 side, float fall)
     {
-        var (start, before) = (Transform.Position, Contacts);
+        var (start, before) = (moved, Contacts);
         var (low, _, radius) = Core;
-        var highest = low.Y - radius + StepOffset + Sweep.Touch;
+        var highest = low.Y + moved.Y - radius + StepOffset + Sweep.Touch;
         Advance(Vector3.UnitY, StepOffset, out _);
-        var lift = Transform.Position.Y - start.Y;
+        var lift = moved.Y - start.Y;
         Slide(side);
-        if (Drop(lift + fall, highest) || Transform.Position.Y <= start.Y + Sweep.Touch)
+        if (Drop(lift + fall, highest) || moved.Y <= start.Y + Sweep.Touch)
         {
             return true;
         }
-        (Transform.Position, Contacts) = (start, before);
+        (moved, Contacts) = (start, before);
         return false;
     }
 
@@ -84,13 +119,13 @@ public sealed class CharacterController : CapsuleShape
         for (var i = 0; i < Turns && Vector3.Dot(way, wish) > 0; i++)
         {
             var length = way.Length();
-            var before = Transform.Position;
+            var before = moved;
             if (length < 1e-6f || !Advance(way / length, length, out var wall))
             {
                 return;
             }
             Contacts |= CollisionFlags.Sides;
-            way -= Transform.Position - before;
+            way -= moved - before;
             var flat = wall.Normal with { Y = 0 };
             if (flat == Vector3.Zero)
             {
@@ -101,12 +136,12 @@ public sealed class CharacterController : CapsuleShape
         }
     }
 
-    /// <summary>False when it ends on what is too steep to stand on.</summary>
+    /// <summary>False when it ends on what is too steep or too high to stand on.</summary>
     private bool Drop(float distance, float highest = float.PositiveInfinity)
     {
         if (!Advance(-Vector3.UnitY, distance + Sweep.Touch, out var ground))
         {
-            Transform.Position += Vector3.UnitY * Sweep.Touch;
+            moved.Y += Sweep.Touch;
             return true;
         }
         var carries = ground.Point.Y <= highest && Carries(ground);
@@ -126,19 +161,45 @@ public sealed class CharacterController : CapsuleShape
         return ground.Collider.Raycast(new Ray(behind, -Vector3.UnitY), 0.2f, out var surface) && surface.Normal.Y >= steepest;
     }
 
-    private bool Advance(Vector3 direction, float distance, out RaycastHit hit)
+    /// <summary>As far as the first thing on the way.</summary>
+    private bool Advance(Vector3 direction, float distance, out RaycastHit first)
     {
-        var isStopped = Physics.FindFirst(this, direction, distance, out hit);
-        Transform.Position += direction * (isStopped ? hit.Distance : distance);
-        return isStopped;
+        var (low, high, radius) = Core;
+        var sweep = new Sweep(low + moved, high + moved, radius, direction, distance);
+        first = default;
+        foreach (var collider in Near)
+        {
+            if (sweep.Meets(collider, out var hit))
+            {
+                // Only what is nearer matters from here on.
+                first = hit;
+                sweep = sweep with { Distance = hit.Distance };
+            }
+        }
+        moved += direction * sweep.Distance;
+        return first.Collider is not null;
     }
 
-    /// <summary>Out of whoever came too close since the last move.</summary>
+    /// <summary>Out of whoever came too close since the last move, the nearest first.</summary>
     private void LeaveOthers()
     {
-        for (var i = 0; i < Turns && Physics.FindDeepest(this, out var depth, out var outward) && depth > Sweep.Touch; i++)
+        for (var i = 0; i < Turns; i++)
         {
-            Transform.Position += outward * depth;
+            var (low, high, radius) = Core;
+            var (depth, way) = (Sweep.Touch, Vector3.Zero);
+            foreach (var collider in Near)
+            {
+                var reach = radius - Overlap.Nearest(collider, low + moved, high + moved, out var outward, out _);
+                if (reach > depth)
+                {
+                    (depth, way) = (reach, outward);
+                }
+            }
+            if (way == Vector3.Zero)
+            {
+                return;
+            }
+            moved += way * depth;
         }
     }
 }

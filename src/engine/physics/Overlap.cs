@@ -25,9 +25,8 @@ internal static class Overlap
         {
             return capsule.Core;
         }
-        var sphere = (SphereCollider)round;
-        var center = sphere.Transform.TransformPoint(sphere.Center);
-        return (center, center, sphere.WorldRadius);
+        var (middle, radius) = ((SphereCollider)round).Placed;
+        return (middle, middle, radius);
     }
 
     /// <summary>The least distance from a line to a shape. Along a line it falls and rises only once, so halving finds it.</summary>
@@ -40,25 +39,36 @@ internal static class Overlap
         {
             return shape.DistanceTo(low, out outward);
         }
+        // Most shapes stand upright, and one of the ends is as near as any place.
+        var distance = shape.DistanceTo(low, out outward);
+        if (Vector3.Dot(outward, axis) >= -1e-4f)
+        {
+            return distance;
+        }
+        point = high;
+        distance = shape.DistanceTo(high, out outward);
+        if (Vector3.Dot(outward, axis) <= 1e-4f)
+        {
+            return distance;
+        }
         var (from, to) = (0f, 1f);
         for (var i = 0; i < 12; i++)
         {
-            var middle = (from + to) / 2;
-            shape.DistanceTo(low + axis * middle, out outward);
-            (from, to) = Vector3.Dot(outward, axis) > 0 ? (from, middle) : (middle, to);
+            point = low + axis * (from + to) / 2;
+            distance = shape.DistanceTo(point, out outward);
+            (from, to) = Vector3.Dot(outward, axis) > 0 ? (from, (from + to) / 2) : ((from + to) / 2, to);
         }
-        point = low + axis * (from + to) / 2;
-        return shape.DistanceTo(point, out outward);
+        return distance;
     }
 
     /// <summary>Two boxes are apart when one of these directions shows a gap: their sides and what stands square on two edges.</summary>
     private static bool TestBoxes(BoxCollider a, BoxCollider b)
     {
-        var between = b.Transform.TransformPoint(b.Center) - a.Transform.TransformPoint(a.Center);
         Span<Vector3> sidesA = stackalloc Vector3[3];
         Span<Vector3> sidesB = stackalloc Vector3[3];
-        Sides(a, sidesA);
-        Sides(b, sidesB);
+        (var middleA, sidesA[0], sidesA[1], sidesA[2]) = a.Sides;
+        (var middleB, sidesB[0], sidesB[1], sidesB[2]) = b.Sides;
+        var between = middleB - middleA;
         for (var i = 0; i < 3; i++)
         {
             if (IsGap(sidesA[i], between, sidesA, sidesB) || IsGap(sidesB[i], between, sidesA, sidesB))
@@ -74,14 +84,6 @@ internal static class Overlap
             }
         }
         return true;
-    }
-
-    private static void Sides(BoxCollider box, Span<Vector3> sides)
-    {
-        var (half, transform) = (box.HalfSize, box.Transform);
-        sides[0] = transform.Right * half.X;
-        sides[1] = transform.Up * half.Y;
-        sides[2] = transform.TransformDirection(Vector3.UnitZ) * half.Z;
     }
 
     private static bool IsGap(Vector3 direction, Vector3 between, Span<Vector3> a, Span<Vector3> b)

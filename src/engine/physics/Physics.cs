@@ -9,8 +9,7 @@ public static class Physics
     /// <summary>Metres by the second, squared.</summary>
     public static readonly Vector3 Gravity = new(0, -9.81f, 0);
 
-    internal static readonly List<Collider> Colliders = [];
-
+    private static readonly List<Collider> Near = [];
     private static readonly HashSet<(int, int)> Ignored = [];
 
     // For each layer the layers that it passes through. It stays for the program's life, as the layers' names do.
@@ -30,7 +29,8 @@ public static class Physics
     {
         hits.Clear();
         var ray = new Ray(origin, Vector3.Normalize(direction));
-        foreach (var collider in Colliders)
+        FindAlong(ray, 0, distance);
+        foreach (var collider in Near)
         {
             if (Counts(collider, layerMask, hitsTriggers) && collider.Raycast(ray, distance, out var hit))
             {
@@ -45,7 +45,8 @@ public static class Physics
     {
         nearest = new RaycastHit(null!, default, default, float.PositiveInfinity);
         var ray = new Ray(origin, Vector3.Normalize(direction));
-        foreach (var collider in Colliders)
+        FindAlong(ray, 0, distance);
+        foreach (var collider in Near)
         {
             if (Counts(collider, layerMask, hitsTriggers) && collider.Raycast(ray, distance, out var hit) && hit.Distance < nearest.Distance)
             {
@@ -61,7 +62,8 @@ public static class Physics
     {
         hits.Clear();
         var sweep = new Sweep(origin, origin, radius, Vector3.Normalize(direction), distance);
-        foreach (var collider in Colliders)
+        FindAlong(new Ray(origin, sweep.Direction), radius, distance);
+        foreach (var collider in Near)
         {
             if (Counts(collider, layerMask, hitsTriggers) && sweep.Meets(collider, out var hit))
             {
@@ -82,7 +84,8 @@ public static class Physics
     {
         nearest = new RaycastHit(null!, default, default, float.PositiveInfinity);
         var sweep = new Sweep(origin, origin, radius, Vector3.Normalize(direction), distance);
-        foreach (var collider in Colliders)
+        FindAlong(new Ray(origin, sweep.Direction), radius, distance);
+        foreach (var collider in Near)
         {
             if (Counts(collider, layerMask, hitsTriggers) && sweep.Meets(collider, out var hit) && hit.Distance < nearest.Distance)
             {
@@ -96,7 +99,8 @@ public static class Physics
     public static void OverlapSphere(Vector3 center, float radius, int layerMask, List<Collider> found, bool hitsTriggers = true)
     {
         found.Clear();
-        foreach (var collider in Colliders)
+        Colliders.Find(new Bounds(center - new Vector3(radius), center + new Vector3(radius)), Near);
+        foreach (var collider in Near)
         {
             if (Counts(collider, layerMask, hitsTriggers) && collider.DistanceTo(center, out _) < radius)
             {
@@ -118,7 +122,7 @@ public static class Physics
         }
     }
 
-    public static bool IsCollisionIgnored(Collider a, Collider b) => Ignored.Contains(Pair(a, b));
+    public static bool IsCollisionIgnored(Collider a, Collider b) => Ignored.Count > 0 && Ignored.Contains(Pair(a, b));
 
     /// <summary>Lets everything on two layers pass through each other, or no longer. Triggers still notice it.</summary>
     public static void IgnoreLayerCollision(int a, int b, bool ignore = true)
@@ -127,49 +131,20 @@ public static class Physics
         Passing[b] = ignore ? Passing[b] | 1 << a : Passing[b] & ~(1 << a);
     }
 
-    /// <summary>The first thing that stops a character on its way.</summary>
-    internal static bool FindFirst(CharacterController character, Vector3 direction, float distance, out RaycastHit nearest)
-    {
-        var (low, high, radius) = character.Core;
-        var sweep = new Sweep(low, high, radius, direction, distance);
-        nearest = new RaycastHit(null!, default, default, float.PositiveInfinity);
-        foreach (var collider in Colliders)
-        {
-            if (Stops(collider, character) && sweep.Meets(collider, out var hit) && hit.Distance < nearest.Distance)
-            {
-                nearest = hit;
-            }
-        }
-        return nearest.Collider is not null;
-    }
-
-    /// <summary>Of all that stops a character, what it reaches into the farthest.</summary>
-    internal static bool FindDeepest(CharacterController character, out float depth, out Vector3 outward)
-    {
-        var (low, high, radius) = character.Core;
-        (depth, outward) = (0, default);
-        foreach (var collider in Colliders)
-        {
-            if (!Stops(collider, character))
-            {
-                continue;
-            }
-            var reach = radius - Overlap.Nearest(collider, low, high, out var direction, out _);
-            if (reach > depth)
-            {
-                (depth, outward) = (reach, direction);
-            }
-        }
-        return depth > 0;
-    }
-
-    internal static void Reset() => Ignored.Clear();
-
-    /// <summary>Nobody is stopped by parts of their own body.</summary>
-    private static bool Stops(Collider collider, CharacterController character) =>
+    /// <summary>Whether one stops the other. Nobody is stopped by parts of their own body.</summary>
+    internal static bool Stops(Collider collider, CharacterController character) =>
         collider != character && !collider.IsTrigger && collider is not CharacterController { DetectCollisions: false }
         && (1 << collider.SceneObject.Layer & Passing[character.SceneObject.Layer]) == 0
         && !IsCollisionIgnored(collider, character) && !collider.Transform.IsChildOf(character.Transform);
+
+    internal static void Reset() => Ignored.Clear();
+
+    private static void FindAlong(Ray ray, float radius, float distance)
+    {
+        // Endless rays are as long as any world.
+        var end = ray.GetPoint(MathF.Min(distance, 1e5f));
+        Colliders.Find(new Bounds(Vector3.Min(ray.Origin, end) - new Vector3(radius), Vector3.Max(ray.Origin, end) + new Vector3(radius)), Near);
+    }
 
     private static bool Counts(Collider collider, int layerMask, bool hitsTriggers) =>
         (1 << collider.SceneObject.Layer & layerMask) != 0 && (hitsTriggers || !collider.IsTrigger);

@@ -2,31 +2,47 @@ namespace Engine;
 
 public sealed class SphereCollider : Collider
 {
-    public Vector3 Center;
-    public float Radius = 0.5f;
+    [Saved] private Vector3 center;
+    [Saved] private float radius = 0.5f;
+    private Vector3 middle;
+    private float reach;
 
-    internal float WorldRadius
+    public Vector3 Center
+    {
+        get => center;
+        set => Change(ref center, value);
+    }
+
+    public float Radius
+    {
+        get => radius;
+        set => Change(ref radius, value);
+    }
+
+    /// <summary>In the world.</summary>
+    internal (Vector3 Middle, float Radius) Placed
     {
         get
         {
-            var scale = Transform.WorldScale;
-            return Radius * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z));
+            Settle();
+            return (middle, reach);
         }
     }
 
     public override float DistanceTo(Vector3 point, out Vector3 outward)
     {
-        var way = point - Transform.TransformPoint(Center);
+        Settle();
+        var way = point - middle;
         var distance = way.Length();
         outward = distance > 1e-6f ? way / distance : Vector3.UnitY;
-        return distance - WorldRadius;
+        return distance - reach;
     }
 
     public override bool Raycast(Ray ray, float maxDistance, out RaycastHit hit)
     {
-        var center = Transform.TransformPoint(Center);
-        var distance = Distance(ray, center, WorldRadius);
-        return Meet(ray, distance, maxDistance, Vector3.Normalize(ray.GetPoint(distance) - center), out hit);
+        Settle();
+        var distance = Distance(ray, middle, reach);
+        return Meet(ray, distance, maxDistance, Vector3.Normalize(ray.GetPoint(distance) - middle), out hit);
     }
 
     /// <summary>To where the ray enters the sphere; negative when it doesn't.</summary>
@@ -37,5 +53,13 @@ public sealed class SphereCollider : Collider
         var besides = toOrigin + ray.Direction * along;
         var root = radius * radius - besides.LengthSquared();
         return root < 0 ? -1 : along - MathF.Sqrt(root);
+    }
+
+    internal override Bounds Place()
+    {
+        var scale = Vector3.Abs(Transform.WorldScale);
+        middle = Transform.TransformPoint(center);
+        reach = radius * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z));
+        return new Bounds(middle - new Vector3(reach), middle + new Vector3(reach));
     }
 }

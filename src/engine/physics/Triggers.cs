@@ -5,16 +5,22 @@ internal static class Triggers
 {
     private static readonly Dictionary<(Collider Trigger, Collider Other), int> Inside = [];
     private static readonly List<(Collider Trigger, Collider Other)> Over = [];
+    private static readonly List<(Collider Trigger, Collider Other)> Meetings = [];
+    private static readonly List<Collider> Near = [];
     private static int step;
 
     public static void Step()
     {
         step++;
-        for (var i = 0; i < Physics.Colliders.Count; i++)
+        FindMeetings();
+        foreach (var (trigger, other) in Meetings)
         {
-            if (Physics.Colliders[i] is { IsTrigger: true } trigger)
+            // Whoever was told before may have switched it off.
+            if (trigger.Slot >= 0 && other.Slot >= 0)
             {
-                Visit(trigger);
+                var isNew = !Inside.ContainsKey((trigger, other));
+                Inside[(trigger, other)] = step;
+                Tell(trigger, other, isNew ? TriggerEvent.Enter : TriggerEvent.Stay);
             }
         }
         foreach (var (pair, seen) in Inside)
@@ -42,29 +48,35 @@ internal static class Triggers
 
     public static void Reset() => Inside.Clear();
 
-    private static void Visit(Collider trigger)
+    private static void FindMeetings()
     {
-        for (var i = 0; i < Physics.Colliders.Count; i++)
+        Meetings.Clear();
+        for (var i = 0; i < Colliders.Count; i++)
         {
-            var other = Physics.Colliders[i];
-            // Of two triggers the older one looks.
-            if (other == trigger || (other.IsTrigger && other.InstanceId < trigger.InstanceId)
-                || Physics.IsCollisionIgnored(trigger, other) || !Overlap.Test(trigger, other))
+            var trigger = Colliders.At(i);
+            if (!trigger.IsTrigger)
             {
                 continue;
             }
-            var isNew = !Inside.ContainsKey((trigger, other));
-            Inside[(trigger, other)] = step;
-            Tell(trigger, other, isNew ? TriggerEvent.Enter : TriggerEvent.Stay);
+            Colliders.FindAround(i, Near);
+            foreach (var other in Near)
+            {
+                // Of two triggers the older one looks.
+                if ((!other.IsTrigger || other.InstanceId > trigger.InstanceId)
+                    && !Physics.IsCollisionIgnored(trigger, other) && Overlap.Test(trigger, other))
+                {
+                    Meetings.Add((trigger, other));
+                }
+            }
         }
     }
 
     private static void EndOver()
     {
-        var ended = Over.ToArray();
-        Over.Clear();
-        foreach (var pair in ended)
+        while (Over.Count > 0)
         {
+            var pair = Over[^1];
+            Over.RemoveAt(Over.Count - 1);
             if (Inside.Remove(pair))
             {
                 Tell(pair.Trigger, pair.Other, TriggerEvent.Exit);

@@ -17,6 +17,9 @@ public class Transform : Component, IEnumerable<Transform>
     {
     }
 
+    /// <summary>The first collider that moves with it.</summary>
+    internal Collider? Body;
+
     /// <summary>Changes whenever the place in the world may have changed.</summary>
     public int Version { get; private set; }
 
@@ -290,6 +293,10 @@ public class Transform : Component, IEnumerable<Transform>
             return;
         }
         isDirty = true;
+        for (var body = Body; body is not null; body = body.Beside)
+        {
+            Colliders.Moved(body);
+        }
         foreach (var child in children)
         {
             child.MarkDirty();
@@ -323,6 +330,7 @@ public class Transform : Component, IEnumerable<Transform>
         localRotation = old.localRotation;
         localScale = old.localScale;
         parent = old.parent;
+        Body = old.Body;
         if (Siblings is { } siblings)
         {
             var index = siblings.IndexOf(old);
