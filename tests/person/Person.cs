@@ -139,7 +139,7 @@ public sealed class Person(EngineHost host)
 
     private void Click(string what, Func<RectTransform?> find)
     {
-        WaitFor(what + " within reach", () => find() is { } target && IsWithinReach(target));
+        WaitFor(what + " within reach", () => find() is { } target && IsWithinReach(target) && !IsOpening(target));
         Click(find()!);
     }
 
@@ -149,6 +149,10 @@ public sealed class Person(EngineHost host)
         var button = EventSystem.FindHandler<IPointerClick>(target.SceneObject)?.Transform ?? target;
         return EventSystem.Current is not null && EventSystem.FindHit(PointOf(target)) is { } hit && hit.Transform.IsChildOf(button);
     }
+
+    /// <summary>A window takes no clicks on its way in.</summary>
+    private static bool IsOpening(RectTransform target) =>
+        target.GetComponentInParent<Animator>() is { Enabled: true, CurrentState: { Loop: false, Length: > 0, NormalizedTime: < 1 } };
 
     private static IEnumerable<RectTransform> Visible(string? below)
     {

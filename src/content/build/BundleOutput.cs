@@ -65,6 +65,14 @@ public sealed class BundleOutput
         }
     }
 
+    public void CheckFlags(Element element)
+    {
+        foreach (var flag in element.UnaskedFlags)
+        {
+            Mistakes.Add(new Mistake(element.File, element.Line, $"{element.Kind} has no flag '{flag}'"));
+        }
+    }
+
     public byte[] ToBytes()
     {
         var bytes = new MemoryStream();

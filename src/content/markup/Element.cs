@@ -33,16 +33,23 @@ public sealed class Element(string file, int line, string kind)
     /// <summary>The pairs that nothing asked for: misspelt, or meant for another kind.</summary>
     public IEnumerable<string> Unasked => Values.Keys.Where(name => !asked.Contains(name));
 
+    /// <summary>The same of the words behind the name.</summary>
+    public IEnumerable<string> UnaskedFlags => Words.Skip(1).Where(flag => !asked.Contains(flag));
+
     public MistakeException Wrong(string text) => new(File, Line, text);
 
     public bool Has(string name) => TryGet(name, out _);
 
+    /// <summary>The word stands there without a value, as a flag.</summary>
+    public bool Is(string flag)
+    {
+        Ask(flag);
+        return Words.Contains(flag);
+    }
+
     public bool TryGet(string name, [MaybeNullWhen(false)] out string value)
     {
-        lock (asked)
-        {
-            asked.Add(name);
-        }
+        Ask(name);
         return Values.TryGetValue(name, out value);
     }
 
@@ -111,6 +118,14 @@ public sealed class Element(string file, int line, string kind)
 
     public Color Colour(string name, Style style, Color otherwise) =>
         TryGet(name, out var value) ? style.Colour(value, this) : otherwise;
+
+    private void Ask(string name)
+    {
+        lock (asked)
+        {
+            asked.Add(name);
+        }
+    }
 
     private float ParseNumber(string name, string text) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)

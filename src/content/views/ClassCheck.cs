@@ -45,6 +45,16 @@ public sealed class ClassCheck
         }
     }
 
+    /// <summary>Where the assets lie that a component's field names, or null for what is no asset.</summary>
+    public string? FolderOf(string component, string field)
+    {
+        var type = classes.TryGetValue(component, out var known) ? SavedFields.Of(known).Find(field)?.FieldType : null;
+        return type == typeof(Sprite) ? AssetPaths.Sprites
+            : type == typeof(Texture) ? AssetPaths.Textures
+            : type == typeof(AnimationController) ? AssetPaths.Animations
+            : null;
+    }
+
     private static void CheckValue(FieldInfo field, string value, TemplateComponent component, Element at)
     {
         if (IsReference(field.FieldType))

@@ -52,6 +52,7 @@ public sealed partial class Pieces
         {
             "name" => use.Name,
             "text" => use.Text ?? piece.Text ?? "",
+            Repetition.Number => $"{{{Repetition.Number}}}",
             _ => use.Values.GetValueOrDefault(name) ?? piece.Values.GetValueOrDefault(name)
                 ?? throw piece.Wrong($"{{{name}}} has no default beside the piece's name"),
         };

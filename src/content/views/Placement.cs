@@ -27,7 +27,7 @@ public static class Placement
     public static TemplateComponent Read(Element element, Vector2 usualSize, bool fillsUsually = false)
     {
         var rect = new TemplateComponent(nameof(RectTransform));
-        if (element.Words.Contains("fill") || element.Has("fill") || (fillsUsually && !element.Has("size")))
+        if (element.Is("fill") || element.Has("fill") || (fillsUsually && !element.Has("size")))
         {
             Fill(rect, element.Has("fill") ? element.Numbers("fill", 4, true) : [0, 0, 0, 0], element.Pair("pivot", new Vector2(0.5f)));
         }

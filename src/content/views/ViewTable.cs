@@ -45,7 +45,7 @@ public sealed class ViewTable(string[] files, ViewKit kit, IEnumerable<string> s
                         ? $"there is a view {view.Name} already, in {files.First(f => folder.ReadLines(f).Any(l => l.StartsWith($"view {view.Name} ", StringComparison.Ordinal)))}"
                         : $"the id {row.id} belongs to {rows[row.id].name}: give {view.Name} another with id=…");
                 }
-                view.Children.ForEach(child => AddWidgets(row, child));
+                AddWidgetsIn(row, view);
             });
         }
         output.AddText(AssetPaths.Tables + nameof(UINameTable), new TableShape(nameof(UINameTable)).Write(rows.Values));
@@ -69,7 +69,15 @@ public sealed class ViewTable(string[] files, ViewKit kit, IEnumerable<string> s
         {
             AddWidget(view, element);
         }
-        element.Children.ForEach(child => AddWidgets(view, child));
+        AddWidgetsIn(view, element);
+    }
+
+    private void AddWidgetsIn(UINameTable view, Element element)
+    {
+        foreach (var child in element.Children.SelectMany(Repetition.Unfold))
+        {
+            AddWidgets(view, child);
+        }
     }
 
     /// <summary>Widgets of one name in one view share their row.</summary>

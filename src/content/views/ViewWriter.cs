@@ -68,18 +68,18 @@ public sealed class ViewWriter
         {
             Name = element.Get("name", element.Name.Length > 0 ? element.Name : element.Kind),
             Layer = InterfaceLayer,
-            IsActive = !element.Words.Contains("hidden"),
+            IsActive = !element.Is("hidden"),
         };
         parent?.Children.Add(node);
         current = element;
         node.Components.Add(Placement.Read(element, new Vector2(100, 100), element.Kind == "view"));
         write(node, element);
-        if (element.Has("grow") || element.Has("height") || element.Words.Contains("loose"))
+        if (element.Has("grow") | element.Has("height") | element.Is("loose"))
         {
             WriteLayout(node, element);
         }
         var target = element.Kind == "scroll" ? node.Children[0] : node;
-        foreach (var child in element.Children)
+        foreach (var child in element.Children.SelectMany(Repetition.Unfold))
         {
             output.Try(() =>
             {
@@ -99,14 +99,21 @@ public sealed class ViewWriter
         }
         _ = element.Has("sound") | element.Has("widget"); // for the tables of views
         output.CheckValues(element);
+        output.CheckFlags(element);
         return node;
     }
 
     /// <summary>The values of its first line that are no look of it stand in the table of views.</summary>
     private void WriteView(ObjectTemplate node, Element element)
     {
-        _ = element.Has("id") | element.Has("type") | element.Has("root");
+        _ = element.Has("id") | element.Has("type") | element.Has("root") | element.Is("hides") | element.Is("reserved");
         WriteRoot(node, element);
+        if (element.Is("moves"))
+        {
+            Add(node, "CanvasGroup");
+            Add(node, "Animator").Set("controller", output.Use(AssetPaths.Animations + "ViewMotion", element));
+            Add(node, "UIMotion");
+        }
     }
 
     private void WriteRoot(ObjectTemplate node, Element element)
@@ -120,11 +127,35 @@ public sealed class ViewWriter
     /// <summary>The class of a view comes last, so that it finds its model and its other components awake.</summary>
     private void AddClass(ObjectTemplate node, Element element)
     {
-        if (element.Words.Count > 1 && char.IsUpper(element.Words[1][0]))
+        if (element.Words.Count < 2 || !char.IsUpper(element.Words[1][0]) || !element.Is(element.Words[1]))
         {
-            current = element;
-            Add(node, "BindingContext");
-            Add(node, element.Words[1]);
+            return;
+        }
+        current = element;
+        Add(node, "BindingContext");
+        var view = Add(node, element.Words[1]);
+        if (element.Kind == "view")
+        {
+            SetHabits(view, element);
+        }
+    }
+
+    private static void SetHabits(TemplateComponent view, Element element)
+    {
+        var isModal = element.Is("modal");
+        if (element.Is("masked") | isModal)
+        {
+            view.Set("isMask", "true");
+            view.Set("alpha", element.Get("dark", "0.7"));
+            view.Set("isClick", isModal ? "false" : "true");
+        }
+        if (element.Is("covers"))
+        {
+            view.Set("hideMainCamera", "true");
+        }
+        if (element.Is("fleeting"))
+        {
+            view.Set("isReleasedWhenHidden", "true");
         }
     }
 
@@ -142,7 +173,7 @@ public sealed class ViewWriter
             }
             else
             {
-                component.Set(name, value);
+                component.Set(name, classes.FolderOf(component.Type, name) is { } folder ? output.Use(folder + value, element) : value);
             }
         }
     }
@@ -153,18 +184,18 @@ public sealed class ViewWriter
         if (element.TryGet("sprite", out var sprite))
         {
             image.Set("sprite", output.Use(AssetPaths.Sprites + sprite, element));
-            image.Set("type", element.Has("filled") ? "Filled" : element.Words.Contains("keep") ? "Simple" : "Sliced");
+            image.Set("type", element.Has("filled") ? "Filled" : element.Is("keep") ? "Simple" : "Sliced");
         }
         if (element.TryGet("filled", out var filled))
         {
             image.Set("fillMethod", filled);
         }
-        if (element.Words.Contains("keep"))
+        if (element.Is("keep"))
         {
             image.Set("preserveAspect", "true");
         }
         Paint(image, element, Color.White);
-        image.Set("raycastTarget", element.Words.Contains("through") ? "false" : "true");
+        image.Set("raycastTarget", element.Is("through") ? "false" : "true");
     }
 
     private void WritePicture(ObjectTemplate node, Element element)
@@ -174,9 +205,9 @@ public sealed class ViewWriter
         {
             image.Set("texture", output.Use(AssetPaths.Textures + texture, element));
         }
-        image.Set("covers", element.Words.Contains("covers") ? "true" : "false");
+        image.Set("covers", element.Is("covers") ? "true" : "false");
         Paint(image, element, Color.White);
-        image.Set("raycastTarget", element.Words.Contains("through") ? "false" : "true");
+        image.Set("raycastTarget", element.Is("through") ? "false" : "true");
     }
 
     private void WriteText(ObjectTemplate node, Element element) => AddText(node, element, element.Text ?? "");
@@ -191,11 +222,11 @@ public sealed class ViewWriter
         component.Set("alignment", element.Get("align", "MiddleCenter"));
         component.Set("raycastTarget", "false");
         Paint(component, element, style.Colour("paper", element));
-        if (element.Words.Contains("shrinks"))
+        if (element.Is("shrinks"))
         {
             component.Set("bestFit", "true");
         }
-        if (element.Words.Contains("outline"))
+        if (element.Is("outline"))
         {
             var outline = Add(node, "Outline");
             outline.Set("effectColor", Style.Hex(style.Colour("shade/80", element)));
@@ -224,7 +255,7 @@ public sealed class ViewWriter
         image.Set("sprite", output.Use(AssetPaths.Sprites + element.Get("on", "check_on"), element));
         image.Set("type", "Sliced");
         Link(toggle, "graphic", mark.Name, element);
-        toggle.Set("isOn", element.Words.Contains("on") ? "true" : "false");
+        toggle.Set("isOn", element.Is("on") ? "true" : "false");
         if (element.Text is { } text)
         {
             AddText(AddChild(node, element.Get("label", "Text"), [0, 0, 0, 0]), element, text);
@@ -275,10 +306,19 @@ public sealed class ViewWriter
     /// </summary>
     private void WriteScroll(ObjectTemplate node, Element element)
     {
-        var isAcross = element.Words.Contains("across");
-        var scroll = Add(node, "ScrollView");
+        var isAcross = element.Is("across");
+        var scroll = Add(node, "ScrollRectCustom");
         scroll.Set("horizontal", isAcross ? "true" : "false");
         scroll.Set("vertical", isAcross ? "false" : "true");
+        scroll.Set("movePage", element.Is("pages") ? "true" : "false");
+        scroll.Set("childCenter", element.Is("settles") ? "true" : "false");
+        foreach (var (name, field) in ((string, string)[])[("before", "Arrow2First"), ("after", "Arrow2Last")])
+        {
+            if (element.TryGet(name, out var arrow))
+            {
+                Link(scroll, field, arrow, element);
+            }
+        }
         Add(node, "RectMask");
         Add(node, "Image").Set("color", "#ffffff00"); // takes drags between the rows too
         var content = new ObjectTemplate { Name = element.Get("content", "Content"), Layer = InterfaceLayer };
@@ -306,11 +346,11 @@ public sealed class ViewWriter
     {
         var layout = Add(node, group);
         layout.Set("spacing", element.Get("gap", "8"));
-        if (element.Words.Contains("wide") || element.Words.Contains("flow"))
+        if (element.Is("wide") | element.Is("flow"))
         {
             layout.Set("controlWidth", "true");
             layout.Set("expandWidth", "true");
-            layout.Set("controlHeight", element.Words.Contains("flow") ? "true" : "false");
+            layout.Set("controlHeight", element.Is("flow") ? "true" : "false");
         }
         WriteGroup(node, layout, element);
     }
@@ -336,7 +376,7 @@ public sealed class ViewWriter
             var pad = element.Numbers("pad", 4, true);
             layout.Set("padding", string.Join(',', pad.Select(p => Placement.Text(p))));
         }
-        if (element.Words.Contains("fit"))
+        if (element.Is("fit"))
         {
             var fitter = Add(node, "ContentSizeFitter");
             fitter.Set("verticalFit", "PreferredSize");
@@ -361,7 +401,7 @@ public sealed class ViewWriter
     private void WriteLayout(ObjectTemplate node, Element element)
     {
         var layout = Add(node, "LayoutElement");
-        if (element.Words.Contains("loose"))
+        if (element.Is("loose"))
         {
             layout.Set("ignoreLayout", "true");
         }

@@ -77,6 +77,9 @@ public sealed class BuilderTests : IDisposable
                     box Inner
                   box Other
                     +Slider fillRect=@Inner
+                  row Days
+                    sign Day_ repeat=0-2 "day {n}"
+                      box Gift{n}
                 """));
         Assert.Empty(folder.Build());
         folder.Load("atlas/common");
@@ -87,6 +90,10 @@ public sealed class BuilderTests : IDisposable
         Assert.Equal(new Vector4(3, 2, 3, 2), sign.GetComponent<Image>().Sprite.Border);
         Assert.Equal("hi", sign.Find("Label").GetComponent<Text>().Content);
         Assert.Same(view.Find("Sign/Inner"), view.Find("Other").GetComponent<Slider>().FillRect);
+
+        Assert.Equal(["Day_0", "Day_1", "Day_2"], view.Find("Days").Select(day => day.Name));
+        Assert.Equal("day 2", view.Find("Days/Day_2/Label").GetComponent<Text>().Content);
+        Assert.NotNull(view.Find("Days/Day_2/Gift2"));
 
         var names = JsonSerializer.Deserialize<Dictionary<string, string>>(folder.ReadList("resources2json.txt"));
         Assert.Equal(("UGUI/Prefabs/HelloUI", "common", "common;"), (names["HelloUI.prefab"], names["plate_gold"], names["UiAtlas_KEY"]));
@@ -129,6 +136,8 @@ public sealed class BuilderTests : IDisposable
     [InlineData("texts/a.txt", "1 a\n1 b", "texts/a.txt:2: text 1 stands in texts/a.txt:1 already")]
     [InlineData("views/a.txt", "view A\n  image B sprite=gone", "views/a.txt:2: there is no picture 'gone'")]
     [InlineData("views/a.txt", "view A\n  image B sprit=x", "views/a.txt:2: image has no value 'sprit'")]
+    [InlineData("views/a.txt", "view A\n  box B hiden", "views/a.txt:2: box has no flag 'hiden'")]
+    [InlineData("views/a.txt", "view A\n  box B repeat=some", "views/a.txt:2: repeat is a number or a range like 0-4, not 'some'")]
     [InlineData("views/a.txt", "view A\n  imago B", "views/a.txt:2: there is no 'imago'; there are box, image")]
     [InlineData("views/a.txt", "view A\n  box B at=up", "views/a.txt:2: at is one of topleft")]
     [InlineData("views/a.txt", "view A\n  text B color=red \"x\"", "views/a.txt:2: there is no colour 'red'; style.txt has gold")]

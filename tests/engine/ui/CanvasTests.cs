@@ -59,6 +59,23 @@ public class CanvasTests : InterfaceFixture
         Assert.Equal(2, Canvas.Picture.BatchCount);
     }
 
+    /// <summary>The canvas of a name plate is a point, and everything that it shows lies beside it.</summary>
+    [Fact]
+    public void ACanvasInAnotherShowsAllThatTheScreenHasRoomFor()
+    {
+        var plate = Add<Canvas>(600, 300, 0, 0);
+        plate.OverrideSorting = true;
+        Add<Image>(-60, 20, 120, 30, plate.Transform);
+        plate.Picture.Refresh(plate);
+        Assert.Equal(1, plate.Picture.BatchCount);
+        plate.RectTransform.AnchoredPosition = new Vector2(-200, 300);
+        plate.Picture.Refresh(plate);
+        Assert.Equal(0, plate.Picture.BatchCount);
+        plate.RectTransform.AnchoredPosition = new Vector2(-50, 300);
+        plate.Picture.Refresh(plate);
+        Assert.Equal(1, plate.Picture.BatchCount);
+    }
+
     [Fact]
     public void ASteadyPictureIsKeptAndAllocatesNothing()
     {

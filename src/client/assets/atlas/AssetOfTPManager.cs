@@ -11,6 +11,10 @@ public partial class AssetManager
 
         private static readonly Dictionary<string, Dictionary<string, SpriteRenderer>> m_atlas_uisprites = new();
         private static readonly List<string> delete_list = new();
+
+        /// <summary>Names that were asked for in vain, to be told once.</summary>
+        private static readonly HashSet<string> missing = [ResourceManagerBase.NullIconName];
+
         private static readonly Dictionary<string, int> m_reference_atlas = new();
 
         public static AssetOfTPManager Instance => instance ??= new AssetOfTPManager();
@@ -73,6 +77,10 @@ public partial class AssetManager
             {
                 LoadAtlasNow(FileSystem.GetPath(name, ""));
                 found = GetSpriteRendererIfExist(name);
+            }
+            if (found == null && missing.Add(name))
+            {
+                Log.Error($"there is no picture '{name}'");
             }
             return found != null ? found : GetSpriteRendererIfExist(ResourceManagerBase.NullIconName);
         }

@@ -67,12 +67,13 @@ public partial class BaseUIBehaviour
         return binder;
     }
 
-    /// <summary>Shows a collection, one copy of the item a row.</summary>
+    /// <summary>Shows a collection, one copy of the item a row; the copies are called "Mails_Item 0" and so on.</summary>
     protected ListBinder BindList(string widget, string item, string member)
     {
         var binder = Bind<ListBinder>(widget);
         binder.PrefabName = item;
         binder.SourceBinding.MemberName = member;
+        binder.ITEM_NAME = widget + "_Item ";
         return binder;
     }
 

@@ -34,7 +34,7 @@ public class UIBase : BaseUIBehaviour
     private int _uiDepth = depth_default;
     private bool _inited;
     private object _CustomData;
-    private bool _hideMainCamera;
+    [Saved] private bool _hideMainCamera;
     private float shownAt;
 
     /// <summary>Opening the view interrupts the joystick.</summary>

@@ -118,8 +118,8 @@ public partial class ScrollRectCustom : ScrollView
     /// <summary>Along the axis of the pages; in the page mode whole pages.</summary>
     public float GetContentBoundsSize() => IsScrolling ? ContentBounds.Size[Axis] : 0;
 
-    /// <summary>There is nothing to scroll to, so the view takes neither drags nor the wheel.</summary>
-    public bool IsLessOnePage() => !IsScrolling || GetContentBoundsSize() <= ViewLength + PageMINError;
+    /// <summary>There is nothing to scroll to, so the view takes neither drags nor the wheel. The last row of a list counts, whatever it hides.</summary>
+    public bool IsLessOnePage() => !IsScrolling || GetContentBoundsSize() <= ViewLength + (m_MovePage ? PageMINError : ErrorRange);
 
     public override void OnBeginDrag(PointerEvent e)
     {
@@ -186,6 +186,8 @@ public partial class ScrollRectCustom : ScrollView
             srcPoint = Content.AnchoredPosition;
             m_layout = Content.GetComponent<LayoutGroup>();
         }
+        Arrow2First = _Arrow2First;
+        Arrow2Last = _Arrow2Last;
     }
 
     protected override void OnDisable()

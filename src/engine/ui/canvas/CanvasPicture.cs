@@ -20,6 +20,10 @@ internal sealed class CanvasPicture : IDisposable
     private FlatVertex[] ordered = [];
     private Matrix4x4 worldToCanvas;
     private int canvasVersion = -1;
+
+    /// <summary>What the screen shows, in the canvas's own units. A canvas below another one is larger or smaller than that.</summary>
+    private Rect page;
+    private float pixelsPerUnit = 1;
     private int pieceCount;
     private int vertexCount;
     private bool isChanged;
@@ -51,6 +55,7 @@ internal sealed class CanvasPicture : IDisposable
             worldToCanvas = canvas.Transform.ToLocal;
             canvasVersion = canvas.Transform.Version;
         }
+        FindPage(canvas);
         foreach (var graphic in graphics)
         {
             isChanged |= graphic.Move(worldToCanvas, canvasVersion);
@@ -121,6 +126,26 @@ internal sealed class CanvasPicture : IDisposable
     }
 
     public void Dispose() => buffer.Dispose();
+
+    private void FindPage(Canvas canvas)
+    {
+        var (root, shown) = (canvas.Root, canvas.RectTransform.Rect);
+        pixelsPerUnit = canvas.ScaleFactor;
+        if (root != canvas && canvas.Mode != CanvasMode.World)
+        {
+            Span<Vector3> corners = stackalloc Vector3[4];
+            root.RectTransform.GetWorldCorners(corners);
+            var (a, b) = (Vector3.Transform(corners[0], worldToCanvas), Vector3.Transform(corners[2], worldToCanvas));
+            var min = new Vector2(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y));
+            shown = new Rect(min, new Vector2(MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y)) - min);
+            pixelsPerUnit *= root.RectTransform.Rect.Width / shown.Width;
+        }
+        if (shown != page)
+        {
+            page = shown;
+            isChanged = true;
+        }
+    }
 
     /// <summary>The innermost mask with a shape gives it; those around it cut as rectangles.</summary>
     private static bool ApplyShape(ClipArea? clip)
@@ -204,7 +229,6 @@ internal sealed class CanvasPicture : IDisposable
         var isFlat = canvas.Mode != CanvasMode.World;
         // Whole units stay whole pixels: pictures move in step with the texts on them.
         var isWhole = canvas.ScaleFactor == MathF.Round(canvas.ScaleFactor);
-        var canvasRect = canvas.RectTransform.Rect;
         foreach (var graphic in graphics)
         {
             var geometry = graphic.Geometry;
@@ -213,11 +237,11 @@ internal sealed class CanvasPicture : IDisposable
                 continue;
             }
             var isLimited = isFlat || graphic.Clip is not null;
-            var limits = graphic.Clip is { } clip ? clip.Area : canvasRect;
+            var limits = graphic.Clip is { } clip ? clip.Area : page;
             var place = graphic.ToCanvas;
             if (isFlat && (graphic.SnapsToPixels || canvas.PixelPerfect || (isWhole && place is { M11: > 0.999f and < 1.001f })))
             {
-                Snap(ref place, canvasRect.Min, canvas.ScaleFactor);
+                Snap(ref place, page.Min, canvas.ScaleFactor);
             }
             var from = 0;
             for (var i = 0; i < geometry.Parts.Count; i++)
@@ -346,7 +370,7 @@ internal sealed class CanvasPicture : IDisposable
         place.M42 = MathF.Round((place.M42 - corner.Y) * scale) / scale + corner.Y;
     }
 
-    private static Rect PixelsOf(Rect area, Canvas canvas, Camera? camera, Rect target)
+    private Rect PixelsOf(Rect area, Canvas canvas, Camera? camera, Rect target)
     {
         Vector2 min, max;
         if (canvas.Mode == CanvasMode.World && camera is not null)
@@ -361,9 +385,8 @@ internal sealed class CanvasPicture : IDisposable
         }
         else
         {
-            var corner = canvas.RectTransform.Rect.Min;
-            min = (area.Min - corner) * canvas.ScaleFactor + target.Min;
-            max = (area.Max - corner) * canvas.ScaleFactor + target.Min;
+            min = (area.Min - page.Min) * pixelsPerUnit + target.Min;
+            max = (area.Max - page.Min) * pixelsPerUnit + target.Min;
         }
         min = new Vector2(MathF.Round(min.X), MathF.Round(min.Y));
         max = new Vector2(MathF.Round(max.X), MathF.Round(max.Y));

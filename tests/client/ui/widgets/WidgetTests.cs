@@ -8,6 +8,18 @@ public sealed class WidgetTests : IDisposable
     public void Dispose() => screen.Dispose();
 
     [Fact]
+    public void ARowWithoutAPictureDoesNotKeepTheLastOnes()
+    {
+        var icon = Add<ImageBinder>(typeof(Image));
+        icon.UpdateSprite(ResourceManager.GetIconSprite("icon_paiming_1"));
+        Assert.Equal("icon_paiming_1", icon.Target.Sprite.Name);
+        icon.UpdateSprite(null);
+        Assert.Equal(ResourceManagerBase.NullIconName, icon.Target.Sprite.Name);
+        ResourceManager.GetIconSprite("icon_paimin");
+        Assert.Equal(["there is no picture 'icon_paimin'"], screen.TakeErrors());
+    }
+
+    [Fact]
     public void LongerCooldownGoesOn()
     {
         var button = Add<CDControl>(typeof(Image));

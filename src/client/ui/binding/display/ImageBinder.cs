@@ -18,6 +18,8 @@ public class ImageBinder : BindingBase
     /// <summary>One of <see cref="ImageColorMgr.HSVId"/>.</summary>
     public BindingInfo HSVBinding = new();
 
+    private bool hasShown;
+
     public override void InitBinding()
     {
         Target = GetComponent<Image>();
@@ -28,10 +30,20 @@ public class ImageBinder : BindingBase
 
     public void UpdateSprite(object value)
     {
-        if (value == null || Target == null)
+        if (Target == null)
         {
             return;
         }
+        // Until the model has a picture the template's own stays; a row that is used again must not keep the last one's.
+        if (value == null && hasShown)
+        {
+            value = ResourceManagerBase.GetNullSprite();
+        }
+        if (value == null)
+        {
+            return;
+        }
+        hasShown = true;
         if (value is not SpriteRenderer carrier)
         {
             Log.Error($"{WidgetPathManager.GetPathInView(Transform)}: {SpriteBinding.MemberName}: ===arg invalid, it need arg is sprite.");

@@ -31,11 +31,16 @@ public class ListBinder : ItemBinder
 
     public Transform Target2ScrollRect;
 
-    private readonly List<BindingContext> m_listUse = [];
-    private readonly List<BindingContext> m_listAll = [];
+    private readonly List<Copy> m_listUse = [];
+    private readonly List<Copy> m_listAll = [];
+
+    /// <summary>Copies without a row; the first made is the first to get one again, so that rows keep their order.</summary>
+    private readonly PriorityQueue<Copy, int> free = new();
     private readonly List<object> m_listData = [];
     private ScrollRectCustom m_thisScrollRectCustom;
     private object m_arg;
+
+    private sealed record Copy(BindingContext Context, int Number);
 
     /// <summary>New copies a frame.</summary>
     public int LoadNumberFrame
@@ -88,7 +93,7 @@ public class ListBinder : ItemBinder
     protected override void Update()
     {
         var waiting = m_listData.Count;
-        for (var i = 0; i < waiting && m_listData.Count > 0 && (i < LoadNumberFrame || m_listUse.Count < m_listAll.Count); i++)
+        for (var i = 0; i < waiting && m_listData.Count > 0 && (i < LoadNumberFrame || free.Count > 0); i++)
         {
             PlaceNext();
         }
@@ -97,7 +102,7 @@ public class ListBinder : ItemBinder
     protected override void OnDestroy()
     {
         Unfollow();
-        m_listAll.ForEach(static context => Destroy(context));
+        m_listAll.ForEach(static copy => Destroy(copy.Context));
         base.OnDestroy();
     }
 
@@ -135,47 +140,51 @@ public class ListBinder : ItemBinder
     {
         var row = m_listData[0];
         m_listData.RemoveAt(0);
-        var context = m_listAll.Find(known => !m_listUse.Contains(known)) ?? MakeCopy();
-        if (context == null)
+        if (!free.TryDequeue(out var copy, out _))
+        {
+            copy = MakeCopy();
+        }
+        if (copy == null)
         {
             m_listData.Clear();
             return;
         }
-        context.Transform.LocalScale = Vector3.One;
-        context.SceneObject.SetActive(true);
-        m_listUse.Add(context);
-        context.DataInstance = row;
+        copy.Context.Transform.LocalScale = Vector3.One;
+        copy.Context.SceneObject.SetActive(true);
+        m_listUse.Add(copy);
+        copy.Context.DataInstance = row;
         if (m_listData.Count == 0)
         {
             Shift();
         }
     }
 
-    private BindingContext MakeCopy()
+    private Copy MakeCopy()
     {
         var index = m_listUse.Count;
         var parent = index < ParentNodes.Count ? ParentNodes[index] : Transform;
         var name = (string.IsNullOrEmpty(ITEM_NAME) ? "_Item " : ITEM_NAME) + index;
-        var copy = Prefab != null ? ViewTools.AddChild(parent, Prefab, true, name) : ResourceManager.GetInstantiate2Prefab(PrefabName);
-        if (PrepareItem(copy) is not { } context)
+        var made = Prefab != null ? ViewTools.AddChild(parent, Prefab, true, name) : ResourceManager.GetInstantiate2Prefab(PrefabName);
+        if (PrepareItem(made) is not { } context)
         {
             return null;
         }
         if (Prefab == null)
         {
-            ViewTools.SetParent(parent, copy, true, name);
+            ViewTools.SetParent(parent, made, true, name);
         }
-        m_listAll.Add(context);
-        return context;
+        var copy = new Copy(context, m_listAll.Count);
+        m_listAll.Add(copy);
+        return copy;
     }
 
     private void OnRemove(object row)
     {
         m_listData.Remove(row);
-        if (Find(row) is { } context)
+        if (Find(row) is { } copy)
         {
-            m_listUse.Remove(context);
-            Recycle(context);
+            m_listUse.Remove(copy);
+            Recycle(copy);
         }
     }
 
@@ -186,17 +195,18 @@ public class ListBinder : ItemBinder
         m_listUse.Clear();
     }
 
-    private static void Recycle(BindingContext context)
+    private void Recycle(Copy copy)
     {
-        context.DataInstance = null;
-        context.SceneObject.SetActive(false);
+        free.Enqueue(copy, copy.Number);
+        copy.Context.DataInstance = null;
+        copy.Context.SceneObject.SetActive(false);
     }
 
     private void OnOpen(object row)
     {
-        if (Find(row) is { } context)
+        if (Find(row) is { } copy)
         {
-            context.SceneObject.SetActive(true);
+            copy.Context.SceneObject.SetActive(true);
         }
         else
         {
@@ -204,15 +214,15 @@ public class ListBinder : ItemBinder
         }
     }
 
-    private void OnHide(object row) => Find(row)?.SceneObject.SetActive(false);
+    private void OnHide(object row) => Find(row)?.Context.SceneObject.SetActive(false);
 
     private void OnOpenAll() => SetAllActive(true);
 
-    private object OnGet(object row) => Find(row)?.DataInstance;
+    private object OnGet(object row) => Find(row)?.Context.DataInstance;
 
-    private void SetAllActive(bool isActive) => m_listUse.ForEach(context => context.SceneObject.SetActive(isActive));
+    private void SetAllActive(bool isActive) => m_listUse.ForEach(copy => copy.Context.SceneObject.SetActive(isActive));
 
-    private BindingContext Find(object row) => m_listUse.Find(context => ReferenceEquals(context.DataInstance, row));
+    private Copy Find(object row) => m_listUse.Find(copy => ReferenceEquals(copy.Context.DataInstance, row));
 
     private void Shift() => ListShifts.SetShift(ListShiftBinder.FindScrollView(this, Target2ScrollRect, ref m_thisScrollRectCustom), m_arg);
 }
