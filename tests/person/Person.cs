@@ -3,6 +3,7 @@ using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Numerics;
 using Engine;
+using Game;
 
 namespace Play;
 
@@ -139,7 +140,8 @@ public sealed class Person(EngineHost host)
 
     private void Click(string what, Func<RectTransform?> find)
     {
-        WaitFor(what + " within reach", () => find() is { } target && IsWithinReach(target) && !IsOpening(target));
+        // Nothing takes clicks while a window is on its way.
+        WaitFor(what + " within reach", () => !UIMotionSystem.IsLock && find() is { } target && IsWithinReach(target));
         Click(find()!);
     }
 
@@ -149,10 +151,6 @@ public sealed class Person(EngineHost host)
         var button = EventSystem.FindHandler<IPointerClick>(target.SceneObject)?.Transform ?? target;
         return EventSystem.Current is not null && EventSystem.FindHit(PointOf(target)) is { } hit && hit.Transform.IsChildOf(button);
     }
-
-    /// <summary>A window takes no clicks on its way in.</summary>
-    private static bool IsOpening(RectTransform target) =>
-        target.GetComponentInParent<Animator>() is { Enabled: true, CurrentState: { Loop: false, Length: > 0, NormalizedTime: < 1 } };
 
     private static IEnumerable<RectTransform> Visible(string? below)
     {

@@ -169,7 +169,8 @@ public partial class UIManagerControl
     public UIBase GetUIIfExist(string prefabName) =>
         string.IsNullOrEmpty(prefabName) ? null : listBaseUI.FindLast(view => view != null && view.prefabName == prefabName);
 
-    public bool IsOpen(string prefabName) => GetUIIfExist(prefabName) is { SceneObject.ActiveInHierarchy: true };
+    /// <summary>Not any more once the view is on its way out.</summary>
+    public bool IsOpen(string prefabName) => GetUIIfExist(prefabName) is { isVisible: true, SceneObject.ActiveInHierarchy: true };
 
     public void HideUI(string prefabName)
     {
