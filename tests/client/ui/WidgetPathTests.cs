@@ -31,6 +31,17 @@ public sealed class WidgetPathTests : IDisposable
         Assert.Equal(found == "Icon" ? icon.Transform : null, found == "Icon" ? WidgetSystem.FindWidgetOnUI(1, false) : null);
     }
 
+    [Fact]
+    public void AClassServesSeveralTemplates()
+    {
+        foreach (var place in new[] { "Left", "Right" })
+        {
+            var row = new SceneObject(place + "Row");
+            var title = Child(Child(row, place), "Title");
+            Assert.Same(title.Transform, row.AddComponent<Row>().Title);
+        }
+    }
+
     [Theory]
     [InlineData(false, "deep")]
     [InlineData(true, "high")]
@@ -40,6 +51,13 @@ public sealed class WidgetPathTests : IDisposable
         Child(Child(root, "high"), "Same");
         Child(Child(root, "deep"), "Same");
         Assert.Equal(expected + "/Same", WidgetPathManager.FillFullNameData("", root.Transform, isUnique)["Same"]);
+    }
+
+    private sealed class Row : BaseUIBehaviour
+    {
+        public Transform Title { get; private set; }
+
+        protected override void InitUI() => Title = FindTransform("Title");
     }
 
     private static SceneObject Child(SceneObject parent, string name)

@@ -5,7 +5,7 @@ public partial class BaseUIBehaviour
 {
     /// <summary>Adds a binder to a widget; the caller names the members. A missing widget is logged, and its binder does nothing.</summary>
     /// <param name="widget">"." is the view or item itself, here and below</param>
-    protected T Bind<T>(string widget) where T : BindingBase, new() => (widget == "." ? m_myTransform : FindTransform(widget)) is { } found
+    protected T Bind<T>(string widget) where T : BindingBase, new() => (widget == "." ? m_myTransform : FindIfExist(widget)) is { } found
         ? found.SceneObject.AddComponent<T>()
         : Miss<T>(widget);
 
@@ -35,7 +35,7 @@ public partial class BaseUIBehaviour
     /// <summary>Shows the widget while the member is true. The binder stays on the view itself, so it can show it again.</summary>
     protected VisibilityBinder BindVisible(string widget, string member)
     {
-        if (FindTransform(widget) is not { } found)
+        if (FindIfExist(widget) is not { } found)
         {
             return Miss<VisibilityBinder>(widget);
         }

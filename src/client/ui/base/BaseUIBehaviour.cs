@@ -9,8 +9,11 @@ public partial class BaseUIBehaviour : BaseEventListener
     private bool m_bNameUnique;
     private bool m_bInited;
 
-    /// <summary>In <see cref="InitUI"/> a part that isn't there is a mistake in the template.</summary>
+    /// <summary>The object is still as its template: a part that isn't there now is a mistake.</summary>
     private bool isWiring;
+
+    /// <summary>Its template isn't the one that the class had first.</summary>
+    private bool hasOwnNames;
 
     /// <summary>The root of all look-ups.</summary>
     protected Transform m_myTransform;
@@ -81,14 +84,15 @@ public partial class BaseUIBehaviour : BaseEventListener
         FillNames();
         isWiring = true;
         InitUI();
-        isWiring = false;
         AdaptUIText();
         if (bcm != BindingContext.BindingContextMode.None)
         {
             DataBinding();
             EventsBinding();
+            isWiring = false;
             BindContext(bcm);
         }
+        isWiring = false;
         AddListenersWhenAwake();
     }
 
@@ -172,7 +176,17 @@ public partial class BaseUIBehaviour : BaseEventListener
             FillNames();
         }
         var found = m_widgetToFullName.TryGetValue(transformName, out var path) ? m_myTransform.Find(path) : null;
-        return found == null && m_myTransform.Name == transformName ? m_myTransform : found;
+        if (found != null || m_myTransform.Name == transformName)
+        {
+            return found ?? m_myTransform;
+        }
+        if (!isWiring || hasOwnNames)
+        {
+            return null;
+        }
+        hasOwnNames = true;
+        m_widgetToFullName = WidgetPathManager.FillFullNameData("", m_myTransform, m_bNameUnique);
+        return FindIfExist(transformName);
     }
 
     private void FillNames()

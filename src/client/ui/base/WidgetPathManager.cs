@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>
 /// Bare names to paths below a view or widget, made once for each class and shared by all its objects.
-/// A class whose template changes at run time keeps the map of its first object.
+/// A class whose objects change at run time keeps the map of its first one.
 /// </summary>
 public static class WidgetPathManager
 {
