@@ -78,7 +78,7 @@ public static class SystemConfig
         IsTargetFrameRateOn = SysConfigID.GetBool(SysConfigID.IsTargetFrameRateOn);
         IsDebugInfoOn = SysConfigID.GetBool(SysConfigID.IsDebugInfoOn);
         IsDebugPing = SysConfigID.GetBool(SysConfigID.IsDebugPing);
-        RenderQuality.AntiAliasing = SysConfigID.GetInt(SysConfigID.antiAliasing);
+        RenderQuality.AntiAliasing = Device.HasGraphicsCard ? SysConfigID.GetInt(SysConfigID.antiAliasing) : 0;
         IsPostProcessOn = SysConfigID.GetBool(SysConfigID.IsPostProcessOn);
         IsSelfSyncPointFlagOn = SysConfigID.GetBool(SysConfigID.IsSelfSyncPointFlagOn);
         IsPetAndMonsterSyncPointFlagOn = SysConfigID.GetBool(SysConfigID.IsPetAndMonsterSyncPointFlagOn);

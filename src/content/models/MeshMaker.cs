@@ -13,8 +13,8 @@ public sealed record Coat(Func<Vector3, Color> Paint)
     /// <summary>The bones at a point; none for things that don't bend.</summary>
     public Func<Vector3, BoneWeight>? Bind { get; init; }
 
-    /// <summary>Where a picture lies, by point and normal.</summary>
-    public Func<Vector3, Vector3, Vector2>? Map { get; init; }
+    /// <summary>Where a picture lies: by the number of a point, and the normal there.</summary>
+    public Func<int, Vector3, Vector2>? Map { get; init; }
 
     /// <summary>What has the same surface becomes one part of the mesh, with a material of its own.</summary>
     public string Surface { get; init; } = "";
@@ -61,7 +61,7 @@ public sealed class MeshMaker
     {
         var layer = FindLayer(coat.Surface);
         var round = solid.IsFacetted ? null : RoundNormals(solid);
-        var known = new Dictionary<int, int>();
+        var known = new Dictionary<(int Corner, Vector3 Normal), int>();
         foreach (var (a, b, c) in solid.Triangles)
         {
             var face = Vector3.Cross(solid.Points[b] - solid.Points[a], solid.Points[c] - solid.Points[a]);
@@ -69,12 +69,13 @@ public sealed class MeshMaker
             {
                 continue;
             }
+            face = Snap(Vector3.Normalize(face));
             foreach (var corner in (ReadOnlySpan<int>)[a, b, c])
             {
-                if (round is null || !known.TryGetValue(corner, out var vertex))
+                var key = (corner, round?[corner] ?? face);
+                if (!known.TryGetValue(key, out var vertex))
                 {
-                    vertex = AddVertex(layer, solid, corner, round?[corner] ?? Vector3.Normalize(face), coat);
-                    known[corner] = vertex;
+                    known[key] = vertex = AddVertex(layer, solid, corner, key.Item2, coat);
                 }
                 layer.Indices.Add(vertex);
             }
@@ -116,7 +117,7 @@ public sealed class MeshMaker
         var point = solid.Points[corner];
         layer.Positions.Add(point);
         layer.Normals.Add(normal);
-        layer.Uvs.Add(coat.Map?.Invoke(point, normal) ?? Vector2.Zero);
+        layer.Uvs.Add(coat.Map?.Invoke(corner, normal) ?? Vector2.Zero);
         layer.Colours.Add((solid.Trim.Contains(corner) ? coat.Trim : coat.Paint(point)).ToRgba32());
         if (coat.Bind is not null)
         {
@@ -125,14 +126,18 @@ public sealed class MeshMaker
         return layer.Positions.Count - 1;
     }
 
-    /// <summary>The mean of the faces around a point; points in one place, as at a ball's pole, share it.</summary>
+    /// <summary>The triangles of one face agree on where it faces, so that they can share their corners.</summary>
+    private static Vector3 Snap(Vector3 normal) =>
+        new(MathF.Round(normal.X, 3), MathF.Round(normal.Y, 3), MathF.Round(normal.Z, 3));
+
+    /// <summary>The mean of the faces around a point; points in one place, as at a ball's pole, share it unless they belong to different sides.</summary>
     private static Vector3[] RoundNormals(Solid solid)
     {
-        var sums = new Dictionary<(int, int, int), Vector3>();
-        (int, int, int) Key(int point)
+        var sums = new Dictionary<(int, int, int, int), Vector3>();
+        (int, int, int, int) Key(int point)
         {
             var p = solid.Points[point] * 10_000;
-            return ((int)MathF.Round(p.X), (int)MathF.Round(p.Y), (int)MathF.Round(p.Z));
+            return ((int)MathF.Round(p.X), (int)MathF.Round(p.Y), (int)MathF.Round(p.Z), solid.Sides.Count == 0 ? 0 : solid.Sides[point]);
         }
         foreach (var (a, b, c) in solid.Triangles)
         {

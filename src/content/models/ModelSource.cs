@@ -34,6 +34,8 @@ public sealed class ModelParts(ModelKit kit, IEnumerable<string> files) : Bundle
         ["glow"] = "Additive",
         ["glass"] = "Transparent",
         ["plain"] = "Unlit",
+        ["drift"] = "Drift",
+        ["model_water"] = "Water",
     };
 
     /// <summary>The shader of one of the common materials.</summary>
@@ -52,5 +54,7 @@ public sealed class ModelParts(ModelKit kit, IEnumerable<string> files) : Bundle
             var material = new Material(Shader.FindBuiltIn(shader)) { Name = AssetPaths.Materials + name };
             output.Add(material.Name, AssetFormats.Material, material.Write);
         }
+        Surfaces.Write(output);
+        FoliagePainter.Write(output);
     }
 }

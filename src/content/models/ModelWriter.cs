@@ -7,7 +7,7 @@ namespace ContentBuilder;
 public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder)
 {
     public const string AnimatedNode = "model";
-    private const string ShapeKinds = "ball, tube, lathe, loft, cloth, box, plate, group, part, node";
+    private const string ShapeKinds = "ball, tube, lathe, loft, cloth, eaves, box, plate, group, part, node";
 
     private readonly List<(TemplateComponent Component, Element At)> components = [];
     private Element model = new("", 0, "");
@@ -47,17 +47,19 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
         return root;
     }
 
-    /// <summary>Adds the shapes of an element to a mesh; what it keeps people off goes to <see cref="Holes"/>.</summary>
-    public void AddShapes(Element element, MeshMaker mesh)
+    /// <summary>Adds the shapes of an element to a mesh and its leaves to a bed; what it keeps people off goes to <see cref="Holes"/>.</summary>
+    public void AddShapes(Element element, MeshMaker mesh, SeedBed seeds)
     {
         model = element;
-        WriteElement(element, new ObjectTemplate(), new Placed(Matrix4x4.Identity, mesh, false));
+        WriteElement(element, new ObjectTemplate(), new Placed(Matrix4x4.Identity, mesh, false) { Seeds = seeds });
     }
 
     /// <summary>What the shapes above and around an element have settled for it.</summary>
     private sealed record Placed(Matrix4x4 Matrix, MeshMaker? Mesh, bool IsMirrored)
     {
         public PartPicture? Picture { get; init; }
+
+        public SeedBed? Seeds { get; init; }
 
         public static Placed None { get; } = new(Matrix4x4.Identity, null, false);
     }
@@ -94,6 +96,10 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
                 break;
             case "hole":
                 Holes.Add([.. ShapeReader.ReadOutline(element).Select(p => Vector3.Transform(new Vector3(p.X, 0, p.Y), placed.Matrix)).Select(p => new Vector2(p.X, p.Z))]);
+                break;
+            case "leaves":
+                var bed = placed.Seeds ?? throw element.Wrong("leaves grow in scenes");
+                bed.AddCrown(element, MatrixOf(element) * placed.Matrix, kit.Views.Style);
                 break;
             default:
                 foreach (var place in Repeat(element, placed))
@@ -146,12 +152,19 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
         output.Add(path, AssetFormats.Mesh, mesh.ToMesh(path).Write);
         var renderer = Add(child, bones is null ? "MeshRenderer" : "SkinnedMeshRenderer", element);
         renderer.Set("mesh", path);
-        renderer.Set("materials", WriteMaterial(element, picture));
+        renderer.Set("materials", bones is null && picture is null ? UseSurfaces(mesh, element) : WriteMaterial(element, picture));
         if (bones is not null)
         {
             renderer.Set("skeleton", output.Use(AssetPaths.ModelParts + bones.Source.Name, element));
             renderer.Set("root", AnimatedNode);
         }
+    }
+
+    /// <summary>The materials of a mesh of scenery, one for each of its surfaces.</summary>
+    public string UseSurfaces(MeshMaker mesh, Element at)
+    {
+        var plain = at.Get("material", "model");
+        return string.Join(';', mesh.Surfaces.Select(s => output.Use(s.Length == 0 ? AssetPaths.Materials + plain : Surfaces.MaterialOf(s), at)));
     }
 
     /// <summary>Parts share the common materials unless they bring a picture or an outline of their own.</summary>
@@ -263,22 +276,30 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
         var mesh = placed.Mesh ?? throw element.Wrong($"'{element.Kind}' stands in a part");
         var matrix = MatrixOf(element) * placed.Matrix;
         var solid = ShapeReader.Read(element).Change(p => Vector3.Transform(p, matrix));
+        if (element.Has("rough"))
+        {
+            solid.Change(p => p + Noise.Push(p, element.Number("rough", 0)));
+        }
         mesh.Add(solid, new Coat(Paint(element, solid))
         {
             Trim = element.Colour("trim", kit.Views.Style, Color.White) with { A = ReadMatter(element) },
             Bind = Bind(element, placed),
-            Map = MapPicture(element, placed),
+            Map = MapPicture(element, placed, solid) ?? MapSurface(element, solid),
+            Surface = element.Get("surface", ""),
         });
     }
 
-    private static Func<Vector3, Vector3, Vector2>? MapPicture(Element element, Placed placed)
+    private static Func<int, Vector3, Vector2>? MapSurface(Element element, Solid solid) =>
+        element.TryGet("surface", out var surface) ? Surfaces.Lay(surface, solid, element) : null;
+
+    private static Func<int, Vector3, Vector2>? MapPicture(Element element, Placed placed, Solid solid)
     {
         if (!element.Has("front"))
         {
             return null;
         }
         var corners = element.Numbers("front", 4);
-        return placed.Picture?.LieBetween(new Vector2(corners[0], corners[1]), new Vector2(corners[2], corners[3]))
+        return placed.Picture?.LieBetween(solid.Points, new Vector2(corners[0], corners[1]), new Vector2(corners[2], corners[3]))
             ?? throw element.Wrong("front= is for parts with a picture=");
     }
 
@@ -286,6 +307,11 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
     private Func<Vector3, Color> Paint(Element element, Solid solid)
     {
         var colour = element.Colour("color", kit.Views.Style, Color.White) with { A = ReadMatter(element) };
+        if (element.Has("vary"))
+        {
+            var tone = 1 + element.Number("vary", 0) * Noise.At(new Vector2(solid.Points[0].X, solid.Points[0].Z) * 3.7f);
+            colour = new Color(colour.R * tone, colour.G * tone, colour.B * tone, colour.A);
+        }
         if (!element.Has("top"))
         {
             return _ => colour;

@@ -33,11 +33,12 @@ public sealed class PartPicture
         return new PartPicture(texture);
     }
 
+    /// <param name="points">Of the shape, in their places.</param>
     /// <param name="first">The drawing's lower left corner on the model, in x and y.</param>
     /// <param name="last">Its upper right corner.</param>
-    public Func<Vector3, Vector3, Vector2> LieBetween(Vector2 first, Vector2 last) => (point, normal) =>
+    public Func<int, Vector3, Vector2> LieBetween(IReadOnlyList<Vector3> points, Vector2 first, Vector2 last) => (corner, normal) =>
     {
-        var part = (new Vector2(point.X, point.Y) - first) / (last - first);
+        var part = (new Vector2(points[corner].X, points[corner].Y) - first) / (last - first);
         var isBehind = normal.Z < -0.25f; // all of it has the colour of the lower edge
         return new Vector2(float.Lerp(start, 1, Math.Clamp(part.X, 0, 1)), isBehind ? 0 : part.Y);
     };

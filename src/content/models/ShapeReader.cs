@@ -24,12 +24,14 @@ public static class ShapeReader
                 return Solid.Lathe(ReadCurve(element, 2).ConvertAll(n => new Vector2(n[0], n[1])), sides, element.Words.Contains("facets")).Change(p => p with { Z = p.Z * deep });
             case "loft":
                 return Solid.Loft(ReadRings(element), sides);
+            case "eaves":
+                return Eaves.Build(ReadCurve(element, 3).ConvertAll(n => new Vector3(n[0], n[1], n[2])), element.Whole("sides", 4), element.Number("swing", 0.2f));
             case "cloth":
                 return ReadCloth(element, Math.Clamp(element.Whole("sides", UsualSides * 2), 3, 64));
             case "plate":
                 return Solid.Plate(Points2(element, "line"), element.Number("thick", 0.02f), element.Words.Contains("edge"));
             default:
-                throw element.Wrong($"there is no shape '{element.Kind}'; there are ball, box, tube, lathe, loft, cloth, plate, group, part and node");
+                throw element.Wrong($"there is no shape '{element.Kind}'; there are ball, box, tube, lathe, loft, cloth, eaves, plate, group, part and node");
         }
     }
 

@@ -9,6 +9,9 @@ public sealed class Solid
 
     public List<(int A, int B, int C)> Triangles { get; } = [];
 
+    /// <summary>The side to which each point belongs, where a surface runs on over the bends of a side; else none.</summary>
+    public List<int> Sides { get; } = [];
+
     /// <summary>The points that have the colour of the trim.</summary>
     public HashSet<int> Trim { get; } = [];
 
@@ -136,6 +139,17 @@ public sealed class Solid
             var (a, b, c) = Triangles[i];
             Triangles[i] = (a, c, b);
         }
+    }
+
+    /// <summary>Where each side faces as a whole.</summary>
+    public Vector3[] FindSideNormals()
+    {
+        var normals = new Vector3[Sides.Max() + 1];
+        foreach (var (a, b, c) in Triangles)
+        {
+            normals[Sides[a]] += Vector3.Cross(Points[b] - Points[a], Points[c] - Points[a]);
+        }
+        return Array.ConvertAll(normals, Vector3.Normalize);
     }
 
     private static List<(Vector3 Centre, Vector2 Radius)> Round(IReadOnlyList<Vector3> path, IReadOnlyList<Vector2> radii)

@@ -35,6 +35,13 @@ public static class Textures
         return Texture.FromFile(data.ToArray(), path);
     }
 
+    /// <summary>With a slight loss although it has holes: for paintings without sharp edges.</summary>
+    public static Texture MakeSmall(string path, SKBitmap bitmap)
+    {
+        using var data = bitmap.Encode(SKEncodedImageFormat.Webp, Quality);
+        return Texture.FromFile(data.ToArray(), path);
+    }
+
     private static bool IsOpaque(SKBitmap bitmap)
     {
         var pixels = bitmap.GetPixelSpan();

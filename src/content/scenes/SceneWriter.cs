@@ -9,31 +9,46 @@ namespace ContentBuilder;
 /// Turns the markup of a scene into its file. What stands still is joined into one mesh for each square of land,
 /// so that it costs few draws and what is out of sight costs none.
 /// </summary>
-public sealed class SceneWriter(ModelKit kit, BundleOutput output)
+public sealed class SceneWriter(Element scene, ModelKit kit, BundleOutput output)
 {
     private const float SquareSize = 40;
     private const int MostVertices = 60_000;
     private const int GroundLayer = 8;
 
+    /// <summary>The quality level switches the object of this name: leaves, grass and what falls hang below it.</summary>
+    private const string OptionalEffects = "SceneFX";
+
+    /// <summary>The game sees things of this layer from near only.</summary>
+    private const int SmallThingsLayer = 28;
+
     private readonly ModelWriter models = new(kit, output, "");
-    private readonly Dictionary<(int X, int Z, int Part), MeshMaker> squares = [];
+    private readonly Dictionary<(int X, int Z, int Part), Square> squares = [];
     private readonly List<ObjectTemplate> roots = [];
+    private readonly ObjectTemplate effects = NewNode(OptionalEffects);
     private readonly List<KeyValuePair<string, string>> settings = [];
     private readonly List<object> points = [];
     private readonly List<Mesh> meshes = [];
 
-    public void Write(Element scene)
+    private sealed record Square(MeshMaker Mesh, SeedBed Leaves, SeedBed Grass);
+
+    public void Write()
     {
         var ground = scene.Children.Find(c => c.Kind == "ground") ?? throw scene.Wrong("a scene has a ground");
         var terrain = new Terrain(ground, scene.Children.Where(c => c.Kind == "road"), kit.Views.Style);
-        var land = WriteGround(scene, terrain);
+        var land = WriteGround(terrain);
         foreach (var element in scene.Children)
         {
             output.Try(() => WriteElement(element, land));
         }
-        WriteSquares(scene);
+        foreach (var element in scene.Children.Where(c => c.Kind == "grass"))
+        {
+            output.Try(() => new Meadow(element, terrain, kit.Views.Style, models.Holes).Sow(place => SquareAt(place).Grass));
+            output.CheckValues(element);
+        }
+        WriteSquares();
         roots.AddRange(models.Holes.Select((hole, i) => MakeArea($"Hole{i}", "WalkableHole", hole)));
         roots.AddRange(models.Holes.SelectMany((hole, i) => Walls.Around($"Wall{i}", hole)));
+        roots.Add(effects);
         output.Add(AssetPaths.Scenes + scene.Name, AssetFormats.Scene, w => SceneFile.Write(w, settings, roots));
         if (scene.TryGet("id", out var id))
         {
@@ -47,13 +62,19 @@ public sealed class SceneWriter(ModelKit kit, BundleOutput output)
     {
         switch (element.Kind)
         {
-            case "ground" or "road":
-                break;
+            case "ground" or "road" or "grass":
+                return;
             case "air":
                 settings.AddRange(element.Values.Keys.Select(name => KeyValuePair.Create(name, ReadSetting(element, name))));
                 break;
             case "sun":
                 WriteSun(element);
+                break;
+            case "panorama":
+                WritePanorama(element);
+                break;
+            case "drift":
+                WriteDrift(element);
                 break;
             case "walk":
                 Vector2[] outline = [.. ShapeReader.ReadOutline(element)];
@@ -64,7 +85,8 @@ public sealed class SceneWriter(ModelKit kit, BundleOutput output)
                 points.Add(ReadPoint(element));
                 break;
             default:
-                models.AddShapes(element, SquareAt(element.Triple("at", Vector3.Zero)));
+                var square = SquareAt(element.Triple("at", Vector3.Zero));
+                models.AddShapes(element, square.Mesh, square.Leaves);
                 return;
         }
         output.CheckValues(element);
@@ -76,12 +98,14 @@ public sealed class SceneWriter(ModelKit kit, BundleOutput output)
         return char.IsLetter(value[0]) && value is not ("true" or "false") || value[0] == '#' ? Style.Hex(kit.Views.Style.Colour(value, element)) : value;
     }
 
-    private ObjectTemplate WriteGround(Element scene, Terrain terrain)
+    private ObjectTemplate WriteGround(Terrain terrain)
     {
         var mesh = new MeshMaker();
-        mesh.AddSurface(terrain.Shape(), new Coat(terrain.Paint));
-        var node = MakeMeshNode("Ground", $"{AssetPaths.Scenes}{scene.Name}_ground", mesh, scene);
+        var shape = terrain.Shape();
+        mesh.AddSurface(shape, new Coat(terrain.Paint) { Map = Surfaces.Lay(Surfaces.Ground, shape, scene), Surface = Surfaces.Ground });
+        var node = NewNode("Ground");
         node.Layer = GroundLayer;
+        node.Children.AddRange(MeshCutter.Cut(mesh.ToMesh($"{AssetPaths.Scenes}{scene.Name}_ground"), SquareSize).Select(part => MakeMeshNode("Part", part, models.UseSurfaces(mesh, scene))));
         var collider = new TemplateComponent("GroundCollider");
         collider.Set("size", Placement.Text(new Vector2(terrain.Size)));
         collider.Set("heights", string.Join(';', terrain.Heights.Select(h => h.ToString("0.##", CultureInfo.InvariantCulture))));
@@ -90,16 +114,38 @@ public sealed class SceneWriter(ModelKit kit, BundleOutput output)
         return node;
     }
 
+    /// <summary>The mist is that of the air, so that the land runs into the painting.</summary>
+    private void WritePanorama(Element element)
+    {
+        var style = kit.Views.Style;
+        var mist = scene.Children.Find(c => c.Kind == "air")?.Colour("FogColor", style, Color.White) ?? Color.White;
+        using var painting = new PanoramaPainter(element.Colour("color", style, Color.Gray), mist, element.Whole("seed", 1)).Paint();
+        var texture = Textures.MakeSmall($"{AssetPaths.Scenes}{scene.Name}_panorama", painting);
+        texture.Wrap = TextureWrap.Repeat;
+        output.Add(texture.Name, AssetFormats.Texture, texture.Write, false);
+        settings.Add(KeyValuePair.Create("Panorama", texture.Name));
+    }
+
     private void WriteSun(Element element)
     {
-        var node = new ObjectTemplate { Name = "scenelight" };
-        var transform = new TemplateComponent(nameof(Transform));
-        transform.Set("rotation", Placement.Text(element.Triple("turn", new Vector3(48, -35, 0))));
+        var node = NewNode("scenelight");
+        node.Components[0].Set("rotation", Placement.Text(element.Triple("turn", new Vector3(48, -35, 0))));
         var light = new TemplateComponent("Light");
         light.Set("color", Style.Hex(element.Colour("color", kit.Views.Style, Color.White)));
         light.Set("intensity", Placement.Text(element.Number("power", 0.75f)));
-        node.Components.AddRange([transform, light]);
+        node.Components.Add(light);
         roots.Add(node);
+    }
+
+    private void WriteDrift(Element element)
+    {
+        var node = NewNode("Drift");
+        var drift = new TemplateComponent(nameof(Drift));
+        drift.Set("count", element.Whole("count", 300).ToString(CultureInfo.InvariantCulture));
+        drift.Set("color", Style.Hex(element.Colour("color", kit.Views.Style, Color.White)));
+        drift.Set("speed", Placement.Text(element.Number("speed", 0.6f)));
+        node.Components.AddRange([MakeRenderer(output.Use(AssetPaths.Materials + "drift", element)), drift]);
+        effects.Children.Add(node);
     }
 
     /// <summary>Centimetres, as everything that the server and the tables place.</summary>
@@ -125,48 +171,81 @@ public sealed class SceneWriter(ModelKit kit, BundleOutput output)
         output.Name(name, texture.Name);
     }
 
-    private MeshMaker SquareAt(Vector3 place)
+    private Square SquareAt(Vector3 place)
     {
         var (x, z) = ((int)MathF.Floor(place.X / SquareSize), (int)MathF.Floor(place.Z / SquareSize));
         for (var part = 0; ; part++)
         {
-            if (!squares.TryGetValue((x, z, part), out var mesh))
+            if (!squares.TryGetValue((x, z, part), out var square))
             {
-                squares[(x, z, part)] = mesh = new MeshMaker();
+                squares[(x, z, part)] = square = new Square(new MeshMaker(), new SeedBed(), new SeedBed());
             }
-            if (mesh.VertexCount < MostVertices / 2)
+            if (square.Mesh.VertexCount < MostVertices / 2)
             {
-                return mesh;
+                return square;
             }
         }
     }
 
-    private void WriteSquares(Element scene)
+    private void WriteSquares()
     {
-        foreach (var ((x, z, part), mesh) in squares.OrderBy(s => s.Key).Where(s => !s.Value.IsEmpty))
+        foreach (var ((x, z, part), square) in squares.OrderBy(s => s.Key))
         {
-            roots.Add(MakeMeshNode($"Land {x},{z}", $"{AssetPaths.Scenes}{scene.Name}_{x}_{z}_{part}", mesh, scene));
+            var path = $"{AssetPaths.Scenes}{scene.Name}_{x}_{z}_{part}";
+            if (!square.Mesh.IsEmpty)
+            {
+                roots.Add(MakeMeshNode($"Land {x},{z}", square.Mesh.ToMesh(path), models.UseSurfaces(square.Mesh, scene)));
+            }
+            WriteSeeds($"Leaves {x},{z}", path + "_leaves", square.Leaves, 0);
+            WriteSeeds($"Grass {x},{z}", path + "_grass", square.Grass, SmallThingsLayer);
         }
     }
 
-    private ObjectTemplate MakeMeshNode(string name, string path, MeshMaker mesh, Element at)
+    private void WriteSeeds(string name, string path, SeedBed seeds, int layer)
     {
-        var made = mesh.ToMesh(path);
-        meshes.Add(made);
-        output.Add(path, AssetFormats.Mesh, made.Write);
-        var node = new ObjectTemplate { Name = name };
-        var renderer = new TemplateComponent("MeshRenderer");
-        renderer.Set("mesh", path);
-        renderer.Set("materials", output.Use(AssetPaths.Materials + "model", at));
+        if (seeds.IsEmpty)
+        {
+            return;
+        }
+        output.Add(path, AssetFormats.Mesh, seeds.ToMesh(path).Write);
+        var foliage = new TemplateComponent(nameof(Foliage));
+        foliage.Set("seeds", path);
+        var node = NewNode(name);
+        node.Layer = layer;
+        node.Components.AddRange([MakeRenderer(output.Use(FoliagePainter.Material, scene)), foliage]);
+        effects.Children.Add(node);
+    }
+
+    private ObjectTemplate MakeMeshNode(string name, Mesh mesh, string materials)
+    {
+        meshes.Add(mesh);
+        output.Add(mesh.Name, AssetFormats.Mesh, mesh.Write);
+        var renderer = MakeRenderer(materials);
+        renderer.Set("mesh", mesh.Name);
         renderer.Set("isStatic", "true");
-        node.Components.AddRange([new TemplateComponent(nameof(Transform)), renderer]);
+        var node = NewNode(name);
+        node.Components.Add(renderer);
+        return node;
+    }
+
+    private static TemplateComponent MakeRenderer(string materials)
+    {
+        var renderer = new TemplateComponent("MeshRenderer");
+        renderer.Set("materials", materials);
+        return renderer;
+    }
+
+    private static ObjectTemplate NewNode(string name)
+    {
+        var node = new ObjectTemplate { Name = name };
+        node.Components.Add(new TemplateComponent(nameof(Transform)));
         return node;
     }
 
     private static ObjectTemplate MakeArea(string name, string type, Vector2[] outline)
     {
-        var node = new ObjectTemplate { Name = name };
-        node.Components.AddRange([new TemplateComponent(nameof(Transform)), MakeOutline(type, outline)]);
+        var node = NewNode(name);
+        node.Components.Add(MakeOutline(type, outline));
         return node;
     }
 
@@ -185,7 +264,7 @@ public sealed class SceneSource(string file, ModelKit kit, IEnumerable<string> s
     {
         foreach (var scene in MarkupReader.Read(folder, file))
         {
-            output.Try(() => new SceneWriter(kit, output).Write(scene));
+            output.Try(() => new SceneWriter(scene, kit, output).Write());
         }
     }
 }

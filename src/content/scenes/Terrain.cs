@@ -62,18 +62,27 @@ public sealed class Terrain
         return solid;
     }
 
+    /// <summary>Roads have ragged edges and a dark rim of trodden grass.</summary>
     public Color Paint(Vector3 point)
     {
         var place = new Vector2(point.X, point.Z);
-        var shade = (Noise(place * 0.21f) + Noise(place * 0.9f) * 0.5f) * 0.09f;
         var colour = Color.Lerp(low, high, Math.Clamp(point.Y / MathF.Max(hills, 0.01f) * 1.6f, 0, 1));
+        var fray = Noise.At(place * 0.55f) * 0.9f;
+        var nearest = roads.Count == 0 ? float.MaxValue : MathF.Abs(DistanceToRoad(place) + fray - 0.9f);
+        colour = Color.Lerp(colour, new Color(low.R * 0.72f, low.G * 0.8f, low.B * 0.72f), 0.55f * (1 - Math.Clamp(nearest / 1.5f, 0, 1)));
         foreach (var (line, width, paint) in roads)
         {
-            var near = 1 - Math.Clamp((DistanceTo(line, place) - width / 2 + 0.7f) / 1.4f, 0, 1);
-            colour = Color.Lerp(colour, paint, near);
+            colour = Color.Lerp(colour, paint, 1 - Math.Clamp((DistanceTo(line, place) - width / 2 + fray) / 0.5f, 0, 1));
         }
-        return new Color(colour.R * (1 + shade), colour.G * (1 + shade), colour.B * (1 + shade));
+        var shade = 1 + (Noise.At(place * 0.13f) + Noise.At(place * 0.5f) * 0.5f) * 0.13f;
+        return new Color(colour.R * shade, colour.G * shade, colour.B * shade);
     }
+
+    /// <summary>Metres to the edge of the nearest road; less than 0 on it.</summary>
+    public float DistanceToRoad(Vector2 place) =>
+        roads.Count == 0 ? float.MaxValue : roads.Min(road => DistanceTo(road.Line, place) - road.Width / 2);
+
+    public Vector3 OnGround(Vector2 place) => new(place.X, HeightAt(place), place.Y);
 
     private static float DistanceTo(Vector2[] line, Vector2 point)
     {
@@ -87,28 +96,11 @@ public sealed class Terrain
         return nearest;
     }
 
-    /// <summary>From -1 to 1, soft, the same in every build.</summary>
-    private static float Noise(Vector2 p)
-    {
-        var (x, y) = (MathF.Floor(p.X), MathF.Floor(p.Y));
-        var (u, v) = (Soft(p.X - x), Soft(p.Y - y));
-        return float.Lerp(float.Lerp(Grain(x, y), Grain(x + 1, y), u), float.Lerp(Grain(x, y + 1), Grain(x + 1, y + 1), u), v);
-    }
-
-    private static float Soft(float t) => t * t * (3 - 2 * t);
-
-    private static float Grain(float x, float y)
-    {
-        var hash = (uint)((int)x * 374761393 + (int)y * 668265263);
-        hash = (hash ^ hash >> 13) * 1274126177;
-        return (hash >> 8 & 0xffff) / 32767.5f - 1;
-    }
-
     private Vector2 PlaceOf(int x, int z) => new Vector2(x, z) * (size / cells) - new Vector2(size / 2);
 
     private float HeightAt(Vector2 place)
     {
         var beyond = Math.Clamp((place.Length() - level) / MathF.Max(size / 2 - level, 1), 0, 1.4f);
-        return hills * Soft(MathF.Min(beyond, 1)) * (0.75f + 0.45f * Noise(place * 0.07f));
+        return hills * Noise.Soft(MathF.Min(beyond, 1)) * (0.75f + 0.45f * Noise.At(place * 0.07f));
     }
 }

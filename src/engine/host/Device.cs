@@ -22,6 +22,9 @@ public static class Device
     /// <summary>Megabytes.</summary>
     public static int SystemMemorySize { get; set; } = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
 
+    /// <summary>False where the processor draws; known once the window is open.</summary>
+    public static bool HasGraphicsCard { get; set; }
+
     /// <summary>Megabytes; drawing in software shares the machine's memory.</summary>
     public static int GraphicsMemorySize { get; set; } = 1024;
 

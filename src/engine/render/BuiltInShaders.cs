@@ -45,22 +45,33 @@ internal static class BuiltInShaders
 
     private const string SkyVertex = """
         out vec3 direction;
+        out vec2 texturePoint;
         void main()
         {
             gl_Position = viewProjection * vec4(position, 1.0);
             direction = position - cameraPosition.xyz;
+            texturePoint = uv;
         }
         """;
 
     private const string SkyFragment = """
+        uniform sampler2D _MainTex;
         uniform vec4 skyTop;
         uniform vec4 skyHorizon;
+        uniform vec4 sunDirection;
+        uniform vec4 sunColor;
         in vec3 direction;
+        in vec2 texturePoint;
         out vec4 pixel;
         void main()
         {
-            float height = clamp(direction.y * inversesqrt(dot(direction, direction)) * 1.6, 0.0, 1.0);
-            pixel = mix(skyHorizon, skyTop, height * (2.0 - height));
+            vec3 ray = direction * inversesqrt(dot(direction, direction));
+            float height = clamp(ray.y * 2.1, 0.0, 1.0);
+            float glow = max(dot(ray, sunDirection.xyz), 0.0);
+            glow *= glow;
+            vec3 sky = mix(skyHorizon.rgb, skyTop.rgb, height * (2.0 - height)) + sunColor.rgb * (glow * glow * 0.35);
+            vec4 far = texture(_MainTex, vec2(texturePoint.x, clamp(texturePoint.y, 0.002, 0.998)));
+            pixel = vec4(far.rgb + sky * (1.0 - far.a), 1.0);
         }
         """;
 
@@ -77,6 +88,9 @@ internal static class BuiltInShaders
         {
             Blend = BlendMode.Additive, Cull = CullMode.None, WritesDepth = false,
         }),
+        Create("Foliage", Shader.OpaqueQueue + 1, new ShaderPass(SceneryShaders.FoliageVertex, SceneryShaders.FoliageFragment) { Cull = CullMode.None }),
+        Create("Water", Shader.OpaqueQueue, new ShaderPass(SceneryShaders.WaterVertex, SceneryShaders.WaterFragment)),
+        Create("Drift", Shader.OpaqueQueue, new ShaderPass(SceneryShaders.DriftVertex, SceneryShaders.DriftFragment) { Cull = CullMode.None }),
         Create("Shadow", Shader.OpaqueQueue, new ShaderPass(ShadowVertex, "void main() {}") { Cull = CullMode.Front }),
         Create("Sky", Shader.OpaqueQueue, new ShaderPass(SkyVertex, SkyFragment) { Cull = CullMode.None, WritesDepth = false }),
     }.ToDictionary(s => s.Name);

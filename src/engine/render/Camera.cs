@@ -31,6 +31,9 @@ public sealed class Camera : Behaviour
     public float NearClip = 0.3f;
     public float FarClip = 1000;
 
+    /// <summary>Metres for each layer beyond which its things aren't drawn; 0 stands for the far clip distance.</summary>
+    public readonly float[] LayerCullDistances = new float[32];
+
     /// <summary>The part of the target that it draws to, from 0 to 1.</summary>
     public Rect ViewportRect = new(0, 0, 1, 1);
 

@@ -20,6 +20,7 @@ internal static unsafe class Gl
     public const uint Matrix4 = 0x8B5C;
     public const uint Sampler2D = 0x8B5E;
     public const uint Sampler2DShadow = 0x8B62;
+    public const uint RendererName = 0x1F01;
     public const uint Triangles = 4;
     public const uint UnsignedShort = 0x1403;
     public const uint UnsignedInt = 0x1405;
@@ -40,6 +41,7 @@ internal static unsafe class Gl
     public static delegate* unmanaged<uint, uint, void> BindBuffer;
     public static delegate* unmanaged<uint, nint, void*, uint, void> BufferData;
 
+    public static delegate* unmanaged<uint, byte*> GetString;
     public static delegate* unmanaged<uint, int*, void> GetInteger;
     public static delegate* unmanaged<uint, uint, void> BindTexture;
     public static delegate* unmanaged<uint, uint, int, void> TextureParameter;
@@ -70,6 +72,7 @@ internal static unsafe class Gl
         DrawElements = (delegate* unmanaged<uint, int, uint, nint, void>)Find("DrawElements");
         BindBuffer = (delegate* unmanaged<uint, uint, void>)Find("BindBuffer");
         BufferData = (delegate* unmanaged<uint, nint, void*, uint, void>)Find("BufferData");
+        GetString = (delegate* unmanaged<uint, byte*>)Find("GetString");
         GetInteger = (delegate* unmanaged<uint, int*, void>)Find("GetIntegerv");
         BindTexture = (delegate* unmanaged<uint, uint, void>)Find("BindTexture");
         TextureParameter = (delegate* unmanaged<uint, uint, int, void>)Find("TexParameteri");

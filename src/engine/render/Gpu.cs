@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Engine;
@@ -25,10 +26,15 @@ internal static class Gpu
     /// <summary>Where drawing for the window goes; 0 is the window itself.</summary>
     public static uint WindowFrame { get; set; }
 
+    /// <summary>How programs call themselves that draw in place of a card.</summary>
+    private static readonly string[] SoftwareNames = ["llvmpipe", "softpipe", "SwiftShader", "GDI Generic", "Basic Render", "Software"];
+
     /// <summary>To be called once the window is open.</summary>
-    public static void Open()
+    public static unsafe void Open()
     {
         Gl.Load();
+        var name = Marshal.PtrToStringUTF8((nint)Gl.GetString(Gl.RendererName)) ?? "";
+        Device.HasGraphicsCard = !Array.Exists(SoftwareNames, software => name.Contains(software, StringComparison.OrdinalIgnoreCase));
         Session++;
         Forget();
     }

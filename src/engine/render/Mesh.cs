@@ -48,16 +48,30 @@ public sealed class Mesh : EngineObject
 
     public Bounds Bounds { get; }
 
+    /// <summary>Squares of four vertices each, clockwise seen from the front.</summary>
+    internal static Mesh OfQuads(string name, Vector3[] positions, Vector3[] normals, Vector2[] uvs, uint[] colors)
+    {
+        var indices = new ushort[positions.Length / 4 * 6];
+        for (var (i, vertex) = (0, 0); i < indices.Length; vertex += 4)
+        {
+            foreach (var corner in (ReadOnlySpan<int>)[0, 1, 2, 0, 2, 3])
+            {
+                indices[i++] = (ushort)(vertex + corner);
+            }
+        }
+        return new Mesh(positions, normals, uvs, indices) { Name = name, Colors = colors };
+    }
+
     internal MeshBuffers Buffers => buffers ??= new MeshBuffers(this);
 
     public static Mesh Read(BinaryReader reader)
     {
-        reader.ReadHeader(Kind, 1);
+        reader.ReadHeader(Kind, 2);
         var name = reader.ReadString();
-        var positions = reader.ReadArray<Vector3>();
-        var normals = reader.ReadArray<Vector3>();
-        var uvs = reader.ReadArray<Vector2>();
-        var indices = reader.ReadArray<ushort>();
+        var positions = reader.ReadPoints();
+        var normals = reader.ReadDirections();
+        var uvs = Array.ConvertAll(reader.ReadPoints(), static p => new Vector2(p.X, p.Y));
+        var indices = reader.ReadIndices();
         AssetData.Require(normals.Length == positions.Length && uvs.Length == positions.Length && positions.Length <= ushort.MaxValue,
             $"the mesh '{name}' has uneven vertices");
         var mesh = new Mesh(positions, normals, uvs, indices)
@@ -73,12 +87,12 @@ public sealed class Mesh : EngineObject
 
     public void Write(BinaryWriter writer)
     {
-        writer.WriteHeader(Kind, 1);
+        writer.WriteHeader(Kind, 2);
         writer.Write(Name);
-        writer.WriteArray<Vector3>(Positions);
-        writer.WriteArray<Vector3>(Normals);
-        writer.WriteArray<Vector2>(Uvs);
-        writer.WriteArray<ushort>(Indices);
+        writer.WritePoints(Positions);
+        writer.WriteDirections(Normals);
+        writer.WritePoints(Array.ConvertAll(Uvs, static uv => new Vector3(uv, 0)));
+        writer.WriteIndices(Indices);
         writer.WriteArray<uint>(Colors);
         writer.WriteArray<BoneWeight>(Weights);
         writer.WriteArray<SubMesh>(SubMeshes);

@@ -8,6 +8,8 @@ internal static class SceneDrawing
     private static readonly int AmbientColorId = Shader.PropertyToId("ambientColor");
     private static readonly int FogColorId = Shader.PropertyToId("fogColor");
     private static readonly int FogRangeId = Shader.PropertyToId("fogRange");
+    private static readonly int SkyTopId = Shader.PropertyToId("skyTop");
+    private static readonly int SkyHorizonId = Shader.PropertyToId("skyHorizon");
 
     private static readonly Plane[] Sides = new Plane[6];
     private static ulong[] order = new ulong[256];
@@ -63,12 +65,16 @@ internal static class SceneDrawing
         var direction = sun ? -sun.Transform.Forward : Vector3.Normalize(new Vector3(-0.4f, 1, -0.5f));
         var color = sun ? sun.Color * sun.Intensity : new Color(0.6f, 0.58f, 0.53f);
         Gpu.Globals.Set(SunDirectionId, new Vector4(direction, 0));
-        Gpu.Globals.Set(SunColorId, new Vector4(color.R, color.G, color.B, 1));
-        Gpu.Globals.Set(AmbientColorId, new Vector4(settings.Ambient.R, settings.Ambient.G, settings.Ambient.B, 1));
-        Gpu.Globals.Set(FogColorId, new Vector4(settings.FogColor.R, settings.FogColor.G, settings.FogColor.B, 1));
+        Gpu.Globals.Set(SunColorId, ToVector(color));
+        Gpu.Globals.Set(AmbientColorId, ToVector(settings.Ambient));
+        Gpu.Globals.Set(FogColorId, ToVector(settings.FogColor));
+        Gpu.Globals.Set(SkyTopId, ToVector(settings.SkyTop));
+        Gpu.Globals.Set(SkyHorizonId, ToVector(settings.Fog ? settings.FogColor : settings.SkyHorizon));
         var range = MathF.Max(settings.FogEnd - settings.FogStart, 0.001f);
         Gpu.Globals.Set(FogRangeId, settings.Fog ? new Vector4(settings.FogStart, 1 / range, 0, 0) : default);
     }
+
+    private static Vector4 ToVector(Color color) => new(color.R, color.G, color.B, 1);
 
     private static void Collect(Camera camera)
     {
@@ -82,7 +88,8 @@ internal static class SceneDrawing
                 continue;
             }
             var bounds = renderer.Bounds;
-            if (!IsSeen(bounds))
+            var farthest = camera.LayerCullDistances[renderer.SceneObject.Layer];
+            if (!IsSeen(bounds) || (farthest > 0 && Vector3.DistanceSquared(bounds.Center, eye) > farthest * farthest))
             {
                 continue;
             }

@@ -38,6 +38,9 @@ public sealed class SceneSettings
     public Color Ambient = new(0.45f, 0.48f, 0.55f);
     public Color SkyTop = new(0.35f, 0.55f, 0.85f);
     public Color SkyHorizon = new(0.78f, 0.86f, 0.92f);
+
+    /// <summary>Mountains and clouds around the scene, or none. Half a turn long: it is seen twice.</summary>
+    public Texture? Panorama;
     public bool Fog;
     public Color FogColor = new(0.78f, 0.86f, 0.92f);
     public float FogStart = 40;

@@ -128,6 +128,21 @@ public sealed class BuilderTests : IDisposable
         Assert.Equal(2, figure.GetComponentInChildren<SkinnedMeshRenderer>().Mesh.Weights.Select(w => w.Bone0).Distinct().Count());
     }
 
+    [Fact]
+    public void GrassKeepsOffRoadsAndHouses()
+    {
+        using var folder = new ContentFolder(
+            ("models/pieces/a.txt", "piece hut\n  group hut\n    hole line=\"-4,-4 4,-4 4,4 -4,4\"\n    box size=8,4,8"),
+            ("scenes/field.txt", "scene field\n  ground size=60\n  road line=\"-30,-20 30,-20\" wide=6\n  grass count=2000 reach=28 flowers=gold\n  hut at=10,0,10"));
+        Assert.Empty(folder.Build());
+        folder.Load("model/parts");
+        var scene = folder.Load("scene/field").LoadAsset<SceneAsset>("field");
+
+        var seeds = scene.Roots.Find(r => r.Name == "SceneFX").GetComponentsInChildren<Foliage>(true).SelectMany(f => f.Seeds.Positions).ToList();
+        Assert.True(seeds.Count > 200);
+        Assert.DoesNotContain(seeds, seed => MathF.Abs(seed.Z + 20) < 3 || (MathF.Abs(seed.X - 10) < 4 && MathF.Abs(seed.Z - 10) < 4));
+    }
+
     [Theory]
     [InlineData("tables/Icon.txt", "id | icom", "tables/Icon.txt:1: Icon has no column 'icom'; it has id, icon")]
     [InlineData("tables/Icon.txt", "id | icon\nx | a", "tables/Icon.txt:2: id: 'x' is no whole number")]

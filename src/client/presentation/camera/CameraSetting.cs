@@ -5,6 +5,10 @@ namespace Game;
 /// <summary>Sets the main camera up for each scene.</summary>
 public class CameraSetting
 {
+    /// <summary>Small and middling things: grass, and what stands in squares and streets.</summary>
+    private const int SmallLayer = 28;
+    private const int MiddlingLayer = 29;
+
     public CameraSetting() => EventDispatcher.AddListener<int>(SceneManagerEvent.LoadSceneEnd, OnLoadSceneEnd);
 
     public static void InitManagers() => ClientApp.Instance.SceneObject.AddComponent<RTManager>();
@@ -23,5 +27,15 @@ public class CameraSetting
             camera.NearClip = float.Parse(near, CultureInfo.InvariantCulture);
             camera.FarClip = float.Parse(far, CultureInfo.InvariantCulture);
         }
+        SetCameraLayerCullDistances(row);
+        GameLevelManager.SetSceneFX(GameLevelManager.GameLevelVariable.GetRealLODLEVEL(), true);
+    }
+
+    private static void SetCameraLayerCullDistances(Scene dataScene)
+    {
+        var isPlain = GameLevelManager.GameLevelVariable.GetRealLODLEVEL() is GameLevelManager.LODLevel.Normal or GameLevelManager.LODLevel.Better;
+        var distances = CamerasMgr.CameraMain.LayerCullDistances;
+        Array.Fill(distances, dataScene.visualField);
+        (distances[SmallLayer], distances[MiddlingLayer]) = isPlain ? (40, 80) : (60, 100);
     }
 }
