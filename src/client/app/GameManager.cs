@@ -152,6 +152,11 @@ public partial class GameManager : Behaviour
         KeepOnLoad(SceneObject);
         FileSystem.Init();
         PreloadUIBaseSystem.Init();
+        if (AppConst.UseAssetBundle && (!AssetBundleLoader.Instance.HasMap || FileSystem.ResourcePaths == null))
+        {
+            TellOfDamage();
+            return;
+        }
         if (GamePackets.SendPackets.Count == 0)
         {
             GamePackets.Register();
@@ -171,6 +176,15 @@ public partial class GameManager : Behaviour
         CurrentUpdateManager = new UpdateManager();
         CurrentUpdateManager.Init();
         CheckUpdate();
+    }
+
+    /// <summary>Without the lists of the content no view can be loaded, and no text either.</summary>
+    private static void TellOfDamage()
+    {
+        var words = new SceneObject("Damage", typeof(Canvas)).AddComponent<Text>();
+        words.Content = "游戏资源已损坏，请重新安装游戏";
+        words.Alignment = TextAnchor.MiddleCenter;
+        words.FontSize = 32;
     }
 
     private void CheckUpdate()

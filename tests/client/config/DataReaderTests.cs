@@ -32,16 +32,19 @@ public sealed class DataReaderTests : IDisposable
     }
 
     [Fact]
-    public void ATableThatCannotBeLoadedIsTriedAgain()
+    public void ATableThatCannotBeLoadedIsEmptyUntilOtherContentComes()
     {
         content.Start();
-        Assert.Null(DataReader<Late>.DataList);
+        Assert.Empty(DataReader<Late>.DataList);
+        Assert.False(DataReader<Late>.Contains(1));
+        Assert.Single(content.Errors, error => error == "加载 Late 失败");
+        AssetBundleLoader.Instance.Restart();
         Assert.False(DataReader<Late>.Contains(1));
         Assert.Equal(2, content.Errors.Count(error => error == "加载 Late 失败"));
 
         DataReader<Late>.InitData([10, 200, 1]);
         Assert.StartsWith("表格数据解析错误 Late: ", content.Errors[^1]);
-        Assert.Null(DataReader<Late>.DataList);
+        Assert.Empty(DataReader<Late>.DataList);
 
         DataReader<Late>.InitData([]);
         Assert.Empty(DataReader<Late>.DataList);

@@ -38,6 +38,12 @@ public class AssetBundleLoader
 
     public static AssetBundleLoader Instance { get; internal set; } = new();
 
+    /// <summary>Counts how often the content in use has changed.</summary>
+    public static int Edition { get; private set; } = 1;
+
+    /// <summary>Without its map nothing can be loaded.</summary>
+    public bool HasMap => m_assetName2abInfoMap != null;
+
     public SingleLoader CoroutineQueue => m_coroutineQueue ??= new SingleLoader(routine => GameManager.Instance.StartRoutine(routine));
 
     /// <summary>While on, the names of requested resources are collected; switching it off writes them to "res.txt".</summary>
@@ -67,6 +73,7 @@ public class AssetBundleLoader
 
     public void Initialize(Action<string> loadFailed)
     {
+        Edition++;
         AssetLoader.useDynamicLoader = true;
         LoadFailed = loadFailed;
         if (Application.IsEditor)
@@ -84,6 +91,7 @@ public class AssetBundleLoader
     /// <summary>Reads map and manifest again after new resources have arrived.</summary>
     public void Restart()
     {
+        Edition++;
         m_assetName2abInfoMap = null;
         AssetLoader.SyncUnloadAsset(ManifestName);
         m_manifest = null;

@@ -8,7 +8,7 @@ public static class DataReader<T>
     /// <summary>The table as one of many, for those that load a list of tables ahead.</summary>
     public static ITableReader Reader => Table;
 
-    /// <summary>All rows in file order; null while the table can't be loaded.</summary>
+    /// <summary>All rows in file order; none when the table can't be loaded, which the log tells once.</summary>
     public static List<T> DataList => Table.DataList;
 
     public static void Init() => Table.Init();

@@ -32,6 +32,9 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
     /// <summary>Set last, so that another thread sees the table whole or not at all.</summary>
     private volatile List<T> m_dataList;
 
+    /// <summary>The content that had no such table. Other content is asked again.</summary>
+    private int missingIn;
+
     private string AssetName => "Data/cc_" + fileName;
 
     public List<T> DataList
@@ -39,7 +42,7 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
         get
         {
             Init();
-            return m_dataList;
+            return m_dataList ?? [];
         }
     }
 
@@ -98,7 +101,7 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
 
     public TextAsset LoadData()
     {
-        if (m_dataList is not null)
+        if (m_dataList is not null || missingIn == AssetBundleLoader.Edition)
         {
             return null;
         }
@@ -125,6 +128,7 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
         }
         catch (InvalidDataException failure)
         {
+            missingIn = AssetBundleLoader.Edition;
             Log.Error($"表格数据解析错误 {fileName}: {failure}");
         }
     }
@@ -137,6 +141,7 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
     internal void Forget()
     {
         m_dataList = null;
+        missingIn = 0;
         m_intDataMap = [];
         m_strDataMap = [];
     }
@@ -181,7 +186,11 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
         m_strDataMap = map;
     }
 
-    private void LogLoadFailure() => Log.Error($"加载 {fileName} 失败");
+    private void LogLoadFailure()
+    {
+        missingIn = AssetBundleLoader.Edition;
+        Log.Error($"加载 {fileName} 失败");
+    }
 
     private static string MissText(string key) => $"此表  {typeof(T).FullName} 没有包含为  key  {key}  对应的数据";
 

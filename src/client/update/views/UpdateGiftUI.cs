@@ -87,7 +87,7 @@ public class UpdateGiftUI : UIBase
 
     private void CreateItemList(List<GengXinYouLi> rows)
     {
-        if (rows == null)
+        if (rows.Count == 0)
         {
             Log.Error("<color=red>Error:</color>[更新有礼]说好的配置表呢???");
             return;
