@@ -1,3 +1,5 @@
+using GameData;
+
 namespace Game;
 
 /// <summary>Shows the player why the server said no, or leads to where the missing goods can be had.</summary>
@@ -29,15 +31,15 @@ public sealed class StateManager
                 ItemNotEnough(itemID);
                 break;
             case Status.REFRESH_ITEM_NOT_ENOUGH:
-                LinkToSource(RefreshToken);
+                LinkToSource(RefreshToken, stateID);
                 break;
             default:
-                UIManagerControl.Instance.ShowToastText(Status.GetStatusDesc(stateID));
+                Tell(stateID);
                 break;
         }
     }
 
-    public void GoldNotEnough() => LinkToSource(Gold);
+    public void GoldNotEnough() => LinkToSource(Gold, Status.GOLD_NOT_ENOUGH);
 
     public void DiamondNotEnough()
     {
@@ -54,7 +56,13 @@ public sealed class StateManager
             Text(Title), Text(Content), null, () => LinkNavigationManager.OpenVIPUI2Recharge(true), Text(Close), Text(Recharge));
     }
 
-    public void EnergyNotEnough() => LinkNavigationManager.BuyEnergy();
+    public void EnergyNotEnough()
+    {
+        if (!LinkNavigationManager.BuyEnergy())
+        {
+            Tell(Status.ENERGY_NOT_ENOUGH);
+        }
+    }
 
     public void ItemNotEnough(int itemID)
     {
@@ -69,13 +77,24 @@ public sealed class StateManager
             case Energy:
                 EnergyNotEnough();
                 break;
-            default:
+            case var _ when DataReader<Items>.Contains(itemID):
                 UIManagerControl.Instance.OpenSourceReferenceUI(itemID, null);
+                break;
+            default:
+                Tell(Status.ITEM_NOT_ENOUGH_COUNT);
                 break;
         }
     }
 
-    private static void LinkToSource(int itemID) => LinkNavigationManager.ItemNotEnoughToLink(itemID, true, null, true);
+    private static void LinkToSource(int itemID, int status)
+    {
+        if (!LinkNavigationManager.ItemNotEnoughToLink(itemID, true, null, true))
+        {
+            Tell(status);
+        }
+    }
+
+    private static void Tell(int status) => UIManagerControl.Instance.ShowToastText(Status.GetStatusDesc(status));
 
     private static string Text(int id) => GameDataUtils.GetChineseContent(id);
 }

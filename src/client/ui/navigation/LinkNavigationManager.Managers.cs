@@ -7,7 +7,12 @@ public static partial class LinkNavigationManager
 {
     private const int SuperGiftPage = 11;
 
-    public static void BuyEnergy() => Miss("EnergyManager.BuyEnergy(null)");
+    /// <summary>False where there is none to buy.</summary>
+    public static bool BuyEnergy()
+    {
+        Miss("EnergyManager.BuyEnergy(null)");
+        return false;
+    }
 
     public static void OpenPVPUI(bool isKuaFu) => Ask(SystemID.PVP, "InstanceManagerUI.OpenPVPUI(null)");
 

@@ -43,7 +43,7 @@ public static partial class LinkNavigationManager
         [SystemID.BountyTask] = () => Miss("InstanceManagerUI.OpenBountyUI()"),
         [SystemID.Normal] = () => { },
         [SystemID.Gold] = () => Miss("CurrenciesUIViewModel.OnClickGold()"),
-        [SystemID.Strength] = BuyEnergy,
+        [SystemID.Strength] = () => BuyEnergy(),
         [SystemID.VIP] = OpenVIPUI2VipLimit,
         [SystemID.Diamond] = () => OpenVIPUI2Recharge(true),
         [SystemID.RingTask] = ExecuteRingTask,
@@ -122,21 +122,22 @@ public static partial class LinkNavigationManager
     /// <summary>Names a place where a missing item can be had, and offers to go there.</summary>
     /// <param name="callbck">Goes instead of the link.</param>
     /// <param name="Rclose">With a callback: whether the right button closes the question.</param>
-    public static void ItemNotEnoughToLink(int itemID, bool showItemName, Action callbck, bool Rclose)
+    /// <returns>False where nothing could be told.</returns>
+    public static bool ItemNotEnoughToLink(int itemID, bool showItemName, Action callbck, bool Rclose)
     {
         if (DataReader<Items>.Get(itemID) is not { } item)
         {
-            return;
+            return false;
         }
         var (target, sentence) = SourceOf(item);
         if (!SystemConfig.IsOpenPay && target is SystemID.XMarket2 or SystemID.XMarket)
         {
             UIManagerControl.Instance.ShowToastText(Text(530603, GameDataUtils.GetItemName(itemID, true)));
-            return;
+            return true;
         }
         if (DataReader<SystemOpen>.Get(target) is not { } system)
         {
-            return;
+            return false;
         }
         var missing = showItemName ? Text(508022, GameDataUtils.GetItemName(itemID, false)) : Text(530033);
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
@@ -150,6 +151,7 @@ public static partial class LinkNavigationManager
             ButtonColorMgr.BTN.YELLOW,
             itemID == 37001 ? UINodesManager.MiddleUIRoot : UINodesManager.TopUIRoot);
         DialogBoxUIView.Instance.SetMask(UIBase.DEFAULT_MASK_A, true, false);
+        return true;
 
         void Go()
         {
