@@ -66,6 +66,10 @@ public sealed class RoleRoadTests : IDisposable
         var player = Start();
         WaitForList();
         Assert.NotNull(player.Find("imgDownTip"));
+        Screen.SetResolution(960, 720, false);
+        player.Step(2);
+        var picture = player.Find("RawImageActor").GetComponent<RawImage>();
+        Assert.Equal((4 / 3f, 4 / 3f), (picture.RectTransform.Rect.Width / picture.RectTransform.Rect.Height, (float)picture.Texture.Width / picture.Texture.Height));
         player.Click("Background", "4");
         server.Data.Faults.Delay = TimeSpan.FromSeconds(0.5);
         player.Click("btnEnterGame");

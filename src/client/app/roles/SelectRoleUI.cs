@@ -162,14 +162,14 @@ public class SelectRoleUI : UIBase
 
     private System.Collections.IEnumerator SlideNameIn()
     {
-        const float Rest = -285;
+        const float Rest = 47;
         const float Speed = 500;
-        var field = FindTransform("inputField");
-        field.LocalPosition = field.LocalPosition with { Y = Rest - Speed * 0.3f };
-        while (field.LocalPosition.Y < Rest)
+        var field = (RectTransform)FindTransform("inputField");
+        field.AnchoredPosition = field.AnchoredPosition with { Y = Rest - Speed * 0.3f };
+        while (field.AnchoredPosition.Y < Rest)
         {
             yield return null;
-            field.LocalPosition = field.LocalPosition with { Y = MathF.Min(Rest, field.LocalPosition.Y + Speed * FrameClock.DeltaTime) };
+            field.AnchoredPosition = field.AnchoredPosition with { Y = MathF.Min(Rest, field.AnchoredPosition.Y + Speed * FrameClock.DeltaTime) };
         }
     }
 

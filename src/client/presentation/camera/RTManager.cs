@@ -11,6 +11,7 @@ public partial class RTManager : Behaviour
 
     private readonly Dictionary<RtType, int> CullingMasks = new();
     private RenderTexture m_RTCommon;
+    private RawImage shownIn;
     private Transform _AimTarget;
     private Quaternion AimTargetInitRotate;
     private Vector2 _CurrentOffsetAngle;
@@ -50,8 +51,9 @@ public partial class RTManager : Behaviour
     {
         get
         {
-            if (!m_RTCommon)
+            if (!HasShapeOfScreen)
             {
+                Destroy(m_RTCommon);
                 UIConst.GetRealScreenSize(out var width, out var height);
                 m_RTCommon = new RenderTexture((int)width, (int)height) { Name = TextureName };
             }
@@ -60,6 +62,15 @@ public partial class RTManager : Behaviour
                 camera.TargetTexture = m_RTCommon;
             }
             return m_RTCommon;
+        }
+    }
+
+    private bool HasShapeOfScreen
+    {
+        get
+        {
+            UIConst.GetRealScreenSize(out var width, out var height);
+            return m_RTCommon && (m_RTCommon.Width, m_RTCommon.Height) == ((int)width, (int)height);
         }
     }
 
@@ -88,6 +99,7 @@ public partial class RTManager : Behaviour
         {
             return;
         }
+        shownIn = actorRawImage;
         var rect = actorRawImage.RectTransform;
         var height = rect.Rect.Height;
         rect.SetSize(0, height * Screen.Width / Screen.Height);
@@ -119,6 +131,15 @@ public partial class RTManager : Behaviour
     {
         Instance = this;
         EventDispatcher.AddListener<bool, RtType>(EventNames.ENABLE_PROJECTION_TYPE, EnableProjectionType);
+    }
+
+    /// <summary>The window may get another shape while a view shows the picture.</summary>
+    protected override void Update()
+    {
+        if (shownIn && !HasShapeOfScreen)
+        {
+            SetModelRawImage1(shownIn, false);
+        }
     }
 
     protected override void OnDestroy() =>
