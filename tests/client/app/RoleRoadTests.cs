@@ -71,10 +71,9 @@ public sealed class RoleRoadTests : IDisposable
         var picture = player.Find("RawImageActor").GetComponent<RawImage>();
         Assert.Equal((4 / 3f, 4 / 3f), (picture.RectTransform.Rect.Width / picture.RectTransform.Rect.Height, (float)picture.Texture.Width / picture.Texture.Height));
         player.Click("Background", "4");
-        server.Data.Faults.Delay = TimeSpan.FromSeconds(0.5);
+        server.Data.Faults.Delay = TimeSpan.FromSeconds(0.2);
         player.Click("btnEnterGame");
         Assert.True(screen.Shows("WaitUI")); // lies over the button, so that it can't ask twice
-        server.Data.Faults.Delay = TimeSpan.Zero;
         ArriveInTown();
         Assert.Equal(4, EntityWorld.Instance.EntSelf.ID);
     }
