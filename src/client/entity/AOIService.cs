@@ -3,33 +3,96 @@ using Package;
 namespace Game;
 
 /// <summary>Who is in sight of the player's role, as the server tells.</summary>
-public partial class AOIService : BaseSubSystemManager
+public partial class AOIService
 {
-    /// <summary>So many other players are shown and one more; the rest are too many to draw.</summary>
-    public static int MaxCounter = 99;
+    /// <summary>Seconds after which a monster comes that the client makes itself.</summary>
+    private const float MonsterDelay = 0.1f;
 
     private int counter;
 
     public static AOIService Instance { get; } = new();
 
-    public override void Release() => counter = 0;
+    public static int DefaultMaxCounter => 99;
 
-    /// <summary>Those who are there when the role arrives.</summary>
-    public void SetMapArrivedObj(List<MapObjInfo> mapObjs)
+    /// <summary>So many other players are shown and one more; the rest are too many to draw.</summary>
+    public static int MaxCounter { get; set; } = DefaultMaxCounter;
+
+    public void Init()
+    {
+        NetworkManager.AddListenEvent<MapObjEnterMapNty>(OnAOIEnterMap, ServerType.Data);
+        NetworkManager.AddListenEvent<MapObjLeaveMapNty>(OnAOILeaveMap, ServerType.Data);
+    }
+
+    public void Release()
+    {
+        NetworkManager.RemoveListenEvent<MapObjEnterMapNty>(OnAOIEnterMap, ServerType.Data);
+        NetworkManager.RemoveListenEvent<MapObjLeaveMapNty>(OnAOILeaveMap, ServerType.Data);
+        counter = 0;
+    }
+
+    /// <summary>Those who are there when the role arrives: players, then pets, then monsters.</summary>
+    public void SetMapArrivedObj(List<MapObjInfo>? mapObjs)
     {
         counter = 0;
-        mapObjs?.ForEach(CreateEntity);
+        foreach (var kind in new[] { MapObjectType.ENUM.Role, MapObjectType.ENUM.Pet, MapObjectType.ENUM.Monster })
+        {
+            Admit((mapObjs ?? []).FindAll(info => GetKind(info) == kind));
+        }
     }
 
-    protected override void AddListener()
+    /// <param name="isClientCreate">for a fight that the client runs</param>
+    public void CreateEntity(MapObjInfo item, bool isClientCreate)
     {
-        Answer<MapObjEnterMapNty>(down => down.mapObjs.ForEach(CreateEntity));
-        Answer<MapObjLeaveMapNty>(OnAOILeaveMap);
-        Answer<MapObjectMoveNty>(OnMove);
+        var world = EntityWorld.Instance;
+        if (world.GetEntityByID(item.id) != null)
+        {
+            Log.Error("CreateSameEntity: " + item.id);
+            return;
+        }
+        if (item.objType == MapObjectType.ENUM.Role)
+        {
+            world.CreateCityOtherPlayer(item);
+            return;
+        }
+        switch (GetKind(item))
+        {
+            case MapObjectType.ENUM.Role:
+                world.CreateOtherPlayer(item);
+                break;
+            case MapObjectType.ENUM.Pet:
+                world.CreatePet(item, isClientCreate);
+                break;
+            case MapObjectType.ENUM.Monster when isClientCreate:
+                Loom.QueueOnMainThread(() => world.CreateMonster(item, true, 0), MonsterDelay);
+                break;
+            case MapObjectType.ENUM.Monster:
+                world.CreateMonster(item, false, 0);
+                break;
+        }
     }
 
-    private void OnAOILeaveMap(MapObjLeaveMapNty down)
+    /// <summary>What it is; null for what the game doesn't know.</summary>
+    private static MapObjectType.ENUM? GetKind(MapObjInfo info) => info.objType switch
     {
+        MapObjectType.ENUM.Role => MapObjectType.ENUM.Role,
+        MapObjectType.ENUM.Soldier => info.battleInfo?.wrapType,
+        _ => null,
+    };
+
+    private void OnAOIEnterMap(short state, MapObjEnterMapNty? down)
+    {
+        if (IsGood(state) && down != null)
+        {
+            Admit(down.mapObjs);
+        }
+    }
+
+    private void OnAOILeaveMap(short state, MapObjLeaveMapNty? down)
+    {
+        if (!IsGood(state) || down == null)
+        {
+            return;
+        }
         foreach (var id in down.objIds)
         {
             if (EntityWorld.Instance.GetEntityByID(id) is EntityCityPlayer)
@@ -40,22 +103,28 @@ public partial class AOIService : BaseSubSystemManager
         }
     }
 
-    /// <summary>The player's own role goes where the player says.</summary>
-    private static void OnMove(MapObjectMoveNty down)
+    private void Admit(List<MapObjInfo> mapObjs)
     {
-        if (EntityWorld.Instance.GetEntityByID(down.objId) is EntityCityPlayer player)
+        foreach (var info in mapObjs)
         {
-            player.WalkTo(down.toPos);
+            if (info.objType != MapObjectType.ENUM.Role)
+            {
+                CreateEntity(info, false);
+            }
+            else if (counter <= MaxCounter)
+            {
+                counter++;
+                CreateEntity(info, false);
+            }
         }
     }
 
-    private void CreateEntity(MapObjInfo item)
+    private static bool IsGood(short state)
     {
-        if (item.objType != MapObjectType.ENUM.Role || counter > MaxCounter)
+        if (state != Status.SUCCESS)
         {
-            return;
+            StateManager.Instance.StateShow(state, 0);
         }
-        counter++;
-        EntityWorld.Instance.CreateCityOtherPlayer(item);
+        return state == Status.SUCCESS;
     }
 }

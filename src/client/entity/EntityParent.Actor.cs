@@ -1,17 +1,20 @@
+using GameData;
+
 namespace Game;
 
 /// <summary>The way to what is seen of it. Without an actor nothing happens here.</summary>
 public abstract partial class EntityParent
 {
     private ActorParent? actor;
+    private bool isCloseRenderer;
 
-    /// <summary>Null before it is shown.</summary>
+    /// <summary>Null before it is shown, and when the engine has destroyed it.</summary>
     public ActorParent? Actor
     {
-        get => actor;
+        get => actor ? actor : null;
         set
         {
-            if (value == actor)
+            if (value == Actor)
             {
                 return;
             }
@@ -27,13 +30,18 @@ public abstract partial class EntityParent
 
     public bool IsVisible
     {
-        get => Actor && Actor.SceneObject.ActiveSelf;
+        get => Actor is { SceneObject.ActiveSelf: true };
+        set => Actor?.SceneObject.SetActive(value);
+    }
+
+    /// <summary>Its model is hidden.</summary>
+    public virtual bool IsCloseRenderer
+    {
+        get => isCloseRenderer;
         set
         {
-            if (Actor)
-            {
-                Actor.SceneObject.SetActive(value);
-            }
+            isCloseRenderer = value;
+            SetIsCloseRenderer(value);
         }
     }
 
@@ -44,30 +52,121 @@ public abstract partial class EntityParent
 
     public void SetPos(Vector3 state)
     {
-        if (Actor)
+        if (Actor is { } shown)
         {
-            Actor.FixTransform.Position = state;
+            shown.FixTransform.Position = state;
         }
     }
 
     public void SetDir(Vector3 state)
     {
-        if (Actor && state != Vector3.Zero)
+        if (Actor is { IsLockModelDir: false } shown && state != Vector3.Zero)
         {
-            Actor.FixTransform.Forward = state;
+            shown.FixTransform.Forward = state;
         }
     }
 
-    public void SetFloor(int state)
-    {
-    }
+    public void SetFloor(int state) => Actor?.SetFloor(state * MySceneManager.FloorHeight);
 
     /// <param name="state">centimetres a second</param>
     public void SetMoveSpeed(long state)
     {
-        if (Actor)
+        if (Actor is { } shown)
         {
-            Actor.LogicMoveSpeed = (int)state;
+            shown.LogicMoveSpeed = (int)state;
         }
+    }
+
+    /// <param name="state">per mille, as the next</param>
+    public void SetDefaultActionSpeed(long state)
+    {
+        if (Actor is { } shown)
+        {
+            shown.LogicDefaultActionSpeed = (int)state;
+        }
+    }
+
+    public void SetRunActionSpeed(long state)
+    {
+        if (Actor is { } shown)
+        {
+            shown.LogicRunActionSpeed = (int)state;
+        }
+    }
+
+    /// <summary>What the row of its model says of how it stands and turns.</summary>
+    protected void SetUpModel(ActorParent shown)
+    {
+        shown.CanAnimatorApplyMotion = false;
+        if (DataReader<AvatarModel>.Get(FixModelID) is not { } row)
+        {
+            return;
+        }
+        shown.DataLayerState = row.collideOff > 0 ? 1 : 0;
+        shown.DefaultModelHeight = shown.ModelHeight = row.defaultModelHeight;
+        shown.IsLockModelDir = row.lockDirection == 1;
+        shown.RotateSpeed = row.RotateSpeed;
+        shown.RotateInterval = row.rotateInterval;
+        shown.StartRotateAngle = row.startAngle;
+        shown.FinishRotateAngle = row.finishAngle;
+        shown.FloatRate = row.floatProba;
+    }
+
+    protected virtual void InitActorState()
+    {
+        if (Hp == 0 && IsInBattle)
+        {
+            Actor?.CastAction(ActionStatusName.DIE);
+        }
+        SetPos(Pos);
+        SetDir(Dir);
+        SetFloor(Floor);
+        SetIsFighting(IsFighting);
+        SetIsCloseRenderer(IsCloseRenderer);
+        PushSpeeds();
+        if (IsSkillPressing && PressingSkillID != 0)
+        {
+            GetSkillManager()?.ServerCastSkillByID(PressingSkillID, 0, Dir, IsSkillInTrustee, 0);
+        }
+        if (IsClientDominate)
+        {
+            UpdateSkill();
+        }
+    }
+
+    protected void PushSpeeds()
+    {
+        SetMoveSpeed(RealMoveSpeed);
+        SetDefaultActionSpeed(ActSpeed);
+        SetRunActionSpeed(RealActionSpeed);
+    }
+
+    protected virtual void ReleaseActorState()
+    {
+    }
+
+    protected virtual void SetIsCloseRenderer(bool state)
+    {
+        if (Actor is not { } shown)
+        {
+            return;
+        }
+        SetRenderers(!state);
+        shown.RedererLayerState = state ? 1 : 0;
+        SoundManager.Instance?.SetPlayerMute(ID, state);
+        ShowBillboards(!state && !IsDead);
+    }
+
+    protected void SetRenderers(bool isOn)
+    {
+        if (Actor is not { } shown)
+        {
+            return;
+        }
+        foreach (var renderer in shown.GetComponentsInChildren<Renderer>(true))
+        {
+            renderer.Enabled = isOn;
+        }
+        ShadowController.ShowShadow(ID, shown, !isOn, FixModelID);
     }
 }

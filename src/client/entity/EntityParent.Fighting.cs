@@ -1,13 +1,16 @@
 namespace Game;
 
-/// <summary>What a fight does to it: who can't move, who can't be interrupted, who is dead.</summary>
+/// <summary>What a fight does to it: who can't move, who can't be interrupted, who is thrown about.</summary>
 public abstract partial class EntityParent
 {
     private bool isFighting;
     private bool isStatic;
+    private bool isDizzy;
+    private bool isFixed;
+    private bool isWeak;
+    private bool isAssault;
     private bool isHitMoving;
     private bool isSkillInTrustee;
-    private bool isDead;
 
     public virtual bool IsInBattle { get; set; }
 
@@ -27,14 +30,117 @@ public abstract partial class EntityParent
 
     public bool IsFusing { get; set; }
 
-    /// <summary>Frozen in place.</summary>
-    public virtual bool IsStatic { get => isStatic; set => isStatic = value; }
+    /// <summary>Frozen in place, in the middle of what it did.</summary>
+    public virtual bool IsStatic
+    {
+        get => isStatic;
+        set
+        {
+            var hasThawed = isStatic && !value;
+            isStatic = value;
+            if (value)
+            {
+                EndThrows();
+                Actor?.ClearFreezeFrame();
+                Actor?.ClearStraight();
+            }
+            if (value || hasThawed)
+            {
+                Actor?.UpdateMoveSpeed();
+                Actor?.UpdateActionSpeed();
+            }
+            if (hasThawed)
+            {
+                Actor?.CastAction(ActionStatusName.IDLE);
+            }
+        }
+    }
 
     /// <summary>Stunned.</summary>
-    public virtual bool IsDizzy { get; set; }
+    public virtual bool IsDizzy
+    {
+        get => isDizzy;
+        set
+        {
+            isDizzy = value;
+            if (value)
+            {
+                EndThrows();
+            }
+            Actor?.UpdateMoveSpeed();
+        }
+    }
 
-    /// <summary>Rooted.</summary>
-    public bool IsFixed { get; set; }
+    /// <summary>Rooted to the spot.</summary>
+    public bool IsFixed
+    {
+        get => isFixed;
+        set
+        {
+            isFixed = value;
+            if (value)
+            {
+                IsAssault = false;
+            }
+            Actor?.UpdateMoveSpeed();
+        }
+    }
+
+    public virtual bool IsWeak
+    {
+        get => isWeak;
+        set
+        {
+            isWeak = value;
+            Actor?.UpdateMoveSpeed();
+        }
+    }
+
+    /// <summary>Dashes at somebody.</summary>
+    public virtual bool IsAssault
+    {
+        get => isAssault;
+        set
+        {
+            isAssault = value;
+            Actor?.UpdateMoveSpeed();
+        }
+    }
+
+    /// <summary>Is knocked back. A new blow ends the last one first.</summary>
+    public virtual bool IsHitMoving
+    {
+        get => isHitMoving;
+        set
+        {
+            if (isHitMoving && value)
+            {
+                Actor?.EndHitMove();
+            }
+            isHitMoving = value;
+            if (value)
+            {
+                IsAssault = false;
+            }
+        }
+    }
+
+    /// <summary>Is held in the air.</summary>
+    public bool IsSuspended { get; set; }
+
+    /// <summary>A skill of its own moves it, and the server watches over it.</summary>
+    public virtual bool IsSkillInTrustee
+    {
+        get => isSkillInTrustee;
+        set
+        {
+            isSkillInTrustee = value;
+            if (!value)
+            {
+                GetSkillManager()?.ClearSkillTrusteeMessage();
+            }
+        }
+    }
 
     public bool IsTaunt { get; set; }
 
@@ -43,85 +149,47 @@ public abstract partial class EntityParent
 
     public bool IsIgnoreFormula { get; set; }
 
-    /// <summary>Its model is hidden.</summary>
-    public virtual bool IsCloseRenderer { get; set; }
-
     public bool IsMoveCast { get; set; }
-
-    /// <summary>Dashes at somebody.</summary>
-    public virtual bool IsAssault { get; set; }
-
-    /// <summary>Is knocked back.</summary>
-    public virtual bool IsHitMoving { get => isHitMoving; set => isHitMoving = value; }
-
-    /// <summary>Is held in the air.</summary>
-    public bool IsSuspended { get; set; }
-
-    /// <summary>The server moves it while it casts.</summary>
-    public virtual bool IsSkillInTrustee { get => isSkillInTrustee; set => isSkillInTrustee = value; }
 
     public bool IsSkillPressing { get; set; }
 
     public int PressingSkillID { get; set; }
 
+    /// <summary>Its player hasn't come into the fight yet.</summary>
     public bool IsLoading { get; set; }
 
     /// <summary>Nothing harms it.</summary>
     public bool IsUnconspicuous { get; set; }
 
-    public virtual bool IsWeak { get; set; }
-
     public bool IsIncurable { get; set; }
 
-    public virtual bool IsDead
+    public void CancelAssault()
     {
-        get => isDead;
-        set
-        {
-            isDead = value;
-            if (value)
-            {
-                DieBegin();
-            }
-            else
-            {
-                Revive();
-            }
-        }
+        Actor?.CancelAssault();
+        IsAssault = false;
     }
 
-    public bool IsShowBornAction { get; set; }
-
-    /// <summary>The player or one of the player's has hurt it.</summary>
-    public bool HasMarkHurt { get; set; }
-
-    /// <summary>Who hurt it last.</summary>
-    public long DamageSourceID { get; set; }
-
-    public EntityParent? DamageSource => EntityWorld.Instance.GetEntityByID(DamageSourceID);
-
-    public virtual void BornEnd()
+    public void CancelHitMove()
     {
+        Actor?.CancelHitMove();
+        IsHitMoving = false;
+        IsSuspended = false;
     }
 
-    public virtual void DieBegin()
+    public void CancelSkillTrustee()
     {
-    }
-
-    /// <summary>Its actor has played its death.</summary>
-    public virtual void DieEnd()
-    {
-    }
-
-    public virtual void Revive()
-    {
-    }
-
-    public virtual void VictoryEnd()
-    {
+        Actor?.CancelSkillTrustee();
+        IsSkillInTrustee = false;
     }
 
     protected virtual void SetIsFighting(bool state)
     {
+    }
+
+    private void EndThrows()
+    {
+        IsAssault = false;
+        IsHitMoving = false;
+        IsSuspended = false;
     }
 }

@@ -21,14 +21,4 @@ public abstract partial class EntityParent
 
     /// <summary>An ally whose blood is always shown.</summary>
     public bool IsNPC { get; set; }
-
-    public EnemyTargetFixType CurEnemyTargetFixType { get; set; }
-}
-
-/// <summary>Whom an entity takes for an enemy, of all those who are.</summary>
-public enum EnemyTargetFixType
-{
-    None = 0,
-    Monster = 1,
-    Avatar_OtherPlayer_MonsterWithoutBoss = 2,
 }

@@ -7,7 +7,7 @@ public abstract partial class EntityParent
 {
     private readonly IndexList<int, int> skillInfo = new();
     private readonly Dictionary<int, int> skillLevel = [];
-    private readonly XDict<int, XDict<GameData.AttrType, BattleSkillAttrAdd>> skillAttrChange = new();
+    private readonly XDict<int, XDict<AttrType, BattleSkillAttrAdd>> skillAttrChange = new();
     private readonly List<BattleSkillExtend> skillExtend = [];
 
     /// <summary>Takes a copy of what it is given.</summary>
@@ -79,13 +79,25 @@ public abstract partial class EntityParent
 
     public int GetSkillLevelByID(int skillID) => skillLevel.GetValueOrDefault(skillID, 1);
 
-    public XDict<GameData.AttrType, BattleSkillAttrAdd>? GetSkillAttrChangeByID(int skillID) =>
+    public XDict<AttrType, BattleSkillAttrAdd>? GetSkillAttrChangeByID(int skillID) =>
         skillAttrChange.TryGetValue(skillID, out var changes) ? changes : null;
 
     /// <summary>Milliseconds that come to the cool-down of all skills of a type.</summary>
     public int GetSkillCDVariationByType(int skillType) => SumExtends(skillType, extend => extend.cdOffset);
 
     public int GetSkillActionPointVariationByType(int skillType) => SumExtends(skillType, extend => extend.actPointOffset);
+
+    private void SetSkills(BattleBaseInfo info)
+    {
+        ClearSkill();
+        ClearSkillLevel();
+        ClearSkillExtend();
+        foreach (var skill in info.skills)
+        {
+            AddSkill(skill.skillIdx, skill.skillId, skill.skillLv, skill.attrAdd);
+        }
+        skillExtend.AddRange(info.skillExs);
+    }
 
     protected static void Copy(IndexList<int, int> from, IndexList<int, int> to)
     {
@@ -104,18 +116,16 @@ public abstract partial class EntityParent
     private void SetSkillData(int skillID, int level, List<BattleSkillAttrAdd>? changes)
     {
         skillLevel[skillID] = Math.Max(level, 1);
-        var sums = new XDict<GameData.AttrType, BattleSkillAttrAdd>();
+        var sums = new XDict<AttrType, BattleSkillAttrAdd>();
         foreach (var change in changes ?? [])
         {
-            if (sums.TryGetValue((GameData.AttrType)change.attrType, out var sum))
+            var type = (AttrType)change.attrType;
+            if (!sums.TryGetValue(type, out var sum))
             {
-                sum.multiAdd += change.multiAdd;
-                sum.addiAdd += change.addiAdd;
+                sums.Add(type, sum = new BattleSkillAttrAdd { attrType = change.attrType });
             }
-            else
-            {
-                sums.Add((GameData.AttrType)change.attrType, change);
-            }
+            sum.multiAdd += change.multiAdd;
+            sum.addiAdd += change.addiAdd;
         }
         skillAttrChange.AddOrReplace(skillID, sums);
         UpdateSkill();

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using GameData;
 using Package;
 
@@ -9,9 +10,9 @@ namespace Game;
 /// </summary>
 public abstract partial class EntityParent : Entity
 {
-    /// <summary>Metres between two floors of a map.</summary>
-    private const float FloorHeight = 30;
-
+    private int camp;
+    private int titleID;
+    private string guildTitle = "";
     private int floor;
     private Vector3 pos;
     private Vector3 dir;
@@ -20,12 +21,37 @@ public abstract partial class EntityParent : Entity
 
     public virtual string Name { get; set; } = "";
 
-    public virtual int TitleID { get; set; }
+    public virtual int TitleID
+    {
+        get => titleID;
+        set
+        {
+            titleID = value;
+            EventDispatcher.Broadcast(BillboardManager.EventNames.Title, ID, value);
+        }
+    }
 
-    public virtual string GuildTitle { get; set; } = "";
+    /// <summary>Its guild and its rank there.</summary>
+    public virtual string GuildTitle
+    {
+        get => guildTitle;
+        set
+        {
+            guildTitle = value;
+            EventDispatcher.Broadcast(BillboardManager.EventNames.GuildTitle, ID, value);
+        }
+    }
 
     /// <summary>Its side: those of the same camp don't fight each other.</summary>
-    public virtual int Camp { get; set; }
+    public virtual int Camp
+    {
+        get => camp;
+        set
+        {
+            camp = value;
+            Actor?.UpdateLayer();
+        }
+    }
 
     public long TeamID { get; set; }
 
@@ -41,9 +67,16 @@ public abstract partial class EntityParent : Entity
     /// <summary>The model that it shows now.</summary>
     public virtual int FixModelID => ModelID;
 
-    public int IconID => DataReader<AvatarModel>.Get(ModelID)?.icon ?? 0;
+    /// <summary>A role without a model of its own has the head of its career.</summary>
+    public int IconID => (ModelID != 0 ? ModelID : FixModelID) is not 0 and var model ? DataReader<AvatarModel>.Get(model)?.icon ?? 0 : 0;
 
-    public virtual MapObjDecorations Decorations { get; set; } = new();
+    /// <summary>What it wears, rides and has with it.</summary>
+    [AllowNull]
+    public virtual MapObjDecorations Decorations
+    {
+        get;
+        set => field = value ?? new MapObjDecorations();
+    } = new();
 
     public int Element { get; set; }
 
@@ -90,7 +123,7 @@ public abstract partial class EntityParent : Entity
         }
     }
 
-    public float CurFloorStandardHeight => Floor * FloorHeight;
+    public float CurFloorStandardHeight => Floor * MySceneManager.FloorHeight;
 
     /// <summary>Where the server or a fight put it last. Its actor walks on from there.</summary>
     public Vector3 Pos
@@ -129,11 +162,13 @@ public abstract partial class EntityParent : Entity
         ReleaseActorState();
         ReleaseEntityState();
         DestroyManager();
-        if (Actor)
+        EventDispatcher.Broadcast(BillboardManager.EventNames.RemoveBillboards, ID, Actor?.FixTransform);
+        if (Actor is { } actor)
         {
-            EngineObject.Destroy(Actor);
+            actor.ClearData();
+            actor.DestroyScript();
+            Actor = null;
         }
-        Actor = null;
         ReleaseEntityData();
     }
 
@@ -158,7 +193,11 @@ public abstract partial class EntityParent : Entity
         TypeRank = info.rankValue;
         WakenStar = info.holeNum / 10;
         TitleID = info.titleId;
-        ServerID = info.game_id;
+        GuildTitle = HeadInfoManager.GetGuildTitle(info.guildInfo);
+        if (!IsEntitySelfType || !KuaFuActivityManager.Instance.IsInKuaFu)
+        {
+            ServerID = info.game_id;
+        }
         Floor = info.mapLayer;
         if (info.pos != null)
         {
@@ -166,35 +205,61 @@ public abstract partial class EntityParent : Entity
             Dir = new Vector3(info.vector?.x ?? 0, 0, info.vector?.y ?? 0);
         }
         Decorations = info.decorations;
-        if (info.otherInfo is { } simple)
+        if (info.otherInfo != null)
         {
-            (Lv, RealMoveSpeed) = (simple.Lv, simple.MoveSpeed);
+            SimpleBaseAttrs?.AssignAllAttrs(info.otherInfo);
+        }
+        if (info.cityInfo != null)
+        {
+            CityBaseAttrs?.AssignAllAttrs(info.cityInfo);
+        }
+        if (info.battleInfo != null)
+        {
+            SetMapObjBattleInfo(info.battleInfo);
         }
     }
+
+    /// <summary>Whoever comes back to life stands where the fight puts it, not where the record says.</summary>
+    public virtual void SetDataByMapObjInfoOnRelive(MapObjInfo? info, bool isClientCreate) => SetDataByMapObjInfo(info, isClientCreate);
 
     protected virtual void InitEntityState() => AddNetworkListener();
 
     protected virtual void ReleaseEntityState() => RemoveNetworkListener();
 
-    protected virtual void AddNetworkListener()
-    {
-    }
+    protected virtual void AddNetworkListener() => AddNetworkAttrChangeListener();
 
-    protected virtual void RemoveNetworkListener()
-    {
-    }
-
-    protected virtual void InitActorState()
-    {
-        SetPos(Pos);
-        SetDir(Dir);
-        SetFloor(Floor);
-        SetMoveSpeed(RealMoveSpeed);
-    }
-
-    protected virtual void ReleaseActorState()
-    {
-    }
+    protected virtual void RemoveNetworkListener() => RemoveNetworkAttrChangeListener();
 
     protected virtual void ReleaseEntityData() => EntityWorld.Instance.RemoveEntity(this);
+
+    /// <summary>The state of a fight that runs already.</summary>
+    private void SetMapObjBattleInfo(BattleBaseInfo info)
+    {
+        WrapType = info.wrapType;
+        Camp = info.camp;
+        IsClientDrive = info.clientDrive;
+        BattleBaseAttrs?.AssignAllAttrs(info);
+        OwnerListIdx = info.ownedListIdx;
+        OwnedIDs = info.ownedIds;
+        FinalOwnerID = info.finalOwnerId;
+        SetSkills(info);
+        IsLoading = info.isLoading;
+        IsFuse = info.isFit;
+        IsFusing = info.isInFit;
+        isFighting = info.isFighting;
+        IsFixed = info.isFixed;
+        IsStatic = info.isStatic;
+        IsTaunt = info.isTaunt;
+        IsEndure = info.isSuperArmor;
+        IsIgnoreFormula = info.isIgnoreDmgFormula;
+        IsCloseRenderer = info.isCloseRenderer;
+        IsDizzy = info.isStun;
+        IsMoveCast = info.isMoveCast;
+        IsAssault = info.isAssaulting;
+        IsHitMoving = info.isKnocking;
+        IsSuspended = info.isSuspended;
+        IsSkillInTrustee = info.isSkillManaging;
+        IsSkillPressing = info.isSkillPressing;
+        PressingSkillID = info.pressingSkillId;
+    }
 }

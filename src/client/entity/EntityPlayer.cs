@@ -1,14 +1,217 @@
+using System.Text;
+using GameData;
+using Package;
+
 namespace Game;
 
 /// <summary>Another player in a fight, and the base of the player's own role.</summary>
-public class EntityPlayer : EntityRole
+public partial class EntityPlayer : EntityRole
 {
+    private bool isDieEnd;
+    private bool hasServerRemove;
+
+    public EntityPlayer()
+    {
+        BattleBaseAttrs = new BattleBaseAttrs { AttrChangedDelegate = OnAttrChanged };
+    }
+
+    public override BattleBaseAttrs BattleBaseAttrs { get; }
+
+    public override BackUpBattleBaseAttrs BackUpBattleBaseAttrs { get; } = new();
+
     public override bool IsEntityPlayerType => true;
 
     public override int LayerEntityNumber => 4;
 
-    /// <summary>The pet that it has changed into, or 0.</summary>
-    public int FusePetID { get; set; }
+    public override int TypeRank
+    {
+        get => base.TypeRank;
+        set
+        {
+            base.TypeRank = value;
+            EventDispatcher.Broadcast(BillboardManager.EventNames.MilitaryRank, ID, value);
+        }
+    }
 
-    protected override ActorParent? GetActor() => null;
+    public override bool IsInBattle
+    {
+        get => base.IsInBattle;
+        set
+        {
+            base.IsInBattle = value;
+            ApplyBattle(value);
+        }
+    }
+
+    public override bool IsDead
+    {
+        get => base.IsDead;
+        set
+        {
+            if (value)
+            {
+                IsAssault = false;
+                if (!IsEntitySelfType)
+                {
+                    InstanceManager.CurrentInstance.PlayerDie(this);
+                }
+            }
+            base.IsDead = value;
+        }
+    }
+
+    /// <summary>Its death has been shown.</summary>
+    public bool IsDieEnd
+    {
+        get => isDieEnd;
+        set
+        {
+            isDieEnd = value;
+            if (HasServerRemove)
+            {
+                Actor?.DeadToDestroy();
+            }
+        }
+    }
+
+    /// <summary>The server has taken it away. A dead one stays until its death has been shown.</summary>
+    public bool HasServerRemove
+    {
+        get => hasServerRemove;
+        set
+        {
+            hasServerRemove = value;
+            if (!IsDead || IsDieEnd)
+            {
+                Actor?.DeadToDestroy();
+            }
+        }
+    }
+
+    public void ReceiveServerRemove() => HasServerRemove = true;
+
+    public override void SetDataByMapObjInfo(MapObjInfo? info, bool isClientCreate)
+    {
+        base.SetDataByMapObjInfo(info, isClientCreate);
+        if (IsClientDominate && info?.battleInfo != null)
+        {
+            BackUpBattleBaseAttrs.AssignAllAttrs(info.battleInfo);
+        }
+    }
+
+    public override void OnLeaveField()
+    {
+        EquipCustomizationer.Release();
+        if (Actor is { } actor)
+        {
+            TellCameraOfDeath(actor);
+        }
+        else
+        {
+            CancelGetActor();
+        }
+        base.OnLeaveField();
+    }
+
+    public override void GetInfoString(StringBuilder result)
+    {
+        base.GetInfoString(result);
+        ExteriorUnit.GetInfoString(result);
+    }
+
+    protected virtual void ApplyBattle(bool isInBattle) => Actor?.ChangeAction(ActionStatusName.IDLE, true, false);
+
+    protected override void InitEntityState()
+    {
+        base.InitEntityState();
+        if (!IsEntitySelfType)
+        {
+            IsInBattle = true;
+        }
+    }
+
+    protected override void AddNetworkListener()
+    {
+        base.AddNetworkListener();
+        if (!IsClientDominate)
+        {
+            AddNetworkMoveRotateTeleportGoUpAndDownListener();
+        }
+    }
+
+    protected override void RemoveNetworkListener()
+    {
+        base.RemoveNetworkListener();
+        RemoveNetworkMoveRotateTeleportGoUpAndDownListener();
+    }
+
+    protected override void GetActor(Action<ActorParent> callback)
+    {
+    }
+
+    protected override void CancelGetActor()
+    {
+    }
+
+    protected override void InitActorState()
+    {
+        base.InitActorState();
+        if (!IsClientDominate || InstanceManager.IsDebut)
+        {
+            DebutBattle();
+        }
+        if (!IsPlayerMate && Actor is { } actor)
+        {
+            EventDispatcher.Broadcast(CameraEvent.PlayerBorn, TypeID, actor.FixTransform);
+        }
+        if (!IsEntitySelfType)
+        {
+            InstanceManager.PlayerInitEnd(this);
+        }
+    }
+
+    /// <summary>Who is driven by the client thinks only while it fights.</summary>
+    protected override void SetIsFighting(bool state)
+    {
+        if (!Actor || !IsClientDominate)
+        {
+            return;
+        }
+        if (state)
+        {
+            GetAIManager()?.Active();
+            GetFeedbackManager()?.Active();
+        }
+        else if (!IsDead)
+        {
+            GetAIManager()?.Deactive();
+            GetFeedbackManager()?.Deactive();
+        }
+    }
+
+    protected override void OnChangeHp(long oldValue, long newValue)
+    {
+        base.OnChangeHp(oldValue, newValue);
+        if (!IsEntitySelfType)
+        {
+            InstanceManager.CurrentInstance.PlayerHpChange(this);
+        }
+    }
+
+    protected override void OnChangeRealHpLmt(long oldValue, long newValue)
+    {
+        base.OnChangeRealHpLmt(oldValue, newValue);
+        if (!IsEntitySelfType)
+        {
+            InstanceManager.CurrentInstance.PlayerHpLmtChange(this);
+        }
+    }
+
+    protected void TellCameraOfDeath(ActorParent actor)
+    {
+        if (!IsPlayerMate)
+        {
+            EventDispatcher.Broadcast(CameraEvent.PlayerDie, actor.FixTransform);
+        }
+    }
 }

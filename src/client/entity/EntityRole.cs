@@ -1,31 +1,67 @@
+using System.Diagnostics.CodeAnalysis;
 using Package;
 
 namespace Game;
 
-/// <summary>A role of a player: its look comes from what it wears.</summary>
-public abstract class EntityRole : EntityParent
+/// <summary>A role of a player: its look comes from what it wears and rides.</summary>
+public abstract partial class EntityRole : EntityParent
 {
-    private readonly EquipCustomization equipCustomizationer = new();
+    /// <summary>Where the ornaments stand among what is worn.</summary>
+    private const int Crown = 10;
+    private const int MagicWeapon = 11;
+    private const int Halo = 12;
+
+    /// <summary>From here on a pet's star has its awakening in the last three digits.</summary>
+    private const int StarFactor = 1000;
+
+    private readonly MapObjDecorations decorations = new();
 
     protected EntityRole() => ExteriorUnit = new ExteriorArithmeticUnit
     {
-        UpdateModelAction = (_, loadParts) => UpdateActor(loadParts),
+        UpdateModelAction = UpdateActor,
         UpdateWeaponAction = () => PutOn(ExteriorUnit.FinalWeaponID),
         UpdateClothesAction = () => PutOn(ExteriorUnit.FinalClothesID),
     };
 
     public ExteriorArithmeticUnit ExteriorUnit { get; }
 
+    public EquipCustomization EquipCustomizationer { get; } = new();
+
     public override int FixModelID => ExteriorUnit.FinalModelID;
 
-    public override MapObjDecorations Decorations
+    /// <summary>Its career.</summary>
+    public override int TypeID
     {
-        get => base.Decorations;
+        get => base.TypeID;
         set
         {
+            base.TypeID = value;
+            ExteriorUnit.JobTypeID = value;
+            ExteriorUnit.SetType(value);
+        }
+    }
+
+    public override int ModelID
+    {
+        get => base.ModelID;
+        set
+        {
+            base.ModelID = value;
+            ExteriorUnit.ServerModelID = value;
+        }
+    }
+
+    /// <summary>Takes a copy. Null empties it and changes nothing that is seen.</summary>
+    [AllowNull]
+    public override MapObjDecorations Decorations
+    {
+        get => decorations;
+        set
+        {
+            Copy(value ?? new MapObjDecorations());
             if (value != null)
             {
-                SetDecorations(base.Decorations = value);
+                ExteriorUnit.WrapSetData(Dress);
             }
         }
     }
@@ -33,52 +69,51 @@ public abstract class EntityRole : EntityParent
     /// <summary>From now on every change of the look is seen.</summary>
     public override void CreateActor() => ExteriorUnit.IsAutoUpdateExterior = true;
 
-    /// <summary>A model for the look of now, with this entity as its owner; null without one.</summary>
-    protected abstract ActorParent? GetActor();
-
-    protected virtual void OnActorChanged()
+    private void Copy(MapObjDecorations from)
     {
+        decorations.career = from.career;
+        decorations.modelId = from.modelId;
+        decorations.petUUId = from.petUUId;
+        decorations.petId = from.petId;
+        (decorations.petStar, decorations.holeNum) =
+            from.petStar < StarFactor ? (from.petStar, from.holeNum) : (from.petStar / StarFactor, from.petStar % StarFactor);
+        decorations.wingId = from.wingId;
+        decorations.wingLv = from.wingLv;
+        decorations.wingHidden = from.wingHidden;
+        decorations.gogokNum = from.gogokNum;
+        Replace(decorations.equipIds, from.equipIds);
+        Replace(decorations.fashions, from.fashions);
+        Replace(decorations.mapParams, from.mapParams);
     }
 
-    /// <summary>The new model stands where the last one stood.</summary>
-    private void UpdateActor(Action loadParts)
+    private static void Replace<T>(List<T> list, List<T> from)
     {
-        if (Actor is { } old && old)
-        {
-            (Pos, Dir) = (old.FixTransform.Position, old.FixTransform.Forward);
-            EngineObject.Destroy(old);
-        }
-        if (GetActor() is not { } actor)
-        {
-            return;
-        }
-        Actor = actor;
-        actor.Name = ID.ToString();
-        InitActorState();
-        actor.CastAction("idle");
-        ShadowController.ShowShadow(ID, actor, false, FixModelID);
-        loadParts();
-        OnActorChanged();
+        list.Clear();
+        list.AddRange(from);
     }
 
-    private void SetDecorations(MapObjDecorations decorations) => ExteriorUnit.WrapSetData(() =>
+    private void Dress()
     {
         TypeID = decorations.career;
-        ExteriorUnit.JobTypeID = decorations.career;
-        ExteriorUnit.SetType(decorations.career);
-        ExteriorUnit.ServerModelID = decorations.modelId;
+        ModelID = decorations.modelId;
         ExteriorUnit.EquipIDs = decorations.equipIds;
+        ExteriorUnit.WingID = WingManager.GetWingModel(decorations.wingId, decorations.wingLv);
+        ExteriorUnit.IsHideWing = decorations.wingHidden;
         ExteriorUnit.FashionIDs = decorations.fashions;
         ExteriorUnit.Gogok = decorations.gogokNum;
-        ExteriorUnit.IsHideWing = decorations.wingHidden;
+        if (decorations.equipIds.Count > Crown)
+        {
+            ExteriorUnit.MagicID = OrnamentMgrManager.FindBinMagicModel(decorations.equipIds[Crown]);
+        }
+        if (decorations.equipIds.Count > MagicWeapon)
+        {
+            ExteriorUnit.Magic2ID = OrnamentMgrManager.FindBinMagicModel(decorations.equipIds[MagicWeapon]);
+        }
+        if (decorations.equipIds.Count > Halo)
+        {
+            ExteriorUnit.Magic3ID = OrnamentMgrManager.FindBinMagicModel(decorations.equipIds[Halo]);
+        }
         ExteriorUnit.MountModelID = decorations.mapParams.FirstOrDefault();
         ExteriorUnit.IsHideMount = IsInBattle;
-    });
-
-    private void PutOn(int equipment)
-    {
-        equipCustomizationer.ActorTarget = Actor;
-        equipCustomizationer.EquipGogokNum = ExteriorUnit.FinalWeaponGogok;
-        equipCustomizationer.EquipOn(equipment);
     }
 }

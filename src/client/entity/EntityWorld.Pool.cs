@@ -3,7 +3,7 @@ namespace Game;
 public partial class EntityWorld
 {
     /// <summary>Held by whoever puts people into the pool or takes some.</summary>
-    public readonly Lock PoolLock = new();
+    private readonly Lock cityPlayerEntityPoolLock = new();
 
     /// <summary>Spare people of the town.</summary>
     public List<EntityCityPlayer> CityPlayerEntityPool { get; } = [];
@@ -11,7 +11,7 @@ public partial class EntityWorld
     /// <summary>Makes people ahead of their need. Any thread may.</summary>
     public void FillCityPlayerEntityPool(int count)
     {
-        lock (PoolLock)
+        lock (cityPlayerEntityPoolLock)
         {
             while (CityPlayerEntityPool.Count < count)
             {
@@ -20,9 +20,19 @@ public partial class EntityWorld
         }
     }
 
+    /// <param name="oldID">the id that it was known by</param>
+    public void ReuseCityPlayer(EntityCityPlayer entity, long oldID)
+    {
+        Remove(entity, oldID);
+        lock (cityPlayerEntityPoolLock)
+        {
+            CityPlayerEntityPool.Add(entity);
+        }
+    }
+
     private EntityCityPlayer GetACityPlayer()
     {
-        lock (PoolLock)
+        lock (cityPlayerEntityPoolLock)
         {
             if (CityPlayerEntityPool.Count == 0)
             {

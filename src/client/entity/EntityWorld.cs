@@ -2,7 +2,7 @@ using Package;
 
 namespace Game;
 
-/// <summary>The registry of all entities.</summary>
+/// <summary>The registry of all that stand in the map: whoever looks for somebody looks here.</summary>
 public partial class EntityWorld
 {
     /// <summary>By the exact class: the player's own role is none of the players here.</summary>
@@ -45,19 +45,28 @@ public partial class EntityWorld
     /// <summary>Whom the camera keeps in sight.</summary>
     public EntityParent? LockOnTarget { get; set; }
 
-    /// <summary>After the login, before the first map.</summary>
-    public void CreateSelf(RoleInfo info)
+    /// <summary>How far the players of this server are; 0 until it says so.</summary>
+    public int WorldLv { get; private set; }
+
+    public void Init()
     {
-        ReleaseSelf();
-        EntSelf = new EntitySelf();
-        EntSelf.SetDataByRoleInfo(info);
-        EntSelf.OnEnterField();
-        EntSelf.CreateActor();
+        EventDispatcher.AddListener<BattleAction_Relive, bool>(BattleActionEvent.Relive, CheckEntityRelive);
+        EventDispatcher.AddListener<BattleAction_AllLoadDoneNty, bool>(BattleActionEvent.AllLoadDoneNty, GetAllClientLoadDone);
+        NetworkManager.AddListenEvent<WorldLvInfoNty>(OnWorldLvInfoNty, ServerType.Data);
     }
 
-    public void CreateCityOtherPlayer(MapObjInfo info) => Enter(GetACityPlayer(), info);
-
-    public void CreateOtherPlayer(MapObjInfo info) => Enter(new EntityPlayer(), info);
+    public void Release()
+    {
+        EventDispatcher.RemoveListener<BattleAction_Relive, bool>(BattleActionEvent.Relive, CheckEntityRelive);
+        EventDispatcher.RemoveListener<BattleAction_AllLoadDoneNty, bool>(BattleActionEvent.AllLoadDoneNty, GetAllClientLoadDone);
+        NetworkManager.RemoveListenEvent<WorldLvInfoNty>(OnWorldLvInfoNty, ServerType.Data);
+        ClearAllMapObjects();
+        ReleaseSelf();
+        subEntities.Clear();
+        AllEntities.Clear();
+        ActSelf = null;
+        TraSelf = null;
+    }
 
     public void AddEntity<T>(T entity) where T : EntityParent
     {
@@ -74,22 +83,8 @@ public partial class EntityWorld
         sameKind.Add(entity.ID, entity);
     }
 
-    public void RemoveEntity<T>(T entity) where T : EntityParent
-    {
-        AllEntities.Remove(entity.ID);
-        if (subEntities.TryGetValue(entity.GetType(), out var sameKind))
-        {
-            sameKind.Remove(entity.ID);
-        }
-    }
-
-    public void ClearEntities<T>() where T : EntityParent
-    {
-        foreach (var entity in GetEntities<T>().Values.ToArray())
-        {
-            entity.OnLeaveField();
-        }
-    }
+    /// <summary>Only itself: one that was refused because its id was taken removes nobody else.</summary>
+    public void RemoveEntity<T>(T entity) where T : EntityParent => Remove(entity, entity.ID);
 
     /// <summary>Those of exactly this class, in the order of their coming.</summary>
     public XDict<long, EntityParent> GetEntities<T>() where T : EntityParent =>
@@ -106,46 +101,21 @@ public partial class EntityWorld
     public T? GetAnEntityByTypeID<T>(int typeID) where T : EntityParent =>
         GetEntities<T>().Values.Find(entity => entity.TypeID == typeID) as T;
 
-    public void RemoveEntityByID(long id)
+    public bool IsContainOtherLogicBoss(long id) => GetEntities<EntityMonster>().Values.Exists(monster => monster.ID != id && monster.IsLogicBoss);
+
+    public bool IsContainOtherDisplayBoss(long id) => GetEntities<EntityMonster>().Values.Exists(monster => monster.ID != id && monster.IsDisplayBoss);
+
+    private void Remove(EntityParent entity, long id)
     {
-        if (GetEntityByID(id) is { } entity && entity != EntSelf)
+        if (GetEntityByID(id) != entity)
         {
-            entity.OnLeaveField();
+            return;
         }
-    }
-
-    /// <summary>All but the player's own role, which goes from map to map.</summary>
-    public void ClearAllMapObjects()
-    {
-        EntCurPet.Clear();
-        ClearEntities<EntityCityPlayer>();
-        ClearEntities<EntityPlayer>();
-        ClearEntities<EntityMonster>();
-        ClearEntities<EntityPet>();
-        EventDispatcher.Broadcast(CameraEvent.ClearWorld);
-    }
-
-    public void ReleaseSelf()
-    {
-        EntSelf?.OnLeaveField();
-        EntSelf = null;
-    }
-
-    public void Release()
-    {
-        ClearAllMapObjects();
-        ReleaseSelf();
-        subEntities.Clear();
-        AllEntities.Clear();
-        ActSelf = null;
-        TraSelf = null;
-    }
-
-    private static void Enter(EntityParent entity, MapObjInfo info)
-    {
-        entity.OnCreate(info, false);
-        entity.OnEnterField();
-        entity.CreateActor();
+        AllEntities.Remove(id);
+        if (subEntities.TryGetValue(entity.GetType(), out var sameKind))
+        {
+            sameKind.Remove(id);
+        }
     }
 
     private XDict<long, T> Select<T>(Func<T, bool> isWanted) where T : EntityParent
@@ -159,5 +129,29 @@ public partial class EntityWorld
             }
         }
         return found;
+    }
+
+    /// <summary>Who comes back to life may have been taken off the map.</summary>
+    private void CheckEntityRelive(BattleAction_Relive? data, bool isClient)
+    {
+        if (data?.soldierInfo is { } soldier && GetEntityByID(soldier.id) == null)
+        {
+            AOIService.Instance.CreateEntity(soldier, isClient);
+        }
+    }
+
+    private static void GetAllClientLoadDone(BattleAction_AllLoadDoneNty? data, bool isClient) =>
+        EventDispatcher.Broadcast(InstanceManagerEvent.GetAllClientLoadDone);
+
+    private void OnWorldLvInfoNty(short state, WorldLvInfoNty? down)
+    {
+        if (state != Status.SUCCESS)
+        {
+            StateManager.Instance.StateShow(state, 0);
+        }
+        else if (down != null)
+        {
+            WorldLv = down.worldLv;
+        }
     }
 }

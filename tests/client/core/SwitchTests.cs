@@ -9,6 +9,7 @@ public sealed class SwitchTests : IDisposable
         Utils.SetInstanceLock(false);
         Utils.PauseGame(false);
         host.Dispose();
+        Tables.Restore();
     }
 
     [Fact]
@@ -57,7 +58,9 @@ public sealed class SwitchTests : IDisposable
         CamerasMgr.MainCameraRoot = null;
         new SceneObject("MainCamera").AddComponent<Camera>();
         CamerasMgr.InitMainCamera();
+        Tables.Fill(new GameData.Action { action = "idle" });
         var self = new SceneObject("self").AddComponent<ActorSelf>();
+        self.theEntity = new EntitySelf();
         EntityWorld.Instance.ActSelf = self;
 
         Utils.WinSetting(true);
@@ -65,7 +68,7 @@ public sealed class SwitchTests : IDisposable
         Assert.Equal(Utils.GetCullingMask(Utils.CullingMaskType.Win), CamerasMgr.CameraMain.CullingMask);
 
         Utils.WinSetting(false);
-        Assert.Equal((0, -1), (self.SceneObject.Layer, CamerasMgr.CameraMain.CullingMask));
+        Assert.Equal(("Default", -1), (LayerSystem.LayerToName(self.SceneObject.Layer), CamerasMgr.CameraMain.CullingMask));
         EntityWorld.Instance.ActSelf = null;
     }
 

@@ -3,7 +3,8 @@ namespace GameData;
 /// <summary>Numbers of somebody who lays buffs on others.</summary>
 public interface IBattleBaseAttrExtend : IStandardBaseAttrExtend
 {
-    BuffCtrlAttrs GetBuffCtrlAttrs(int elementType);
+    /// <summary>Null for somebody who can lay none.</summary>
+    BuffCtrlAttrs? GetBuffCtrlAttrs(int elementType);
 
     void SetBuffCtrlAttrs(BuffCtrlAttrs attrs);
 }

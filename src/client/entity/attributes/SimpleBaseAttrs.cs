@@ -4,7 +4,7 @@ using Package;
 namespace Game;
 
 /// <summary>What is known of another player in town.</summary>
-public sealed class SimpleBaseAttrs : SimpleBaseAttrExtend, ISimpleBaseAttr
+public sealed class SimpleBaseAttrs : SimpleBaseAttrExtend, ISimpleBaseAttr, IClientBaseAttr
 {
     private readonly AttrValues values;
 

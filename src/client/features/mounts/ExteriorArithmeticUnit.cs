@@ -153,6 +153,20 @@ public partial class ExteriorArithmeticUnit
         }
     }
 
+    /// <summary>Forgets all that was known of the role, for the next one.</summary>
+    public void Reset()
+    {
+        isAutoUpdateExterior = false;
+        isAutoArithmetic = isHideWing = true;
+        isHideMount = false;
+        standardModelID = gogok = wingID = magicID = magic2ID = magic3ID = 0;
+        clientModelID = serverModelID = fashionModelID = fashionWingID = mountModelID = 0;
+        equipIDs.Clear();
+        fashionIDs.Clear();
+        fashionEquipIDs.Clear();
+        final = shown = default;
+    }
+
     /// <summary>Many changes that count as one.</summary>
     public void WrapSetData(Action action)
     {

@@ -1,3 +1,5 @@
+using Package;
+
 namespace Game;
 
 /// <summary>The player's pets.</summary>
@@ -7,6 +9,9 @@ public partial class PetManager
     private readonly List<int> battleUIds = [];
 
     public static PetManager Instance { get; } = new();
+
+    /// <summary>The pets that the player has, by their ids.</summary>
+    public Dictionary<long, PetInfo> MaplistPet { get; } = [];
 
     /// <summary>Ends them and forgets them.</summary>
     public void DeleteScreenFXOfBattles() => battleUIds.Clear();

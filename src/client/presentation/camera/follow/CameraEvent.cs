@@ -10,4 +10,11 @@ public static class CameraEvent
     /// <summary>The role walks a way by itself, or no longer.</summary>
     public const string Pathfinding = "CameraEvent.Pathfinding";
     public const string ClearWorld = "CameraEvent.ClearWorld";
+
+    /// <summary>Of players who are no mates: their career and the root of their actor.</summary>
+    public const string PlayerBorn = "CameraEvent.PlayerBorn";
+    public const string PlayerGetHit = "CameraEvent.PlayerGetHit";
+
+    /// <summary>The root of the actor.</summary>
+    public const string PlayerDie = "CameraEvent.PlayerDie";
 }

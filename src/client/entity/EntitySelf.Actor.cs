@@ -1,0 +1,81 @@
+namespace Game;
+
+/// <summary>What the player sees of the own role, and where it is put.</summary>
+public partial class EntitySelf
+{
+    private ActorSelf? SelfActor => Actor as ActorSelf;
+
+    public void ShowSelf(bool isShow) => IsVisible = isShow;
+
+    public void ShowBorn() => Actor?.ChangeAction(ActionStatusName.BORN, false, true);
+
+    public void GetRealDrop() => Actor?.GotDrop();
+
+    public void GetFakeDrop() => Actor?.GotDrop();
+
+    protected override void GetActor(Action<ActorParent> callback)
+    {
+        if (AvatarPool.Instance.Get(FixModelID) is not { } actor)
+        {
+            return;
+        }
+        actor.theEntity = this;
+        EntityWorld.Instance.ActSelf = actor;
+        EntityWorld.Instance.TraSelf = actor.FixTransform;
+        callback(actor);
+    }
+
+    protected override void CancelGetActor()
+    {
+    }
+
+    protected override void DropActor()
+    {
+        IsNavNeedChangeActor = IsNavigating && Actor;
+        base.DropActor();
+    }
+
+    protected override void OnActorApplied() => EventDispatcher.Broadcast(CameraEvent.SelfRebuild);
+
+    protected override void InitActorState()
+    {
+        base.InitActorState();
+        EnableAutoSendPos();
+        if (!IsInBattle)
+        {
+            CheckContinueNavigationOnActorChanged();
+        }
+    }
+
+    /// <summary>The player always sees the own role's weapon again with the role, and hears nothing of it while it is hidden.</summary>
+    protected override void SetIsCloseRenderer(bool state)
+    {
+        if (Actor is not { } actor)
+        {
+            return;
+        }
+        SetRenderers(!state);
+        actor.RedererLayerState = state ? 1 : 0;
+        if (state)
+        {
+            SoundManager.Instance.StopPlayer(ID);
+        }
+    }
+
+    /// <summary>The player's role is steered, not driven.</summary>
+    protected override void SetIsFighting(bool state)
+    {
+    }
+
+    private void EnableAutoSendPos()
+    {
+        if (IsInBattle)
+        {
+            Actor?.EnableBattleAutoSendPos();
+        }
+        else
+        {
+            Actor?.EnableCityAutoSendPos();
+        }
+    }
+}
