@@ -75,6 +75,7 @@ public sealed class RoleRoadTests : IDisposable
         player.Click("btnEnterGame");
         Assert.True(screen.Shows("WaitUI")); // lies over the button, so that it can't ask twice
         ArriveInTown();
+        server.Data.Faults.Delay = TimeSpan.Zero;
         Assert.Equal(4, EntityWorld.Instance.EntSelf.ID);
     }
 

@@ -23,6 +23,7 @@ public sealed class GameDataUtilsTests : IDisposable
         FileSystem.DoResetResourcePaths(Sprites.ToDictionary(name => name, _ => atlas));
         AssetManager.AssetOfTPManager.Instance.AddToUiSprites(atlas, Sprites.ToDictionary(name => name, name => new SceneObject(name).AddComponent<SpriteRenderer>()));
         content.Errors.Clear();
+        Tables.Fill(new RoleCreate { profession = 1 });
         EntityWorld.Instance.EntSelf = new EntitySelf { Lv = 10, TypeID = 1 };
     }
 
