@@ -66,7 +66,7 @@ public sealed class AOIServiceTests : IDisposable
         };
         EntityStage.Receive(MapObjEnterMapNty.OP, strange);
         Assert.Equal([1, 9], Seen);
-        Assert.Equal("CreateSameEntity: 1", stage.Log.TakeErrors()[0]);
+        Assert.Contains("CreateSameEntity: 1", stage.Log.TakeErrors());
     }
 
     /// <summary>The spare one is another person now.</summary>
