@@ -222,6 +222,10 @@ public sealed class ViewWriter
         component.Set("alignment", element.Get("align", "MiddleCenter"));
         component.Set("raycastTarget", "false");
         Paint(component, element, style.Colour("paper", element));
+        if (element.Is("plain"))
+        {
+            component.Set("supportRichText", "false");
+        }
         if (element.Is("shrinks"))
         {
             component.Set("bestFit", "true");

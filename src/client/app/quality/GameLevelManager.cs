@@ -21,7 +21,7 @@ public static class GameLevelManager
         SetShadow(init);
         SetFog(lod);
         SetSceneFX(lod, false);
-        EventDispatcher.Broadcast("ShaderEffectEvent.LODChanged");
+        EventDispatcher.Broadcast(ShaderEffectEvent.LODChanged);
     }
 
     public static void SetGlobalMaximumLOD(int lod)

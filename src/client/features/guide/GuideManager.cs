@@ -31,4 +31,12 @@ public partial class GuideManager
     public void CheckCurrentGuide()
     {
     }
+
+    public static class EventNames
+    {
+        public const string PauseGuideSystem = "GuideManager.PauseGuideSystem";
+        public const string LockOffWaitNextGuide = "GuideManager.LockOffWaitNextGuide";
+        public const string LevelNow = "GuideManager.LevelNow";
+        public const string OnEndNav = "GuideManager.OnEndNav";
+    }
 }

@@ -5,7 +5,7 @@ public partial class MainTaskManager
 {
     public static readonly MainTaskManager Instance = new();
 
-    public void StopToNPC(bool isStopAuto) => EventDispatcher.Broadcast("GuideManager.OnEndNav");
+    public void StopToNPC(bool isStopAuto) => EventDispatcher.Broadcast(GuideManager.EventNames.OnEndNav);
 
     /// <summary>The task that the task view shows.</summary>
     public int CurTaskId { get; set; }

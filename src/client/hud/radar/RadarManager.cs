@@ -21,7 +21,7 @@ public partial class RadarManager
     {
         IsNavByRadar = false;
         EntityWorld.Instance.EntSelf?.StopNavigation();
-        EventDispatcher.Broadcast("EndNav");
-        EventDispatcher.Broadcast("GuideManager.OnEndNav");
+        EventDispatcher.Broadcast(EventNames.EndNav);
+        EventDispatcher.Broadcast(GuideManager.EventNames.OnEndNav);
     }
 }

@@ -396,7 +396,7 @@ public class UIBase : BaseUIBehaviour
     {
         if (GuideManager.Instance.IsGuideSystemPause(prefabName))
         {
-            EventDispatcher.Broadcast("GuideManager.PauseGuideSystem", isPause);
+            EventDispatcher.Broadcast(GuideManager.EventNames.PauseGuideSystem, isPause);
         }
     }
 

@@ -390,7 +390,7 @@ public partial class UIManagerControl
         if (checkGuide)
         {
             GuideManager.Instance.CheckQueue(true, false);
-            EventDispatcher.Broadcast("GuideManager.LevelNow");
+            EventDispatcher.Broadcast(GuideManager.EventNames.LevelNow);
         }
         return view;
     }

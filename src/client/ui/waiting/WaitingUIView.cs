@@ -67,7 +67,7 @@ public class WaitingUIView : UIBase<WaitingUIView>
     protected override void AddListeners()
     {
         Listen<string>(UIManagerControl.EventNames.UIOpenOfSuccess, UIOpenOfSuccess);
-        Listen("GuideManager.LockOffWaitNextGuide", LockOffWaitNextGuide);
+        Listen(GuideManager.EventNames.LockOffWaitNextGuide, LockOffWaitNextGuide);
     }
 
     protected override void OnDisable() => TimerHeap.DelTimer(maxtime_lock_timer_id);

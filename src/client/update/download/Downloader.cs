@@ -9,7 +9,7 @@ namespace Game;
 /// </summary>
 public sealed class Downloader
 {
-    public const int BUFFER_SIZE = 524288;
+    public const int BUFFER_SIZE = 512 * 1024;
     public const int ReconnectTimes = 1;
 
     /// <summary>Milliseconds for an answer, and for each block after it.</summary>

@@ -9,7 +9,7 @@ namespace Game;
 public sealed class MultiDownloader
 {
     public const int TIME_OUT = 100000;
-    public const int BUFFER_SIZE = 524288;
+    public const int BUFFER_SIZE = 512 * 1024;
     public const int RetryMax = 1;
 
     public delegate void DownloadFinished(bool isSuccessed);

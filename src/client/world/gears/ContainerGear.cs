@@ -1,5 +1,11 @@
 namespace Game;
 
+public static class ContainerGearEvent
+{
+    /// <summary>A chest has been broken: its kind and its place.</summary>
+    public const string Broken = "ContainerGearEvent.Broken";
+}
+
 /// <summary>An obstacle or a chest that can be broken.</summary>
 public partial class ContainerGear : Behaviour
 {
@@ -41,7 +47,7 @@ public partial class ContainerGear : Behaviour
         Containers.Remove(this);
         if (type != ContainerGearType.Obstacle)
         {
-            EventDispatcher.BroadcastAsync("ContainerGearEvent.Broken", type, Root.Position);
+            EventDispatcher.BroadcastAsync(ContainerGearEvent.Broken, type, Root.Position);
         }
     }
 

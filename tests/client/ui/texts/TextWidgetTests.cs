@@ -9,6 +9,17 @@ public sealed class TextWidgetTests : IDisposable
     public void Dispose() => screen.Dispose();
 
     [Fact]
+    public void ANameThatIsMarkupIsDrawnAsItWasWritten()
+    {
+        const string Name = "<size=9>a</size>";
+        var text = Add<Text>();
+        text.Content = $"<b>{Name.Plain()}</b>";
+        var inSentence = text.PreferredWidth;
+        text.Content = "<b>a</b>";
+        Assert.True(inSentence > text.PreferredWidth * 5);
+    }
+
+    [Fact]
     public void TextIsTypedWithARestAfterEachSentence()
     {
         var writer = Add<Textwriter>();

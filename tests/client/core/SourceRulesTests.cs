@@ -1,0 +1,36 @@
+using System.Text.RegularExpressions;
+
+namespace Game.Tests;
+
+/// <summary>What no compiler checks, held against the client's own source.</summary>
+public partial class SourceRulesTests
+{
+    private static readonly string Content = ViewMarkup.FindContent();
+
+    private static IEnumerable<(string File, string Text)> Sources =>
+        from file in Directory.EnumerateFiles(Path.Combine(Content, "../src/client"), "*.cs", SearchOption.AllDirectories)
+        where !file.Contains("/obj/")
+        select (Path.GetFileName(file), File.ReadAllText(file));
+
+    [Fact]
+    public void EveryTextThatTheCodeNamesIsThere()
+    {
+        var texts = Directory.EnumerateFiles(Path.Combine(Content, "texts")).SelectMany(File.ReadLines).Select(line => line.Split(' ')[0]).ToHashSet();
+        Assert.Empty(Find(TextNumber()).Where(found => !texts.Contains(found.Value)));
+    }
+
+    /// <summary>A name written twice is soon written in two ways.</summary>
+    [Fact]
+    public void EventsAreNamedByTheirConstants() => Assert.Empty(Find(EventByText()));
+
+    private static IEnumerable<(string File, string Value)> Find(Regex what) =>
+        from source in Sources
+        from Match match in what.Matches(source.Text)
+        select (source.File, match.Value);
+
+    [GeneratedRegex(@"(?<![\w.])(33|5[0-3]|62)\d{4}(?![\w.])")]
+    private static partial Regex TextNumber();
+
+    [GeneratedRegex("""(Broadcast(Async)?|Listen|AddListener|RemoveListener)(<[\w, ]*>)?\(\s*"[^"]*""")]
+    private static partial Regex EventByText();
+}
