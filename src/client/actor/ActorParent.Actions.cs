@@ -172,7 +172,7 @@ public partial class ActorParent
         {
             return false;
         }
-        if (newAction == ActionStatusName.IDLE && DataReader<AvatarModel>.Get(entity.FixModelID) is { mineCar: 1 })
+        if (newAction == ActionStatusName.IDLE && AvatarRow is { mineCar: 1 })
         {
             newAction = ActionStatusName.RUN;
         }
@@ -216,7 +216,7 @@ public partial class ActorParent
     }
 
     /// <summary>0 for an action without a row.</summary>
-    public virtual int GetOriginalPriority(string name) => DataReader<GameData.Action>.Get(name)?.priority ?? 0;
+    public virtual int GetOriginalPriority(string name) => FindAction(name)?.priority ?? 0;
 
     public bool HasAction(string actionName) => FixAnimator is { } animator && animator && animator.HasState(actionName);
 
@@ -305,7 +305,7 @@ public partial class ActorParent
         ResetAnimationSpeeds();
         IsLockFaceForward = AllowToChangeSpeed = AllowToChangeDirection = false;
         m_speed = 0;
-        var isSingle = DataReader<GameData.Action>.Get(cmd.actName) is { loop: 0 };
+        var isSingle = FindAction(cmd.actName) is { loop: 0 };
         if (cmd.isBreak && isSingle && !IsUnderCombo && !IsUnderTermination && GetEntity() is { } speaker)
         {
             SoundManager.Instance.StopPlayer(speaker.ID);
@@ -426,7 +426,10 @@ public partial class ActorParent
 
     private int PriorityOf(string name) => ActionPriorityTable.TryGetValue(name, out var priority) ? priority : 0;
 
-    private static bool IsLoop(string name) => DataReader<GameData.Action>.Get(name) is { loop: not 0 };
+    private static bool IsLoop(string name) => FindAction(name) is { loop: not 0 };
+
+    private static GameData.Action? FindAction(string name) =>
+        DataReader<GameData.Action>.Contains(name) ? DataReader<GameData.Action>.Get(name) : null;
 
     private static bool HasForms(string name) => name is ActionStatusName.IDLE or ActionStatusName.RUN or ActionStatusName.HIT;
 
@@ -502,7 +505,7 @@ public partial class ActorParent
     /// <summary>Loops go on until there is a new stance to show, and winners keep their pose.</summary>
     private bool GoesOn(string actionName)
     {
-        if (DataReader<GameData.Action>.Get(actionName) is { } row)
+        if (FindAction(actionName) is { } row)
         {
             return row.loop != 0 ? !IsStageSuffixDirty : ActionStatusName.IsVictoryAction(actionName);
         }

@@ -5,9 +5,6 @@ namespace Game;
 // What else animations tell it to do.
 public partial class ActorParent
 {
-    /// <summary>An event with a tag is meant for one skill of those that share the animation.</summary>
-    public bool SkillTagFilter(string tag) => tag.Length == 0 || tag == ActionSkillTag;
-
     public override void OnTraverse(TraverseCmd cmd) => units.FindAll(unit => unit.GetType().Name == cmd.className).ForEach(unit => unit.OnEnter());
 
     public override void AddSkill(AddSkillCmd cmd)
@@ -61,25 +58,6 @@ public partial class ActorParent
                 break;
         }
     }
-
-    public override void OnAudioEvent(AudioEventCmd cmd)
-    {
-        if (SkillTagFilter(cmd.args.StringParameter))
-        {
-            PlayHitSound(cmd.args.IntParameter);
-        }
-    }
-
-    public override void OnAudio2DEvent(Audio2DEventCmd cmd)
-    {
-        if (SkillTagFilter(cmd.args.StringParameter))
-        {
-            SoundManager.PlayUI(cmd.args.IntParameter, false);
-        }
-    }
-
-    /// <summary>From where it stands.</summary>
-    public void PlayHitSound(int soundID) => SoundManager.Instance.PlayPlayer(AudioPlayer, soundID);
 
     public void CancelSkillTrustee() => ChangeAction(ActionStatusName.IDLE, true, true);
 

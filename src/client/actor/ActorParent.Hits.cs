@@ -1,5 +1,3 @@
-using GameData;
-
 namespace Game;
 
 // What a hit does to it: an action, some moments of stiffness, and a push backwards.
@@ -133,7 +131,7 @@ public partial class ActorParent
     }
 
     private bool IsPushed(float distance, float time) =>
-        distance != 0 && time != 0 && !IsLockModelDir && DataReader<AvatarModel>.Get(GetEntity()?.FixModelID ?? 0) is { hitMove: not 0 };
+        distance != 0 && time != 0 && !IsLockModelDir && AvatarRow is { hitMove: not 0 };
 
     private void StartHitMove(float distance, float time, Action<Vector3, Vector3>? callback) =>
         (hitMoveCountDown, hitMoveSpeed, hitMoveCallBack) = (time, distance / time, callback);

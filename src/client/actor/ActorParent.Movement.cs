@@ -1,5 +1,3 @@
-using GameData;
-
 namespace Game;
 
 public enum MoveMode
@@ -107,7 +105,7 @@ public partial class ActorParent
 
     /// <summary>The speed that the animation of running shows.</summary>
     protected float ModelOriginSpeed =>
-        modelOriginSpeed != 0 ? modelOriginSpeed : modelOriginSpeed = (DataReader<AvatarModel>.Get(GetEntity()?.FixModelID ?? 0)?.speed ?? 0) * 0.01f;
+        modelOriginSpeed != 0 ? modelOriginSpeed : modelOriginSpeed = (AvatarRow?.speed ?? 0) * 0.01f;
 
     private bool IsRunning => CurActionStatus.StartsWith(ActionStatusName.RUN, StringComparison.Ordinal);
 

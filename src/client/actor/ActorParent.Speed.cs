@@ -1,5 +1,3 @@
-using GameData;
-
 namespace Game;
 
 // How fast its animations play: by the speed of its entity, the moment of the animation, and hits.
@@ -114,12 +112,12 @@ public partial class ActorParent
 
     public override void OnActionStraight(ActionStraightCmd cmd)
     {
-        if (straightTime == 0 || IsStraight || GetEntity() is not { } entity)
+        if (straightTime == 0 || IsStraight || GetEntity() == null)
         {
             return;
         }
         IsStraight = true;
-        straightActionSpeed = cmd.rate * (DataReader<AvatarModel>.Get(entity.FixModelID)?.hitstraight ?? 0);
+        straightActionSpeed = cmd.rate * (AvatarRow?.hitstraight ?? 0);
         UpdateActionSpeed();
         TimerHeap.DelTimer(straightTimerID);
         straightTimerID = TimerHeap.AddTimer(straightTime, 0, EndStraight);

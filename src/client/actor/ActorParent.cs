@@ -41,6 +41,15 @@ public partial class ActorParent : Actor
     public float CameraPointHeight =>
         float.IsNaN(cameraPointHeight) ? cameraPointHeight = XUtility.GetTop(FixTransform, "camerapoint") : cameraPointHeight;
 
+    protected AvatarModel? AvatarRow
+    {
+        get
+        {
+            var model = GetEntity()?.FixModelID ?? resGUID;
+            return DataReader<AvatarModel>.Contains(model) ? DataReader<AvatarModel>.Get(model) : null;
+        }
+    }
+
     public virtual EntityParent? GetEntity() => null;
 
     /// <summary>Takes its entity's animations, when it gets the entity.</summary>
@@ -55,6 +64,7 @@ public partial class ActorParent : Actor
     public void SetDie()
     {
         CastAction(ActionStatusName.DIE);
+        PlayDeathEffects();
     }
 
     public void SetAllCollider(bool isEnable)
@@ -67,11 +77,6 @@ public partial class ActorParent : Actor
         {
             ActorCollider.Enabled = isEnable;
         }
-    }
-
-    /// <summary>Becomes the target that the player has chosen, or no longer.</summary>
-    public virtual void OnSelected(bool isSelected)
-    {
     }
 
     /// <summary>The player picked something up.</summary>
@@ -124,11 +129,16 @@ public partial class ActorParent : Actor
         AudioPlayer!.RoleId = GetEntity()?.ID ?? 0;
     }
 
-    protected override void OnCreate() => addColleague(animatorSpeedSystem);
+    protected override void OnCreate()
+    {
+        addColleague(animatorSpeedSystem);
+        addColleague(fixFXSystem);
+    }
 
     protected override void OnDestroy()
     {
         deleteColleague(typeof(AnimatorSpeedSystem));
+        deleteColleague(typeof(FXSystem));
         base.OnDestroy();
     }
 
@@ -141,7 +151,7 @@ public partial class ActorParent : Actor
         var helper = FixTransform.Find("ColliderHelper")?.SceneObject ?? new SceneObject("ColliderHelper");
         helper.Transform.SetParent(FixTransform, false);
         ActorCollider = XUtility.AddMissingComponent<ActorCollider>(helper);
-        ActorCollider.SetCollider(this, body, (DataReader<AvatarModel>.Get(resGUID)?.height_HP ?? 0) * 0.1f);
+        ActorCollider.SetCollider(this, body, (AvatarRow?.height_HP ?? 0) * 0.1f);
     }
 
     /// <summary>Battle and town have animations of their own.</summary>

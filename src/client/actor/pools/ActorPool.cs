@@ -31,25 +31,15 @@ public abstract class ActorPool<T> : IReusePool where T : Actor
         m_pool.SetRootNode(root);
     }
 
+    public Transform Root => root;
+
     /// <summary>A pool ends with the engine that it was made in.</summary>
     public bool IsAlive => root;
 
     protected virtual Vector3 Place => Vector3.Zero;
 
     /// <summary>Null without a model.</summary>
-    public T? Get(int guid)
-    {
-        if (pipeline.GetPath(guid) is not { } path)
-        {
-            return null;
-        }
-        if (m_pool.Get(path) is { } node)
-        {
-            return SetGameObject(node, guid);
-        }
-        Log.Error("no model at " + path);
-        return null;
-    }
+    public T? Get(int guid) => pipeline.GetPath(guid) is { } path ? Take(path, guid) : null;
 
     /// <summary>Calls back at once when a model is kept, else when it has loaded, and never without one.</summary>
     /// <returns>the number of the request; 0 when there is nothing to load</returns>
@@ -85,6 +75,16 @@ public abstract class ActorPool<T> : IReusePool where T : Actor
     }
 
     public virtual void Clear() => m_pool.Clear();
+
+    protected T? Take(string path, int guid)
+    {
+        if (m_pool.Get(path) is { } node)
+        {
+            return SetGameObject(node, guid);
+        }
+        Log.Error("no model at " + path);
+        return null;
+    }
 
     protected void DestroyIdle() => m_pool.DestroyAll();
 

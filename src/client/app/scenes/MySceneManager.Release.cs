@@ -7,6 +7,11 @@ public partial class MySceneManager
     {
         ModelPool.Instance.Clear();
         CityPlayerPool.Instance.Clear();
+        MonsterPool.Instance.Clear();
+        PetPool.Instance.Clear();
+        PuppetPool.Instance.Clear();
+        FXManager.Instance.DeleteFXs();
+        FXPool.Instance.Clear();
         GameObjectLoader.Instance.Clear();
         FXSpineManager.Instance.DeleteAllSpine();
         FXSpinePool.Instance.Clear();

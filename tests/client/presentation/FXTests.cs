@@ -1,0 +1,87 @@
+using GameData;
+
+namespace Game.Tests;
+
+/// <summary>Effects of the world, played with a model whose idle animation takes some seconds.</summary>
+public sealed class FXTests : IDisposable
+{
+    private const int Plain = 1;
+    private const int Timed = 2;
+
+    private readonly GameScreen screen = new();
+    private readonly Transform host = new SceneObject("Host").Transform;
+
+    public FXTests() => Tables.Fill(
+        new Fx { id = Plain, path = "Actor/Prefabs/npc_elder" },
+        new Fx { id = Timed, path = "Actor/Prefabs/npc_elder", time = 300 });
+
+    private static FXManager Effects => FXManager.Instance;
+
+    public void Dispose()
+    {
+        Effects.DeleteFXs();
+        Tables.Restore();
+        screen.Dispose();
+    }
+
+    [Fact]
+    public void AnEffectEndsAtItsTimeAndTellsOnce()
+    {
+        var ends = 0;
+        var uid = Effects.PlayFXOfDisplay(Timed, null, Vector3.One, Quaternion.Identity, finishCallback: () => ends++);
+        Wait(0.2f);
+        Assert.Equal(Vector3.One, Effects.GetActorByID(uid)!.Transform.Position);
+        Wait(0.2f);
+        Effects.DeleteFX(uid);
+        Assert.Equal((1, false), (ends, Effects.IsExist(uid)));
+        Assert.Equal(0, Effects.PlayFX(Plain, null, default, default, fxClassification: FXClassification.NoPlay));
+    }
+
+    /// <summary>The next play of the same object knows nothing of the last.</summary>
+    [Fact]
+    public void AnEffectGoesWithItsHostOrStaysInTheWorld()
+    {
+        var attached = Effects.PlayFX(Timed, host, Vector3.UnitX, Quaternion.Identity, scale: 2);
+        var following = Effects.PlayFX(Plain, host, default, Quaternion.Identity, syncNode: true);
+        Wait(0.1f);
+        host.Position = new Vector3(5, 0, 0);
+        Wait(0.1f);
+        Assert.Equal((6, 2), (Effects.GetActorByID(attached)!.Transform.Position.X, Effects.GetActorByID(attached)!.Scale));
+        Assert.Equal(5, Effects.GetActorByID(following)!.Transform.Position.X);
+        Effects.DeleteFX(attached);
+        Effects.DeleteFX(following);
+        var free = Effects.PlayFX(Plain, null, Vector3.Zero, Quaternion.Identity);
+        host.Position = new Vector3(9, 0, 0);
+        Wait(0.5f);
+        Assert.Equal((0, 1), (Effects.GetActorByID(free)!.Transform.Position.X, Effects.GetActorByID(free)!.Scale));
+    }
+
+    [Fact]
+    public void ABulletTellsWhomItMeetsUntilItsLifeIsOver()
+    {
+        var target = ActorStage.Add<ActorPet, EntityPet>(new EntityPet { ID = 3 });
+        target.ActorCollider!.SetCollider(target, target.FixCharacterController!, 2);
+        var hits = new List<ActorParent>();
+        var uid = Effects.PlayFX(
+            Plain,
+            null,
+            target.Transform.Position + Vector3.UnitY,
+            Quaternion.Identity,
+            bulletLife: 1,
+            bulletCallback: (bullet, _, who) =>
+            {
+                hits.Add(who);
+                ((ActorFX)bullet).bulletLife--;
+            },
+            loadCallback: bullet =>
+            {
+                bullet.SceneObject.AddComponent<SphereCollider>().IsTrigger = true;
+                bullet.SceneObject.AddComponent<FXEventReceiver>();
+            });
+        Wait(0.3f);
+        Assert.Equal([target], hits);
+        Assert.False(Effects.IsExist(uid));
+    }
+
+    private void Wait(float seconds) => screen.Player.Step((int)(seconds * 30));
+}
