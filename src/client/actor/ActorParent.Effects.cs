@@ -75,7 +75,10 @@ public partial class ActorParent
         {
             CommandCenter.ExecuteCommand(FixTransform, new PlayActionFXCmd
             {
-                fxID = cmd.args.IntParameter, speed = PureActionSpeed, rate = RealActionSpeed, scale = AvatarRow?.scale ?? 1,
+                fxID = cmd.args.IntParameter,
+                speed = PureActionSpeed,
+                rate = RealActionSpeed,
+                scale = AvatarRow?.scale ?? 1,
             });
         }
     }
