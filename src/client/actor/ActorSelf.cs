@@ -80,7 +80,12 @@ public partial class ActorSelf : ActorParentContainer<EntitySelf>
         EntityWorld.Instance.AddPosRecord(theEntity.ID, FixTransform.Position, way);
     }
 
-    public override void OnCheckCombo(CheckComboCmd cmd) => IsUnderCombo = true;
+    /// <summary>A press shortly before counts now.</summary>
+    public override void OnCheckCombo(CheckComboCmd cmd)
+    {
+        IsUnderCombo = true;
+        XInputManager.Instance?.ComboFramePressSkillKey();
+    }
 
     protected override void Awake()
     {
