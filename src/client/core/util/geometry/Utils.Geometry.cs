@@ -22,14 +22,6 @@ public static partial class Utils
     /// <summary>Degrees from the heading of one rotation to that of another, the shorter way.</summary>
     public static float ComputeAngle(Quaternion a, Quaternion b) => Rotations.DeltaAngle(Heading(a), Heading(b));
 
-    /// <summary>From the scene to the interface: through the main camera to the screen, and back through the interface's.</summary>
-    public static Vector3 WorldToUIPos(Vector3 point) =>
-        CamerasMgr.CameraUI.ScreenToWorldPoint(CamerasMgr.CameraMain.WorldToScreenPoint(point));
-
-    /// <summary>As <see cref="WorldToUIPos"/>, but zero for what lies behind the main camera.</summary>
-    public static Vector3 WorldToUIPos_NoZ(Vector3 point) =>
-        CamerasMgr.CameraMain.WorldToScreenPoint(point).Z > 0 ? WorldToUIPos(point) : Vector3.Zero;
-
     private static float Heading(Quaternion rotation)
     {
         var forward = Vector3.Transform(Vector3.UnitZ, rotation);

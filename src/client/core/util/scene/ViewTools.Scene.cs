@@ -2,19 +2,6 @@ namespace Game;
 
 public static partial class ViewTools
 {
-    /// <summary>A copy of the template at its parent's place; null without a template.</summary>
-    public static SceneObject AddChild(Transform parent, SceneObject asset, bool forceShow, string name = null)
-    {
-        if (!asset)
-        {
-            return null;
-        }
-        var copy = EngineObject.Instantiate(asset);
-        ResourceManager.SetInstantiateUIRef(copy, null);
-        SetParent(parent, copy, forceShow, name);
-        return copy;
-    }
-
     /// <summary>Puts the object under the parent, on the parent's layer, and resets its place. Without a parent it stays where it hangs.</summary>
     /// <param name="forceShow">Activates it first.</param>
     public static void SetParent(Transform parent, SceneObject goInstantiate, bool forceShow)

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
-using GameData;
 
 namespace Game;
 
@@ -23,15 +22,6 @@ public static partial class Utils
     public static string GetGoldValueStr(long value) => SwitchChineseValue(value);
 
     public static string GetExpValueStr(long value) => SwitchChineseValue(value);
-
-    /// <summary>The number of an item; gold and experience are counted short.</summary>
-    public static string GetItemNum(int templateId, long value)
-    {
-        const int Gold = 15;
-        const int Experience = 16;
-        var isCurrency = DataReader<Items>.Contains(templateId) && DataReader<Items>.Get(templateId).secondType is (Gold or Experience);
-        return isCurrency ? SwitchChineseValue(value) : value.ToString(CultureInfo.InvariantCulture);
-    }
 
     /// <summary>Cuts the last digits of a number, but for one as a decimal: with 4 digits, "123456" becomes 12.3.</summary>
     public static string FloorValue(string strNum, int figure, string postfix)

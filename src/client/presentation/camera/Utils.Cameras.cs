@@ -58,4 +58,12 @@ public static partial class Utils
             camera.CullingMask = GetCullingMask(classify);
         }
     }
+
+    /// <summary>From the scene to the interface: through the main camera to the screen, and back through the interface's.</summary>
+    public static Vector3 WorldToUIPos(Vector3 point) =>
+        CamerasMgr.CameraUI.ScreenToWorldPoint(CamerasMgr.CameraMain.WorldToScreenPoint(point));
+
+    /// <summary>As <see cref="WorldToUIPos"/>, but zero for what lies behind the main camera.</summary>
+    public static Vector3 WorldToUIPos_NoZ(Vector3 point) =>
+        CamerasMgr.CameraMain.WorldToScreenPoint(point).Z > 0 ? WorldToUIPos(point) : Vector3.Zero;
 }
