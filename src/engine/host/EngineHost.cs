@@ -80,6 +80,7 @@ public sealed class EngineHost : IDisposable
         Animator.StepAll(FrameClock.DeltaTime);
         world.Calls.LateUpdate();
         world.DestroyDue();
+        Navigation.Settle();
         Canvases.Fit();
         Layout.Process();
         AudioSource.StepAll(seconds);

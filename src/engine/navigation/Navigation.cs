@@ -1,14 +1,19 @@
 namespace Engine;
 
-/// <summary>Ways over the walkable areas of the running scenes. An area counts with the place it had when it was first asked for a way.</summary>
+/// <summary>
+/// Ways over the walkable areas of the running scenes. Areas and holes count with the place that they had when they were
+/// switched on; the map is ready at the end of that frame.
+/// </summary>
 public static class Navigation
 {
-    internal static readonly List<WalkableArea> Areas = [];
-    internal static readonly List<WalkableHole> Holes = [];
+    private static readonly List<WalkableArea> Areas = [];
+    private static readonly List<WalkableHole> Holes = [];
+    private static readonly List<WalkableMap> Maps = [];
 
-    private static List<WalkableMap>? maps;
-
-    private static List<WalkableMap> Maps => maps ??= Areas.ConvertAll(static area => new WalkableMap(area, Holes));
+    // Since the maps were last brought in line.
+    private static readonly List<WalkableHole> Came = [];
+    private static readonly List<WalkableHole> Gone = [];
+    private static bool hasChanged;
 
     /// <summary>The walkable point next to a place, if there is one within the distance.</summary>
     public static bool SamplePosition(Vector3 position, float maxDistance, out Vector3 nearest)
@@ -25,11 +30,63 @@ public static class Navigation
         return map is not null && map == FindNearest(to, out var end) && map.FindWay(start, end, corners);
     }
 
-    /// <summary>After an area or a hole came or went.</summary>
-    internal static void Forget() => maps = null;
+    internal static void Add(WalkableArea area)
+    {
+        Areas.Add(area);
+        hasChanged = true;
+    }
+
+    internal static void Remove(WalkableArea area)
+    {
+        Areas.Remove(area);
+        hasChanged = true;
+    }
+
+    internal static void Add(WalkableHole hole)
+    {
+        Holes.Add(hole);
+        Came.Add(hole);
+        hasChanged = true;
+    }
+
+    internal static void Remove(WalkableHole hole)
+    {
+        Holes.Remove(hole);
+        if (!Came.Remove(hole))
+        {
+            Gone.Add(hole);
+        }
+        hasChanged = true;
+    }
+
+    /// <summary>Brings the maps in line, so that nobody waits for them later.</summary>
+    internal static void Settle()
+    {
+        if (!hasChanged)
+        {
+            return;
+        }
+        hasChanged = false;
+        Maps.RemoveAll(static map => !Areas.Contains(map.Area));
+        foreach (var map in Maps)
+        {
+            Gone.ForEach(map.Remove);
+            Came.ForEach(map.Add);
+        }
+        foreach (var area in Areas)
+        {
+            if (!Maps.Exists(map => map.Area == area))
+            {
+                Maps.Add(new WalkableMap(area, Holes));
+            }
+        }
+        Came.Clear();
+        Gone.Clear();
+    }
 
     private static WalkableMap? FindNearest(Vector3 position, out Vector3 nearest)
     {
+        Settle();
         WalkableMap? found = null;
         nearest = position;
         foreach (var map in Maps)

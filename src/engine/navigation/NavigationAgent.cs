@@ -1,12 +1,17 @@
 namespace Engine;
 
-/// <summary>Walks its object along ways over the walkable areas, or only knows them while something else moves it.</summary>
+/// <summary>
+/// Walks its object over the walkable areas to a destination, round other agents that it meets. While something else moves
+/// the object, it only knows the way.
+/// </summary>
 public sealed class NavigationAgent : Behaviour
 {
-    /// <summary>How far from a walkable area one can stand and still be on it, in metres.</summary>
+    /// <summary>Metres from a walkable area within which one still stands on it.</summary>
     private const float Reach = 2;
 
-    /// <summary>Metres around it that others keep free.</summary>
+    private static readonly List<NavigationAgent> All = [];
+
+    /// <summary>Metres around it that other agents keep free.</summary>
     public float Radius = 0.5f;
 
     /// <summary>Metres a second.</summary>
@@ -34,7 +39,7 @@ public sealed class NavigationAgent : Behaviour
 
     public bool IsOnArea => Navigation.SamplePosition(Transform.Position, Reach, out _);
 
-    /// <summary>Metres along the rest of the way.</summary>
+    /// <summary>Metres along the rest of the way, without its ups and downs.</summary>
     public float RemainingDistance
     {
         get
@@ -42,7 +47,7 @@ public sealed class NavigationAgent : Behaviour
             var (length, from) = (0f, Transform.Position);
             for (var i = next; i < way.Count; i++)
             {
-                length += Vector3.Distance(from, way[i]);
+                length += Flat(way[i] - from).Length();
                 from = way[i];
             }
             return length;
@@ -85,35 +90,69 @@ public sealed class NavigationAgent : Behaviour
         DesiredVelocity = Vector3.Zero;
     }
 
+    protected override void OnEnable() => All.Add(this);
+
+    protected override void OnDisable()
+    {
+        All.Remove(this);
+        DesiredVelocity = Vector3.Zero;
+    }
+
     protected override void Update()
     {
-        DesiredVelocity = Vector3.Zero;
-        if (IsStopped || !HasPath || RemainingDistance <= StoppingDistance)
+        var (time, position) = (FrameClock.DeltaTime, Transform.Position);
+        if (IsStopped || time <= 0 || !HasPath || RemainingDistance is var left && left <= StoppingDistance)
         {
+            DesiredVelocity = Vector3.Zero;
             return;
         }
-        var time = FrameClock.DeltaTime;
-        var position = Transform.Position;
-        var left = Speed * time;
-        while (next < way.Count && Vector3.Distance(position, way[next]) <= left)
+        var step = Flat(Follow(position, MathF.Min(Speed * time, left - StoppingDistance)) - position);
+        DesiredVelocity = step / time;
+        if (UpdateRotation && step != Vector3.Zero)
         {
-            left -= Vector3.Distance(position, way[next]);
-            position = way[next++];
+            Transform.Rotation = Rotations.Towards(Transform.Rotation, Rotations.Look(step), AngularSpeed * time);
         }
-        var target = next < way.Count ? way[next] : position;
-        if (next < way.Count)
+        if (UpdatePosition && Navigation.SamplePosition(position + GoRound(step), Reach, out var onGround))
         {
-            position += Vector3.Normalize(target - position) * left;
-        }
-        var moved = position - Transform.Position;
-        DesiredVelocity = time > 0 ? moved / time : Vector3.Zero;
-        if (UpdateRotation && moved with { Y = 0 } != Vector3.Zero)
-        {
-            Transform.Rotation = Rotations.Towards(Transform.Rotation, Rotations.Look(moved with { Y = 0 }), AngularSpeed * time);
-        }
-        if (UpdatePosition)
-        {
-            Transform.Position = position;
+            Transform.Position = onGround;
         }
     }
+
+    /// <summary>The point of the way that lies this many metres ahead.</summary>
+    private Vector3 Follow(Vector3 position, float metres)
+    {
+        while (next < way.Count)
+        {
+            var toCorner = Flat(way[next] - position);
+            var length = toCorner.Length();
+            if (length > metres)
+            {
+                return position + toCorner * (metres / length);
+            }
+            metres -= length;
+            position = way[next++];
+        }
+        return position;
+    }
+
+    /// <summary>Whoever stands in the way is passed on the side where he leaves more room.</summary>
+    private Vector3 GoRound(Vector3 step)
+    {
+        foreach (var other in All)
+        {
+            var toOther = Flat(other.Transform.Position - Transform.Position);
+            var ahead = Vector3.Dot(toOther, step);
+            if (other == this || ahead <= 0 || toOther.Length() >= Radius + other.Radius)
+            {
+                continue;
+            }
+            var away = Vector3.Normalize(toOther);
+            var aside = step - away * Vector3.Dot(step, away);
+            var side = aside.LengthSquared() > 1e-9f ? Vector3.Normalize(aside) : Vector3.Cross(Vector3.UnitY, away);
+            step = side * step.Length();
+        }
+        return step;
+    }
+
+    private static Vector3 Flat(Vector3 vector) => vector with { Y = 0 };
 }

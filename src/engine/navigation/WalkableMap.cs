@@ -1,234 +1,308 @@
 namespace Engine;
 
 /// <summary>
-/// One area on the plane, with its holes. A shortest way bends only at corners, so it is searched among the corners
-/// that see each other.
+/// One area on the plane, with its holes. A shortest way bends only at corners, so it is searched among the corners that
+/// see each other. The map knows all their distances; a hole that comes or goes changes only those that it touches.
 /// </summary>
 internal sealed class WalkableMap
 {
-    /// <summary>Metres that count as nothing: points on an edge are walkable from both sides.</summary>
-    private const float Tolerance = 1e-3f;
+    /// <summary>Metres up and down within which a hole cuts an area: each storey has its own.</summary>
+    private const float HoleReach = 12;
 
-    // The area's own first, then the holes.
-    private readonly List<Vector2[]> outlines = [];
-    private readonly Vector2[] corners;
+    /// <summary>Metres beside a line that count as on it.</summary>
+    private const float OnLine = 2e-3f;
+
     private readonly float level;
     private readonly GroundCollider? ground;
+    private readonly GroundOutline? land;
+    private readonly List<(WalkableHole Hole, GroundOutline Outline)> holes = [];
 
-    // Distances between corners that see each other; others are infinite. Made when the first way is asked for.
-    private float[,]? distances;
+    private Corner[] corners = new Corner[64];
+    private int count;
+
+    // Row by row, one for each corner that fits into the array above. Corners that don't see each other are infinitely far apart.
+    private float[] distances = new float[64 * 64];
+
+    // Of the search that runs: metres left to the end, the next corner on the way there, and whether that is final.
+    private float[] left = new float[64];
+    private int[] next = new int[64];
+    private bool[] isDone = new bool[64];
 
     public WalkableMap(WalkableArea area, List<WalkableHole> holes)
     {
+        Area = area;
         level = area.Transform.Position.Y;
         ground = area.GetComponent<GroundCollider>();
-        if (area.Outline.Count >= 3)
+        if (area.Outline.Count < 3)
         {
-            outlines.Add(Place(area.Transform, area.Outline));
-            outlines.AddRange(holes.Where(static hole => hole.Outline.Count >= 3).Select(static hole => Place(hole.Transform, hole.Outline)));
+            return;
         }
-        corners = outlines.SelectMany(static outline => outline).Where(IsWalkable).ToArray();
+        land = new GroundOutline(area.Transform, area.Outline);
+        AddCorners(land, -1);
+        holes.ForEach(Add);
+    }
+
+    /// <param name="Before">the way along the outline to the corner before it, of length 1; <paramref name="Next"/> to the one behind</param>
+    private record struct Corner(Vector2 Place, Vector2 Before, Vector2 Next, GroundOutline Outline, bool IsFree);
+
+    public WalkableArea Area { get; }
+
+    public void Add(WalkableHole hole)
+    {
+        if (land is null || hole.Outline.Count < 3 || MathF.Abs(hole.Transform.Position.Y - level) > HoleReach)
+        {
+            return;
+        }
+        var outline = new GroundOutline(hole.Transform, hole.Outline);
+        holes.Add((hole, outline));
+        for (var i = 0; i < count; i++)
+        {
+            corners[i].IsFree &= !outline.Encloses(corners[i].Place);
+        }
+        for (var i = 0; i < count; i++)
+        {
+            for (var j = 0; j < i; j++)
+            {
+                if (float.IsFinite(Distance(i, j))
+                    && (!corners[i].IsFree || !corners[j].IsFree || outline.IsCrossedBy(corners[i].Place, corners[j].Place)))
+                {
+                    SetDistance(i, j, float.PositiveInfinity);
+                }
+            }
+        }
+        AddCorners(outline, 1);
+    }
+
+    public void Remove(WalkableHole hole)
+    {
+        var index = holes.FindIndex(known => known.Hole == hole);
+        if (index < 0)
+        {
+            return;
+        }
+        var outline = holes[index].Outline;
+        holes.RemoveAt(index);
+        for (var i = count - 1; i >= 0; i--)
+        {
+            if (corners[i].Outline == outline)
+            {
+                RemoveCorner(i);
+            }
+        }
+        for (var i = 0; i < count; i++)
+        {
+            if (!corners[i].IsFree && outline.Contains(corners[i].Place))
+            {
+                corners[i].IsFree = IsWalkable(corners[i].Place);
+            }
+        }
+        for (var i = 0; i < count; i++)
+        {
+            for (var j = 0; j < i; j++)
+            {
+                if (!float.IsFinite(Distance(i, j))
+                    && (outline.IsCrossedBy(corners[i].Place, corners[j].Place) || outline.Contains(corners[i].Place) || outline.Contains(corners[j].Place)))
+                {
+                    Measure(i, j);
+                }
+            }
+        }
     }
 
     public Vector3? FindNearest(Vector3 position)
     {
         var point = new Vector2(position.X, position.Z);
+        if (land is null)
+        {
+            return null;
+        }
         if (IsWalkable(point))
         {
             return OnGround(point);
         }
-        Vector2? nearest = null;
-        foreach (var (a, b) in Edges())
+        var (nearest, distance) = (point, float.PositiveInfinity);
+        FindNearestOn(land, point, ref nearest, ref distance);
+        foreach (var (_, outline) in holes)
         {
-            var onEdge = Nearest(point, a, b);
-            if ((nearest is null || Vector2.DistanceSquared(point, onEdge) < Vector2.DistanceSquared(point, nearest.Value)) && IsWalkable(onEdge))
-            {
-                nearest = onEdge;
-            }
+            FindNearestOn(outline, point, ref nearest, ref distance);
         }
-        return nearest is { } found ? OnGround(found) : null;
+        return float.IsFinite(distance) ? OnGround(nearest) : null;
     }
 
+    /// <summary>Both ends are walkable.</summary>
     public bool FindWay(Vector3 from, Vector3 to, List<Vector3> way)
     {
         var (start, end) = (new Vector2(from.X, from.Z), new Vector2(to.X, to.Z));
-        if (Sees(start, end))
+        var first = -1;
+        if (!Sees(start, end))
         {
-            way.Add(from);
-            way.Add(to);
-            return true;
-        }
-        distances ??= MeasureCorners();
-
-        // From the end back to the start, so that the steps come out in walking order.
-        var left = Array.ConvertAll(corners, corner => Distance(corner, end));
-        var next = new int[corners.Length];
-        Array.Fill(next, -1);
-        var isDone = new bool[corners.Length];
-        while (Closest(left, isDone) is var corner and >= 0)
-        {
-            isDone[corner] = true;
-            for (var other = 0; other < corners.Length; other++)
+            first = FindFirstCorner(start, end);
+            if (first < 0)
             {
-                if (left[corner] + distances[corner, other] < left[other])
-                {
-                    left[other] = left[corner] + distances[corner, other];
-                    next[other] = corner;
-                }
+                return false;
             }
-        }
-        for (var i = 0; i < corners.Length; i++)
-        {
-            left[i] += float.IsFinite(left[i]) ? Distance(start, corners[i]) : 0;
-        }
-        var first = Closest(left, new bool[corners.Length]);
-        if (first < 0)
-        {
-            return false;
         }
         way.Add(from);
         for (var corner = first; corner >= 0; corner = next[corner])
         {
-            way.Add(OnGround(corners[corner]));
+            way.Add(OnGround(corners[corner].Place));
         }
         way.Add(to);
         return true;
     }
 
-    private static int Closest(float[] distances, bool[] isDone)
-    {
-        var closest = -1;
-        for (var i = 0; i < distances.Length; i++)
-        {
-            if (!isDone[i] && float.IsFinite(distances[i]) && (closest < 0 || distances[i] < distances[closest]))
-            {
-                closest = i;
-            }
-        }
-        return closest;
-    }
-
-    private float[,] MeasureCorners()
-    {
-        var measured = new float[corners.Length, corners.Length];
-        for (var i = 0; i < corners.Length; i++)
-        {
-            for (var j = 0; j < i; j++)
-            {
-                measured[i, j] = measured[j, i] = Distance(corners[i], corners[j]);
-            }
-        }
-        return measured;
-    }
-
-    private float Distance(Vector2 a, Vector2 b) => Sees(a, b) ? Vector2.Distance(a, b) : float.PositiveInfinity;
-
     /// <summary>
-    /// Whether the straight line is walkable. The edges that it meets cut it into pieces, each wholly inside or outside.
+    /// Searches from the end back, so that the corners come out in walking order, and first where the way to the start
+    /// is short. The first corner reached for good that sees the start lies on the shortest way.
     /// </summary>
+    private int FindFirstCorner(Vector2 start, Vector2 end)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            (next[i], isDone[i]) = (-1, false);
+            left[i] = corners[i].IsFree && Bends(corners[i], end) && Sees(corners[i].Place, end)
+                ? Vector2.Distance(corners[i].Place, end)
+                : float.PositiveInfinity;
+        }
+        while (FindBest(start) is var corner and >= 0)
+        {
+            isDone[corner] = true;
+            if (Bends(corners[corner], start) && Sees(corners[corner].Place, start))
+            {
+                return corner;
+            }
+            var row = distances.AsSpan(corner * corners.Length, count);
+            for (var other = 0; other < row.Length; other++)
+            {
+                if (left[corner] + row[other] < left[other])
+                {
+                    (left[other], next[other]) = (left[corner] + row[other], corner);
+                }
+            }
+        }
+        return -1;
+    }
+
+    private int FindBest(Vector2 start)
+    {
+        var (best, length) = (-1, float.PositiveInfinity);
+        for (var i = 0; i < count; i++)
+        {
+            if (!isDone[i] && left[i] < length && left[i] + Vector2.Distance(corners[i].Place, start) is var whole && whole < length)
+            {
+                (best, length) = (i, whole);
+            }
+        }
+        return best;
+    }
+
+    /// <summary>A way bends around a corner only when it passes it: both sides of the corner lie on the same hand.</summary>
+    private static bool Bends(in Corner corner, Vector2 from)
+    {
+        // How far the place lies from the lines of both sides; whoever stands on one can go along it.
+        var before = GroundOutline.Cross(corner.Place - from, corner.Before);
+        var next = GroundOutline.Cross(corner.Place - from, corner.Next);
+        return before * next >= 0 || MathF.Abs(before) < OnLine || MathF.Abs(next) < OnLine;
+    }
+
     private bool Sees(Vector2 a, Vector2 b)
     {
-        var length = Vector2.Distance(a, b);
-        if (length < Tolerance)
+        foreach (var (_, outline) in holes)
         {
-            return true;
-        }
-        var cuts = new List<float> { 0, 1 };
-        foreach (var (c, d) in Edges())
-        {
-            if (Cut(a, b, c, d) is { } cut)
-            {
-                cuts.Add(cut);
-            }
-        }
-        cuts.Sort();
-        for (var i = 1; i < cuts.Count; i++)
-        {
-            var isPiece = (cuts[i] - cuts[i - 1]) * length > Tolerance;
-            if (isPiece && !IsWalkable(Vector2.Lerp(a, b, (cuts[i] + cuts[i - 1]) / 2)))
+            if (outline.IsCrossedBy(a, b))
             {
                 return false;
             }
         }
-        return true;
+        return !land!.IsLeftBy(a, b);
     }
 
     private bool IsWalkable(Vector2 point)
     {
-        for (var i = 0; i < outlines.Count; i++)
+        foreach (var (_, outline) in holes)
         {
-            if (Encloses(outlines[i], point) != (i == 0) && !IsOnEdge(outlines[i], point))
+            if (outline.Encloses(point))
             {
                 return false;
             }
         }
-        return outlines.Count > 0;
+        return land!.Contains(point);
     }
 
-    private static bool Encloses(Vector2[] outline, Vector2 point)
+    private void FindNearestOn(GroundOutline outline, Vector2 point, ref Vector2 nearest, ref float distance)
     {
-        var isInside = false;
-        var b = outline[^1];
-        foreach (var a in outline)
+        for (var i = 0; i < outline.Corners.Length; i++)
         {
-            if (a.Y > point.Y != b.Y > point.Y && point.X < (b.X - a.X) * (point.Y - a.Y) / (b.Y - a.Y) + a.X)
+            var onSide = outline.NearestOn(i, point);
+            var length = Vector2.DistanceSquared(point, onSide);
+            if (length < distance && IsWalkable(onSide))
             {
-                isInside = !isInside;
+                (nearest, distance) = (onSide, length);
             }
-            b = a;
         }
-        return isInside;
     }
 
-    private static bool IsOnEdge(Vector2[] outline, Vector2 point)
+    /// <param name="turn">1 for a hole, whose outer corners bend ways; -1 for the land, whose inner corners do</param>
+    private void AddCorners(GroundOutline outline, int turn)
     {
-        var b = outline[^1];
-        foreach (var a in outline)
+        for (var i = 0; i < outline.Corners.Length; i++)
         {
-            if (Vector2.DistanceSquared(point, Nearest(point, a, b)) < Tolerance * Tolerance)
+            if (outline.Turn(i) * turn <= 0)
             {
-                return true;
+                continue;
             }
-            b = a;
-        }
-        return false;
-    }
-
-    private static Vector2 Nearest(Vector2 point, Vector2 a, Vector2 b)
-    {
-        var edge = b - a;
-        var length = edge.LengthSquared();
-        return length == 0 ? a : a + edge * Math.Clamp(Vector2.Dot(point - a, edge) / length, 0, 1);
-    }
-
-    /// <summary>Where the line from a to b, as a fraction of it, meets the one from c to d. Parallel lines don't meet.</summary>
-    private static float? Cut(Vector2 a, Vector2 b, Vector2 c, Vector2 d)
-    {
-        var (line, edge, between) = (b - a, d - c, c - a);
-        var turn = Cross(line, edge);
-        if (MathF.Abs(turn) < 1e-9f)
-        {
-            return null;
-        }
-        var (onLine, onEdge) = (Cross(between, edge) / turn, Cross(between, line) / turn);
-        return onLine is > 0 and < 1 && onEdge is >= -1e-4f and <= 1.0001f ? onLine : null;
-    }
-
-    private static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
-
-    private static Vector2[] Place(Transform transform, List<Vector2> outline) => outline
-        .Select(corner => transform.TransformPoint(new Vector3(corner.X, 0, corner.Y)))
-        .Select(static corner => new Vector2(corner.X, corner.Z))
-        .ToArray();
-
-    private IEnumerable<(Vector2 A, Vector2 B)> Edges()
-    {
-        foreach (var outline in outlines)
-        {
-            for (var i = 0; i < outline.Length; i++)
+            if (count == corners.Length)
             {
-                yield return (outline[i], outline[(i + 1) % outline.Length]);
+                Grow();
             }
+            var place = outline.Corners[i];
+            var before = Vector2.Normalize(outline.Corners[outline.Before(i)] - place);
+            var behind = Vector2.Normalize(outline.Corners[outline.Next(i)] - place);
+            corners[count] = new Corner(place, before, behind, outline, IsWalkable(place));
+            SetDistance(count, count, float.PositiveInfinity);
+            for (var other = 0; other < count; other++)
+            {
+                Measure(count, other);
+            }
+            count++;
+        }
+    }
+
+    /// <summary>The last corner takes its place.</summary>
+    private void RemoveCorner(int corner)
+    {
+        var last = --count;
+        corners[corner] = corners[last];
+        for (var other = 0; other < count; other++)
+        {
+            SetDistance(corner, other, Distance(last, other));
+        }
+        SetDistance(corner, corner, float.PositiveInfinity);
+    }
+
+    private void Measure(int a, int b)
+    {
+        var (from, to) = (corners[a], corners[b]);
+        var isWay = from.IsFree && to.IsFree && Bends(from, to.Place) && Bends(to, from.Place) && Sees(from.Place, to.Place);
+        SetDistance(a, b, isWay ? Vector2.Distance(from.Place, to.Place) : float.PositiveInfinity);
+    }
+
+    private float Distance(int a, int b) => distances[a * corners.Length + b];
+
+    private void SetDistance(int a, int b, float distance) =>
+        distances[a * corners.Length + b] = distances[b * corners.Length + a] = distance;
+
+    private void Grow()
+    {
+        var (old, side) = (distances, corners.Length);
+        Array.Resize(ref corners, side * 2);
+        Array.Resize(ref left, side * 2);
+        Array.Resize(ref next, side * 2);
+        Array.Resize(ref isDone, side * 2);
+        distances = new float[old.Length * 4];
+        for (var row = 0; row < side; row++)
+        {
+            old.AsSpan(row * side, side).CopyTo(distances.AsSpan(row * side * 2));
         }
     }
 

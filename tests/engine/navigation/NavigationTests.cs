@@ -49,10 +49,64 @@ public class NavigationTests : IDisposable
         Assert.Empty(corners);
     }
 
-    private static void Add(float x, float y)
+    [Fact]
+    public void AMapThatIsBroughtInLineIsTheSameAsANewOne()
+    {
+        var dice = new Random(5);
+        var area = Add(0, 0);
+        var gates = new List<WalkableHole>();
+        for (var i = 0; i < 12; i++)
+        {
+            var gate = new SceneObject("gate" + i).AddComponent<WalkableHole>();
+            gate.Transform.Position = new Vector3(dice.Next(-8, 9), 0, dice.Next(-8, 9));
+            gate.Transform.LocalEulerAngles = new Vector3(0, dice.Next(4) * 30, 0);
+            gate.Outline = [new(-3, -1), new(3, -1), new(3, 1), new(-3, 1)];
+            gates.Add(gate);
+        }
+        for (var i = 0; i < 40; i++)
+        {
+            var gate = gates[dice.Next(gates.Count)];
+            gate.Enabled = !gate.Enabled;
+            var kept = Way();
+            area.Enabled = false;
+            host.Step(0.01f);
+            area.Enabled = true;
+            Assert.Equal(kept, Way());
+        }
+
+        string Way() => Navigation.CalculatePath(new Vector3(-9.5f, 0, -9), new Vector3(9.5f, 0, 9), corners) ? string.Join(' ', corners) : "none";
+    }
+
+    [Fact]
+    public void AgentsWalkRoundCornersAndEachOtherAndStopBeforeTheEnd()
+    {
+        Add(0, 0);
+        new SceneObject("wall").AddComponent<WalkableHole>().Outline = [new(-1, -10), new(1, -10), new(1, 5), new(-1, 5)];
+        var standing = new SceneObject("standing").AddComponent<NavigationAgent>();
+        standing.Transform.Position = new Vector3(3, 0, 2.5f);
+        var agent = new SceneObject("agent").AddComponent<NavigationAgent>();
+        agent.Transform.Position = new Vector3(-5, 0, 0);
+        (agent.Speed, agent.StoppingDistance) = (4, 0.5f);
+
+        Assert.True(agent.SetDestination(new Vector3(5, 0, 0)));
+        var nearest = 10f;
+        for (var i = 0; i < 200; i++)
+        {
+            host.Step(1f / 30);
+            nearest = MathF.Min(nearest, Vector3.Distance(agent.Transform.Position, standing.Transform.Position));
+        }
+
+        Assert.Equal(0.5f, Vector3.Distance(agent.Transform.Position, new Vector3(5, 0, 0)), 2);
+        Assert.InRange(nearest, 0.85f, 1.1f);
+        Assert.Equal(Vector3.Zero, agent.DesiredVelocity);
+        Assert.False(agent.Warp(new Vector3(50, 0, 0)));
+    }
+
+    private static WalkableArea Add(float x, float y)
     {
         var area = new SceneObject("area").AddComponent<WalkableArea>();
         area.Transform.Position = new Vector3(x, y, 0);
         area.Outline = Square;
+        return area;
     }
 }
