@@ -151,9 +151,7 @@ public sealed class ClientEffectHandler
         foreach (var entity in FindEntities(message.caster, effect, area))
         {
             targets.Add(new EffectTargetInfo { targetId = entity.ID });
-            var model = DataReader<AvatarModel>.Contains(entity.ModelID) ? DataReader<AvatarModel>.Get(entity.ModelID) : null;
-            frameRatios.Add(model?.frameRatio ?? 0);
-            ShowHit(isRepeat, message, entity, model);
+            ShowHit(isRepeat, message, entity, frameRatios);
         }
         var hasBroken = BreakContainers(effect, area);
         if (targets.Count > 0 && !isRepeat)
@@ -178,22 +176,27 @@ public sealed class ClientEffectHandler
         }
     }
 
-    private static void ShowHit(bool isRepeat, EffectMessage message, EntityParent entity, AvatarModel? model)
+    private static void ShowHit(bool isRepeat, EffectMessage message, EntityParent entity, List<float> frameRatios)
     {
         var effect = message.effectData;
         if (message.caster.IsEntitySelfType && (EffectType)effect.type1 is EffectType.Damage or EffectType.Drain or EffectType.Hit)
         {
             BattleBlackboard.Instance.ContinueCombo = true;
         }
-        if (effect.hitFx != 0 && model != null && (!isRepeat || effect.cycleHit != 0) && (!entity.IsUnconspicuous || effect.forcePickup != 0))
+        if (DataReader<AvatarModel>.Contains(entity.ModelID))
         {
-            CommandCenter.ExecuteCommand(entity.Actor!.FixTransform, new HitFXCmd
+            var model = DataReader<AvatarModel>.Get(entity.ModelID);
+            frameRatios.Add(model.frameRatio);
+            if (effect.hitFx != 0 && (!isRepeat || effect.cycleHit != 0) && (!entity.IsUnconspicuous || effect.forcePickup != 0))
             {
-                fxID = effect.hitFx,
-                caster = message.casterActor.Transform,
-                scale = model.undAtkFxScale,
-                offsets = model.undAtkFxOffset,
-            });
+                CommandCenter.ExecuteCommand(entity.Actor!.FixTransform, new HitFXCmd
+                {
+                    fxID = effect.hitFx,
+                    caster = message.casterActor.Transform,
+                    scale = model.undAtkFxScale,
+                    offsets = model.undAtkFxOffset,
+                });
+            }
         }
         if (InstanceManager.IsServerBattle)
         {

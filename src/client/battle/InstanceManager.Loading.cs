@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A load is done when the scene is there and the player's role has its place in it, in whatever order.</summary>
 public static partial class InstanceManager
 {
-    private static InstanceParent currentInstance;
+    private static InstanceParent? currentInstance;
     private static bool hasSceneLoaded;
     private static bool hasSelfPositionGot;
     private static bool hasSelfPositionUpdated;

@@ -27,7 +27,7 @@ public static class AssetLoader
         return GetCurrentLoader().SyncLoadAssetWithType(resName, type);
     }
 
-    public static void UnloadAsset(string resName, Action<bool> callback) => GetCurrentLoader().UnloadAsset(resName, callback, null);
+    public static void UnloadAsset(string resName, Action<bool>? callback) => GetCurrentLoader().UnloadAsset(resName, callback, null);
 
     public static void SyncUnloadAsset(string resName) => GetCurrentLoader().SyncUnloadAsset(resName);
 
