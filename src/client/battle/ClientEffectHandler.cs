@@ -118,6 +118,10 @@ public sealed class ClientEffectHandler
             return;
         }
         ShakeCamera.Instance?.HandleCameraEffect(effect.bulletCameraEffect);
+        if (effect.bulletFx > 0 && bullet)
+        {
+            FXManager.Instance.PlayFX(effect.bulletFx, null, bullet.Transform.Position, bullet.Transform.Rotation);
+        }
         HandleEffect(false, message with { casterActor = bullet, basePoint = point, isClientHandle = true });
     }
 
@@ -170,7 +174,7 @@ public sealed class ClientEffectHandler
                 timeRateList = frameRatios,
             });
         }
-        if (message.casterActor is IBullet bullet && (targets.Count > 0 || hasBroken))
+        if (message.casterActor is ActorFX bullet && (targets.Count > 0 || hasBroken))
         {
             bullet.bulletLife--;
         }

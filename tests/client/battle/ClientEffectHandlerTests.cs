@@ -1,5 +1,6 @@
 using GameData;
 using Package;
+using XEngineCommand;
 
 namespace Game.Tests;
 
@@ -51,6 +52,26 @@ public sealed class ClientEffectHandlerTests : IDisposable
         Assert.Equal(["add 30: 11", "update 30: 11", "update 30: 11"], reports.Heard);
     }
 
+    [Fact]
+    public void ABulletStrikesWhereItMeetsAnEnemy()
+    {
+        AddMonster(11, 1);
+        var (enemy, friend) = (AddMonster(12, 9), AddMonster(13, 9));
+        friend.Camp = 1;
+        var bow = new SceneObject("bow").AddComponent<Bow>();
+        (effect.bullet, effect.collisionTimes) = (7, 2);
+
+        ClientEffectHandler.Instance.TriggerEffect(0, Message() with { casterActor = bow });
+        Assert.Equal((7, 2), (bow.Shot.fxID, bow.Shot.bulletLife));
+        Assert.Empty(reports.Heard);
+
+        foreach (var target in new[] { friend, enemy })
+        {
+            bow.Shot.collisionCallback(bow, new XPoint(target.Actor.Transform), target.Actor);
+        }
+        Assert.Equal(["add 30: 12"], reports.Heard);
+    }
+
     [Theory]
     [InlineData(3, "add 30: ")]
     [InlineData(1, "add 30: 5")]
@@ -84,6 +105,13 @@ public sealed class ClientEffectHandlerTests : IDisposable
         ActorStage.Add<ActorMonster, EntityMonster>(monster).Transform.Position = stage.Actor.Transform.Position + new Vector3(away, 0, 0);
         EntityWorld.Instance.AllEntities.Add(id, monster);
         return monster;
+    }
+
+    public class Bow : Actor
+    {
+        public BulletFXCmd Shot { get; private set; }
+
+        public override void OnBulletFX(BulletFXCmd cmd) => Shot = cmd;
     }
 
     private sealed class Reports : ILocalBattle

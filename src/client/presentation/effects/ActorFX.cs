@@ -6,7 +6,7 @@ namespace Game;
 /// An effect in the world. It ends by itself when all its parts are over, or at the time that it was given, and waits in
 /// its pool to be played again.
 /// </summary>
-public class ActorFX : Actor, IBullet
+public class ActorFX : Actor
 {
     /// <summary>Kinds of effects that begin at a node of their host and don't go with it.</summary>
     public const int StaysAtMount = 3;
