@@ -11,7 +11,8 @@ public sealed class LogRecorder : IDisposable
         Log.Received += Add;
     }
 
-    public List<string> Errors => Of(LogKind.Error);
+    /// <summary>Exceptions too.</summary>
+    public List<string> Errors => Of(LogKind.Error, LogKind.Exception);
 
     public List<string> Warnings => Of(LogKind.Warning);
 
@@ -23,18 +24,26 @@ public sealed class LogRecorder : IDisposable
         lock (lines)
         {
             var errors = Errors;
-            lines.RemoveAll(line => line.Kind == LogKind.Error);
+            lines.RemoveAll(line => line.Kind is LogKind.Error or LogKind.Exception);
             return errors;
         }
     }
 
     public void Dispose() => Log.Received -= Add;
 
-    private List<string> Of(LogKind kind)
+    private List<string> Of(params ReadOnlySpan<LogKind> kinds)
     {
         lock (lines)
         {
-            return lines.FindAll(line => line.Kind == kind).ConvertAll(line => line.Text);
+            var found = new List<string>();
+            foreach (var (kind, text) in lines)
+            {
+                if (kinds.Contains(kind))
+                {
+                    found.Add(text);
+                }
+            }
+            return found;
         }
     }
 

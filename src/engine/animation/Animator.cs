@@ -233,6 +233,11 @@ public sealed class Animator : Behaviour
         {
             coming?.CallEvents(this);
         }
+        // A call may have switched the object off.
+        if (current is null)
+        {
+            return;
+        }
         if (ReferenceEquals(next, coming) && coming is not null)
         {
             Fade(seconds);

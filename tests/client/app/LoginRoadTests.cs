@@ -105,6 +105,7 @@ public sealed class LoginRoadTests : IDisposable
         BaseSubSystemManager.ListManager.Remove(broken);
         Assert.False(NetworkManager.Instance.HasShowForceQuit || NetworkManager.Instance.IsExistPing);
         Assert.Equal(AppConst.GlobalTimeScale, FrameClock.TimeScale);
+        Assert.EndsWith("a feature of this test", screen.TakeErrors().Single());
     }
 
     [Fact]

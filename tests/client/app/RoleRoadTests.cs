@@ -106,7 +106,7 @@ public sealed class RoleRoadTests : IDisposable
         Assert.Equal($"mapID:{Towns.First} state:{Status.WILL_SWITCH_MAP_NOT_EXIST}", refusal.Message);
         Assert.True(scenes.IsSceneExist);
         Assert.Equal(300, scenes.LastSceneData.selfObj.pos.x);
-        Assert.Single(screen.TakeErrors());
+        Assert.Equal(2, screen.TakeErrors().Count);
     }
 
     [Fact]

@@ -7,7 +7,7 @@ public sealed class ViewStackTests : IDisposable
 
     public ViewStackTests()
     {
-        content.AddView("A").AddView("B").AddView("C").AddView("Brittle", nameof(BrittleView)).AddView("WaitingUI", "WaitingUIView", "Mask").AddCanvases().Start();
+        content.AddView("A").AddView("B").AddView("C").AddView("Brittle", nameof(BrittleView)).AddView("Hub", nameof(HubView), "Place").AddView("WaitingUI", "WaitingUIView", "Mask").AddCanvases().Start();
         StartScene.Build();
         CamerasMgr.InitMainCamera();
         UINodesManager.InitUICanvas();
@@ -36,6 +36,25 @@ public sealed class ViewStackTests : IDisposable
         b.Close();
         Open("C", UIType.FullScreen).Close();
         Assert.Equal((true, false, 1), (IsOpen("A"), IsOpen("B"), UIStackManager.Instance.GetStackCount()));
+        Assert.Empty(content.Errors);
+    }
+
+    [Fact]
+    public void APageComesAndGoesWithItsHub()
+    {
+        var hub = (HubView)Open("Hub", UIType.FullScreen);
+        hub.Turn("A");
+        var page = hub.Turn("B");
+        Assert.Equal((false, true, hub.FindTransform("Place")), (IsOpen("A"), IsOpen("B"), page.Transform.Parent));
+
+        var cover = Open("C", UIType.FullScreen);
+        Assert.Equal((false, false), (IsOpen("B"), page.isVisible));
+        cover.Close();
+        Assert.Equal((true, true), (IsOpen("Hub"), IsOpen("B")));
+
+        UIManagerControl.Instance.UnLoadUIPrefab("Hub");
+        content.Host.StepSeconds(0.1f);
+        Assert.True(page == null && UIManagerControl.Instance.GetUIIfExist("B") is null);
         Assert.Empty(content.Errors);
     }
 
@@ -123,6 +142,11 @@ public sealed class ViewStackTests : IDisposable
         {
             UINodesManager.NoEventsUIRoot, UINodesManager.NormalUIRoot, UINodesManager.MiddleUIRoot, UINodesManager.TopUIRoot, UINodesManager.T4RootOfSpecial,
         }.Select(root => root.GetComponent<Canvas>().Enabled).ToArray();
+    }
+
+    private sealed class HubView : UIBase
+    {
+        public UIBase Turn(string page) => OpenPage(page, "Place");
     }
 
     private sealed class BrittleView : UIBase

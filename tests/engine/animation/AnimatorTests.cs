@@ -56,6 +56,16 @@ public sealed class AnimatorTests : IDisposable
         Assert.False(animator.HasState("fly"));
     }
 
+    /// <summary>The end of a view's way out does that.</summary>
+    [Fact]
+    public void ACallMaySwitchItsObjectOff()
+    {
+        animator.SceneObject.AddComponent<Receiver>().OnFx = call => call.Animator.SceneObject.SetActive(false);
+        animator.Play("hit");
+        animator.Advance(0.3f);
+        Assert.False(animator.SceneObject.ActiveSelf);
+    }
+
     [Fact]
     public void ACrossFadeMixesAndEndsInTheNewState()
     {

@@ -101,7 +101,6 @@ public static class EventNames
     public const string PushOtherData = nameof(PushOtherData);
     public const string BeginNav = nameof(BeginNav);
     public const string EndNav = nameof(EndNav);
-    public const string ReTriggerTaskOfLogin = nameof(ReTriggerTaskOfLogin);
     public const string StopSwitchCity = nameof(StopSwitchCity);
     public const string MirrorResultNty = nameof(MirrorResultNty);
     public const string ExitTaskFightResult = nameof(ExitTaskFightResult);

@@ -16,4 +16,10 @@ public partial class MainTaskManager
     public bool ExecuteTask(int taskId, bool isFast) => false;
 
     public bool IsFinishedTask(int taskId) => false;
+
+    public static class EventNames
+    {
+        /// <summary>The role has come to town for the first time since its login.</summary>
+        public const string ReTriggerTaskOfLogin = "ReTriggerTaskOfLogin";
+    }
 }

@@ -125,6 +125,17 @@ public partial class BaseUIBehaviour : BaseEventListener
         return found;
     }
 
+    /// <summary>The tabs Tab_1, Tab_2 … for the name "Tab_".</summary>
+    protected TabRow FindTabs(string name, Action<int> onChosen)
+    {
+        var tabs = new List<TabItemBase>();
+        while (FindIfExist(name + (tabs.Count + 1))?.GetComponent<TabItemBase>() is { } tab)
+        {
+            tabs.Add(tab);
+        }
+        return new TabRow(tabs, onChosen);
+    }
+
     public bool SetUITextContentIfExist(string targetTransform, int chineseDataID, Transform parent = null)
     {
         var target = parent != null ? parent.Find(targetTransform) : FindTransform(targetTransform);

@@ -16,7 +16,7 @@ public enum UIType
 /// The base of every view. The UI manager opens it by its template's name; it is kept when it is hidden and shown again.
 /// A view sets its attributes in <see cref="Preprocessing"/>.
 /// </summary>
-public class UIBase : BaseUIBehaviour
+public partial class UIBase : BaseUIBehaviour
 {
     public const float DEFAULT_MASK_A = 0.7f;
 
@@ -156,6 +156,7 @@ public class UIBase : BaseUIBehaviour
         ShowContent();
         var isMoving = Appear();
         UpdateDataUI();
+        RestorePage();
         return isMoving;
     }
 
@@ -186,6 +187,7 @@ public class UIBase : BaseUIBehaviour
 
     public void HideSetting()
     {
+        HidePage();
         HideContent();
         ReleaseSelf(isReleasedWhenHidden && SystemConfig.IsReleaseResourceOn);
         if (!UIManagerControl.IsSpecialUI(prefabName))
@@ -298,6 +300,7 @@ public class UIBase : BaseUIBehaviour
     protected override void OnEnable()
     {
         shownAt = FrameClock.UnscaledTime;
+        _uiDepth = depth_default;
         if (isInterruptStick)
         {
             EventDispatcher.Broadcast(InputManager.EventNames.InterruptStick);

@@ -25,7 +25,7 @@ public partial class CityInstance : InstanceParent
         if (!HasEnteredCityBefore)
         {
             HasEnteredCityBefore = true;
-            EventDispatcher.Broadcast(EventNames.ReTriggerTaskOfLogin);
+            EventDispatcher.Broadcast(MainTaskManager.EventNames.ReTriggerTaskOfLogin);
         }
         FXSpineManager.Instance.ShowBattleStart2(ShowTown);
     }

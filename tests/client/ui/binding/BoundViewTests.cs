@@ -99,7 +99,7 @@ public sealed class BoundViewTests : IDisposable
 
         view.FindComponent<ButtonBinder>("BtnAct").OnClickBinding.MemberName = nameof(ProfileModel.OnFail);
         Click("BtnAct");
-        Assert.Equal("Canvas/ProfileUI/BtnAct: ButtonBinder of OnFail in ProfileModel: no luck", stage.Log.Errors[^1]);
+        Assert.Equal("Canvas/ProfileUI/BtnAct: ButtonBinder of OnFail in ProfileModel: no luck", stage.Log.Errors[^2]);
     }
 
     [Fact]

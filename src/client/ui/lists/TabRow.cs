@@ -1,0 +1,31 @@
+namespace Game;
+
+/// <summary>The tabs of a view: one of them is chosen, and the view is told its index from 0 on.</summary>
+public sealed class TabRow
+{
+    private readonly IReadOnlyList<TabItemBase> tabs;
+    private readonly Action<int> onChosen;
+
+    public TabRow(IReadOnlyList<TabItemBase> tabs, Action<int> onChosen)
+    {
+        (this.tabs, this.onChosen) = (tabs, onChosen);
+        for (var i = 0; i < tabs.Count; i++)
+        {
+            // A view fills its tabs before they are awake themselves.
+            tabs[i].AwakeBase(BindingContext.BindingContextMode.None, false);
+            tabs[i].SetItem(i, Choose);
+        }
+    }
+
+    public int Chosen { get; private set; }
+
+    public void Choose(int index)
+    {
+        Chosen = index;
+        foreach (var tab in tabs)
+        {
+            tab.SetSelect(index);
+        }
+        onChosen(index);
+    }
+}
