@@ -34,6 +34,18 @@ public partial class ActorMonster : ActorParentContainer<EntityMonster>
 
     public override void OnCheckCombo(CheckComboCmd cmd) => IsUnderCombo = true;
 
+    protected override void DeadAnimationEnd()
+    {
+        if (theEntity.IsCloseRenderer)
+        {
+            base.DeadAnimationEnd();
+        }
+        else
+        {
+            FadeOut(base.DeadAnimationEnd);
+        }
+    }
+
     protected override void Update()
     {
         if (theEntity != null)

@@ -204,8 +204,6 @@ public partial class ActorParent
 
     public virtual void EndAnimationResetToIdle() => ChangeAction(ActionStatusName.IDLE, true, false);
 
-    public virtual void EndAnimationResetToLoopAction(string loopAction) => ChangeAction(loopAction, true, false, TempActionSpeed);
-
     public virtual void InitActionPriorityTable()
     {
         ActionPriorityTable.Clear();

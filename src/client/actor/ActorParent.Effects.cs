@@ -53,8 +53,12 @@ public partial class ActorParent
         FXManager.Instance.PlayFX(TeleportFX, null, FixTransform.Position, FixTransform.Rotation);
     }
 
-    public void PlayHitFx(Transform casterTransform, int fxID, float scale, List<int>? offsets) => CommandCenter.ExecuteCommand(
-        FixTransform, new HitFXCmd { fxID = fxID, caster = casterTransform, scale = scale, offsets = offsets });
+    /// <summary>It lights up, too.</summary>
+    public void PlayHitFx(Transform casterTransform, int fxID, float scale, List<int>? offsets)
+    {
+        XUtility.AddMissingComponent<ActorHitEffect>(FixGameObject).SetActorHitEffect();
+        CommandCenter.ExecuteCommand(FixTransform, new HitFXCmd { fxID = fxID, caster = casterTransform, scale = scale, offsets = offsets });
+    }
 
     /// <summary>Once a second at most.</summary>
     public void PlayParryFx()

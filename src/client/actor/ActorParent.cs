@@ -95,6 +95,9 @@ public partial class ActorParent : Actor
     /// <summary>Ends the actor; its model goes back to where it came from.</summary>
     public virtual void DestroyScript() => Destroy(this);
 
+    /// <summary>The same after it has faded away.</summary>
+    public void FadeDestroyScript() => FadeOut(DestroyScript);
+
     /// <summary>After its death has been shown.</summary>
     public virtual void DeadToDestroy()
     {
@@ -140,6 +143,17 @@ public partial class ActorParent : Actor
         deleteColleague(typeof(AnimatorSpeedSystem));
         deleteColleague(typeof(FXSystem));
         base.OnDestroy();
+    }
+
+    /// <summary>Takes a second, in which nobody bumps into it.</summary>
+    protected void FadeOut(Action then)
+    {
+        SetAllCollider(false);
+        XUtility.AddMissingComponent<AdjustTransparency>(FixGameObject).SetFade(true, () =>
+        {
+            SetAllCollider(true);
+            then();
+        });
     }
 
     private void SetCollider()

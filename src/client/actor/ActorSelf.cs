@@ -8,7 +8,10 @@ public partial class ActorSelf : ActorParentContainer<EntitySelf>
     /// <summary>Above the ground, so that the first step finds it below.</summary>
     private const float PlaceHeight = 0.05f;
 
+    private const int DropFX = 3108;
+
     private bool isClearTargetPosition = true;
+    private DateTime lastGetDropTime;
 
     /// <summary>In town the camera follows a way differently from steps.</summary>
     public override bool IsClearTargetPosition
@@ -78,6 +81,16 @@ public partial class ActorSelf : ActorParentContainer<EntitySelf>
         }
         FixTransform.Position = point + Vector3.UnitY * PlaceHeight;
         EntityWorld.Instance.AddPosRecord(theEntity.ID, FixTransform.Position, way);
+    }
+
+    /// <summary>Many things at once shine once.</summary>
+    public override void GotDrop()
+    {
+        if ((DateTime.Now - lastGetDropTime).TotalSeconds >= 1)
+        {
+            lastGetDropTime = DateTime.Now;
+            FXManager.Instance.PlayFX(DropFX, FixTransform, Vector3.Zero, Quaternion.Identity);
+        }
     }
 
     /// <summary>A press shortly before counts now.</summary>

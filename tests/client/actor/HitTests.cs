@@ -106,4 +106,24 @@ public sealed class HitTests : IDisposable
         Assert.False(self.IsAssault);
         Assert.InRange(actor.Transform.Position.X, distance - 0.3f, distance + 0.3f);
     }
+
+    [Fact]
+    public void TheHitLightUpAndTheGoneFade()
+    {
+        var material = new Engine.Material(Shader.FindBuiltIn("Toon"));
+        var renderer = actor.FixAnimator!.SceneObject.AddComponent<MeshRenderer>();
+        renderer.SharedMaterial = material;
+        actor.PlayHitFx(actor.FixTransform, 0, 1, null);
+        stage.Step(0.06f);
+        Assert.InRange(renderer.Material!.GetFloat("_HitStrength"), 4, 6);
+        stage.Step(0.12f);
+        Assert.Equal(1, renderer.Material.GetFloat("_HitStrength"));
+
+        actor.FadeDestroyScript();
+        stage.Step(0.5f);
+        Assert.Equal(0.5f, renderer.Material.GetFloat("_Transparency"), 0.05f);
+        stage.Step(0.7f);
+        Assert.False(actor);
+        Assert.Equal(1, material.GetFloat("_HitStrength"));
+    }
 }

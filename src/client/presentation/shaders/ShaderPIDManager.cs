@@ -26,6 +26,7 @@ public static class ShaderPIDManager
     public static readonly int _RimBrightnessRatio = Shader.PropertyToId("_RimBrightnessRatio");
     public static readonly int _DissColor = Shader.PropertyToId("_DissColor");
     public static readonly int _Transparency = Shader.PropertyToId("_Transparency");
+    public static readonly int _HitStrength = Shader.PropertyToId("_HitStrength");
     public static readonly int _Chanel = Shader.PropertyToId("_Chanel");
     public static readonly int _SizeY = Shader.PropertyToId("_SizeY");
     public static readonly int _SizeX = Shader.PropertyToId("_SizeX");
