@@ -80,13 +80,18 @@ internal static class RecordBench
         Console.WriteLine($"{what,-24} {best.Ours * 1000,10:f2} µs, library alone {best.Library * 1000,10:f2} µs, {best.Ours / best.Library:f2} ×");
     }
 
-    private static double Many(System.Action action, int times) => Once(() =>
+    private static double Many(System.Action action, int times)
     {
-        for (var i = 0; i < times; i++)
+        // Or one side would clear away what the other has left.
+        GC.Collect();
+        return Once(() =>
         {
-            action();
-        }
-    }) / times;
+            for (var i = 0; i < times; i++)
+            {
+                action();
+            }
+        }) / times;
+    }
 
     private static double Once(System.Action action)
     {

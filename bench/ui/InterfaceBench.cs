@@ -90,7 +90,8 @@ internal static class InterfaceBench
                 }
             }
         }
-        return quads;
+        // The canvas draws what doesn't overlap by textures too.
+        return [.. quads.OrderBy(quad => quad.Item1.Id)];
     }
 
     private static void DrawDirect(List<(Texture2D Texture, Rectangle Source, Rectangle Target, Raylib_cs.Color Color)> quads)
