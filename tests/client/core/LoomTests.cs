@@ -60,7 +60,7 @@ public class LoomTests : IDisposable
     public void AtMostEightBackgroundActionsRunAtOnce()
     {
         using var gate = new ManualResetEventSlim();
-        using var done = new CountdownEvent(9);
+        using var log = new LogRecorder();
         var running = 0;
         for (var i = 0; i < 8; i++)
         {
@@ -70,14 +70,13 @@ public class LoomTests : IDisposable
         Assert.False(ninth.Join(50));
 
         gate.Set();
-        Assert.True(ninth.Join(20_000) && done.Wait(20_000));
+        Assert.True(ninth.Join(20_000) && SpinWait.SpinUntil(() => log.Errors.Count == 9, 20_000));
 
         void Work()
         {
             Assert.True(Interlocked.Increment(ref running) <= 8);
             gate.Wait();
             Interlocked.Decrement(ref running);
-            done.Signal();
             throw new InvalidOperationException("a failure gives its place back as well");
         }
     }

@@ -29,7 +29,7 @@ public class ResourceManager : ResourceManagerBase
 
     public Material MatStencilAlphaBlendedETC03 => Stencil(ref _MatStencilAlphaBlendedETC03, StencilImageShader);
 
-    public static void SetSprite(Image image, SpriteRenderer carrier)
+    public static void SetSprite(Image? image, SpriteRenderer? carrier)
     {
         if (image == null || carrier == null)
         {
@@ -44,7 +44,7 @@ public class ResourceManager : ResourceManagerBase
         image.Material = carrier.SharedMaterial;
     }
 
-    public static void SetSprite(Image image, Image source)
+    public static void SetSprite(Image? image, Image? source)
     {
         if (image == null || source == null)
         {

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Game;
 
 /// <summary>The base of every widget and view: a fixed awake sequence, and its parts by their bare names.</summary>
@@ -69,7 +71,7 @@ public partial class BaseUIBehaviour : BaseEventListener
         return true;
     }
 
-    public static T FindChildComponent<T>(Transform parent, string childName) where T : class =>
+    public static T? FindChildComponent<T>(Transform parent, string childName) where T : class =>
         parent == null ? null : parent.Find(childName)?.GetComponent<T>();
 
     /// <summary>Runs once. Only who wants another mode than the usual one calls it.</summary>
@@ -99,6 +101,7 @@ public partial class BaseUIBehaviour : BaseEventListener
     /// <summary>Arms the awake sequence again, for a pooled widget that gets another object.</summary>
     public void ResetParent() => m_bInited = false;
 
+    /// <summary>A part of the template. One that it lacks is a mistake, which is logged; null comes back then.</summary>
     public Transform FindTransform(string transformName)
     {
         var found = FindIfExist(transformName);
@@ -106,23 +109,23 @@ public partial class BaseUIBehaviour : BaseEventListener
         {
             Log.Warning($"{GetType().Name}: its template has no '{transformName}'");
         }
-        return found;
+        return found!;
     }
 
-    public Transform FindTransformByParent(string transformName, string childName) => FindTransform(transformName)?.Find(childName);
+    public Transform? FindTransformByParent(string transformName, string childName) => FindTransform(transformName)?.Find(childName);
 
     public T FindComponent<T>(string transformName) where T : class
     {
         if (FindTransform(transformName) is not { } part)
         {
-            return null;
+            return null!;
         }
         var found = part.GetComponent<T>();
         if (found == null && isWiring)
         {
             Log.Warning($"{GetType().Name}: '{transformName}' in its template is no {typeof(T).Name}");
         }
-        return found;
+        return found!;
     }
 
     /// <summary>The tabs Tab_1, Tab_2 … for the name "Tab_".</summary>
@@ -136,14 +139,14 @@ public partial class BaseUIBehaviour : BaseEventListener
         return new TabRow(tabs, onChosen);
     }
 
-    public bool SetUITextContentIfExist(string targetTransform, int chineseDataID, Transform parent = null)
+    public bool SetUITextContentIfExist(string targetTransform, int chineseDataID, Transform? parent = null)
     {
         var target = parent != null ? parent.Find(targetTransform) : FindTransform(targetTransform);
         return target != null
             && SetUITextContentIfExist(target.GetComponent<Text>(), GameDataUtils.GetChineseContent(chineseDataID));
     }
 
-    public bool SetUITextContentIfExist(Text targetText, string content)
+    public bool SetUITextContentIfExist(Text? targetText, string content)
     {
         if (targetText == null)
         {
@@ -180,9 +183,9 @@ public partial class BaseUIBehaviour : BaseEventListener
     }
 
     /// <summary>For parts that only some templates have.</summary>
-    protected Transform FindIfExist(string transformName)
+    protected Transform? FindIfExist(string transformName)
     {
-        if (m_widgetToFullName == null)
+        if (m_widgetToFullName is null)
         {
             FillNames();
         }
@@ -200,6 +203,7 @@ public partial class BaseUIBehaviour : BaseEventListener
         return FindIfExist(transformName);
     }
 
+    [MemberNotNull(nameof(m_widgetToFullName))]
     private void FillNames()
     {
         if (m_myTransform == null)
@@ -228,7 +232,7 @@ public partial class BaseUIBehaviour : BaseEventListener
         }
         if (bcm == BindingContext.BindingContextMode.MonoBinding)
         {
-            context.ViewModel = m_myTransform.GetComponentInParent<ViewModelBase>();
+            context.ViewModel = m_myTransform.GetComponentInParent<ViewModelBase>()!;
         }
         context.ContextMode = bcm;
         context.OnEnableSelf();

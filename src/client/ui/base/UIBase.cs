@@ -221,7 +221,7 @@ public partial class UIBase : BaseUIBehaviour
             MakeMask();
         }
         SetMaskClicks();
-        goMask.GetComponent<Image>().Color = new Color(0, 0, 0, alpha);
+        goMask!.GetComponent<Image>()!.Color = new Color(0, 0, 0, alpha);
         goMask.SetActive(true);
     }
 
@@ -384,7 +384,7 @@ public partial class UIBase : BaseUIBehaviour
         });
     }
 
-    private UIMotion GetMotion() => GetComponent<UIMotion>() is { Enabled: true } motion ? motion : null;
+    private UIMotion? GetMotion() => GetComponent<UIMotion>() is { Enabled: true } motion ? motion : null;
 
     private int FindDepth()
     {

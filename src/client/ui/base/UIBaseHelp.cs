@@ -7,7 +7,7 @@ public static class UIBaseHelp
 
     public static void AddCustomData(string strUIName, object oCustomData) => dic_UICustomData[strUIName] = oCustomData;
 
-    public static object GetCustomData(string strUIName)
+    public static object? GetCustomData(string strUIName)
     {
         dic_UICustomData.Remove(strUIName, out var data);
         return data;

@@ -5,9 +5,9 @@ namespace Foundation.Core.Databinding;
 /// <summary>What takes part in a binding: a binder, or a context within a context.</summary>
 public interface IBindingElement
 {
-    BindingContext Context { get; }
+    BindingContext? Context { get; }
 
-    IObservableModel Model { get; set; }
+    IObservableModel? Model { get; set; }
 
     void OnBindingMessage(ObservableMessage message);
 }
@@ -25,13 +25,13 @@ public abstract class BindingBase : Behaviour, IBindingElement
     public SceneObject BindingProxy;
 
     private BindingInfo[] _infoCache;
-    private BindingContext _context;
-    private IObservableModel _model;
+    private BindingContext? _context;
+    private IObservableModel? _model;
 
     /// <summary>Set when the game ends: nothing is commanded or detached any more.</summary>
     public virtual bool IsApplicationQuit { get; set; }
 
-    public BindingContext Context
+    public BindingContext? Context
     {
         get => _context;
         set
@@ -46,7 +46,7 @@ public abstract class BindingBase : Behaviour, IBindingElement
         }
     }
 
-    public IObservableModel Model
+    public IObservableModel? Model
     {
         get => _model;
         set
@@ -83,7 +83,7 @@ public abstract class BindingBase : Behaviour, IBindingElement
         }
     }
 
-    public object GetValue(string memberName)
+    public object? GetValue(string memberName)
     {
         if (_model == null)
         {
@@ -94,7 +94,7 @@ public abstract class BindingBase : Behaviour, IBindingElement
     }
 
     /// <summary>Commands the model: calls the method or sets the value of this name.</summary>
-    public void SetValue(string memberName, object argument)
+    public void SetValue(string memberName, object? argument)
     {
         if (!Enabled || IsApplicationQuit || string.IsNullOrEmpty(memberName) || _model == null)
         {
@@ -118,7 +118,7 @@ public abstract class BindingBase : Behaviour, IBindingElement
         }
     }
 
-    public BindingInfo[] GetBindingInfos() => _infoCache ??= Array.ConvertAll(SlotsOf(GetType()), slot => (BindingInfo)slot.GetValue(this));
+    public BindingInfo[] GetBindingInfos() => _infoCache ??= Array.ConvertAll(SlotsOf(GetType()), slot => (BindingInfo)slot.GetValue(this)!);
 
     protected virtual void BeforeModelChanged()
     {
@@ -182,7 +182,7 @@ public abstract class BindingBase : Behaviour, IBindingElement
         }
     }
 
-    private void Show(BindingInfo slot, object value)
+    private void Show(BindingInfo slot, object? value)
     {
         try
         {
@@ -198,7 +198,7 @@ public abstract class BindingBase : Behaviour, IBindingElement
     /// <summary>A misspelt name shows when the view opens, not when its button is pressed.</summary>
     private void CheckMembers()
     {
-        var type = (_model as ModelBinder)?.ModelType ?? _model.GetType();
+        var type = (_model as ModelBinder)?.ModelType ?? _model!.GetType();
         foreach (var slot in GetBindingInfos())
         {
             if (string.IsNullOrEmpty(slot.MemberName) || slot.CheckedFor == type)
@@ -223,7 +223,7 @@ public abstract class BindingBase : Behaviour, IBindingElement
         public string MemberName;
 
         /// <summary>Shows a value; none for slots through which the control only commands.</summary>
-        public Action<object> Action;
+        public Action<object?> Action;
 
         internal Type CheckedFor;
 

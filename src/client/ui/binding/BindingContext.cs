@@ -26,22 +26,22 @@ public class BindingContext : Behaviour, IBindingElement
     [Saved] private string _propertyName;
 
     private readonly Action<ObservableMessage> relay;
-    private object _dataInstance;
-    private BindingContext _parentContext;
-    private IObservableModel _model;
+    private object? _dataInstance;
+    private BindingContext? _parentContext;
+    private IObservableModel? _model;
     private int walks;
 
     public BindingContext() => relay = RelayBindingUpdate;
 
     /// <summary>The data instance, or what makes a plain object readable by names.</summary>
-    public IObservableModel BindableContext { get; private set; }
+    public IObservableModel? BindableContext { get; private set; }
 
     public bool IsWrappedBinder { get; private set; }
 
     /// <summary>Binders and inner contexts in the order in which they came.</summary>
     public List<IBindingElement> Binders { get; private set; } = [];
 
-    public object DataInstance
+    public object? DataInstance
     {
         get => _dataInstance;
         set
@@ -67,7 +67,7 @@ public class BindingContext : Behaviour, IBindingElement
         }
     }
 
-    public BindingContext Context
+    public BindingContext? Context
     {
         get => _parentContext;
         set
@@ -82,7 +82,7 @@ public class BindingContext : Behaviour, IBindingElement
         }
     }
 
-    public IObservableModel Model
+    public IObservableModel? Model
     {
         get => _model;
         set
@@ -191,7 +191,7 @@ public class BindingContext : Behaviour, IBindingElement
         Deliver(null);
     }
 
-    private void Deliver(IObservableModel model) => Walk(static (element, delivery) =>
+    private void Deliver(IObservableModel? model) => Walk(static (element, delivery) =>
     {
         if (ReferenceEquals(element.Context, delivery.Context))
         {

@@ -6,15 +6,15 @@ public static class ComponentLookupExt
     /// <summary>The most objects that a search upwards looks at.</summary>
     private const int MaxParentLevels = 32;
 
-    public static T GetComponenetInParent<T>(this SceneObject sceneObject) where T : class => FindUpwards<T>(sceneObject.Transform);
+    public static T? GetComponenetInParent<T>(this SceneObject sceneObject) where T : class => FindUpwards<T>(sceneObject.Transform);
 
-    public static T GetComponenetInParent<T>(this Component component) where T : class => FindUpwards<T>(component.Transform);
+    public static T? GetComponenetInParent<T>(this Component component) where T : class => FindUpwards<T>(component.Transform);
 
-    public static T GetComponenetInParent<T>(this Component component, bool ignoreSelf) where T : class =>
+    public static T? GetComponenetInParent<T>(this Component component, bool ignoreSelf) where T : class =>
         FindUpwards<T>(ignoreSelf ? component.Transform.Parent : component.Transform);
 
     /// <summary>Null when the root is too far away.</summary>
-    public static Transform GetTransformRoot(this Component component)
+    public static Transform? GetTransformRoot(this Component component)
     {
         var root = component.Transform;
         for (var level = 1; root.Parent != null; level++)
@@ -32,24 +32,24 @@ public static class ComponentLookupExt
         FindChildren(component, false, child => child.Name == name);
 
     /// <exception cref="InvalidOperationException">There are several.</exception>
-    public static SceneObject FindChildByName(this Component component, string name) => FindChildrenByName(component, name).SingleOrDefault();
+    public static SceneObject? FindChildByName(this Component component, string name) => FindChildrenByName(component, name).SingleOrDefault();
 
     public static T[] FindChildrenByName<T>(this Component component, string name) where T : class =>
-        Array.ConvertAll(FindChildrenByName(component, name), static child => child.GetComponent<T>());
+        Array.ConvertAll(FindChildrenByName(component, name), static child => child.GetComponent<T>()!);
 
-    public static T FindChildByName<T>(this Component component, string name) where T : class => FindChildByName(component, name)?.GetComponent<T>();
+    public static T? FindChildByName<T>(this Component component, string name) where T : class => FindChildByName(component, name)?.GetComponent<T>();
 
     public static SceneObject[] FindChildrenWithTag(this Component component, string tag, bool includeInactive = false) =>
         FindChildren(component, includeInactive, child => child.Tag == tag);
 
     /// <exception cref="InvalidOperationException">There are several.</exception>
-    public static SceneObject FindChildWithTag(this Component component, string tag, bool includeInactive = false) =>
+    public static SceneObject? FindChildWithTag(this Component component, string tag, bool includeInactive = false) =>
         FindChildrenWithTag(component, tag, includeInactive).SingleOrDefault();
 
     public static T[] FindChildrenWithTag<T>(this Component component, string tag, bool includeInactive = false) where T : class =>
-        Array.ConvertAll(FindChildrenWithTag(component, tag, includeInactive), static child => child.GetComponent<T>());
+        Array.ConvertAll(FindChildrenWithTag(component, tag, includeInactive), static child => child.GetComponent<T>()!);
 
-    public static T FindChildWithTag<T>(this Component component, string tag, bool includeInactive = false) where T : class =>
+    public static T? FindChildWithTag<T>(this Component component, string tag, bool includeInactive = false) where T : class =>
         FindChildWithTag(component, tag, includeInactive)?.GetComponent<T>();
 
     public static T[] GetInterfaces<T>(this SceneObject sceneObject) where T : class
@@ -58,7 +58,7 @@ public static class ComponentLookupExt
         return sceneObject.GetComponents<T>().ToArray();
     }
 
-    public static T GetInterface<T>(this SceneObject sceneObject) where T : class => GetInterfaces<T>(sceneObject).FirstOrDefault();
+    public static T? GetInterface<T>(this SceneObject sceneObject) where T : class => GetInterfaces<T>(sceneObject).FirstOrDefault();
 
     public static T[] GetInterfacesInChildren<T>(this Component component) where T : class
     {
@@ -66,7 +66,7 @@ public static class ComponentLookupExt
         return component.GetComponentsInChildren<T>(true).ToArray();
     }
 
-    public static T GetInterfaceInChildren<T>(this Component component) where T : class => GetInterfacesInChildren<T>(component).FirstOrDefault();
+    public static T? GetInterfaceInChildren<T>(this Component component) where T : class => GetInterfacesInChildren<T>(component).FirstOrDefault();
 
     public static SceneObject InstantiateChild(this Component component, SceneObject template) =>
         InstantiateChild(component, template, Vector3.Zero, Quaternion.Identity);
@@ -81,7 +81,7 @@ public static class ComponentLookupExt
         return copy;
     }
 
-    private static T FindUpwards<T>(Transform start) where T : class
+    private static T? FindUpwards<T>(Transform? start) where T : class
     {
         var current = start;
         for (var level = 0; current != null && level < MaxParentLevels; level++)

@@ -9,7 +9,7 @@ public static class EnumerableExt
     public static T Back<T>(this T[] array, T current) => Step(array, current, -1);
 
     /// <summary>The default value of an empty sequence.</summary>
-    public static T Random<T>(this IEnumerable<T> sequence)
+    public static T? Random<T>(this IEnumerable<T> sequence)
     {
         var all = sequence.ToList();
         return all.Count == 0 ? default : all[System.Random.Shared.Next(all.Count)];

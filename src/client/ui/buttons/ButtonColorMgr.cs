@@ -10,7 +10,7 @@ public static class ButtonColorMgr
     public static SpriteRenderer GetButton(string name) => ResourceManager.GetIconSprite(name);
 
     /// <summary>Null for another number.</summary>
-    public static SpriteRenderer GetButton(int color) => color switch
+    public static SpriteRenderer? GetButton(int color) => color switch
     {
         Blue => GetButton("xinanniu"),
         Green => GetButton("xqan"),
@@ -18,7 +18,7 @@ public static class ButtonColorMgr
         _ => null,
     };
 
-    public static void SetButtonEnable(bool bEnable, ButtonCustom buttonCustom, Image bgUp, Image bgDown)
+    public static void SetButtonEnable(bool bEnable, ButtonCustom buttonCustom, Image? bgUp, Image? bgDown)
     {
         buttonCustom.Enabled = bEnable;
         ImageColorMgr.SetImageColor(bgUp, !bEnable);

@@ -25,7 +25,7 @@ public class ButtonCustom_Scale : Behaviour, IPointerDown, IPointerUp, IPointerC
         UIStateSystem.LockOfClickInterval(0);
     }
 
-    protected override void Awake() => animator = GetComponent<Animator>();
+    protected override void Awake() => animator = GetComponent<Animator>()!;
 
     private void Play(string state)
     {

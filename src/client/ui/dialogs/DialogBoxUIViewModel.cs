@@ -13,23 +13,23 @@ public class DialogBoxUIViewModel : DialogViewModel
             {
                 Open();
             }
-            return m_instance;
+            return m_instance!;
         }
     }
 
     /// <summary>Without a root on the one for dialogs.</summary>
-    public static void Open(Transform root = null) => OpenView("DialogBoxUI", root != null ? root : UINodesManager.TopUIRoot);
+    public static void Open(Transform? root = null) => OpenView("DialogBoxUI", root != null ? root : UINodesManager.TopUIRoot);
 
     public void ShowAsOKCancel(
         string title,
         string content,
-        Action actionL,
-        Action actionR,
+        Action? actionL,
+        Action? actionR,
         string nameL = "",
         string nameR = "",
         string btnL = Orange,
         string btnR = Yellow,
-        Transform root = null,
+        Transform? root = null,
         bool isShowCloseBtn = true,
         bool isClickMask = true)
     {
@@ -43,20 +43,20 @@ public class DialogBoxUIViewModel : DialogViewModel
     public void ShowAsOKCancel_as(
         string title,
         string content,
-        Action actionShow,
-        Action actionL,
-        Action actionR,
+        Action? actionShow,
+        Action? actionL,
+        Action? actionR,
         string nameL = "",
         string nameR = "",
         string btnL = Orange,
         string btnR = Yellow,
-        Transform root = null)
+        Transform? root = null)
     {
         actionShow?.Invoke();
         ShowAsOKCancel(title, content, actionL, actionR, nameL, nameR, btnL, btnR, root);
     }
 
-    public void ShowAsOKCancelAndPrice(string title, string content, string price, Action actionL, Action actionR, Transform root = null)
+    public void ShowAsOKCancelAndPrice(string title, string content, string price, Action? actionL, Action? actionR, Transform? root = null)
     {
         ShowAsOKCancel(title, content, actionL, actionR, root: root);
         TextPrice = price;
@@ -70,10 +70,10 @@ public class DialogBoxUIViewModel : DialogViewModel
         int num,
         string firstContent,
         string content,
-        Action actionL,
-        Action actionR,
-        string decsContent = null,
-        Transform root = null,
+        Action? actionL,
+        Action? actionR,
+        string? decsContent = null,
+        Transform? root = null,
         bool isShowCloseBtn = true)
     {
         ShowAsOKCancel(title, "", actionL, actionR, root: root, isShowCloseBtn: isShowCloseBtn);
@@ -85,28 +85,28 @@ public class DialogBoxUIViewModel : DialogViewModel
         string title,
         string content,
         string toggle,
-        Action actionL,
-        Action actionR,
+        Action? actionL,
+        Action? actionR,
         Action<bool> onChangeValue,
-        Transform root = null)
+        Transform? root = null)
     {
         ShowAsOKCancel(title, "", actionL, actionR, root: root);
         SetToggle(content, toggle, onChangeValue);
     }
 
-    public void ShowAsConfirm(string title, string content, Action actionC, string nameC = "", string btnC = Orange, Transform root = null) =>
+    public void ShowAsConfirm(string title, string content, Action? actionC, string nameC = "", string btnC = Orange, Transform? root = null) =>
         ShowAsConfirm(title, content, actionC, null, true, nameC, btnC, root);
 
     /// <summary>The close button shows when it has an action.</summary>
     public void ShowAsConfirm(
         string title,
         string content,
-        Action actionConfirm,
-        Action actionClose,
+        Action? actionConfirm,
+        Action? actionClose,
         bool isClickMask = true,
         string nameC = "",
         string btnC = Orange,
-        Transform root = null)
+        Transform? root = null)
     {
         OpenWithMask(root, isClickMask);
         SetConfirmButton(actionConfirm, nameC, btnC);
@@ -121,9 +121,9 @@ public class DialogBoxUIViewModel : DialogViewModel
         base.Awake();
     }
 
-    private static void OpenWithMask(Transform root, bool isClickMask)
+    private static void OpenWithMask(Transform? root, bool isClickMask)
     {
         Open(root);
-        DialogBoxUIView.Instance.SetMask(UIBase.DEFAULT_MASK_A, true, isClickMask);
+        DialogBoxUIView.Instance!.SetMask(UIBase.DEFAULT_MASK_A, true, isClickMask);
     }
 }

@@ -11,11 +11,11 @@ public class DialogConsumeBoxUI : UIBase
     private Image m_ItemIcon;
     private ButtonCustom m_BtnLeft;
     private ButtonCustom m_BtnRight;
-    private Action m_actionL;
+    private Action? m_actionL;
 
     /// <param name="percent">the chance</param>
     /// <param name="action">what the player agrees to</param>
-    public static void OpenDialogConsumeUI(int percent, int itemid, int itemCusNum, Action action)
+    public static void OpenDialogConsumeUI(int percent, int itemid, int itemCusNum, Action? action)
     {
         if (UIManagerControl.Instance.OpenUI("DialogConsumeBoxUI", UINodesManager.MiddleUIRoot) is DialogConsumeBoxUI view)
         {
@@ -23,7 +23,7 @@ public class DialogConsumeBoxUI : UIBase
         }
     }
 
-    public void SetData(int percent, int itemid, int itemCusNum, Action action1)
+    public void SetData(int percent, int itemid, int itemCusNum, Action? action1)
     {
         var name = BackpackManager.Instance.GetItem(itemid) is { } item ? GameDataUtils.GetChineseContent(item.name) : "";
         m_actionL = action1;

@@ -15,13 +15,13 @@ public class DialogExitUIViewModel : DialogViewModel
             {
                 Open();
             }
-            return m_instance;
+            return m_instance!;
         }
     }
 
     protected override int DefaultTitle => 530262;
 
-    public static void Open(Transform root = null) =>
+    public static void Open(Transform? root = null) =>
         UIManagerControl.Instance.OpenUI(ViewName, root != null ? root : UINodesManager.T4RootOfSpecial);
 
     /// <summary>Moves the box, if there is one.</summary>
@@ -36,20 +36,20 @@ public class DialogExitUIViewModel : DialogViewModel
     public void ShowAsOKCancel(
         string title,
         string content,
-        Action actionL,
-        Action actionR,
+        Action? actionL,
+        Action? actionR,
         string nameL = "",
         string nameR = "",
         string btnL = Orange,
         string btnR = Orange,
-        Transform root = null)
+        Transform? root = null)
     {
         Open(root);
         SetTwoButtons(actionL, actionR, nameL, nameR, btnL, btnR);
         SetText(title, content);
     }
 
-    public void ShowAsConfirm(string title, string content, Action actionC, string nameC = "", string btnC = Orange, Transform root = null)
+    public void ShowAsConfirm(string title, string content, Action? actionC, string nameC = "", string btnC = Orange, Transform? root = null)
     {
         Open(root);
         SetConfirmButton(actionC, nameC, btnC);

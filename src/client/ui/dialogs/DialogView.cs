@@ -8,7 +8,7 @@ public abstract class DialogView<T> : UIBase<T> where T : DialogView<T>
     private const int ContentLetters = 28;
 
     /// <summary>Runs when a click on the mask has closed the box.</summary>
-    public Action MaskAction;
+    public Action? MaskAction;
 
     private Text ContentText => FindComponent<Text>("Content");
 

@@ -12,14 +12,14 @@ public abstract partial class DialogViewModel : ViewModelBase
     private const int CancelLabel = 500012;
     private const int ConfirmLabel = 330019;
 
-    public Action m_actionL;
-    public Action m_actionR;
-    public Action m_actionConfirm;
+    public Action? m_actionL;
+    public Action? m_actionR;
+    public Action? m_actionConfirm;
 
     /// <summary>Runs once; without it the close button acts as the left one.</summary>
-    public Action m_actionClose;
+    public Action? m_actionClose;
 
-    public Action<bool> m_changeToggle;
+    public Action<bool>? m_changeToggle;
 
     protected enum Layout
     {
@@ -99,7 +99,7 @@ public abstract partial class DialogViewModel : ViewModelBase
     {
         if (this != null)
         {
-            GetComponent<UIBase>().Show(false);
+            GetComponent<UIBase>()!.Show(false);
         }
     }
 
@@ -133,7 +133,7 @@ public abstract partial class DialogViewModel : ViewModelBase
     }
 
     /// <summary>Gives the close button an action of its own, and shows the button for it.</summary>
-    public void SetActionClose(Action actionClose)
+    public void SetActionClose(Action? actionClose)
     {
         m_actionClose = actionClose;
         BtnCloseVisibility |= actionClose != null;
@@ -161,7 +161,7 @@ public abstract partial class DialogViewModel : ViewModelBase
     protected static SpriteRenderer GetIcon(int goodId) => GameDataUtils.GetIcon(goodId is 2 or 3 ? goodId + 100000 : goodId);
 
     /// <summary>For boxes that stay up while the right button does its work.</summary>
-    protected void RunThenClose(Action action)
+    protected void RunThenClose(Action? action)
     {
         action?.Invoke();
         if (BtnRclose)
@@ -171,7 +171,7 @@ public abstract partial class DialogViewModel : ViewModelBase
     }
 
     /// <summary>Empty names stand for "cancel" and "confirm".</summary>
-    protected void SetTwoButtons(Action actionL, Action actionR, string nameL, string nameR, string btnL, string btnR)
+    protected void SetTwoButtons(Action? actionL, Action? actionR, string nameL, string nameR, string btnL, string btnR)
     {
         m_actionL = actionL;
         m_actionR = actionR;
@@ -185,7 +185,7 @@ public abstract partial class DialogViewModel : ViewModelBase
     }
 
     /// <summary>An empty name keeps the label.</summary>
-    protected void SetConfirmButton(Action action, string name, string btn)
+    protected void SetConfirmButton(Action? action, string name, string btn)
     {
         m_actionConfirm = action;
         m_actionL = null;
@@ -205,12 +205,12 @@ public abstract partial class DialogViewModel : ViewModelBase
         Show(Layout.Text);
     }
 
-    protected void SetItem(SpriteRenderer icon, int num, string content, string decsContent)
+    protected void SetItem(SpriteRenderer icon, int num, string content, string? decsContent)
     {
         ImageGood = icon;
         GoodNum = num.ToString();
         FinalContent = content;
-        DescContent = decsContent;
+        DescContent = decsContent ?? "";
         Show(Layout.Item);
     }
 

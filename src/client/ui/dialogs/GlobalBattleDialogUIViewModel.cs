@@ -13,24 +13,24 @@ public class GlobalBattleDialogUIViewModel : DialogViewModel
             {
                 Open();
             }
-            return m_instance;
+            return m_instance!;
         }
     }
 
-    public static void Open(Transform root = null) =>
+    public static void Open(Transform? root = null) =>
         OpenView("GlobalBattleDialogUI", root != null ? root : UINodesManager.TopUIRoot);
 
     /// <summary>The mask stays as it is: whether a click on it closes the box is up to the mode that asks.</summary>
     public void ShowAsOKCancel(
         string title,
         string content,
-        Action actionL,
-        Action actionR,
+        Action? actionL,
+        Action? actionR,
         string nameL = "",
         string nameR = "",
         string btnL = Orange,
         string btnR = Yellow,
-        Transform root = null,
+        Transform? root = null,
         bool isShowCloseBtn = true)
     {
         Open(root);
@@ -43,14 +43,14 @@ public class GlobalBattleDialogUIViewModel : DialogViewModel
     public void ShowAsOKCancel_as(
         string title,
         string content,
-        Action actionShow,
-        Action actionL,
-        Action actionR,
+        Action? actionShow,
+        Action? actionL,
+        Action? actionR,
         string nameL = "",
         string nameR = "",
         string btnL = Orange,
         string btnR = Yellow,
-        Transform root = null)
+        Transform? root = null)
     {
         actionShow?.Invoke();
         ShowAsOKCancel(title, content, actionL, actionR, nameL, nameR, btnL, btnR, root);
@@ -61,10 +61,10 @@ public class GlobalBattleDialogUIViewModel : DialogViewModel
         int goodId,
         int num,
         string content,
-        Action actionL,
-        Action actionR,
-        string decsContent = null,
-        Transform root = null,
+        Action? actionL,
+        Action? actionR,
+        string? decsContent = null,
+        Transform? root = null,
         bool isShowCloseBtn = true)
     {
         ShowAsOKCancel(title, "", actionL, actionR, root: root, isShowCloseBtn: isShowCloseBtn);
@@ -75,31 +75,31 @@ public class GlobalBattleDialogUIViewModel : DialogViewModel
         string title,
         string content,
         string toggle,
-        Action actionL,
-        Action actionR,
+        Action? actionL,
+        Action? actionR,
         Action<bool> onChangeValue,
-        Transform root = null)
+        Transform? root = null)
     {
         ShowAsOKCancel(title, "", actionL, actionR, root: root);
         SetToggle(content, toggle, onChangeValue);
     }
 
-    public void ShowAsConfirm(string title, string content, Action actionC, string nameC = "", string btnC = Orange, Transform root = null) =>
+    public void ShowAsConfirm(string title, string content, Action? actionC, string nameC = "", string btnC = Orange, Transform? root = null) =>
         ShowAsConfirm(title, content, null, actionC, true, nameC, btnC, root);
 
     /// <summary>The close button comes first here, unlike in the common box.</summary>
     public void ShowAsConfirm(
         string title,
         string content,
-        Action actionClose,
-        Action actionC,
+        Action? actionClose,
+        Action? actionC,
         bool isClickMask = true,
         string nameC = "",
         string btnC = Orange,
-        Transform root = null)
+        Transform? root = null)
     {
         Open(root);
-        GlobalBattleDialogUIView.Instance.SetMask(UIBase.DEFAULT_MASK_A, true, isClickMask);
+        GlobalBattleDialogUIView.Instance!.SetMask(UIBase.DEFAULT_MASK_A, true, isClickMask);
         SetConfirmButton(actionC, nameC, btnC);
         SetText(title, content);
         BtnCloseVisibility = false;

@@ -13,7 +13,7 @@ public partial class MultiCheckUIViewModel : DialogViewModel
             {
                 Open();
             }
-            return m_instance;
+            return m_instance!;
         }
     }
 
@@ -22,19 +22,19 @@ public partial class MultiCheckUIViewModel : DialogViewModel
     /// <summary>A line above the options.</summary>
     public string ContentTipText { get; set => Set(ref field, value); }
 
-    public static void Open(Transform root = null) => OpenView("MultiCheckUI", root != null ? root : UINodesManager.TopUIRoot);
+    public static void Open(Transform? root = null) => OpenView("MultiCheckUI", root != null ? root : UINodesManager.TopUIRoot);
 
     public void ShowAsConfirm(
         string title,
         List<ItemData> list,
-        Action actionC,
+        Action? actionC,
         string nameC = "",
         string btnC = Orange,
-        Transform root = null,
+        Transform? root = null,
         string contentTip = "")
     {
         Open(root);
-        MultiCheckUIView.Instance.SetMask(UIBase.DEFAULT_MASK_A, true, true);
+        MultiCheckUIView.Instance!.SetMask(UIBase.DEFAULT_MASK_A, true, true);
         Title = title;
         SetConfirmButton(actionC, nameC, btnC);
         ContentTipText = contentTip;

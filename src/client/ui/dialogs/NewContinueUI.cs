@@ -6,8 +6,8 @@ public class NewContinueUI : UIBase
     private ButtonCustom btnOKMid;
     private ButtonCustom btnOK;
     private ButtonCustom btnCancel;
-    private Action okAction;
-    private Action cancelAction;
+    private Action? okAction;
+    private Action? cancelAction;
     private Text okName;
     private Text cancelName;
     private Text title;
@@ -16,18 +16,18 @@ public class NewContinueUI : UIBase
     public static void OpenAsNormal(
         string title,
         string content,
-        Action ok_action,
-        Action cancel_action,
+        Action? ok_action,
+        Action? cancel_action,
         string okName = "",
         string cancelName = "") => Open()?.NormalSet(title, content, ok_action, cancel_action, okName, cancelName);
 
-    public static void OpenAsOnlyConfilrm(string title, string content, Action ok_action, string okName = "") =>
+    public static void OpenAsOnlyConfilrm(string title, string content, Action? ok_action, string okName = "") =>
         Open()?.OnlyConfilrmSet(title, content, ok_action, okName);
 
     /// <summary>Without a button: who opens it hides it.</summary>
     public static void OpenAsOnlyPrompt(string title, string content) => Open()?.OnlyPromptSet(title, content);
 
-    public void NormalSet(string title, string content, Action ok_action, Action cancel_action, string okName, string cancelName)
+    public void NormalSet(string title, string content, Action? ok_action, Action? cancel_action, string okName, string cancelName)
     {
         OnlyPromptSet(title, content);
         okAction = ok_action;
@@ -38,7 +38,7 @@ public class NewContinueUI : UIBase
         btnCancel.SceneObject.SetActive(true);
     }
 
-    public void OnlyConfilrmSet(string title, string content, Action ok_action, string okName)
+    public void OnlyConfilrmSet(string title, string content, Action? ok_action, string okName)
     {
         OnlyPromptSet(title, content);
         okAction = ok_action;
@@ -85,7 +85,7 @@ public class NewContinueUI : UIBase
         SetAsLastSibling();
     }
 
-    private static NewContinueUI Open() =>
+    private static NewContinueUI? Open() =>
         UIManagerControl.Instance.OpenUI("NewContinueUI", UINodesManager.T4RootOfSpecial) as NewContinueUI;
 
     private void OnClickOK(SceneObject go)

@@ -5,7 +5,7 @@ public class ServerTipDialogUIViewModel : TopDialogViewModel
 {
     public static ServerTipDialogUIViewModel instance;
 
-    public static ServerTipDialogUIViewModel Instance
+    public static ServerTipDialogUIViewModel? Instance
     {
         get
         {

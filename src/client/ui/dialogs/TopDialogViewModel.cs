@@ -5,7 +5,7 @@ public abstract class TopDialogViewModel : DialogViewModel
 {
     protected override int DefaultTitle => 530262;
 
-    public void ShowAsConfirm(string title, string content, Action actionC, string nameC = "", string btnC = Orange)
+    public void ShowAsConfirm(string title, string content, Action? actionC, string nameC = "", string btnC = Orange)
     {
         OpenLocked();
         SetConfirmButton(actionC, nameC, btnC);
@@ -15,8 +15,8 @@ public abstract class TopDialogViewModel : DialogViewModel
     public void ShowAsOKCancel(
         string title,
         string content,
-        Action actionL,
-        Action actionR,
+        Action? actionL,
+        Action? actionR,
         string nameL = "",
         string nameR = "",
         string btnL = Orange,
@@ -33,10 +33,10 @@ public abstract class TopDialogViewModel : DialogViewModel
         int goodId,
         int num,
         string content,
-        Action actionL,
-        Action actionR,
-        string decsContent = null,
-        Transform root = null)
+        Action? actionL,
+        Action? actionR,
+        string? decsContent = null,
+        Transform? root = null)
     {
         ShowAsOKCancel(title, "", actionL, actionR);
         SetItem(GetIcon(goodId), num, content, decsContent);
@@ -48,7 +48,7 @@ public abstract class TopDialogViewModel : DialogViewModel
 
     private void OpenLocked()
     {
-        var view = GetComponent<UIBase>();
+        var view = GetComponent<UIBase>()!;
         OpenOnTop(view.prefabName);
         view.isClick = false;
     }

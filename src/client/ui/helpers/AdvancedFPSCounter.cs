@@ -9,7 +9,7 @@ public class AdvancedFPSCounter : Behaviour
     private float time;
     private int frames;
 
-    protected override void Awake() => text = GetComponentInChildren<Text>(true);
+    protected override void Awake() => text = GetComponentInChildren<Text>(true)!;
 
     protected override void Update()
     {

@@ -10,7 +10,7 @@ public static class UIHelper
     private static readonly Color DarkCaption = Color.FromBytes(255, 215, 140);
 
     /// <param name="subnode">names from the object downwards, with slashes</param>
-    public static Transform GetNode(Transform trans, string subnode)
+    public static Transform? GetNode(Transform trans, string subnode)
     {
         var node = trans.Find(subnode);
         if (node == null)
@@ -20,39 +20,39 @@ public static class UIHelper
         return node;
     }
 
-    public static SceneObject GetObject(Component from, string subnode) => GetNode(from.Transform, subnode)?.SceneObject;
+    public static SceneObject? GetObject(Component from, string subnode) => GetNode(from.Transform, subnode)?.SceneObject;
 
-    public static SceneObject GetObject(SceneObject from, string subnode) => GetObject(from.Transform, subnode);
+    public static SceneObject? GetObject(SceneObject from, string subnode) => GetObject(from.Transform, subnode);
 
-    public static RectTransform GetRect(Component from, string subnode) => GetNode(from.Transform, subnode) as RectTransform;
+    public static RectTransform? GetRect(Component from, string subnode) => GetNode(from.Transform, subnode) as RectTransform;
 
-    public static RectTransform GetRect(SceneObject from, string subnode) => GetRect(from.Transform, subnode);
+    public static RectTransform? GetRect(SceneObject from, string subnode) => GetRect(from.Transform, subnode);
 
-    public static Text GetText(Component from, string subnode) => Get<Text>(from, subnode);
+    public static Text? GetText(Component from, string subnode) => Get<Text>(from, subnode);
 
-    public static Text GetText(SceneObject from, string subnode) => Get<Text>(from, subnode);
+    public static Text? GetText(SceneObject from, string subnode) => Get<Text>(from, subnode);
 
-    public static Image GetImage(Component from, string subnode) => Get<Image>(from, subnode);
+    public static Image? GetImage(Component from, string subnode) => Get<Image>(from, subnode);
 
-    public static Image GetImage(SceneObject from, string subnode) => Get<Image>(from, subnode);
+    public static Image? GetImage(SceneObject from, string subnode) => Get<Image>(from, subnode);
 
-    public static Button GetButton(Component from, string subnode) => Get<Button>(from, subnode);
+    public static Button? GetButton(Component from, string subnode) => Get<Button>(from, subnode);
 
-    public static Button GetButton(SceneObject from, string subnode) => Get<Button>(from, subnode);
+    public static Button? GetButton(SceneObject from, string subnode) => Get<Button>(from, subnode);
 
-    public static ButtonCustom GetCustomButton(Component from, string subnode) => Get<ButtonCustom>(from, subnode);
+    public static ButtonCustom? GetCustomButton(Component from, string subnode) => Get<ButtonCustom>(from, subnode);
 
-    public static ButtonCustom GetCustomButton(SceneObject from, string subnode) => Get<ButtonCustom>(from, subnode);
+    public static ButtonCustom? GetCustomButton(SceneObject from, string subnode) => Get<ButtonCustom>(from, subnode);
 
-    public static T Get<T>(Component from, string subnode) where T : class => GetNode(from.Transform, subnode)?.GetComponent<T>();
+    public static T? Get<T>(Component from, string subnode) where T : class => GetNode(from.Transform, subnode)?.GetComponent<T>();
 
-    public static T Get<T>(SceneObject from, string subnode) where T : class => Get<T>(from.Transform, subnode);
+    public static T? Get<T>(SceneObject from, string subnode) where T : class => Get<T>(from.Transform, subnode);
 
     /// <param name="type">the component's class</param>
-    public static Component GetComponent(Component from, string subnode, string type) =>
+    public static Component? GetComponent(Component from, string subnode, string type) =>
         GetNode(from.Transform, subnode)?.SceneObject.GetComponents<Component>().Find(component => component.GetType().Name == type);
 
-    public static Component GetComponent(SceneObject from, string subnode, string type) => GetComponent(from.Transform, subnode, type);
+    public static Component? GetComponent(SceneObject from, string subnode, string type) => GetComponent(from.Transform, subnode, type);
 
     public static void SetImageBySpriteName(Image image, string strSpriteName) => ResourceManager.SetCodeSprite(image, strSpriteName);
 

@@ -26,7 +26,7 @@ public static partial class UIUtils
 
     public static SpriteRenderer GetRoleSelfName() => OfCareer(SelfCareer, row => ResourceManager.GetIconSprite(row.jobNameImage));
 
-    private static ZhuanZhiJiChuPeiZhi FindCareer(int profession) =>
+    private static ZhuanZhiJiChuPeiZhi? FindCareer(int profession) =>
         DataReader<ZhuanZhiJiChuPeiZhi>.Contains(profession) ? DataReader<ZhuanZhiJiChuPeiZhi>.Get(profession) : null;
 
     private static SpriteRenderer OfCareer(int profession, Func<ZhuanZhiJiChuPeiZhi, SpriteRenderer> find) =>

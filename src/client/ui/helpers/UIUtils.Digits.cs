@@ -41,7 +41,7 @@ public static partial class UIUtils
             place.SetActive(i < digits.Length);
             if (i < digits.Length)
             {
-                var image = place.GetComponent<Image>();
+                var image = place.GetComponent<Image>()!;
                 ResourceManager.SetSprite(image, ResourceManager.GetIconSprite(imagePrefix + digits[i]));
                 image.SetNativeSize();
             }

@@ -9,7 +9,7 @@ public static partial class UIUtils
     public static float UIScaleFactor { get; set; } = 1;
 
     /// <summary>The frame-rate counter, made on first use.</summary>
-    public static Transform AdvancedFPS
+    public static Transform? AdvancedFPS
     {
         get
         {

@@ -7,7 +7,7 @@ public class ImageAlpha : Behaviour
 
     private Image m_image;
 
-    protected override void Awake() => m_image = GetComponent<Image>();
+    protected override void Awake() => m_image = GetComponent<Image>()!;
 
     protected override void Update()
     {

@@ -10,7 +10,7 @@ public class ImageSequenceFrames : Image
 
     private List<SpriteRenderer> listSpriteAnimationFrames;
     private float animationPerFrameTime;
-    private Action callBack;
+    private Action? callBack;
     private int currentAnimateIndex;
     private float animateTimeCal;
 

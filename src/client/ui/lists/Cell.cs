@@ -17,8 +17,8 @@ public class Cell
     /// <summary>Rows of one look share it.</summary>
     public string identify;
 
-    private ListView listView;
-    private SceneObject m_content;
+    private ListView? listView;
+    private SceneObject? m_content;
 
     public Cell(ListView listViewOwner)
     {
@@ -27,7 +27,7 @@ public class Cell
     }
 
     /// <summary>Goes below the list when it is set.</summary>
-    public SceneObject content
+    public SceneObject? content
     {
         get => m_content;
         set
@@ -35,14 +35,14 @@ public class Cell
             m_content = value;
             if (value != null)
             {
-                value.Transform.SetParent(listView.Content, false);
+                value.Transform.SetParent(listView!.Content, false);
                 SetCellScrollStyle(listView.ScrollStyle);
             }
         }
     }
 
     /// <summary>Hangs the row at the edge that the list begins at.</summary>
-    public void SetCellScrollStyle(ListView.ListViewScrollStyle scrollStyle) => Hang((RectTransform)m_content.Transform, scrollStyle);
+    public void SetCellScrollStyle(ListView.ListViewScrollStyle scrollStyle) => Hang((RectTransform)m_content!.Transform, scrollStyle);
 
     public void Destory()
     {

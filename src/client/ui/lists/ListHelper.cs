@@ -40,7 +40,7 @@ public class ListHelper : Behaviour
     }
 
     /// <summary>Null for an index that was never shown.</summary>
-    public Component Get(int index) => index < ChildrenCache.Count ? ChildrenCache[index] : null;
+    public Component? Get(int index) => index < ChildrenCache.Count ? ChildrenCache[index] : null;
 
     public void HideAll() => ChildrenCache.ForEach(child => child.SceneObject.SetActive(false));
 }

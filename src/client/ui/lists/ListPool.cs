@@ -52,7 +52,7 @@ public class ListPool : Behaviour
     /// <summary>The list grows with its items.</summary>
     public bool isAutoCalcalateLayout = true;
 
-    [NotSaved] public List<SceneObject> Items = new();
+    [NotSaved] public List<SceneObject?> Items = new();
 
     private bool IsContainLayoutWidget;
     private int mNum;
@@ -95,8 +95,9 @@ public class ListPool : Behaviour
         Items.Clear();
     }
 
+    /// <summary>For items that have been reported as ready; null for others.</summary>
     public T GetItemComponent<T>(int index) where T : class =>
-        index >= 0 && index < Items.Count && Items[index] != null ? Items[index].GetComponent<T>() : null;
+        (index >= 0 && index < Items.Count && Items[index] is { } item ? item.GetComponent<T>() : null)!;
 
     protected override void Start()
     {
@@ -138,7 +139,7 @@ public class ListPool : Behaviour
         {
             if (Items[i] != null)
             {
-                Items[i].SetActive(false);
+                Items[i]!.SetActive(false);
             }
         }
     }
@@ -162,16 +163,16 @@ public class ListPool : Behaviour
         LoadSuccess?.Invoke(index);
     }
 
-    private SceneObject GetItem(int index)
+    private SceneObject? GetItem(int index)
     {
         if (index == Items.Count)
         {
             Items.Add(null);
         }
-        return Items[index] != null ? Items[index] : Items[index] = MakeItem(index);
+        return Items[index] != null ? Items[index] : Items[index] = MakeItem(index)!;
     }
 
-    private SceneObject MakeItem(int index)
+    private SceneObject? MakeItem(int index)
     {
         var item = temp != null ? ViewTools.AddChild(Transform, temp, false) : ResourceManager.GetInstantiate2Prefab(temp_prefabname);
         if (item == null)

@@ -96,8 +96,8 @@ public class ListView : ScrollView
         m_listViewScrollStyle = scrollStyle;
         Horizontal = !IsVertical;
         Vertical = IsVertical;
-        Cell.Hang(Content, scrollStyle);
-        Content.AnchoredPosition = Vector2.Zero;
+        Cell.Hang(Content!, scrollStyle);
+        Content!.AnchoredPosition = Vector2.Zero;
     }
 
     /// <summary>Asks for everything again; after every change of the rows.</summary>
@@ -112,12 +112,12 @@ public class ListView : ScrollView
         m_countOfRows = (int)manager.CountOfRows(this);
         Measure();
         var view = ViewBounds.Size;
-        Content.SizeDelta = IsVertical ? new Vector2(view.X, ContentLength) : new Vector2(ContentLength, view.Y);
+        Content!.SizeDelta = IsVertical ? new Vector2(view.X, ContentLength) : new Vector2(ContentLength, view.Y);
         LoadCurrentShow();
     }
 
     /// <summary>A cell that is free, shown again; null when there is none of this kind.</summary>
-    public Cell CellForReuseIndentify(string indentify)
+    public Cell? CellForReuseIndentify(string indentify)
     {
         for (var i = 0; i < m_listCellOfUnuse.Count; i++)
         {
@@ -140,7 +140,7 @@ public class ListView : ScrollView
         }
     }
 
-    public void ShowContentBackgroud(bool show) => m_contentView.GetComponent<Image>().Enabled = show;
+    public void ShowContentBackgroud(bool show) => m_contentView.GetComponent<Image>()!.Enabled = show;
 
     /// <summary>Destroys all cells.</summary>
     public void Release()

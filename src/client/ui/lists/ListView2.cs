@@ -31,7 +31,7 @@ public class ListView2 : Behaviour
     private int movingCount;
     private bool isAddAtMoving;
 
-    public void CreateRow(int num, SceneObject grid = null)
+    public void CreateRow(int num, SceneObject? grid = null)
     {
         var rect = (RectTransform)Transform;
         rect.SizeDelta = rect.SizeDelta with { Y = -(num * height + 2 * offset) };

@@ -6,7 +6,7 @@ public class TabItemBase : BaseUIBehaviour
     protected int m_index_id;
     protected Text m_Name;
     protected Text m_NameCm;
-    protected SceneObject m_goCm;
+    protected SceneObject? m_goCm;
     protected Action<int> m_action;
 
     public void SetName(int textId) => m_Name.Content = m_NameCm.Content = GameDataUtils.GetChineseContent(textId);
@@ -19,7 +19,7 @@ public class TabItemBase : BaseUIBehaviour
     }
 
     /// <param name="index">of the chosen tab</param>
-    public virtual void SetSelect(int index) => m_goCm.SetActive(index == m_index_id);
+    public virtual void SetSelect(int index) => m_goCm?.SetActive(index == m_index_id);
 
     protected virtual void DoAction() => m_action?.Invoke(m_index_id);
 
@@ -31,7 +31,7 @@ public class TabItemBase : BaseUIBehaviour
         m_goCm = FindTransform("Cm")?.SceneObject;
     }
 
-    protected override void AddListeners() => GetComponent<ButtonCustom>().Clicked += DoAction;
+    protected override void AddListeners() => GetComponent<ButtonCustom>()!.Clicked += DoAction;
 
-    protected override void RemoveListeners() => GetComponent<ButtonCustom>().Clicked -= DoAction;
+    protected override void RemoveListeners() => GetComponent<ButtonCustom>()!.Clicked -= DoAction;
 }

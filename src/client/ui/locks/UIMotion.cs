@@ -30,11 +30,11 @@ public class UIMotion : Behaviour
         actionCallback?.Invoke();
     }
 
-    public Animator GetAnimator()
+    public Animator? GetAnimator()
     {
         if (m_animator == null)
         {
-            m_animator = GetComponent<Animator>();
+            m_animator = GetComponent<Animator>()!;
         }
         return m_animator;
     }
@@ -52,23 +52,23 @@ public class UIMotion : Behaviour
     {
         TimerHeap.DelTimer(TimerId);
         UIMotionsCounter.Instance.End(transform_name);
-        if (GetAnimator() != null)
+        if (GetAnimator() is { } animator && animator)
         {
-            GetAnimator().Enabled = false;
+            animator.Enabled = false;
         }
     }
 
     private bool Begin(bool isOn, string state, Action action)
     {
         actionCallback = action;
-        if (!isOn || GetAnimator() == null || !GetAnimator().HasState(state))
+        if (!isOn || GetAnimator() is not { } animator || !animator.HasState(state))
         {
             action?.Invoke();
             return false;
         }
         UIMotionsCounter.Instance.Begin(transform_name);
-        GetAnimator().Enabled = true;
-        GetAnimator().Play(state, 0);
+        animator.Enabled = true;
+        animator.Play(state, 0);
         SafeSure();
         return true;
     }

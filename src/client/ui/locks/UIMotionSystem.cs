@@ -12,7 +12,7 @@ public static class UIMotionSystem
     public static int GetUIID(string uiName) => DataReader<UINameTable>.DataList.Find(row => row.name == uiName)?.id ?? -1;
 
     /// <summary>No view has an animation of its own for being switched.</summary>
-    public static UISwitchAnim GetAnim(string uiName) => null;
+    public static UISwitchAnim? GetAnim(string uiName) => null;
 }
 
 /// <summary>The names of the views that are moving.</summary>

@@ -46,7 +46,7 @@ public static class UIStateSystem
         $"IsEventSystemLockOfMotionSystem = {IsEventSystemLockOfMotionSystem()}\nIsEventSystemLockOfMintime = {IsEventSystemLockOfMintime()}"
         + $"\nIsEventSystemLockOfMoveFinger = {IsEventSystemLockOfMoveFinger()}\nis_click_interval_lock = {is_click_interval_lock}";
 
-    private static WaitingUIView OpenWaitingView() => UINodesManager.T2RootOfSpecial == null
+    private static WaitingUIView? OpenWaitingView() => UINodesManager.T2RootOfSpecial == null
         ? null
         : UIManagerControl.Instance.OpenUI("WaitingUI", UINodesManager.T2RootOfSpecial) as WaitingUIView;
 

@@ -4,12 +4,12 @@ public partial class UIManagerControl
 {
     public void ShowToastText(string text) => ShowToastText(text, 1, 1);
 
-    public ToastUI ShowToastText(string text, float duration, float delay) =>
+    public ToastUI? ShowToastText(string text, float duration, float delay) =>
         ShowToastText(text, duration, delay, UINodesManager.T2RootOfSpecial);
 
     public void ShowToastText(string text, Transform root) => ShowToastText(text, 1, 1, root);
 
-    public ToastUI ShowToastText(string text, float duration, float delay, Transform root)
+    public ToastUI? ShowToastText(string text, float duration, float delay, Transform root)
     {
         var toast = OpenUI("ToastUI", root) as ToastUI;
         if (toast != null)

@@ -31,7 +31,7 @@ public partial class UIManagerControl
     public static bool IsFirstLoginAlertUI(string prefabName) => prefabName is "HolidayUI" or "PrivilegeUI" or "FirstPayGiftUI";
 
     /// <summary>Opens a view now, as the first line of its markup says. Null when it can't be had.</summary>
-    public UIBase OpenUI(string prefabName)
+    public UIBase? OpenUI(string prefabName)
     {
         var id = UIID.GetID(prefabName);
         return id > 0 && DataReader<UINameTable>.Get(id) is { } row
@@ -40,7 +40,7 @@ public partial class UIManagerControl
     }
 
     /// <summary>Opens a view elsewhere or otherwise than its markup says; without a parent under the normal root.</summary>
-    public UIBase OpenUI(string prefabName, Transform parent, bool hideTheVisible = false, UIType uitp = UIType.NonPush)
+    public UIBase? OpenUI(string prefabName, Transform? parent, bool hideTheVisible = false, UIType uitp = UIType.NonPush)
     {
         parent = parent != null ? parent : UINodesManager.NormalUIRoot;
         if (FindOpen(prefabName, parent) is { } open)
@@ -56,7 +56,7 @@ public partial class UIManagerControl
     }
 
     /// <summary>Opens a view as the table of views says, its atlases first.</summary>
-    public void OpenUI_Async(string prefabName, Action<UIBase> finish_callback = null, Transform parent = null)
+    public void OpenUI_Async(string prefabName, Action<UIBase?>? finish_callback = null, Transform? parent = null)
     {
         var id = UIID.GetID(prefabName);
         if (id < 1)
@@ -83,20 +83,20 @@ public partial class UIManagerControl
             () => InstantiateUI(name, parent, made => Finish(Guard(name, () => ShowOpened(name, InitLoadUI(name, parent, type, made), true)))),
             0);
 
-        void Finish(UIBase view)
+        void Finish(UIBase? view)
         {
             WaitUI.CloseUI(0);
             finish_callback?.Invoke(view);
         }
     }
 
-    public UIBase LoadUINow(string prefabName, Transform parent, UIType uitp) =>
+    public UIBase? LoadUINow(string prefabName, Transform? parent, UIType uitp) =>
         InitLoadUI(prefabName, parent, uitp, InstantiateUINow(prefabName, parent));
 
-    public void LoadUI(string prefabName, Transform parent, UIType uitp, Action<UIBase> finish_callback) =>
+    public void LoadUI(string prefabName, Transform? parent, UIType uitp, Action<UIBase?> finish_callback) =>
         InstantiateUI(prefabName, parent, made => finish_callback?.Invoke(InitLoadUI(prefabName, parent, uitp, made)));
 
-    public SceneObject InstantiateUINow(string prefabName, Transform parent)
+    public SceneObject InstantiateUINow(string prefabName, Transform? parent)
     {
         var kept = GetFromPrefabMap(prefabName, parent);
         if (kept != null)
@@ -108,7 +108,7 @@ public partial class UIManagerControl
         return made;
     }
 
-    public void InstantiateUI(string prefabName, Transform parent, Action<SceneObject> finish_callback)
+    public void InstantiateUI(string prefabName, Transform? parent, Action<SceneObject?> finish_callback)
     {
         var kept = GetFromPrefabMap(prefabName, parent);
         if (kept != null)
@@ -119,7 +119,7 @@ public partial class UIManagerControl
         AssetManager.LoadAssetOfUI(prefabName, isLoaded => finish_callback(isLoaded ? InstantiateUINow(prefabName, parent) : null));
     }
 
-    public UIBase InitLoadUI(string prefabName, Transform parent, UIType uitp, SceneObject uiprefab)
+    public UIBase? InitLoadUI(string prefabName, Transform? parent, UIType uitp, SceneObject? uiprefab)
     {
         var view = uiprefab != null ? uiprefab.GetComponent<UIBase>() : null;
         if (view == null)
@@ -137,7 +137,7 @@ public partial class UIManagerControl
         return view;
     }
 
-    public SceneObject GetFromPrefabMap(string prefabName, Transform parent)
+    public SceneObject? GetFromPrefabMap(string prefabName, Transform? parent)
     {
         if (!mPrefabMap.TryGetValue(prefabName, out var kept))
         {
@@ -152,7 +152,7 @@ public partial class UIManagerControl
         return kept;
     }
 
-    public void Add2PrefabMap(string prefabName, Transform parent, SceneObject uiPrefab)
+    public void Add2PrefabMap(string prefabName, Transform? parent, SceneObject uiPrefab)
     {
         if (uiPrefab == null)
         {
@@ -166,7 +166,7 @@ public partial class UIManagerControl
         mPrefabMap[prefabName] = uiPrefab;
     }
 
-    public UIBase GetUIIfExist(string prefabName) =>
+    public UIBase? GetUIIfExist(string prefabName) =>
         string.IsNullOrEmpty(prefabName) ? null : listBaseUI.FindLast(view => view != null && view.prefabName == prefabName);
 
     /// <summary>Not any more once the view is on its way out.</summary>
@@ -302,7 +302,7 @@ public partial class UIManagerControl
         }
     }
 
-    private static void PutUnder(Transform transform, Transform parent)
+    private static void PutUnder(Transform transform, Transform? parent)
     {
         transform.SetParent(parent, false);
         transform.LocalPosition = Vector3.Zero;
@@ -310,7 +310,7 @@ public partial class UIManagerControl
         transform.LocalScale = Vector3.One;
     }
 
-    private static void HideAllIn(Transform root, string prefabName)
+    private static void HideAllIn(Transform? root, string prefabName)
     {
         if (root == null)
         {
@@ -328,20 +328,19 @@ public partial class UIManagerControl
     }
 
     /// <summary>An open view only moves under its new parent.</summary>
-    private UIBase FindOpen(string prefabName, Transform parent)
+    private UIBase? FindOpen(string prefabName, Transform? parent)
     {
-        if (!IsOpen(prefabName))
+        if (!IsOpen(prefabName) || GetUIIfExist(prefabName) is not { } view)
         {
             return null;
         }
-        var view = GetUIIfExist(prefabName);
         PutUnder(view.Transform, parent);
         RefreshlistOpenUI(view, true);
         return view;
     }
 
     /// <summary>A view that fails while it opens shows what it can; the player must not stay behind the input lock.</summary>
-    private UIBase Guard(string prefabName, Func<UIBase> open)
+    private UIBase? Guard(string prefabName, Func<UIBase?> open)
     {
         try
         {
@@ -368,7 +367,7 @@ public partial class UIManagerControl
     }
 
     /// <summary>A failed opening is announced too: that lifts the lock.</summary>
-    private UIBase ShowOpened(string prefabName, UIBase view, bool checkGuide)
+    private UIBase? ShowOpened(string prefabName, UIBase? view, bool checkGuide)
     {
         var isSpecial = IsSpecialUI(prefabName);
         if (view == null)

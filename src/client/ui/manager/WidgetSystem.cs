@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Finds the widgets and views that tables name by id, so that the guide can point at them.</summary>
 public static class WidgetSystem
 {
-    public static Transform FindWidgetOnUI(int widgetId, bool activeSelf)
+    public static Transform? FindWidgetOnUI(int widgetId, bool activeSelf)
     {
         var parts = FindNameOfWidgetById(widgetId);
         var view = UIManagerControl.Instance.GetUIIfExist(FindNameOfUIByWidget(widgetId));
@@ -43,7 +43,7 @@ public static class WidgetSystem
     }
 
     /// <summary>One or two names: the second is looked for below the first.</summary>
-    public static string[] FindNameOfWidgetById(int widgetId)
+    public static string[]? FindNameOfWidgetById(int widgetId)
     {
         var path = DataReader<UIWidgetTable>.Get(widgetId)?.widgetName;
         return string.IsNullOrEmpty(path) ? null : Array.ConvertAll(path.Split(';'), GameDataUtils.SplitString4Dot0);
@@ -68,7 +68,7 @@ public static class WidgetSystem
     }
 
     /// <summary>The root behind the number that the table of views gives.</summary>
-    public static Transform GetRoot(int parent_value) => parent_value switch
+    public static Transform? GetRoot(int parent_value) => parent_value switch
     {
         1 => UINodesManager.MiddleUIRoot,
         2 => UINodesManager.TopUIRoot,

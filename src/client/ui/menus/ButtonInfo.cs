@@ -23,7 +23,7 @@ public class ButtonInfo : BaseUIBehaviour
         base.InitUI();
         m_lblText = FindComponent<Text>("Text");
         m_spBg = FindComponent<Image>("Bg");
-        m_ButtonCustom = GetComponent<ButtonCustom>();
+        m_ButtonCustom = GetComponent<ButtonCustom>()!;
         m_ButtonCustom.onClickCustom = _ => CallBack?.Invoke();
     }
 }

@@ -21,9 +21,9 @@ public class PopButtonTabsView : UIBase
         {
             if (m_Instance == null)
             {
-                m_Instance = UIManagerControl.Instance.OpenUI("PopButtonTabs", UINodesManager.MiddleUIRoot, false, UIType.NonPush) as PopButtonTabsView;
+                m_Instance = (PopButtonTabsView)UIManagerControl.Instance.OpenUI("PopButtonTabs", UINodesManager.MiddleUIRoot, false, UIType.NonPush)!;
             }
-            return m_Instance;
+            return m_Instance!;
         }
     }
 

@@ -16,7 +16,7 @@ public class PopButtonsAdjustUIViewModel : PopButtonsViewModel
     public void SetButtonInfos(List<ButtonInfoData> datas)
     {
         var height = datas.Count * ButtonHeight + Frame;
-        GetComponent<PopButtonsAdjustUIView>().SetBackgroundHeight(height);
+        GetComponent<PopButtonsAdjustUIView>()!.SetBackgroundHeight(height);
         CheckBound(Width, height);
         Fill(datas);
     }

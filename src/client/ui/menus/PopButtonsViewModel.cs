@@ -5,7 +5,7 @@ public abstract partial class PopButtonsViewModel : ViewModelBase
 {
     public ObservableCollection<OOButtonInfo2MVVM> ButtonInfos { get; } = [];
 
-    public void Close() => GetComponent<UIBase>().Show(false);
+    public void Close() => GetComponent<UIBase>()!.Show(false);
 
     protected void Fill(List<ButtonInfoData> datas)
     {

@@ -17,33 +17,33 @@ public enum EquipDetailedUIState
 /// <summary>Views that open once their atlases are loaded. The callback runs then, and never when the check refuses.</summary>
 public static partial class LinkNavigationManager
 {
-    public static void OpenPetUI(Action finish_callback) => OpenAsync(SystemID.Pet, "PetBasicUI", finish_callback);
+    public static void OpenPetUI(Action? finish_callback) => OpenAsync(SystemID.Pet, "PetBasicUI", finish_callback);
 
-    public static void OpenActorUI(Action finish_callback) => OpenAsync(SystemID.Role, "ActorUI", finish_callback);
+    public static void OpenActorUI(Action? finish_callback) => OpenAsync(SystemID.Role, "ActorUI", finish_callback);
 
-    public static void OpenSkillUI(Action finish_callback) => OpenAsync(SystemID.Skill, "SkillUI", finish_callback);
+    public static void OpenSkillUI(Action? finish_callback) => OpenAsync(SystemID.Skill, "SkillUI", finish_callback);
 
-    public static void OpenGuildUI(Action finish_Callback) => OpenAsync(SystemID.Guild, "GuildUI", finish_Callback);
+    public static void OpenGuildUI(Action? finish_Callback) => OpenAsync(SystemID.Guild, "GuildUI", finish_Callback);
 
-    public static void OpenBackpackUI(Action finish_callback) => OpenAsync(0, "BackpackUI", finish_callback);
+    public static void OpenBackpackUI(Action? finish_callback) => OpenAsync(0, "BackpackUI", finish_callback);
 
-    public static void OpenEquipStrengthenUI(EquipLibType.ELT elt, Action finish_callback) =>
+    public static void OpenEquipStrengthenUI(EquipLibType.ELT elt, Action? finish_callback) =>
         OpenEquipment(SystemID.EquipStrengthen, EquipDetailedUIState.EquipStrengthen, elt, finish_callback);
 
-    public static void OpenEquipGemUI(EquipLibType.ELT elt, Action finish_callback) =>
+    public static void OpenEquipGemUI(EquipLibType.ELT elt, Action? finish_callback) =>
         OpenEquipment(SystemID.Gem, EquipDetailedUIState.EquipGem, elt, finish_callback);
 
-    public static void OpenEquipWashUI(EquipLibType.ELT elt, Action finish_callback) =>
+    public static void OpenEquipWashUI(EquipLibType.ELT elt, Action? finish_callback) =>
         OpenEquipment(SystemID.EquipWash, EquipDetailedUIState.EquipWash, elt, finish_callback);
 
     /// <summary>Unlike its siblings it asks nothing.</summary>
-    public static void OpenEquipStarUpUI(EquipLibType.ELT elt, Action finish_callback) =>
+    public static void OpenEquipStarUpUI(EquipLibType.ELT elt, Action? finish_callback) =>
         OpenEquipment(0, EquipDetailedUIState.EquipStarUp, elt, finish_callback);
 
-    public static void OpenEquipEnchantmentUI(EquipLibType.ELT elt, Action finish_callback) =>
+    public static void OpenEquipEnchantmentUI(EquipLibType.ELT elt, Action? finish_callback) =>
         OpenEquipment(SystemID.EquipEnchantment, EquipDetailedUIState.EquipEnchantment, elt, finish_callback);
 
-    public static void OpenEquipSuitForgeUI(EquipLibType.ELT pos, Action finish_callback) =>
+    public static void OpenEquipSuitForgeUI(EquipLibType.ELT pos, Action? finish_callback) =>
         OpenEquipment(SystemID.EquipSuitForge, EquipDetailedUIState.EquipSuitForge, pos, finish_callback);
 
     public static void OpenVIPUI2Privilege() => OpenAsync(SystemID.VIP, "PrivilegeUI", null);
@@ -69,10 +69,10 @@ public static partial class LinkNavigationManager
         }
     }
 
-    private static void OpenEquipment(int systemId, EquipDetailedUIState state, EquipLibType.ELT elt, Action callback) =>
+    private static void OpenEquipment(int systemId, EquipDetailedUIState state, EquipLibType.ELT elt, Action? callback) =>
         OpenAsync(systemId, "EquipDetailedUI", callback, (state, elt));
 
-    private static void OpenAsync(int systemId, string view, Action loaded, object page = null)
+    private static void OpenAsync(int systemId, string view, Action? loaded, object? page = null)
     {
         if (IsOpen(systemId) && HasView(view))
         {

@@ -58,7 +58,7 @@ public static partial class LinkNavigationManager
     public static void OpenUtilityAct() => Ask(0, "UtilityActManager.SendGetActTemplateInfoReq()");
 
     /// <summary>The view opens when the yoke information has arrived.</summary>
-    public static void OpenYokeUI(Action finish_callback) =>
+    public static void OpenYokeUI(Action? finish_callback) =>
         Ask(SystemID.Yoke, "YokeManager.SendYokeInfoReq(() => Open(0, YokeUI, null, true, FullScreen))");
 
     public static void OpenSeekTeamUI(DungeonType.ENUM type, int param) => Ask(0, $"TeamBasicManager.OpenSeekTeamUI({type}, {param}, null)");
@@ -77,23 +77,23 @@ public static partial class LinkNavigationManager
         EventDispatcher.Broadcast(EventNames.OpenActivityUI, SuperGiftPage);
     }
 
-    public static UIBase OpenBattleUI() => Show("BattleUI", null, true, UIType.FullScreen);
+    public static UIBase? OpenBattleUI() => Show("BattleUI", null, true, UIType.FullScreen);
 
-    public static UIBase OpenBattleLoseUI()
+    public static UIBase? OpenBattleLoseUI()
     {
         BattleFinishSetting();
         return Show("BattleLoseUI", null, true, UIType.NonPush);
     }
 
-    public static UIBase OpenCommonBattlePassUI()
+    public static UIBase? OpenCommonBattlePassUI()
     {
         BattleFinishSetting();
         return Show("CommonBattlePassUI", null, false, UIType.NonPush);
     }
 
-    public static UIBase OpenMultiPVPPassUI() => Show("MultiPVPPassUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
+    public static UIBase? OpenMultiPVPPassUI() => Show("MultiPVPPassUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
 
-    public static UIBase OpenRewardUI(Transform root) => Show("RewardUI", root, false, UIType.NonPush);
+    public static UIBase? OpenRewardUI(Transform root) => Show("RewardUI", root, false, UIType.NonPush);
 
     /// <summary>The result of a battle stands alone.</summary>
     public static void BattleFinishSetting()
@@ -163,6 +163,6 @@ public static partial class LinkNavigationManager
 
     private static void Miss(string operation) => Log.Info($"there is no {operation} yet");
 
-    private static UIBase Show(string view, Transform root, bool hideTheVisible, UIType type) =>
+    private static UIBase? Show(string view, Transform? root, bool hideTheVisible, UIType type) =>
         Open(0, view, root, hideTheVisible, type) ? UIManagerControl.Instance.GetUIIfExist(view) : null;
 }

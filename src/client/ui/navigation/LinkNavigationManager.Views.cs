@@ -36,7 +36,7 @@ public static partial class LinkNavigationManager
         Open(0, "GodSoldierUI", null, true, UIType.FullScreen);
     }
 
-    public static void OpenFirstPayUI(Action finish_callback)
+    public static void OpenFirstPayUI(Action? finish_callback)
     {
         if (!IsOpen(SystemID.FirstCharge))
         {
@@ -205,7 +205,7 @@ public static partial class LinkNavigationManager
 
     /// <summary>False when the check refuses or the view can't be opened.</summary>
     /// <param name="page">where in the view the link leads; the view takes it with <see cref="UIBaseHelp.GetCustomData"/></param>
-    private static bool Open(int systemId, string view, Transform root, bool hideTheVisible, UIType type, object page = null)
+    private static bool Open(int systemId, string view, Transform? root, bool hideTheVisible, UIType type, object? page = null)
     {
         if (!IsOpen(systemId) || !HasView(view))
         {
@@ -216,7 +216,7 @@ public static partial class LinkNavigationManager
     }
 
     /// <summary>Above the other views of its root.</summary>
-    private static bool OpenInFront(int systemId, string view, Transform root, bool hideTheVisible, UIType type, object page = null)
+    private static bool OpenInFront(int systemId, string view, Transform? root, bool hideTheVisible, UIType type, object? page = null)
     {
         var isOpen = Open(systemId, view, root, hideTheVisible, type, page);
         if (isOpen)
@@ -226,7 +226,7 @@ public static partial class LinkNavigationManager
         return isOpen;
     }
 
-    private static void HandOver(string view, object page)
+    private static void HandOver(string view, object? page)
     {
         if (page != null)
         {

@@ -10,7 +10,7 @@ public static partial class LinkNavigationManager
     private const int TrumpPool = 1;
 
     /// <summary>These run the callback themselves, once their view is there.</summary>
-    private static readonly Dictionary<int, Action<Action>> LinksWithCallback = new()
+    private static readonly Dictionary<int, Action<Action?>> LinksWithCallback = new()
     {
         [SystemID.Skill] = OpenSkillUI,
         [SystemID.Pet] = OpenPetUI,
@@ -88,7 +88,7 @@ public static partial class LinkNavigationManager
 
     /// <param name="isTip">A refusal is shown to the player.</param>
     /// <param name="finish_callback">Runs after the jump, not after a refusal.</param>
-    public static void SystemLink(int systemId, bool isTip, Action finish_callback)
+    public static void SystemLink(int systemId, bool isTip, Action? finish_callback)
     {
         if (!DataReader<SystemOpen>.Contains(systemId))
         {
@@ -150,7 +150,7 @@ public static partial class LinkNavigationManager
             ButtonColorMgr.BTN.ORANGE,
             ButtonColorMgr.BTN.YELLOW,
             itemID == 37001 ? UINodesManager.MiddleUIRoot : UINodesManager.TopUIRoot);
-        DialogBoxUIView.Instance.SetMask(UIBase.DEFAULT_MASK_A, true, false);
+        DialogBoxUIView.Instance!.SetMask(UIBase.DEFAULT_MASK_A, true, false);
         return true;
 
         void Go()

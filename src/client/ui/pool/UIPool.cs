@@ -30,14 +30,14 @@ public class UIPool
         m_forceShow = forceShow;
     }
 
-    public SceneObject Get(string name = null)
+    public SceneObject? Get(string? name = null)
     {
         var item = m_pools.Count > 0 ? m_pools[0] : CreateInstantiate();
-        m_pools.Remove(item);
         if (item == null)
         {
             return null;
         }
+        m_pools.Remove(item);
         m_useds.Add(item);
         item.Name = string.IsNullOrEmpty(name) ? DEFAULT_USE_NAME : name;
         item.SetActive(true);
@@ -72,7 +72,7 @@ public class UIPool
 
     public int GetTotalNum() => m_pools.Count + m_useds.Count;
 
-    public SceneObject CreateInstantiate()
+    public SceneObject? CreateInstantiate()
     {
         if (m_rootNode == null || string.IsNullOrEmpty(m_prefabname))
         {

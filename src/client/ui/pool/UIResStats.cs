@@ -6,7 +6,7 @@ public class UIResStats : Behaviour
     public void CheckResourceStats() => DoCheckResourceStats(SceneObject, true);
 
     /// <summary>The names of the atlases; null without an object.</summary>
-    public static List<string> DoCheckResourceStats(SceneObject go, bool output_log)
+    public static List<string>? DoCheckResourceStats(SceneObject go, bool output_log)
     {
         if (go == null)
         {
@@ -33,10 +33,10 @@ public class UIResStats : Behaviour
 
     public void CheckNodeCount() => Log.Error("Node Count = " + SceneObject.GetComponentsInChildren<Transform>(true).Count);
 
-    private static string BoundName(Component image) =>
+    private static string? BoundName(Component image) =>
         image.GetComponent<UIImageRef>() is { } reference && reference.IsBinding() ? reference.sprite_name : null;
 
-    private static void AddOneOf(List<string> names, string shown, string bound)
+    private static void AddOneOf(List<string> names, string? shown, string? bound)
     {
         var name = string.IsNullOrEmpty(shown) || names.Contains(shown) ? bound : shown;
         if (!string.IsNullOrEmpty(name) && !names.Contains(name))

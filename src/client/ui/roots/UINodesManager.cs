@@ -31,14 +31,14 @@ public static class UINodesManager
     private static bool NoEventsUIRoot_MainCamera = true;
     private static bool NoEventsUIRoot_IsShow = true;
 
-    public static Transform UIRoot
+    public static Transform? UIRoot
     {
         get
         {
             if (m_UIRoot == null)
             {
                 var root = SceneObject.Find(UINodeName.UIRootName);
-                m_UIRoot = root != null ? root.Transform : null;
+                m_UIRoot = root != null ? root.Transform : null!;
             }
             return m_UIRoot;
         }
@@ -46,13 +46,13 @@ public static class UINodesManager
 
     public static Transform NoEventsUIRoot => m_NoEventsUIRoot;
 
-    public static Transform NormalUIRoot
+    public static Transform? NormalUIRoot
     {
         get
         {
             if (m_NormalUIRoot == null && UIRoot != null)
             {
-                m_NormalUIRoot = UIRoot.Find(UINodeName.NormalUIRootName);
+                m_NormalUIRoot = UIRoot.Find(UINodeName.NormalUIRootName)!;
             }
             return m_NormalUIRoot;
         }
@@ -68,25 +68,25 @@ public static class UINodesManager
 
     public static Transform T4RootOfSpecial => m_T4Root;
 
-    public static EventSystem UIEventSystem
+    public static EventSystem? UIEventSystem
     {
         get
         {
             if (m_UIEventSystem == null && UIRoot != null)
             {
-                m_UIEventSystem = UIRoot.Find(UINodeName.UIEventSystem)?.GetComponent<EventSystem>();
+                m_UIEventSystem = UIRoot.Find(UINodeName.UIEventSystem)?.GetComponent<EventSystem>()!;
             }
             return m_UIEventSystem;
         }
     }
 
-    public static Transform UICanvas3D
+    public static Transform? UICanvas3D
     {
         get
         {
             if (m_UICanvas3D == null && CamerasMgr.MainCameraRoot != null)
             {
-                m_UICanvas3D = CamerasMgr.MainCameraRoot.Find(UINodeName.UICanvas3DName);
+                m_UICanvas3D = CamerasMgr.MainCameraRoot.Find(UINodeName.UICanvas3DName)!;
             }
             return m_UICanvas3D;
         }
@@ -105,7 +105,7 @@ public static class UINodesManager
             return;
         }
         m_NoEventsUIRoot = AddRoot(noEvents, UINodeName.NoEventsUIRootName);
-        m_NoEventsUIRoot.SiblingIndex = NormalUIRoot.SiblingIndex;
+        m_NoEventsUIRoot.SiblingIndex = NormalUIRoot!.SiblingIndex;
         if (AssetLoader.LoadAssetNow("Reserved/UICanvasEvents", typeof(SceneObject)) is not SceneObject events)
         {
             Log.Error("prefabEvents初始化失败");
@@ -124,13 +124,13 @@ public static class UINodesManager
 
     public static void SetUICanvas2Ds()
     {
-        cs_NoEventsUIRoot = SetCanvas(NoEventsUIRoot, 100, ConstOfDepth.ROOT_ORDER_NOEVENTS);
-        cs_NormalUIRoot = SetCanvas(NormalUIRoot, 200, ConstOfDepth.ROOT_ORDER_NORMAL);
-        cs_MiddleUIRoot = SetCanvas(MiddleUIRoot, 300, ConstOfDepth.ROOT_ORDER_MIDDLE);
-        cs_TopUIRoot = SetCanvas(TopUIRoot, 400, ConstOfDepth.ROOT_ORDER_T1);
-        cs_T2RootOfSpecial = SetCanvas(T2RootOfSpecial, 500, ConstOfDepth.ROOT_ORDER_T2);
-        cs_T3RootOfSpecial = SetCanvas(T3RootOfSpecial, 600, ConstOfDepth.ROOT_ORDER_T3);
-        cs_T4RootOfSpecial = SetCanvas(T4RootOfSpecial, 600, ConstOfDepth.ROOT_ORDER_T4);
+        cs_NoEventsUIRoot = SetCanvas(NoEventsUIRoot, 100, ConstOfDepth.ROOT_ORDER_NOEVENTS)!;
+        cs_NormalUIRoot = SetCanvas(NormalUIRoot, 200, ConstOfDepth.ROOT_ORDER_NORMAL)!;
+        cs_MiddleUIRoot = SetCanvas(MiddleUIRoot, 300, ConstOfDepth.ROOT_ORDER_MIDDLE)!;
+        cs_TopUIRoot = SetCanvas(TopUIRoot, 400, ConstOfDepth.ROOT_ORDER_T1)!;
+        cs_T2RootOfSpecial = SetCanvas(T2RootOfSpecial, 500, ConstOfDepth.ROOT_ORDER_T2)!;
+        cs_T3RootOfSpecial = SetCanvas(T3RootOfSpecial, 600, ConstOfDepth.ROOT_ORDER_T3)!;
+        cs_T4RootOfSpecial = SetCanvas(T4RootOfSpecial, 600, ConstOfDepth.ROOT_ORDER_T4)!;
     }
 
     public static void SetUICanvas3D(Camera cameraOfRender)
@@ -140,7 +140,7 @@ public static class UINodesManager
             return;
         }
         var canvas = UICanvas3D.GetComponent<Canvas>();
-        canvas.WorldCamera = cameraOfRender;
+        canvas!.WorldCamera = cameraOfRender;
         canvas.SceneObject.SetActive(true);
         canvas.PlaneDistance = 5;
         canvas.SortingOrder = 10;
@@ -218,13 +218,13 @@ public static class UINodesManager
     public static bool Is2DCanvasRoot(Transform target) =>
         target != null && (CheckParentIsCanvas(target) || target == NoEventsUIRoot || target == T3RootOfSpecial || target == T4RootOfSpecial);
 
-    public static bool CheckParentIsCanvas(Transform parent) =>
+    public static bool CheckParentIsCanvas(Transform? parent) =>
         parent != null && (parent == NormalUIRoot || parent == MiddleUIRoot || parent == TopUIRoot || parent == T2RootOfSpecial);
 
     private static Transform AddRoot(SceneObject template, string name) =>
-        ViewTools.AddChild(UIRoot, template, false, name).Transform;
+        ViewTools.AddChild(UIRoot!, template, false, name).Transform;
 
-    private static Canvas SetCanvas(Transform root, float planeDistance, int sortingOrder)
+    private static Canvas? SetCanvas(Transform? root, float planeDistance, int sortingOrder)
     {
         var canvas = root != null ? root.GetComponent<Canvas>() : null;
         if (canvas == null)
@@ -238,7 +238,7 @@ public static class UINodesManager
         canvas.SceneObject.SetActive(true);
         canvas.PlaneDistance = planeDistance;
         canvas.SortingOrder = sortingOrder;
-        if (root.GetComponent<CanvasScaler>() is { } scaler)
+        if (root!.GetComponent<CanvasScaler>() is { } scaler)
         {
             scaler.MatchMode = UIScreenMatchMode;
         }

@@ -15,7 +15,7 @@ public static class ListShifts
     public static void ResetShift(ref Vector3 shift) => shift = Vector3.Zero;
 
     /// <summary>Moves to a place are repeated once the content has grown: rows often come after the command.</summary>
-    public static void SetShift(ScrollRectCustom src, object arg)
+    public static void SetShift(ScrollRectCustom? src, object? arg)
     {
         if (src == null || arg is not Vector3 shift)
         {

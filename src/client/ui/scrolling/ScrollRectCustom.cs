@@ -29,20 +29,20 @@ public partial class ScrollRectCustom : ScrollView
     /// <summary>A rest of the content longer than this is a page of its own.</summary>
     public float PageMINError = 50;
 
-    public Action<PointerEvent> onBeginDrag;
-    public Action<PointerEvent> onEndDrag;
-    public Action<PointerEvent> onDrag;
+    public Action<PointerEvent>? onBeginDrag;
+    public Action<PointerEvent>? onEndDrag;
+    public Action<PointerEvent>? onDrag;
 
     /// <summary>Told the speed while the content runs on after a drag.</summary>
-    public Action<Vector2> onScroll;
+    public Action<Vector2>? onScroll;
 
-    public Action<int> OnPageChanged;
+    public Action<int>? OnPageChanged;
 
     /// <summary>Told the page when a glide has ended or was cut off.</summary>
-    public Action<int> OnMoveStopped;
+    public Action<int>? OnMoveStopped;
 
     /// <summary>Runs when the content has got another length.</summary>
-    public Action OnHasBuilt;
+    public Action? OnHasBuilt;
 
     private LayoutGroup m_layout;
     private float contentLength;
@@ -70,8 +70,8 @@ public partial class ScrollRectCustom : ScrollView
     /// <summary>How far the content is scrolled from its start. Contents move left or up.</summary>
     private float Scrolled
     {
-        get => Horizontal ? srcPoint.X - Content.AnchoredPosition.X : Content.AnchoredPosition.Y - srcPoint.Y;
-        set => Content.AnchoredPosition = Horizontal
+        get => Horizontal ? srcPoint.X - Content!.AnchoredPosition.X : Content!.AnchoredPosition.Y - srcPoint.Y;
+        set => Content!.AnchoredPosition = Horizontal
             ? Content.AnchoredPosition with { X = srcPoint.X - value }
             : Content.AnchoredPosition with { Y = srcPoint.Y + value };
     }
@@ -107,7 +107,7 @@ public partial class ScrollRectCustom : ScrollView
         return m_MovePage ? ViewLength : m_layout switch
         {
             GridLayoutGroup grid => grid.Spacing[Axis] + grid.CellSize[Axis],
-            LineLayoutGroup line => line.Spacing + (Content.ChildCount > 0 ? ((RectTransform)Content.GetChild(0)).Size[Axis] : 0),
+            LineLayoutGroup line => line.Spacing + (Content!.ChildCount > 0 ? ((RectTransform)Content.GetChild(0)).Size[Axis] : 0),
             _ => 0,
         };
     }
@@ -184,7 +184,7 @@ public partial class ScrollRectCustom : ScrollView
         if (Content != null)
         {
             srcPoint = Content.AnchoredPosition;
-            m_layout = Content.GetComponent<LayoutGroup>();
+            m_layout = Content.GetComponent<LayoutGroup>()!;
         }
         Arrow2First = _Arrow2First;
         Arrow2Last = _Arrow2Last;

@@ -64,6 +64,6 @@ public class ScrollRectCustom0 : ScrollView
     protected override void Awake()
     {
         base.Awake();
-        scrollHelper = GetComponent<ScrollRectHelper>();
+        scrollHelper = GetComponent<ScrollRectHelper>()!;
     }
 }

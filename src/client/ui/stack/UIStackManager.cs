@@ -6,7 +6,7 @@ public class UIStack
     public UIType type;
 
     /// <summary>What the view was opened under, and will be again.</summary>
-    public Transform Node;
+    public Transform? Node;
 }
 
 /// <summary>
@@ -35,7 +35,7 @@ public class UIStackManager : BaseSubSystemManager
         }
     }
 
-    public void PushUI(string prefabName, UIType uiType, Transform parentNode)
+    public void PushUI(string prefabName, UIType uiType, Transform? parentNode)
     {
         if (!UIBase.IsNeedPush(uiType))
         {
@@ -85,7 +85,7 @@ public class UIStackManager : BaseSubSystemManager
     public void PopUI(string kPrefabName, UIType utype)
     {
         PutOnTop(kPrefabName, utype, UINodesManager.NormalUIRoot);
-        var entry = GetTheLastUIStack();
+        var entry = GetTheLastUIStack()!;
         if (entry.type == UIType.Pop)
         {
             PopUILast_FullScreen();
@@ -136,7 +136,7 @@ public class UIStackManager : BaseSubSystemManager
         }
     }
 
-    public UIStack GetTheLastUIStack() => m_listUIStacks.Count == 0 ? null : m_listUIStacks[^1];
+    public UIStack? GetTheLastUIStack() => m_listUIStacks.Count == 0 ? null : m_listUIStacks[^1];
 
     /// <summary>Only full-screen views count.</summary>
     public int GetStackCount() => m_listUIStacks.Count(entry => entry.type == UIType.FullScreen);
@@ -172,7 +172,7 @@ public class UIStackManager : BaseSubSystemManager
     {
         foreach (var entry in m_listUIStacks.Where(entry => entry.Node != null))
         {
-            Log.Error("=>listUIStacks, Node = " + entry.Node.Name);
+            Log.Error("=>listUIStacks, Node = " + entry.Node!.Name);
         }
     }
 
@@ -192,7 +192,7 @@ public class UIStackManager : BaseSubSystemManager
         return true;
     }
 
-    private void PutOnTop(string prefabName, UIType type, Transform node)
+    private void PutOnTop(string prefabName, UIType type, Transform? node)
     {
         if (!ReorganizePush(prefabName))
         {

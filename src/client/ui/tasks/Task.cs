@@ -37,15 +37,15 @@ public partial class Task : IDisposable
     /// <summary>Failures stay in <see cref="Exception"/> unless this is set.</summary>
     public static bool LogErrors;
 
-    public object Paramater;
+    public object? Paramater;
     public TaskStrategy Strategy;
-    public List<Action<Task>> OnComplete;
+    public List<Action<Task>>? OnComplete;
 
-    protected IEnumerator _routine;
+    protected IEnumerator? _routine;
 
     private readonly Lock completion = new();
-    private Action _action;
-    private Delegate _action2;
+    private Action? _action;
+    private Delegate? _action2;
     private TaskStatus _status;
 
     static Task() => TaskManager.ConfirmInit();
@@ -84,11 +84,11 @@ public partial class Task : IDisposable
     public Task(IEnumerator action, object param) : this(action) => Paramater = param;
 
     /// <param name="action">anything that can be called with the parameter</param>
-    public Task(Delegate action, object paramater) : this(action, paramater, TaskStrategy.BackgroundThread)
+    public Task(Delegate action, object? paramater) : this(action, paramater, TaskStrategy.BackgroundThread)
     {
     }
 
-    public Task(Delegate action, object paramater, TaskStrategy mode)
+    public Task(Delegate action, object? paramater, TaskStrategy mode)
     {
         Refuse(mode, "Action tasks may not be coroutines");
         _action2 = action;
@@ -96,7 +96,7 @@ public partial class Task : IDisposable
         Strategy = mode;
     }
 
-    public Exception Exception { get; private set; }
+    public Exception? Exception { get; private set; }
 
     public TaskStatus Status
     {
@@ -146,7 +146,7 @@ public partial class Task : IDisposable
                 TaskManager.RunOnMainThread(Run);
                 break;
             case TaskStrategy.Coroutine:
-                TaskManager.StartRoutine(new CoroutineInfo(_routine, () => Status = TaskStatus.Success));
+                TaskManager.StartRoutine(new CoroutineInfo(_routine!, () => Status = TaskStatus.Success));
                 break;
             default:
                 Run();
@@ -168,7 +168,7 @@ public partial class Task : IDisposable
     {
         if (IsFaulted)
         {
-            ExceptionDispatchInfo.Throw(Exception);
+            ExceptionDispatchInfo.Throw(Exception!);
         }
         return this;
     }
@@ -231,7 +231,7 @@ public partial class Task : IDisposable
         }
     }
 
-    protected static object Call(Delegate work, object paramater)
+    protected static object? Call(Delegate work, object? paramater)
     {
         try
         {
@@ -239,7 +239,7 @@ public partial class Task : IDisposable
         }
         catch (TargetInvocationException e)
         {
-            ExceptionDispatchInfo.Throw(e.InnerException);
+            ExceptionDispatchInfo.Throw(e.InnerException!);
             throw;
         }
     }
@@ -260,7 +260,7 @@ public partial class Task : IDisposable
     protected virtual void OnTaskComplete() => Notify(OnComplete, this);
 
     /// <summary>A failing continuation neither fails the task nor keeps the others from running.</summary>
-    protected static void Notify<T>(List<Action<T>> continuations, T task)
+    protected static void Notify<T>(List<Action<T>>? continuations, T task)
     {
         for (var i = 0; i < continuations?.Count; i++)
         {

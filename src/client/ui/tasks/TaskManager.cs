@@ -42,7 +42,7 @@ public class TaskManager : Behaviour
     }
 
     /// <returns>null when it starts only in the next frame</returns>
-    public static new Routine StartRoutine(IEnumerator routine)
+    public static new Routine? StartRoutine(IEnumerator routine)
     {
         if (IsMainThread)
         {

@@ -5,8 +5,8 @@ namespace Foundation;
 /// <summary>A task with a result.</summary>
 public class Task<TResult> : Task
 {
-    private Func<TResult> _function;
-    private Delegate _function2;
+    private Func<TResult>? _function;
+    private Delegate? _function2;
 
     public Task()
     {
@@ -37,11 +37,11 @@ public class Task<TResult> : Task
         _function = function;
     }
 
-    public Task(Delegate function, object paramater) : this(function, paramater, TaskStrategy.BackgroundThread)
+    public Task(Delegate function, object? paramater) : this(function, paramater, TaskStrategy.BackgroundThread)
     {
     }
 
-    public Task(Delegate function, object paramater, TaskStrategy mode) : base(mode)
+    public Task(Delegate function, object? paramater, TaskStrategy mode) : base(mode)
     {
         ArgumentNullException.ThrowIfNull(function);
         Refuse(mode, "Mode can not be coroutine");
@@ -55,7 +55,7 @@ public class Task<TResult> : Task
         _routine = routine;
     }
 
-    public new List<Action<Task<TResult>>> OnComplete { get; private set; }
+    public new List<Action<Task<TResult>>>? OnComplete { get; private set; }
 
     /// <summary>A routine that was made for its task sets it.</summary>
     public TResult Result { get; set; }
@@ -75,14 +75,14 @@ public class Task<TResult> : Task
         _function = null;
         _function2 = null;
         OnComplete = null;
-        Result = default;
+        Result = default!;
     }
 
     protected override void Execute()
     {
         if (_function2 != null)
         {
-            Result = Call(_function2, Paramater) is TResult result ? result : default;
+            Result = Call(_function2, Paramater) is TResult result ? result : default!;
         }
         else if (_function != null)
         {

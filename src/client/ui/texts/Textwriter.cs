@@ -19,7 +19,7 @@ public class Textwriter : Behaviour
     private float mNextChar;
     private bool isStart;
 
-    public Text Label => mLabel != null ? mLabel : mLabel = GetComponent<Text>();
+    public Text Label => mLabel != null ? mLabel : mLabel = GetComponent<Text>()!;
 
     public void SetText(string text)
     {

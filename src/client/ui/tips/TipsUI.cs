@@ -19,9 +19,9 @@ public class TipsUI : UIBase
         {
             if (m_instance == null)
             {
-                m_instance = UIManagerControl.Instance.OpenUI("TipsUI", UINodesManager.MiddleUIRoot) as TipsUI;
+                m_instance = (TipsUI)UIManagerControl.Instance.OpenUI("TipsUI", UINodesManager.MiddleUIRoot)!;
             }
-            return m_instance;
+            return m_instance!;
         }
     }
 

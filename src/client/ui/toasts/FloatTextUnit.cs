@@ -21,10 +21,10 @@ public class FloatTextUnit : Behaviour
 
     protected override void Awake()
     {
-        m_floatNode = Transform.Find("FloatNode");
-        m_BaseTweenAlphaBaseTime = XUtility.AddMissingComponent<BaseTweenAlphaBaseTime>(m_floatNode.SceneObject);
+        m_floatNode = Transform.Find("FloatNode")!;
+        m_BaseTweenAlphaBaseTime = XUtility.AddMissingComponent<BaseTweenAlphaBaseTime>(m_floatNode!.SceneObject);
         m_BaseTweenPostion = XUtility.AddMissingComponent<BaseTweenPostion>(m_floatNode.SceneObject);
-        m_lblText = m_floatNode.GetChild(0).GetComponent<Text>();
+        m_lblText = m_floatNode.GetChild(0).GetComponent<Text>()!;
     }
 
     protected override void OnDisable() => m_floatNode.LocalPosition = Vector3.Zero;

@@ -57,7 +57,7 @@ public class FloatTipManager
         listStack.RemoveAt(0);
         if (tip.actorRoot != null && tip.actorRoot.SceneObject.ActiveSelf && FloatTipPool.Get() is { } item)
         {
-            item.GetComponent<FloatTipUnit>().ShowAsFloatTip(
+            item.GetComponent<FloatTipUnit>()!.ShowAsFloatTip(
                 tip.actorRoot, tip.content, tip.color, tip.isShowBg, tip.duration, tip.duration_alpha, tip.height, tip.floatHeight);
         }
     }

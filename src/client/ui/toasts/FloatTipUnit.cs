@@ -32,11 +32,11 @@ public class FloatTipUnit : Behaviour
 
     protected override void Awake()
     {
-        m_floatNode = Transform.Find("FloatNode");
-        m_BaseTweenAlphaBaseTime = m_floatNode.GetComponent<BaseTweenAlphaBaseTime>();
-        m_BaseTweenPostion = m_floatNode.GetComponent<BaseTweenPostion>();
-        mBackground = m_floatNode.Find("Background") as RectTransform;
-        m_lblText = BaseUIBehaviour.FindChildComponent<Text>(m_floatNode, "Text");
+        m_floatNode = Transform.Find("FloatNode")!;
+        m_BaseTweenAlphaBaseTime = m_floatNode!.GetComponent<BaseTweenAlphaBaseTime>()!;
+        m_BaseTweenPostion = m_floatNode.GetComponent<BaseTweenPostion>()!;
+        mBackground = (RectTransform)m_floatNode.Find("Background")!;
+        m_lblText = BaseUIBehaviour.FindChildComponent<Text>(m_floatNode, "Text")!;
     }
 
     protected override void Update() => FollowActor();

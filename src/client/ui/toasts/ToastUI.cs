@@ -37,7 +37,7 @@ public class ToastUI : UIBase
         listQueue.Clear();
         foreach (var item in listPool.Where(item => !item.Unused))
         {
-            item.GetComponent<BaseTweenAlphaBaseTime>().SetAlpha(0);
+            item.GetComponent<BaseTweenAlphaBaseTime>()!.SetAlpha(0);
             Rest(item);
         }
     }
@@ -76,11 +76,11 @@ public class ToastUI : UIBase
         item.Text = data.text;
         item.Unused = false;
         item.SceneObject.SetActive(true);
-        item.GetComponent<BaseTweenAlphaBaseTime>().TweenAlpha(1, 0, data.delay, data.duration, () => Rest(item));
-        item.GetComponent<BaseTweenPostion>().MoveTo(new Vector3(0, Rise, 0), 1);
+        item.GetComponent<BaseTweenAlphaBaseTime>()!.TweenAlpha(1, 0, data.delay, data.duration, () => Rest(item));
+        item.GetComponent<BaseTweenPostion>()!.MoveTo(new Vector3(0, Rise, 0), 1);
     }
 
-    private ToastUIItem MakeItem()
+    private ToastUIItem? MakeItem()
     {
         var made = ResourceManager.GetInstantiate2Prefab("ToastUIItem");
         if (made == null)
@@ -88,7 +88,7 @@ public class ToastUI : UIBase
             return null;
         }
         ViewTools.SetParent(Pool, made, true);
-        var item = made.GetComponent<ToastUIItem>();
+        var item = made.GetComponent<ToastUIItem>()!;
         listPool.Add(item);
         return item;
     }

@@ -28,7 +28,7 @@ public class ToastUIItem : Behaviour
 
     protected override void Awake()
     {
-        TextShow = BaseUIBehaviour.FindChildComponent<Text>(Transform, "TextCal/TextShow");
-        mBackground = BaseUIBehaviour.FindChildComponent<Image>(Transform, "TextCal/Image");
+        TextShow = BaseUIBehaviour.FindChildComponent<Text>(Transform, "TextCal/TextShow")!;
+        mBackground = BaseUIBehaviour.FindChildComponent<Image>(Transform, "TextCal/Image")!;
     }
 }

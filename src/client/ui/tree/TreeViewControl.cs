@@ -68,7 +68,7 @@ public class TreeViewControl : Behaviour
                 Place(item);
             }
         }
-        GetComponent<ScrollView>().Content.SizeDelta = new Vector2(ItemWidth + _hierarchy * HorizontalItemSpace, -_yIndex);
+        GetComponent<ScrollView>()!.Content!.SizeDelta = new Vector2(ItemWidth + _hierarchy * HorizontalItemSpace, -_yIndex);
     }
 
     public void ClickItem(SceneObject item) => ClickItemEvent?.Invoke(item);
@@ -104,7 +104,7 @@ public class TreeViewControl : Behaviour
         _hierarchy = Math.Max(_hierarchy, item.GetHierarchy());
         for (var i = 0; item.IsExpanding && i < item.GetChildrenNumber(); i++)
         {
-            Place(item.GetChildrenByIndex(i));
+            Place(item.GetChildrenByIndex(i)!);
         }
     }
 }

@@ -10,7 +10,7 @@ public class TreeViewItem : Behaviour
     private int _hierarchy;
     private TreeViewItem _parent;
 
-    internal string CheckText => Transform.Find("TreeViewText")?.GetComponent<Text>()?.Content;
+    internal string CheckText => Transform.Find("TreeViewText")?.GetComponent<Text>()?.Content ?? "";
 
     internal bool IsChecked => Transform.Find("TreeViewToggle")?.GetComponent<Toggle>() is { IsOn: true };
 
@@ -38,13 +38,13 @@ public class TreeViewItem : Behaviour
     public int GetChildrenNumber() => _children.Count;
 
     /// <summary>Null beyond the last.</summary>
-    public TreeViewItem GetChildrenByIndex(int index) => index < _children.Count ? _children[index] : null;
+    public TreeViewItem? GetChildrenByIndex(int index) => index < _children.Count ? _children[index] : null;
 
     internal void Fill(string caption, string parameter)
     {
-        var button = UIHelper.GetCustomButton(this, "ContextButton");
-        UIHelper.GetText(button, "Text").Content = caption;
-        UIHelper.GetText(button, "unselectText").Content = caption;
+        var button = UIHelper.GetCustomButton(this, "ContextButton")!;
+        UIHelper.GetText(button, "Text")!.Content = caption;
+        UIHelper.GetText(button, "unselectText")!.Content = caption;
         button.CustomerData = parameter;
         button.onClickCustom = OnClick;
     }

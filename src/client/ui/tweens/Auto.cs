@@ -8,10 +8,10 @@ namespace Game;
 public static partial class Auto
 {
     /// <param name="target">anchored position and depth</param>
-    public static IEnumerator MoveTo(RectTransform trans, Vector3 target, float duration, EaseType ease, Action callback = null) =>
+    public static IEnumerator MoveTo(RectTransform trans, Vector3 target, float duration, EaseType ease, Action? callback = null) =>
         MoveTo(trans, target, duration, Ease.FromType(ease), callback);
 
-    public static IEnumerator MoveTo(RectTransform trans, Vector3 target, float duration, Easer ease, Action callback = null)
+    public static IEnumerator MoveTo(RectTransform trans, Vector3 target, float duration, Easer ease, Action? callback = null)
     {
         return Run(() => new Vector3(trans.AnchoredPosition, trans.LocalPosition.Z), target, duration, ease, Vector3.Lerp, Place, callback);
 
@@ -22,10 +22,10 @@ public static partial class Auto
         }
     }
 
-    public static IEnumerator MoveToAnchoredPosition(RectTransform trans, Vector2 target, float duration, EaseType ease, Action callback = null) =>
+    public static IEnumerator MoveToAnchoredPosition(RectTransform trans, Vector2 target, float duration, EaseType ease, Action? callback = null) =>
         MoveToAnchoredPosition(trans, target, duration, Ease.FromType(ease), callback);
 
-    public static IEnumerator MoveToAnchoredPosition(RectTransform trans, Vector2 target, float duration, Easer ease, Action callback = null) =>
+    public static IEnumerator MoveToAnchoredPosition(RectTransform trans, Vector2 target, float duration, Easer ease, Action? callback = null) =>
         Run(() => trans.AnchoredPosition, target, duration, ease, Vector2.Lerp, position => trans.AnchoredPosition = position, callback);
 
     public static IEnumerator ScaleTo(Transform trans, Vector3 target, float duration, Easer ease) =>
@@ -51,7 +51,7 @@ public static partial class Auto
     }
 
     /// <summary>The exact target and the callback come a frame after the last eased value.</summary>
-    private static IEnumerator Run<T>(Func<T> get, T target, float duration, Easer ease, Func<T, T, float, T> blend, Action<T> set, Action callback = null)
+    private static IEnumerator Run<T>(Func<T> get, T target, float duration, Easer ease, Func<T, T, float, T> blend, Action<T> set, Action? callback = null)
     {
         var start = get();
         for (var elapsed = 0f; elapsed < duration;)

@@ -8,7 +8,7 @@ public abstract class BaseTween : Behaviour
     protected float timePass;
 
     /// <summary>Stays after the end: a later start without a callback runs it again.</summary>
-    protected Action finishCallBack;
+    protected Action? finishCallBack;
 
     public bool IsAnimating { get; set; }
 

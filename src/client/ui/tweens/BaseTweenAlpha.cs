@@ -14,7 +14,7 @@ public class BaseTweenAlpha : Behaviour
 
     private bool m_bNeedTween;
     private bool m_bAdd = true;
-    private Action m_actionTweenEnd;
+    private Action? m_actionTweenEnd;
 
     public void TweenAlpha(Transform tran, float srcA, float dstA, bool includeChildren, Action tweenEnd)
     {

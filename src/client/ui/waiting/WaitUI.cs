@@ -59,7 +59,7 @@ public class WaitUI : UIBase<WaitUI>
     private static void TestOpen(string shown, string hidden)
     {
         OpenUI(WAITING_MAX_UIOPNE);
-        Instance.FindTransform(shown)?.SceneObject.SetActive(true);
+        Instance!.FindTransform(shown)?.SceneObject.SetActive(true);
         Instance.FindTransform(hidden)?.SceneObject.SetActive(false);
     }
 }

@@ -7,9 +7,9 @@ public class CDControl : Behaviour
     private bool isCDing;
     private float cdTotalTime;
     private float cdLeftTime;
-    private Action cdEndAction;
+    private Action? cdEndAction;
 
-    private Image Shade => cdImage != null ? cdImage : cdImage = GetComponent<Image>();
+    private Image Shade => cdImage != null ? cdImage : cdImage = GetComponent<Image>()!;
 
     /// <summary>A longer cooldown that is still running goes on.</summary>
     /// <param name="time">the whole cooldown in seconds</param>

@@ -17,9 +17,9 @@ public class ChangeNumAnim : Behaviour
     private int m_frametimes;
     private AnimType m_type;
     private Phase phase;
-    private Action m_actionBeforeFinished;
-    private Action<string> m_actionRollingChange;
-    private Action m_actionAfterFinished;
+    private Action? m_actionBeforeFinished;
+    private Action<string>? m_actionRollingChange;
+    private Action? m_actionAfterFinished;
 
     public enum AnimType
     {
@@ -46,9 +46,9 @@ public class ChangeNumAnim : Behaviour
         Text text,
         long srcNum,
         long dstNum,
-        Action actionBeforeFinished = null,
-        Action<string> actionRolling = null,
-        Action actionAfterFinished = null)
+        Action? actionBeforeFinished = null,
+        Action<string>? actionRolling = null,
+        Action? actionAfterFinished = null)
     {
         m_type = type;
         m_lblNum = text;
@@ -96,7 +96,7 @@ public class ChangeNumAnim : Behaviour
         }
     }
 
-    private static void RunOnce(ref Action action)
+    private static void RunOnce(ref Action? action)
     {
         var run = action;
         action = null;

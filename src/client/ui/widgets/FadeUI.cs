@@ -29,7 +29,7 @@ public class FadeUI : UIBase
     protected override void Awake()
     {
         base.Awake();
-        cover = GetComponentInChildren<Image>(true);
+        cover = GetComponentInChildren<Image>(true)!;
     }
 
     protected override void OnEnable()

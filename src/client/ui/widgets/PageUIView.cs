@@ -14,7 +14,7 @@ public class PageUIView : UIBase<PageUIView>
         {
             dots[i].Group = m_ToggleGroup;
             dots[i].IsOn = i == current;
-            dots[i].Transform.Find("BG").SceneObject.SetActive(i != current);
+            dots[i].Transform.Find("BG")!.SceneObject.SetActive(i != current);
         }
     }
 
@@ -29,7 +29,7 @@ public class PageUIView : UIBase<PageUIView>
     {
         base.InitUI();
         var list = FindTransform("DOTList");
-        m_ToggleGroup = list.GetComponent<ToggleGroup>();
+        m_ToggleGroup = list.GetComponent<ToggleGroup>()!;
         m_ButtonsListHelper = list.SceneObject.AddComponent<ListHelper>();
         m_ButtonsListHelper.ParentNode = list;
         m_ButtonsListHelper.PrefabName = "PageDot";

@@ -23,7 +23,7 @@ public class TimeCountBackUI : UIBase
     private uint timeriD;
 
     /// <param name="callBack">not used: who opens the view knows the time</param>
-    public void StartTimeCountBack(int countBackSeconds, Action callBack = null)
+    public void StartTimeCountBack(int countBackSeconds, Action? callBack = null)
     {
         FXSpineManager.Instance.DeleteSpine(fxUid, false);
         seconds = countBackSeconds;
@@ -55,7 +55,7 @@ public class TimeCountBackUI : UIBase
     {
         var info = InstanceManager.CurrentInstance?.InstanceData?.countdownInfo ?? 0;
         Desc.Content = info == 0 ? "" : GameDataUtils.GetChineseContent(info);
-        Desc.Transform.Parent.SceneObject.SetActive(Desc.Content.Length > 0);
+        Desc.Transform.Parent!.SceneObject.SetActive(Desc.Content.Length > 0);
     }
 
     private void CountBack()

@@ -29,7 +29,7 @@ public class UIImageRef : Behaviour
         }
     }
 
-    public static void AddReferenceCountOfRawImage(Texture texture)
+    public static void AddReferenceCountOfRawImage(Texture? texture)
     {
         if (texture != null)
         {
@@ -85,9 +85,9 @@ public class UIImageRef : Behaviour
         }
     }
 
-    public void FindImageIfNull() => mImage = mImage != null ? mImage : GetComponent<Image>();
+    public void FindImageIfNull() => mImage = mImage != null ? mImage : GetComponent<Image>()!;
 
-    public void FindRawImageIfNull() => mRawImage = mRawImage != null ? mRawImage : GetComponent<RawImage>();
+    public void FindRawImageIfNull() => mRawImage = mRawImage != null ? mRawImage : GetComponent<RawImage>()!;
 
     protected override void Awake()
     {
@@ -124,7 +124,7 @@ public class UIImageRef : Behaviour
     }
 
     /// <summary>A mask without a picture would cut everything off.</summary>
-    private static bool IsEmptyMask(EngineObject picture, Material material) =>
+    private static bool IsEmptyMask(EngineObject? picture, Material? material) =>
         picture == null && material != null && material.Shader != null && material.Shader.Name == StencilMaskShader;
 
     private void CountImage()

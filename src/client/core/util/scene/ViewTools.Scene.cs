@@ -4,7 +4,7 @@ public static partial class ViewTools
 {
     /// <summary>Puts the object under the parent, on the parent's layer, and resets its place. Without a parent it stays where it hangs.</summary>
     /// <param name="forceShow">Activates it first.</param>
-    public static void SetParent(Transform parent, SceneObject goInstantiate, bool forceShow)
+    public static void SetParent(Transform? parent, SceneObject goInstantiate, bool forceShow)
     {
         if (!goInstantiate)
         {
@@ -22,7 +22,7 @@ public static partial class ViewTools
         ResetTransform(goInstantiate.Transform);
     }
 
-    public static void SetParent(Transform parent, SceneObject goInstantiate, bool forceShow, string name)
+    public static void SetParent(Transform? parent, SceneObject goInstantiate, bool forceShow, string name)
     {
         if (goInstantiate && !string.IsNullOrEmpty(name))
         {

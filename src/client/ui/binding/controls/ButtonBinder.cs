@@ -16,8 +16,8 @@ public class ButtonBinder : BindingBase
 
     public override void InitBinding()
     {
-        Paramater = GetComponent<ButtonParamater>();
-        Button = GetComponent<Button>();
+        Paramater = GetComponent<ButtonParamater>()!;
+        Button = GetComponent<Button>()!;
         EnabledBinding.Action = UpdateState;
         ListenToButton();
     }
@@ -32,7 +32,7 @@ public class ButtonBinder : BindingBase
         SetValue(OnClickBinding.MemberName, GetArgument());
     }
 
-    public void UpdateState(object value)
+    public void UpdateState(object? value)
     {
         if (value == null || Button == null)
         {
@@ -57,5 +57,5 @@ public class ButtonBinder : BindingBase
         Button.Clicked += Call;
     }
 
-    protected object GetArgument() => Paramater != null ? Paramater.GetValue() : null;
+    protected object? GetArgument() => Paramater != null ? Paramater.GetValue() : null;
 }

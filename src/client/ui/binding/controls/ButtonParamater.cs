@@ -24,7 +24,7 @@ public class ButtonParamater : BindingBase
     {
     }
 
-    public object GetValue() => ParamaterType switch
+    public object? GetValue() => ParamaterType switch
     {
         ParamaterTypeEnum.Context => Context?.DataInstance,
         ParamaterTypeEnum.Static => StaticParamater,

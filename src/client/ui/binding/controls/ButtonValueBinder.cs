@@ -10,12 +10,12 @@ public class ButtonValueBinder : BindingBase, IPointerDown, IPointerUp
 
     public override void InitBinding()
     {
-        Paramater = GetComponent<ButtonParamater>();
-        Button = GetComponent<Button>();
+        Paramater = GetComponent<ButtonParamater>()!;
+        Button = GetComponent<Button>()!;
         EnabledBinding.Action = UpdateState;
     }
 
-    public void UpdateState(object value)
+    public void UpdateState(object? value)
     {
         if (Button != null && value != null)
         {

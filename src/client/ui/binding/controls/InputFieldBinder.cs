@@ -15,7 +15,7 @@ public class InputFieldBinder : BindingBase
 
     public override void InitBinding()
     {
-        Target = GetComponent<InputField>();
+        Target = GetComponent<InputField>()!;
         TextBinding.Action = UpdateText;
         EnabledBinding.Action = UpdateState;
         if (Target != null)
@@ -40,7 +40,7 @@ public class InputFieldBinder : BindingBase
         }
     }
 
-    public void UpdateText(object value)
+    public void UpdateText(object? value)
     {
         if (Target != null)
         {
@@ -49,7 +49,7 @@ public class InputFieldBinder : BindingBase
         }
     }
 
-    public void UpdateState(object value)
+    public void UpdateState(object? value)
     {
         if (Target != null && value != null)
         {

@@ -24,14 +24,14 @@ public class SliderBinder : BindingBase
         EnabledBinding.Action = UpdateEnabled;
         MinValue.Action = UpdateMin;
         MaxValue.Action = UpdateMax;
-        Target = GetComponent<Slider>();
+        Target = GetComponent<Slider>()!;
         if (Target != null)
         {
             Target.ValueChanged += HandleChange;
         }
     }
 
-    public void UpdateSlider(object value)
+    public void UpdateSlider(object? value)
     {
         if (Target != null && value != null)
         {
@@ -39,7 +39,7 @@ public class SliderBinder : BindingBase
         }
     }
 
-    public void UpdateMin(object value)
+    public void UpdateMin(object? value)
     {
         if (Target != null && value != null)
         {
@@ -47,7 +47,7 @@ public class SliderBinder : BindingBase
         }
     }
 
-    public void UpdateMax(object value)
+    public void UpdateMax(object? value)
     {
         if (Target != null && value != null)
         {
@@ -55,7 +55,7 @@ public class SliderBinder : BindingBase
         }
     }
 
-    public void UpdateEnabled(object value)
+    public void UpdateEnabled(object? value)
     {
         if (Target != null && value != null)
         {

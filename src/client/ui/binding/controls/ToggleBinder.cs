@@ -35,7 +35,7 @@ public class ToggleBinder : BindingBase, IPointerClick
         ScaleOff = Transform.LocalScale.X;
         ValueBinding.Action = UpdateValue;
         EnabledBinding.Action = UpdateState;
-        Target = GetComponent<Toggle>();
+        Target = GetComponent<Toggle>()!;
         if (Target != null)
         {
             Target.ValueChanged += Call;
@@ -59,7 +59,7 @@ public class ToggleBinder : BindingBase, IPointerClick
         UpdateValue(value);
     }
 
-    public void UpdateValue(object value)
+    public void UpdateValue(object? value)
     {
         if (Target == null || value == null)
         {
@@ -84,7 +84,7 @@ public class ToggleBinder : BindingBase, IPointerClick
         Transform.LocalScale = new Vector3(scale, scale, 1);
     }
 
-    public void UpdateState(object value)
+    public void UpdateState(object? value)
     {
         if (Target != null && value != null)
         {

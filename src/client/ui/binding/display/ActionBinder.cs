@@ -14,7 +14,7 @@ public class ActionBinder : BindingBase
         CallActionOfVec3Binding.Action = CallActionOfVec3;
     }
 
-    public void CallActionOfBool(object value)
+    public void CallActionOfBool(object? value)
     {
         if (value != null)
         {
@@ -22,7 +22,7 @@ public class ActionBinder : BindingBase
         }
     }
 
-    public void CallActionOfVec3(object value)
+    public void CallActionOfVec3(object? value)
     {
         if (value != null)
         {

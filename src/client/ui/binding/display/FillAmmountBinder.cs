@@ -9,7 +9,7 @@ public class FillAmmountBinder : BindingBase
 
     public override void InitBinding()
     {
-        Target = GetComponent<Image>();
+        Target = GetComponent<Image>()!;
         FillValueBinding.Action = UpdateFill;
         if (Target != null && Target.Type != ImageType.Filled)
         {
@@ -17,7 +17,7 @@ public class FillAmmountBinder : BindingBase
         }
     }
 
-    public void UpdateFill(object value)
+    public void UpdateFill(object? value)
     {
         if (Target == null || value == null)
         {

@@ -22,13 +22,13 @@ public class ImageBinder : BindingBase
 
     public override void InitBinding()
     {
-        Target = GetComponent<Image>();
+        Target = GetComponent<Image>()!;
         SpriteBinding.Action = UpdateSprite;
         ColorBinding.Action = UpdateColor;
         HSVBinding.Action = UpdateHSV;
     }
 
-    public void UpdateSprite(object value)
+    public void UpdateSprite(object? value)
     {
         if (Target == null)
         {
@@ -60,7 +60,7 @@ public class ImageBinder : BindingBase
         }
     }
 
-    public void UpdateColor(object value)
+    public void UpdateColor(object? value)
     {
         if (Target != null && value != null)
         {
@@ -68,7 +68,7 @@ public class ImageBinder : BindingBase
         }
     }
 
-    public void UpdateHSV(object value)
+    public void UpdateHSV(object? value)
     {
         if (value != null)
         {

@@ -11,12 +11,12 @@ public class RawImageBinder : BindingBase
 
     public override void InitBinding()
     {
-        Target = GetComponent<RawImage>();
+        Target = GetComponent<RawImage>()!;
         SpriteBinding.Action = UpdateLabel;
         ColorBinding.Action = UpdateColor;
     }
 
-    public void UpdateLabel(object value)
+    public void UpdateLabel(object? value)
     {
         if (Target != null && value != null)
         {
@@ -24,7 +24,7 @@ public class RawImageBinder : BindingBase
         }
     }
 
-    public void UpdateColor(object value)
+    public void UpdateColor(object? value)
     {
         if (Target != null && value != null)
         {

@@ -8,7 +8,7 @@ public class RenameBinder : BindingBase
 
     public override void InitBinding() => RenameBinding.Action = Rename;
 
-    public void Rename(object value)
+    public void Rename(object? value)
     {
         if (value != null)
         {

@@ -7,7 +7,7 @@ public class SettingAnchoredPositionBinder : BindingBase
 
     public override void InitBinding() => AnchoredPositionBinding.Action = SetAnchoredPosition;
 
-    public void SetAnchoredPosition(object value)
+    public void SetAnchoredPosition(object? value)
     {
         if (value is not Vector2 position)
         {

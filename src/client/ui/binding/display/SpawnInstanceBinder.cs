@@ -6,7 +6,7 @@ public class SpawnInstanceBinder : BindingBase
     /// <summary>Where the copy appears; without it at the origin.</summary>
     public Transform Target;
 
-    [NotSaved] public SceneObject instance;
+    [NotSaved] public SceneObject? instance;
     public BindingInfo ValueBinding = new();
 
     /// <summary>Calls the operation DisplayMode of every component of the copy that has one.</summary>
@@ -16,7 +16,7 @@ public class SpawnInstanceBinder : BindingBase
 
     public override void InitBinding() => ValueBinding.Action = UpdateState;
 
-    public void UpdateState(object value)
+    public void UpdateState(object? value)
     {
         if (instance != null)
         {

@@ -16,12 +16,12 @@ public class TextBinder : BindingBase
 
     public override void InitBinding()
     {
-        Label = GetComponentInChildren<Text>(true);
+        Label = GetComponentInChildren<Text>(true)!;
         LabelBinding.Action = UpdateLabel;
         ColorBinding.Action = UpdateColor;
     }
 
-    public void UpdateLabel(object value)
+    public void UpdateLabel(object? value)
     {
         if (Label == null)
         {
@@ -35,7 +35,7 @@ public class TextBinder : BindingBase
         }
     }
 
-    public void UpdateColor(object value)
+    public void UpdateColor(object? value)
     {
         if (Label != null && value != null)
         {

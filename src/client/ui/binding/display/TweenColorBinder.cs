@@ -10,11 +10,11 @@ public class TweenColorBinder : BindingBase
 
     public override void InitBinding()
     {
-        image = GetComponent<Image>();
+        image = GetComponent<Image>()!;
         ValueBinding.Action = UpdateColor;
     }
 
-    public void UpdateColor(object value)
+    public void UpdateColor(object? value)
     {
         if (image != null && value != null)
         {

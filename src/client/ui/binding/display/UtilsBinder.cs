@@ -28,7 +28,7 @@ public class UtilsBinder : BindingBase
         IgnoreLayoutBinding.Action = SetIgnoreLayout;
     }
 
-    public void AttachToParent(object value)
+    public void AttachToParent(object? value)
     {
         if (value != null)
         {
@@ -38,7 +38,7 @@ public class UtilsBinder : BindingBase
         }
     }
 
-    public void Set2ParentPosition(object value)
+    public void Set2ParentPosition(object? value)
     {
         if (value != null)
         {
@@ -46,7 +46,7 @@ public class UtilsBinder : BindingBase
         }
     }
 
-    public void SetAlignment(object value)
+    public void SetAlignment(object? value)
     {
         if (value == null)
         {
@@ -65,11 +65,11 @@ public class UtilsBinder : BindingBase
         Rect.AnchoredPosition = new Vector2(place.X, place.Y);
     }
 
-    public void SetSizeWidth(object value) => SetSize(0, value);
+    public void SetSizeWidth(object? value) => SetSize(0, value);
 
-    public void SetSizeHeight(object value) => SetSize(1, value);
+    public void SetSizeHeight(object? value) => SetSize(1, value);
 
-    public void SetIgnoreLayout(object value)
+    public void SetIgnoreLayout(object? value)
     {
         if (value != null && GetComponent<LayoutElement>() is { } layout)
         {
@@ -77,7 +77,7 @@ public class UtilsBinder : BindingBase
         }
     }
 
-    private void SetSize(int axis, object value)
+    private void SetSize(int axis, object? value)
     {
         if (value != null)
         {

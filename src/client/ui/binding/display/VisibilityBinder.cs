@@ -32,7 +32,7 @@ public class VisibilityBinder : BindingBase
 
     public override void InitBinding() => ValueBinding.Action = UpdateState;
 
-    public void UpdateState(object value)
+    public void UpdateState(object? value)
     {
         var isVisible = value != null && (bool)value;
         if (_Target == null && _InverseTarget == null && _Targets is not { Count: > 0 })
@@ -48,7 +48,7 @@ public class VisibilityBinder : BindingBase
         }
     }
 
-    private static void SetActive(SceneObject target, bool isActive)
+    private static void SetActive(SceneObject? target, bool isActive)
     {
         if (target != null)
         {

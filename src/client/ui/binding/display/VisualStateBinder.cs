@@ -9,7 +9,7 @@ public class VisualStateBinder : BindingBase
 
     public override void InitBinding() => ValueBinding.Action = UpdateState;
 
-    public void UpdateState(object value)
+    public void UpdateState(object? value)
     {
         var isShown = IsState(value, ValidState);
         foreach (var target in Targets)
@@ -18,6 +18,6 @@ public class VisualStateBinder : BindingBase
         }
     }
 
-    internal static bool IsState(object value, string state) =>
+    internal static bool IsState(object? value, string state) =>
         value != null && string.Equals(value.ToString(), state, StringComparison.OrdinalIgnoreCase);
 }

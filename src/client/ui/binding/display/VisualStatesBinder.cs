@@ -22,7 +22,7 @@ public class VisualStatesBinder : BindingBase
 
     public override void InitBinding() => ValueBinding.Action = UpdateState;
 
-    public void UpdateState(object value)
+    public void UpdateState(object? value)
     {
         foreach (var state in Targets)
         {
@@ -30,7 +30,7 @@ public class VisualStatesBinder : BindingBase
         }
     }
 
-    private bool Fits(StateValue state, object value)
+    private bool Fits(StateValue state, object? value)
     {
         var own = int.Parse(state.Value, CultureInfo.InvariantCulture);
         var bound = value == null ? 0 : (int)value;

@@ -6,7 +6,7 @@ public abstract class ItemBinder : BindingBase
     public string PrefabName = "";
 
     /// <summary>The context through which an item gets its row; null, and a line in the log, for what is no item.</summary>
-    protected BindingContext PrepareItem(SceneObject item)
+    protected BindingContext? PrepareItem(SceneObject item)
     {
         var context = item == null ? null : item.GetComponent<BindingContext>();
         if (context == null)

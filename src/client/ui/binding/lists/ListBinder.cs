@@ -37,8 +37,8 @@ public class ListBinder : ItemBinder
     /// <summary>Copies without a row; the first made is the first to get one again, so that rows keep their order.</summary>
     private readonly PriorityQueue<Copy, int> free = new();
     private readonly List<object> m_listData = [];
-    private ScrollRectCustom m_thisScrollRectCustom;
-    private object m_arg;
+    private ScrollRectCustom? m_thisScrollRectCustom;
+    private object? m_arg;
 
     private sealed record Copy(BindingContext Context, int Number);
 
@@ -49,7 +49,7 @@ public class ListBinder : ItemBinder
         set => mLoadNumberFrame = Math.Clamp(value, 1, MAX);
     }
 
-    public IObservableCollection DataList { get; private set; }
+    public IObservableCollection? DataList { get; private set; }
 
     public override void InitBinding()
     {
@@ -66,7 +66,7 @@ public class ListBinder : ItemBinder
         ShiftBinding.Action = UpdateShift;
     }
 
-    public void UpdateSource(object value)
+    public void UpdateSource(object? value)
     {
         Unfollow();
         ClearData();
@@ -81,7 +81,7 @@ public class ListBinder : ItemBinder
         }
     }
 
-    public void UpdateShift(object value)
+    public void UpdateShift(object? value)
     {
         m_arg = value;
         Shift();
@@ -159,7 +159,7 @@ public class ListBinder : ItemBinder
         }
     }
 
-    private Copy MakeCopy()
+    private Copy? MakeCopy()
     {
         var index = m_listUse.Count;
         var parent = index < ParentNodes.Count ? ParentNodes[index] : Transform;
@@ -218,11 +218,11 @@ public class ListBinder : ItemBinder
 
     private void OnOpenAll() => SetAllActive(true);
 
-    private object OnGet(object row) => Find(row)?.Context.DataInstance;
+    private object? OnGet(object row) => Find(row)?.Context.DataInstance;
 
     private void SetAllActive(bool isActive) => m_listUse.ForEach(copy => copy.Context.SceneObject.SetActive(isActive));
 
-    private Copy Find(object row) => m_listUse.Find(copy => ReferenceEquals(copy.Context.DataInstance, row));
+    private Copy? Find(object row) => m_listUse.Find(copy => ReferenceEquals(copy.Context.DataInstance, row));
 
     private void Shift() => ListShifts.SetShift(ListShiftBinder.FindScrollView(this, Target2ScrollRect, ref m_thisScrollRectCustom), m_arg);
 }

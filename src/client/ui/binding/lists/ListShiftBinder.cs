@@ -8,13 +8,13 @@ public class ListShiftBinder : BindingBase
     /// <summary>The scroll view; without it the parent is one.</summary>
     public Transform Target2ScrollRect;
 
-    private ScrollRectCustom m_thisScrollRectCustom;
+    private ScrollRectCustom? m_thisScrollRectCustom;
 
     public override void InitBinding() => ShiftBinding.Action = UpdateShift;
 
-    public void UpdateShift(object value) => ListShifts.SetShift(FindScrollView(this, Target2ScrollRect, ref m_thisScrollRectCustom), value);
+    public void UpdateShift(object? value) => ListShifts.SetShift(FindScrollView(this, Target2ScrollRect, ref m_thisScrollRectCustom), value);
 
-    internal static ScrollRectCustom FindScrollView(Component list, Transform target, ref ScrollRectCustom known)
+    internal static ScrollRectCustom? FindScrollView(Component list, Transform target, ref ScrollRectCustom? known)
     {
         if (known == null)
         {

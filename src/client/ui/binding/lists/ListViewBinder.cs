@@ -16,17 +16,17 @@ public class ListViewBinder : ItemBinder, ListViewInterface
     public List<float> m_listSpacing = [];
 
     private readonly List<object> alldataList = [];
-    private IObservableCollection dataList;
+    private IObservableCollection? dataList;
     private ListView lv;
     private uint timerId;
 
     public override void InitBinding() => SourceBinding.Action = UpdateSource;
 
-    public void UpdateSource(object value)
+    public void UpdateSource(object? value)
     {
         Unfollow();
         alldataList.Clear();
-        lv = GetComponent<ListView>();
+        lv = GetComponent<ListView>()!;
         if (lv != null)
         {
             lv.manager = this;

@@ -9,7 +9,7 @@ public static class ConverterHelper
 
     /// <summary>Null for a type that values can't be converted to.</summary>
     /// <exception cref="FormatException">The value's text is no value of the type.</exception>
-    public static object ConvertTo(Type desiredType, object paramater)
+    public static object? ConvertTo(Type? desiredType, object? paramater)
     {
         if (paramater == null || desiredType == null)
         {
@@ -19,7 +19,7 @@ public static class ConverterHelper
         {
             return paramater;
         }
-        var text = Convert.ToString(paramater, Culture);
+        var text = Convert.ToString(paramater, Culture)!;
         if (desiredType.IsEnum)
         {
             return Enum.Parse(desiredType, text);
@@ -38,8 +38,8 @@ public static class ConverterHelper
     }
 
     /// <summary>Cuts the fraction off for whole numbers.</summary>
-    public static object ConvertTo(Type desiredType, float paramater) =>
+    public static object? ConvertTo(Type? desiredType, float paramater) =>
         desiredType == typeof(int) ? (int)paramater : ConvertTo(desiredType, (object)paramater);
 
-    public static T ConvertTo<T>(object paramater) => ConvertTo(typeof(T), paramater) is T value ? value : default;
+    public static T? ConvertTo<T>(object? paramater) => ConvertTo(typeof(T), paramater) is T value ? value : default;
 }

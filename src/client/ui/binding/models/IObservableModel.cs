@@ -6,17 +6,17 @@ public interface IObservableModel
     /// <summary>Told every value that is set, also one equal to the last.</summary>
     event Action<ObservableMessage> OnBindingUpdate;
 
-    void RaiseBindingUpdate(string memberName, object paramater);
+    void RaiseBindingUpdate(string memberName, object? paramater);
 
     /// <summary>Null when there is no such member; a method is called for its result.</summary>
-    object GetValue(string memberName);
+    object? GetValue(string memberName);
 
-    object GetValue(string memberName, object paramater);
+    object? GetValue(string memberName, object? paramater);
 
     /// <summary>Calls the method, or sets the property or field, of this name.</summary>
     void Command(string memberName);
 
-    void Command(string memberName, object paramater);
+    void Command(string memberName, object? paramater);
 }
 
 /// <summary>
@@ -28,13 +28,13 @@ public sealed class ObservableMessage : IDisposable
     private static readonly object True = true;
     private static readonly object False = false;
 
-    public object Sender;
-    public string Name;
-    public object Value;
+    public object? Sender;
+    public string? Name;
+    public object? Value;
 
     private int sendings;
 
-    public T CastValue<T>() => (T)Value;
+    public T? CastValue<T>() => (T?)Value;
 
     public override string ToString() => $"BindingMessage {Name} {Value}";
 
@@ -46,7 +46,7 @@ public sealed class ObservableMessage : IDisposable
     }
 
     /// <summary>What a listener sets meanwhile is told at once; the listeners that are left then still hear of the first change.</summary>
-    internal void Send(Action<ObservableMessage> listeners, string name, object value)
+    internal void Send(Action<ObservableMessage> listeners, string name, object? value)
     {
         var (outerName, outerValue) = (Name, Value);
         (Name, Value) = (name, value);
@@ -65,5 +65,5 @@ public sealed class ObservableMessage : IDisposable
     }
 
     /// <summary>Switches are what changes most often; they travel without garbage.</summary>
-    internal static object Box<T>(T value) => value is bool isOn ? isOn ? True : False : value;
+    internal static object? Box<T>(T value) => value is bool isOn ? isOn ? True : False : value;
 }

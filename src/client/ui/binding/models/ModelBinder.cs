@@ -7,16 +7,16 @@ namespace Foundation.Core;
 public class ModelBinder : IObservableModel, IDisposable
 {
     private readonly ObservableMessage _bindingMessage = new();
-    private Type _myType;
-    private object _instance;
-    private IObservableModel _bindableInstance;
+    private readonly Type _myType;
+    private object? _instance;
+    private IObservableModel? _bindableInstance;
 
     /// <summary>Who listens to it also hears what the object itself announces.</summary>
     public ModelBinder(object instance) : this(instance, instance as IObservableModel)
     {
     }
 
-    internal ModelBinder(object instance, IObservableModel source)
+    internal ModelBinder(object instance, IObservableModel? source)
     {
         _instance = instance;
         _myType = instance.GetType();
@@ -32,9 +32,9 @@ public class ModelBinder : IObservableModel, IDisposable
     /// <summary>The type whose members the names refer to.</summary>
     internal Type ModelType => _myType;
 
-    public virtual void NotifyProperty(string propertyName, object propValue) => RaiseBindingUpdate(propertyName, propValue);
+    public virtual void NotifyProperty(string propertyName, object? propValue) => RaiseBindingUpdate(propertyName, propValue);
 
-    public virtual void RaiseBindingUpdate(string memberName, object paramater)
+    public virtual void RaiseBindingUpdate(string memberName, object? paramater)
     {
         if (OnBindingUpdate != null && _instance != null)
         {
@@ -43,13 +43,13 @@ public class ModelBinder : IObservableModel, IDisposable
         }
     }
 
-    public virtual object GetValue(string memberName)
+    public virtual object? GetValue(string memberName)
     {
         var member = _instance == null ? null : ReflectionExt.FindMember(_myType, memberName);
         return member == null ? null : ReflectionExt.GetMemberValue(member, _instance);
     }
 
-    public virtual object GetValue(string memberName, object paramater)
+    public virtual object? GetValue(string memberName, object? paramater)
     {
         var method = _instance == null ? null : _myType.GetMethod(memberName);
         if (method == null)
@@ -66,7 +66,7 @@ public class ModelBinder : IObservableModel, IDisposable
 
     public virtual void Command(string memberName) => Command(memberName, null);
 
-    public virtual void Command(string memberName, object paramater)
+    public virtual void Command(string memberName, object? paramater)
     {
         if (_instance == null)
         {
@@ -96,12 +96,11 @@ public class ModelBinder : IObservableModel, IDisposable
         {
             _bindableInstance.OnBindingUpdate -= Forward;
         }
-        _myType = null;
         _instance = null;
         _bindableInstance = null;
     }
 
-    private void StartRoutine(MethodInfo method, object value)
+    private void StartRoutine(MethodInfo method, object? value)
     {
         var host = _instance as Behaviour;
         if (host != null && !host.SceneObject.ActiveInHierarchy)
@@ -109,7 +108,7 @@ public class ModelBinder : IObservableModel, IDisposable
             Log.Error($"Behaviour is inactive ! {host.Name} can't start {_myType.Name}.{method.Name}");
             return;
         }
-        var routine = (IEnumerator)(value == null ? ReflectionExt.Call(method, _instance) : ReflectionExt.Call(method, _instance, value));
+        var routine = (IEnumerator)(value == null ? ReflectionExt.Call(method, _instance) : ReflectionExt.Call(method, _instance, value))!;
         if (host != null)
         {
             host.StartRoutine(routine);

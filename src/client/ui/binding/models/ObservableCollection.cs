@@ -18,7 +18,7 @@ public interface IObservableCollection
     event Action OnObjectOpenAll;
 
     /// <summary>From an item to what shows it.</summary>
-    event Func<object, object> OnObjectGet;
+    event Func<object, object?> OnObjectGet;
 
     event Action OnClear;
 
@@ -50,7 +50,7 @@ public class ObservableCollection<T> : IEnumerable<T>, IObservableCollection
 
     public event Action<object> OnObjectRemove;
 
-    public event Func<object, object> OnObjectGet;
+    public event Func<object, object?> OnObjectGet;
 
     // Lists listen to these, but no collection hides or shows single rows so far.
 #pragma warning disable CS0067
@@ -80,16 +80,16 @@ public class ObservableCollection<T> : IEnumerable<T>, IObservableCollection
     public bool Contains(T item) => _OClist.Contains(item);
 
     /// <summary>The default value for an index that doesn't exist.</summary>
-    public T GetItem(int index) => index >= 0 && index < Count ? _OClist[index] : default;
+    public T? GetItem(int index) => index >= 0 && index < Count ? _OClist[index] : default;
 
     /// <summary>What a list shows for an item; null when it isn't a <typeparamref name="TT"/>.</summary>
-    public TT Get<TT>(object o) where TT : class => OnObjectGet?.Invoke(o) as TT;
+    public TT? Get<TT>(object o) where TT : class => OnObjectGet?.Invoke(o) as TT;
 
     public void Add(T item)
     {
         _OClist.Add(item);
         OnAdd?.Invoke(item);
-        OnObjectAdd?.Invoke(item);
+        OnObjectAdd?.Invoke(item!);
     }
 
     public void Add(IEnumerable<T> items)
@@ -105,7 +105,7 @@ public class ObservableCollection<T> : IEnumerable<T>, IObservableCollection
         if (_OClist.Remove(item))
         {
             OnRemove?.Invoke(item);
-            OnObjectRemove?.Invoke(item);
+            OnObjectRemove?.Invoke(item!);
         }
     }
 

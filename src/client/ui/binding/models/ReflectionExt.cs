@@ -9,10 +9,10 @@ public static class ReflectionExt
     private const BindingFlags Public = BindingFlags.Public | BindingFlags.Instance | BindingFlags.Static;
     private const BindingFlags Hidden = BindingFlags.NonPublic | BindingFlags.Instance;
 
-    private static readonly Dictionary<(Type, string), MemberInfo> Members = [];
+    private static readonly Dictionary<(Type, string), MemberInfo?> Members = [];
 
     /// <summary>The first public method, property or field of this name; looked up once for each type.</summary>
-    public static MemberInfo FindMember(Type type, string memberName)
+    public static MemberInfo? FindMember(Type type, string memberName)
     {
         if (!Members.TryGetValue((type, memberName), out var member))
         {
@@ -23,7 +23,7 @@ public static class ReflectionExt
     }
 
     /// <summary>What a command's argument must be; null for a method without parameters.</summary>
-    public static Type GetParamaterType(MemberInfo member) => member switch
+    public static Type? GetParamaterType(MemberInfo member) => member switch
     {
         MethodInfo method => method.GetParameters().FirstOrDefault()?.ParameterType,
         PropertyInfo property => property.PropertyType,
@@ -31,9 +31,9 @@ public static class ReflectionExt
         _ => null,
     };
 
-    public static Type GetMemberType(MemberInfo member) => member is MethodInfo method ? method.ReturnType : GetParamaterType(member);
+    public static Type? GetMemberType(MemberInfo member) => member is MethodInfo method ? method.ReturnType : GetParamaterType(member);
 
-    public static object GetMemberValue(MemberInfo member, object instance) => member switch
+    public static object? GetMemberValue(MemberInfo? member, object? instance) => member switch
     {
         MethodInfo method => Call(method, instance),
         PropertyInfo property => property.GetValue(instance, BindingFlags.DoNotWrapExceptions, null, null, null),
@@ -41,13 +41,13 @@ public static class ReflectionExt
         _ => null,
     };
 
-    public static object GetMemberValue(object instance, string propertyName) =>
+    public static object? GetMemberValue(object instance, string propertyName) =>
         GetMemberValue(FindMember(instance.GetType(), propertyName), instance);
 
-    public static T GetMemberValue<T>(MemberInfo member, object instance) => (T)GetMemberValue(member, instance);
+    public static T? GetMemberValue<T>(MemberInfo? member, object? instance) => (T?)GetMemberValue(member, instance);
 
     /// <summary>Calls a method, with the value if it has a parameter.</summary>
-    public static void SetMemberValue(MemberInfo member, object instance, object value)
+    public static void SetMemberValue(MemberInfo member, object instance, object? value)
     {
         switch (member)
         {
@@ -67,13 +67,13 @@ public static class ReflectionExt
     }
 
     /// <summary>The attribute of a member that isn't public.</summary>
-    public static T GetAttribute<T>(object instance, string memberName) where T : Attribute =>
+    public static T? GetAttribute<T>(object instance, string memberName) where T : Attribute =>
         instance.GetType().GetMember(memberName, Hidden).FirstOrDefault() is { } member ? GetAttribute<T>(member) : null;
 
-    public static T GetAttribute<T>(MemberInfo member) where T : Attribute => member.GetCustomAttributes<T>(true).FirstOrDefault();
+    public static T? GetAttribute<T>(MemberInfo member) where T : Attribute => member.GetCustomAttributes<T>(true).FirstOrDefault();
 
     public static bool HasAttribute<T>(MemberInfo member) where T : Attribute => member.IsDefined(typeof(T), true);
 
-    internal static object Call(MethodInfo method, object instance, params object[] arguments) =>
+    internal static object? Call(MethodInfo method, object? instance, params object?[] arguments) =>
         method.Invoke(instance, BindingFlags.DoNotWrapExceptions, null, arguments, null);
 }

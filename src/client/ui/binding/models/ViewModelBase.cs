@@ -8,21 +8,21 @@ namespace Foundation.Core;
 /// </summary>
 public abstract class ViewModelBase : BaseEventListener, IObservableModel, IDisposable
 {
-    private ObservableMessage _bindingMessage;
+    private ObservableMessage? _bindingMessage;
     private bool _isDisposed;
-    private ModelBinder _binder;
+    private ModelBinder? _binder;
 
     public event Action<ObservableMessage> OnBindingUpdate;
 
     public bool IsApplicationQuit { get; set; }
 
     /// <summary>Null once the view model is gone.</summary>
-    public ModelBinder Binder => _binder ??= _isDisposed ? null : new ModelBinder(this);
+    public ModelBinder? Binder => _binder ??= _isDisposed ? null : new ModelBinder(this);
 
-    public void NotifyProperty(string memberName, object paramater) => RaiseBindingUpdate(memberName, paramater);
+    public void NotifyProperty(string memberName, object? paramater) => RaiseBindingUpdate(memberName, paramater);
 
     /// <summary>Before the view model is awake it reaches nobody: controls read everything when they are bound.</summary>
-    public virtual void RaiseBindingUpdate(string memberName, object paramater)
+    public virtual void RaiseBindingUpdate(string memberName, object? paramater)
     {
         if (OnBindingUpdate != null)
         {
@@ -30,13 +30,13 @@ public abstract class ViewModelBase : BaseEventListener, IObservableModel, IDisp
         }
     }
 
-    public virtual object GetValue(string memberName) => Binder?.GetValue(memberName);
+    public virtual object? GetValue(string memberName) => Binder?.GetValue(memberName);
 
-    public virtual object GetValue(string memberName, object paramater) => Binder?.GetValue(memberName, paramater);
+    public virtual object? GetValue(string memberName, object? paramater) => Binder?.GetValue(memberName, paramater);
 
     public virtual void Command(string memberName) => _binder?.Command(memberName);
 
-    public virtual void Command(string memberName, object paramater) => _binder?.Command(memberName, paramater);
+    public virtual void Command(string memberName, object? paramater) => _binder?.Command(memberName, paramater);
 
     public virtual void Dispose()
     {
@@ -66,7 +66,7 @@ public abstract class ViewModelBase : BaseEventListener, IObservableModel, IDisp
     }
 
     /// <summary>What the setter of a bound property does.</summary>
-    protected void Set<T>(ref T stored, T value, [CallerMemberName] string memberName = null)
+    protected void Set<T>(ref T stored, T value, [CallerMemberName] string memberName = "")
     {
         stored = value;
         NotifyProperty(memberName, ObservableMessage.Box(value));
