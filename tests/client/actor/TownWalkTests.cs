@@ -1,0 +1,49 @@
+using Practice;
+using Practice.Tests;
+
+namespace Game.Tests;
+
+/// <summary>The ways of the first town, walked past its real walls.</summary>
+public sealed class TownWalkTests : IDisposable
+{
+    private readonly PracticeServer server = new();
+    private readonly GameScreen screen;
+
+    public TownWalkTests()
+    {
+        server.World.Roles.Add(new Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First });
+        server.Start();
+        screen = new GameScreen(server);
+        screen.Player.WaitFor("the notice", () => screen.Player.Find("AnnouncementUI") is not null);
+        screen.LogIn("ann");
+        screen.Player.WaitFor("the list", () => screen.Shows("RoleListUI") && !screen.Shows("RoleLoadingUI"));
+        screen.Player.Step(3);
+        screen.Player.Click("btnEnterGame");
+        screen.Player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && !screen.Shows("LoadingUI") && screen.Shows("TownUI"));
+    }
+
+    private static Vector3 Place => EntityWorld.Instance.TraSelf!.Position;
+
+    public void Dispose()
+    {
+        screen.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void WaysLeadPastTheWallsThatStopWhoRunsIntoThem()
+    {
+        var self = EntityWorld.Instance.EntSelf!;
+        foreach (var goal in new Vector2[] { new(27, -24), new(-30, 0), new(0, 13) })
+        {
+            var hasArrived = false;
+            self.NavToSameScenePoint(goal.X, goal.Y, 0, () => hasArrived = true);
+            screen.Player.WaitFor($"the arrival at {goal}", () => hasArrived);
+        }
+        for (var i = 0; i < 20; i++)
+        {
+            screen.Player.Press(i < 10 ? Key.W : Key.D, 15);
+            Assert.True(Navigation.SamplePosition(Place, 0.1f, out _), Place.ToString());
+        }
+    }
+}
