@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>A monster that fights.</summary>
 public partial class ActorMonster : ActorParentContainer<EntityMonster>
 {
+    /// <summary>What it says when it begins an action.</summary>
+    private const int ActionDialog = 1;
+
     public override void ResetController() => SetController(true);
 
     /// <summary>Elites and bosses are harder to interrupt.</summary>
@@ -32,6 +35,16 @@ public partial class ActorMonster : ActorParentContainer<EntityMonster>
         _ => DataReader<GameData.ActionMonster>.Get(name)?.priority,
     } ?? 0;
 
+    public override void OnActionStatusEnter(ActionStatusEnterCmd cmd)
+    {
+        base.OnActionStatusEnter(cmd);
+        EventDispatcher.BroadcastAsync(EventNames.BattleDialogTrigger, ActionDialog, theEntity, CurActionStatus);
+    }
+
+    public override void OnShowTexture(ShowTextureCmd cmd) => ShowParts(cmd.textureNames, true);
+
+    public override void OnHideTexture(HideTextureCmd cmd) => ShowParts(cmd.textureNames, false);
+
     public override void OnCheckCombo(CheckComboCmd cmd) => IsUnderCombo = true;
 
     protected override void DeadAnimationEnd()
@@ -52,6 +65,14 @@ public partial class ActorMonster : ActorParentContainer<EntityMonster>
         {
             MoveProcess();
             TurnToTarget();
+        }
+    }
+
+    private void ShowParts(string names, bool isShown)
+    {
+        foreach (var name in names.Split(','))
+        {
+            XUtility.RecursiveFindTransform(FixTransform, name)?.SceneObject.SetActive(isShown);
         }
     }
 }

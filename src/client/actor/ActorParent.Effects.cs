@@ -71,7 +71,7 @@ public partial class ActorParent
     }
 
     /// <summary>From where it stands.</summary>
-    public void PlayHitSound(int soundID) => SoundManager.Instance.PlayPlayer(AudioPlayer, soundID);
+    public void PlayHitSound(int soundID) => SoundManager.Instance.PlayPlayer(AudioPlayer!, soundID);
 
     public override void OnFXEvent(FXEventCmd cmd)
     {

@@ -49,5 +49,15 @@ public class ActorPlayer : ActorParentContainer<EntityPlayer>
     }
 
     /// <summary>The dead stay where they are until they are called back.</summary>
-    protected override void DeadAnimationEnd() => theEntity.DieEnd();
+    protected override void DeadAnimationEnd()
+    {
+        if (theEntity.IsFuse)
+        {
+            theEntity.DieEndDefuse();
+        }
+        else
+        {
+            theEntity.DieEnd();
+        }
+    }
 }

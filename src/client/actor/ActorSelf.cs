@@ -104,7 +104,7 @@ public partial class ActorSelf : ActorParentContainer<EntitySelf>
     {
         base.Awake();
         SetElevationRotator();
-        XInputManager.Instance.Actor = this;
+        XInputManager.Instance!.Actor = this;
     }
 
     protected override void Update()
@@ -120,5 +120,15 @@ public partial class ActorSelf : ActorParentContainer<EntitySelf>
     protected override void AssaultSuccess() => theEntity.GetSkillManager()?.ClientEndAssault();
 
     /// <summary>The dead role stays where it is until it is called back.</summary>
-    protected override void DeadAnimationEnd() => theEntity.DieEnd();
+    protected override void DeadAnimationEnd()
+    {
+        if (theEntity.IsFuse)
+        {
+            theEntity.DieEndDefuse();
+        }
+        else
+        {
+            theEntity.DieEnd();
+        }
+    }
 }

@@ -145,13 +145,13 @@ public partial class EntityPlayer : EntityRole
         RemoveNetworkMoveRotateTeleportGoUpAndDownListener();
     }
 
-    protected override void GetActor(Action<ActorParent> callback)
+    protected override void GetActor(Action<ActorParent> callback) => AsyncLoadModelID = PlayerPool.Instance.GetAsync(FixModelID, actor =>
     {
-    }
+        actor.theEntity = this;
+        callback(actor);
+    });
 
-    protected override void CancelGetActor()
-    {
-    }
+    protected override void CancelGetActor() => PlayerPool.Instance.DestroyById(AsyncLoadModelID);
 
     protected override void InitActorState()
     {

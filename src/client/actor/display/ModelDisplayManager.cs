@@ -14,11 +14,11 @@ public partial class ModelDisplayManager
     public static readonly Vector2 OFFSET_TO_ROLESHOWUI = new(0, -0.1f);
     public static readonly Vector3 OFFSET_TO_ROLESELECTUI_V3 = new(0, -0.28f, -1.52f);
 
-    private static ModelDisplayManager m_instance;
+    private static ModelDisplayManager? m_instance;
     private static int modelFXMask = -1;
 
     /// <summary>By the ids that they are shown under; null while they load.</summary>
-    private readonly Dictionary<int, ActorModel> m_models = new();
+    private readonly Dictionary<int, ActorModel?> m_models = new();
     private int m_counter;
 
     public static ModelDisplayManager Instance => m_instance ??= new ModelDisplayManager();
@@ -79,7 +79,7 @@ public partial class ModelDisplayManager
         });
     }
 
-    public ActorModel GetUIModel(int uid) => m_models.GetValueOrDefault(uid) is { } model && model ? model : null;
+    public ActorModel? GetUIModel(int uid) => m_models.GetValueOrDefault(uid) is { } model && model ? model : null;
 
     public void DeleteModel()
     {
@@ -100,7 +100,7 @@ public partial class ModelDisplayManager
         }
     }
 
-    private ActorModel JustCreateUIModel(int uid, int modelId, AvatarModel row, bool isActive, Vector3 offset)
+    private ActorModel? JustCreateUIModel(int uid, int modelId, AvatarModel row, bool isActive, Vector3 offset)
     {
         var model = ModelPool.Instance.Get(modelId);
         m_models[uid] = model;
@@ -117,7 +117,7 @@ public partial class ModelDisplayManager
         return model;
     }
 
-    private static void SetRTManager(AvatarModel row, ActorModel model)
+    private static void SetRTManager(AvatarModel row, ActorModel? model)
     {
         if (!model || RTManager.Instance is not { } view)
         {

@@ -16,12 +16,12 @@ public partial class EquipCustomization
     private const string city_suffix = "_city";
 
     private readonly List<SceneObject> m_goWeapons = [];
-    private Actor m_actorTarget;
+    private Actor? m_actorTarget;
     private int mWeaponId;
     private int mClothesId;
 
     /// <summary>Another actor takes off what the last one wore.</summary>
-    public Actor ActorTarget
+    public Actor? ActorTarget
     {
         get => m_actorTarget;
         set
@@ -120,7 +120,7 @@ public partial class EquipCustomization
         EquipSuccess();
     });
 
-    private static SceneObject GetInstantiate(string path)
+    private static SceneObject? GetInstantiate(string path)
     {
         if (AssetManager.LoadAssetNowWithPool(path) is not SceneObject template)
         {
@@ -134,7 +134,7 @@ public partial class EquipCustomization
     private void Hang(SceneObject weapon, string slot)
     {
         m_goWeapons.Add(weapon);
-        var node = XUtility.RecursiveFindTransform(m_actorTarget.Transform, slot);
+        var node = XUtility.RecursiveFindTransform(m_actorTarget!.Transform, slot);
         weapon.Transform.SetParent(node ?? m_actorTarget.Transform, false);
         weapon.Transform.LocalPosition = Vector3.Zero;
         weapon.Transform.LocalRotation = Quaternion.Identity;
@@ -144,7 +144,7 @@ public partial class EquipCustomization
     {
         foreach (var weapon in m_goWeapons)
         {
-            LayerSystem.SetGameObjectLayer(weapon, m_actorTarget.SceneObject.Layer, LayerSystem.IgnoreLayerType.None);
+            LayerSystem.SetGameObjectLayer(weapon, m_actorTarget!.SceneObject.Layer, LayerSystem.IgnoreLayerType.None);
         }
         (m_actorTarget as ActorModel)?.EquipSuccess();
     }

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Models of people and creatures.</summary>
 public class ModelPipeline : ObjectPipeline
 {
-    public override string GetPath(int guid)
+    public override string? GetPath(int guid)
     {
         if (DataReader<AvatarModel>.Get(guid) is { } row)
         {

@@ -4,5 +4,5 @@ namespace Game;
 public abstract class ObjectPipeline
 {
     /// <summary>The path of the asset behind an id.</summary>
-    public abstract string GetPath(int guid);
+    public abstract string? GetPath(int guid);
 }
