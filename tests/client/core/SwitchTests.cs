@@ -59,6 +59,7 @@ public sealed class SwitchTests : IDisposable
         new SceneObject("MainCamera").AddComponent<Camera>();
         CamerasMgr.InitMainCamera();
         Tables.Fill(new GameData.Action { action = "idle" });
+        Tables.Fill<GameData.ZhenYingZu>();
         var self = new SceneObject("self").AddComponent<ActorSelf>();
         self.theEntity = new EntitySelf();
         EntityWorld.Instance.ActSelf = self;

@@ -82,7 +82,7 @@ public sealed class MainThreadTests : IDisposable
         Assert.Empty(runs);
         host.Step(0.1f);
         Assert.Equal(["routine", "action", "next action"], runs);
-        Assert.Equal(["trouble"], log.Errors);
+        Assert.Equal(["trouble", "InvalidOperationException: no luck"], log.Errors);
 
         IEnumerator Steps()
         {
