@@ -1,4 +1,5 @@
 using GameData;
+using XEngineCommand;
 
 namespace Game.Tests;
 
@@ -7,13 +8,17 @@ public sealed class FXTests : IDisposable
 {
     private const int Plain = 1;
     private const int Timed = 2;
+    private const int OfAction = 3;
+    private const int Lasting = 4;
 
     private readonly GameScreen screen = new();
     private readonly Transform host = new SceneObject("Host").Transform;
 
     public FXTests() => Tables.Fill(
         new Fx { id = Plain, path = "Actor/Prefabs/npc_elder" },
-        new Fx { id = Timed, path = "Actor/Prefabs/npc_elder", time = 300 });
+        new Fx { id = Timed, path = "Actor/Prefabs/npc_elder", time = 300 },
+        new Fx { id = OfAction, path = "Actor/Prefabs/npc_elder", type1 = 1 },
+        new Fx { id = Lasting, path = "Actor/Prefabs/npc_elder", type1 = 2 });
 
     private static FXManager Effects => FXManager.Instance;
 
@@ -81,6 +86,25 @@ public sealed class FXTests : IDisposable
         Wait(0.3f);
         Assert.Equal([target], hits);
         Assert.False(Effects.IsExist(uid));
+    }
+
+    [Fact]
+    public void EffectsEndWithTheirActionOrTheirBuff()
+    {
+        var actor = ActorStage.Add<ActorPet, EntityPet>(new EntityPet { ID = 3 });
+        actor.CastAction("attack1");
+        Send(new PlayActionFXCmd { fxID = OfAction, speed = 2 });
+        Send(new PlayActionFXCmd { fxID = Lasting });
+        Send(new PlayBuffFXCmd { buffID = 7, fxID = [Plain], scale = 1 });
+        Wait(0.3f);
+        Assert.Equal([Plain, OfAction, Lasting], Playing());
+        actor.ChangeAction("idle", true, true);
+        Assert.Equal([Plain, Lasting], Playing());
+        Send(new RemoveBuffFXCmd { buffID = 7 });
+        Assert.Equal([Lasting], Playing());
+
+        void Send(BaseCommand command) => CommandCenter.ExecuteCommand(actor.FixTransform, command);
+        static List<int> Playing() => [.. EngineObject.FindObjectsOfType<ActorFX>().Select(effect => effect.resGUID).Order()];
     }
 
     private void Wait(float seconds) => screen.Player.Step((int)(seconds * 30));
