@@ -55,15 +55,6 @@ public class NewContinueUI : UIBase
         btnCancel.SceneObject.SetActive(false);
     }
 
-    protected override void Preprocessing()
-    {
-        base.Preprocessing();
-        isMask = true;
-        alpha = DEFAULT_MASK_A;
-        isClick = false;
-        isReleasedWhenHidden = true;
-    }
-
     protected override void InitUI()
     {
         base.InitUI();

@@ -69,13 +69,6 @@ public class PopButtonTabsView : UIBase
     /// <summary>The length of the tabs up to this one.</summary>
     public float CalLengthsZero2DstIndex(int dstIndex) => m_listPopButtonTab.Take(dstIndex + 1).Sum(static tab => tab.WidthLength);
 
-    protected override void Preprocessing()
-    {
-        isMask = true;
-        alpha = DEFAULT_MASK_A;
-        isClick = true;
-    }
-
     protected override void InitUI()
     {
         base.InitUI();

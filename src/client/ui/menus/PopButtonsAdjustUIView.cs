@@ -7,13 +7,6 @@ public class PopButtonsAdjustUIView : UIBase<PopButtonsAdjustUIView>
 
     public void HidePopButtonsAdjustUI() => Show(false);
 
-    protected override void Preprocessing()
-    {
-        isMask = true;
-        alpha = 0.5f;
-        isClick = true;
-    }
-
     protected override void DataBinding() => BindList("Privates", "ButtonInfo2Adjust", PopButtonsViewModel.Names.Attr_ButtonInfos);
 
     protected override void OnEnable()

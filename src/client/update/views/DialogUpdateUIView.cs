@@ -5,14 +5,6 @@ namespace Game;
 /// <summary>Lets a player in the game watch, stop and restart the background download of the extend resources.</summary>
 public class DialogUpdateUIView : UIBase<DialogUpdateUIView>
 {
-    protected override void Preprocessing()
-    {
-        isMask = true;
-        alpha = DEFAULT_MASK_A;
-        isClick = true;
-        isInterruptStick = true;
-    }
-
     protected override void OnEnable()
     {
         base.OnEnable();

@@ -44,14 +44,6 @@ public class UpdateGiftUI : UIBase
         mIsCheck = true;
     }
 
-    protected override void Preprocessing()
-    {
-        isMask = true;
-        alpha = DEFAULT_MASK_A;
-        isClick = true;
-        isReleasedWhenHidden = true;
-    }
-
     protected override void InitUI()
     {
         base.InitUI();

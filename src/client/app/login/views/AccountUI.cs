@@ -7,13 +7,6 @@ public class AccountUI : UIBase
 {
     private InputField account;
 
-    protected override void Preprocessing()
-    {
-        isMask = true;
-        alpha = 0.55f;
-        isClick = true;
-    }
-
     protected override void InitUI()
     {
         base.InitUI();

@@ -85,13 +85,6 @@ public class AnnouncementUI : UIBase<AnnouncementUI>
         Place(content, new Vector2(0.5f, 1), -((RectTransform)title.Transform).Rect.Height);
     }
 
-    protected override void Preprocessing()
-    {
-        isMask = true;
-        alpha = 0.55f;
-        isClick = false;
-    }
-
     protected override void InitUI()
     {
         base.InitUI();

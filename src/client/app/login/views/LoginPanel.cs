@@ -71,13 +71,6 @@ public class LoginPanel : UIBase<LoginPanel>
         }
     }
 
-    protected override void Preprocessing()
-    {
-        base.Preprocessing();
-        hideMainCamera = true;
-        isInterruptStick = true;
-    }
-
     protected override void InitUI()
     {
         base.InitUI();
