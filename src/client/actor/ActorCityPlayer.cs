@@ -7,9 +7,13 @@ public class ActorCityPlayer : ActorParentContainer<EntityCityPlayer>
 
     public override void ResetController() => SetController(false);
 
-    /// <summary>It stays on the layer of people in town.</summary>
+    /// <summary>In town people pass through each other.</summary>
     public override void UpdateLayer()
     {
+        if (!IsDisplayingByLayer)
+        {
+            LayerSystem.SetGameObjectLayer(FixGameObject, LayerSystem.Layers.CityPlayer, LayerSystem.IgnoreLayerType.FX);
+        }
     }
 
     protected override void Update()

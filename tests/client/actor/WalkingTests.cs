@@ -43,6 +43,22 @@ public sealed class WalkingTests : IDisposable
         Assert.True(Vector3.Distance(new Vector3(toX, 0, toZ), actor.Transform.Position) < 0.2f, actor.Transform.Position.ToString());
     }
 
+    /// <summary>A crowd in town must not shut anybody in, a monster stands in the way.</summary>
+    [Theory]
+    [InlineData(true, 5)]
+    [InlineData(false, 1.3f)]
+    public void OthersLetOnlyTownspeoplePass(bool isInTown, float way)
+    {
+        ActorParent other = isInTown
+            ? ActorStage.Add<ActorCityPlayer, EntityCityPlayer>(new EntityCityPlayer { ID = 6 })
+            : ActorStage.Add<ActorPet, EntityPet>(new EntityPet { ID = 6 });
+        other.Transform.Position = new Vector3(2, 0, -5);
+        actor.CastAction("run");
+        actor.MovingDirection = Vector3.UnitX;
+        stage.Step(1);
+        Assert.Equal(way, actor.Transform.Position.X, 0.1f);
+    }
+
     [Fact]
     public void TheCameraStaysBehindWhoRunsAcrossThePicture()
     {

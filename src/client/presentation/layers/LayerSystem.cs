@@ -70,6 +70,9 @@ public static partial class LayerSystem
                 Physics.IgnoreLayerCollision(NameToLayer(layer), NameToLayer(other));
             }
         }
+
+        // Who has no camp, as the own role in town, stands there. Other players keep to their ways, so they need no walls.
+        Physics.IgnoreLayerCollision(NameToLayer(Layers.CityPlayer), NameToLayer(Layers.Default));
     }
 
     public static string LayerToName(int layer) => Engine.Layers.GetName(layer);
