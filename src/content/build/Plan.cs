@@ -59,11 +59,11 @@ public static class Plan
         {
             yield return new SceneSource(file, kit, shared);
         }
-        var clips = folder.Files("clips", ".txt");
+        var clips = folder.Files(ClipLibrary.Folder, ".txt");
         yield return new ModelIndex(clips);
         foreach (var file in clips)
         {
-            yield return new ClipSource(file, kit, skeletons);
+            yield return new ClipSource(file, kit, [.. clips.Append(ClipLibrary.FadeTable).Concat(skeletons).Where(folder.Has)]);
         }
     }
 

@@ -21,9 +21,14 @@ public sealed class BoneSet
             Add(child, -1, Vector3.Zero);
         }
         Skeleton = new Skeleton([.. bones]);
+        Limbs = skeleton.Children.Where(c => c.Kind == LimbKind).Select(ReadLimb).ToDictionary(l => l.Name);
     }
 
+    public const string LimbKind = "limb";
+
     public Element Source { get; }
+
+    public IReadOnlyDictionary<string, Limb> Limbs { get; }
 
     public Skeleton Skeleton { get; }
 
@@ -65,15 +70,20 @@ public sealed class BoneSet
         return Vector3.Distance(point, line.Start + along * t);
     }
 
+    private Limb ReadLimb(Element line) => Find(line.Require("bones"), line) is [var upper, var lower, var end]
+        ? new Limb(
+            line.Name, upper, lower, end, line.Triple("reach", -Vector3.UnitY), line.Triple("bend", Vector3.UnitZ), line.Words.Contains("stands"), line.TryGet("of", out var other) ? Find(other, line)[0] : -1)
+        : throw line.Wrong("a limb has three bones: two that bend and the end");
+
     private void Add(Element element, int parent, Vector3 origin)
     {
-        if (element.Kind == "node" || element.Kind.StartsWith('+'))
+        if (element.Kind is "node" or LimbKind || element.Kind.StartsWith('+'))
         {
             return;
         }
         if (element.Kind != "bone")
         {
-            throw element.Wrong($"a skeleton has lines of bone and node, not '{element.Kind}'");
+            throw element.Wrong($"a skeleton has lines of bone, node and limb, not '{element.Kind}'");
         }
         var place = element.Triple("at", origin);
         var index = bones.Count;

@@ -6,11 +6,15 @@ namespace ContentBuilder;
 
 /// <summary>
 /// Reads animations. Figures move from pose to pose: "pose 0.4 guard ArmR=-60,0,20" gives bones their angles at a time,
-/// those of a stance called by its name first; Bone@=x,y,z shifts a bone. Other nodes have a line each:
+/// those of a stance called by its name first; Bone@=x,y,z shifts a bone, and a limb's name leads its end to a point. Other
+/// nodes have a line each:
 /// "scale Panel 0:0.6,0.6,1 0.2:1,1,1".
 /// </summary>
 public sealed class ClipReader(IReadOnlyDictionary<string, Element> stances, BoneSet? bones)
 {
+    /// <summary>Starts a row of the effects: a blow lands, a bullet flies.</summary>
+    public const string EffectCall = "Effect";
+
     /// <summary>The game is told of the end just before it, while the state still plays.</summary>
     private const float EndOfAction = 0.97f;
 
@@ -24,11 +28,14 @@ public sealed class ClipReader(IReadOnlyDictionary<string, Element> stances, Bon
         ["value"] = TrackKind.Property,
     };
 
-    public AnimationClip Read(Element clip)
+    /// <param name="clip">The markup.</param>
+    /// <param name="name">What the animation is called in its controller.</param>
+    /// <param name="effect">The row that its effect calls start, in place of their own.</param>
+    public AnimationClip Read(Element clip, string name, int? effect)
     {
         var length = clip.Number("length", 1);
         var isLoop = clip.Words.Contains("loop");
-        var keys = new SortedDictionary<(string Node, TrackKind Kind), SortedDictionary<float, Vector4>>();
+        var keys = new ClipKeys();
         var tracks = new List<AnimationTrack>();
         var root = new SortedDictionary<float, Vector4>();
         var events = new List<ClipEvent>();
@@ -43,7 +50,9 @@ public sealed class ClipReader(IReadOnlyDictionary<string, Element> stances, Bon
                     root[Time(line, line.Name)] = new Vector4(line.Triple("at", Vector3.Zero), 0);
                     break;
                 case "call":
-                    events.Add(new ClipEvent(Time(line, line.Name), line.Words[1], line.Text ?? "", line.Number("number", 0), line.Whole("whole", 0)));
+                    var function = line.Words.ElementAtOrDefault(1) ?? throw line.Wrong("a call names its time and what it calls");
+                    var whole = line.Whole("whole", 0);
+                    events.Add(new ClipEvent(Time(line, line.Name), function, line.Text ?? "", line.Number("number", 0), function == EffectCall && effect is { } own ? own : whole));
                     break;
                 default:
                     tracks.Add(ReadTrack(line));
@@ -52,16 +61,21 @@ public sealed class ClipReader(IReadOnlyDictionary<string, Element> stances, Bon
         }
         if (clip.Words.Contains("mirror"))
         {
-            AddOtherHalf(keys, length);
+            keys.AddOtherHalf(length);
         }
-        tracks.AddRange(keys.Select(k => ToTrack(k.Key.Node, k.Key.Kind, k.Value, isLoop ? length : 0)));
+        if (isLoop)
+        {
+            keys.Close(length);
+        }
+        BendLimbs(keys);
+        tracks.AddRange(keys.Select(k => new AnimationTrack(k.Key.Node, k.Key.Kind, ToCurve(k.Value, k.Key.Kind == TrackKind.Rotation))));
         if (!isLoop && bones is not null)
         {
-            events.Add(new ClipEvent(length * EndOfAction, "OnActionEnd", clip.Name));
+            events.Add(new ClipEvent(length * EndOfAction, "OnActionEnd", name));
         }
         return new AnimationClip
         {
-            Name = clip.Name,
+            Name = name,
             Length = length,
             Loop = isLoop,
             Tracks = [.. tracks],
@@ -70,7 +84,7 @@ public sealed class ClipReader(IReadOnlyDictionary<string, Element> stances, Bon
         };
     }
 
-    private void AddPose(Element line, float time, SortedDictionary<(string, TrackKind), SortedDictionary<float, Vector4>> keys)
+    private void AddPose(Element line, float time, ClipKeys keys)
     {
         foreach (var name in line.Words.Skip(1))
         {
@@ -79,49 +93,44 @@ public sealed class ClipReader(IReadOnlyDictionary<string, Element> stances, Bon
         AddAngles(line, time, keys);
     }
 
-    private void AddAngles(Element line, float time, SortedDictionary<(string, TrackKind), SortedDictionary<float, Vector4>> keys)
+    private void AddAngles(Element line, float time, ClipKeys keys)
     {
         foreach (var name in line.Values.Keys)
         {
+            var value = line.Triple(name, Vector3.Zero);
+            if (bones?.Limbs.ContainsKey(name) == true)
+            {
+                keys.Set(name, TrackKind.Position, time, new Vector4(value, 0));
+                continue;
+            }
             var isShift = name.EndsWith('@');
             var bone = isShift ? name[..^1] : name;
             var index = bones?.Find(bone, line)[0] ?? throw line.Wrong("poses need the skeleton= of their clip");
-            var value = line.Triple(name, Vector3.Zero);
-            var kind = isShift ? TrackKind.Position : TrackKind.Rotation;
-            if (!keys.TryGetValue((bone, kind), out var track))
+            if (isShift)
             {
-                keys[(bone, kind)] = track = [];
+                keys.Set(bone, TrackKind.Position, time, new Vector4(bones.Skeleton.Bones[index].Position + value, 0));
             }
-            track[time] = isShift ? new Vector4(bones.Skeleton.Bones[index].Position + value, 0) : ToVector(Rotations.FromEuler(value));
+            else
+            {
+                keys.Set(bone, TrackKind.Rotation, time, ToVector(Rotations.FromEuler(value)));
+            }
         }
     }
 
-    /// <summary>Walking is the same on both sides: the second half repeats the first with left and right exchanged.</summary>
-    private static void AddOtherHalf(SortedDictionary<(string Node, TrackKind Kind), SortedDictionary<float, Vector4>> keys, float length)
+    private void BendLimbs(ClipKeys keys)
     {
-        var first = keys.ToDictionary(k => k.Key, k => k.Value.ToList());
-        foreach (var ((node, kind), track) in first)
+        if (bones is null)
         {
-            var other = (OtherSide(node), kind);
-            if (!keys.TryGetValue(other, out var target))
+            return;
+        }
+        foreach (var limb in bones.Limbs.Values)
+        {
+            if (keys.Remove((limb.Name, TrackKind.Position), out var points))
             {
-                keys[other] = target = [];
-            }
-            foreach (var (time, value) in track)
-            {
-                target[time + length / 2] = kind == TrackKind.Rotation
-                    ? value with { Y = -value.Y, Z = -value.Z }
-                    : value with { X = -value.X };
+                new LimbSolver(bones, keys).Bend(limb, points);
             }
         }
     }
-
-    private static string OtherSide(string bone) => bone[^1] switch
-    {
-        'R' => bone[..^1] + "L",
-        'L' => bone[..^1] + "R",
-        _ => bone,
-    };
 
     private static AnimationTrack ReadTrack(Element line)
     {
@@ -149,16 +158,6 @@ public sealed class ClipReader(IReadOnlyDictionary<string, Element> stances, Bon
             value[i] = Time(line, parts[i]);
         }
         return kind == TrackKind.Rotation ? ToVector(Rotations.FromEuler(value.X, value.Y, value.Z)) : value;
-    }
-
-    /// <summary>A loop ends as it begins.</summary>
-    private static AnimationTrack ToTrack(string node, TrackKind kind, SortedDictionary<float, Vector4> keys, float loopLength)
-    {
-        if (loopLength > 0)
-        {
-            keys[loopLength] = keys.First().Value;
-        }
-        return new AnimationTrack(node, kind, ToCurve(keys, kind == TrackKind.Rotation));
     }
 
     private static Curve ToCurve(SortedDictionary<float, Vector4> keys, bool isRotation) =>

@@ -3,48 +3,82 @@ using Engine;
 namespace ContentBuilder;
 
 /// <summary>
-/// A file of animations: stances, clips and the controllers that hold them. A controller names its clips;
-/// "state idle clip=stand speed=0.5" plays one under another name.
+/// A file of animations: stances, clips and the controllers that hold them. A controller names its clips, of any file;
+/// "state attack1 clip=bite effect=3101" plays one under another name, starting an effect of its own.
 /// </summary>
 public sealed class ClipSource(string file, ModelKit kit, IEnumerable<string> shared)
     : BundleSource("clip/" + Path.GetFileNameWithoutExtension(file), [file, .. shared])
 {
     public override void Build(SourceFolder folder, BundleOutput output)
     {
-        var elements = MarkupReader.Read(folder, file);
-        var stances = elements.Where(e => e.Kind == "stance").ToDictionary(e => e.Name);
-        var clips = new Dictionary<string, AnimationClip>();
-        foreach (var element in elements.Where(e => e.Kind != "stance"))
+        foreach (var element in MarkupReader.Read(folder, file))
         {
             output.Try(() =>
             {
-                if (element.Kind == "clip")
+                switch (element.Kind)
                 {
-                    var bones = element.TryGet("skeleton", out var skeleton) ? kit.FindSkeleton(skeleton, element) : null;
-                    clips[element.Name] = new ClipReader(stances, bones).Read(element);
+                    case "stance":
+                        return;
+                    case "clip":
+                        Read(element, element.Name, null); // what no controller holds has its mistakes found too
+                        output.CheckValues(element);
+                        break;
+                    case "controller":
+                        WriteController(element, output);
+                        element.Children.ForEach(output.CheckValues);
+                        output.CheckValues(element);
+                        break;
+                    default:
+                        throw element.Wrong("here stands 'stance', 'clip' or 'controller NAME' with its clips");
                 }
-                else
-                {
-                    WriteController(element, clips, output);
-                }
-                output.CheckValues(element);
             });
         }
     }
 
-    private static void WriteController(Element element, Dictionary<string, AnimationClip> clips, BundleOutput output)
+    /// <summary>The game looks for an action's clip by the action's name, so each state has one of its own.</summary>
+    private AnimationClip Read(Element clip, string name, int? effect)
     {
-        AnimationClip Find(string name, Element at) => clips.GetValueOrDefault(name) ?? throw at.Wrong($"there is no clip '{name}' above this line");
-        var states = element.Words.Skip(1).Select(name => new AnimationState(name, Find(name, element)))
-            .Concat(element.Children.Select(s => new AnimationState(s.Name, Find(s.Get("clip", s.Name), s)) { Speed = s.Number("speed", 1), Tag = s.Get("tag", "") }))
+        var bones = clip.TryGet("skeleton", out var skeleton) ? kit.FindSkeleton(skeleton, clip) : null;
+        return new ClipReader(kit.Clips.Stances, bones).Read(clip, name, effect);
+    }
+
+    private void WriteController(Element controller, BundleOutput output)
+    {
+        var states = controller.Words.Skip(1).Select(name => ReadState(controller, name, name))
+            .Concat(controller.Children.Select(state => ReadState(state, state.Name, state.Get("clip", state.Name))))
             .ToArray();
-        if (element.Kind != "controller" || states.Length == 0)
+        if (states.Length == 0)
         {
-            throw element.Wrong("here stands 'stance', 'clip' or 'controller NAME' with its clips");
+            throw controller.Wrong("a controller names its clips");
         }
-        var path = (element.Get("for", "figures") == "views" ? AssetPaths.Animations : AssetPaths.Controllers) + element.Name;
-        var controller = new AnimationController(states) { Name = element.Name };
-        output.Add(path, AssetFormats.Controller, controller.Write);
-        output.Name(element.Name + AssetPaths.ControllerEnding, path);
+        foreach (var state in states)
+        {
+            CheckFades(state, states, controller);
+        }
+        var path = (controller.Get("for", "figures") == "views" ? AssetPaths.Animations : AssetPaths.Controllers) + controller.Name;
+        var asset = new AnimationController(states) { Name = controller.Name };
+        output.Add(path, AssetFormats.Controller, asset.Write);
+        output.Name(controller.Name + AssetPaths.ControllerEnding, path);
+    }
+
+    private AnimationState ReadState(Element at, string name, string clip)
+    {
+        var source = kit.Clips.Clips.GetValueOrDefault(clip) ?? throw at.Wrong($"there is no clip '{clip}'");
+        var read = Read(source, name, at.Has("effect") ? at.Whole("effect", 0) : null);
+        return new AnimationState(name, read) { Speed = at.Number("speed", 1), Tag = at.Get("tag", "") };
+    }
+
+    /// <summary>What a clip calls while it is still being faded into is lost.</summary>
+    private void CheckFades(AnimationState state, AnimationState[] states, Element controller)
+    {
+        var first = state.Clip.Events.Where(e => e.Function == ClipReader.EffectCall).Select(e => e.Time / state.Speed).DefaultIfEmpty(float.MaxValue).Min();
+        foreach (var from in states)
+        {
+            var fade = kit.Clips.FindFade(from.Name, state.Name) * from.Clip.Length;
+            if (first < fade)
+            {
+                throw controller.Wrong($"'{state.Name}' calls {ClipReader.EffectCall} after {first:0.##} s, but the fade from '{from.Name}' takes {fade:0.##} s");
+            }
+        }
     }
 }

@@ -24,10 +24,11 @@ public sealed class ModelIndex(string[] clipFiles) : BundleSource("model/index",
     }
 
     private static IEnumerable<int> CallsOf(Element controller, ILookup<string, Element> clips, string call) => controller.Words.Skip(1)
-        .Concat(controller.Children.Select(state => state.Get("clip", state.Name)))
-        .SelectMany(clip => clips[clip].SelectMany(c => c.Children))
-        .Where(line => line.Kind == "call" && line.Words.ElementAtOrDefault(1) == call)
-        .Select(line => line.Whole("whole", 0))
+        .Select(name => (Clip: name, Own: 0))
+        .Concat(controller.Children.Select(state => (Clip: state.Get("clip", state.Name), Own: call == ClipReader.EffectCall ? state.Whole("effect", 0) : 0)))
+        .SelectMany(state => clips[state.Clip].SelectMany(clip => clip.Children).Select(line => (Line: line, state.Own)))
+        .Where(use => use.Line.Kind == "call" && use.Line.Words.ElementAtOrDefault(1) == call)
+        .Select(use => use.Own > 0 ? use.Own : use.Line.Whole("whole", 0))
         .Where(id => id > 0)
         .Distinct()
         .Order();

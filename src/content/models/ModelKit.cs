@@ -8,12 +8,14 @@ public sealed class ModelKit
 
     private readonly Lazy<Pieces> pieces;
     private readonly Lazy<Dictionary<string, BoneSet>> skeletons;
+    private readonly Lazy<ClipLibrary> clips;
 
     public ModelKit(SourceFolder folder, ViewKit views)
     {
         Views = views;
         Drawings = new DrawingSet(folder);
         pieces = new(() => new Pieces(folder, PieceFolder));
+        clips = new(() => new ClipLibrary(folder));
         skeletons = new(() => folder.Files(SkeletonFolder, ".txt")
             .SelectMany(file => MarkupReader.Read(folder, file))
             .ToDictionary(s => s.Name, s => new BoneSet(s)));
@@ -24,6 +26,8 @@ public sealed class ModelKit
     public DrawingSet Drawings { get; }
 
     public Pieces Pieces => pieces.Value;
+
+    public ClipLibrary Clips => clips.Value;
 
     public IReadOnlyDictionary<string, BoneSet> Skeletons => skeletons.Value;
 

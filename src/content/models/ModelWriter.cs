@@ -35,7 +35,7 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
         {
             output.Try(() => WriteElement(child, child.Kind.StartsWith('+') ? root : body, Placed.None));
         }
-        foreach (var element in bones?.Source.Children ?? [])
+        foreach (var element in bones?.Source.Children.Where(c => c.Kind != BoneSet.LimbKind) ?? [])
         {
             WriteBoneOrComponent(element, root, body);
         }

@@ -128,6 +128,47 @@ public sealed class BuilderTests : IDisposable
         Assert.Equal(2, figure.GetComponentInChildren<SkinnedMeshRenderer>().Mesh.Weights.Select(w => w.Bone0).Distinct().Count());
     }
 
+    private const string Leg = """
+        skeleton leg
+          bone Body at=0,0,0
+            bone Hips at=0,1,0
+              bone Thigh at=0,1,0
+                bone Shin at=0,0.5,0.01
+                  bone Foot at=0,0.1,0
+          limb step stands bones=Thigh,Shin,Foot
+        """;
+
+    [Fact]
+    public void FeetStayWhereTheyAreWhileTheBodyMoves()
+    {
+        using var folder = new ContentFolder(
+            ("models/skeletons/leg.txt", Leg),
+            ("models/figures/leg.txt", "model walker skeleton=leg controller=leg\n  part body\n    ball bones=Hips at=0,1,0"),
+            ("clips/leg.txt", "clip bow skeleton=leg length=1\n  pose 0 step=0,0,0.2 Hips@=0,-0.1,0\n  pose 1 step=0,0,0.2 Hips@=0,-0.4,0.3 Hips=40,0,0\n  call 0.5 Effect whole=1\ncontroller leg\n  state attack1 clip=bow effect=7"));
+        Assert.Empty(folder.Build());
+        folder.Load("model/parts");
+        var clips = folder.Load("clip/leg");
+        var animator = EngineObject.Instantiate(folder.Load("model/leg").LoadAsset<SceneObject>("walker")).GetComponentInChildren<Animator>();
+        foreach (var time in (float[])[0, 0.13f, 0.4f, 0.77f, 1])
+        {
+            animator.Play("attack1", time);
+            animator.Advance(0);
+            var foot = animator.Transform.Find("Body/Hips/Thigh/Shin/Foot");
+            Assert.True(Vector3.Distance(new Vector3(0, 0.1f, 0.2f), foot.Position) < 0.01f, $"{time}: {foot.Position}");
+        }
+        Assert.Equal([7], XUtility.GetActionEffects(clips.LoadAsset<AnimationController>("leg"), "attack1"));
+    }
+
+    [Fact]
+    public void EffectsThatAFadeWouldSwallowAreMistakes()
+    {
+        using var folder = new ContentFolder(
+            ("models/skeletons/leg.txt", Leg),
+            ("tables/ActionFuse.txt", "action | attack1\nidle | 0.2"),
+            ("clips/leg.txt", "clip idle skeleton=leg length=1\n  pose 0 Hips=0,0,0\nclip hit skeleton=leg length=1\n  pose 0 Hips=0,0,0\n  call 0.15 Effect whole=1\ncontroller leg idle\n  state attack1 clip=hit"));
+        Assert.Equal("clips/leg.txt:6: 'attack1' calls Effect after 0.15 s, but the fade from 'idle' takes 0.2 s", Assert.Single(folder.Build()));
+    }
+
     [Fact]
     public void GrassKeepsOffRoadsAndHouses()
     {
