@@ -14,8 +14,6 @@ public partial class Loading
 
     private const string SunLight = "scenelight";
 
-    private static Loading instance;
-
     private readonly List<Action> actions_need_deal = [];
     private Action action_allResource_loaded;
     private uint action_allResource_loaded_timer_id;
@@ -28,7 +26,7 @@ public partial class Loading
     /// <summary>Counts the loads: steps of one that was given up come to nothing.</summary>
     private int current;
 
-    public static Loading Instance => instance ??= new Loading();
+    public static Loading Instance { get; } = new();
 
     public bool IsLoading { get; private set; }
 

@@ -3,12 +3,10 @@ namespace Game;
 /// <summary>Keeps the game at its frame rate, and at a low one after five minutes without input.</summary>
 public class FPSManager
 {
-    private static FPSManager instance;
-
     private int m_time_pass;
     private bool m_inFPSSleep;
 
-    public static FPSManager Instance => instance ??= new FPSManager();
+    public static FPSManager Instance { get; } = new();
 
     public void Init()
     {

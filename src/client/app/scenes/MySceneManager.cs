@@ -12,8 +12,6 @@ public partial class MySceneManager : BaseSubSystemManager
     public const float FloorHeight = 30;
     public const float Upslope = 15;
 
-    private static MySceneManager instance;
-
     private bool isSceneExist;
     private SceneType curSceneType;
     private SceneType lastSceneType;
@@ -26,7 +24,7 @@ public partial class MySceneManager : BaseSubSystemManager
         Instance = 3,
     }
 
-    public static MySceneManager Instance => instance ??= new MySceneManager();
+    public static MySceneManager Instance { get; } = new();
 
     /// <summary>A scene is there with its ground. When it comes, everybody who was made without one finds a place in it.</summary>
     public bool IsSceneExist

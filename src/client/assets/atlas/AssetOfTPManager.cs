@@ -7,8 +7,6 @@ public partial class AssetManager
     /// </summary>
     public class AssetOfTPManager
     {
-        private static AssetOfTPManager instance;
-
         private static readonly Dictionary<string, Dictionary<string, SpriteRenderer>> m_atlas_uisprites = new();
         private static readonly List<string> delete_list = new();
 
@@ -17,7 +15,7 @@ public partial class AssetManager
 
         private static readonly Dictionary<string, int> m_reference_atlas = new();
 
-        public static AssetOfTPManager Instance => instance ??= new AssetOfTPManager();
+        public static AssetOfTPManager Instance { get; } = new();
 
         /// <summary>Called with the other managers; atlases register on first use.</summary>
         public void Init()

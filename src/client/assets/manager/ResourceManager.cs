@@ -8,8 +8,6 @@ public class ResourceManager : ResourceManagerBase
     private const string StencilFontShader = "Kvx(Mobile)/UI/UIStencilFont";
     private const string StencilImageShader = "Kvx(Mobile)/UI/UIStencilETC";
 
-    private static ResourceManager mInstance;
-
     private static bool IsModelDataInit;
     private static readonly Dictionary<string, HashSet<int>> m_modelEffects = new();
     private static readonly Dictionary<string, HashSet<int>> m_modelFxs = new();
@@ -19,7 +17,7 @@ public class ResourceManager : ResourceManagerBase
     private Material _MatStencilAlphaBlendedETC02;
     private Material _MatStencilAlphaBlendedETC03;
 
-    public static ResourceManager Instance => mInstance ??= new ResourceManager();
+    public static ResourceManager Instance { get; } = new();
 
     public Material MatStencilFont => Stencil(ref _MatStencilFont, StencilFontShader);
 

@@ -9,8 +9,6 @@ namespace Game;
 /// </summary>
 public class LoadingRes
 {
-    private static LoadingRes instance;
-
     private static readonly HashSet<int> m_load_fxIds = new();
     private static readonly HashSet<int> m_load_modelIds = new();
     private static readonly HashSet<string> m_load_uiprefabs = new();
@@ -28,7 +26,7 @@ public class LoadingRes
     /// <summary>Counts the loads: answers that belong to one that was given up don't move the next one's bar.</summary>
     private int current;
 
-    public static LoadingRes Instance => instance ??= new LoadingRes();
+    public static LoadingRes Instance { get; } = new();
 
     public void ResetLoadDatas()
     {

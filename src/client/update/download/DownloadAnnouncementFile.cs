@@ -6,12 +6,10 @@ public sealed class DownloadAnnouncementFile
     private const string NoticeFileName = "notice.json";
     private const int WaitMilliseconds = 10000;
 
-    private static DownloadAnnouncementFile instance;
-
     private readonly Downloader downloader = new();
     private bool Downloading;
 
-    public static DownloadAnnouncementFile Instance => instance ??= new DownloadAnnouncementFile();
+    public static DownloadAnnouncementFile Instance { get; } = new();
 
     /// <summary>The last fetch succeeded.</summary>
     public bool IsFinish { get; private set; }

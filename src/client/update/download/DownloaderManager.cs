@@ -12,8 +12,6 @@ public sealed partial class DownloaderManager
     /// <summary>A server whose files never match their MD5 is not asked for ever.</summary>
     private const int MaxRounds = 3;
 
-    private static DownloaderManager instance;
-
     private int baseId;
     private int patchId;
     private bool AnalysisFile = true;
@@ -31,7 +29,7 @@ public sealed partial class DownloaderManager
     private Action<float, float> ProgressCallback;
     private Action<bool> FinishCallback;
 
-    public static DownloaderManager Instance => instance ??= new DownloaderManager();
+    public static DownloaderManager Instance { get; } = new();
 
     public bool HasFileWaitDownload { get; private set; }
 

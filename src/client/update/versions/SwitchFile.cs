@@ -11,9 +11,7 @@ public sealed class SwitchFile
         NoUpdate = 1,
     }
 
-    private static SwitchFile instance;
-
-    public static SwitchFile Instance => instance ??= new SwitchFile();
+    public static SwitchFile Instance { get; } = new();
 
     public string GetFilePath(FileName name) => PathUtil.Combine(PathSystem.PersistentDataPath, name.ToString());
 

@@ -9,11 +9,9 @@ namespace Game;
 /// </summary>
 public sealed partial class UnZipFile
 {
-    private static UnZipFile instance;
-
     private Extraction running;
 
-    public static UnZipFile Instance => instance ??= new UnZipFile();
+    public static UnZipFile Instance { get; } = new();
 
     public int ThreadNum { get; set; } = Environment.ProcessorCount;
 
