@@ -59,10 +59,10 @@ public static partial class GameDataUtils
 
     public static SpriteRenderer GetNumIcon1(int level, NumType type) => GetNumIcon(level % 10, type);
 
-    public static void SetItem(int cfgId, Image itemFrame, Image itemIcon, Text itemName = null, bool showNameColor = true) =>
+    public static void SetItem(int cfgId, Image itemFrame, Image itemIcon, Text? itemName = null, bool showNameColor = true) =>
         SetItem(ItemOf(cfgId), itemFrame, itemIcon, itemName, showNameColor);
 
-    public static void SetItem(Items dataItem, Image itemFrame, Image itemIcon, Text itemName = null, bool showNameColor = true)
+    public static void SetItem(Items? dataItem, Image itemFrame, Image itemIcon, Text? itemName = null, bool showNameColor = true)
     {
         ResourceManager.SetSprite(itemFrame, GetItemFrame(dataItem));
         ResourceManager.SetSprite(itemIcon, GetItemIcon(dataItem));
@@ -74,7 +74,7 @@ public static partial class GameDataUtils
 
     public static SpriteRenderer GetItemFrame(int cfgId) => GetItemFrame(ItemOf(cfgId));
 
-    public static SpriteRenderer GetItemFrame(Items dataItem) => dataItem is null ? ResourceManagerBase.GetNullSprite() : GetItemFrameByColor(dataItem.color);
+    public static SpriteRenderer GetItemFrame(Items? dataItem) => dataItem is null ? ResourceManagerBase.GetNullSprite() : GetItemFrameByColor(dataItem.color);
 
     public static SpriteRenderer GetItemFrameByColor(int color) => ResourceManager.GetIconSprite(GetItemFrameName(color));
 
@@ -92,11 +92,11 @@ public static partial class GameDataUtils
 
     public static SpriteRenderer GetItemIcon(int cfgId) => GetItemIcon(ItemOf(cfgId));
 
-    public static SpriteRenderer GetItemIcon(Items dataItem) => dataItem is null ? ResourceManagerBase.GetNullSprite() : GetIcon(dataItem.icon);
+    public static SpriteRenderer GetItemIcon(Items? dataItem) => dataItem is null ? ResourceManagerBase.GetNullSprite() : GetIcon(dataItem.icon);
 
     public static SpriteRenderer GetItemLitterIcon(int cfgId) => GetItemLitterIcon(ItemOf(cfgId));
 
-    public static SpriteRenderer GetItemLitterIcon(Items dataItem) => dataItem is null ? ResourceManagerBase.GetNullSprite() : GetIcon(dataItem.littleIcon);
+    public static SpriteRenderer GetItemLitterIcon(Items? dataItem) => dataItem is null ? ResourceManagerBase.GetNullSprite() : GetIcon(dataItem.littleIcon);
 
     /// <summary>"TextColor" and "TextOutlineColor" of the quality.</summary>
     public static Dictionary<string, Color> GetTextColorByQuality(int quality)

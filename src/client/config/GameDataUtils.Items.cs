@@ -15,10 +15,10 @@ public static partial class GameDataUtils
 
     public static string GetItemName(int cfgId, bool colorShow = true, long num = 0) => GetItemNameAndNum(ItemOf(cfgId), colorShow, num);
 
-    public static string GetItemName(Items dataItem, bool colorShow = true) => GetItemNameAndNum(dataItem, colorShow);
+    public static string GetItemName(Items? dataItem, bool colorShow = true) => GetItemNameAndNum(dataItem, colorShow);
 
     /// <summary>The name in the colour of its quality, with "x3" behind it for three.</summary>
-    public static string GetItemNameAndNum(Items dataItem, bool colorShow = true, long num = 0)
+    public static string GetItemNameAndNum(Items? dataItem, bool colorShow = true, long num = 0)
     {
         if (dataItem is null)
         {
@@ -32,7 +32,7 @@ public static partial class GameDataUtils
         return colorShow ? GetItemNameCustom(dataItem, name) : name;
     }
 
-    public static string GetItemNameCustom(Items dataItem, string itemName) =>
+    public static string GetItemNameCustom(Items? dataItem, string itemName) =>
         dataItem is null ? itemName : TextColorMgr.GetColorByQuality(itemName, dataItem.color);
 
     /// <summary>Of equipment with the level that it takes to wear it, red while the player lacks that.</summary>
@@ -51,7 +51,7 @@ public static partial class GameDataUtils
 
     public static string GetItemDesc1(int cfgId) => GetItemDesc1(ItemOf(cfgId));
 
-    public static string GetItemDesc1(Items dataItem) => dataItem is null ? "" : GetChineseContent(dataItem.describeId1);
+    public static string GetItemDesc1(Items? dataItem) => dataItem is null ? "" : GetChineseContent(dataItem.describeId1);
 
     /// <summary>The description; of an enchantment also where it can go.</summary>
     public static string GetItemDescWithTab(Items dataItem, string color = "")
@@ -72,7 +72,7 @@ public static partial class GameDataUtils
     public static string GetItemProfession(int cfgId) => GetItemProfession(ItemOf(cfgId));
 
     /// <summary>The career that can use the item, red for all but the player's own.</summary>
-    public static string GetItemProfession(Items dataItem)
+    public static string GetItemProfession(Items? dataItem)
     {
         switch (dataItem?.career)
         {
@@ -90,7 +90,7 @@ public static partial class GameDataUtils
     /// <summary>The monsters of a library that the player's level has unlocked, in the table's order.</summary>
     public static List<int> GetAllMonsterIDByMonsterLibraryID(int libraryID)
     {
-        var level = EntityWorld.Instance.EntSelf.Lv;
+        var level = EntityWorld.Instance.EntSelf!.Lv;
         return DataReader<MonsterLibrary>.DataList.Where(row => row.librariesId == libraryID && row.unlockLv <= level).Select(row => row.monsterID).ToList();
     }
 
@@ -98,5 +98,5 @@ public static partial class GameDataUtils
     public static string GetFashionIDByCommodityID(int commodityID) =>
         DataReader<ShiZhuangXiTong>.DataList.Find(row => row.mallID == commodityID)?.ID ?? "";
 
-    private static Items ItemOf(int cfgId) => DataReader<Items>.Contains(cfgId) ? DataReader<Items>.Get(cfgId) : null;
+    private static Items? ItemOf(int cfgId) => DataReader<Items>.Contains(cfgId) ? DataReader<Items>.Get(cfgId) : null;
 }

@@ -102,7 +102,7 @@ public sealed partial class NetworkManager
 
     private static string Text(int id) => GameDataUtils.GetChineseContent(id);
 
-    private static void ShowNotice(string msg, string title, Action action)
+    private static void ShowNotice(string msg, string title, Action? action)
     {
         const int DefaultTitle = 621264;
         const int Caption = 621271;

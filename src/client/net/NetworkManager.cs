@@ -57,7 +57,7 @@ public sealed partial class NetworkManager
     public static void Send(object data, ServerType serverType) => Send(data.GetType(), data, serverType);
 
     /// <summary>A request without fields can go as its type and no record.</summary>
-    public static void Send(Type dataType, object data, ServerType serverType) =>
+    public static void Send(Type dataType, object? data, ServerType serverType) =>
         NetworkService.Instance.BeginSend(dataType, data, serverType, PacketType.Data, false);
 
     public static void ScriptSend(object data) => Send(data, ServerType.Data);
@@ -65,7 +65,7 @@ public sealed partial class NetworkManager
     /// <summary>For the few requests that must not be lost.</summary>
     public static void VitalSend(object data, ServerType serverType) => VitalSend(data.GetType(), data, serverType);
 
-    public static void VitalSend(Type dataType, object data, ServerType serverType) =>
+    public static void VitalSend(Type dataType, object? data, ServerType serverType) =>
         NetworkService.Instance.BeginSend(dataType, data, serverType, PacketType.Data, Instance.IsEnableAck);
 
     /// <summary>Goes out ahead of what a link keeps until its server knows us again.</summary>
@@ -78,7 +78,7 @@ public sealed partial class NetworkManager
     public void SendClientHeartbeat(ServerType serverType) => SendHeartbeat(serverType);
 
     /// <summary>Has a link send again what it kept while it was down, after the given record if there is one.</summary>
-    public void SendCacheData(ServerType serverType, object ackData) => NetworkService.Instance.SendCacheData(serverType, ackData);
+    public void SendCacheData(ServerType serverType, object? ackData) => NetworkService.Instance.SendCacheData(serverType, ackData);
 
     /// <summary>Handles what was received. The application calls it every frame with the real seconds, so that a paused game hears what ends the pause.</summary>
     public void Update(float time)
@@ -113,22 +113,22 @@ public sealed partial class NetworkManager
     public void ConnectLoginInnerServer() => NetworkService.Instance.ConnectByIP(
         LoginInnerIP, LoginInnerPort, ServerType.LoginInner, () => OnLoginServerConnected(ServerType.LoginInner), OnLoginServerFailed);
 
-    public void ConnectDataServer(string ipString, int port, Action onConnectSuccessCallBack, Action onConnectFailedCallBack) =>
+    public void ConnectDataServer(string ipString, int port, Action? onConnectSuccessCallBack, Action? onConnectFailedCallBack) =>
         Connect(ipString, port, ServerType.Data, onConnectSuccessCallBack, onConnectFailedCallBack);
 
-    public void ConnectDataServer(IPEndPoint ipEndPoint, Action onConnectSuccessCallBack, Action onConnectFailedCallBack) =>
+    public void ConnectDataServer(IPEndPoint ipEndPoint, Action? onConnectSuccessCallBack, Action? onConnectFailedCallBack) =>
         Connect(ipEndPoint, ServerType.Data, onConnectSuccessCallBack, onConnectFailedCallBack);
 
-    public void ConnectChatServer(string ipString, int port, Action onConnectSuccessCallBack, Action onConnectFailedCallBack) =>
+    public void ConnectChatServer(string ipString, int port, Action? onConnectSuccessCallBack, Action? onConnectFailedCallBack) =>
         Connect(ipString, port, ServerType.Chat, onConnectSuccessCallBack, onConnectFailedCallBack);
 
-    public void ConnectChatServer(IPEndPoint ipEndPoint, Action onConnectSuccessCallBack, Action onConnectFailedCallBack) =>
+    public void ConnectChatServer(IPEndPoint ipEndPoint, Action? onConnectSuccessCallBack, Action? onConnectFailedCallBack) =>
         Connect(ipEndPoint, ServerType.Chat, onConnectSuccessCallBack, onConnectFailedCallBack);
 
-    public void ConnectKuaFuServer(string ipString, int port, Action onConnectSuccessCallBack, Action onConnectFailedCallBack) =>
+    public void ConnectKuaFuServer(string ipString, int port, Action? onConnectSuccessCallBack, Action? onConnectFailedCallBack) =>
         Connect(ipString, port, ServerType.KuaFu, onConnectSuccessCallBack, onConnectFailedCallBack);
 
-    public void ConnectKuaFuServer(IPEndPoint ipEndPoint, Action onConnectSuccessCallBack, Action onConnectFailedCallBack) =>
+    public void ConnectKuaFuServer(IPEndPoint ipEndPoint, Action? onConnectSuccessCallBack, Action? onConnectFailedCallBack) =>
         Connect(ipEndPoint, ServerType.KuaFu, onConnectSuccessCallBack, onConnectFailedCallBack);
 
     public void ShutDownLoginServer()
@@ -174,14 +174,14 @@ public sealed partial class NetworkManager
 
     private static void OnLoginServerFailed() => UIManagerControl.Instance.ShowToastText(Text(LoginUnreachableText));
 
-    private static void Connect(string ipString, int port, ServerType serverType, Action onConnectSuccessCallBack, Action onConnectFailedCallBack)
+    private static void Connect(string ipString, int port, ServerType serverType, Action? onConnectSuccessCallBack, Action? onConnectFailedCallBack)
     {
         Log.Info($"Connect{serverType}Server");
         var ip = NetworkService.GetIPByDomain(ipString);
         NetworkService.Instance.ConnectByIP(ip, port, serverType, onConnectSuccessCallBack, onConnectFailedCallBack);
     }
 
-    private static void Connect(IPEndPoint ipEndPoint, ServerType serverType, Action onConnectSuccessCallBack, Action onConnectFailedCallBack)
+    private static void Connect(IPEndPoint ipEndPoint, ServerType serverType, Action? onConnectSuccessCallBack, Action? onConnectFailedCallBack)
     {
         Log.Info($"Connect{serverType}Server");
         NetworkService.Instance.ConnectByIPEndPoint(ipEndPoint, serverType, onConnectSuccessCallBack, onConnectFailedCallBack);

@@ -24,9 +24,9 @@ public sealed class TokenManager
     public string ServerToken_KuaFu { get; set; } = "";
 
     /// <summary>What proves us on the data link after a reconnect; none before the exchange or without a role.</summary>
-    public string Token => Derive(ClientToken, ServerToken);
+    public string? Token => Derive(ClientToken, ServerToken);
 
-    public string Token_KuaFu => Derive(ClientToken_KuaFu, ServerToken_KuaFu);
+    public string? Token_KuaFu => Derive(ClientToken_KuaFu, ServerToken_KuaFu);
 
     public void Init()
     {
@@ -41,7 +41,7 @@ public sealed class TokenManager
         ClientToken = ServerToken = ClientToken_KuaFu = ServerToken_KuaFu = "";
     }
 
-    public string GetToken(bool bKuaFu) => bKuaFu ? Token_KuaFu : Token;
+    public string? GetToken(bool bKuaFu) => bKuaFu ? Token_KuaFu : Token;
 
     public void SendClientToken(bool isKuaFu)
     {
@@ -85,7 +85,7 @@ public sealed class TokenManager
         return down is { seq: 1 };
     }
 
-    private static string Derive(string clientToken, string serverToken)
+    private static string? Derive(string clientToken, string serverToken)
     {
         if (string.IsNullOrEmpty(clientToken) || string.IsNullOrEmpty(serverToken) || EntityWorld.Instance.EntSelf is not { } self)
         {

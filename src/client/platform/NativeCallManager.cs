@@ -74,7 +74,7 @@ public static partial class NativeCallManager
     }
 
     /// <summary>The text of a version file, installed or packaged.</summary>
-    public static string GetAndroidFileData(string key) => NativeCallTools.Call<string>("getFileData", key);
+    public static string GetAndroidFileData(string key) => NativeCallTools.Call<string>("getFileData", key) ?? "";
 
     /// <summary>Whether a file is packaged with the application.</summary>
     public static bool ContainsInAssets(string dir, string fileName) => Application.Platform == Platform.Android

@@ -4,11 +4,11 @@ namespace Game;
 public static class NativeCallTools
 {
     /// <summary>The application's activity. None off the phones: its methods then do nothing and answer nothing.</summary>
-    public static INativeObject Activity { get; set; }
+    public static INativeObject? Activity { get; set; }
 
-    public static void Call(string method, params object[] args) => Activity?.Call(method, args);
+    public static void Call(string method, params object?[] args) => Activity?.Call(method, args);
 
-    public static T Call<T>(string method, params object[] args) => Activity?.Call(method, args) is T answer ? answer : default;
+    public static T? Call<T>(string method, params object?[] args) => Activity?.Call(method, args) is T answer ? answer : default;
 
     public static void InstallAPK(string path) => Call("installApk", path);
 }

@@ -16,7 +16,7 @@ public partial class SDKManager
     private int mCreateTime;
 
     /// <summary>The callback is the publisher's to call; it never does.</summary>
-    public void SubmitExtendData(OnSDKResultCallback callback, string type, string data) => NativeCallTools.Call("submitExtendData", type, data);
+    public void SubmitExtendData(OnSDKResultCallback? callback, string type, string data) => NativeCallTools.Call("submitExtendData", type, data);
 
     /// <summary>A role that enters the game.</summary>
     public string GetSubmitData(RoleInfo role, int createTime)

@@ -22,7 +22,7 @@ public partial class SDKManager
     /// <summary>The distribution channel's number; 0 without an SDK.</summary>
     public int GetSDKType() => NativeCallTools.Call<int>("getSDKType");
 
-    public string GetSDKName() => sdkNameMap.GetValueOrDefault(GetSDKType());
+    public string? GetSDKName() => sdkNameMap.GetValueOrDefault(GetSDKType());
 
     public int GetSDKKey() => sdkKeyMap.GetValueOrDefault(NativeCallTools.Call<int>("getSDKType"));
 
@@ -35,7 +35,7 @@ public partial class SDKManager
     public void OnSDKCallback(string jsonstr)
     {
         using var message = JsonDocument.Parse(jsonstr);
-        var tag = message.RootElement.GetProperty("callbackType").GetString();
+        var tag = message.RootElement.GetProperty("callbackType").GetString() ?? "";
         if (m_callbacks.GetValueOrDefault(tag) is { } callback)
         {
             callback((SDKStatusCode)message.RootElement.GetProperty("code").GetInt32(), message.RootElement.GetProperty("data").GetString());

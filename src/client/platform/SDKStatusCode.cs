@@ -9,4 +9,4 @@ public enum SDKStatusCode
     ON_PROGRESS = -802,
 }
 
-public delegate void OnSDKResultCallback(SDKStatusCode code, string msg);
+public delegate void OnSDKResultCallback(SDKStatusCode code, string? msg);

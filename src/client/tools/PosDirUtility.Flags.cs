@@ -4,7 +4,7 @@ public static partial class PosDirUtility
 {
     private const string DirectionFlag = "Flag_MonsterForward";
 
-    private static SceneObject flagPool;
+    private static SceneObject? flagPool;
 
     public enum PositionFlagType
     {
@@ -93,7 +93,7 @@ public static partial class PosDirUtility
         arrow.Transform.LocalScale = new Vector3(0.1f, 6, 0.1f);
     }
 
-    private static SceneObject Load(string asset, Transform parent)
+    private static SceneObject? Load(string asset, Transform parent)
     {
         var template = AssetManager.AssetOfNoPool.LoadAssetNowNoAB(asset, typeof(SceneObject)) as SceneObject;
         return template ? EngineObject.Instantiate(template, parent) : null;

@@ -162,13 +162,13 @@ public partial class LoginManager
     }
 
     /// <summary>The publisher's answer to a login.</summary>
-    public void OnGetLoginResp(SDKStatusCode code, string data)
+    public void OnGetLoginResp(SDKStatusCode code, string? data)
     {
         if (code != SDKStatusCode.SUCCESS)
         {
             return;
         }
-        m_login_callback_data = data;
+        m_login_callback_data = data ?? "";
         LoginSDKSuccess();
         SDKManager.Instance.TrySendCacheOrderToPHP();
     }

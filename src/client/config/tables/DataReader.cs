@@ -16,17 +16,17 @@ public static class DataReader<T>
     /// <summary>The row of this key. A miss is logged and gives null: ask <see cref="Contains(int)"/> where one may be missing.</summary>
     public static T Get(int key) => Table.Get(key);
 
-    public static T Get(string key) => Table.Get(key);
+    public static T Get(string? key) => Table.Get(key);
 
     public static bool Contains(int key) => Table.Contains(key);
 
-    public static bool Contains(string key) => Table.Contains(key);
+    public static bool Contains(string? key) => Table.Contains(key);
 
     public static string GetFileName() => Table.GetFileName();
 
-    public static TextAsset LoadData() => Table.LoadData();
+    public static TextAsset? LoadData() => Table.LoadData();
 
-    public static void InitData(byte[] bytes) => Table.InitData(bytes);
+    public static void InitData(byte[]? bytes) => Table.InitData(bytes);
 
     public static void UnloadAsset() => Table.UnloadAsset();
 

@@ -16,17 +16,17 @@ public static class DataReaderConverter<T, U>
 
     public static T Get(int key) => Table.Get(key);
 
-    public static T Get(string key) => Table.Get(key);
+    public static T Get(string? key) => Table.Get(key);
 
     public static bool Contains(int key) => Table.Contains(key);
 
-    public static bool Contains(string key) => Table.Contains(key);
+    public static bool Contains(string? key) => Table.Contains(key);
 
     public static string GetFileName() => Table.GetFileName();
 
-    public static TextAsset LoadData() => Table.LoadData();
+    public static TextAsset? LoadData() => Table.LoadData();
 
-    public static void InitData(byte[] bytes) => Table.InitData(bytes);
+    public static void InitData(byte[]? bytes) => Table.InitData(bytes);
 
     public static void UnloadAsset() => Table.UnloadAsset();
 

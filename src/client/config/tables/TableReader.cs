@@ -8,10 +8,10 @@ public interface ITableReader
 {
     string GetFileName();
 
-    TextAsset LoadData();
+    TextAsset? LoadData();
 
     /// <summary>On any thread, as long as nothing reads the table meanwhile.</summary>
-    void InitData(byte[] bytes);
+    void InitData(byte[]? bytes);
 
     void PrepareSerializer();
 
@@ -24,13 +24,13 @@ public interface ITableReader
 /// </summary>
 internal sealed class TableReader<T>(string fileName) : ITableReader
 {
-    private static readonly PropertyInfo KeyColumn = typeof(T).GetProperties(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly).MinBy(p => p.MetadataToken);
+    private static readonly PropertyInfo KeyColumn = typeof(T).GetProperties(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly).MinBy(p => p.MetadataToken)!;
 
     private Dictionary<int, T> m_intDataMap = [];
     private Dictionary<string, T> m_strDataMap = [];
 
     /// <summary>Set last, so that another thread sees the table whole or not at all.</summary>
-    private volatile List<T> m_dataList;
+    private volatile List<T>? m_dataList;
 
     /// <summary>The content that had no such table. Other content is asked again.</summary>
     private int missingIn;
@@ -61,6 +61,7 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
         }
     }
 
+    /// <summary>A miss is a mistake of the caller, so that nobody has to expect null.</summary>
     public T Get(int key)
     {
         WarnOfMainTaskTable();
@@ -70,10 +71,10 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
             return row;
         }
         Log.Error(MissText(key.ToString()));
-        return default;
+        return default!;
     }
 
-    public T Get(string key)
+    public T Get(string? key)
     {
         WarnOfMainTaskTable();
         Init();
@@ -81,8 +82,8 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
         {
             return row;
         }
-        Debuger.Error(MissText(key));
-        return default;
+        Debuger.Error(MissText(key ?? ""));
+        return default!;
     }
 
     public bool Contains(int key)
@@ -91,7 +92,7 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
         return m_intDataMap.ContainsKey(key);
     }
 
-    public bool Contains(string key)
+    public bool Contains(string? key)
     {
         Init();
         return m_strDataMap.ContainsKey(key ?? "");
@@ -99,7 +100,7 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
 
     public string GetFileName() => fileName;
 
-    public TextAsset LoadData()
+    public TextAsset? LoadData()
     {
         if (m_dataList is not null || missingIn == AssetBundleLoader.Edition)
         {
@@ -113,7 +114,7 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
         return null;
     }
 
-    public void InitData(byte[] bytes)
+    public void InitData(byte[]? bytes)
     {
         if (bytes is null)
         {
@@ -150,16 +151,16 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
     {
         if (KeyColumn.PropertyType == typeof(int))
         {
-            IndexByNumber(rows, KeyColumn.GetMethod.CreateDelegate<Func<T, int>>());
+            IndexByNumber(rows, KeyColumn.GetMethod!.CreateDelegate<Func<T, int>>());
         }
         else if (KeyColumn.PropertyType == typeof(uint))
         {
-            var key = KeyColumn.GetMethod.CreateDelegate<Func<T, uint>>();
+            var key = KeyColumn.GetMethod!.CreateDelegate<Func<T, uint>>();
             IndexByNumber(rows, row => (int)key(row));
         }
         else if (KeyColumn.PropertyType == typeof(string))
         {
-            IndexByText(rows, KeyColumn.GetMethod.CreateDelegate<Func<T, string>>());
+            IndexByText(rows, KeyColumn.GetMethod!.CreateDelegate<Func<T, string>>());
         }
     }
 

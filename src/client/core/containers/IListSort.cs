@@ -65,11 +65,11 @@ public class IListSort<T>(IList<T> list, string[] propertyName, bool[] sortBy)
         var (a, b) = (property.GetValue(x), property.GetValue(y));
         if (property.PropertyType == typeof(int))
         {
-            return Math.Sign(((int)a).CompareTo((int)b));
+            return Math.Sign(((int)a!).CompareTo((int)b!));
         }
         if (property.PropertyType == typeof(string))
         {
-            return string.Compare((string)a ?? "", (string)b ?? "", StringComparison.CurrentCulture);
+            return string.Compare((string?)a ?? "", (string?)b ?? "", StringComparison.CurrentCulture);
         }
         return 0;
     }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Values that are filed under a key or held without one; a value may stand in both parts.</summary>
-public class IndexList<TKey, TValue>
+public class IndexList<TKey, TValue> where TKey : notnull
 {
     private readonly Dictionary<TKey, TValue> m_dict = new();
     private readonly List<TValue> m_list = new();

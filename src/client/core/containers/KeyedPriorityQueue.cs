@@ -4,7 +4,7 @@ namespace Game;
 /// A binary min-heap that also finds and removes elements by key. Among equal priorities the order is the heap's,
 /// not that of arrival. Operations that find nothing return the default value.
 /// </summary>
-public class KeyedPriorityQueue<K, V, P>
+public class KeyedPriorityQueue<K, V, P> where K : notnull
 {
     private readonly List<HeapNode> heap = new();
     private readonly HeapNode placeHolder = default;
@@ -46,7 +46,7 @@ public class KeyedPriorityQueue<K, V, P>
         RaiseIfHeadChanged(oldHead);
     }
 
-    public V Dequeue()
+    public V? Dequeue()
     {
         if (size == 0)
         {
@@ -61,15 +61,15 @@ public class KeyedPriorityQueue<K, V, P>
         return head;
     }
 
-    public V Peek() => size == 0 ? default : heap[1].Value;
+    public V? Peek() => size == 0 ? default : heap[1].Value;
 
-    public V Get(K key)
+    public V? Get(K key)
     {
         var index = IndexOf(key);
         return index == 0 ? default : heap[index].Value;
     }
 
-    public V Remove(K key)
+    public V? Remove(K key)
     {
         var index = IndexOf(key);
         if (index == 0)
@@ -84,7 +84,7 @@ public class KeyedPriorityQueue<K, V, P>
     }
 
     /// <summary>A value that matches and is due at the given priority or before it.</summary>
-    public V FindByPriority(P priority, Predicate<V> match) => Search(priority, 1, match, out var found) ? found : default;
+    public V? FindByPriority(P priority, Predicate<V> match) => Search(priority, 1, match, out var found) ? found : default;
 
     public void Clear()
     {
@@ -198,7 +198,7 @@ public class KeyedPriorityQueue<K, V, P>
         hasRepeatedKeys = false;
     }
 
-    private bool Search(P priority, int i, Predicate<V> match, out V found)
+    private bool Search(P priority, int i, Predicate<V> match, out V? found)
     {
         found = default;
         if (i > size || !IsHigher(heap[i].Priority, priority))
@@ -214,7 +214,7 @@ public class KeyedPriorityQueue<K, V, P>
         return Search(priority, 2 * i, match, out found) || Search(priority, 2 * i + 1, match, out found);
     }
 
-    private void RaiseIfHeadChanged(V oldHead)
+    private void RaiseIfHeadChanged(V? oldHead)
     {
         var newHead = Peek();
         if (!EqualityComparer<V>.Default.Equals(oldHead, newHead))
@@ -223,14 +223,14 @@ public class KeyedPriorityQueue<K, V, P>
         }
     }
 
-    private void RaiseHeadChangedEvent(V oldHead, V newHead) =>
+    private void RaiseHeadChangedEvent(V? oldHead, V? newHead) =>
         FirstElementChanged?.Invoke(this, new KeyedPriorityQueueHeadChangedEventArgs<V>(oldHead, newHead));
 
     private readonly record struct HeapNode(K Key, V Value, P Priority);
 }
 
-public class KeyedPriorityQueueHeadChangedEventArgs<T>(T oldFirstElement, T newFirstElement) : EventArgs
+public class KeyedPriorityQueueHeadChangedEventArgs<T>(T? oldFirstElement, T? newFirstElement) : EventArgs
 {
-    public T OldFirstElement { get; } = oldFirstElement;
-    public T NewFirstElement { get; } = newFirstElement;
+    public T? OldFirstElement { get; } = oldFirstElement;
+    public T? NewFirstElement { get; } = newFirstElement;
 }

@@ -1,13 +1,13 @@
 namespace Game;
 
 /// <summary>A copy of another map that never changes. The constructors without a map exist only to refuse.</summary>
-public class ReadOnlyDictionary<TKey, TValue> : System.Collections.ObjectModel.ReadOnlyDictionary<TKey, TValue>
+public class ReadOnlyDictionary<TKey, TValue> : System.Collections.ObjectModel.ReadOnlyDictionary<TKey, TValue> where TKey : notnull
 {
     public ReadOnlyDictionary(IDictionary<TKey, TValue> dictionary) : this(dictionary, null)
     {
     }
 
-    public ReadOnlyDictionary(IDictionary<TKey, TValue> dictionary, IEqualityComparer<TKey> comparer)
+    public ReadOnlyDictionary(IDictionary<TKey, TValue> dictionary, IEqualityComparer<TKey>? comparer)
         : base(new Dictionary<TKey, TValue>(dictionary, comparer))
     {
     }

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Text.Json;
 
 namespace Game;
@@ -27,9 +28,9 @@ public class XDict<TKey, TValue>
     }
 
     /// <summary>The default value outside the list, as <see cref="ElementValueAt"/> does.</summary>
-    public TKey ElementKeyAt(int index) => (uint)index < (uint)Keys.Count ? Keys[index] : default;
+    public TKey? ElementKeyAt(int index) => (uint)index < (uint)Keys.Count ? Keys[index] : default;
 
-    public TValue ElementValueAt(int index) => (uint)index < (uint)Values.Count ? Values[index] : default;
+    public TValue? ElementValueAt(int index) => (uint)index < (uint)Values.Count ? Values[index] : default;
 
     public void AddOrReplace(TKey key, TValue value)
     {
@@ -76,10 +77,10 @@ public class XDict<TKey, TValue>
 
     public bool ContainsValue(TValue value) => Values.Contains(value);
 
-    public bool TryGetValue(TKey key, out TValue value)
+    public bool TryGetValue(TKey key, [MaybeNullWhen(false)] out TValue value)
     {
         var index = Keys.IndexOf(key);
-        value = ElementValueAt(index);
+        value = ElementValueAt(index)!;
         return index >= 0;
     }
 

@@ -109,7 +109,7 @@ public static class EventDispatcher
     private static void Add<TCallback>(string eventType, TCallback handler) where TCallback : Delegate
     {
         OnListenerAdding(eventType, typeof(TCallback));
-        var current = (TCallback[])eventTable.GetValueOrDefault(eventType) ?? [];
+        var current = (TCallback[]?)eventTable.GetValueOrDefault(eventType) ?? [];
         TCallback[] changed = handler is null ? current : [.. current, handler];
         eventTable[eventType] = changed;
     }
@@ -177,7 +177,7 @@ public static class EventDispatcher
         return listeners as TCallback[] ?? throw CreateBroadcastSignatureException(eventType);
     }
 
-    private static Type TypeOf(Delegate[] listeners) => listeners.GetType().GetElementType();
+    private static Type? TypeOf(Delegate[] listeners) => listeners.GetType().GetElementType();
 
     private static BroadcastException CreateBroadcastSignatureException(string eventType) =>
         new($"Broadcasting message \"{eventType}\" but listeners have a different signature than the broadcaster.");
@@ -189,7 +189,7 @@ public static class EventDispatcher
     /// <summary>Hashes a few letters only: names differ in them, and hashing whole names took longer than the listeners.</summary>
     private sealed class NameComparer : IEqualityComparer<string>
     {
-        public bool Equals(string a, string b) => string.Equals(a, b);
+        public bool Equals(string? a, string? b) => string.Equals(a, b);
 
         public int GetHashCode(string name)
         {

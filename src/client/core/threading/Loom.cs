@@ -12,9 +12,9 @@ public class Loom : Behaviour
     /// <summary>The most background actions that run at once.</summary>
     private const int maxThreads = 8;
 
-    private static volatile Loom current;
+    private static volatile Loom? current;
     private static volatile bool initialized;
-    private static EngineHost host;
+    private static EngineHost? host;
     private static readonly SemaphoreSlim freeThreads = new(maxThreads);
 
     // Each list is also the lock that guards it.
@@ -23,7 +23,7 @@ public class Loom : Behaviour
     private readonly Queue<Action> currentActions = new();
     private readonly Queue<Action> currentDelayed = new();
 
-    public static Loom Current
+    public static Loom? Current
     {
         get
         {
@@ -76,7 +76,7 @@ public class Loom : Behaviour
     }
 
     /// <summary>Runs blocking work on a worker thread. Waits while the most allowed are running; there is never a thread to return.</summary>
-    public static Thread RunAsync(Action a)
+    public static Thread? RunAsync(Action a)
     {
         Initialize();
         freeThreads.Wait();
@@ -91,8 +91,8 @@ public class Loom : Behaviour
     public IEnumerator CheckPingComplete(object sender)
     {
         if (sender is not object[] { Length: >= 2 } parts
-            || parts[0] is not Action<object[]> callback
-            || parts[1] is not XDict<Task<PingReply>, object[]> pings)
+            || parts[0] is not Action<object?[]> callback
+            || parts[1] is not XDict<Task<PingReply>, object?[]> pings)
         {
             yield break;
         }
@@ -102,7 +102,7 @@ public class Loom : Behaviour
             var answered = pings.Keys.FindIndex(ping => ping.IsCompleted);
             if (answered >= 0)
             {
-                callback(pings.ElementValueAt(answered));
+                callback(pings.ElementValueAt(answered)!);
                 yield return null;
                 yield break;
             }

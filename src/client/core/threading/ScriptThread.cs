@@ -21,7 +21,7 @@ public class ScriptThread : Behaviour
         return instance;
     }
 
-    public static Routine Start(IEnumerator routine) => Instance.StartRoutine(routine);
+    public static Routine? Start(IEnumerator routine) => Instance.StartRoutine(routine);
 
     public static void Stop(IEnumerator routine) => Instance.StopRoutine(routine);
 

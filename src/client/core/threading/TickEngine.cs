@@ -14,7 +14,7 @@ public class TickEngine
     public TickEngine()
     {
         var ticker = SceneObject.Find("Ticker");
-        _ticker = ticker ? ticker.GetComponent<TickBehaviour>() : new SceneObject("Ticker").AddComponent<TickBehaviour>();
+        _ticker = ticker ? ticker.GetComponent<TickBehaviour>()! : new SceneObject("Ticker").AddComponent<TickBehaviour>();
     }
 
     public void Add(ITickable tickable) => _ticker.Add(tickable);

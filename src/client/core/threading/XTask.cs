@@ -3,14 +3,14 @@ using System.Collections;
 namespace Game;
 
 /// <summary>A routine that can be paused, continued and stopped, and tells at its end whether it was stopped.</summary>
-public class XTask(IEnumerator routine)
+public class XTask(IEnumerator? routine)
 {
     private bool _running;
     private bool _paused;
     private bool _stopped;
 
     /// <summary>True: it ran to its end; false: it was stopped. A routine that fails never calls it.</summary>
-    public Action<bool> Finished { get; set; }
+    public Action<bool>? Finished { get; set; }
 
     public bool isRunning => _running;
 

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Hosts routines for objects that are no components, and survives scene loads.</summary>
 public class XTaskManager : Behaviour
 {
-    private static XTaskManager _instance;
+    private static XTaskManager? _instance;
 
     public static bool IsInit { get; private set; }
 
@@ -14,7 +14,7 @@ public class XTaskManager : Behaviour
         get
         {
             Init();
-            return _instance;
+            return _instance!;
         }
     }
 
@@ -34,7 +34,7 @@ public class XTaskManager : Behaviour
     }
 
     /// <summary>Runs the routine from the next frame on; the callback, if any, hears whether it came to its end.</summary>
-    public XTask StartTask(IEnumerator routine, Action<bool> callback)
+    public XTask StartTask(IEnumerator routine, Action<bool>? callback)
     {
         var task = new XTask(routine);
         task.Start();

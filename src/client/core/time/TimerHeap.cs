@@ -72,7 +72,7 @@ public static class TimerHeap
     /// <summary>Runs the timer once now, and then no more.</summary>
     public static void ExecuteImmediately(uint timerId)
     {
-        AbsTimerData timer;
+        AbsTimerData? timer;
         lock (m_queueLock)
         {
             timer = m_queue.Get(timerId) ?? realQueue.Get(timerId);
@@ -136,7 +136,7 @@ public static class TimerHeap
         }
     }
 
-    private static AbsTimerData TakeDueTimer(KeyedPriorityQueue<uint, AbsTimerData, ulong> queue, ulong now)
+    private static AbsTimerData? TakeDueTimer(KeyedPriorityQueue<uint, AbsTimerData, ulong> queue, ulong now)
     {
         lock (m_queueLock)
         {

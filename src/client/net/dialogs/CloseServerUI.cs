@@ -10,7 +10,7 @@ public class CloseServerUI : UIBase
 
     private Text timeDown;
     private float countDownTime;
-    private Action countDownCallBack;
+    private Action? countDownCallBack;
 
     public static CloseServerUI Open() => (CloseServerUI)UIManagerControl.Instance.OpenUI(ViewName, UINodesManager.T4RootOfSpecial);
 

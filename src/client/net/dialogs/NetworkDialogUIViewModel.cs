@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Trouble with the connection, and what the player can do about it.</summary>
 public class NetworkDialogUIViewModel : TopDialogViewModel
 {
-    private static NetworkDialogUIViewModel instance;
+    private static NetworkDialogUIViewModel? instance;
 
     public static NetworkDialogUIViewModel Instance
     {
@@ -13,7 +13,7 @@ public class NetworkDialogUIViewModel : TopDialogViewModel
             {
                 Open();
             }
-            return instance;
+            return instance!;
         }
     }
 

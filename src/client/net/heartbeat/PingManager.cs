@@ -13,7 +13,7 @@ public sealed class PingManager
     private static readonly byte[] sendBuffer = "ping"u8.ToArray();
     private static readonly PingOptions options = new(64, dontFragment: true);
 
-    private CancellationTokenSource running;
+    private CancellationTokenSource? running;
     private IPAddress hostAddress;
 
     public static PingManager Instance { get; } = new();

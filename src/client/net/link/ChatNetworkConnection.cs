@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Net.Sockets;
 
 namespace XNetwork;
@@ -84,7 +85,7 @@ public sealed class ChatNetworkConnection() : NetworkConnection(ServerType.Chat)
         }
     }
 
-    private bool GetPacketFromSendFailedQueue(out NetBuffer buffer)
+    private bool GetPacketFromSendFailedQueue([NotNullWhen(true)] out NetBuffer? buffer)
     {
         lock (sendFailedQueue)
         {

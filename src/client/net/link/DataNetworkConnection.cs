@@ -73,7 +73,7 @@ public sealed partial class DataNetworkConnection(DataServerReconnector reconnet
     }
 
     /// <summary>After a verified reconnect: first the given frame, then all that the server may not have.</summary>
-    public void SendCacheData(NetBuffer ackPacket)
+    public void SendCacheData(NetBuffer? ackPacket)
     {
         hasToResend = false;
         List<NetBuffer> unconfirmed;

@@ -3,7 +3,7 @@ namespace XNetwork;
 public partial class NetworkConnection
 {
     private readonly ManualResetEventSlim pingAutoEvent = new();
-    private CancellationTokenSource pingThread;
+    private CancellationTokenSource? pingThread;
     private int pingThreadCount;
     private long pingBeginTime;
     private volatile int pingValue;

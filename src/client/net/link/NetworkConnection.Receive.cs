@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Net.Sockets;
 
 namespace XNetwork;
@@ -84,7 +85,7 @@ public partial class NetworkConnection
         return IsLogicConnected;
     }
 
-    private void LoseSocket(Socket socket, string closeMessage, string errorMessage)
+    private void LoseSocket(Socket socket, string closeMessage, string? errorMessage)
     {
         if (CloseSocket(closeMessage, false, errorMessage, socket))
         {
@@ -117,7 +118,7 @@ public partial class NetworkConnection
         }
     }
 
-    private bool GetPacketFromReceiveQueue(out NetBuffer buffer)
+    private bool GetPacketFromReceiveQueue([NotNullWhen(true)] out NetBuffer? buffer)
     {
         lock (receiveQueue)
         {

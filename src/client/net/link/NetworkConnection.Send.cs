@@ -9,10 +9,10 @@ public partial class NetworkConnection
 
     protected readonly Queue<NetBuffer> sendQueue = new();
     protected volatile bool isSending;
-    private volatile Thread sendThread;
+    private volatile Thread? sendThread;
 
     // A socket that is full may take a frame in pieces; the rest must follow on the same socket.
-    private Socket partlySentOn;
+    private Socket? partlySentOn;
     private int partlySent;
 
     /// <summary>The send queue may hold frames.</summary>
@@ -51,7 +51,7 @@ public partial class NetworkConnection
             }
             try
             {
-                SendHead(socket, buffer);
+                SendHead(socket!, buffer);
             }
             catch (Exception e)
             {
@@ -117,7 +117,7 @@ public partial class NetworkConnection
         isSending = false;
     }
 
-    private void LoseLink(Socket socket, NetBuffer head)
+    private void LoseLink(Socket? socket, NetBuffer head)
     {
         MarkLost(socket);
         isSending = false;

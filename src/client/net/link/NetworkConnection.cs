@@ -16,17 +16,17 @@ public partial class NetworkConnection(ServerType serverType) : NetworkBase(serv
 
     private int connectingID;
     private int connectedID;
-    private volatile Socket m_connection;
+    private volatile Socket? m_connection;
     private DateTime lastConnectingTime;
     private DateTime lastConnectedTime;
     private volatile IPEndPoint ipEndPoint;
     private NetworkKind markReachabilityState;
     private volatile NetworkConnectState connectState;
-    private Action onConnectSuccessCallBack;
-    private Action onConnectFailedCallBack;
+    private Action? onConnectSuccessCallBack;
+    private Action? onConnectFailedCallBack;
     private volatile bool isManualDisconnect;
 
-    public Socket connection => m_connection;
+    public Socket? connection => m_connection;
 
     public IPEndPoint EndPoint => ipEndPoint;
 
@@ -43,7 +43,7 @@ public partial class NetworkConnection(ServerType serverType) : NetworkBase(serv
 
     public NetworkKind MarkReachabilityState => markReachabilityState;
 
-    public void Connect(IPEndPoint theIPEndPoint, Action theOnConnectSuccessCallBack, Action theOnConnectFailedCallBack)
+    public void Connect(IPEndPoint theIPEndPoint, Action? theOnConnectSuccessCallBack, Action? theOnConnectFailedCallBack)
     {
         Log.Info($"开始连接:: {theIPEndPoint.Address} {DateTime.Now}");
         if (IsLogicConnected && ReferenceEquals(theIPEndPoint, ipEndPoint))
@@ -114,9 +114,9 @@ public partial class NetworkConnection(ServerType serverType) : NetworkBase(serv
     /// Ends the link; false when there was none. A thread that noticed a loss names the socket it speaks of,
     /// so that it can't close the next one.
     /// </summary>
-    public bool CloseSocket(string closeMessage, bool isNotifyDisconnectToLogic, string errorMessage, Socket lost = null)
+    public bool CloseSocket(string closeMessage, bool isNotifyDisconnectToLogic, string? errorMessage, Socket? lost = null)
     {
-        Socket socket;
+        Socket? socket;
         lock (connectLockObject)
         {
             socket = m_connection;
@@ -180,7 +180,7 @@ public partial class NetworkConnection(ServerType serverType) : NetworkBase(serv
     {
     }
 
-    protected void MarkLost(Socket socket)
+    protected void MarkLost(Socket? socket)
     {
         lock (connectLockObject)
         {
@@ -203,7 +203,7 @@ public partial class NetworkConnection(ServerType serverType) : NetworkBase(serv
     {
         Log.Info("BeginConnect");
         markReachabilityState = Device.Network;
-        Socket socket = null;
+        Socket? socket = null;
         try
         {
             socket = new Socket(ipEndPoint.AddressFamily, SocketType.Stream, ProtocolType.Tcp) { NoDelay = true };
@@ -226,7 +226,7 @@ public partial class NetworkConnection(ServerType serverType) : NetworkBase(serv
         }
     }
 
-    private void OnGetConnectResult(NetworkConnectionData attempt, Exception failure)
+    private void OnGetConnectResult(NetworkConnectionData attempt, Exception? failure)
     {
         Log.Info($"OnGetConnectResult: {failure?.Message ?? "connected"} {DateTime.Now}");
         lock (connectLockObject)
@@ -266,7 +266,7 @@ public partial class NetworkConnection(ServerType serverType) : NetworkBase(serv
         Log.Info($"-----------------------------------连接成功: Time: {DateTime.Now} LocalEndPoint: {socket.LocalEndPoint}");
         // A full socket must not hold up the main thread, which writes too.
         socket.Blocking = false;
-        ipEndPoint = (IPEndPoint)socket.RemoteEndPoint;
+        ipEndPoint = (IPEndPoint)socket.RemoteEndPoint!;
         m_connection = socket;
         connectingID = NetworkConnectionData.UnavailableID;
         connectedID = attempt.id;

@@ -51,7 +51,7 @@ public class ChatServerReconnector() : ServerReconnector("ChatReconnectManager")
     private void Reconnect()
     {
         Log.Info("ChatReconnectManager.Reconnect");
-        NetworkManager.Instance.ConnectChatServer(CurrentIPEndPoint, OnReconnectSuccess, OnReconnectFailed);
+        NetworkManager.Instance.ConnectChatServer(CurrentIPEndPoint!, OnReconnectSuccess, OnReconnectFailed);
     }
 
     private void OnVerifyReconnectSuccess()

@@ -39,7 +39,7 @@ public class DataServerReconnector(ServerType serverType) : ServerReconnector("D
 
     public bool IsSendingVerify => isSendingVerify;
 
-    private string Token => TokenManager.Instance.GetToken(serverType == ServerType.KuaFu);
+    private string? Token => TokenManager.Instance.GetToken(serverType == ServerType.KuaFu);
 
     public override void Init()
     {
@@ -67,7 +67,7 @@ public class DataServerReconnector(ServerType serverType) : ServerReconnector("D
         prompts.Close();
     }
 
-    public void ResendKeptFrames(object first) => NetworkManager.Instance.SendCacheData(serverType, first);
+    public void ResendKeptFrames(object? first) => NetworkManager.Instance.SendCacheData(serverType, first);
 
     public void PauseBattle()
     {
@@ -153,11 +153,11 @@ public class DataServerReconnector(ServerType serverType) : ServerReconnector("D
         prompts.ShowAttempt(count);
         if (serverType == ServerType.KuaFu)
         {
-            NetworkManager.Instance.ConnectKuaFuServer(CurrentIPEndPoint, OnReconnectSuccess, OnReconnectFailed);
+            NetworkManager.Instance.ConnectKuaFuServer(CurrentIPEndPoint!, OnReconnectSuccess, OnReconnectFailed);
         }
         else
         {
-            NetworkManager.Instance.ConnectDataServer(CurrentIPEndPoint, OnReconnectSuccess, OnReconnectFailed);
+            NetworkManager.Instance.ConnectDataServer(CurrentIPEndPoint!, OnReconnectSuccess, OnReconnectFailed);
         }
     }
 
@@ -177,7 +177,7 @@ public class DataServerReconnector(ServerType serverType) : ServerReconnector("D
         isReconnecting = false;
         isSendingVerify = true;
         verifyTimer = TimerHeap.AddRealTimer(NetworkUtility.ConnectVerifyTimeOut, LoseVerify);
-        var request = new RoleReconnectReq { roleId = EntityWorld.Instance.EntSelf.ID, token = token };
+        var request = new RoleReconnectReq { roleId = EntityWorld.Instance.EntSelf!.ID, token = token };
         NetworkManager.Instance.SendVerify(request, serverType);
     }
 

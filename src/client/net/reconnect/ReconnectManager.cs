@@ -40,7 +40,7 @@ public sealed class ReconnectManager
         ChatServerReconnector.Instance.Release();
     }
 
-    public void RequestReconnect(IPEndPoint ipEndPoint, ServerType serverType, Action onConnectSuccessCallBack, Action onConnectFailedCallBack)
+    public void RequestReconnect(IPEndPoint ipEndPoint, ServerType serverType, Action? onConnectSuccessCallBack, Action? onConnectFailedCallBack)
     {
         Log.Info($"RequestReconnect: {serverType}");
         switch (serverType)

@@ -11,7 +11,7 @@ internal sealed class ReconnectPrompts
     private const int LoginCaption = 621275;
     private const int LastCountedAttempt = 3;
 
-    private WaitingConnectUI waitReconnectUI;
+    private WaitingConnectUI? waitReconnectUI;
 
     /// <summary>Attempt 0 goes unnoticed.</summary>
     public void ShowAttempt(int count)

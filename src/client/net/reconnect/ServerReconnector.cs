@@ -35,7 +35,7 @@ public abstract class ServerReconnector(string logName)
         protected set => isProcessing = value;
     }
 
-    public virtual IPEndPoint CurrentIPEndPoint { get; protected set; }
+    public virtual IPEndPoint? CurrentIPEndPoint { get; protected set; }
 
     protected bool HasInit => hasInit;
 
@@ -50,7 +50,7 @@ public abstract class ServerReconnector(string logName)
         enable = true;
     }
 
-    public virtual void RequestReconnect(IPEndPoint ipEndPoint, ServerType serverType, Action onConnectSuccessCallBack, Action onConnectFailedCallBack)
+    public virtual void RequestReconnect(IPEndPoint ipEndPoint, ServerType serverType, Action? onConnectSuccessCallBack, Action? onConnectFailedCallBack)
     {
         Log.Info($"{logName}.RequestReconnect");
         if (!hasInit || !enable)

@@ -12,18 +12,18 @@ public abstract class NetHandler(Delegate callBack)
 
     public System.Reflection.MethodInfo Method => callBack.Method;
 
-    public object Target => callBack.Target;
+    public object? Target => callBack.Target;
 
-    public abstract void Call(short state, object record);
+    public abstract void Call(short state, object? record);
 
-    public override bool Equals(object other) => other is NetHandler handler && callBack.Equals(handler.callBack);
+    public override bool Equals(object? other) => other is NetHandler handler && callBack.Equals(handler.callBack);
 
     public override int GetHashCode() => callBack.GetHashCode();
 }
 
 internal sealed class NetHandler<T>(NetCallBackMethod<T> callBack) : NetHandler(callBack)
 {
-    public override void Call(short state, object record) => callBack(state, (T)record);
+    public override void Call(short state, object? record) => callBack(state, (T)record!);
 }
 
 /// <summary>A handler of the script runtime.</summary>

@@ -36,7 +36,7 @@ internal sealed class NetHandlerTable
 
     public int Count(short opCode) => entries[opCode].Handlers.Count;
 
-    public void Call(short opCode, short state, object record)
+    public void Call(short opCode, short state, object? record)
     {
         var entry = entries[opCode];
         for (entry.Calling = 0; entry.Calling < entry.Handlers.Count; entry.Calling++)

@@ -15,7 +15,7 @@ public sealed partial class NetworkService
 
     /// <param name="data">None sends the header alone.</param>
     /// <param name="isVitalData">The server has to confirm the record; on the links that can't, it goes as any other.</param>
-    public void BeginSend(Type dataType, object data, ServerType serverType, PacketType packetType, bool isVitalData)
+    public void BeginSend(Type dataType, object? data, ServerType serverType, PacketType packetType, bool isVitalData)
     {
         if (serverType == ServerType.Depend)
         {
@@ -48,7 +48,7 @@ public sealed partial class NetworkService
 
     /// <summary>Has the link send again what it kept while it was down.</summary>
     /// <param name="ackData">A record to go before it, or none.</param>
-    public void SendCacheData(ServerType serverType, object ackData)
+    public void SendCacheData(ServerType serverType, object? ackData)
     {
         if (GetConnection(serverType) is DataNetworkConnection link)
         {
@@ -125,7 +125,7 @@ public sealed partial class NetworkService
     private static NetHandlerTable HandlersOf(ServerType serverType) =>
         serverType == ServerType.KuaFu ? receivePacketHandler_kuafu : receivePacketHandler;
 
-    private static NetBuffer WriteEnvelope(Type dataType, object data)
+    private static NetBuffer? WriteEnvelope(Type dataType, object? data)
     {
         var inner = Write(dataType, data);
         if (inner == null)
@@ -139,7 +139,7 @@ public sealed partial class NetworkService
     }
 
     /// <summary>The record's frame, unnumbered; none when it is too large to send.</summary>
-    private static NetBuffer Write(Type dataType, object data)
+    private static NetBuffer? Write(Type dataType, object? data)
     {
         var buffer = NetBuffer.Create();
         try

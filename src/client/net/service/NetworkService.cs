@@ -13,7 +13,7 @@ public sealed partial class NetworkService
     public static NetworkService Instance { get; } = new();
 
     /// <summary>Hears that a link was lost for good.</summary>
-    public OnDisconnect OnDisconnectHandler { get; set; }
+    public OnDisconnect? OnDisconnectHandler { get; set; }
 
     public static bool HasNetwork => Device.Network != NetworkKind.None;
 
@@ -26,9 +26,9 @@ public sealed partial class NetworkService
 
     public int KuaFuServerPingValue => GetConnection(ServerType.KuaFu)?.PingValue ?? -1;
 
-    public DataServerReconnector NormalDataServerReconnector => GetReconnector(ServerType.Data);
+    public DataServerReconnector NormalDataServerReconnector => GetReconnector(ServerType.Data)!;
 
-    public DataServerReconnector KuaFuDataServerReconnector => GetReconnector(ServerType.KuaFu);
+    public DataServerReconnector KuaFuDataServerReconnector => GetReconnector(ServerType.KuaFu)!;
 
     public DataServerReconnector CurDataServerReconnector => IsKuaFuServerConnected ? KuaFuDataServerReconnector : NormalDataServerReconnector;
 
@@ -51,14 +51,14 @@ public sealed partial class NetworkService
         connections.Clear();
     }
 
-    public NetworkConnection GetConnection(ServerType serverType) => connections.TryGetValue(serverType, out var connection) ? connection : null;
+    public NetworkConnection? GetConnection(ServerType serverType) => connections.TryGetValue(serverType, out var connection) ? connection : null;
 
-    public void ConnectByIP(string ipString, int port, ServerType serverType, Action onConnectSuccessCallBack, Action onConnectFailedCallBack)
+    public void ConnectByIP(string? ipString, int port, ServerType serverType, Action? onConnectSuccessCallBack, Action? onConnectFailedCallBack)
     {
         IPEndPoint ipEndPoint;
         try
         {
-            ipEndPoint = new IPEndPoint(IPAddress.Parse(ipString), port);
+            ipEndPoint = new IPEndPoint(IPAddress.Parse(ipString ?? ""), port);
         }
         catch (Exception e)
         {
@@ -70,7 +70,7 @@ public sealed partial class NetworkService
     }
 
     /// <summary>The callbacks run on the main thread, at its next update or later.</summary>
-    public void ConnectByIPEndPoint(IPEndPoint ipEndPoint, ServerType serverType, Action onConnectSuccessCallBack, Action onConnectFailedCallBack)
+    public void ConnectByIPEndPoint(IPEndPoint ipEndPoint, ServerType serverType, Action? onConnectSuccessCallBack, Action? onConnectFailedCallBack)
     {
         var connection = GetConnection(serverType);
         if (connection != null)
@@ -86,13 +86,13 @@ public sealed partial class NetworkService
     }
 
     /// <summary>Asks every address of the name and connects to the one that answers first.</summary>
-    public void ConnectByDomain(string dnsName, int port, ServerType serverType, Action onConnectSuccessCallBack, Action onConnectFailedCallBack)
+    public void ConnectByDomain(string dnsName, int port, ServerType serverType, Action? onConnectSuccessCallBack, Action? onConnectFailedCallBack)
     {
-        var pings = new XDict<Task<System.Net.NetworkInformation.PingReply>, object[]>();
+        var pings = new XDict<Task<System.Net.NetworkInformation.PingReply>, object?[]>();
         foreach (var address in Resolve(dnsName))
         {
             var ping = new System.Net.NetworkInformation.Ping();
-            object[] way = [address.ToString(), port.ToString(), serverType.ToString(), onConnectSuccessCallBack, onConnectFailedCallBack];
+            object?[] way = [address.ToString(), port.ToString(), serverType.ToString(), onConnectSuccessCallBack, onConnectFailedCallBack];
             pings.Add(ping.SendPingAsync(address), way);
         }
         if (pings.Count == 0)
@@ -100,11 +100,11 @@ public sealed partial class NetworkService
             onConnectFailedCallBack?.Invoke();
             return;
         }
-        Loom.Current.StartRoutine(Loom.Current.CheckPingComplete(new object[] { (Action<object[]>)ConnectByIPEx, pings }));
+        Loom.Current?.StartRoutine(Loom.Current.CheckPingComplete(new object[] { (Action<object?[]>)ConnectByIPEx, pings }));
     }
 
     /// <param name="temp">Address, port and server type as text, then the two callbacks.</param>
-    public void ConnectByIPEx(object[] temp)
+    public void ConnectByIPEx(object?[] temp)
     {
         if (temp is not [var address, var port, var type, var success, var failed, ..])
         {
@@ -173,7 +173,7 @@ public sealed partial class NetworkService
         _ => $"{serverType} == null(DataNetworkConnection)",
     };
 
-    private DataServerReconnector GetReconnector(ServerType serverType) =>
+    private DataServerReconnector? GetReconnector(ServerType serverType) =>
         dataServerReconnectors.TryGetValue(serverType, out var reconnector) ? reconnector : null;
 
     private bool IsConnected(ServerType serverType) => GetConnection(serverType) is { IsLogicConnected: true };
@@ -185,7 +185,7 @@ public sealed partial class NetworkService
         _ => new NetworkConnection(serverType),
     };
 
-    private static void Post(Action callBack)
+    private static void Post(Action? callBack)
     {
         if (callBack != null)
         {

@@ -137,14 +137,14 @@ public sealed class NetBuffer
 
     public int ReadIntAt(int beginSeekPos) => BitConverter.ToInt32(stream.GetBuffer(), beginSeekPos);
 
-    public void WriteDataPacket(Type dataType, object data, int ackNumber)
+    public void WriteDataPacket(Type dataType, object? data, int ackNumber)
     {
         GetWriter(WriterMode.Begin);
         WriteDataAndEndWriteData(dataType, data, ackNumber);
     }
 
     /// <summary>A record too large to send leaves the buffer empty.</summary>
-    public void WriteDataAndEndWriteData(Type dataType, object data, int ackNumber)
+    public void WriteDataAndEndWriteData(Type dataType, object? data, int ackNumber)
     {
         var opCode = NetworkUtility.GetSendPacketsType(dataType);
         stream.Position = DataSeekPos;

@@ -48,7 +48,7 @@ public static class NetworkUtility
         }
     }
 
-    public static Type GetRecvType(short opCode) => RecvCode.GetValueOrDefault(opCode);
+    public static Type? GetRecvType(short opCode) => RecvCode.GetValueOrDefault(opCode);
 
     public static short GetSendPacketsType(Type type) => SendPackets.GetValueOrDefault(type);
 

@@ -22,7 +22,7 @@ public static class CrashReport
 
     public static void Start() => StartAgent?.Invoke(new CrashReportSettings(
         Application.Platform == Platform.IPhone ? SystemConfig.CrashReport_IOS_AppId : SystemConfig.CrashReport_Android_AppId,
-        SDKManager.Instance.GetSDKName(),
+        SDKManager.Instance.GetSDKName() ?? "",
         GameManager.Instance.GetLocalVersionsString(),
         Device.Name)
     {

@@ -5,10 +5,10 @@ public class OutLogManager : MainThreadLog
 {
     private const int MostLines = 60;
 
-    private static OutLogManager instance;
+    private static OutLogManager? instance;
 
     private readonly List<string> mLines = [];
-    private Text panel;
+    private Text? panel;
 
     public static OutLogManager Instance => instance ? instance : instance = new SceneObject("GM").AddComponent<OutLogManager>();
 
@@ -18,7 +18,7 @@ public class OutLogManager : MainThreadLog
         set
         {
             panel = panel ? panel : MakePanel();
-            panel.Transform.Parent.SceneObject.SetActive(value);
+            panel.Transform.Parent!.SceneObject.SetActive(value);
             ShowLines();
         }
     }
@@ -50,14 +50,14 @@ public class OutLogManager : MainThreadLog
     {
         if (LogOpen)
         {
-            panel.Content = GetLogs();
+            panel!.Content = GetLogs();
         }
     }
 
     private Text MakePanel()
     {
         var canvas = new SceneObject("Log", typeof(Canvas), typeof(GraphicRaycaster));
-        canvas.GetComponent<Canvas>().SortingOrder = short.MaxValue;
+        canvas.GetComponent<Canvas>()!.SortingOrder = short.MaxValue;
         canvas.Transform.SetParent(Transform, false);
         var text = AddText(canvas, "Lines", Vector2.Zero, Vector2.One, Vector2.Zero);
         text.RaycastTarget = false;

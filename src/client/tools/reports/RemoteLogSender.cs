@@ -15,7 +15,7 @@ public class RemoteLogSender : MainThreadLog
     /// <summary>A line came that the log view doesn't show yet.</summary>
     public static bool IsLogCacheUnitsChanged;
 
-    private UdpClient udpClient;
+    private UdpClient? udpClient;
 
     /// <summary>A failure to send is logged too; that line must not be sent again.</summary>
     private bool isSending;

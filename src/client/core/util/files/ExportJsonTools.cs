@@ -21,18 +21,18 @@ public static class ExportJsonTools
 public static partial class Utils
 {
     /// <summary>Reads the file's first line only, which is what <see cref="ExportJsonTools.ExportJSON"/> writes.</summary>
-    public static Dictionary<string, object> ReadFromJson(string absPath) => ReadFromMemory(File.ReadLines(absPath).FirstOrDefault());
+    public static Dictionary<string, object?>? ReadFromJson(string absPath) => ReadFromMemory(File.ReadLines(absPath).FirstOrDefault());
 
     /// <summary>
     /// The members of a JSON object, or null for anything else. Their values are text, long, double, bool, null,
     /// a list of such values or another table.
     /// </summary>
-    public static Dictionary<string, object> ReadFromMemory(string text)
+    public static Dictionary<string, object?>? ReadFromMemory(string? text)
     {
         try
         {
             using var json = JsonDocument.Parse(text ?? "");
-            return Value(json.RootElement) as Dictionary<string, object>;
+            return Value(json.RootElement) as Dictionary<string, object?>;
         }
         catch (JsonException)
         {
@@ -40,7 +40,7 @@ public static partial class Utils
         }
     }
 
-    private static object Value(JsonElement json) => json.ValueKind switch
+    private static object? Value(JsonElement json) => json.ValueKind switch
     {
         JsonValueKind.Object => Members(json),
         JsonValueKind.Array => json.EnumerateArray().Select(Value).ToList(),
@@ -51,9 +51,9 @@ public static partial class Utils
         _ => null,
     };
 
-    private static Dictionary<string, object> Members(JsonElement json)
+    private static Dictionary<string, object?> Members(JsonElement json)
     {
-        var members = new Dictionary<string, object>();
+        var members = new Dictionary<string, object?>();
         foreach (var member in json.EnumerateObject())
         {
             members[member.Name] = Value(member.Value);

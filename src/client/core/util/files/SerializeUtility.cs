@@ -13,13 +13,13 @@ public static class SerializeUtility
         foreach (var file in Directory.GetFiles(fromDir, suffix, SearchOption.AllDirectories))
         {
             var target = Path.Combine(toDir, Path.GetRelativePath(fromDir, file));
-            Directory.CreateDirectory(Path.GetDirectoryName(target));
+            Directory.CreateDirectory(Path.GetDirectoryName(target)!);
             File.Copy(file, target, true);
         }
     }
 
     /// <summary>The folder that holds a platform's resources on the servers; null for a platform without one.</summary>
-    public static string GetRuntimePlatformFolderName(Platform platform)
+    public static string? GetRuntimePlatformFolderName(Platform platform)
     {
         var name = platform switch
         {
@@ -40,10 +40,10 @@ public static class SerializeUtility
 
     /// <summary>One element a line.</summary>
     public static void SerializeList<T>(List<T> list, string indexPath) =>
-        File.WriteAllLines(indexPath, list.Select(element => element?.ToString()));
+        File.WriteAllLines(indexPath, list.Select(element => element?.ToString() ?? ""));
 
     /// <summary>Reads what <see cref="XDict{TKey,TValue}.ToJson"/> writes. Null for an empty text, and for a broken one after an error in the log.</summary>
-    public static XDict<T, U> DeserializeXDictFromMemory<T, U>(string json)
+    public static XDict<T, U>? DeserializeXDictFromMemory<T, U>(string? json)
     {
         if (string.IsNullOrEmpty(json))
         {
@@ -56,7 +56,7 @@ public static class SerializeUtility
             {
                 return dict;
             }
-            Log.Error($"a dictionary has {dict.Keys?.Count} keys for {dict.Values?.Count} values");
+            Log.Error($"a dictionary has {dict?.Keys?.Count} keys for {dict?.Values?.Count} values");
         }
         catch (JsonException e)
         {
@@ -65,5 +65,5 @@ public static class SerializeUtility
         return null;
     }
 
-    public static XDict<T, U> DeserializeXDict<T, U>(string path) => DeserializeXDictFromMemory<T, U>(File.ReadAllText(path));
+    public static XDict<T, U>? DeserializeXDict<T, U>(string path) => DeserializeXDictFromMemory<T, U>(File.ReadAllText(path));
 }

@@ -8,12 +8,12 @@ public class LogFileWriter
     // One for all writers: their lines never mix, and none closes while another writes.
     private static readonly Lock theLock = new();
 
-    private StreamWriter sw;
+    private StreamWriter? sw;
 
     /// <summary>Opens the file and creates its folder. A file that can't be opened is an error in the log, and later lines are ignored.</summary>
     public void Init(string file, FileMode fileMode = FileMode.Create)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file)));
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         try
         {
             sw = new StreamWriter(new FileStream(file, fileMode, FileAccess.Write, FileShare.ReadWrite), new UTF8Encoding(false));

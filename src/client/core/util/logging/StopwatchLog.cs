@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>A named stopwatch that writes its begin, samples and end to the log and to a file of its own. Disposing it ends it.</summary>
 public class StopwatchLog : IDisposable
 {
-    private static LogFileWriter p_logFile;
+    private static LogFileWriter? p_logFile;
 
     private readonly Stopwatch Timer = new();
     private string Name = "";
@@ -41,7 +41,7 @@ public class StopwatchLog : IDisposable
     }
 
     /// <summary>Writes the time since the last sample under the flag, or under the sample's number.</summary>
-    public void Sample(string flag = null)
+    public void Sample(string? flag = null)
     {
         var elapsed = Timer.Elapsed;
         LogCount++;

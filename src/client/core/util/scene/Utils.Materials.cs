@@ -3,9 +3,9 @@ namespace Game;
 // A renderer's own copies: what changes here changes on no other. A missing renderer is ignored.
 public static partial class Utils
 {
-    public static Material GetShareMaterial(Renderer render) => render ? render.Material : null;
+    public static Material? GetShareMaterial(Renderer? render) => render ? render.Material : null;
 
-    public static Material[] GetShareMaterials(Renderer render) => render ? render.Materials : null;
+    public static Material?[]? GetShareMaterials(Renderer? render) => render ? render.Materials : null;
 
     public static void SetShareMaterial(Renderer render, Material mat)
     {
@@ -33,7 +33,7 @@ public static partial class Utils
     }
 
     /// <summary>Roles have no light of their own: there is none to switch or to turn.</summary>
-    public static SceneObject RoleLight => null;
+    public static SceneObject? RoleLight => null;
 
     public static void EnableRoleLight(bool isShow)
     {

@@ -3,7 +3,7 @@ namespace Game;
 public static partial class Utils
 {
     /// <summary>Switches the object on or off where that changes it. A missing one is ignored.</summary>
-    public static void SetTransformZOn(Transform target, bool isOn)
+    public static void SetTransformZOn(Transform? target, bool isOn)
     {
         if (target && target.SceneObject.ActiveSelf != isOn)
         {
@@ -20,7 +20,7 @@ public static partial class Utils
     public static void RemoveNull<T>(List<T> list) where T : Component => list.RemoveAll(component => !component);
 
     /// <summary>A class of the game by its name, with or without its namespace.</summary>
-    public static Type GetType(string TypeName)
+    public static Type? GetType(string TypeName)
     {
         var types = typeof(Utils).Assembly;
         return types.GetType(TypeName) ?? types.GetType($"{nameof(Game)}.{TypeName}");

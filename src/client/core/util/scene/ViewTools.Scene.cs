@@ -4,7 +4,7 @@ public static partial class ViewTools
 {
     /// <summary>Puts the object under the parent, on the parent's layer, and resets its place. Without a parent it stays where it hangs.</summary>
     /// <param name="forceShow">Activates it first.</param>
-    public static void SetParent(Transform? parent, SceneObject goInstantiate, bool forceShow)
+    public static void SetParent(Transform? parent, SceneObject? goInstantiate, bool forceShow)
     {
         if (!goInstantiate)
         {
@@ -22,7 +22,7 @@ public static partial class ViewTools
         ResetTransform(goInstantiate.Transform);
     }
 
-    public static void SetParent(Transform? parent, SceneObject goInstantiate, bool forceShow, string name)
+    public static void SetParent(Transform? parent, SceneObject? goInstantiate, bool forceShow, string? name)
     {
         if (goInstantiate && !string.IsNullOrEmpty(name))
         {
@@ -124,9 +124,9 @@ public static partial class ViewTools
     public static bool GetActive(SceneObject go) => go && go.ActiveInHierarchy;
 
     /// <summary>The component on the object or on its nearest ancestor that has one.</summary>
-    public static T FindInParents<T>(SceneObject go) where T : Component => go ? go.GetComponentInParent<T>() : null;
+    public static T? FindInParents<T>(SceneObject? go) where T : Component => go ? go.GetComponentInParent<T>() : null;
 
-    public static T FindInParents<T>(Transform trans) where T : Component => trans ? trans.GetComponentInParent<T>() : null;
+    public static T? FindInParents<T>(Transform? trans) where T : Component => trans ? trans.GetComponentInParent<T>() : null;
 
-    public static T GetTargetParent<T>(Transform childNode) where T : Component => childNode.GetComponentInParent<T>();
+    public static T? GetTargetParent<T>(Transform childNode) where T : Component => childNode.GetComponentInParent<T>();
 }
