@@ -10,7 +10,7 @@ internal sealed class NativeLayer : INativeObject
     /// <summary>The client wants to be started again.</summary>
     public bool IsRestarting { get; private set; }
 
-    public object? Call(string method, params object[] args)
+    public object? Call(string method, params object?[] args)
     {
         switch (method)
         {
@@ -18,10 +18,10 @@ internal sealed class NativeLayer : INativeObject
                 IsRestarting = true;
                 return null;
             case "getFileData":
-                var installed = Path.Combine(Application.PersistentDataPath, (string)args[0]);
-                return File.Exists(installed) ? File.ReadAllText(installed) : Encoding.UTF8.GetString(ReadPackaged((string)args[0]));
+                var installed = Path.Combine(Application.PersistentDataPath, (string)args[0]!);
+                return File.Exists(installed) ? File.ReadAllText(installed) : Encoding.UTF8.GetString(ReadPackaged((string)args[0]!));
             case "getFromAssets":
-                return ReadPackaged((string)args[0]);
+                return ReadPackaged((string)args[0]!);
             default:
                 return null;
         }

@@ -13,7 +13,7 @@ public partial class ClientApp
     private readonly float fadeTime = 1;
 
     /// <summary>The film comes out of black and leaves the game in it, which then fades in.</summary>
-    public IEnumerator PlayCGMovie(Action ac)
+    public IEnumerator PlayCGMovie(Action? ac)
     {
         var darkness = Darken();
         yield return null;
@@ -49,7 +49,7 @@ public partial class ClientApp
     private static Image Darken()
     {
         var cover = new SceneObject("Darkness", typeof(Canvas));
-        cover.GetComponent<Canvas>().SortingOrder = short.MaxValue;
+        cover.GetComponent<Canvas>()!.SortingOrder = short.MaxValue;
         var darkness = cover.AddComponent<Image>();
         darkness.Color = Color.Black;
         return darkness;

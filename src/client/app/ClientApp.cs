@@ -21,8 +21,8 @@ public partial class ClientApp : Behaviour
     private float lastCheckExitApplicationTime;
 
     /// <summary>The mechanisms of the scene, and the fights that the client decides itself.</summary>
-    private readonly Action moveMechanisms = Feature.Operation<Action>("OrganHandler", "Update");
-    private readonly Action<float> fightLocally = Feature.Operation<Action<float>>("LocalAgent", "Update");
+    private readonly Action? moveMechanisms = Feature.Operation<Action>("OrganHandler", "Update");
+    private readonly Action<float>? fightLocally = Feature.Operation<Action<float>>("LocalAgent", "Update");
 
     public static ClientApp Instance { get; private set; }
 
@@ -86,7 +86,7 @@ public partial class ClientApp : Behaviour
             LoginLoadingRes.Init(SceneObject);
             Log.Info("==>AsyncInit.PreloadAsset");
             PreloadingUIView.PlayProgressFX();
-            while (!LoginLoadingRes.Instance.IsPreloadEnd())
+            while (!LoginLoadingRes.Instance!.IsPreloadEnd())
             {
                 yield return null;
             }
@@ -118,7 +118,7 @@ public partial class ClientApp : Behaviour
         {
             Feature.Attach(SceneObject, "PingDebug");
         }
-        KeepOnLoad(UINodesManager.UIRoot.SceneObject);
+        KeepOnLoad(UINodesManager.UIRoot!.SceneObject);
     }
 
     public void InitSetting()
@@ -261,7 +261,7 @@ public partial class ClientApp : Behaviour
         if (isFirstTime)
         {
             OpenControlStick();
-            LoginLoadingRes.Instance.PreAwake();
+            LoginLoadingRes.Instance?.PreAwake();
             LoginLoadingRes.Uninit();
             // While the player reads the notice; before, it would hold up the tables.
             Task.Run(Package.GamePackets.PrepareLogin);

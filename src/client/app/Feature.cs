@@ -12,13 +12,13 @@ public static class Feature
         BindingFlags.Public | BindingFlags.Static | BindingFlags.Instance | BindingFlags.FlattenHierarchy | BindingFlags.DoNotWrapExceptions;
 
     /// <summary>A dot leads into a nested class.</summary>
-    public static Type Find(string name) => typeof(Feature).Assembly.GetType("Game." + name.Replace('.', '+'));
+    public static Type? Find(string name) => typeof(Feature).Assembly.GetType("Game." + name.Replace('.', '+'));
 
     /// <summary>Calls a static operation or one of the class's instance; false when there is none.</summary>
-    public static bool TryCall(string name, string operation, params object[] arguments)
+    public static bool TryCall(string name, string operation, params object?[] arguments)
     {
         var method = Find(name)?.GetMethods(Members).FirstOrDefault(m => m.Name == operation && m.GetParameters().Length == arguments.Length);
-        var instance = method == null || method.IsStatic ? null : InstanceOf(method.ReflectedType);
+        var instance = method == null || method.IsStatic ? null : InstanceOf(method.ReflectedType!);
         if (method == null || (!method.IsStatic && instance == null))
         {
             return false;
@@ -28,7 +28,7 @@ public static class Feature
     }
 
     /// <summary>What a field or property holds, or an operation without arguments answers.</summary>
-    public static T Get<T>(string name, string member)
+    public static T? Get<T>(string name, string member)
     {
         if (Find(name) is not { } type)
         {
@@ -41,11 +41,11 @@ public static class Feature
     }
 
     /// <summary>For what runs every frame: the operation itself, or null.</summary>
-    public static T Operation<T>(string name, string operation) where T : Delegate
+    public static T? Operation<T>(string name, string operation) where T : Delegate
     {
-        var parameters = Array.ConvertAll(typeof(T).GetMethod("Invoke").GetParameters(), parameter => parameter.ParameterType);
+        var parameters = Array.ConvertAll(typeof(T).GetMethod("Invoke")!.GetParameters(), parameter => parameter.ParameterType);
         return Find(name)?.GetMethod(operation, Members, parameters) is { } method
-            ? method.CreateDelegate<T>(method.IsStatic ? null : InstanceOf(method.ReflectedType))
+            ? method.CreateDelegate<T>(method.IsStatic ? null : InstanceOf(method.ReflectedType!))
             : null;
     }
 
@@ -58,7 +58,7 @@ public static class Feature
         }
     }
 
-    public static void Set(string name, string field, object value)
+    public static void Set(string name, string field, object? value)
     {
         if (Find(name)?.GetField(field, Members) is { IsStatic: true } found)
         {
@@ -66,6 +66,6 @@ public static class Feature
         }
     }
 
-    private static object InstanceOf(Type type) =>
+    private static object? InstanceOf(Type type) =>
         type.GetProperty("Instance", Members)?.GetValue(null) ?? type.GetField("Instance", Members)?.GetValue(null);
 }

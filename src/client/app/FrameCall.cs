@@ -3,13 +3,13 @@ using System.Collections;
 namespace Game;
 
 /// <summary>Commands run one a frame, or one an interval, and then a final callback: for what is too much for one frame.</summary>
-public class FrameCall<T>(Action onLoadFinalCall)
+public class FrameCall<T>(Action? onLoadFinalCall)
 {
     private readonly Queue<FrameCallCommand<T>> m_ActQue = new();
-    private Action m_OnLoadFinalCall = onLoadFinalCall;
-    private Routine drain;
+    private Action? m_OnLoadFinalCall = onLoadFinalCall;
+    private Routine? drain;
 
-    public void EnqueCall(FrameCallCommand<T> fc)
+    public void EnqueCall(FrameCallCommand<T>? fc)
     {
         if (fc is not null)
         {
@@ -17,7 +17,7 @@ public class FrameCall<T>(Action onLoadFinalCall)
         }
     }
 
-    public void EnqueCommand(Action<T> action, T argument, Action callback) =>
+    public void EnqueCommand(Action<T>? action, T argument, Action? callback) =>
         EnqueCall(new FrameCallCommand<T>(action, argument, callback));
 
     /// <summary>Runs the first command at once. Without the application object nothing runs.</summary>
@@ -53,7 +53,7 @@ public class FrameCall<T>(Action onLoadFinalCall)
     }
 }
 
-public class FrameCallCommand<T>(Action<T> act, T args, Action actCallBack)
+public class FrameCallCommand<T>(Action<T>? act, T args, Action? actCallBack)
 {
     /// <summary>Without a command the callback isn't called either.</summary>
     public void DoAction()

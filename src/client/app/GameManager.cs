@@ -15,7 +15,7 @@ public partial class GameManager : Behaviour
     public static bool IsDebug;
 
     /// <summary>The bundles of the extension package, where there is one: others are not reported as missing.</summary>
-    [NotSaved] public HashSet<string> ExtendFiles;
+    [NotSaved] public HashSet<string>? ExtendFiles;
 
     public readonly HashSet<string> MissingFiles = new();
 
@@ -127,7 +127,7 @@ public partial class GameManager : Behaviour
     }
 
     /// <summary>Phones report missing bundles only when the switch file is there.</summary>
-    private Action<string> ChooseFailureReport()
+    private Action<string>? ChooseFailureReport()
     {
         if (SwitchFile.Instance.IsFileExist(SwitchFile.FileName.ABCheck))
         {

@@ -6,13 +6,13 @@ public class LaunchOptions
     public const string Usage = "usage: [--server WEB-ADDRESS] [--content FOLDER] [--data FOLDER]";
 
     /// <summary>The web address of the server list and the updates.</summary>
-    public string Server;
+    public string? Server;
 
     /// <summary>The built content.</summary>
-    public string Content;
+    public string? Content;
 
     /// <summary>Where the player's settings and downloads are kept.</summary>
-    public string Data;
+    public string? Data;
 
     public HostOptions Host => new()
     {
@@ -21,7 +21,7 @@ public class LaunchOptions
     };
 
     /// <summary>Null when an option is unknown or lacks its value.</summary>
-    public static LaunchOptions Parse(string[] args)
+    public static LaunchOptions? Parse(string[] args)
     {
         var options = new LaunchOptions();
         for (var i = 0; i < args.Length; i += 2)

@@ -12,7 +12,7 @@ public static class StartScene
     private static void BuildMainCamera()
     {
         var root = new SceneObject("MainCamera", typeof(Camera));
-        var camera = root.GetComponent<Camera>();
+        var camera = root.GetComponent<Camera>()!;
         camera.CullingMask = ~LayerSystem.GetMask(LayerSystem.Layers.UI);
         camera.ClearMode = ClearMode.Color;
         camera.BackgroundColor = Color.Black;

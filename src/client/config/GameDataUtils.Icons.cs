@@ -29,7 +29,7 @@ public static partial class GameDataUtils
 
     private const string LastResortIcon = "99999";
 
-    public static SpriteRenderer GetIcon(int _id) => ResourceManager.GetIconSprite(SplitString4Dot0(GetTexture(_id)) is { Length: > 0 } name ? name : LastResortIcon);
+    public static SpriteRenderer? GetIcon(int _id) => ResourceManager.GetIconSprite(SplitString4Dot0(GetTexture(_id)) is { Length: > 0 } name ? name : LastResortIcon);
 
     public static string GetIconName(int _id)
     {
@@ -49,15 +49,15 @@ public static partial class GameDataUtils
     /// <summary>Every code is taken for an icon; what has none shows the default one.</summary>
     public static bool IsCodeIconExist(string name) => true;
 
-    public static SpriteRenderer GetNumIcon(int num, NumType type) => ResourceManager.GetIconSprite(GetNumIconName(num, type));
+    public static SpriteRenderer? GetNumIcon(int num, NumType type) => ResourceManager.GetIconSprite(GetNumIconName(num, type));
 
-    public static SpriteRenderer GetNumIcon100(int num, NumType type) => GetNumIcon(num <= 99 ? 0 : num / 100, type);
+    public static SpriteRenderer? GetNumIcon100(int num, NumType type) => GetNumIcon(num <= 99 ? 0 : num / 100, type);
 
     /// <param name="showZero">Below ten: a zero in place of nothing.</param>
-    public static SpriteRenderer GetNumIcon10(int level, NumType type, bool showZero = false) =>
+    public static SpriteRenderer? GetNumIcon10(int level, NumType type, bool showZero = false) =>
         level < 10 && !showZero ? ResourceManagerBase.GetNullSprite() : GetNumIcon(level < 10 ? 0 : level % 100 / 10, type);
 
-    public static SpriteRenderer GetNumIcon1(int level, NumType type) => GetNumIcon(level % 10, type);
+    public static SpriteRenderer? GetNumIcon1(int level, NumType type) => GetNumIcon(level % 10, type);
 
     public static void SetItem(int cfgId, Image itemFrame, Image itemIcon, Text? itemName = null, bool showNameColor = true) =>
         SetItem(ItemOf(cfgId), itemFrame, itemIcon, itemName, showNameColor);
@@ -72,11 +72,11 @@ public static partial class GameDataUtils
         }
     }
 
-    public static SpriteRenderer GetItemFrame(int cfgId) => GetItemFrame(ItemOf(cfgId));
+    public static SpriteRenderer? GetItemFrame(int cfgId) => GetItemFrame(ItemOf(cfgId));
 
-    public static SpriteRenderer GetItemFrame(Items? dataItem) => dataItem is null ? ResourceManagerBase.GetNullSprite() : GetItemFrameByColor(dataItem.color);
+    public static SpriteRenderer? GetItemFrame(Items? dataItem) => dataItem is null ? ResourceManagerBase.GetNullSprite() : GetItemFrameByColor(dataItem.color);
 
-    public static SpriteRenderer GetItemFrameByColor(int color) => ResourceManager.GetIconSprite(GetItemFrameName(color));
+    public static SpriteRenderer? GetItemFrameByColor(int color) => ResourceManager.GetIconSprite(GetItemFrameName(color));
 
     public static string GetItemFrameName(int quality) => quality switch
     {
@@ -88,15 +88,15 @@ public static partial class GameDataUtils
         _ => "frame_icon_white",
     };
 
-    public static SpriteRenderer GetFrameOfFragment(int quality) => ResourceManager.GetIconSprite("fragment_" + Math.Clamp(quality, 1, 6));
+    public static SpriteRenderer? GetFrameOfFragment(int quality) => ResourceManager.GetIconSprite("fragment_" + Math.Clamp(quality, 1, 6));
 
-    public static SpriteRenderer GetItemIcon(int cfgId) => GetItemIcon(ItemOf(cfgId));
+    public static SpriteRenderer? GetItemIcon(int cfgId) => GetItemIcon(ItemOf(cfgId));
 
-    public static SpriteRenderer GetItemIcon(Items? dataItem) => dataItem is null ? ResourceManagerBase.GetNullSprite() : GetIcon(dataItem.icon);
+    public static SpriteRenderer? GetItemIcon(Items? dataItem) => dataItem is null ? ResourceManagerBase.GetNullSprite() : GetIcon(dataItem.icon);
 
-    public static SpriteRenderer GetItemLitterIcon(int cfgId) => GetItemLitterIcon(ItemOf(cfgId));
+    public static SpriteRenderer? GetItemLitterIcon(int cfgId) => GetItemLitterIcon(ItemOf(cfgId));
 
-    public static SpriteRenderer GetItemLitterIcon(Items? dataItem) => dataItem is null ? ResourceManagerBase.GetNullSprite() : GetIcon(dataItem.littleIcon);
+    public static SpriteRenderer? GetItemLitterIcon(Items? dataItem) => dataItem is null ? ResourceManagerBase.GetNullSprite() : GetIcon(dataItem.littleIcon);
 
     /// <summary>"TextColor" and "TextOutlineColor" of the quality.</summary>
     public static Dictionary<string, Color> GetTextColorByQuality(int quality)

@@ -83,7 +83,7 @@ public sealed partial class NetworkManager
             QuitForStop();
             return;
         }
-        countdown.SetTime(second - StopMargin, () =>
+        countdown?.SetTime(second - StopMargin, () =>
         {
             CloseServerUI.Close();
             QuitForStop();

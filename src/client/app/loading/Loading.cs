@@ -15,7 +15,7 @@ public partial class Loading
     private const string SunLight = "scenelight";
 
     private readonly List<Action> actions_need_deal = [];
-    private Action action_allResource_loaded;
+    private Action? action_allResource_loaded;
     private uint action_allResource_loaded_timer_id;
     private uint unload_timer_id;
 
@@ -49,7 +49,7 @@ public partial class Loading
                 AssetLoader.UnloadUnusedAssets(Step(() => TrulyStartLoad(sceneID, otherObjs)))));
             return;
         }
-        UIManagerControl.Instance.HideAllExcept("LoadingUI", InstanceManager.CurrentInstanceType == InstanceType.Arena ? "PVPVSUI" : null);
+        UIManagerControl.Instance.HideAllExcept(InstanceManager.CurrentInstanceType == InstanceType.Arena ? ["LoadingUI", "PVPVSUI"] : ["LoadingUI"]);
         LoadingUIView.Open(false);
         TrulyStartLoad(sceneID, otherObjs);
     }
@@ -216,7 +216,7 @@ public partial class Loading
         action_allResource_loaded = null;
     }
 
-    private static Scene FindScene(int id)
+    private static Scene? FindScene(int id)
     {
         var row = DataReader<Scene>.Get(id);
         if (row == null)

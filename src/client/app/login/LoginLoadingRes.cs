@@ -51,7 +51,7 @@ public class LoginLoadingRes : Behaviour
         Entity = 3,
     }
 
-    public static LoginLoadingRes Instance { get; private set; }
+    public static LoginLoadingRes? Instance { get; private set; }
 
     /// <summary>A bit for each stage.</summary>
     public int AllEndFlag => (1 << LoadProgressWeight.Length) - 1;
@@ -99,10 +99,10 @@ public class LoginLoadingRes : Behaviour
         {
             return;
         }
-        var root = UINodesManager.NormalUIRoot;
+        var root = UINodesManager.NormalUIRoot!;
         var effect = FXSpineManager.Instance.PlaySpine(BattleCoverEffect, root, "", 2001, layer: LayerSystem.Layers.CameraRange);
         TimerHeap.AddTimer(BattleCoverTime, 0, () => FXSpineManager.Instance.DeleteSpine(effect, true));
-        UIManagerControl.Instance.InstantiateUI("BattleUI", root, made => made.Transform.SetAsFirstSibling());
+        UIManagerControl.Instance.InstantiateUI("BattleUI", root, made => made?.Transform.SetAsFirstSibling());
     }
 
     protected override void Awake()
@@ -140,8 +140,9 @@ public class LoginLoadingRes : Behaviour
     private void StartTables()
     {
         LoadWrapList = Tables
-            .Select(table => new GameDataLoadWrap(table, table.LoadData()?.Bytes))
-            .Where(wrap => wrap.GameDataContent != null)
+            .Select(table => (Table: table, table.LoadData()?.Bytes))
+            .Where(file => file.Bytes != null)
+            .Select(file => new GameDataLoadWrap(file.Table, file.Bytes!))
             .OrderBy(wrap => wrap.GameDataContent.Length)
             .ToList();
         LoadingIndexDescend = LoadWrapList.Count;
@@ -161,7 +162,7 @@ public class LoginLoadingRes : Behaviour
     private static void Run(Action work) => new Thread(() => work()) { IsBackground = true, Priority = ThreadPriority.Highest }.Start();
 
     /// <summary>A table that can't be parsed counts too: the login goes on without it.</summary>
-    private void ParseAll(Func<GameDataLoadWrap> takeNext)
+    private void ParseAll(Func<GameDataLoadWrap?> takeNext)
     {
         while (takeNext() is { } wrap)
         {
@@ -177,7 +178,7 @@ public class LoginLoadingRes : Behaviour
         }
     }
 
-    private GameDataLoadWrap GetNext()
+    private GameDataLoadWrap? GetNext()
     {
         lock (LoadingLock)
         {
@@ -185,7 +186,7 @@ public class LoginLoadingRes : Behaviour
         }
     }
 
-    private GameDataLoadWrap GetNextDescend()
+    private GameDataLoadWrap? GetNextDescend()
     {
         lock (LoadingLock)
         {

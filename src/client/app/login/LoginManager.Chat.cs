@@ -9,11 +9,11 @@ public partial class LoginManager
     private const uint ChatRetryTime = 15000;
     private const uint ChatAnswerTime = 15000;
 
-    private ChatServerInfo chatServerInfo;
+    private ChatServerInfo? chatServerInfo;
     private uint connectChatFailedTimer;
     private uint loginChatFailedTimer;
-    private Action loginChatSuccessCallback;
-    private Action loginChatFailedCallback;
+    private Action? loginChatSuccessCallback;
+    private Action? loginChatFailedCallback;
 
     public DateTime LastLoginChatTime { get; private set; }
 
@@ -33,17 +33,17 @@ public partial class LoginManager
     }
 
     public void LoginChatServer() => NetworkManager.Instance.ConnectChatServer(
-        chatServerInfo.ip, chatServerInfo.port, OnChatServerConnectSuccess, OnChatServerConnectFailed);
+        chatServerInfo!.ip, chatServerInfo.port, OnChatServerConnectSuccess, OnChatServerConnectFailed);
 
     /// <summary>Either action may be absent.</summary>
-    public void SendLoginChat(Action loginSuccessCallback, Action loginFailedCallback)
+    public void SendLoginChat(Action? loginSuccessCallback, Action? loginFailedCallback)
     {
         LastLoginChatTime = DateTime.Now;
         loginChatSuccessCallback = loginSuccessCallback;
         loginChatFailedCallback = loginFailedCallback;
         TimerHeap.DelTimer(loginChatFailedTimer);
         loginChatFailedTimer = TimerHeap.AddRealTimer(ChatAnswerTime, LoginChatTimeOut);
-        var request = new ChatLoginReq { roleId = EntityWorld.Instance.EntSelf.ID, key = chatServerInfo.key, token = chatServerInfo.token };
+        var request = new ChatLoginReq { roleId = EntityWorld.Instance.EntSelf!.ID, key = chatServerInfo!.key, token = chatServerInfo.token };
         NetworkManager.Send(request, ServerType.Chat);
     }
 

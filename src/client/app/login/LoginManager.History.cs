@@ -78,9 +78,8 @@ public partial class LoginManager
     {
         var server = domainDatas.FirstOrDefault()?.serverDatas.FirstOrDefault();
         accountName = server?.accountNames.FirstOrDefault() ?? "";
-        var isKnown = server?.accountNames.Count > 0;
-        serverID = isKnown ? server.serverID : 0;
-        return isKnown;
+        serverID = accountName.Length > 0 ? server!.serverID : 0;
+        return accountName.Length > 0;
     }
 
     public bool TryGetLastAccountByServerID(string domainName, int serverID, out string accountName)
@@ -178,7 +177,7 @@ public partial class LoginManager
     }
 
     /// <summary>Null when the text is not a list.</summary>
-    private static List<string> TextsOf(string json)
+    private static List<string>? TextsOf(string json)
     {
         try
         {
@@ -200,7 +199,7 @@ public partial class LoginManager
     private static List<T> ParsePairs<T>(string text, Func<string, List<int>, T> make)
     {
         var pairs = Groups(text, 2).ConvertAll(pair => (Key: pair[0], Positions: TextsOf(pair[1])));
-        return pairs.Exists(pair => pair.Positions == null) ? [] : pairs.ConvertAll(pair => make(pair.Key, pair.Positions.ConvertAll(int.Parse)));
+        return pairs.Exists(pair => pair.Positions == null) ? [] : pairs.ConvertAll(pair => make(pair.Key, pair.Positions!.ConvertAll(int.Parse)));
     }
 
     public class LoginHistoryData

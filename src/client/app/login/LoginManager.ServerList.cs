@@ -30,7 +30,7 @@ public partial class LoginManager
 
     public List<ServerInfo> ServerInfoList => serverInfoList;
 
-    public ServerInfo CurrentServerInfo { get; internal set; }
+    public ServerInfo? CurrentServerInfo { get; internal set; }
 
     /// <summary>The last server list was read; false while one is on its way.</summary>
     public bool IsAnalysisSuccess { get; internal set; }
@@ -113,7 +113,7 @@ public partial class LoginManager
     }
 
     /// <summary>The player has picked a server.</summary>
-    public void SetCurrentServer(ServerInfo info)
+    public void SetCurrentServer(ServerInfo? info)
     {
         if (info == null)
         {
@@ -130,7 +130,7 @@ public partial class LoginManager
     public string GetCurrentServerName() => CurrentServerInfo?.serverName ?? "";
 
     /// <summary>Also finds a server by one that was merged into it.</summary>
-    public ServerInfo GetServerInfoByID(int serverID) =>
+    public ServerInfo? GetServerInfoByID(int serverID) =>
         serverInfoList.Find(server => server.serverId == serverID || server.childServer.Contains(serverID));
 
     /// <param name="isShort">only the part before the first dash or blank</param>
@@ -164,7 +164,7 @@ public partial class LoginManager
     }
 
     /// <summary>Together with the account that was last used there.</summary>
-    private ServerInfo ChooseServer()
+    private ServerInfo? ChooseServer()
     {
         GetLoginPrefs();
         if (TryGetLastServerAndAccount(out var lastServer, out var account) && GetServerInfoByID(lastServer) is { } last)
@@ -231,7 +231,7 @@ public partial class LoginManager
         }
     }
 
-    private static string Replaced(string fileName)
+    private static string? Replaced(string fileName)
     {
         var path = AppConst.GetPath(fileName);
         return File.Exists(path) ? File.ReadAllText(path) : null;

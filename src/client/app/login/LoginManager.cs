@@ -22,8 +22,8 @@ public partial class LoginManager
     private string serverAccount = "";
     private string m_login_callback_data = "";
     private bool mIsEntering;
-    private Action loginDataSuccessCallback;
-    private Action loginDataFailedCallback;
+    private Action? loginDataSuccessCallback;
+    private Action? loginDataFailedCallback;
 
     public static LoginManager Instance { get; } = new();
 
@@ -131,7 +131,7 @@ public partial class LoginManager
     }
 
     /// <summary>The failure action also runs when the account or the role is refused later.</summary>
-    public void LoginDataServer(Action success, Action failure)
+    public void LoginDataServer(Action? success, Action? failure)
     {
         if (!HasAccount)
         {
@@ -204,7 +204,7 @@ public partial class LoginManager
             return (fallback, 0);
         }
 
-        static string Text(JsonElement from, string name) => from.TryGetProperty(name, out var value) ? value.GetString() : null;
+        static string? Text(JsonElement from, string name) => from.TryGetProperty(name, out var value) ? value.GetString() : null;
     }
 
     private void EndEntering()

@@ -20,7 +20,7 @@ public class NoticeManager
     /// <summary>From "1" on, without gaps.</summary>
     public Dictionary<string, Notice> DataHashtable { get; private set; } = [];
 
-    public void Init() => DataHashtable = JsonSerializer.Deserialize<Dictionary<string, Notice>>(BuiltIn);
+    public void Init() => DataHashtable = JsonSerializer.Deserialize<Dictionary<string, Notice>>(BuiltIn)!;
 
     /// <summary>A routine that fetches newer notices and shows them.</summary>
     public IEnumerator requestContent()
@@ -41,8 +41,8 @@ public class NoticeManager
 
     private static async Task<Dictionary<string, Notice>> Fetch()
     {
-        using var answer = await ViewTools.OpenURL(AppConst.ServerListHost + NoticesFile);
-        return JsonSerializer.Deserialize<Dictionary<string, Notice>>(await answer.EnsureSuccessStatusCode().Content.ReadAsStringAsync());
+        using var answer = await ViewTools.OpenURL(AppConst.ServerListHost + NoticesFile)!;
+        return JsonSerializer.Deserialize<Dictionary<string, Notice>>(await answer.EnsureSuccessStatusCode().Content.ReadAsStringAsync())!;
     }
 
     public record Notice(string title, string content);

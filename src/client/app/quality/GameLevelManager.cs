@@ -6,7 +6,7 @@ public static class GameLevelManager
     private const int HighestShaderLevel = 300;
 
     /// <summary>The current scene's object "SceneFX".</summary>
-    private static SceneObject go_scene_fx;
+    private static SceneObject? go_scene_fx;
 
     /// <summary>Applies a level and keeps it for the next start.</summary>
     public static void SetGameQuality(int lod, bool init)

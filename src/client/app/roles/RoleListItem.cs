@@ -43,11 +43,11 @@ public class RoleListItem : Behaviour
 
     protected override void Awake()
     {
-        var background = Transform.Find("Background");
-        background.GetComponent<ButtonCustom>().onClickCustom = _ => EventHandler?.Invoke(CLICK_ROLE, RoleListItemIndex);
-        mImgSel = background.Find("selImage").SceneObject;
-        mImgProfession = background.Find("iconProfession").GetComponent<Image>();
-        mTxName = background.Find("txName").GetComponent<Text>();
-        mTxLevel = background.Find("txLevel").GetComponent<Text>();
+        var background = Transform.Find("Background")!;
+        background.GetComponent<ButtonCustom>()!.onClickCustom = _ => EventHandler?.Invoke(CLICK_ROLE, RoleListItemIndex);
+        mImgSel = background.Find("selImage")!.SceneObject;
+        mImgProfession = background.Find("iconProfession")!.GetComponent<Image>()!;
+        mTxName = background.Find("txName")!.GetComponent<Text>()!;
+        mTxLevel = background.Find("txLevel")!.GetComponent<Text>()!;
     }
 }

@@ -166,17 +166,17 @@ public class RoleListUI : UIBase
         }
         var isLong = mItems.Count > VisibleRoles;
         mRoleList.SetSize(1, Math.Min(mItems.Count * ItemHeight, MostHeight));
-        mRoleList.GetComponent<ScrollView>().MovementType = isLong ? MovementType.Elastic : MovementType.Clamped;
+        mRoleList.GetComponent<ScrollView>()!.MovementType = isLong ? MovementType.Elastic : MovementType.Clamped;
         FindTransform("imgDownTip").SceneObject.SetActive(isLong);
         FindTransform("btnCreate").SceneObject.SetActive(false);
     }
 
     private void CreateItem(RoleBriefInfo role)
     {
-        var made = ResourceManager.GetInstantiate2Prefab("RoleListItem");
+        var made = ResourceManager.GetInstantiate2Prefab("RoleListItem")!;
         ViewTools.SetParent(mContent, made, true);
         made.Name = role.roleId.ToString();
-        var item = made.GetComponent<RoleListItem>();
+        var item = made.GetComponent<RoleListItem>()!;
         item.EventHandler = OnClickRole;
         item.RoleListItemIndex = mItems.Count;
         item.SetData(role);

@@ -31,7 +31,7 @@ public class RoleMouse : BaseEventListener, IPointerDown, IPointerUp
     private Material[] parts;
     private Color[] litColors;
     private Vector2 mousePos;
-    private Routine change;
+    private Routine? change;
 
     public bool Islight { get; private set; } = true;
 
@@ -47,7 +47,7 @@ public class RoleMouse : BaseEventListener, IPointerDown, IPointerUp
 
     protected override void Start()
     {
-        parts = new[] { obj1, obj2, obj3, obj4 }.Where(part => part).Select(part => part.GetComponent<Renderer>().Material).ToArray();
+        parts = new[] { obj1, obj2, obj3, obj4 }.Where(part => part).Select(part => part.GetComponent<Renderer>()!.Material!).ToArray();
         litColors = Array.ConvertAll(parts, part => part.Color);
         Listen<PlayerCareerType>(CreateRotate.UpdateSwitchLightDim, UpdateSwitchLightDim);
     }

@@ -82,7 +82,7 @@ public class SelectRoleUI : UIBase
         }
         FindComponent<ButtonCustom>("btnBack").onClickCustom = _ => RoleListUI.BackToLogin(this, LoginMusic);
         FindComponent<ButtonCustom>("btnCreateRole").onClickCustom = OnClickCreate;
-        FindComponent<ButtonCustom>("random").onClickCustom = OnClickRandom;
+        FindComponent<ButtonCustom>("random").onClickCustom = _ => DrawName();
         inputField.onClickCustom = OnFocuse;
         SetUITextContentIfExist("Text", 530829, FindTransform("btnCreateRole"));
         SetCaption("attrName1", 206, "攻击");
@@ -100,7 +100,7 @@ public class SelectRoleUI : UIBase
         SetAsFirstSibling();
         preview.Open();
         ShowCareer(FirstCareer);
-        OnClickRandom(null);
+        DrawName();
         StartRoutine(SlideNameIn());
         SoundManager.Instance?.PlayBGMByID(Music);
     }
@@ -123,7 +123,7 @@ public class SelectRoleUI : UIBase
         LoginManager.Instance.AddClickRoleTime(createMapIDs[careerPrimaryCurr]);
         if (isRandom)
         {
-            OnClickRandom(null);
+            DrawName();
         }
     }
 
@@ -173,7 +173,7 @@ public class SelectRoleUI : UIBase
         }
     }
 
-    private void OnClickRandom(SceneObject go)
+    private void DrawName()
     {
         inputField.Text = GetRandomEnglishName();
         isRandom = true;

@@ -19,7 +19,7 @@ public class SelectSkllGroupItem : Behaviour
 
     protected override void Awake()
     {
-        skillDesc = Transform.Find("TextSkill").GetComponent<Text>();
-        GetComponent<ButtonCustom>().onClickCustom = _ => EventDispatcher.Broadcast(EventNames.OnGetSelectSkillUseGroup, useSkillGroup);
+        skillDesc = Transform.Find("TextSkill")!.GetComponent<Text>()!;
+        GetComponent<ButtonCustom>()!.onClickCustom = _ => EventDispatcher.Broadcast(EventNames.OnGetSelectSkillUseGroup, useSkillGroup);
     }
 }

@@ -49,7 +49,7 @@ public partial class MySceneManager : BaseSubSystemManager
     public SceneType LastSceneType => lastSceneType;
 
     /// <summary>The last word of the server on where the role is.</summary>
-    public SwitchMapRes LastSceneData { get; set; }
+    public SwitchMapRes? LastSceneData { get; set; }
 
     /// <summary>That word came during a load and is still to be followed.</summary>
     public bool IsSceneDataDirty { get; set; }
@@ -64,7 +64,7 @@ public partial class MySceneManager : BaseSubSystemManager
         Loading.Instance.Abandon();
     }
 
-    public void SwitchMapResp(short state, SwitchMapRes down)
+    public void SwitchMapResp(short state, SwitchMapRes? down)
     {
         Log.Info($"切换地图: {down?.newMapId} {down?.otherObjs.Count}");
         try
@@ -98,13 +98,14 @@ public partial class MySceneManager : BaseSubSystemManager
         Listen<int, int>(SceneManagerEvent.SceneRelatedUnload, OnSceneRelatedUnload);
     }
 
-    private void SwitchMap(short state, SwitchMapRes down)
+    private void SwitchMap(short state, SwitchMapRes? down)
     {
         if (state != Status.SUCCESS)
         {
             StateManager.Instance.StateShow(state, 0);
             throw new InvalidOperationException($"state :{state}");
         }
+        ArgumentNullException.ThrowIfNull(down);
         LastSceneData = down;
         IsSceneDataDirty = !isSceneExist && (CurSceneID != 0 || Loading.Instance.IsLoading);
         if (IsSceneDataDirty)
@@ -114,7 +115,7 @@ public partial class MySceneManager : BaseSubSystemManager
         var world = EntityWorld.Instance;
         if (world.ActSelf is { } actor && actor)
         {
-            world.AddPosRecord(world.EntSelf.ID, actor.FixTransform.Position, PosRecord.BeforeSwitch);
+            world.AddPosRecord(world.EntSelf!.ID, actor.FixTransform.Position, PosRecord.BeforeSwitch);
         }
         EventDispatcher.Broadcast(SceneManagerEvent.ClearSceneDependentLogic);
         if (down.selfObj != null && (IsCityWildScene(down.oldMapId) || IsCityWildScene(down.newMapId)))
@@ -134,7 +135,7 @@ public partial class MySceneManager : BaseSubSystemManager
     }
 
     /// <summary>Players send a picture of this to the support, so it says where and when.</summary>
-    private static void ShowSwitchFailure(short state, SwitchMapRes down)
+    private static void ShowSwitchFailure(short state, SwitchMapRes? down)
     {
         var reason = GameDataUtils.GetChineseContent(530130);
         var content = $"{reason}:{DateTime.Now:yyyy/MM/dd HH:mm:ss} {state} {down?.newMapId} version: {GameManager.Instance.GetLocalVersionsString()}";

@@ -30,7 +30,7 @@ public partial class AssetManager
             });
 
         /// <summary>One after another, each on a timer tick of its own; atlases in the cache are passed over.</summary>
-        public void LoadAtlas(IReadOnlyList<string> list, Action finish_callback, int index)
+        public void LoadAtlas(IReadOnlyList<string>? list, Action finish_callback, int index)
         {
             for (; list != null && index < list.Count; index++)
             {
@@ -48,7 +48,7 @@ public partial class AssetManager
 
         public void LoadAtlasNow(string atlas_no_suffix) => AddToUiSprites(atlas_no_suffix, TPAtlasLoader.LoadAtlasNow(atlas_no_suffix));
 
-        public void AddToUiSprites(string src, Dictionary<string, SpriteRenderer> sprites)
+        public void AddToUiSprites(string src, Dictionary<string, SpriteRenderer>? sprites)
         {
             if (sprites == null)
             {
@@ -63,7 +63,7 @@ public partial class AssetManager
         }
 
         /// <summary>Loads the sprite's atlas where needed; the placeholder stands in for what there is not.</summary>
-        public SpriteRenderer GetSpriteRenderer(string sprite_name)
+        public SpriteRenderer? GetSpriteRenderer(string? sprite_name)
         {
             if (string.IsNullOrEmpty(sprite_name))
             {
@@ -83,13 +83,13 @@ public partial class AssetManager
             return found != null ? found : GetSpriteRendererIfExist(ResourceManagerBase.NullIconName);
         }
 
-        public SpriteRenderer GetSpriteRendererIfExist(string sprite_name)
+        public SpriteRenderer? GetSpriteRendererIfExist(string sprite_name)
         {
             var atlas = FileSystem.GetPath(sprite_name, "").ToLowerInvariant();
             return atlas.Length == 0 ? null : m_atlas_uisprites.GetValueOrDefault(atlas)?.GetValueOrDefault(sprite_name);
         }
 
-        public void AddReferenceCount(Image image)
+        public void AddReferenceCount(Image? image)
         {
             if (TextureName(image != null ? image.Sprite : null) is { } name)
             {
@@ -97,7 +97,7 @@ public partial class AssetManager
             }
         }
 
-        public void AddReferenceCount(SpriteRenderer carrier)
+        public void AddReferenceCount(SpriteRenderer? carrier)
         {
             if (TextureName(carrier != null ? carrier.Sprite : null) is { } name)
             {
@@ -107,7 +107,7 @@ public partial class AssetManager
 
         public void AddReferenceCount(string name) => Count(name, 1);
 
-        public void MinusReferenceCount(Image image)
+        public void MinusReferenceCount(Image? image)
         {
             if (TextureName(image != null ? image.Sprite : null) is { } name)
             {
@@ -189,7 +189,7 @@ public partial class AssetManager
             }
         }
 
-        private static string TextureName(Sprite sprite) => sprite != null && sprite.Texture != null ? sprite.Texture.Name : null;
+        private static string? TextureName(Sprite? sprite) => sprite != null && sprite.Texture != null ? sprite.Texture.Name : null;
 
         private static void Count(string name, int change)
         {

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Loads atlas templates and takes the sprites out of them.</summary>
 public static class TPAtlasLoader
 {
-    public static Dictionary<string, SpriteRenderer> LoadAtlasNow(string atlas_no_suffix)
+    public static Dictionary<string, SpriteRenderer>? LoadAtlasNow(string atlas_no_suffix)
     {
         var key = KeyOf(atlas_no_suffix);
         if (!FileSystem.HasKey(key))
@@ -18,10 +18,10 @@ public static class TPAtlasLoader
         return null;
     }
 
-    public static void LoadAtlasToSprites(string name, Action<Dictionary<string, SpriteRenderer>> callback) =>
+    public static void LoadAtlasToSprites(string? name, Action<Dictionary<string, SpriteRenderer>?> callback) =>
         LoadAtlas(name?.ToLowerInvariant(), template => callback(template == null ? null : ExtractSprites(template)));
 
-    public static void LoadAtlas(string name, Action<SceneObject> callback)
+    public static void LoadAtlas(string? name, Action<SceneObject?> callback)
     {
         if (string.IsNullOrEmpty(name) || !FileSystem.HasKey(KeyOf(name)))
         {

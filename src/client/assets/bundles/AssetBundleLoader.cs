@@ -22,18 +22,18 @@ public class AssetBundleLoader
     /// <summary>Parts of the names of bundles that stay once they are loaded.</summary>
     private static readonly string[] KeptBundles = { "shader/shader", "camera.vbnd", "qmvo.vbnd", "buttonscale.vbnd" };
 
-    private BundleManifest m_manifest;
-    private SingleLoader m_coroutineQueue;
-    private Dictionary<string, AssetBundleInfo> m_assetName2abInfoMap;
+    private BundleManifest? m_manifest;
+    private SingleLoader? m_coroutineQueue;
+    private Dictionary<string, AssetBundleInfo>? m_assetName2abInfoMap;
     private readonly Dictionary<string, AssetBundle> m_alreadyLoaded = new();
     private bool m_startToRecord;
     private readonly List<string> m_resources = new();
-    private Action<string> LoadFailed;
+    private Action<string>? LoadFailed;
     private int unloadABNum;
     private readonly Dictionary<string, List<string>> m_dependencies = new();
     private readonly Dictionary<string, int> m_loadedReferenceCount = new();
     private readonly XDict<string, List<string>> m_tracks = new();
-    private LogFileWriter FileRecord;
+    private LogFileWriter? FileRecord;
     private HashSet<string> ResNameSet;
 
     public static AssetBundleLoader Instance { get; internal set; } = new();
@@ -71,7 +71,7 @@ public class AssetBundleLoader
         _ => NoFolder(),
     };
 
-    public void Initialize(Action<string> loadFailed)
+    public void Initialize(Action<string>? loadFailed)
     {
         Edition++;
         AssetLoader.useDynamicLoader = true;
@@ -142,13 +142,13 @@ public class AssetBundleLoader
         return chain;
     }
 
-    public void AsyncLoadAB(string resName, Action<bool> totalCallback, Action<float> progressCallback)
+    public void AsyncLoadAB(string resName, Action<bool>? totalCallback, Action<float>? progressCallback)
     {
         Record(resName);
         var abName = ResToABName(resName);
         if (abName.Length == 0)
         {
-            totalCallback(false);
+            totalCallback?.Invoke(false);
             return;
         }
         CoroutineQueue.Enqueue(AsyncOnLoadAB(abName, totalCallback, progressCallback));
@@ -177,7 +177,7 @@ public class AssetBundleLoader
         return true;
     }
 
-    public AssetBundle GetAssetBundle(string resName)
+    public AssetBundle? GetAssetBundle(string resName)
     {
         var abName = ResToABName(resName);
         if (abName.Length > 0 && m_alreadyLoaded.TryGetValue(abName, out var bundle))
@@ -192,7 +192,7 @@ public class AssetBundleLoader
 
     public int GetLoadedReferenceCount(string resName) => m_loadedReferenceCount.GetValueOrDefault(ResToABName(resName));
 
-    public void UnloadAB(string resName, Action<bool> totalCallback, Action<float> loadingPercent)
+    public void UnloadAB(string resName, Action<bool>? totalCallback, Action<float>? loadingPercent)
     {
         var abName = ResToABName(resName);
         if (abName.Length == 0)
@@ -230,7 +230,7 @@ public class AssetBundleLoader
         CheckABCountZero();
     }
 
-    public void UnloadAllAB(Action<bool> sucCallBack, Action<float> percentCallBack)
+    public void UnloadAllAB(Action<bool>? sucCallBack, Action<float>? percentCallBack)
     {
         unloadABNum = 0;
         var names = m_alreadyLoaded.Keys.ToList();
@@ -304,7 +304,7 @@ public class AssetBundleLoader
     }
 
     /// <summary>The map as "abmap" holds it now; null for an empty or damaged text.</summary>
-    internal static XDict<string, AssetBundleInfo> ReadMap()
+    internal static XDict<string, AssetBundleInfo>? ReadMap()
     {
         var text = XUtility.GetConfigTxt("abmap");
         if (string.IsNullOrEmpty(text))
@@ -329,7 +329,7 @@ public class AssetBundleLoader
     }
 
     /// <summary>The map has tens of thousands of keys and is asked for each load.</summary>
-    private static Dictionary<string, AssetBundleInfo> ToTable(XDict<string, AssetBundleInfo> map)
+    private static Dictionary<string, AssetBundleInfo>? ToTable(XDict<string, AssetBundleInfo>? map)
     {
         if (map == null)
         {
@@ -352,7 +352,7 @@ public class AssetBundleLoader
     }
 
     /// <summary>Channels with a key get their bundles through memory, where the bytes can be transformed.</summary>
-    private static byte[] ReadForChannel(string path)
+    private static byte[]? ReadForChannel(string path)
     {
         var key = SDKManager.Instance.GetSDKKey();
         if (key <= 0 || !File.Exists(path))
@@ -369,7 +369,7 @@ public class AssetBundleLoader
     {
     }
 
-    private static AssetBundle Open(string abName)
+    private static AssetBundle? Open(string abName)
     {
         var path = BundleFilePath(abName);
         return ReadForChannel(path) is { } bytes ? AssetBundle.LoadMemory(bytes, abName) : AssetBundle.LoadFile(path);
@@ -400,7 +400,7 @@ public class AssetBundleLoader
         }
     }
 
-    private IEnumerator AsyncOnLoadAB(string abName, Action<bool> totalCallback, Action<float> progressCallback)
+    private IEnumerator AsyncOnLoadAB(string abName, Action<bool>? totalCallback, Action<float>? progressCallback)
     {
         var chain = GetDependencies(abName);
         var load = new ChainLoad { Total = chain.Count, Progress = progressCallback };
@@ -441,7 +441,7 @@ public class AssetBundleLoader
         load.CountOne();
     }
 
-    private bool Keep(string name, AssetBundle bundle)
+    private bool Keep(string name, AssetBundle? bundle)
     {
         if (bundle != null)
         {
@@ -455,7 +455,7 @@ public class AssetBundleLoader
 
     private void AddCount(string name) => m_loadedReferenceCount[name] = m_loadedReferenceCount.GetValueOrDefault(name) + 1;
 
-    private IEnumerator AsyncOnUnloadAB(string abName, Action<bool> totalCallback, Action<float> loadingPercent)
+    private IEnumerator AsyncOnUnloadAB(string abName, Action<bool>? totalCallback, Action<float>? loadingPercent)
     {
         var chain = GetDependencies(abName);
         var unloaded = 0;
@@ -552,7 +552,7 @@ public class AssetBundleLoader
         public int Done;
         public int Running;
         public bool IsComplete = true;
-        public Action<float> Progress;
+        public Action<float>? Progress;
 
         public void CountOne()
         {

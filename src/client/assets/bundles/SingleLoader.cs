@@ -5,11 +5,11 @@ namespace Game;
 /// <summary>Runs routines strictly one after another; the next one starts in the frame in which its predecessor ends.</summary>
 public class SingleLoader
 {
-    private readonly Func<IEnumerator, Routine> StartCoroutine;
+    private readonly Func<IEnumerator, Routine?> StartCoroutine;
     private readonly Queue<IEnumerator> queue = new();
     private bool isLoading;
 
-    public SingleLoader(Func<IEnumerator, Routine> startCoroutine) => StartCoroutine = startCoroutine;
+    public SingleLoader(Func<IEnumerator, Routine?> startCoroutine) => StartCoroutine = startCoroutine;
 
     public void Enqueue(IEnumerator routine)
     {

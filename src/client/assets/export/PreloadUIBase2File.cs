@@ -17,7 +17,7 @@ public static class PreloadUIBase2File
     public static Dictionary<string, string> GetAllResources()
     {
         _AllResources.Clear();
-        var views = FileSystem.ResourcePaths.Values.Where(static path => path.StartsWith(PathSystem.RootOfResources.UIPrefabPath + "/", StringComparison.Ordinal));
+        var views = FileSystem.ResourcePaths!.Values.Where(static path => path.StartsWith(PathSystem.RootOfResources.UIPrefabPath + "/", StringComparison.Ordinal));
         foreach (var path in views.Distinct().Order(StringComparer.Ordinal))
         {
             if (AssetManager.AssetOfNoPool.LoadAssetNowNoAB(path, typeof(SceneObject)) is SceneObject template

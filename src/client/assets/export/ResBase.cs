@@ -32,7 +32,7 @@ public static class ResBase
         Names.Clear();
         foreach (var (suffix, file) in FindFiles("*"))
         {
-            var folder = Path.GetFileName(Path.GetDirectoryName(file));
+            var folder = Path.GetFileName(Path.GetDirectoryName(file))!;
             var key = key_no_suffix ? WithoutEnd(Path.GetFileName(file), suffix) : Path.GetFileName(file);
             Names.TryAdd(key, folder_name_tolower ? folder.ToLowerInvariant() : folder);
         }

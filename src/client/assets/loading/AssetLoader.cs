@@ -21,7 +21,7 @@ public static class AssetLoader
         GetCurrentLoader().AsyncLoadAssetWithType(resName, type, callback);
     }
 
-    public static EngineObject LoadAssetNow(string resName, Type type)
+    public static EngineObject? LoadAssetNow(string resName, Type type)
     {
         LogLoad("LoadAssetNow ", resName);
         return GetCurrentLoader().SyncLoadAssetWithType(resName, type);
@@ -34,7 +34,7 @@ public static class AssetLoader
     public static void UnloadUnusedAssets(Action callback) => GetCurrentLoader().UnloadUnusedAssets(callback);
 
     /// <summary>The progress is that of the scene's bundles, which are let go as soon as the scene is in place.</summary>
-    public static void LoadScene(string resName, Action<bool> callback, bool isAdditive, Action<float> loadingPercent)
+    public static void LoadScene(string resName, Action<bool> callback, bool isAdditive, Action<float>? loadingPercent)
     {
         if (!useDynamicLoader)
         {
@@ -62,7 +62,7 @@ public static class AssetLoader
         }
     }
 
-    public static void UnloadScene(string resName, Action<bool> callback, bool isAdditive, Action<float> loadingPercent)
+    public static void UnloadScene(string resName, Action<bool> callback, bool isAdditive, Action<float>? loadingPercent)
     {
         m_sceneLoader.UnloadScene(resName, isAdditive);
         GetCurrentLoader().UnloadAsset(resName, callback, loadingPercent);

@@ -5,13 +5,13 @@ namespace Game;
 /// <summary>Assets out of bundles. One at a time is taken from its bundle, in the order of the requests.</summary>
 public class DynamicLoader : ILoadAsset
 {
-    private SingleLoader m_queue;
+    private SingleLoader? m_queue;
 
     private SingleLoader Queue => m_queue ??= new SingleLoader(routine => GameManager.Instance.StartRoutine(routine));
 
     public static void Release() => AssetBundleLoader.Instance.Release();
 
-    public void AsyncLoadAssetWithType(string resName, Type type, AssetCallback callback)
+    public void AsyncLoadAssetWithType(string resName, Type type, AssetCallback? callback)
     {
         if (AssetLoader.IsScene(resName))
         {
@@ -21,7 +21,7 @@ public class DynamicLoader : ILoadAsset
         AssetBundleLoader.Instance.AsyncLoadAB(resName, _ => Queue.Enqueue(AsyncOnLoadAsset(resName, type, callback)), null);
     }
 
-    public EngineObject SyncLoadAssetWithType(string resName, Type type)
+    public EngineObject? SyncLoadAssetWithType(string resName, Type type)
     {
         if (!AssetBundleLoader.Instance.SyncLoadAB(resName))
         {
@@ -37,7 +37,7 @@ public class DynamicLoader : ILoadAsset
         return bundle.LoadAsset(NameInBundle(resName), type);
     }
 
-    public void UnloadAsset(string resName, Action<bool> callback, Action<float> loadingPercent) =>
+    public void UnloadAsset(string resName, Action<bool>? callback, Action<float>? loadingPercent) =>
         AssetBundleLoader.Instance.UnloadAB(resName, callback, loadingPercent);
 
     public void SyncUnloadAsset(string resName) => AssetBundleLoader.Instance.SyncUnloadAB(resName);
@@ -46,7 +46,7 @@ public class DynamicLoader : ILoadAsset
 
     private static string NameInBundle(string resName) => Path.GetFileNameWithoutExtension(PathUtil.NormalizingPath(resName));
 
-    private static IEnumerator AsyncOnLoadAsset(string resName, Type type, AssetCallback callback)
+    private static IEnumerator AsyncOnLoadAsset(string resName, Type type, AssetCallback? callback)
     {
         var bundle = AssetBundleLoader.Instance.GetAssetBundle(resName);
         if (bundle == null)

@@ -5,8 +5,8 @@ namespace Game;
 /// <summary>Scenes by resource name. Callers load one at a time: only the latest callback is kept.</summary>
 public class SceneLoader
 {
-    private SingleLoader m_queue;
-    private Action<bool> m_currentCallback;
+    private SingleLoader? m_queue;
+    private Action<bool>? m_currentCallback;
 
     private SingleLoader Queue => m_queue ??= new SingleLoader(routine => GameManager.Instance.StartRoutine(routine));
 

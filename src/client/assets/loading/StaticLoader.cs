@@ -5,11 +5,11 @@ namespace Game;
 /// <summary>Assets of the resources folder: what is there before the bundle loader starts.</summary>
 public class StaticLoader : ILoadAsset
 {
-    private SingleLoader m_queue;
+    private SingleLoader? m_queue;
 
     private SingleLoader Queue => m_queue ??= new SingleLoader(routine => GameManager.Instance.StartRoutine(routine));
 
-    public void AsyncLoadAssetWithType(string resName, Type type, AssetCallback callback)
+    public void AsyncLoadAssetWithType(string resName, Type type, AssetCallback? callback)
     {
         if (AssetLoader.IsScene(resName))
         {
@@ -25,7 +25,7 @@ public class StaticLoader : ILoadAsset
         }
     }
 
-    public EngineObject SyncLoadAssetWithType(string resName, Type type)
+    public EngineObject? SyncLoadAssetWithType(string resName, Type type)
     {
         var asset = Resources.Load(resName, type);
         if (asset == null)
@@ -35,7 +35,7 @@ public class StaticLoader : ILoadAsset
         return asset;
     }
 
-    public void UnloadAsset(string resName, Action<bool> callback, Action<float> loadingPercent) => callback?.Invoke(true);
+    public void UnloadAsset(string resName, Action<bool>? callback, Action<float>? loadingPercent) => callback?.Invoke(true);
 
     public void SyncUnloadAsset(string resName)
     {

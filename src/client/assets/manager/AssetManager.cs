@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Game;
 
 /// <summary>
@@ -11,7 +13,7 @@ public partial class AssetManager : AssetManagerBase
 
     public static bool IsInPool(string path) => mapAssets.GetValueOrDefault(path) != null;
 
-    public static EngineObject LoadAssetNowWithPool(string path)
+    public static EngineObject? LoadAssetNowWithPool(string? path)
     {
         if (string.IsNullOrEmpty(path))
         {
@@ -27,7 +29,7 @@ public partial class AssetManager : AssetManagerBase
     }
 
     /// <summary>Reports true for every path that was asked for; <see cref="IsInPool"/> tells whether the load gave an asset.</summary>
-    public static void LoadAssetWithPool(string path, Action<bool> finish_callback)
+    public static void LoadAssetWithPool(string? path, Action<bool>? finish_callback)
     {
         if (AnswerAtOnce(path, finish_callback))
         {
@@ -42,7 +44,7 @@ public partial class AssetManager : AssetManagerBase
         });
     }
 
-    public static EngineObject LoadAssetNowWithPoolNoAB(string path)
+    public static EngineObject? LoadAssetNowWithPoolNoAB(string? path)
     {
         if (string.IsNullOrEmpty(path))
         {
@@ -56,7 +58,7 @@ public partial class AssetManager : AssetManagerBase
         return mapAssets[path];
     }
 
-    public static void LoadAssetWithPoolNoAB(string path, Action<bool> finish_callback)
+    public static void LoadAssetWithPoolNoAB(string? path, Action<bool>? finish_callback)
     {
         if (AnswerAtOnce(path, finish_callback))
         {
@@ -70,15 +72,15 @@ public partial class AssetManager : AssetManagerBase
         });
     }
 
-    public static void LoadAssetOfUI(string name, Action<bool> finish_callback) =>
+    public static void LoadAssetOfUI(string name, Action<bool>? finish_callback) =>
         LoadAssetWithPoolNoAB(FileSystem.GetPathOfPrefab(name), finish_callback);
 
-    public static EngineObject LoadAssetNowOfUI(string name) => LoadAssetNowWithPoolNoAB(FileSystem.GetPathOfPrefab(name));
+    public static EngineObject? LoadAssetNowOfUI(string name) => LoadAssetNowWithPoolNoAB(FileSystem.GetPathOfPrefab(name));
 
-    public static Texture GetTexture(string name) => LoadAssetNowWithPoolNoAB(FileSystem.GetPath(name, "")) as Texture;
+    public static Texture? GetTexture(string name) => LoadAssetNowWithPoolNoAB(FileSystem.GetPath(name, "")) as Texture;
 
     /// <summary>Equipment shown on a figure; all of it is released together at the next scene change.</summary>
-    public static void LoadEquipCustomizationAsset(string path, Action<EngineObject> callback) => LoadAssetWithPool(path, isLoaded =>
+    public static void LoadEquipCustomizationAsset(string path, Action<EngineObject?>? callback) => LoadAssetWithPool(path, isLoaded =>
     {
         if (!isLoaded)
         {
@@ -189,14 +191,13 @@ public partial class AssetManager : AssetManagerBase
         }
     }
 
-    private static bool AnswerAtOnce(string path, Action<bool> finish_callback)
+    private static bool AnswerAtOnce([NotNullWhen(false)] string? path, Action<bool>? finish_callback)
     {
-        var isEmpty = string.IsNullOrEmpty(path);
-        if (!isEmpty && !IsInPool(path))
+        if (!string.IsNullOrEmpty(path) && !IsInPool(path))
         {
             return false;
         }
-        finish_callback?.Invoke(!isEmpty);
+        finish_callback?.Invoke(!string.IsNullOrEmpty(path));
         return true;
     }
 

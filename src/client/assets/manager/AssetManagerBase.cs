@@ -3,7 +3,7 @@ namespace Game;
 public abstract class AssetManagerBase
 {
     /// <summary>The loaded asset of each resource path; null where a load gave nothing.</summary>
-    protected static readonly Dictionary<string, EngineObject> mapAssets = new();
+    protected static readonly Dictionary<string, EngineObject?> mapAssets = new();
 
     /// <summary>How many loads of a path kept their bundles.</summary>
     protected static readonly Dictionary<string, int> mapAssetsToAssetBundleRef = new();

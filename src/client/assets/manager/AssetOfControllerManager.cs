@@ -9,18 +9,18 @@ public partial class AssetManager
     {
         private const string TownSuffix = "_city";
 
-        private static readonly Dictionary<string, AnimationController> mapAssets = new();
+        private static readonly Dictionary<string, AnimationController?> mapAssets = new();
 
         public static bool IsControllerHasCity(int modelId) => ActionOf(modelId) is { } action && IsKnown(action + TownSuffix);
 
         /// <summary>Null for a model without a row.</summary>
-        public static string GetControllerName(int modelId, bool inBattle)
+        public static string? GetControllerName(int modelId, bool inBattle)
         {
             var action = ActionOf(modelId);
             return !inBattle && action != null && IsKnown(action + TownSuffix) ? action + TownSuffix : action;
         }
 
-        public static AnimationController GetController(string name)
+        public static AnimationController? GetController(string name)
         {
             if (mapAssets.GetValueOrDefault(name) == null)
             {
@@ -49,7 +49,7 @@ public partial class AssetManager
 
         private static bool IsKnown(string name) => FileSystem.HasKey(name + FileSystem.key_suffix_controller);
 
-        private static string ActionOf(int modelId)
+        private static string? ActionOf(int modelId)
         {
             var action = modelId > 0 ? DataReader<AvatarModel>.Get(modelId)?.action : null;
             return string.IsNullOrEmpty(action) ? null : action;

@@ -5,7 +5,7 @@ public partial class AssetManager
     /// <summary>The templates of skeletal effects. A scene change keeps only those on the white list.</summary>
     public static class AssetOfSpineManager
     {
-        private static Dictionary<string, EngineObject> mapAssets = new();
+        private static Dictionary<string, EngineObject?> mapAssets = new();
 
         public static void LoadAssetWithPool(string path, Action<bool> finish_callback)
         {
@@ -29,7 +29,7 @@ public partial class AssetManager
             });
         }
 
-        public static EngineObject GetAssetWithPool(string path)
+        public static EngineObject? GetAssetWithPool(string path)
         {
             if (!mapAssets.TryGetValue(path, out var asset))
             {

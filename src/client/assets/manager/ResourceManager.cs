@@ -12,10 +12,10 @@ public class ResourceManager : ResourceManagerBase
     private static readonly Dictionary<string, HashSet<int>> m_modelEffects = new();
     private static readonly Dictionary<string, HashSet<int>> m_modelFxs = new();
 
-    private Material _MatStencilFont;
-    private Material _MatStencilAlphaBlendedETC01;
-    private Material _MatStencilAlphaBlendedETC02;
-    private Material _MatStencilAlphaBlendedETC03;
+    private Material? _MatStencilFont;
+    private Material? _MatStencilAlphaBlendedETC01;
+    private Material? _MatStencilAlphaBlendedETC02;
+    private Material? _MatStencilAlphaBlendedETC03;
 
     public static ResourceManager Instance { get; } = new();
 
@@ -57,17 +57,17 @@ public class ResourceManager : ResourceManagerBase
         image.Material = source.Material;
     }
 
-    public static SpriteRenderer GetIconSprite(string name) => SystemConfig.IsReadUIImageOn
+    public static SpriteRenderer? GetIconSprite(string name) => SystemConfig.IsReadUIImageOn
         ? AssetManager.AssetOfTPManager.Instance.GetSpriteRenderer(GameDataUtils.SplitString4Dot0(name))
         : GetNullSprite();
 
     public static void SetIconSprite(Image image, string name) => SetSprite(image, GetIconSprite(name));
 
-    public static SpriteRenderer GetCodeSprite(string name) => SystemConfig.IsReadUIImageOn
+    public static SpriteRenderer? GetCodeSprite(string name) => SystemConfig.IsReadUIImageOn
         ? AssetManager.AssetOfTPManager.Instance.GetSpriteRenderer(GameDataUtils.IsCodeIconExist(name) ? name : ResPath.DEFAULT_SPRITE_NAME)
         : GetNullSprite();
 
-    public static SpriteRenderer GetCodeSprite(int code) => SystemConfig.IsReadUIImageOn
+    public static SpriteRenderer? GetCodeSprite(int code) => SystemConfig.IsReadUIImageOn
         ? AssetManager.AssetOfTPManager.Instance.GetSpriteRenderer(DataReader<IconCode>.Get(code)?.name ?? ResPath.DEFAULT_SPRITE_NAME)
         : GetNullSprite();
 
@@ -75,16 +75,16 @@ public class ResourceManager : ResourceManagerBase
 
     public static void SetCodeSprite(Image image, int code) => SetSprite(image, GetCodeSprite(code));
 
-    public static Texture GetTexture(string name) => SystemConfig.IsReadUIImageOn
+    public static Texture? GetTexture(string name) => SystemConfig.IsReadUIImageOn
         ? AssetManager.GetTexture(GameDataUtils.SplitString4Dot0(name))
         : GetNullTexture();
 
-    public static Texture GetCodeTexture(string name) => SystemConfig.IsReadUIImageOn ? AssetManager.GetTexture(name) : GetNullTexture();
+    public static Texture? GetCodeTexture(string name) => SystemConfig.IsReadUIImageOn ? AssetManager.GetTexture(name) : GetNullTexture();
 
     public static bool IsTextureExist(string name) => GetTexture(name) != null;
 
     /// <summary>An empty texture is shown too: the raw image then has none.</summary>
-    public static void SetTexture(RawImage rawImage, Texture texture)
+    public static void SetTexture(RawImage? rawImage, Texture? texture)
     {
         if (rawImage == null)
         {
@@ -115,7 +115,7 @@ public class ResourceManager : ResourceManagerBase
     }
 
     /// <summary>A new instance of a view's template; null when there is none of that name.</summary>
-    public static SceneObject GetInstantiate2Prefab(string name)
+    public static SceneObject? GetInstantiate2Prefab(string name)
     {
         if (AssetManager.LoadAssetNowOfUI(name) is not SceneObject template)
         {
@@ -126,7 +126,7 @@ public class ResourceManager : ResourceManagerBase
         return instance;
     }
 
-    public static void SetInstantiateUIRef(SceneObject instance, string path)
+    public static void SetInstantiateUIRef(SceneObject instance, string? path)
     {
         if (SystemConfig.IsRefenenceControlOn)
         {
@@ -142,7 +142,7 @@ public class ResourceManager : ResourceManagerBase
         }
     }
 
-    public static void SetAssetRef(SceneObject instance, string path)
+    public static void SetAssetRef(SceneObject instance, string? path)
     {
         if (!string.IsNullOrEmpty(path))
         {
@@ -150,7 +150,7 @@ public class ResourceManager : ResourceManagerBase
         }
     }
 
-    public EngineObject GetAsset2UIAnim(string name) =>
+    public EngineObject? GetAsset2UIAnim(string name) =>
         AssetManager.AssetOfNoPool.LoadAssetNowNoAB(FileSystem.GetPathOfController(name), typeof(AnimationController));
 
     /// <summary>All images of one index draw with one material, and so with the textures of the last one.</summary>
@@ -205,11 +205,11 @@ public class ResourceManager : ResourceManagerBase
         }
     }
 
-    public static HashSet<int> GetModelOfEffects(int modelID) => FindOfModel(m_modelEffects, modelID, "效应");
+    public static HashSet<int>? GetModelOfEffects(int modelID) => FindOfModel(m_modelEffects, modelID, "效应");
 
-    public static HashSet<int> GetModelOfFXs(int modelID) => FindOfModel(m_modelFxs, modelID, "特效");
+    public static HashSet<int>? GetModelOfFXs(int modelID) => FindOfModel(m_modelFxs, modelID, "特效");
 
-    private static HashSet<int> FindOfModel(Dictionary<string, HashSet<int>> map, int modelID, string kind)
+    private static HashSet<int>? FindOfModel(Dictionary<string, HashSet<int>> map, int modelID, string kind)
     {
         InitModelData();
         if (DataReader<AvatarModel>.Get(modelID) is not { } model)
@@ -241,6 +241,6 @@ public class ResourceManager : ResourceManagerBase
         }
     }
 
-    private static Material Stencil(ref Material material, string shader) =>
+    private static Material Stencil(ref Material? material, string shader) =>
         material != null ? material : material = new Material(ShaderManager.Find(shader));
 }

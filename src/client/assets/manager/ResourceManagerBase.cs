@@ -5,8 +5,8 @@ public abstract class ResourceManagerBase
     public const string NullTextureName = "EmptyTexture";
     public const string NullIconName = "Empty";
 
-    protected static Texture NullTexture;
-    protected static SpriteRenderer NullSprite;
+    protected static Texture? NullTexture;
+    protected static SpriteRenderer? NullSprite;
 
     public static SpriteRenderer GetNullSprite()
     {
@@ -14,7 +14,7 @@ public abstract class ResourceManagerBase
         {
             NullSprite = AssetManager.AssetOfTPManager.Instance.GetSpriteRenderer(NullIconName);
         }
-        return NullSprite;
+        return NullSprite!;
     }
 
     public static Texture GetNullTexture()
@@ -23,6 +23,6 @@ public abstract class ResourceManagerBase
         {
             NullTexture = AssetManager.GetTexture(NullTextureName);
         }
-        return NullTexture;
+        return NullTexture!;
     }
 }

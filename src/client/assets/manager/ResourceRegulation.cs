@@ -47,8 +47,7 @@ public static class ResourceRegulation
 
     public static void Uninit()
     {
-        temp_uilist?.Clear();
-        temp_uilist = null;
+        temp_uilist = [];
     }
 
     public static bool is_inwhite_uiatlas(string name) => whitelist2uiatlas.Contains(name);

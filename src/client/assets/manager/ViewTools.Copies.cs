@@ -1,9 +1,12 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Game;
 
 public static partial class ViewTools
 {
     /// <summary>A copy of the template at its parent's place; null without a template.</summary>
-    public static SceneObject AddChild(Transform parent, SceneObject asset, bool forceShow, string name = null)
+    [return: NotNullIfNotNull(nameof(asset))]
+    public static SceneObject? AddChild(Transform? parent, SceneObject? asset, bool forceShow, string? name = null)
     {
         if (!asset)
         {

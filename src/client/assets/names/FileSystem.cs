@@ -14,9 +14,9 @@ public static class FileSystem
     public const string FileHeader = "";
     public const string Resources2JsonName = "resources2json";
 
-    private static Dictionary<string, string> mResourcePaths;
+    private static Dictionary<string, string>? mResourcePaths;
 
-    public static Dictionary<string, string> ResourcePaths => mResourcePaths ??= ReadTable(Resources2JsonName);
+    public static Dictionary<string, string>? ResourcePaths => mResourcePaths ??= ReadTable(Resources2JsonName);
 
     public static void Init() => Log.Info("===>resources2json count = " + (ResourcePaths?.Count ?? 0));
 
@@ -39,7 +39,7 @@ public static class FileSystem
 
     public static string GetPathOfController(string name) => GetPath(name, key_suffix_controller);
 
-    public static void DoResetResourcePaths(Dictionary<string, string> table)
+    public static void DoResetResourcePaths(Dictionary<string, string>? table)
     {
         if (table != null)
         {
@@ -55,7 +55,7 @@ public static class FileSystem
     }
 
     /// <summary>A packaged JSON object of texts; null when the text is none.</summary>
-    internal static Dictionary<string, string> ReadTable(string name)
+    internal static Dictionary<string, string>? ReadTable(string name)
     {
         var text = XUtility.GetConfigTxt(name);
         if (string.IsNullOrEmpty(text))

@@ -6,7 +6,7 @@ public static class PreloadUIBaseSystem
     private const string TableName = "preload_uibase2json";
 
     private static readonly Dictionary<string, string[]> preload_uibase_map = new();
-    private static Dictionary<string, string> mResourcePaths;
+    private static Dictionary<string, string>? mResourcePaths;
 
     /// <summary>Empty once <see cref="Init"/> has sorted it into the map.</summary>
     public static Dictionary<string, string> ResourcePaths => mResourcePaths ??= FileSystem.ReadTable(TableName) ?? new();
@@ -26,7 +26,7 @@ public static class PreloadUIBaseSystem
         ResourcePaths.Clear();
     }
 
-    public static string[] GetPreloads(string name) => preload_uibase_map.GetValueOrDefault(name);
+    public static string[]? GetPreloads(string name) => preload_uibase_map.GetValueOrDefault(name);
 
     public static void Restart()
     {

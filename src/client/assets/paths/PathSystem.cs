@@ -56,7 +56,7 @@ public static class PathSystem
             case PathType.u3dPath_no_assets:
                 return u3dPathOfnoasset;
             case PathType.u3dPath_has_asset:
-                return PathUtil.absToU3d(DataPath + u3dPathOfnoasset);
+                return PathUtil.absToU3d(DataPath + u3dPathOfnoasset)!;
             case PathType.resourcesPath:
                 if (u3dPathOfnoasset.Contains(ResourcesFolder))
                 {

@@ -17,18 +17,18 @@ public static class PathUtil
     public static string GetRelativePath(string absPath, string root) =>
         NormalizingPath(absPath)[(NormalizingDir(root).Length + 1)..];
 
-    public static string absToU3d(string absPath)
+    public static string? absToU3d(string absPath)
     {
         var start = absPath.IndexOf(AssetsFolder, StringComparison.Ordinal);
         return start < 0 ? null : absPath[start..];
     }
 
-    public static string absToAssetPath(string absPath) => absToU3d(absPath)?[(AssetsFolder.Length + 1)..];
+    public static string? absToAssetPath(string absPath) => absToU3d(absPath)?[(AssetsFolder.Length + 1)..];
 
     public static string GetPathWithoutExtension(string path) =>
         NormalizingPath(Path.GetDirectoryName(path) + "/" + Path.GetFileNameWithoutExtension(path));
 
     /// <summary>The name by which the game loads an asset of the resources folder.</summary>
     public static string AssetPathToResourcesName(string assetPath) =>
-        GetPathWithoutExtension(absToAssetPath(assetPath)["Resources/".Length..]);
+        GetPathWithoutExtension(absToAssetPath(assetPath)!["Resources/".Length..]);
 }

@@ -35,7 +35,7 @@ public static partial class XUtility
     public static string projectToAbs(string assetPath) =>
         Path.GetFullPath(Path.Combine(Application.DataPath, "..", assetPath)).Replace('\\', '/');
 
-    public static string TranslatePath(string assetPath) => PathUtil.absToU3d(projectToAbs(assetPath));
+    public static string? TranslatePath(string assetPath) => PathUtil.absToU3d(projectToAbs(assetPath));
 
     /// <summary>Writes rows in the form of a table file.</summary>
     public static bool ToProtoData<T>(List<T> list)

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The shared pool of drops and models of people in town.</summary>
 public static class GameObjectLoader
 {
-    private static ObjectPool _instance;
+    private static ObjectPool? _instance;
 
     public static ObjectPool Instance
     {

@@ -11,7 +11,7 @@ public class ObjectPool
     private readonly Dictionary<string, Stack<SceneObject>> m_pooled = new();
 
     /// <summary>What is handed out; null while its template is loading.</summary>
-    private readonly Dictionary<int, SceneObject> m_allGObjects = new();
+    private readonly Dictionary<int, SceneObject?> m_allGObjects = new();
 
     private int guid;
     private Transform root;
@@ -21,7 +21,7 @@ public class ObjectPool
     public void SetRootNode(Transform transform) => root = transform;
 
     /// <summary>The object as it was pooled (inactive, renamed), or a new one; null without a template.</summary>
-    public virtual SceneObject Get(string resName)
+    public virtual SceneObject? Get(string resName)
     {
         var obj = TakePooled(resName);
         var id = ++guid;
@@ -31,7 +31,7 @@ public class ObjectPool
     }
 
     /// <summary>With a pooled copy the callback comes before the id is returned.</summary>
-    public int Get(string resName, Action<SceneObject> callback)
+    public int Get(string resName, Action<SceneObject?> callback)
     {
         var pooled = TakePooled(resName);
         var id = ++guid;
@@ -87,9 +87,9 @@ public class ObjectPool
 
     protected virtual void LoadAssetWithPool(string path, Action<bool> finish) => AssetManager.LoadAssetWithPool(path, finish);
 
-    protected virtual EngineObject GetAssetWithPool(string path) => AssetManager.LoadAssetNowWithPool(path);
+    protected virtual EngineObject? GetAssetWithPool(string path) => AssetManager.LoadAssetNowWithPool(path);
 
-    private static SceneObject Instantiate(EngineObject template, string resName)
+    private static SceneObject? Instantiate(EngineObject? template, string resName)
     {
         if (template is not SceneObject original || original == null)
         {
@@ -100,7 +100,7 @@ public class ObjectPool
         return copy;
     }
 
-    private SceneObject TakePooled(string resName)
+    private SceneObject? TakePooled(string resName)
     {
         var stack = StackOf(resName);
         while (stack.TryPop(out var obj))
@@ -123,7 +123,7 @@ public class ObjectPool
         return stack;
     }
 
-    private void OnTemplate(int id, string resName, bool isLoaded, Action<SceneObject> callback)
+    private void OnTemplate(int id, string resName, bool isLoaded, Action<SceneObject?> callback)
     {
         if (m_allGObjects.ContainsKey(id))
         {

@@ -6,5 +6,5 @@ public class ObjectPoolOfFXSpine : ObjectPool
     protected override void LoadAssetWithPool(string path, Action<bool> finish) =>
         AssetManager.AssetOfSpineManager.LoadAssetWithPool(path, finish);
 
-    protected override EngineObject GetAssetWithPool(string path) => AssetManager.AssetOfSpineManager.GetAssetWithPool(path);
+    protected override EngineObject? GetAssetWithPool(string path) => AssetManager.AssetOfSpineManager.GetAssetWithPool(path);
 }

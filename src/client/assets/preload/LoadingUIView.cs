@@ -16,7 +16,7 @@ public class LoadingUIView : UIBase
     public static bool IsFromLogin;
 
     private static bool IsShowPrompt;
-    private static LoadingUIView m_instance;
+    private static LoadingUIView? m_instance;
 
     private Slider m_spProgressBg;
     private Text m_lblProgressText;
@@ -27,7 +27,7 @@ public class LoadingUIView : UIBase
     private float SmoothPercent;
 
     /// <summary>Opens the view when there is none.</summary>
-    public static LoadingUIView Instance => m_instance != null ? m_instance : OpenView(false);
+    public static LoadingUIView? Instance => m_instance != null ? m_instance : OpenView(false);
 
     /// <param name="isShowPrompt">a fixed line in place of the hint</param>
     public static void Open(bool isShowPrompt)
@@ -119,7 +119,7 @@ public class LoadingUIView : UIBase
         }
     }
 
-    private static LoadingUIView OpenView(bool hideTheVisible) =>
+    private static LoadingUIView? OpenView(bool hideTheVisible) =>
         UIManagerControl.Instance.OpenUI(TemplateName, UINodesManager.T3RootOfSpecial, hideTheVisible) as LoadingUIView;
 
     private static string RandomTips()

@@ -5,12 +5,12 @@ namespace Game;
 /// <summary>A 2D effect whose file is read when it is first wanted, over eight frames, so that none of them is long.</summary>
 public class SkeletonDataAsset : EngineObject
 {
-    public TextAsset SkeletonFile { get; set; }
+    public TextAsset? SkeletonFile { get; set; }
 
-    public SkeletalEffect SkeletonData { get; private set; }
+    public SkeletalEffect? SkeletonData { get; private set; }
 
     /// <summary>A routine that has started the reading with its first step. Without a result the callback is not called.</summary>
-    public IEnumerator GetSkeletonDataAsync(bool quiet, Action<SkeletalEffect> finishCallback)
+    public IEnumerator GetSkeletonDataAsync(bool quiet, Action<SkeletalEffect>? finishCallback)
     {
         if (!SkeletonFile)
         {

@@ -91,7 +91,7 @@ public partial class OperateActivityManager
         }
     }
 
-    private void UpdatePackageProgress(float curSize, float allSize, string fileName) =>
+    private void UpdatePackageProgress(float curSize, float allSize, string? fileName) =>
         EventDispatcher.Broadcast(EventNames.UpdateDownloadProgress, mDownloadingAcId, curSize, allSize);
 
     private void DownloadPackageFinish(bool isDone)

@@ -34,7 +34,7 @@ public class RewardUI : UIBase
 
     /// <param name="isClickBtnOn">the button closes the window</param>
     /// <param name="isClickMaskCallBack">a tap beside the window runs the action as well</param>
-    public void SetRewardItem(string title, List<int> goods, List<long> goodNums, bool isClickBtnOn, bool isClickMaskCallBack, Action actionGet)
+    public void SetRewardItem(string title, List<int> goods, List<long> goodNums, bool isClickBtnOn, bool isClickMaskCallBack, Action? actionGet)
     {
         SetMask(MaskOpacity, true, true);
         this.actionGet = actionGet;

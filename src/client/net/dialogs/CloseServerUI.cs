@@ -12,7 +12,7 @@ public class CloseServerUI : UIBase
     private float countDownTime;
     private Action? countDownCallBack;
 
-    public static CloseServerUI Open() => (CloseServerUI)UIManagerControl.Instance.OpenUI(ViewName, UINodesManager.T4RootOfSpecial);
+    public static CloseServerUI? Open() => (CloseServerUI?)UIManagerControl.Instance.OpenUI(ViewName, UINodesManager.T4RootOfSpecial);
 
     public static new void Close() => UIManagerControl.Instance.HideUI(ViewName);
 

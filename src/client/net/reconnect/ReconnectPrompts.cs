@@ -21,8 +21,8 @@ internal sealed class ReconnectPrompts
             return;
         }
         EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, true);
-        waitReconnectUI = (WaitingConnectUI)UIManagerControl.Instance.OpenUI("WaitingConnect", UINodesManager.T3RootOfSpecial);
-        waitReconnectUI.SetLineName(count <= LastCountedAttempt ? count : 0);
+        waitReconnectUI = (WaitingConnectUI?)UIManagerControl.Instance.OpenUI("WaitingConnect", UINodesManager.T3RootOfSpecial);
+        waitReconnectUI?.SetLineName(count <= LastCountedAttempt ? count : 0);
     }
 
     public void HideAttempt()

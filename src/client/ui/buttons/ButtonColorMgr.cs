@@ -7,7 +7,7 @@ public static class ButtonColorMgr
     public const int Green = 2;
     public const int ButtonPrivate = 101;
 
-    public static SpriteRenderer GetButton(string name) => ResourceManager.GetIconSprite(name);
+    public static SpriteRenderer? GetButton(string name) => ResourceManager.GetIconSprite(name);
 
     /// <summary>Null for another number.</summary>
     public static SpriteRenderer? GetButton(int color) => color switch

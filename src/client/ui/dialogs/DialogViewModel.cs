@@ -45,11 +45,11 @@ public abstract partial class DialogViewModel : ViewModelBase
 
     public string BtnConfirmText { get => field ?? GameDataUtils.GetChineseContent(ConfirmLabel); set => Set(ref field, value); }
 
-    public SpriteRenderer ImageBtnL { get; set => Set(ref field, value); }
+    public SpriteRenderer? ImageBtnL { get; set => Set(ref field, value); }
 
-    public SpriteRenderer ImageBtnR { get; set => Set(ref field, value); }
+    public SpriteRenderer? ImageBtnR { get; set => Set(ref field, value); }
 
-    public SpriteRenderer ImageBtnC { get; set => Set(ref field, value); }
+    public SpriteRenderer? ImageBtnC { get; set => Set(ref field, value); }
 
     public string Title { get; set => Set(ref field, string.IsNullOrEmpty(value) ? GameDataUtils.GetChineseContent(DefaultTitle) : value); }
 
@@ -59,7 +59,7 @@ public abstract partial class DialogViewModel : ViewModelBase
 
     public bool Content1Visibility { get; set => Set(ref field, value); }
 
-    public SpriteRenderer ImageGood { get; set => Set(ref field, value); }
+    public SpriteRenderer? ImageGood { get; set => Set(ref field, value); }
 
     public string GoodNum { get; set => Set(ref field, value); }
 
@@ -158,7 +158,7 @@ public abstract partial class DialogViewModel : ViewModelBase
     }
 
     /// <summary>Gold and diamonds are told by their item, all else by its icon.</summary>
-    protected static SpriteRenderer GetIcon(int goodId) => GameDataUtils.GetIcon(goodId is 2 or 3 ? goodId + 100000 : goodId);
+    protected static SpriteRenderer? GetIcon(int goodId) => GameDataUtils.GetIcon(goodId is 2 or 3 ? goodId + 100000 : goodId);
 
     /// <summary>For boxes that stay up while the right button does its work.</summary>
     protected void RunThenClose(Action? action)
@@ -205,7 +205,7 @@ public abstract partial class DialogViewModel : ViewModelBase
         Show(Layout.Text);
     }
 
-    protected void SetItem(SpriteRenderer icon, int num, string content, string? decsContent)
+    protected void SetItem(SpriteRenderer? icon, int num, string content, string? decsContent)
     {
         ImageGood = icon;
         GoodNum = num.ToString();

@@ -7,7 +7,7 @@ public static class BusySign
     private const float SecondsPerFrame = 1f / 30;
 
     /// <summary>Starts it over.</summary>
-    public static void Play(ImageSequenceFrames player)
+    public static void Play(ImageSequenceFrames? player)
     {
         if (player == null)
         {

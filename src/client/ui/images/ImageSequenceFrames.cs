@@ -8,7 +8,7 @@ public class ImageSequenceFrames : Image
 
     private const int LOOP_PLAY_TIMES_FLAG = -1;
 
-    private List<SpriteRenderer> listSpriteAnimationFrames;
+    private List<SpriteRenderer?> listSpriteAnimationFrames;
     private float animationPerFrameTime;
     private Action? callBack;
     private int currentAnimateIndex;
@@ -102,7 +102,7 @@ public class ImageSequenceFrames : Image
         Enabled = false;
     }
 
-    private void ShowFrame(SpriteRenderer frame)
+    private void ShowFrame(SpriteRenderer? frame)
     {
         Sprite = frame != null ? frame.Sprite : null;
         if (Scale != NO_MATTER_SCALE_FLAG)

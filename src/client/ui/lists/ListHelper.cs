@@ -33,7 +33,7 @@ public class ListHelper : Behaviour
     public SceneObject Create()
     {
         var index = ChildrenCache.Count;
-        var child = ResourceManager.GetInstantiate2Prefab(PrefabName);
+        var child = ResourceManager.GetInstantiate2Prefab(PrefabName)!;
         var parent = index < ParentNodes.Count ? ParentNodes[index] : ParentNode;
         ViewTools.SetParent(parent != null ? parent : Transform, child, true, "_Item " + index);
         return child;

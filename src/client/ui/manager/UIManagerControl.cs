@@ -96,7 +96,7 @@ public partial class UIManagerControl
     public void LoadUI(string prefabName, Transform? parent, UIType uitp, Action<UIBase?> finish_callback) =>
         InstantiateUI(prefabName, parent, made => finish_callback?.Invoke(InitLoadUI(prefabName, parent, uitp, made)));
 
-    public SceneObject InstantiateUINow(string prefabName, Transform? parent)
+    public SceneObject? InstantiateUINow(string prefabName, Transform? parent)
     {
         var kept = GetFromPrefabMap(prefabName, parent);
         if (kept != null)
@@ -152,7 +152,7 @@ public partial class UIManagerControl
         return kept;
     }
 
-    public void Add2PrefabMap(string prefabName, Transform? parent, SceneObject uiPrefab)
+    public void Add2PrefabMap(string prefabName, Transform? parent, SceneObject? uiPrefab)
     {
         if (uiPrefab == null)
         {

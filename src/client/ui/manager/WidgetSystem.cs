@@ -51,7 +51,7 @@ public static class WidgetSystem
 
     public static string FindNameOfUIById(int uiId) => DataReader<UINameTable>.Get(uiId)?.name ?? "";
 
-    public static Transform FindTransformOfuibase(UIBase uiBase, string widgetName)
+    public static Transform? FindTransformOfuibase(UIBase uiBase, string widgetName)
     {
         var found = uiBase.FindTransform(widgetName);
         return found != null ? found : XUtility.RecursiveFindTransform(uiBase.Transform, widgetName);

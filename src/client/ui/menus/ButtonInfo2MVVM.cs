@@ -7,7 +7,7 @@ public partial class OOButtonInfo2MVVM : ObservableObject
 {
     public Action OnCallback;
 
-    public SpriteRenderer ButtonBg { get; set => Set(ref field, value); }
+    public SpriteRenderer? ButtonBg { get; set => Set(ref field, value); }
 
     public string ButtonName { get; set => Set(ref field, value); }
 

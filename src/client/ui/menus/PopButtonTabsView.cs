@@ -80,7 +80,7 @@ public class PopButtonTabsView : UIBase
     {
         if (index == m_listPopButtonTab.Count)
         {
-            var made = ResourceManager.GetInstantiate2Prefab("PopButtonTab");
+            var made = ResourceManager.GetInstantiate2Prefab("PopButtonTab")!;
             ViewTools.SetParent(m_tranButtonTabs, made, true, "PopButtonTab" + index);
             m_listPopButtonTab.Add(made.AddComponent<PopButtonTab>());
         }

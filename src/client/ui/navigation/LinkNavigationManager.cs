@@ -123,7 +123,7 @@ public static partial class LinkNavigationManager
     /// <param name="callbck">Goes instead of the link.</param>
     /// <param name="Rclose">With a callback: whether the right button closes the question.</param>
     /// <returns>False where nothing could be told.</returns>
-    public static bool ItemNotEnoughToLink(int itemID, bool showItemName, Action callbck, bool Rclose)
+    public static bool ItemNotEnoughToLink(int itemID, bool showItemName, Action? callbck, bool Rclose)
     {
         if (DataReader<Items>.Get(itemID) is not { } item)
         {

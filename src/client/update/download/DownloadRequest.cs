@@ -14,7 +14,7 @@ public sealed class DownloadRequest
     }
 
     public delegate void GetResponseSuccessed(HttpResponseMessage res);
-    public delegate void GetResponseFailed(ErrorCode error, Exception ex);
+    public delegate void GetResponseFailed(ErrorCode error, Exception? ex);
 
     private static readonly HttpClient Http = new() { Timeout = System.Threading.Timeout.InfiniteTimeSpan };
 

@@ -19,20 +19,20 @@ public sealed class Downloader
     private const int UnknownSize = -1;
 
     private static readonly HttpClient Http = new() { Timeout = Timeout.InfiniteTimeSpan };
-    private static Downloader instance;
+    private static Downloader? instance;
 
     private readonly object fileLock = new();
     private List<string> urls;
     private List<string> localPaths;
-    private List<string> md5s;
-    private List<long> filesSizes;
-    private Action<int, int, string> PercentCallback;
-    private Action<bool> FinishCallback;
+    private List<string>? md5s;
+    private List<long>? filesSizes;
+    private Action<int, int, string>? PercentCallback;
+    private Action<bool>? FinishCallback;
 
     private string URL;
     private string LocalPath;
     private string fileName;
-    private FileStream fs;
+    private FileStream? fs;
     /// <summary>Where in the current file its transfer starts.</summary>
     private long from;
     private long localFileSize;
@@ -41,7 +41,7 @@ public sealed class Downloader
     private volatile bool pause;
     private bool isSpent;
     /// <summary>The exchange in hand. What an earlier one still answers is ignored.</summary>
-    private RequestState myRequestState;
+    private RequestState? myRequestState;
     private uint timeOutTimer;
 
     /// <summary>Shared by all who need no transfer of their own; a stopped one is replaced.</summary>
@@ -59,12 +59,12 @@ public sealed class Downloader
     public static string GetMd5FilePath(string path) => path + ".md5";
 
     /// <summary>Bytes still to fetch of a file that may be here in part.</summary>
-    public static long GetFileDownloadAmmount(string filePath, long size, string md5) =>
+    public static long GetFileDownloadAmmount(string filePath, long size, string? md5) =>
         IsResumable(filePath, md5) ? size - new FileInfo(filePath).Length : size;
 
     /// <summary>md5s, filesSizes and stateCallback may be null; a size that is not given is asked of the server.</summary>
-    public void Download(List<string> urls, List<string> localPaths, List<string> md5s, List<long> filesSizes,
-        Action<int, int, string> stateCallback, Action<bool> finishCallback)
+    public void Download(List<string> urls, List<string> localPaths, List<string>? md5s, List<long>? filesSizes,
+        Action<int, int, string>? stateCallback, Action<bool>? finishCallback)
     {
         if (urls == null || isSpent)
         {
@@ -96,7 +96,7 @@ public sealed class Downloader
     }
 
     /// <summary>For callers that wait for the request on a handle of their own.</summary>
-    public void TimeoutCallback(object state, bool timedOut)
+    public void TimeoutCallback(object? state, bool timedOut)
     {
         if (timedOut)
         {
@@ -112,7 +112,7 @@ public sealed class Downloader
         return string.IsNullOrEmpty(md5) || MD5Util.EncryptFile(LocalPath) == md5;
     }
 
-    private static bool IsResumable(string path, string md5)
+    private static bool IsResumable(string path, string? md5)
     {
         var sideFile = GetMd5FilePath(path);
         return !string.IsNullOrEmpty(md5) && File.Exists(path) && File.Exists(sideFile) && File.ReadAllText(sideFile) == md5;
@@ -146,13 +146,13 @@ public sealed class Downloader
         }
     }
 
-    private void OpenFile(string md5)
+    private void OpenFile(string? md5)
     {
         fileName = URL[(URL.LastIndexOf('/') + 1)..];
         var isResumed = IsResumable(LocalPath, md5);
         Debuger.Info("InitDownloader  fileName {0} fileFullName {1} newMd5 {2} resumed {3}", fileName, LocalPath, md5, isResumed);
 
-        DirectoryUtil.CreateIfNotExist(Path.GetDirectoryName(Path.GetFullPath(LocalPath)));
+        DirectoryUtil.CreateIfNotExist(Path.GetDirectoryName(Path.GetFullPath(LocalPath))!);
         fs = new FileStream(LocalPath, isResumed ? FileMode.Open : FileMode.Create, FileAccess.Write, FileShare.Read, 0);
         localFileSize = from = fs.Seek(0, SeekOrigin.End);
         // Only now that the old content is gone does the file belong to the new MD5.
@@ -321,7 +321,7 @@ public sealed class Downloader
                 return;
             }
 
-            fs.Write(state.BufferRead, 0, count);
+            fs!.Write(state.BufferRead, 0, count);
             localFileSize += count;
             Alreadyread += count;
         }
@@ -336,7 +336,7 @@ public sealed class Downloader
                 return;
             }
 
-            fs.SetLength(0);
+            fs!.SetLength(0);
             localFileSize = from = 0;
         }
     }
@@ -365,7 +365,7 @@ public sealed class Downloader
     private sealed class RequestState
     {
         private readonly CancellationTokenSource cancel = new();
-        private byte[] bufferRead;
+        private byte[]? bufferRead;
 
         public byte[] BufferRead => bufferRead ??= new byte[BUFFER_SIZE];
         public bool IsAbort { get; private set; }
@@ -376,7 +376,7 @@ public sealed class Downloader
             cancel.Cancel();
         }
 
-        public Task<HttpResponseMessage> Send(string url, RangeHeaderValue range)
+        public Task<HttpResponseMessage> Send(string url, RangeHeaderValue? range)
         {
             var request = new HttpRequestMessage(HttpMethod.Get, url);
             request.Headers.ConnectionClose = true;

@@ -25,9 +25,9 @@ public sealed partial class DownloaderManager
     /// <summary>Bytes of the files that are here and checked.</summary>
     private long downloadedFilesTotalSize;
 
-    private Action<float, float, string> PercentCallback;
-    private Action<float, float> ProgressCallback;
-    private Action<bool> FinishCallback;
+    private Action<float, float, string?>? PercentCallback;
+    private Action<float, float>? ProgressCallback;
+    private Action<bool>? FinishCallback;
 
     public static DownloaderManager Instance { get; } = new();
 
@@ -39,8 +39,8 @@ public sealed partial class DownloaderManager
     public static string TempSuffixOf(string kind, int id) => (kind == "base" ? ".TEMP" : ".temp") + id;
 
     /// <summary>percentCallback gets kilobytes done and in all; without analysis only the index is fetched.</summary>
-    public void DowanloadUpdatePackage(int baseId, int patchId, Action<float, float, string> percentCallback,
-        Action<bool> finishCallback, bool isTemp, bool analysisFile)
+    public void DowanloadUpdatePackage(int baseId, int patchId, Action<float, float, string?>? percentCallback,
+        Action<bool>? finishCallback, bool isTemp, bool analysisFile)
     {
         this.baseId = baseId;
         this.patchId = patchId;
@@ -74,7 +74,7 @@ public sealed partial class DownloaderManager
     }
 
     /// <summary>Downloads the next zip that waits, or else what is on the list. progressCallback gets megabytes done and in all.</summary>
-    public void DownloadPackage(Action<float, float> progressCallback, Action<bool> finishCallback)
+    public void DownloadPackage(Action<float, float>? progressCallback, Action<bool>? finishCallback)
     {
         ProgressCallback = progressCallback ?? ProgressCallback;
         FinishCallback = finishCallback ?? FinishCallback;

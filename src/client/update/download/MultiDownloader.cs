@@ -91,7 +91,7 @@ public sealed class MultiDownloader
         }).ToList();
     }
 
-    private MultiDownloaderInfo ReadStoredInfo()
+    private MultiDownloaderInfo? ReadStoredInfo()
     {
         var path = InfoPath;
         if (!File.Exists(path))
@@ -101,7 +101,7 @@ public sealed class MultiDownloader
 
         try
         {
-            var stored = JsonSerializer.Deserialize<MultiDownloaderInfo>(File.ReadAllText(path));
+            var stored = JsonSerializer.Deserialize<MultiDownloaderInfo>(File.ReadAllText(path))!;
             var isSameFile = Param.Md5.Length > 0 && stored.Param.Md5 == Param.Md5
                 && stored.Param.ThreadAmmount == Param.ThreadAmmount && stored.Param.LocalPath == Param.LocalPath;
             stored.Param.Url = Param.Url;
@@ -139,7 +139,7 @@ public sealed class MultiDownloader
         {
             CurrentInfo.DownloadInfoList = CreateDownloadInfoList(Param);
             CurrentInfo.DownloadInfoList.ForEach(range => File.Delete(range.LocalPath));
-            DirectoryUtil.CreateIfNotExist(Path.GetDirectoryName(Path.GetFullPath(Param.LocalPath)));
+            DirectoryUtil.CreateIfNotExist(Path.GetDirectoryName(Path.GetFullPath(Param.LocalPath))!);
             File.WriteAllText(InfoPath, JsonSerializer.Serialize(CurrentInfo));
         }
         FailedCount = 0;

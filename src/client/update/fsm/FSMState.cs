@@ -4,14 +4,14 @@ namespace FSM;
 public class FSMState
 {
     /// <summary>eventID is -1 and preState null when the machine was set to the state instead of led there by an event.</summary>
-    public delegate void EnterCallback(int eventID, FSMState preState, FSMState currentState);
+    public delegate void EnterCallback(int eventID, FSMState? preState, FSMState currentState);
     public delegate void UpdateCallback(FSMState currentState);
     public delegate void ExitCallBack(FSMState currentState);
 
     public readonly Dictionary<int, FSMState> TransitionMap = [];
-    public EnterCallback OnEnter;
-    public UpdateCallback OnUpdate;
-    public ExitCallBack OnExit;
+    public EnterCallback? OnEnter;
+    public UpdateCallback? OnUpdate;
+    public ExitCallBack? OnExit;
 
     public FSMState(int id) => StateID = id;
 
@@ -19,9 +19,9 @@ public class FSMState
 
     public void AddTransition(int eventID, FSMState state) => TransitionMap.Add(eventID, state);
 
-    public FSMState GetTransition(int eventID) => TransitionMap.GetValueOrDefault(eventID);
+    public FSMState? GetTransition(int eventID) => TransitionMap.GetValueOrDefault(eventID);
 
-    public void Enter(int eventID, FSMState preState) => OnEnter?.Invoke(eventID, preState, this);
+    public void Enter(int eventID, FSMState? preState) => OnEnter?.Invoke(eventID, preState, this);
 
     public void Update() => OnUpdate?.Invoke(this);
 

@@ -13,7 +13,8 @@ public abstract class FSMSystem<TEvent, TState>
 {
     protected readonly Dictionary<int, FSMState> StateMap = [];
 
-    public FSMState CurrentState { get; private set; }
+    /// <summary>None before the machine was started.</summary>
+    public FSMState? CurrentState { get; private set; }
 
     public void Init()
     {
@@ -30,7 +31,7 @@ public abstract class FSMSystem<TEvent, TState>
 
     public FSMState GetState(int stateID) => StateMap[stateID];
 
-    public void InitState(TState stateID, FSMState.EnterCallback onEnter, FSMState.UpdateCallback onUpdate, FSMState.ExitCallBack onExit)
+    public void InitState(TState stateID, FSMState.EnterCallback? onEnter, FSMState.UpdateCallback? onUpdate, FSMState.ExitCallBack? onExit)
     {
         var state = GetState(stateID);
         Fill(ref state.OnEnter, onEnter, "重复设置的Enter函数");
@@ -52,16 +53,16 @@ public abstract class FSMSystem<TEvent, TState>
     /// Follows the event's transition and returns the state entered, or null when there is none.
     /// The enter callback may react again: the machine then ends up further on than the returned state.
     /// </summary>
-    public FSMState React(TEvent eventID)
+    public FSMState? React(TEvent eventID)
     {
         var previous = CurrentState;
-        var next = previous.GetTransition(ToInt(eventID));
+        var next = previous?.GetTransition(ToInt(eventID));
         if (next == null)
         {
             return null;
         }
 
-        previous.Exit();
+        previous!.Exit();
         CurrentState = next;
         next.Enter(ToInt(eventID), previous);
         return next;
@@ -74,7 +75,7 @@ public abstract class FSMSystem<TEvent, TState>
 
     protected abstract void DoInit();
 
-    private static void Fill<T>(ref T slot, T callback, string takenMessage) where T : Delegate
+    private static void Fill<T>(ref T? slot, T? callback, string takenMessage) where T : Delegate
     {
         if (slot == null)
         {

@@ -53,7 +53,7 @@ public sealed class StagedInstall
         foreach (string file in StagedFiles())
         {
             var target = TargetOf(file);
-            Directory.CreateDirectory(Path.GetDirectoryName(target));
+            Directory.CreateDirectory(Path.GetDirectoryName(target)!);
             if (Directory.Exists(target))
             {
                 throw new IOException($"{target} is a folder");

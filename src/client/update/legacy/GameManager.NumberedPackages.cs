@@ -236,7 +236,7 @@ public partial class GameManager
     }
 
     /// <summary>Files of older packages first, so that newer ones replace them.</summary>
-    private void ReplaceUpdateFiles(string kind, Action<float> report)
+    private void ReplaceUpdateFiles(string kind, Action<float>? report)
     {
         for (int j = 0; j <= finishNum; j++)
         {
@@ -352,7 +352,7 @@ public partial class GameManager
         dialogs.Continue("test", "是否进行大文件下载测试？", "", ClientApp.QuitApp, "", DownloadBigFile);
     }
 
-    private static void DownloadOne(string url, string fileName, Action<int, int, string> stateCallback, Action<bool> finishCallback) =>
+    private static void DownloadOne(string url, string fileName, Action<int, int, string>? stateCallback, Action<bool> finishCallback) =>
         Downloader.Instance.Download([url], [AssetBundleBuildRoot + fileName], null, null, stateCallback, finishCallback);
 
     private static void ShowProgress(int textId, float progress)

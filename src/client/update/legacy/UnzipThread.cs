@@ -4,13 +4,13 @@ namespace Game;
 public sealed class UnzipThread
 {
     public bool isUnzip;
-    public string file;
-    public string outputPath;
-    public string result;
+    public string? file;
+    public string? outputPath;
+    public string? result;
     public int allFileCount;
 
     /// <summary>Ends when <see cref="isUnzip"/> is cleared.</summary>
-    public Thread thread;
+    public Thread? thread;
 
     public static UnzipThread Instance { get; } = new();
 

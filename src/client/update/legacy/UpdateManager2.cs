@@ -41,6 +41,7 @@ public class UpdateManager2 : FSMSystem<UpdateEvent2, UpdateState2>
 
     public bool Updating { get; private set; }
 
+    /// <summary>There from the validation of what was downloaded on.</summary>
     public ApkPatchInfo CurrentPatchInfo { get; private set; }
 
     private static string NewApkPath => UpdateManager.GetNewApkPath();
@@ -138,7 +139,7 @@ public class UpdateManager2 : FSMSystem<UpdateEvent2, UpdateState2>
     {
         Debuger.Info("开始获取补丁信息...");
         Updating = true;
-        CurrentPatchInfo = null;
+        CurrentPatchInfo = null!;
         ShowProgressName(530009);
         var url = GameManager.Instance.GetApkPatchUrl(PathSystem.ApkPatchInfoFileName);
         Downloader.Instance.Download([url], [UpdateManager.GetApkPatchInfoPath()], null, null, null, OnPatchInfoDownloaded);
@@ -160,7 +161,7 @@ public class UpdateManager2 : FSMSystem<UpdateEvent2, UpdateState2>
     {
         try
         {
-            CurrentPatchInfo = JsonSerializer.Deserialize<ApkPatchInfo>(File.ReadAllText(UpdateManager.GetApkPatchInfoPath()));
+            CurrentPatchInfo = JsonSerializer.Deserialize<ApkPatchInfo>(File.ReadAllText(UpdateManager.GetApkPatchInfoPath()))!;
             return CurrentPatchInfo?.ApkFileInfo != null;
         }
         catch (JsonException e)

@@ -57,7 +57,7 @@ public class UpdateDialogs
     protected virtual void ShowConfirm(string title, string content, string button, string style, Action action, bool canTapAway) =>
         DialogBoxUIViewModel.Instance.ShowAsConfirm(title, content, action, null, canTapAway, button, style, UINodesManager.T4RootOfSpecial);
 
-    protected virtual void ShowOKCancel(string title, string content, string left, string leftStyle, Action onLeft,
+    protected virtual void ShowOKCancel(string title, string content, string left, string leftStyle, Action? onLeft,
         string right, string rightStyle, Action onRight, bool canTapAway) =>
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
             title, content, onLeft, onRight, left, right, leftStyle, rightStyle, UINodesManager.T4RootOfSpecial, canTapAway, canTapAway);

@@ -24,9 +24,9 @@ public partial class UpdateManager
 
     public static string GetRemainMessage(long current, long ammount) => $"{GetSizeString(current)}MB/{GetSizeString(ammount)}MB";
 
-    public long GetSizeAmmount() => UpdateInfo?.DownloadAmmount ?? 0;
+    public long GetSizeAmmount() => UpdateInfo.DownloadAmmount;
 
-    public long GetDownloadedSize() => UpdateInfo?.GetCurrentFilesSize() ?? 0;
+    public long GetDownloadedSize() => UpdateInfo.GetCurrentFilesSize();
 
     /// <summary>A silent run just stops; otherwise the player is told and the button runs the action.</summary>
     public void ShowDownloadFailed(Action onclick)
@@ -49,7 +49,7 @@ public partial class UpdateManager
         _ => "",
     };
 
-    private void OnDownloadPatchEnter(int eventID, FSMState preState, FSMState currentState)
+    private void OnDownloadPatchEnter(int eventID, FSMState? preState, FSMState currentState)
     {
         Debuger.Info("询问下载");
         DoAskForDownload();
@@ -123,7 +123,7 @@ public partial class UpdateManager
         ShowDownloadFailed(DoAskForDownload);
     }
 
-    private void OnValidatePatchEnter(int eventID, FSMState preState, FSMState currentState)
+    private void OnValidatePatchEnter(int eventID, FSMState? preState, FSMState currentState)
     {
         Debuger.Info("正在校验补丁");
         PreloadingUIView.SetProgressName(GameDataUtils.GetChineseContent(530012));
@@ -150,6 +150,6 @@ public partial class UpdateManager
 
     private void OnValidateFinish(bool isAllValid) => React(isAllValid ? UpdateEvent.True : UpdateEvent.False);
 
-    private void OnAskForDownloadAgainEnter(int eventID, FSMState preState, FSMState currentState) =>
+    private void OnAskForDownloadAgainEnter(int eventID, FSMState? preState, FSMState currentState) =>
         dialogs.DownloadAgain(ClientApp.QuitApp, () => React(UpdateEvent.True));
 }

@@ -29,7 +29,7 @@ public partial class UpdateManager
     private float UnzipPro;
     private string UProgressName = "";
 
-    private void OnCheckKeyCoreVerionEnter(int eventID, FSMState preState, FSMState currentState)
+    private void OnCheckKeyCoreVerionEnter(int eventID, FSMState? preState, FSMState currentState)
     {
         LogStep("开始校验KeyCoreVersion");
         var isMissing = IsResourcesUpdateEnable() && IsPhone && GetKeyCoreVersion() == DateTime.MinValue;
@@ -37,7 +37,7 @@ public partial class UpdateManager
         React(isMissing ? UpdateEvent.False : UpdateEvent.True);
     }
 
-    private void OnCheckOBBEnter(int eventID, FSMState preState, FSMState currentState)
+    private void OnCheckOBBEnter(int eventID, FSMState? preState, FSMState currentState)
     {
         LogStep("开始申请用户授权");
         ShowStep(OBB_CheckOBB);
@@ -47,7 +47,7 @@ public partial class UpdateManager
         NativeCallManager.AccessToExternalStoragePermission();
     }
 
-    private void OnAccessSDCardPermission(SDKStatusCode code, string data)
+    private void OnAccessSDCardPermission(SDKStatusCode code, string? data)
     {
         if (code != SDKStatusCode.SUCCESS)
         {
@@ -76,7 +76,7 @@ public partial class UpdateManager
         React(UpdateEvent.False);
     }
 
-    private void OnDownloadOBBEnter(int eventID, FSMState preState, FSMState currentState)
+    private void OnDownloadOBBEnter(int eventID, FSMState? preState, FSMState currentState)
     {
         LogStep("开始下载OBB");
         PreloadingUIView.SetProgressName(OBB_Downloading);
@@ -101,13 +101,13 @@ public partial class UpdateManager
         ShowStep(OBB_Downloading);
     }
 
-    private void OnDownloadProgress(SDKStatusCode code, string data)
+    private void OnDownloadProgress(SDKStatusCode code, string? data)
     {
         DLProgressCode = code;
         switch (code)
         {
             case SDKStatusCode.FAIL:
-                FailedDownloadText = data;
+                FailedDownloadText = data ?? "";
                 break;
             case SDKStatusCode.SUCCESS:
                 isDownloadFinished = true;
@@ -120,7 +120,7 @@ public partial class UpdateManager
         }
     }
 
-    private void OnDownloadStateChanged(SDKStatusCode code, string data) => downloadState = "下载状态：" + data;
+    private void OnDownloadStateChanged(SDKStatusCode code, string? data) => downloadState = "下载状态：" + data;
 
     private void OnDownloadOBBUpdate(FSMState currentState)
     {
@@ -145,7 +145,7 @@ public partial class UpdateManager
         }
     }
 
-    private void OnUnzipOBBEnter(int eventID, FSMState preState, FSMState currentState)
+    private void OnUnzipOBBEnter(int eventID, FSMState? preState, FSMState currentState)
     {
         LogStep("开始解压OBB");
         UnzipPro = 0;
@@ -156,7 +156,7 @@ public partial class UpdateManager
         ShowStep(OBB_UnzipingOBB);
     }
 
-    private void OnUnzipProgress(SDKStatusCode code, string data)
+    private void OnUnzipProgress(SDKStatusCode code, string? data)
     {
         var percent = (int)ExpansionFileProgress.Read(data).DownloadPercent;
         UProgressName = $"{OBB_UnzipingOBB}({percent}%)";
@@ -203,11 +203,11 @@ public partial class UpdateManager
     private record struct ExpansionFileProgress(long OverallProgress, long OverallTotal, float DownloadPercent)
     {
         /// <summary>A report that cannot be read counts as none.</summary>
-        public static ExpansionFileProgress Read(string json)
+        public static ExpansionFileProgress Read(string? json)
         {
             try
             {
-                return JsonSerializer.Deserialize<ExpansionFileProgress>(json);
+                return JsonSerializer.Deserialize<ExpansionFileProgress>(json ?? "");
             }
             catch (JsonException)
             {

@@ -14,13 +14,13 @@ public partial class UpdateManager
     public readonly List<PatchFileType> InstallOrder = [];
     public int CurrentInstallIndex = -1;
     public int InstallCount;
-    public Action InstallUpdate;
+    public Action? InstallUpdate;
     /// <summary>The new application package while it is being merged.</summary>
     public FileInfo MergeFile;
 
     private StagedInstall stagedInstall;
 
-    private void OnInstallPatchEnter(int eventID, FSMState preState, FSMState currentState)
+    private void OnInstallPatchEnter(int eventID, FSMState? preState, FSMState currentState)
     {
         InitInstallOrder();
         CurrentInstallIndex = -1;
@@ -107,7 +107,7 @@ public partial class UpdateManager
                 InstallByApkPatch();
                 break;
             default:
-                UnzipPatch(UpdateInfo.GetDownloadInfo(type));
+                UnzipPatch(UpdateInfo.GetDownloadInfo(type)!);
                 break;
         }
     }
@@ -198,7 +198,7 @@ public partial class UpdateManager
     private void InstallByApk()
     {
         Debuger.Info("InstallByApk");
-        NativeCallManager.InstallPackage(UpdateInfo.GetDownloadInfo(PatchFileType.Apk).LocalPath);
+        NativeCallManager.InstallPackage(UpdateInfo.GetDownloadInfo(PatchFileType.Apk)!.LocalPath);
         InstallNext();
     }
 
@@ -217,7 +217,7 @@ public partial class UpdateManager
             var isMerged = File.Exists(newApk) && MD5Util.EncryptFile(newApk) == expected.Md5;
             if (!isMerged)
             {
-                DirectoryUtil.CreateIfNotExist(Path.GetDirectoryName(newApk));
+                DirectoryUtil.CreateIfNotExist(Path.GetDirectoryName(newApk)!);
                 BinaryPatch.Apply(currentApk, patch, newApk, expected.Md5);
             }
             return newApk;
@@ -245,7 +245,7 @@ public partial class UpdateManager
         }
     }
 
-    private void OnRestartEnter(int eventID, FSMState preState, FSMState currentState)
+    private void OnRestartEnter(int eventID, FSMState? preState, FSMState currentState)
     {
         var canReload = CurrentPlatform == Platform.Desktop
             || CurrentPlatform == Platform.IPhone && NativeCallManager.IsHotRestart();
@@ -258,5 +258,5 @@ public partial class UpdateManager
         dialogs.Restart(isRestartedByHand ? 530015 : 530016, NativeCallManager.Restart);
     }
 
-    private void OnQuitAppEnter(int eventID, FSMState preState, FSMState currentState) => dialogs.Quit(ClientApp.QuitApp);
+    private void OnQuitAppEnter(int eventID, FSMState? preState, FSMState currentState) => dialogs.Quit(ClientApp.QuitApp);
 }

@@ -67,7 +67,7 @@ public partial class UpdateManager
         dialogs.VersionError($"{GameDataUtils.GetChineseContent(530002)}({kind}：{version})", ClientApp.QuitApp);
     }
 
-    private void OnGetUpdateInfoEnter(int eventID, FSMState preState, FSMState currentState)
+    private void OnGetUpdateInfoEnter(int eventID, FSMState? preState, FSMState currentState)
     {
         var isAskedFor = !IsDownloadBackground && (ShouldExtendDownload || ShouldCoreDownload);
         if (isAskedFor && !PreloadingUIView.IsShowing)
@@ -111,7 +111,7 @@ public partial class UpdateManager
         ShowDownloadFailed(DoGetUpdateInfo);
     }
 
-    private void OnShouldDownloadEnter(int eventID, FSMState preState, FSMState currentState)
+    private void OnShouldDownloadEnter(int eventID, FSMState? preState, FSMState currentState)
     {
         RecordCount = 0;
         UpdateInfo.ClearDownloadFiles();
@@ -211,7 +211,7 @@ public partial class UpdateManager
         Debuger.Info("获取apk下载信息");
         var offered = UpdateInfo.CurrentApkInfo;
         DownloadFileInfo info;
-        if (offered.PatchFileInfo.TryGetValue(apkMd5, out FileBaseInfo patch))
+        if (offered.PatchFileInfo.TryGetValue(apkMd5, out var patch))
         {
             Debuger.Info("下载apkpatch");
             info = new DownloadFileInfo

@@ -105,7 +105,7 @@ public partial class UpdateManager
         var text = GetVersionFileText(KeyCoreVersion);
         if (text.Length == 0)
         {
-            text = IsPhone ? GameManager.Instance.GetLocalVersions().ElementAtOrDefault(DateVersionField) : TestVersion;
+            text = IsPhone ? GameManager.Instance.GetLocalVersions().ElementAtOrDefault(DateVersionField) ?? "" : TestVersion;
         }
 
         Debuger.Info("CoreVersion:{0}", text);
@@ -191,7 +191,7 @@ public partial class UpdateManager
         return hasDeleted;
     }
 
-    private void OnCheckVersionEnter(int eventID, FSMState preState, FSMState currentState)
+    private void OnCheckVersionEnter(int eventID, FSMState? preState, FSMState currentState)
     {
         Debuger.Info("进入 检查版本号 函数");
         if (SwitchFile.Instance.IsFileExist(SwitchFile.FileName.NoUpdate) || !IsPhone)
@@ -230,7 +230,7 @@ public partial class UpdateManager
         React(UpdateEvent.True);
     }
 
-    private void OnCleanPatchEnter(int eventID, FSMState preState, FSMState currentState)
+    private void OnCleanPatchEnter(int eventID, FSMState? preState, FSMState currentState)
     {
         Debuger.Info("清理已下载的文件");
         PreloadingUIView.SetProgressName(GameDataUtils.GetChineseContent(530007));
@@ -244,7 +244,7 @@ public partial class UpdateManager
         }, _ => React(UpdateEvent.Next), () => React(UpdateEvent.Next));
     }
 
-    private void OnReInstallEnter(int eventID, FSMState preState, FSMState currentState)
+    private void OnReInstallEnter(int eventID, FSMState? preState, FSMState currentState)
     {
         Debuger.Info("提示玩家去Google商店重新安装");
         if (CurrentPlatform == Platform.Android)

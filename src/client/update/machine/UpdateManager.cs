@@ -32,13 +32,13 @@ public partial class UpdateManager : FSMSystem<UpdateEvent, UpdateState>
 
     public readonly CultureInfo DefaultCulture = DateVersionCulture();
 
-    public UpdatePatchInfo UpdateInfo;
+    public UpdatePatchInfo UpdateInfo = new();
     public Downloader CurrentDownloader = new();
     public bool ShouldExtendDownload;
     public bool ShouldCoreDownload;
     /// <summary>A silent run: no preloading view, no progress, and a failed download ends it without a word.</summary>
     public bool IsDownloadBackground;
-    public Action OnUpdateEnd;
+    public Action? OnUpdateEnd;
     public Platform CurrentPlatform;
     public string CoreVersionInApp = "";
     public bool IsDownloading;
@@ -61,13 +61,13 @@ public partial class UpdateManager : FSMSystem<UpdateEvent, UpdateState>
 
     private bool IsPhone => CurrentPlatform is Platform.Android or Platform.IPhone;
 
-    public void Resume(bool shoudExtendDownload, Action onUpdateEnd, bool isInBackgorund)
+    public void Resume(bool shoudExtendDownload, Action? onUpdateEnd, bool isInBackgorund)
     {
         ShouldExtendDownload = shoudExtendDownload;
         Start(onUpdateEnd, isInBackgorund);
     }
 
-    public void ResumeCore(bool shouldCoreDownload, Action onUpdateEnd, bool isInBackgorund)
+    public void ResumeCore(bool shouldCoreDownload, Action? onUpdateEnd, bool isInBackgorund)
     {
         ShouldCoreDownload = shouldCoreDownload;
         Start(onUpdateEnd, isInBackgorund);
@@ -205,7 +205,7 @@ public partial class UpdateManager : FSMSystem<UpdateEvent, UpdateState>
     }
 
     /// <summary>A run that is under way is not disturbed: it goes on with the new parameters.</summary>
-    private void Start(Action onUpdateEnd, bool isInBackground)
+    private void Start(Action? onUpdateEnd, bool isInBackground)
     {
         Updating = false;
         OnUpdateEnd = onUpdateEnd;
@@ -223,7 +223,7 @@ public partial class UpdateManager : FSMSystem<UpdateEvent, UpdateState>
         Resume(UpdateState.Init);
     }
 
-    private void OnInitEnter(int eventID, FSMState preState, FSMState currentState)
+    private void OnInitEnter(int eventID, FSMState? preState, FSMState currentState)
     {
         Debuger.Info("UpdateManager init");
         UpdateInfo = new UpdatePatchInfo();
@@ -238,10 +238,10 @@ public partial class UpdateManager : FSMSystem<UpdateEvent, UpdateState>
         }
     }
 
-    private void OnEndEnter(int eventID, FSMState preState, FSMState currentState)
+    private void OnEndEnter(int eventID, FSMState? preState, FSMState currentState)
     {
         Updating = false;
-        UpdateInfo = null;
+        UpdateInfo = new UpdatePatchInfo();
         if (OnUpdateEnd != null)
         {
             OnUpdateEnd();

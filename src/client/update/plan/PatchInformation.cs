@@ -20,9 +20,9 @@ public class ResPatchInfo
     public Dictionary<string, FileBaseInfo> CorePatchMap { get; set; } = [];
     public Dictionary<string, FileBaseInfo> ExtendPatchMap { get; set; } = [];
 
-    public FileBaseInfo TryGetCorePatch(string version) => CorePatchMap?.GetValueOrDefault(version);
+    public FileBaseInfo? TryGetCorePatch(string version) => CorePatchMap?.GetValueOrDefault(version);
 
-    public FileBaseInfo TryGetExtendPatch(string version) => ExtendPatchMap?.GetValueOrDefault(version);
+    public FileBaseInfo? TryGetExtendPatch(string version) => ExtendPatchMap?.GetValueOrDefault(version);
 }
 
 /// <summary>What the resource host offers for the application package ("patch_info.json").</summary>

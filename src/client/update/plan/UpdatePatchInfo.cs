@@ -41,7 +41,7 @@ public class UpdatePatchInfo
         DownloadFiles.Add(info.FileType, info);
     }
 
-    public DownloadFileInfo GetDownloadInfo(PatchFileType type) => DownloadFiles.GetValueOrDefault(type);
+    public DownloadFileInfo? GetDownloadInfo(PatchFileType type) => DownloadFiles.GetValueOrDefault(type);
 
     public long GetCurrentFilesSize()
     {

@@ -70,7 +70,7 @@ public static class AppConst
     }
 
     /// <summary>The address of a file of a distribution channel; place is the channel's SDK name.</summary>
-    public static string GetRemoteFilePath(string place, string file, object channel = null) => $"{ServerListHost}server_list2/{place}/{file}";
+    public static string GetRemoteFilePath(string? place, string file, object? channel = null) => $"{ServerListHost}server_list2/{place}/{file}";
 
     public static string GetPath(string fileName) => Path.Combine(Application.PersistentDataPath, fileName);
 

@@ -136,7 +136,7 @@ public partial class GameManager
 
     private static void WriteVersions(string path, List<string> versions)
     {
-        DirectoryUtil.CreateIfNotExist(Path.GetDirectoryName(path));
+        DirectoryUtil.CreateIfNotExist(Path.GetDirectoryName(path)!);
         File.WriteAllText(path + ".new", string.Join(".", versions) + Environment.NewLine);
         File.Move(path + ".new", path, true);
     }

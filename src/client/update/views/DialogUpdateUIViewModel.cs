@@ -8,7 +8,7 @@ public partial class DialogUpdateUIViewModel : ViewModelBase
     private const int NotLocked = -1;
     private const int LockedTextColor = 1000007;
 
-    private static DialogUpdateUIViewModel m_instance;
+    private static DialogUpdateUIViewModel? m_instance;
 
     private int limit_left_second = NotLocked;
     private int limit_right_second = NotLocked;
@@ -28,7 +28,7 @@ public partial class DialogUpdateUIViewModel : ViewModelBase
             {
                 Open(null);
             }
-            return m_instance;
+            return m_instance!;
         }
     }
 
@@ -40,9 +40,9 @@ public partial class DialogUpdateUIViewModel : ViewModelBase
 
     public string BtnRightText { get; set => Change(ref field, value); }
 
-    public SpriteRenderer ImageBtnL { get; set => Change(ref field, value); }
+    public SpriteRenderer? ImageBtnL { get; set => Change(ref field, value); }
 
-    public SpriteRenderer ImageBtnR { get; set => Change(ref field, value); }
+    public SpriteRenderer? ImageBtnR { get; set => Change(ref field, value); }
 
     public float FillAmount { get; set => Change(ref field, value); }
 
@@ -56,7 +56,7 @@ public partial class DialogUpdateUIViewModel : ViewModelBase
 
     private static UpdateManager Machine => GameManager.Instance.CurrentUpdateManager;
 
-    public static void Open(Transform root) =>
+    public static void Open(Transform? root) =>
         UIManagerControl.Instance.OpenUI("DialogUpdateUI", root != null ? root : UINodesManager.T4RootOfSpecial);
 
     public static void SetRoot(Transform root)
@@ -83,7 +83,7 @@ public partial class DialogUpdateUIViewModel : ViewModelBase
         ResetBtnRight(true);
     }
 
-    public void Close() => DialogUpdateUIView.Instance.Show(false);
+    public void Close() => DialogUpdateUIView.Instance?.Show(false);
 
     public void OnBtnCloseUp() => Close();
 

@@ -14,13 +14,13 @@ public class UpdateGiftUI : UIBase
     private bool mIsCheck;
 
     /// <summary>The activity whose reward is shown next.</summary>
-    private GengXinYouLi mLastReward;
+    private GengXinYouLi? mLastReward;
 
     internal UpdateDialogs Dialogs { get; set; } = new();
 
     private static OperateActivityManager Manager => OperateActivityManager.Instance;
 
-    public UpdateGiftItem GetItemById(int acId) => mItems.GetValueOrDefault(acId);
+    public UpdateGiftItem? GetItemById(int acId) => mItems.GetValueOrDefault(acId);
 
     public void RefreshList()
     {
@@ -86,9 +86,9 @@ public class UpdateGiftUI : UIBase
         }
         foreach (var row in rows)
         {
-            var made = ResourceManager.GetInstantiate2Prefab("UpdateGiftItem");
+            var made = ResourceManager.GetInstantiate2Prefab("UpdateGiftItem")!;
             ViewTools.SetParent(FindTransform("Grid"), made, true);
-            var item = made.GetComponent<UpdateGiftItem>();
+            var item = made.GetComponent<UpdateGiftItem>()!;
             item.UpdateItem(row);
             item.EventHandler = OnClickButton;
             made.SetActive(false);

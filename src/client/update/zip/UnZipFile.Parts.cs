@@ -29,7 +29,7 @@ public sealed partial class UnZipFile
                 continue;
             }
 
-            Directory.CreateDirectory(Path.GetDirectoryName(path));
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             entry.ExtractToFile(path, true);
         }
     }

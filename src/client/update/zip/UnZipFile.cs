@@ -47,10 +47,10 @@ public sealed partial class UnZipFile
     public void Stop() => running?.Stop();
 
     /// <summary>The path below the first prefix that the entry lies under; empty when it lies under none and is left out.</summary>
-    public static string GetRelPath(string path, List<string> filterDir)
+    public static string GetRelPath(string path, List<string>? filterDir)
     {
         path = PathUtil.NormalizingPath(path);
-        string prefix = filterDir?.Find(dir => path.StartsWith(dir, StringComparison.Ordinal));
+        var prefix = filterDir?.Find(dir => path.StartsWith(dir, StringComparison.Ordinal));
         if (string.IsNullOrEmpty(prefix))
         {
             return "";
@@ -69,7 +69,7 @@ public sealed partial class UnZipFile
         private readonly ZipFileArgs args;
         private readonly int threadNum;
         /// <summary>Where each entry goes; null for those that are left out.</summary>
-        private string[] targets;
+        private string?[] targets;
         private int nowUnZipFile = -1;
         private int unzipFileCount;
         private volatile bool isStopped;
@@ -135,7 +135,7 @@ public sealed partial class UnZipFile
 
                 var target = FolderGuard.PathBelow(args.TarDir, relPath);
                 var isFolder = relPath[^1] == '/';
-                Directory.CreateDirectory(isFolder ? target : Path.GetDirectoryName(target));
+                Directory.CreateDirectory(isFolder ? target : Path.GetDirectoryName(target)!);
                 if (isFolder)
                 {
                     continue;
@@ -164,7 +164,7 @@ public sealed partial class UnZipFile
                 }
 
                 using (Stream entry = archive.Entries[i].Open())
-                using (var file = new FileStream(targets[i], FileMode.Create, FileAccess.Write, FileShare.None, 0))
+                using (var file = new FileStream(targets[i]!, FileMode.Create, FileAccess.Write, FileShare.None, 0))
                 {
                     entry.CopyTo(file, BufferSize);
                 }

@@ -18,7 +18,7 @@ public static class ZipHelper
     }
 
     /// <summary>A zip of everything in the folder; tells after each file how many are in. Returns their number.</summary>
-    public static int ZipFileDirectory(string strDirectory, string zipedFile, Action<int> callBack)
+    public static int ZipFileDirectory(string strDirectory, string zipedFile, Action<int>? callBack)
     {
         var files = Directory.GetFiles(strDirectory, "*", SearchOption.AllDirectories);
         using var zip = Create(zipedFile);

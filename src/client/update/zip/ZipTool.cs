@@ -12,17 +12,17 @@ public static class ZipTool
 
     public static byte[] LoadBytes(string filename) => File.ReadAllBytes(filename);
 
-    public static void StartUnZipFile(string zipedFile, string unZipDir, string password, bool overWrite)
+    public static void StartUnZipFile(string zipedFile, string unZipDir, string? password, bool overWrite)
     {
         using var zip = File.OpenRead(zipedFile);
         UnZipFile(zip, unZipDir, password, overWrite);
     }
 
-    public static void StartUnZipFile(byte[] bts, string unZipDir, string password, bool overWrite) =>
+    public static void StartUnZipFile(byte[] bts, string unZipDir, string? password, bool overWrite) =>
         UnZipFile(new MemoryStream(bts), unZipDir, password, overWrite);
 
     /// <summary>Files that exist stay as they are unless they are to be overwritten. Closes the stream.</summary>
-    public static void UnZipFile(Stream ms, string unZipDir, string password, bool overWrite)
+    public static void UnZipFile(Stream ms, string unZipDir, string? password, bool overWrite)
     {
         if (ms == null)
         {
@@ -39,7 +39,7 @@ public static class ZipTool
     }
 
     /// <summary>Returns nothing when all went well, else what went wrong.</summary>
-    public static string UnThreadZipFile(string zipedFile, string unZipDir, string password, bool overWrite)
+    public static string? UnThreadZipFile(string zipedFile, string unZipDir, string? password, bool overWrite)
     {
         Log.Info($"{File.Exists(zipedFile)}start-->{zipedFile}");
         try
@@ -56,7 +56,7 @@ public static class ZipTool
     }
 
     /// <summary>With isSafeSave no file is ever there in part. Returns nothing when all went well, else what went wrong.</summary>
-    public static string UnZipFile(Stream iStream, string unZipDir, bool isSafeSave)
+    public static string? UnZipFile(Stream iStream, string unZipDir, bool isSafeSave)
     {
         m_UnZipFileCount = 0;
         try
@@ -81,13 +81,13 @@ public static class ZipTool
         }
     }
 
-    private static void Extract(Stream zip, string folder, string password, Action<IArchiveEntry, string> write)
+    private static void Extract(Stream zip, string folder, string? password, Action<IArchiveEntry, string> write)
     {
         using var archive = ZipArchive.OpenArchive(zip, new ReaderOptions { Password = password });
         foreach (IArchiveEntry entry in archive.Entries)
         {
-            var path = FolderGuard.PathBelow(folder, PathUtil.NormalizingPath(entry.Key));
-            Directory.CreateDirectory(entry.IsDirectory ? path : Path.GetDirectoryName(path));
+            var path = FolderGuard.PathBelow(folder, PathUtil.NormalizingPath(entry.Key!));
+            Directory.CreateDirectory(entry.IsDirectory ? path : Path.GetDirectoryName(path)!);
             if (!entry.IsDirectory)
             {
                 write(entry, path);

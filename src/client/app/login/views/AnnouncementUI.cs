@@ -12,7 +12,7 @@ public class AnnouncementUI : UIBase<AnnouncementUI>
     private Text title;
     private Text content;
     private ScrollView scrollRect;
-    private RectTransform details;
+    private RectTransform? details;
 
     /// <summary>Reads the notice that is here. Without one the texts stay.</summary>
     public void RefreshJson()
@@ -122,7 +122,7 @@ public class AnnouncementUI : UIBase<AnnouncementUI>
             : root.EnumerateArray().FirstOrDefault();
         return first.ValueKind == JsonValueKind.Object ? (Member(first, "title"), Member(first, "content")) : ("", "");
 
-        static string Member(JsonElement notice, string name) => notice.TryGetProperty(name, out var value) ? value.GetString() : "";
+        static string Member(JsonElement notice, string name) => notice.TryGetProperty(name, out var value) ? value.GetString() ?? "" : "";
     }
 
     private static void Place(Text text, Vector2 pivot, float y)

@@ -22,10 +22,10 @@ public class LoginPanel : UIBase<LoginPanel>
     ];
 
     private SceneObject m_goSwitchAccout;
-    private SceneObject m_goSDK;
+    private SceneObject? m_goSDK;
     private SceneObject m_goGetServer;
-    private SceneObject m_goBindAccout;
-    private SceneObject m_goCustomerService;
+    private SceneObject? m_goBindAccout;
+    private SceneObject? m_goCustomerService;
     private Text serverName;
     private Image flag;
     private bool bNoAnim1230;
@@ -74,15 +74,15 @@ public class LoginPanel : UIBase<LoginPanel>
     protected override void InitUI()
     {
         base.InitUI();
-        m_goSwitchAccout = Find("SwitchAccout");
+        m_goSwitchAccout = Find("SwitchAccout")!;
         m_goSDK = Find("SDK");
-        m_goGetServer = Find("GetServer");
+        m_goGetServer = Find("GetServer")!;
         m_goBindAccout = LoginChannels.WithoutBinding.Contains(Channel) ? null : Find("BindAccout");
         m_goCustomerService = Find("CustomerService");
         serverName = FindComponent<Text>("Name");
         flag = FindComponent<Image>("stateImage");
-        birds[0].Anchor = FindTransform("niaoObj") as RectTransform;
-        birds[1].Anchor = FindTransform("niaoObj2") as RectTransform;
+        birds[0].Anchor = (RectTransform)FindTransform("niaoObj")!;
+        birds[1].Anchor = (RectTransform)FindTransform("niaoObj2")!;
         m_goSwitchAccout.SetActive(!Sdk.HasSDK() || Sdk.IsUserCenterOn());
         bNoAnim1230 = LoginChannels.WithoutBackground.Contains(Channel);
         var version = string.Join(".", GameManager.Instance.GetLocalVersions());
@@ -156,7 +156,7 @@ public class LoginPanel : UIBase<LoginPanel>
         Listen<int, int>(EventNames.ServerQueueLoginNty, OnServerQueueLoginNty);
     }
 
-    private static void ShowEffect(SceneObject effect)
+    private static void ShowEffect(SceneObject? effect)
     {
         if (effect?.GetComponent<SkeletalEffectPlayer>() is { } player)
         {
@@ -164,7 +164,7 @@ public class LoginPanel : UIBase<LoginPanel>
         }
     }
 
-    private SceneObject Find(string name) => FindTransform(name)?.SceneObject;
+    private SceneObject? Find(string name) => FindTransform(name)?.SceneObject;
 
     private void On(string name, Action action)
     {
@@ -212,7 +212,7 @@ public class LoginPanel : UIBase<LoginPanel>
         if (Find("defaultLogo") is { } logo)
         {
             logo.SetActive(!hasOwnLogo && !bNoLogo);
-            ResourceManager.SetCodeSprite(logo.GetComponent<Image>(), "logo_quarnelle");
+            ResourceManager.SetCodeSprite(logo.GetComponent<Image>()!, "logo_quarnelle");
         }
         if (bNoAnim)
         {

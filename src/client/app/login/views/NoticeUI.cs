@@ -31,9 +31,9 @@ public class NoticeUI : UIBase
         var notices = NoticeManager.Instance.DataHashtable;
         for (var i = 1; notices.TryGetValue(i.ToString(), out var notice); i++)
         {
-            FindChildComponent<Text>(Add(PrefabItemTitle), "Title").Content = notice.title;
+            FindChildComponent<Text>(Add(PrefabItemTitle), "Title")!.Content = notice.title;
             Add(PrefabSpaceTitle);
-            Add(PrefabItemContent).GetComponent<Text>().Content = notice.content;
+            Add(PrefabItemContent).GetComponent<Text>()!.Content = notice.content;
             Add(PrefabSpaceContent);
         }
         FindComponent<ButtonCustom>("Button").onClickCustom = _ => OnClickConfirm();
@@ -46,7 +46,7 @@ public class NoticeUI : UIBase
         ScrollToTop();
     }
 
-    private Transform Add(SceneObject template) => ViewTools.AddChild(FindTransform("NoticeRect"), template, true).Transform;
+    private Transform Add(SceneObject template) => ViewTools.AddChild(FindTransform("NoticeRect"), template, true)!.Transform;
 
     private void ScrollToTop() => list.VerticalNormalizedPosition = 1;
 

@@ -24,7 +24,7 @@ public abstract class ServerTab : BaseEventListener
     /// <summary>Fills the list of servers.</summary>
     protected abstract void ShowServers(ServerPanel panel);
 
-    protected override void Start() => GetComponent<ButtonCustom>().onClickCustom += _ => OnClick();
+    protected override void Start() => GetComponent<ButtonCustom>()!.onClickCustom += _ => OnClick();
 
     protected override void AddListeners() => Listen(EventNames.SERVER_SELECT, OnSelect);
 
@@ -54,7 +54,7 @@ public class ServerItem : ServerTab
     public void UpdateText(int part)
     {
         index = part;
-        content.Content = ServerPanel.Instance.GerPageStringByIndex(part);
+        content.Content = ServerPanel.Instance!.GerPageStringByIndex(part);
     }
 
     protected override void ShowServers(ServerPanel panel) => panel.UpdateServerList(panel.GetDataByPageIndex(index));

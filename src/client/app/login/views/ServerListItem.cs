@@ -33,7 +33,7 @@ public class ServerListItem : BaseUIBehaviour
         state = FindComponent<Image>("stateIcon");
         flag = FindComponent<Image>("stateFlag");
         serverName = FindComponent<Text>("ItemText");
-        GetComponent<ButtonCustom>().onClickCustom += _ => OnClickServer();
+        GetComponent<ButtonCustom>()!.onClickCustom += _ => OnClickServer();
     }
 
     private void OnClickServer()

@@ -7,31 +7,31 @@ public static class Debuger
 
     public static bool EnableLog { get; set; } = true;
 
-    public static void Log(LogKind type, object message)
+    public static void Log(LogKind type, object? message)
     {
     }
 
-    public static void Info(object message)
+    public static void Info(object? message)
     {
     }
 
-    public static void Info(string format, params object[] arg)
+    public static void Info(string format, params object?[] arg)
     {
     }
 
-    public static void Warning(object message)
+    public static void Warning(object? message)
     {
     }
 
-    public static void Warning(string format, params object[] arg)
+    public static void Warning(string format, params object?[] arg)
     {
     }
 
-    public static void Error(object message)
+    public static void Error(object? message)
     {
     }
 
-    public static void Error(string format, params object[] arg)
+    public static void Error(string format, params object?[] arg)
     {
     }
 }

@@ -164,7 +164,7 @@ public class ListBinder : ItemBinder
         var index = m_listUse.Count;
         var parent = index < ParentNodes.Count ? ParentNodes[index] : Transform;
         var name = (string.IsNullOrEmpty(ITEM_NAME) ? "_Item " : ITEM_NAME) + index;
-        var made = Prefab != null ? ViewTools.AddChild(parent, Prefab, true, name) : ResourceManager.GetInstantiate2Prefab(PrefabName);
+        var made = Prefab != null ? ViewTools.AddChild(parent, Prefab, true, name) : ResourceManager.GetInstantiate2Prefab(PrefabName)!;
         if (PrepareItem(made) is not { } context)
         {
             return null;

@@ -113,7 +113,7 @@ public class ListViewBinder : ItemBinder, ListViewInterface
 
     private Cell MakeCell(ListView listView)
     {
-        var item = ResourceManager.GetInstantiate2Prefab(PrefabName);
+        var item = ResourceManager.GetInstantiate2Prefab(PrefabName)!;
         if (PrepareItem(item) != null)
         {
             item.Transform.LocalScale = Vector3.One;
