@@ -21,7 +21,7 @@ public class RolePreview
         EventTriggerListener.Get(touchPlace).onDrag += RTManager.Instance.OnDragImageTouchPlace1;
     }
 
-    public ActorModel Model { get; private set; }
+    public ActorModel? Model { get; private set; }
 
     public bool IsWaiting { get; private set; }
 
