@@ -18,10 +18,7 @@ public class ActorCityPlayer : ActorParentContainer<EntityCityPlayer>
 
     protected override void Update()
     {
-        if (theEntity != null)
-        {
-            MoveProcess();
-            UpdateElevationRotator();
-        }
+        base.Update();
+        UpdateElevationRotator();
     }
 }

@@ -3,10 +3,12 @@ using GameData;
 namespace Game;
 
 /// <summary>A monster that fights.</summary>
-public partial class ActorMonster : ActorParentContainer<EntityMonster>
+public class ActorMonster : ActorParentContainer<EntityMonster>
 {
     /// <summary>What it says when it begins an action.</summary>
     private const int ActionDialog = 1;
+
+    protected override bool TurnsByItself => true;
 
     public override void ResetController() => SetController(true);
 
@@ -56,15 +58,6 @@ public partial class ActorMonster : ActorParentContainer<EntityMonster>
         else
         {
             FadeOut(base.DeadAnimationEnd);
-        }
-    }
-
-    protected override void Update()
-    {
-        if (theEntity != null)
-        {
-            MoveProcess();
-            TurnToTarget();
         }
     }
 

@@ -10,7 +10,7 @@ public partial class ActorParent
     /// <summary>Walks until a skill reaches its target.</summary>
     /// <param name="skillReach">metres</param>
     /// <returns>whether it walks; false when it is there already</returns>
-    public virtual bool MoveToSkillTarget(float skillReach)
+    public bool MoveToSkillTarget(float skillReach)
     {
         if (GetEntity() is not { AITarget.Actor: { } target } entity || !target)
         {
@@ -22,8 +22,11 @@ public partial class ActorParent
         if (gap <= -Near)
         {
             StopMoveToPoint();
-            ForceSetDirection(direction);
-            ApplyMovingDirAsForward();
+            if (!TurnsByItself)
+            {
+                ForceSetDirection(direction);
+                ApplyMovingDirAsForward();
+            }
             return false;
         }
         if (!IsRunning
@@ -41,7 +44,7 @@ public partial class ActorParent
     }
 
     /// <summary>Walks to the edge of a skill's reach, also backwards. Who is too far away stays.</summary>
-    public virtual bool MoveToSkillEdge(float skillReach)
+    public bool MoveToSkillEdge(float skillReach)
     {
         if (GetEntity() is not { AITarget.Actor: { } target } || !target)
         {
@@ -64,7 +67,7 @@ public partial class ActorParent
     }
 
     /// <summary>The point at a distance on the way to the target, or one beside it when somebody goes there already.</summary>
-    protected Vector3 GetAIMoveFixPoint(Vector3 source, Vector3 target, Vector3 dir, float distance, float sourceRange)
+    private Vector3 GetAIMoveFixPoint(Vector3 source, Vector3 target, Vector3 dir, float distance, float sourceRange)
     {
         var point = source + dir * (distance + Near);
         if (CheckAIMoveFixPoint(point, sourceRange))
@@ -88,7 +91,7 @@ public partial class ActorParent
     }
 
     /// <summary>False when somebody else who fights goes there.</summary>
-    protected bool CheckAIMoveFixPoint(Vector3 position, float range)
+    private bool CheckAIMoveFixPoint(Vector3 position, float range)
     {
         var self = GetEntity();
         foreach (var other in EntityWorld.Instance.AllEntities.Values)

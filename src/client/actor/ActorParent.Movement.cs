@@ -212,7 +212,7 @@ public partial class ActorParent
     public bool EndSkillManageDeviationEstimated(Vector3 toPosition) => IsFarOrThere(toPosition);
 
     /// <summary>One frame of all movement.</summary>
-    protected void MoveProcess()
+    private void MoveProcess()
     {
         var time = FrameClock.DeltaTime;
         ColliderMeshMove(TryUpdateCommonMove(time), time, true);

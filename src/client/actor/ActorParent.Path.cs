@@ -37,7 +37,7 @@ public partial class ActorParent
     /// <param name="radius">metres before the point where it stops, for points on which somebody stands</param>
     /// <param name="callback">on arrival; a later walk replaces it</param>
     /// <returns>false without a way</returns>
-    public virtual bool MoveToPoint(Vector3 pos, float radius, Action? callback)
+    public bool MoveToPoint(Vector3 pos, float radius, Action? callback)
     {
         endRadius = radius;
         navMeshPosition = FixNavMeshPosition(pos);
@@ -84,7 +84,7 @@ public partial class ActorParent
     }
 
     /// <summary>One frame of a walk. Without one it is steered by others, and nothing happens here.</summary>
-    protected virtual void UpdateMoveByPointState(float time)
+    private void UpdateMoveByPointState(float time)
     {
         var isHeld = IsBusy || GetEntity() is { IsStatic: true } or { IsDizzy: true } or { IsWeak: true };
         if (isMovePausing)

@@ -5,6 +5,9 @@ public partial class ActorParent
 {
     private float rotateInterval = 1;
 
+    /// <summary>Seconds until it may turn again.</summary>
+    private float nextRotateCountDown;
+
     /// <summary>Degrees a second; 0 never turns.</summary>
     public float RotateSpeed { get; set; } = 90;
 
@@ -22,11 +25,10 @@ public partial class ActorParent
 
     public bool IsRotating { get; private set; }
 
-    /// <summary>Seconds until it may turn again.</summary>
-    private float nextRotateCountDown;
+    /// <summary>It turns to its target in its own time.</summary>
+    protected virtual bool TurnsByItself => false;
 
-    /// <summary>Called every frame by the kinds that turn by themselves.</summary>
-    protected void TurnToTarget()
+    private void TurnToTarget()
     {
         if (nextRotateCountDown > 0)
         {

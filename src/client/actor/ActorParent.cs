@@ -132,6 +132,19 @@ public partial class ActorParent : Actor
         AudioPlayer!.RoleId = GetEntity()?.ID ?? 0;
     }
 
+    protected override void Update()
+    {
+        if (GetEntity() == null)
+        {
+            return;
+        }
+        MoveProcess();
+        if (TurnsByItself)
+        {
+            TurnToTarget();
+        }
+    }
+
     protected override void OnCreate()
     {
         addColleague(animatorSpeedSystem);
@@ -156,18 +169,6 @@ public partial class ActorParent : Actor
         });
     }
 
-    private void SetCollider()
-    {
-        if (FixCharacterController is not { } body || !body)
-        {
-            return;
-        }
-        var helper = FixTransform.Find("ColliderHelper")?.SceneObject ?? new SceneObject("ColliderHelper");
-        helper.Transform.SetParent(FixTransform, false);
-        ActorCollider = XUtility.AddMissingComponent<ActorCollider>(helper);
-        ActorCollider.SetCollider(this, body, (AvatarRow?.height_HP ?? 0) * 0.1f);
-    }
-
     /// <summary>Battle and town have animations of their own.</summary>
     protected void SetController(bool isInBattle)
     {
@@ -185,6 +186,18 @@ public partial class ActorParent : Actor
     {
         GetEntity()?.DieEnd();
         DeadToDestroy();
+    }
+
+    private void SetCollider()
+    {
+        if (FixCharacterController is not { } body || !body)
+        {
+            return;
+        }
+        var helper = FixTransform.Find("ColliderHelper")?.SceneObject ?? new SceneObject("ColliderHelper");
+        helper.Transform.SetParent(FixTransform, false);
+        ActorCollider = XUtility.AddMissingComponent<ActorCollider>(helper);
+        ActorCollider.SetCollider(this, body, (AvatarRow?.height_HP ?? 0) * 0.1f);
     }
 }
 

@@ -32,14 +32,6 @@ public class ActorPlayer : ActorParentContainer<EntityPlayer>
         }
     }
 
-    protected override void Update()
-    {
-        if (theEntity != null)
-        {
-            MoveProcess();
-        }
-    }
-
     protected override void AssaultSuccess()
     {
         if (theEntity.IsClientDominate)

@@ -109,11 +109,7 @@ public partial class ActorSelf : ActorParentContainer<EntitySelf>
 
     protected override void Update()
     {
-        if (theEntity == null)
-        {
-            return;
-        }
-        MoveProcess();
+        base.Update();
         UpdateElevationRotator();
     }
 
