@@ -8,16 +8,32 @@ public partial class GuideManager
     public static readonly GuideManager Instance = new();
 
     /// <summary>While a step is young.</summary>
-    public bool mintime_lock;
+    public bool mintime_lock
+    {
+        get => GuideLocks.IsStepYoung;
+        set => GuideLocks.IsStepYoung = value;
+    }
 
     /// <summary>While the pointing finger moves.</summary>
-    public bool finger_move_lock;
+    public bool finger_move_lock
+    {
+        get => GuideLocks.IsFingerMoving;
+        set => GuideLocks.IsFingerMoving = value;
+    }
 
     /// <summary>The current step forbids dragging lists.</summary>
-    public bool uidrag_lock;
+    public bool uidrag_lock
+    {
+        get => GuideLocks.ForbidsDragging;
+        set => GuideLocks.ForbidsDragging = value;
+    }
 
     /// <summary>Task details open only by a click.</summary>
-    public bool talk_desc_ui_lock;
+    public bool talk_desc_ui_lock
+    {
+        get => GuideLocks.HoldsTaskDetails;
+        set => GuideLocks.HoldsTaskDetails = value;
+    }
 
     /// <summary>No step may start.</summary>
     public bool out_system_lock { get; set; }

@@ -153,7 +153,7 @@ public class ListView : ScrollView
 
     public override void OnBeginDrag(PointerEvent e)
     {
-        if (!GuideManager.Instance.uidrag_lock)
+        if (!GuideLocks.ForbidsDragging)
         {
             base.OnBeginDrag(e);
         }
@@ -161,7 +161,7 @@ public class ListView : ScrollView
 
     public override void OnDrag(PointerEvent e)
     {
-        if (!GuideManager.Instance.uidrag_lock)
+        if (!GuideLocks.ForbidsDragging)
         {
             base.OnDrag(e);
         }

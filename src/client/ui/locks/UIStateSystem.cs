@@ -21,9 +21,9 @@ public static class UIStateSystem
 
     public static bool IsEventSystemLockOfMotionSystem() => UIMotionSystem.IsLock;
 
-    public static bool IsEventSystemLockOfMintime() => GuideManager.Instance.mintime_lock;
+    public static bool IsEventSystemLockOfMintime() => GuideLocks.IsStepYoung;
 
-    public static bool IsEventSystemLockOfMoveFinger() => GuideManager.Instance.finger_move_lock;
+    public static bool IsEventSystemLockOfMoveFinger() => GuideLocks.IsFingerMoving;
 
     /// <summary>Milliseconds; 0 locks nothing, a new time replaces what is left of the old one.</summary>
     public static void LockOfClickInterval(uint lock_time)

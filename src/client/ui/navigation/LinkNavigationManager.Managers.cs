@@ -106,7 +106,7 @@ public static partial class LinkNavigationManager
     /// <summary>The details of a task; while the tutorial holds them back, only a click opens them.</summary>
     public static void OpenTaskDescUI(int taskId, bool isFromClick, bool isQuickCommit)
     {
-        if (!isFromClick && GuideManager.Instance.talk_desc_ui_lock)
+        if (!isFromClick && GuideLocks.HoldsTaskDetails)
         {
             Log.Info($"任务详细[{taskId}]被新手开关拦截!!!");
             return;
@@ -122,7 +122,7 @@ public static partial class LinkNavigationManager
         HandOver("TaskDescUI", taskId);
         UIManagerControl.Instance.HideAllInNormalMiddleUIRoot("TaskDescUI");
         Show("TaskDescUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
-        if (!wasOpen && !isFromClick && GuideManager.Instance.talk_desc_ui_lock)
+        if (!wasOpen && !isFromClick && GuideLocks.HoldsTaskDetails)
         {
             UIManagerControl.Instance.HideUI("TaskDescUI");
         }

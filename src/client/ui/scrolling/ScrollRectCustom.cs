@@ -223,7 +223,7 @@ public partial class ScrollRectCustom : ScrollView
         }
     }
 
-    private bool IsLocked() => GuideLock && GuideManager.Instance.uidrag_lock;
+    private bool IsLocked() => GuideLock && GuideLocks.ForbidsDragging;
 
     private int GetPageNum(Rect content)
     {
