@@ -9,7 +9,7 @@ public partial class GameManager : Behaviour
     private const float TickInterval = 0.03f;
     private const float GestureTime = 2.5f;
 
-    public static GameManager Instance;
+    public static GameManager Instance { get; internal set; }
 
     /// <summary>Only the test panels run.</summary>
     public static bool IsDebug;
