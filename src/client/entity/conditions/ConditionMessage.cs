@@ -1,29 +1,81 @@
 namespace EntitySubSystem;
 
 /// <summary>Something has happened in a fight that entities may have waited for.</summary>
-public class ConditionMessage
+/// <param name="announcer">to whom it happened; null where it happened to nobody</param>
+public record ConditionMessage(ConditionType type, EntityParent? announcer)
 {
-    public ConditionType type { get; init; }
+    /// <summary>Who strikes, where somebody does.</summary>
+    public virtual EntityParent? Offensive => null;
 
-    /// <summary>To whom it happened; null where it happened to nobody.</summary>
-    public EntityParent? announcer { get; init; }
+    /// <summary>Who is struck, where somebody is.</summary>
+    public virtual EntityParent? Defensive => null;
 
     public void Broadcast() => EventDispatcher.Broadcast(ConditionManagerEvent.CheckCondition, this);
 }
 
-public class AttrChangeConditionMessage : ConditionMessage
+/// <summary>Something that the announcer did to another.</summary>
+public abstract record CauseConditionMessage(ConditionType type, EntityParent? announcer, EntityParent? target) : ConditionMessage(type, announcer)
 {
-    public AttrType attrType { get; init; }
+    public override EntityParent? Offensive => announcer;
 
-    /// <summary>Of its limit; 1 is full.</summary>
-    public double oldPercentage { get; init; }
-
-    public double curPercentage { get; init; }
-
-    public long oldValue { get; init; }
-
-    public long curValue { get; init; }
+    public override EntityParent? Defensive => target;
 }
+
+/// <summary>Something that another did to the announcer.</summary>
+public abstract record UnderConditionMessage(ConditionType type, EntityParent? announcer, EntityParent? caster) : ConditionMessage(type, announcer)
+{
+    public override EntityParent? Offensive => caster;
+
+    public override EntityParent? Defensive => announcer;
+}
+
+public sealed record UnderDamageEffectConditionMessage(EntityParent? announcer, EntityParent? caster, int effectID)
+    : UnderConditionMessage(ConditionType.UnderDamageEffect, announcer, caster);
+
+/// <param name="oldPercentage">of its limit; 1 is full</param>
+public sealed record AttrChangeConditionMessage(
+    EntityParent? announcer, AttrType attrType, double oldPercentage, double curPercentage, long oldValue, long curValue)
+    : ConditionMessage(ConditionType.AttrChange, announcer);
+
+public sealed record BecameSkillTargetConditionMessage(EntityParent? announcer, EntityParent? caster, int skillID)
+    : UnderConditionMessage(ConditionType.BecameSkillTarget, announcer, caster);
+
+public sealed record AddBuffConditionMessage(EntityParent? announcer, int buffID) : ConditionMessage(ConditionType.AddBuff, announcer)
+{
+    public override EntityParent? Defensive => announcer;
+}
+
+/// <summary>A cut-scene has ended.</summary>
+public sealed record CGCompleteConditionMessage(int cgID) : ConditionMessage(ConditionType.CGComplete, null);
+
+/// <summary>The player's role has come to a place.</summary>
+public sealed record RangeTriggerConditionMessage(int rangeID) : ConditionMessage(ConditionType.RangeTrigger, null);
+
+public sealed record CauseDamageEffectMessage(EntityParent? announcer, EntityParent? target, int effectID)
+    : CauseConditionMessage(ConditionType.CauseDamageEffect, announcer, target);
+
+public sealed record SummonPetConditionMessage(EntityParent? announcer, int petType) : ConditionMessage(ConditionType.SummonPet, announcer);
+
+public sealed record CauseCritConditionMessage(EntityParent? announcer, EntityParent? target)
+    : CauseConditionMessage(ConditionType.CauseCrit, announcer, target);
+
+public sealed record CauseMissConditionMessage(EntityParent? announcer, EntityParent? target)
+    : CauseConditionMessage(ConditionType.CauseMiss, announcer, target);
+
+public sealed record CauseParryConditionMessage(EntityParent? announcer, EntityParent? target)
+    : CauseConditionMessage(ConditionType.CauseParry, announcer, target);
+
+public sealed record UnderCritConditionMessage(EntityParent? announcer, EntityParent? caster)
+    : UnderConditionMessage(ConditionType.UnderCrit, announcer, caster);
+
+public sealed record UnderMissConditionMessage(EntityParent? announcer, EntityParent? caster)
+    : UnderConditionMessage(ConditionType.UnderMiss, announcer, caster);
+
+public sealed record UnderParryConditionMessage(EntityParent? announcer, EntityParent? caster)
+    : UnderConditionMessage(ConditionType.UnderParry, announcer, caster);
+
+public sealed record UseSkillConditionMessage(EntityParent? announcer, EntityParent? target, int skillID)
+    : CauseConditionMessage(ConditionType.UseSkill, announcer, target);
 
 /// <summary>The tables use the same numbers.</summary>
 public enum ConditionType

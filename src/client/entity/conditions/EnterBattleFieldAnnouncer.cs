@@ -1,7 +1,0 @@
-namespace EntitySubSystem;
-
-public static class EnterBattleFieldAnnouncer
-{
-    public static void Announce(EntityParent entity) =>
-        new ConditionMessage { type = ConditionType.EnterBattleField, announcer = entity }.Broadcast();
-}
