@@ -17,7 +17,7 @@ public static class Plan
         var files = folder.Files("tables", ".txt");
         var written = files.SelectMany(TableSource.TablesOf).ToHashSet();
         written.Add(nameof(GameData.ChineseData));
-        written.UnionWith([nameof(GameData.UINameTable), nameof(GameData.UIWidgetTable), nameof(GameData.Audio2UI)]);
+        written.UnionWith([nameof(GameData.UINameTable), nameof(GameData.UIWidgetTable), nameof(GameData.Audio2UI), nameof(GameData.Fx)]);
         yield return new TextSource(folder.Files("texts", ".txt"));
         yield return new EmptyTables(TableShape.AllTables.Where(table => !written.Contains(table)));
         foreach (var file in files)
@@ -48,7 +48,7 @@ public static class Plan
         var skeletons = folder.Files(ModelKit.SkeletonFolder, ".txt");
         string[] shared = [.. skeletons, .. folder.Files(ModelKit.PieceFolder, ".txt"), .. folder.Files(DrawingSet.ShapeFolder, ".svg"), Style.File];
         yield return new ModelParts(kit, skeletons);
-        foreach (var (place, assets) in new[] { ("figures", AssetPaths.Models), ("props", AssetPaths.Props), ("effects", AssetPaths.Effects) })
+        foreach (var (place, assets) in new[] { ("figures", AssetPaths.Models), ("props", AssetPaths.Props) })
         {
             foreach (var file in folder.Files("models/" + place, ".txt"))
             {
@@ -88,9 +88,15 @@ public static class Plan
         {
             yield return new TextureSource(file, drawings, shared);
         }
-        foreach (var file in folder.Files("effects", ".txt"))
+        var inWorld = folder.Files(WorldEffectSource.Folder, ".txt");
+        foreach (var file in folder.Files("effects", ".txt").Except(inWorld))
         {
             yield return new EffectSource(file, drawings, shared);
+        }
+        yield return new WorldEffectTable(inWorld);
+        foreach (var file in inWorld)
+        {
+            yield return new WorldEffectSource(file, Style.Read(folder), [Style.File]);
         }
     }
 }

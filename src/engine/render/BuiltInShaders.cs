@@ -93,7 +93,7 @@ internal static class BuiltInShaders
         Create("Drift", Shader.OpaqueQueue, new ShaderPass(SceneryShaders.DriftVertex, SceneryShaders.DriftFragment) { Cull = CullMode.None }),
         Create("Shadow", Shader.OpaqueQueue, new ShaderPass(ShadowVertex, "void main() {}") { Cull = CullMode.Front }),
         Create("Sky", Shader.OpaqueQueue, new ShaderPass(SkyVertex, SkyFragment) { Cull = CullMode.None, WritesDepth = false }),
-    }.ToDictionary(s => s.Name);
+    }.Concat(EffectShaders.All).ToDictionary(s => s.Name);
 
     public static Shader? Find(string name) => ByName.GetValueOrDefault(name);
 

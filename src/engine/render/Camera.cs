@@ -43,6 +43,9 @@ public sealed class Camera : Behaviour
     /// <summary>All enabled cameras in drawing order.</summary>
     public static IReadOnlyList<Camera> All => Running;
 
+    /// <summary>The one whose picture is being made.</summary>
+    internal static Camera? Drawing { get; set; }
+
     /// <summary>The part of the target that it draws to, in pixels.</summary>
     public Rect PixelRect
     {

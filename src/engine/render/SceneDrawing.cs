@@ -20,6 +20,7 @@ internal static class SceneDrawing
 
     public static void Draw(Camera camera, in Matrix4x4 viewProjection)
     {
+        Camera.Drawing = camera;
         SetSurroundings(Scenes.Active.Settings);
         FindSides(viewProjection);
         Collect(camera);

@@ -107,6 +107,35 @@ public sealed class BuilderTests : IDisposable
     }
 
     [Fact]
+    public void EffectsHaveARowABodyAndAFormThatCostsLess()
+    {
+        using var folder = new ContentFolder(
+            ("textures/fx_dot.svg", Plate),
+            ("effects/world/a.txt", """
+                effect bolt id=7 with=hook hook=hand time=300 sized
+                  bullet radius=0.4
+                  sparks burst=3 fine color=gold speed=1,2 fade="0 1, 1 0.5"
+                effect other id=7
+                  arc picture=dot from=0 to=90 speed=5
+                """));
+        var mistakes = folder.Build();
+        Assert.Contains(mistakes, m => m.Contains("a.txt:4") && m.Contains("bolt"));
+        Assert.Contains(mistakes, m => m.Contains("a.txt:5") && m.Contains("speed"));
+
+        folder.Write("effects/world/a.txt", folder.Read("effects/world/a.txt").Replace("other id=7", "other id=8").Replace(" speed=5", ""));
+        Assert.Empty(folder.Build());
+        var row = Read<GameData.Fx_ARRAY>(folder, "data/fx", "cc_Fx").items[0];
+        Assert.Equal((7, 3, "hand", 300, 1, "GameEffect/Prefabs/bolt"), (row.id, row.type1, row.hook, row.time, row.isScaleHit, row.path));
+
+        folder.Load("texture/fx_dot");
+        folder.Load("worldeffect/a");
+        var (whole, low) = (AssetBundle.Find<SceneObject>(row.path), AssetBundle.Find<SceneObject>(row.path + "_low"));
+        Assert.Equal((2, 1), (whole.Transform.ChildCount, low.Transform.ChildCount));
+        Assert.True(low.GetComponentInChildren<SphereCollider>(true).IsTrigger);
+        Assert.Equal(0.75f, whole.GetComponentInChildren<ParticleSystem>(true).Fade.Evaluate(0.5f));
+    }
+
+    [Fact]
     public void FiguresMoveAsTheirPosesSay()
     {
         using var folder = new ContentFolder(

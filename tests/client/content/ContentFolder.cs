@@ -28,6 +28,8 @@ public sealed class ContentFolder : IDisposable
         File.WriteAllText(path, text);
     }
 
+    public string Read(string file) => File.ReadAllText(Path.Combine(root, "content", file));
+
     public void Delete(string file) => File.Delete(Path.Combine(root, "content", file));
 
     /// <summary>The mistakes that were found.</summary>

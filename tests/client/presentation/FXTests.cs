@@ -10,6 +10,8 @@ public sealed class FXTests : IDisposable
     private const int Timed = 2;
     private const int OfAction = 3;
     private const int Lasting = 4;
+    private const int Bolt = 5;
+    private const int Spark = 6;
 
     private readonly GameScreen screen = new();
     private readonly Transform host = new SceneObject("Host").Transform;
@@ -18,7 +20,9 @@ public sealed class FXTests : IDisposable
         new Fx { id = Plain, path = "Actor/Prefabs/npc_elder" },
         new Fx { id = Timed, path = "Actor/Prefabs/npc_elder", time = 300 },
         new Fx { id = OfAction, path = "Actor/Prefabs/npc_elder", type1 = 1 },
-        new Fx { id = Lasting, path = "Actor/Prefabs/npc_elder", type1 = 2 });
+        new Fx { id = Lasting, path = "Actor/Prefabs/npc_elder", type1 = 2 },
+        new Fx { id = Bolt, path = "GameEffect/Prefabs/spirit_bolt" },
+        new Fx { id = Spark, path = "GameEffect/Prefabs/sword_hit" });
 
     private static FXManager Effects => FXManager.Instance;
 
@@ -68,7 +72,7 @@ public sealed class FXTests : IDisposable
         target.ActorCollider!.SetCollider(target, target.FixCharacterController!, 2);
         var hits = new List<ActorParent>();
         var uid = Effects.PlayFX(
-            Plain,
+            Bolt,
             null,
             target.Transform.Position + Vector3.UnitY,
             Quaternion.Identity,
@@ -77,11 +81,6 @@ public sealed class FXTests : IDisposable
             {
                 hits.Add(who);
                 ((ActorFX)bullet).bulletLife--;
-            },
-            loadCallback: bullet =>
-            {
-                bullet.SceneObject.AddComponent<SphereCollider>().IsTrigger = true;
-                bullet.SceneObject.AddComponent<FXEventReceiver>();
             });
         Wait(0.3f);
         Assert.Equal([target], hits);
@@ -105,6 +104,18 @@ public sealed class FXTests : IDisposable
 
         void Send(BaseCommand command) => CommandCenter.ExecuteCommand(actor.FixTransform, command);
         static List<int> Playing() => [.. EngineObject.FindObjectsOfType<ActorFX>().Select(effect => effect.resGUID).Order()];
+    }
+
+    [Fact]
+    public void AnEffectLastsAsLongAsItsSparksAndLongerWhenItIsSlowed()
+    {
+        var (quick, slow) = (Effects.PlayFX(Spark, null, default, default), Effects.PlayFX(Spark, null, default, default, rate: 0.25f));
+        Wait(0.1f);
+        Assert.True(Effects.IsExist(quick));
+        Wait(0.3f);
+        Assert.Equal((false, true), (Effects.IsExist(quick), Effects.IsExist(slow)));
+        Wait(1);
+        Assert.False(Effects.IsExist(slow));
     }
 
     private void Wait(float seconds) => screen.Player.Step((int)(seconds * 30));

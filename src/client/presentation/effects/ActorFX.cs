@@ -21,6 +21,7 @@ public class ActorFX : Actor
     public bool IsAnimLoop;
 
     private readonly List<Animator> animators = [];
+    private readonly List<EffectPart> parts = [];
     private readonly List<Delay> delays = [];
     private readonly List<FXLOD> optionalParts = [];
     private Action? finishCallback;
@@ -133,6 +134,7 @@ public class ActorFX : Actor
         }
         frameRate = speed * rate;
         animators.ForEach(animator => animator.Speed = frameRate);
+        parts.ForEach(part => part.PlaybackSpeed = frameRate);
     }
 
     public void ChangeLayer(string layer) => LayerSystem.SetGameObjectLayer(SceneObject, layer, LayerSystem.IgnoreLayerType.None);
@@ -192,11 +194,16 @@ public class ActorFX : Actor
     {
         isCollected = true;
         SceneObject.GetComponentsInChildren(true, animators);
+        SceneObject.GetComponentsInChildren(true, parts);
         SceneObject.GetComponentsInChildren(true, delays);
         SceneObject.GetComponentsInChildren(true, optionalParts);
         if (SceneObject.Layer != LayerSystem.NameToLayer(LayerSystem.Layers.Gear))
         {
             ChangeLayer(LayerSystem.Layers.FX);
+        }
+        foreach (var particles in parts.OfType<ParticleSystem>())
+        {
+            particles.MaxParticles = Math.Min(particles.MaxParticles, GameLevelManager.GameLevelVariable.FXMaxParticles);
         }
         animators.ForEach(AddReceiver);
         GetComponentsInChildren<Collider>(true).ForEach(AddReceiver);
@@ -219,7 +226,7 @@ public class ActorFX : Actor
         return sum;
     }
 
-    private bool IsOver() => !IsAnimLoop && aliveTime >= partsTime;
+    private bool IsOver() => !IsAnimLoop && aliveTime >= partsTime && !parts.Exists(static part => part.SceneObject.ActiveInHierarchy && part.IsAlive);
 
     private void SyncNode(Transform host)
     {
