@@ -60,8 +60,9 @@ public sealed partial class DataNetworkConnection(DataServerReconnector reconnet
             }
             lock (sendFailedCacheQueue)
             {
-                // A numbered frame must not overtake those that are to be sent again.
-                var mustWait = sendFailedCacheQueue.Count > 0 || (hasToResend && buffer.ReadIntAt(NetBuffer.AckNumberSeekPos) < 0);
+                // A numbered frame must not overtake those that are to be sent again, and an acknowledgement means nothing to a
+                // server that doesn't know us again yet.
+                var mustWait = sendFailedCacheQueue.Count > 0 || (hasToResend && buffer.ReadIntAt(NetBuffer.AckNumberSeekPos) != 0);
                 if (mustWait && buffer.PacketType != PacketType.Verify)
                 {
                     AddDataToCache(buffer);
