@@ -65,16 +65,18 @@ public sealed class Brush(SKCanvas canvas, int side)
     }
 
     /// <summary>Flagstones, every other row shifted by half a stone, each of its own tone.</summary>
-    public void Slabs(int count)
+    /// <param name="count">Along each side.</param>
+    /// <param name="contrast">1 shows every joint; less is calmer.</param>
+    public void Slabs(int count, float contrast)
     {
         var size = (float)side / count;
-        canvas.Clear(new SKColor(168, 164, 172));
+        canvas.Clear(Grey(0.93f - 0.28f * contrast));
         for (var row = 0; row < count; row++)
         {
             for (var column = 0; column < count; column++)
             {
-                using var stone = new SKPaint { IsAntialias = true, Color = Grey(0.93f + Between(-0.055f, 0.055f)) };
-                using var light = new SKPaint { IsAntialias = true, Color = SKColors.White.WithAlpha(70), Style = SKPaintStyle.Stroke, StrokeWidth = 2 };
+                using var stone = new SKPaint { IsAntialias = true, Color = Grey(0.93f + Between(-0.055f, 0.055f) * contrast) };
+                using var light = new SKPaint { IsAntialias = true, Color = SKColors.White.WithAlpha((byte)(70 * contrast)), Style = SKPaintStyle.Stroke, StrokeWidth = 2 };
                 var left = (column + row % 2 * 0.5f) * size;
                 foreach (var shift in (ReadOnlySpan<int>)[0, -side])
                 {

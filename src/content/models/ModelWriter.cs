@@ -132,7 +132,7 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
     {
         if (element.Words.Contains("mirror"))
         {
-            write(placed with { Matrix = placed.Matrix * Matrix4x4.CreateScale(-1, 1, 1), IsMirrored = !placed.IsMirrored });
+            write(placed with { Matrix = Matrix4x4.CreateScale(-1, 1, 1) * placed.Matrix, IsMirrored = !placed.IsMirrored });
         }
     }
 

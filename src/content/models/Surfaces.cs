@@ -27,10 +27,17 @@ public static class Surfaces
         ),
         ["slabs"] = (4, static brush =>
         {
-            brush.Slabs(5);
+            brush.Slabs(5, 1);
             brush.Blots(50, 50, 0.02f);
             brush.Strokes(160, 10, 60, 1.8f, 0.05f, 20, 60);
             brush.Blots(260, 3, 0.05f);
+        }
+        ),
+        ["court"] = (7, static brush =>
+        {
+            brush.Slabs(4, 0.4f);
+            brush.Blots(70, 34, 0.016f);
+            brush.Strokes(180, 8, 40, 1.4f, 0.04f, 20, 60);
         }
         ),
         ["plaster"] = (4, static brush =>

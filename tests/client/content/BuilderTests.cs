@@ -199,15 +199,17 @@ public sealed class BuilderTests : IDisposable
     }
 
     [Fact]
-    public void GrassKeepsOffRoadsAndHouses()
+    public void HousesKeepTheirSidesAndGrassKeepsOffThem()
     {
         using var folder = new ContentFolder(
-            ("models/pieces/a.txt", "piece hut\n  group hut\n    hole line=\"-4,-4 4,-4 4,4 -4,4\"\n    box size=8,4,8"),
+            ("models/pieces/a.txt", "piece hut\n  group hut\n    hole line=\"-4,-4 4,-4 4,4 -4,4\"\n    box mirror at=3,2,0 size=2,4,8"),
             ("scenes/field.txt", "scene field\n  ground size=60\n  road line=\"-30,-20 30,-20\" wide=6\n  grass count=2000 reach=28 flowers=gold\n  hut at=10,0,10"));
         Assert.Empty(folder.Build());
         folder.Load("model/parts");
         var scene = folder.Load("scene/field").LoadAsset<SceneAsset>("field");
 
+        var house = scene.Roots.Find(r => r.Name.StartsWith("Land")).GetComponent<MeshRenderer>().Mesh.Bounds;
+        Assert.Equal((6, 14), (MathF.Round(house.Min.X), MathF.Round(house.Max.X)));
         var seeds = scene.Roots.Find(r => r.Name == "SceneFX").GetComponentsInChildren<Foliage>(true).SelectMany(f => f.Seeds.Positions).ToList();
         Assert.True(seeds.Count > 200);
         Assert.DoesNotContain(seeds, seed => MathF.Abs(seed.Z + 20) < 3 || (MathF.Abs(seed.X - 10) < 4 && MathF.Abs(seed.Z - 10) < 4));
