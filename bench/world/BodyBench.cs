@@ -34,6 +34,7 @@ public static class BodyBench
         Measure("nothing", Frames, host, static () => { });
         Measure("100 walk", Frames, host, () => Array.ForEach(walkers, static walker => walker.Step()));
 
+        Measure("a gate opens or shuts", 100, host, () => gate.Enabled = !gate.Enabled);
         var corners = new List<Vector3>();
         var frame = 0;
         Measure("20 ask", Frames, host, () =>

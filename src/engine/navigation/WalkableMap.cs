@@ -20,7 +20,8 @@ internal sealed class WalkableMap
     private Corner[] corners = new Corner[64];
     private int count;
 
-    // Row by row, one for each corner that fits into the array above. Corners that don't see each other are infinitely far apart.
+    // Row by row, one for each corner that fits into the array above. Corners that something hides from each other are
+    // infinitely far apart; no number stands where no way ever bends at both, whatever comes or goes.
     private float[] distances = new float[64 * 64];
 
     // Of the search that runs: metres left to the end, the next corner on the way there, and whether that is final.
@@ -91,20 +92,20 @@ internal sealed class WalkableMap
         }
         for (var i = 0; i < count; i++)
         {
-            if (!corners[i].IsFree && outline.Contains(corners[i].Place))
+            for (var j = 0; j < i; j++)
             {
-                corners[i].IsFree = IsWalkable(corners[i].Place);
+                if (float.IsPositiveInfinity(Distance(i, j)) && outline.IsCrossedBy(corners[i].Place, corners[j].Place))
+                {
+                    Measure(i, j);
+                }
             }
         }
         for (var i = 0; i < count; i++)
         {
-            for (var j = 0; j < i; j++)
+            if (!corners[i].IsFree && outline.Contains(corners[i].Place) && IsWalkable(corners[i].Place))
             {
-                if (!float.IsFinite(Distance(i, j))
-                    && (outline.IsCrossedBy(corners[i].Place, corners[j].Place) || outline.Contains(corners[i].Place) || outline.Contains(corners[j].Place)))
-                {
-                    Measure(i, j);
-                }
+                corners[i].IsFree = true;
+                MeasureAll(i);
             }
         }
     }
@@ -259,12 +260,7 @@ internal sealed class WalkableMap
             var before = Vector2.Normalize(outline.Corners[outline.Before(i)] - place);
             var behind = Vector2.Normalize(outline.Corners[outline.Next(i)] - place);
             corners[count] = new Corner(place, before, behind, outline, IsWalkable(place));
-            SetDistance(count, count, float.PositiveInfinity);
-            for (var other = 0; other < count; other++)
-            {
-                Measure(count, other);
-            }
-            count++;
+            MeasureAll(count++);
         }
     }
 
@@ -277,14 +273,25 @@ internal sealed class WalkableMap
         {
             SetDistance(corner, other, Distance(last, other));
         }
-        SetDistance(corner, corner, float.PositiveInfinity);
+        SetDistance(corner, corner, float.NaN);
+    }
+
+    private void MeasureAll(int corner)
+    {
+        for (var other = 0; other < count; other++)
+        {
+            Measure(corner, other);
+        }
+        SetDistance(corner, corner, float.NaN);
     }
 
     private void Measure(int a, int b)
     {
-        var (from, to) = (corners[a], corners[b]);
-        var isWay = from.IsFree && to.IsFree && Bends(from, to.Place) && Bends(to, from.Place) && Sees(from.Place, to.Place);
-        SetDistance(a, b, isWay ? Vector2.Distance(from.Place, to.Place) : float.PositiveInfinity);
+        ref readonly var from = ref corners[a];
+        ref readonly var to = ref corners[b];
+        SetDistance(a, b, !Bends(from, to.Place) || !Bends(to, from.Place) ? float.NaN
+            : from.IsFree && to.IsFree && Sees(from.Place, to.Place) ? Vector2.Distance(from.Place, to.Place)
+            : float.PositiveInfinity);
     }
 
     private float Distance(int a, int b) => distances[a * corners.Length + b];
