@@ -4,7 +4,7 @@ namespace Game;
 public static class InstantiateToolsOfPrefab
 {
     /// <summary>Null when there is no such template.</summary>
-    public static SceneObject Get(string name)
+    public static SceneObject? Get(string name)
     {
         var copy = ResourceManager.GetInstantiate2Prefab(name);
         if (copy != null)
@@ -15,10 +15,10 @@ public static class InstantiateToolsOfPrefab
     }
 
     /// <summary>The same in the middle of its parent, switched on; without a parent it stays as it was made.</summary>
-    public static SceneObject Get(string name, Transform parent)
+    public static SceneObject? Get(string name, Transform? parent)
     {
         var copy = Get(name);
-        if (copy == null || !parent)
+        if (copy is null || !copy || parent is null || !parent)
         {
             return copy;
         }

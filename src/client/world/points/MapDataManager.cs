@@ -24,7 +24,7 @@ public class MapDataManager
     }
 
     /// <summary>The members of a group; null when there is no such group.</summary>
-    public List<MapPoint> GetPointDataByGroupKey(int sceneID, int bornPoint) => Find(sceneID, bornPoint)?.child_point;
+    public List<MapPoint>? GetPointDataByGroupKey(int sceneID, int bornPoint) => Find(sceneID, bornPoint)?.child_point;
 
     /// <summary>In metres.</summary>
     public bool GetPathPointByBornPoint(int sceneID, int bornPoint, out Vector2 position)
@@ -61,7 +61,7 @@ public class MapDataManager
         }
         try
         {
-            return JsonSerializer.Deserialize<List<MapPoint>>(asset.Bytes);
+            return JsonSerializer.Deserialize<List<MapPoint>>(asset.Bytes) ?? [];
         }
         catch (JsonException e)
         {
@@ -70,7 +70,7 @@ public class MapDataManager
         }
     }
 
-    private MapPoint Find(int sceneID, int number) => GetPointDataBySceneID(sceneID).Find(point => (int)point.point == number);
+    private MapPoint? Find(int sceneID, int number) => GetPointDataBySceneID(sceneID).Find(point => (int)point.point == number);
 
     public class MapPoint
     {
@@ -80,6 +80,6 @@ public class MapDataManager
 
         public double y { get; set; }
 
-        public List<MapPoint> child_point { get; set; }
+        public List<MapPoint>? child_point { get; set; }
     }
 }

@@ -29,7 +29,7 @@ public partial class CityManager
         }
     }
 
-    public ZhuChengPeiZhi CurrentCityData => CurrentCityID == 0 ? null : DataReader<ZhuChengPeiZhi>.Get(CurrentCityID);
+    public ZhuChengPeiZhi? CurrentCityData => CurrentCityID == 0 ? null : DataReader<ZhuChengPeiZhi>.Get(CurrentCityID);
 
     public void Init()
     {
