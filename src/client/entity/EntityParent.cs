@@ -217,6 +217,10 @@ public abstract partial class EntityParent : Entity
         {
             SetMapObjBattleInfo(info.battleInfo);
         }
+        if (IsClientDominate)
+        {
+            LocalAgent.AddGlobalBuff(this);
+        }
     }
 
     /// <summary>Whoever comes back to life stands where the fight puts it, not where the record says.</summary>

@@ -14,4 +14,7 @@ public class EntityPet : EntityParent
     public override bool IsEntityPetType => true;
 
     public override int LayerEntityNumber => 2;
+
+    /// <summary>Seconds for which its owner can change into it.</summary>
+    public float FuseTime => Affinity * 120 / (Lv + 180);
 }

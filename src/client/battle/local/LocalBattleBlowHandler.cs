@@ -1,0 +1,100 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+/// <summary>What blows and cures do to hit points, whether the effect of a skill brings them or a buff.</summary>
+internal static class LocalBattleBlowHandler
+{
+    /// <summary>Tells the server of a blow, with the buffs that caster and target carried.</summary>
+    public delegate void Report(List<ClientDrvBuffInfo> casterBuffs, List<ClientDrvBuffInfo> targetBuffs);
+
+    /// <summary>
+    /// Whoever waits for a crit, a miss or a parry may strike back at once. Therefore the blow itself is told before:
+    /// the server throws the same dice in the same order, and the later blow finds the hit points that this one left.
+    /// </summary>
+    /// <param name="react">what is seen of a blow that the target has survived</param>
+    public static void Strike(
+        EntityParent caster, EntityParent target, XDict<AttrType, long> casterTempAttrs, bool isCommunicateMix, Report report, Action<DamageResult>? react = null)
+    {
+        var isCasterPlayer = caster.IsEntityPlayerType || caster.IsEntityPetType;
+        var result = BattleCalculator.CalculateDamage(
+            caster.BattleBaseAttrs!, target.BattleBaseAttrs!, isCasterPlayer, target.IsEntityPlayerType, casterTempAttrs);
+        if (isCommunicateMix && !result.IsMiss)
+        {
+            report(LocalAgent.MakeClientDrvBuffInfo(caster.ID), LocalAgent.MakeClientDrvBuffInfo(target.ID));
+        }
+        if (result.Lifesteal > 0 && LocalAgent.GetEntityIsCurable(caster, isCommunicateMix))
+        {
+            Heal(caster, caster, BattleAction_Treat.TreatSrcType.SuckBlood, result.Lifesteal, isCommunicateMix);
+        }
+        var hp = LocalAgent.GetSpiritCurHp(target, isCommunicateMix) - result.Damage;
+        var isDead = hp < 1 && !result.IsMiss;
+        if (isDead)
+        {
+            hp = 0;
+            LocalBattleHitHandler.AppDead(target.ID);
+            GlobalBattleNetwork.Instance.SendClientDrvBattleDeathNty(target.ID);
+        }
+        LocalAgent.SetSpiritCurHp(target, hp, isCommunicateMix);
+        LocalBattleProtocolSimulator.SendBleed(target, caster, result, hp);
+        if (isDead)
+        {
+            return;
+        }
+        Announce(caster, target, result);
+        if (!result.IsMiss)
+        {
+            react?.Invoke(result);
+            LocalBattleHitHandler.AppWeakCalculate(caster, target, casterTempAttrs);
+        }
+    }
+
+    public static void Heal(EntityParent target, EntityParent source, BattleAction_Treat.TreatSrcType kind, long benefit, bool isCommunicateMix)
+    {
+        var hp = Math.Min(LocalAgent.GetSpiritCurHp(target, isCommunicateMix) + benefit, target.RealHpLmt);
+        LocalAgent.SetSpiritCurHp(target, hp, isCommunicateMix);
+        LocalBattleProtocolSimulator.SendTreat(target, source, kind, benefit, hp);
+    }
+
+    /// <summary>A row of attributes for the moment of a blow. What the skill adds changes only what the row has.</summary>
+    public static XDict<AttrType, long> GetTempAttrs(int templateID, XDict<AttrType, BattleSkillAttrAdd>? changes)
+    {
+        var result = new XDict<AttrType, long>();
+        if (templateID <= 0 || DataReader<Attrs>.Get(templateID) is not { } template)
+        {
+            return result;
+        }
+        foreach (var (type, value) in template.attrs.Zip(template.values))
+        {
+            result.Add((AttrType)type, value);
+        }
+        foreach (var change in changes?.Values ?? [])
+        {
+            if (result.TryGetValue((AttrType)change.attrType, out var value))
+            {
+                result[(AttrType)change.attrType] = (long)((change.multiAdd * BaseAttrConst.Permillage + 1) * (value + change.addiAdd));
+            }
+        }
+        return result;
+    }
+
+    private static void Announce(EntityParent caster, EntityParent target, DamageResult result)
+    {
+        if (result.IsMiss)
+        {
+            CauseMissAnnouncer.Announce(caster, target);
+            UnderMissAnnouncer.Announce(target, caster);
+        }
+        if (result.IsCrit)
+        {
+            CauseCritAnnouncer.Announce(caster, target);
+            UnderCritAnnouncer.Announce(target, caster);
+        }
+        if (result.IsParry)
+        {
+            CauseParryAnnouncer.Announce(caster, target);
+            UnderParryAnnouncer.Announce(target, caster);
+        }
+    }
+}
