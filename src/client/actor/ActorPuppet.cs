@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A mount. It does what goes with the action of who rides it.</summary>
+/// <summary>The body of a role that rides, whose actor is the mount. It does what goes with the action of the mount.</summary>
 public class ActorPuppet : Actor
 {
     private readonly Dictionary<string, string> actionSyncTable = [];
@@ -8,7 +8,7 @@ public class ActorPuppet : Actor
     private Animator? fixAnimator;
     private EntityParent? entity;
 
-    /// <summary>Who rides it.</summary>
+    /// <summary>Who rides.</summary>
     public EntityParent? Entity
     {
         get => entity;
@@ -26,26 +26,26 @@ public class ActorPuppet : Actor
 
     public Animator? WingAnimator { get; set; }
 
-    /// <param name="defaultAction">when nothing else goes with the rider's</param>
-    /// <param name="syncAction">the mount's actions by how those of the rider begin</param>
+    /// <param name="defaultAction">when nothing else goes with the mount's</param>
+    /// <param name="syncAction">the rider's actions by how those of the mount begin</param>
     public void InitActionSyncTable(string defaultAction, IEnumerable<KeyValuePair<string, string>> syncAction)
     {
         defaultResetAction = defaultAction;
         actionSyncTable.Clear();
-        foreach (var (rider, mount) in syncAction)
+        foreach (var (mount, rider) in syncAction)
         {
-            actionSyncTable[rider] = mount;
+            actionSyncTable[mount] = rider;
         }
     }
 
     public void SyncAction()
     {
         var action = defaultResetAction;
-        if (Entity?.Actor is { } rider && rider)
+        if (Entity?.Actor is { } mount)
         {
-            foreach (var (ridersAction, mountsAction) in actionSyncTable)
+            foreach (var (mountsAction, ridersAction) in actionSyncTable)
             {
-                action = ridersAction.StartsWith(rider.CurActionStatus, StringComparison.Ordinal) ? mountsAction : action;
+                action = mountsAction.StartsWith(mount.CurActionStatus, StringComparison.Ordinal) ? ridersAction : action;
             }
         }
         PlayAction(action);

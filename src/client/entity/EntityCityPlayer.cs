@@ -5,6 +5,11 @@ namespace Game;
 /// <summary>Another player in the town. It touches nothing of the engine before it is shown: spare ones are made on any thread.</summary>
 public partial class EntityCityPlayer : EntityRole
 {
+    private const int LevelUpFX = 903;
+    private const int LeaveFX = 922;
+
+    private int levelUpFxID;
+
     public EntityCityPlayer()
     {
         SimpleBaseAttrs = new SimpleBaseAttrs { AttrChangedDelegate = OnAttrChanged };
@@ -20,9 +25,11 @@ public partial class EntityCityPlayer : EntityRole
 
     public override void OnLeaveField()
     {
-        CancelGetActor();
-        EquipCustomizationer.Release();
-        ExteriorUnit.Reset();
+        FXManager.Instance.DeleteFX(levelUpFxID);
+        if (Actor is { } actor)
+        {
+            FXManager.Instance.PlayFX(LeaveFX, null, actor.FixTransform.Position, Quaternion.Identity);
+        }
         base.OnLeaveField();
     }
 
@@ -40,17 +47,18 @@ public partial class EntityCityPlayer : EntityRole
         RemoveNetworkDecorationChangedListener();
     }
 
-    protected override void GetActor(Action<ActorParent> callback)
+    protected override void GetActor(Action<ActorParent> callback) => actorRequest.Get(CityPlayerPool.Instance, FixModelID, actor =>
     {
-        if (CityPlayerPool.Instance.Get(FixModelID) is { } actor)
-        {
-            actor.theEntity = this;
-            callback(actor);
-        }
-    }
+        actor.theEntity = this;
+        callback(actor);
+    });
 
-    protected override void CancelGetActor()
+    protected override void OnChangeLv(long oldValue, long newValue)
     {
+        if (Actor is { } actor && !FXManager.Instance.IsExist(levelUpFxID))
+        {
+            levelUpFxID = FXManager.Instance.PlayFX(LevelUpFX, actor.FixTransform, Vector3.Zero, Quaternion.Identity);
+        }
     }
 
     /// <summary>It goes back to the spare ones.</summary>
@@ -63,6 +71,7 @@ public partial class EntityCityPlayer : EntityRole
         var id = ID;
         ID = 0;
         SimpleBaseAttrs.ResetAllAttrs();
+        ExteriorUnit.Reset();
         Decorations = null;
         (Pos, Dir) = (Vector3.Zero, Vector3.Zero);
         return id;

@@ -25,9 +25,6 @@ public abstract partial class EntityParent
         }
     }
 
-    /// <summary>Of the load that the actor is waited for with.</summary>
-    public int AsyncLoadModelID { get; set; }
-
     public bool IsVisible
     {
         get => Actor is { SceneObject.ActiveSelf: true };

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Where the server moves it. Without an actor only its own place changes; the actor takes it over when it comes.</summary>
 public abstract partial class EntityParent
 {
-    private const float Centimetre = 0.01f;
+    protected const float Centimetre = 0.01f;
 
     public void Teleport(Pos toPos) =>
         Teleport(PosDirUtility.ToTerrainPoint(toPos, Actor?.FixTransform.Position.Y ?? CurFloorStandardHeight));
@@ -14,7 +14,7 @@ public abstract partial class EntityParent
     {
         if (Actor is { } actor)
         {
-            actor.SetAndFixPosition(toPos);
+            actor.Teleport(toPos);
         }
         else
         {

@@ -22,7 +22,11 @@ public partial class EntityPlayer
 
     protected override void UpdateHpChangeInfluence(HPChangeMessage data)
     {
-        if (IsPlayerMate)
+        if (data.hpChangeType == HPChangeMessage.HPChangeType.KillRecover)
+        {
+            FlyRecovery(data);
+        }
+        else if (IsPlayerMate)
         {
             if (data.IsHit || data.hpChangeType == HPChangeMessage.HPChangeType.Miss)
             {
@@ -33,6 +37,30 @@ public partial class EntityPlayer
         {
             EventDispatcher.Broadcast(CameraEvent.PlayerGetHit, TypeID, actor.FixTransform);
         }
+    }
+
+    /// <summary>The life of the slain comes to who slew them.</summary>
+    private void FlyRecovery(HPChangeMessage data)
+    {
+        if (Actor is not { } actor)
+        {
+            return;
+        }
+        var target = actor.FixTransform;
+        FXManager.Instance.PlayFXOfFollow(
+            (int)GlobalNumbers.Get("killReply"),
+            data.casterPosition ?? target.Position,
+            target,
+            GlobalNumbers.Get("killReplySpeed") * Centimetre,
+            GlobalNumbers.Get("killReplyHeight_y") * Centimetre,
+            XUtility.GetHitRadius(target),
+            () =>
+            {
+                if (Actor is { } healed)
+                {
+                    FXManager.Instance.PlayFX((int)GlobalNumbers.Get("killReply_get"), healed.FixTransform, Vector3.Zero, Quaternion.Identity);
+                }
+            });
     }
 
     /// <param name="text">a row of the fight's texts; 0 says nothing</param>

@@ -101,14 +101,9 @@ public partial class EntityPlayer : EntityRole
 
     public override void OnLeaveField()
     {
-        EquipCustomizationer.Release();
         if (Actor is { } actor)
         {
             TellCameraOfDeath(actor);
-        }
-        else
-        {
-            CancelGetActor();
         }
         base.OnLeaveField();
     }
@@ -145,13 +140,11 @@ public partial class EntityPlayer : EntityRole
         RemoveNetworkMoveRotateTeleportGoUpAndDownListener();
     }
 
-    protected override void GetActor(Action<ActorParent> callback) => AsyncLoadModelID = PlayerPool.Instance.GetAsync(FixModelID, actor =>
+    protected override void GetActor(Action<ActorParent> callback) => actorRequest.Get(PlayerPool.Instance, FixModelID, actor =>
     {
         actor.theEntity = this;
         callback(actor);
     });
-
-    protected override void CancelGetActor() => PlayerPool.Instance.DestroyById(AsyncLoadModelID);
 
     protected override void InitActorState()
     {

@@ -1,4 +1,3 @@
-using GameData;
 using XEngineCommand;
 
 namespace Game;
@@ -9,48 +8,20 @@ public abstract partial class EntityRole
     /// <summary>Metres down, where a model that goes this frame is in nobody's way.</summary>
     private const float OutOfTheWay = 5000;
 
+    protected readonly ActorRequest actorRequest = new();
+
+    public override void OnLeaveField()
+    {
+        actorRequest.GiveUp();
+        DropRider();
+        EquipCustomizationer.Release();
+        base.OnLeaveField();
+    }
+
     /// <summary>Fetches the model for the look of now; it may come later.</summary>
     protected abstract void GetActor(Action<ActorParent> callback);
 
-    protected abstract void CancelGetActor();
-
-    /// <param name="loadRider">goes first where there is one, and then calls what it is given</param>
-    protected void UpdateActor(Action<Action>? loadRider, Action? loadParts)
-    {
-        DropActor();
-        GetActor(actor =>
-        {
-            Actor = actor;
-            actor.Name = ID.ToString();
-            actor.SceneObject.SetActive(true);
-            if (loadRider != null)
-            {
-                loadRider(() => ApplyActor(loadParts));
-            }
-            else
-            {
-                ApplyActor(loadParts);
-            }
-        });
-    }
-
-    /// <summary>The new model stands where this one stood.</summary>
-    protected virtual void DropActor()
-    {
-        ExteriorUnit.IsAutoUpdateExterior = false;
-        if (Actor is not { } old)
-        {
-            CancelGetActor();
-            return;
-        }
-        EquipCustomizationer.Release();
-        (Pos, Dir) = (old.FixTransform.Position, old.FixTransform.Forward);
-        old.FixTransform.Position -= Vector3.UnitY * OutOfTheWay;
-        old.DestroyScript();
-        Actor = null;
-    }
-
-    /// <summary>The model is complete, with its rider.</summary>
+    /// <summary>The model stands there, with nothing in its hands yet.</summary>
     protected virtual void OnActorApplied()
     {
     }
@@ -61,18 +32,38 @@ public abstract partial class EntityRole
         ExteriorUnit.IsAutoUpdateExterior = true;
     }
 
-    private void ApplyActor(Action? loadParts)
+    /// <summary>The new model stands where this one stood.</summary>
+    protected virtual void DropActor()
     {
-        if (Actor is not { } actor)
+        ExteriorUnit.IsAutoUpdateExterior = false;
+        actorRequest.GiveUp();
+        if (Actor is not { } old)
         {
             return;
         }
-        SetUpModel(actor);
-        ShadowController.ShowShadow(ID, actor, false, FixModelID);
-        CastFirstAction(actor);
-        OnActorApplied();
-        loadParts?.Invoke();
-        InitActorState();
+        DropRider();
+        EquipCustomizationer.Release();
+        (Pos, Dir) = (old.FixTransform.Position, old.FixTransform.Forward);
+        old.FixTransform.Position -= Vector3.UnitY * OutOfTheWay;
+        old.DestroyScript();
+        Actor = null;
+    }
+
+    private void UpdateActor(Action<Action> loadRider, Action loadParts)
+    {
+        DropActor();
+        GetActor(actor =>
+        {
+            Actor = actor;
+            actor.Name = ID.ToString();
+            actor.SceneObject.SetActive(true);
+            SetUpModel(actor);
+            ShadowController.ShowShadow(ID, actor, false, FixModelID);
+            CastFirstAction(actor);
+            OnActorApplied();
+            InitActorState();
+            loadRider(loadParts);
+        });
     }
 
     private void CastFirstAction(ActorParent actor)
@@ -87,9 +78,13 @@ public abstract partial class EntityRole
         }
     }
 
+    private void UpdateWeapon() => PutOn(ExteriorUnit.FinalWeaponID);
+
+    private void UpdateClothes() => PutOn(ExteriorUnit.FinalClothesID);
+
     private void PutOn(int equipment)
     {
-        EquipCustomizationer.ActorTarget = Actor;
+        EquipCustomizationer.ActorTarget = EquipActor;
         EquipCustomizationer.EquipGogokNum = ExteriorUnit.FinalWeaponGogok;
         EquipCustomizationer.EquipOn(equipment);
     }

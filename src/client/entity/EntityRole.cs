@@ -19,8 +19,9 @@ public abstract partial class EntityRole : EntityParent
     protected EntityRole() => ExteriorUnit = new ExteriorArithmeticUnit
     {
         UpdateModelAction = UpdateActor,
-        UpdateWeaponAction = () => PutOn(ExteriorUnit.FinalWeaponID),
-        UpdateClothesAction = () => PutOn(ExteriorUnit.FinalClothesID),
+        UpdatePuppetModelAction = UpdatePuppetModel,
+        UpdateWeaponAction = UpdateWeapon,
+        UpdateClothesAction = UpdateClothes,
     };
 
     public ExteriorArithmeticUnit ExteriorUnit { get; }

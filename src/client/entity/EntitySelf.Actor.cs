@@ -25,10 +25,6 @@ public partial class EntitySelf
         callback(actor);
     }
 
-    protected override void CancelGetActor()
-    {
-    }
-
     protected override void DropActor()
     {
         IsNavNeedChangeActor = IsNavigating && Actor;

@@ -9,6 +9,8 @@ namespace Game;
 /// </summary>
 public partial class EntitySelf
 {
+    private const int LevelUpFX = 900;
+
     /// <summary>What features wait for.</summary>
     private static readonly Dictionary<AttrType, string> particularCityAttrChangedEvents = new()
     {
@@ -26,6 +28,8 @@ public partial class EntitySelf
         [AttrType.Reputation] = ParticularCityAttrChangedEvent.ReputationChanged,
     };
 
+    private int levelUpFx;
+
     public override CityBaseAttrs CityBaseAttrs { get; }
 
     /// <summary>The parts of the fighting power.</summary>
@@ -40,12 +44,6 @@ public partial class EntitySelf
     protected override IDevelopBaseAttr DevelopAttrs => IsInBattle ? BattleBaseAttrs : CityBaseAttrs;
 
     protected override IClientBaseAttr RealSpeeds => IsInBattle ? BattleBaseAttrs : CityBaseAttrs;
-
-    public override void OnAttrChanged(AttrType attrType, long oldValue, long attrValue)
-    {
-        base.OnAttrChanged(attrType, oldValue, attrValue);
-        ShowAttrChange(attrType, oldValue, attrValue);
-    }
 
     /// <summary>Also in a fight the town's numbers change only; the next fight has the new ones.</summary>
     protected override void UpdateAttr(short state, RoleAttrChangedNty? down)
@@ -84,6 +82,17 @@ public partial class EntitySelf
     {
         base.OnChangeActPointLmt(oldValue, newValue);
         InstanceManager.CurrentInstance.SelfActPointLmtChange(this);
+    }
+
+    /// <summary>Gains are the town's only: what a fight takes over from it is none.</summary>
+    private void OnCityAttrChanged(AttrType attrType, long oldValue, long newValue)
+    {
+        OnAttrChanged(attrType, oldValue, newValue);
+        ShowAttrChange(attrType, oldValue, newValue);
+        if (attrType == AttrType.Lv && Actor is { } actor && !FXManager.Instance.IsExist(levelUpFx))
+        {
+            levelUpFx = FXManager.Instance.PlayFX(LevelUpFX, actor.FixTransform, Vector3.Zero, Quaternion.Identity);
+        }
     }
 
     private static void BroadcastParticularCityAttrChanged(AttrType type)

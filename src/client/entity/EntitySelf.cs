@@ -7,7 +7,7 @@ public partial class EntitySelf : EntityPlayer
 {
     public EntitySelf()
     {
-        CityBaseAttrs = new CityBaseAttrs { AttrChangedDelegate = OnAttrChanged };
+        CityBaseAttrs = new CityBaseAttrs { AttrChangedDelegate = OnCityAttrChanged };
         InitCommonInfoUpdateData();
     }
 

@@ -130,6 +130,33 @@ public sealed class RoleRoadTests : IDisposable
         player.WaitFor("the other to stand", () => Seen(second).CurActionStatus == "idle");
     }
 
+    /// <summary>Its actor is the mount then, and its body sits on it with the weapon.</summary>
+    [Fact]
+    public void ARoleRidesAndWalksAgain()
+    {
+        server.World.Roles.Add(new Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First });
+        var player = Start();
+        WaitForList();
+        player.Click("btnEnterGame");
+        ArriveInTown();
+        var self = EntityWorld.Instance.EntSelf;
+        var place = Place;
+
+        Ride(20001);
+        player.WaitFor("the rider", () => self.PuppetActor is { resGUID: 4001 });
+        Assert.Equal((20001, 0), (self.Actor.resGUID, XUtility.DistanceNoY(place, Place)));
+        Assert.True(self.PuppetActor.Transform.IsChildOf(self.Actor.Transform));
+        Ride(0);
+        player.Step(2);
+        Assert.Equal((4001, null, 0), (self.Actor.resGUID, self.PuppetActor, XUtility.DistanceNoY(place, Place)));
+
+        static void Ride(int mount)
+        {
+            var look = new MapObjDecorationChangedNty { objId = 1, decorations = new MapObjDecorations { career = 4, mapParams = { mount } } };
+            NetworkService.Instance.HandlePacketData(MapObjDecorationChangedNty.OP, (Status.SUCCESS, look), ServerType.Data);
+        }
+    }
+
     [Fact]
     public void TwentyLoginsLeaveNothingBehind()
     {

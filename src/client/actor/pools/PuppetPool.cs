@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The models of mounts. Those that are ridden outlast a scene.</summary>
+/// <summary>The bodies of those who ride. Who sits on a mount outlasts a scene.</summary>
 public class PuppetPool : ActorPool<ActorPuppet>
 {
     private static PuppetPool? instance;
