@@ -1,8 +1,6 @@
-using GameData;
-
 namespace Game.Tests;
 
-/// <summary>The player's role on its way, followed by the camera.</summary>
+/// <summary>The player's role on its way.</summary>
 public sealed class WalkingTests : IDisposable
 {
     private readonly ActorStage stage = new();
@@ -57,51 +55,5 @@ public sealed class WalkingTests : IDisposable
         actor.MovingDirection = Vector3.UnitX;
         stage.Step(1);
         Assert.Equal(way, actor.Transform.Position.X, 0.1f);
-    }
-
-    [Fact]
-    public void TheCameraStaysBehindWhoRunsAcrossThePicture()
-    {
-        MySceneManager.Instance.CurSceneID = 7;
-        Tables.Fill(new GameData.Scene { id = 7, LockLookPoint = "0;0;100", CameraDistance = 7, CameraHeight = 3, cameraAngle = 1.5f, cameraDefaultAngle = 70, CameraPreset = { 0, 0, 0, 0 } });
-        Tables.Fill(new GlobalParams { key = "camera_switch_speed", value = "60" });
-        Tables.Fill(new camera
-        {
-            type = "1_0",
-            cameraPosYMax = 9,
-            cameraPosYCorrection = 5,
-            pointApointBDistance = 6,
-            moveMediumAngle = 4,
-            moveSmallAngle = 1,
-            moveLargeAngle = 12,
-            moveMediumCorrection = 4,
-            moveLargeCorrection = 5,
-            rotateSmallAngle = 3,
-            rotateMediumAngle = 14,
-            rotateLargeAngle = 40,
-            rotateSmallCorrection = 6,
-            rotateMediumCorrection = 22,
-            rotateLargeCorrection = 40,
-        });
-        var root = new SceneObject("MainCamera");
-        (CamerasMgr.MainCameraRoot, CamerasMgr.CameraMain) = (root.Transform, root.AddComponent<Camera>());
-        CameraGlobal.CreateCamera();
-        Assert.True(Vector3.Distance(new Vector3(0, 3, -12), root.Transform.Position) < 0.01f);
-        actor.CastAction("run");
-        actor.MovingDirection = Vector3.UnitX;
-        actor.ApplyMovingDirAsForward();
-        for (var i = 0; i < 85; i++)
-        {
-            stage.Step(ActorStage.Frame);
-            Assert.InRange(CamerasMgr.CameraMain.WorldToViewportPoint(actor.Transform.Position).X, 0.25f, 0.75f);
-        }
-        Assert.True(root.Transform.Forward.X > 0.3f);
-        Assert.InRange(XUtility.DistanceNoY(root.Transform.Position, actor.Transform.Position), 6, 8);
-
-        var place = root.Transform.Position;
-        CameraGlobal.cameraType = CameraType.Timeline;
-        stage.Step(0.2f);
-        Assert.Equal(place, root.Transform.Position);
-        CameraGlobal.DestroyCamera();
     }
 }

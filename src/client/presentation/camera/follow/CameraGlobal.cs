@@ -1,3 +1,5 @@
+using GameData;
+
 namespace Game;
 
 /// <summary>Who moves the main camera.</summary>
@@ -10,32 +12,53 @@ public enum CameraType
 }
 
 /// <summary>What all behaviours that move the main camera share.</summary>
-public static partial class CameraGlobal
+public static class CameraGlobal
 {
     /// <summary>An area of the scene has the camera look at its point.</summary>
     public static bool isAreaPointBActive;
     public static Vector3 areaPointB;
 
+    /// <summary>The areas of the current scene.</summary>
+    private static SceneObject? cameraAreaLast;
+
     public static CameraType cameraType { get; set; }
+
+    public static bool IsPlayerRole(Transform node) => node == EntityWorld.Instance.TraSelf;
 
     /// <summary>The camera that follows the role; one that is there starts over.</summary>
     public static void CreateCamera()
     {
+        LoadCameraArea(MySceneManager.Instance.CurSceneID);
         cameraType = CameraType.Follow;
-        var root = CamerasMgr.MainCameraRoot;
-        if (root)
+        if (CamerasMgr.MainCameraRoot is { } root && root)
         {
-            (root.GetComponent<FollowCamera>() ?? root.SceneObject.AddComponent<FollowCamera>()).OnResetCamera();
+            XUtility.AddMissingComponent<FollowCamera>(root.SceneObject).OnResetCamera();
             EventDispatcher.Broadcast(CameraEvent.CameraInited);
         }
     }
 
     public static void DestroyCamera()
     {
-        if (FollowCamera.instance)
+        EngineObject.DestroyNow(FollowCamera.instance);
+        FollowCamera.instance = null;
+    }
+
+    /// <summary>Many scenes have none.</summary>
+    public static void LoadCameraArea(int sceneId)
+    {
+        EngineObject.Destroy(cameraAreaLast);
+        cameraAreaLast = null;
+        if (!DataReader<Scene>.Contains(sceneId) || DataReader<Scene>.Get(sceneId).CameraTrack is not { Length: > 0 } path)
         {
-            EngineObject.Destroy(FollowCamera.instance);
-            FollowCamera.instance = null;
+            return;
+        }
+        if (AssetManager.AssetOfNoPool.LoadAssetNowNoAB(path, typeof(SceneObject)) is SceneObject areas)
+        {
+            cameraAreaLast = EngineObject.Instantiate(areas, Vector3.Zero, Quaternion.Identity);
+        }
+        else
+        {
+            Log.Error("asset is null, path is " + path);
         }
     }
 }

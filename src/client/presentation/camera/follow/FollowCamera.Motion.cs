@@ -11,74 +11,95 @@ public partial class FollowCamera
 {
     private const string PitchSpeedKey = "camera_switch_speed";
 
-    /// <summary>Seconds in which the camera turns behind a role that walks a way.</summary>
-    private const float PathTurnTime = 1;
+    /// <summary>Metres.</summary>
+    private const float SettledHeight = 0.001f;
 
-    private Vector3 rolePositionLast;
+    /// <summary>Off, it looks past bosses.</summary>
+    public bool isFocusToBoss = true;
+
+    /// <summary>On, it looks as far up and down as it has to.</summary>
+    public bool isNoLimitAngle;
+
     private bool isMove;
     private bool isRotate;
-    private bool isPathfinding;
 
-    // Degrees a second, while it follows a way.
-    private float currentVelocity;
+    /// <summary>What the last step would have had to rise to be as high as it should.</summary>
+    private float cameraPosYIncrement;
 
+    /// <summary>After everybody has moved.</summary>
     protected override void LateUpdate()
     {
-        if (!role || CameraGlobal.cameraType != CameraType.Follow)
+        if (!role || CameraGlobal.cameraType != CameraType.Follow || isTeleporting)
         {
             return;
         }
+        TraceUpdate();
         var time = FrameClock.DeltaTime;
         if (isPathfinding)
         {
-            FollowPath(time);
+            Pathfinding(role, time);
+        }
+        else if (isLooking)
+        {
+            LookAt(time);
         }
         else
         {
-            Refresh(time);
+            Refresh(role, time);
         }
-        rolePositionLast = role.Position;
+        KeepHeightOfBody();
+        SetRolePositionLast();
     }
 
-    private void Refresh(float time)
+    private void Refresh(Transform role, float time)
     {
         SetPointB();
-        MoveZ(time);
-        MoveY(time);
-        MoveX(time);
+        MoveZ(role, time);
+        MoveY(role, time);
+        MoveX(role, time);
         if (cameraInfo.canDrag == 1 && ControlStickCamera.IsDraging)
         {
-            DragToRotate(time);
+            Transform.RotateAround(role.Position, Vector3.UnitY, ControlStickCamera.Direction2Camera.X * cameraInfo.dragSpeed * time);
         }
         else
         {
-            Yaw(time);
+            Yaw(role, time);
         }
         Pitch(time);
     }
 
     /// <summary>Keeps the distance: the role's own steps are copied at once, what is left shrinks.</summary>
-    private void MoveZ(float time)
+    private void MoveZ(Transform role, float time)
     {
         var forward = Flat(Transform.Forward);
         var away = Flat(Transform.Position - role.Position).Length();
-        Transform.Position += Project(Flat(role.Position - rolePositionLast), forward)
-            - forward * (defaultRoleCameraDistance - away) * MathF.Min(away, time);
+        Transform.Position += GetProject(Flat(role.Position - rolePositionLast), forward)
+            - forward * (MathF.Max(0, defaultRoleCameraDistance) - away) * MathF.Min(away, time);
     }
 
-    private void MoveY(float time)
+    /// <summary>A jump that it follows lifts it with the role's body, and never below the role's feet.</summary>
+    private void MoveY(Transform role, float time)
     {
-        var height = Math.Clamp(defaultCameraHeight, cameraInfo.cameraPosYMin, MathF.Max(cameraInfo.cameraPosYMin, cameraInfo.cameraPosYMax));
-        var missing = role.Position.Y + height - Transform.Position.Y;
+        if (IsRoleJumpFollow() && roleBodyNode)
+        {
+            var lifted = Transform.Position.Y + roleBodyNode.Position.Y - roleBodyNodeHeightLast;
+            cameraPosYIncrement = MathF.Max(lifted, role.Position.Y) - Transform.Position.Y;
+            Transform.Position += Vector3.UnitY * cameraPosYIncrement;
+            TraceMoveY(cameraPosYIncrement, 0);
+            return;
+        }
+        var height = MathF.Max(cameraInfo.cameraPosYMin, MathF.Min(defaultCameraHeight, cameraInfo.cameraPosYMax));
         var most = cameraInfo.cameraPosYCorrection * time;
-        Transform.Position += Vector3.UnitY * Math.Clamp(missing, -most, most);
+        cameraPosYIncrement = role.Position.Y + height - Transform.Position.Y;
+        var correction = Math.Clamp(cameraPosYIncrement, -most, most);
+        Transform.Position += Vector3.UnitY * correction;
+        TraceMoveY(correction, most);
     }
 
     /// <summary>Slides towards a role that leaves the middle of the picture.</summary>
-    private void MoveX(float time)
+    private void MoveX(Transform role, float time)
     {
-        var toRole = Flat(role.Position - Transform.Position);
-        var angle = Side(Flat(Transform.Forward), toRole);
+        var angle = Side(Flat(Transform.Forward), Flat(role.Position - Transform.Position));
         var off = MathF.Abs(angle);
         isMove = off > cameraInfo.moveSmallAngle && (isMove || off > cameraInfo.moveMediumAngle);
         if (!isMove)
@@ -95,8 +116,8 @@ public partial class FollowCamera
         Transform.Position += Transform.Right * (angle < 0 ? -slide : slide);
     }
 
-    /// <summary>Swings around the role until the point ahead of it is in the middle.</summary>
-    private void Yaw(float time)
+    /// <summary>Swings around the role until point B is in the middle.</summary>
+    private void Yaw(Transform role, float time)
     {
         var angle = Side(Flat(Transform.Forward), Flat(pointB - Transform.Position));
         var off = MathF.Abs(angle);
@@ -105,53 +126,66 @@ public partial class FollowCamera
         {
             return;
         }
-        var isStanding = Flat(role.Position - rolePositionLast).LengthSquared() < 1e-10f;
-        var turn = isStanding ? MathF.Min(cameraInfo.rotateSmallCorrection * time, off)
+        var turn = IsRoleStand() ? MathF.Min(cameraInfo.rotateSmallCorrection * time, off)
             : off > cameraInfo.rotateLargeAngle ? MathF.Min(cameraInfo.rotateLargeCorrection * time, off - cameraInfo.rotateLargeAngle + time)
             : off > cameraInfo.rotateMediumAngle ? MathF.Min(cameraInfo.rotateMediumCorrection * time, off - cameraInfo.rotateMediumAngle)
             : cameraInfo.rotateMediumCorrection * time;
+        TraceYaw(turn, off);
         Transform.RotateAround(role.Position, Vector3.UnitY, angle < 0 ? -turn : turn);
     }
 
-    private void DragToRotate(float time) =>
-        Transform.RotateAround(role.Position, Vector3.UnitY, ControlStickCamera.Direction2Camera.X * cameraInfo.dragSpeed * time);
-
     private void Pitch(float time)
     {
-        var angle = Rotations.Angle(-Vector3.UnitY, Transform.Forward);
-        var wanted = Math.Clamp(Rotations.Angle(-Vector3.UnitY, pointB - Transform.Position), cameraAngleMin, cameraAngleMax);
-        var most = PitchSpeed * time;
-        TurnTo(Transform.EulerAngles.Y, angle + Math.Clamp(wanted - angle, -most, most));
+        var wanted = Rotations.Angle(-Vector3.UnitY, pointB - Transform.Position);
+        if (!isNoLimitAngle)
+        {
+            wanted = MathF.Max(cameraAngleMin, MathF.Min(wanted, cameraAngleMax));
+        }
+        var missing = wanted - Rotations.Angle(-Vector3.UnitY, Transform.Forward);
+        var speed = PitchSpeed;
+        var turn = LimitPitch(missing, speed, time);
+        TracePitch(turn);
+        Transform.Forward = Vector3.Transform(Transform.Forward, Rotations.AxisAngle(Transform.Right, -turn));
+        CheckSettled(MathF.Abs(missing) <= speed * time, time);
     }
 
-    /// <summary>Keeps its place to the role and turns gently behind it.</summary>
-    private void FollowPath(float time)
+    /// <summary>Gently towards a boss. Whoever jumps stays in the picture at once.</summary>
+    private float LimitPitch(float missing, float speed, float time)
     {
-        Transform.Position += role.Position - rolePositionLast;
-        var turn = Smooth(Rotations.DeltaAngle(Transform.EulerAngles.Y, role.EulerAngles.Y), time);
-        Transform.RotateAround(role.Position, Vector3.UnitY, turn);
+        if (MathF.Abs(missing) <= speed * time || EntityWorld.Instance.ActSelf is { IsJumpFollow: true })
+        {
+            return missing;
+        }
+        if (!boss || !isFocusToBoss)
+        {
+            return MathF.CopySign(speed, missing) * time;
+        }
+        return GetActor(boss) is { IsJumpFollow: false } ? Math.Clamp(missing, -speed, speed) * time : missing;
     }
 
-    /// <summary>One step of a spring without overshoot towards an angle.</summary>
-    private float Smooth(float missing, float time)
+    private void CheckSettled(bool isTurned, float time)
     {
-        const float Stiffness = 2 / PathTurnTime;
-        var pull = (Stiffness * Stiffness * missing - 2 * Stiffness * currentVelocity) * time;
-        currentVelocity += pull;
-        return currentVelocity * time;
+        if (SetCameraPositionCallback is not { } callback)
+        {
+            return;
+        }
+        timeReverseCounter -= time * 1000;
+        if (timeReverseCounter < 0 || (isTurned && MathF.Abs(cameraPosYIncrement) < SettledHeight))
+        {
+            SetCameraPositionCallback = null;
+            callback();
+        }
     }
 
-    private void OnPathfinding(bool value) => (isPathfinding, currentVelocity) = (value, 0);
+    private static bool IsRoleJumpFollow() => EntityWorld.Instance.ActSelf is { IsJumpFollow: true, CurActionStatus: not ("run" or "idle") };
 
-    private void TurnTo(float yaw, float fromBelow) => Transform.Rotation = Rotations.FromEuler(90 - fromBelow, yaw, 0);
+    private void KeepHeightOfBody() => roleBodyNodeHeightLast = roleBodyNode ? roleBodyNode.Position.Y : 0;
 
     private static float PitchSpeed =>
         DataReader<GlobalParams>.Get(PitchSpeedKey) is { } row ? float.Parse(row.value, CultureInfo.InvariantCulture) : 0;
 
-    private static Vector3 Flat(Vector3 vector) => vector with { Y = 0 };
-
-    private static Vector3 Project(Vector3 vector, Vector3 on) =>
-        on == Vector3.Zero ? Vector3.Zero : on * (Vector3.Dot(vector, on) / on.LengthSquared());
+    private static Vector3 GetProject(Vector3 vector, Vector3 onNormal) =>
+        onNormal == Vector3.Zero ? Vector3.Zero : onNormal * (Vector3.Dot(vector, onNormal) / onNormal.LengthSquared());
 
     private static float Side(Vector3 from, Vector3 to) =>
         Vector3.Cross(from, to).Y < 0 ? -Rotations.Angle(from, to) : Rotations.Angle(from, to);

@@ -4,55 +4,109 @@ using GameData;
 namespace Game;
 
 /// <summary>
-/// Keeps the main camera behind and above the player's role, turned towards a point ahead of it. The row of cameras for
-/// what it looks at says how fast it corrects itself.
+/// Keeps the main camera behind and above the player's role, turned towards point B: a boss, a point of the wave or of an
+/// area, or a point ahead of the role. The row of cameras for that kind says how fast it corrects itself.
 /// </summary>
-public partial class FollowCamera : BaseEventListener
+public partial class FollowCamera : CameraBase
 {
-    private const string RoleCamera = "1_0";
-    private const string AreaCamera = "4_0";
+    /// <summary>Null where nobody plays.</summary>
+    public static FollowCamera? instance;
 
-    public static FollowCamera instance;
-
-    private Transform role;
-    private camera cameraInfo = new();
-
-    /// <summary>Metres above the role's feet: what it looks at, and where it is; then how far behind.</summary>
-    private float defaultRoleHeight;
-    private float defaultCameraHeight;
-    private float defaultRoleCameraDistance;
+    /// <summary>What the role's body hangs on; jumps lift it above the role's feet.</summary>
+    private Transform? roleBodyNode;
+    private float roleBodyNodeHeightLast;
 
     /// <summary>Degrees from straight down.</summary>
     private float cameraAngleMin;
     private float cameraAngleMax;
-    private Vector3 defaultPointB;
-    private Vector3 pointB;
 
-    /// <summary>Starts over with the values of the scene.</summary>
+    /// <summary>Ahead of whoever arrives in the scene.</summary>
+    private Vector3 defaultPointB;
+
+    private bool isTeleporting;
+    private Action? SetCameraPositionCallback;
+
+    /// <summary>Milliseconds until the callback doesn't wait any longer.</summary>
+    private float timeReverseCounter;
+
+    /// <summary>Starts over with the values of the scene. Those whom it could look at stay known.</summary>
     public void OnResetCamera()
     {
+        boss = null;
         CameraGlobal.cameraType = CameraType.Follow;
         if (DataReader<Scene>.Get(MySceneManager.Instance.CurSceneID) is { } row)
         {
-            defaultRoleCameraDistance = row.CameraDistance;
-            defaultCameraHeight = row.CameraHeight;
+            SetCameraPosition(row.CameraDistance, row.CameraHeight);
             cameraAngleMin = cameraAngleMax = row.cameraDefaultAngle;
+        }
+    }
+
+    /// <param name="callback">once the camera stands still, or after this many milliseconds</param>
+    public void ResetCameraAsync(uint timeMS, Action callback)
+    {
+        OnResetCamera();
+        (SetCameraPositionCallback, timeReverseCounter) = (callback, timeMS);
+    }
+
+    /// <summary>Metres from the role and above it.</summary>
+    public void SetCameraPosition(float distance, float height) => (defaultRoleCameraDistance, defaultCameraHeight) = (distance, height);
+
+    /// <summary>Holds the camera while the role jumps to another place; answers its place to the role.</summary>
+    public Vector3 TeleportingStart()
+    {
+        isTeleporting = true;
+        return role ? Transform.Position - role.Position : Vector3.Zero;
+    }
+
+    public void TeleportingEnd(Vector3 relativeDisplacement)
+    {
+        isTeleporting = false;
+        if (role)
+        {
+            Transform.Position = role.Position + relativeDisplacement;
+            SetRolePositionLast();
         }
     }
 
     protected override void Awake()
     {
         instance = this;
-        role = EntityWorld.Instance.TraSelf;
+        SetPointBPriority(0);
         base.Awake();
+        OnTraSelfChanged();
         InitCameraArgs();
         InitCamera();
     }
 
     protected override void AddListeners()
     {
+        base.AddListeners();
+        Listen<int, Transform>(CameraEvent.MonsterBorn, OnActorBorn);
+        Listen<int, Transform>(CameraEvent.PlayerBorn, OnActorBorn);
+        Listen<Transform>(CameraEvent.MonsterDie, OnActorDie);
+        Listen<Transform>(CameraEvent.PlayerDie, OnActorDie);
+        Listen(CameraEvent.ClearWorld, OnClearWorld);
         Listen(CameraEvent.SelfRebuild, OnSelfRebuild);
         Listen<bool>(CameraEvent.Pathfinding, OnPathfinding);
+        Listen<int, Transform>(CameraEvent.LookAtNpc, OnLookAtNpc);
+        Listen(InputManager.EventNames.SelectModel, SelectModel);
+    }
+
+    protected override void OnTraSelfChanged()
+    {
+        base.OnTraSelfChanged();
+        CameraGlobal.cameraType = CameraType.Follow;
+    }
+
+    /// <summary>Stands behind the role and looks at the boss beyond it.</summary>
+    protected override void OnBossBornEnd(Transform newBoss)
+    {
+        base.OnBossBornEnd(newBoss);
+        if (role)
+        {
+            PlaceBehind(role, newBoss.Position);
+            Transform.LookAt(GetBossPositionWithHeight(newBoss));
+        }
     }
 
     private void InitCameraArgs()
@@ -64,9 +118,9 @@ public partial class FollowCamera : BaseEventListener
             Log.Error($"相机参数CameraPreset设置错误[sceneID : {scene}]");
             return;
         }
+        SetCameraPosition(row.CameraDistance, row.CameraHeight);
         defaultRoleHeight = row.cameraAngle;
-        OnResetCamera();
-        if (row.LockLookPoint.Split(';') is [var x, var y, var z])
+        if (row.LockLookPoint?.Split(';') is [var x, var y, var z])
         {
             defaultPointB = new Vector3(Number(x), Number(y), Number(z));
         }
@@ -74,45 +128,38 @@ public partial class FollowCamera : BaseEventListener
         static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
     }
 
-    /// <summary>The scene's point lies ahead of the role, so the camera begins on the far side.</summary>
     private void InitCamera()
     {
         if (!role)
         {
             return;
         }
-        var away = Flat(role.Position - defaultPointB);
-        away = away.LengthSquared() > 0.01f ? Vector3.Normalize(away) : -role.Forward;
-        Transform.Position = role.Position + away * defaultRoleCameraDistance + Vector3.UnitY * defaultCameraHeight;
-        Transform.LookAt(role.Position + Vector3.UnitY * defaultRoleHeight);
-        rolePositionLast = role.Position;
+        FindNodeOfBody();
+        PlaceBehind(role, defaultPointB);
+        Transform.LookAt(GetRolePositionWithHeight());
         SoundManager.Instance?.SetAddListenerPos(role.Position);
     }
 
-    /// <summary>An area's point goes before the one ahead of the role.</summary>
-    private void SetPointB()
+    /// <summary>On the far side of the role from a point.</summary>
+    private void PlaceBehind(Transform role, Vector3 point)
     {
-        if (CameraGlobal.isAreaPointBActive)
-        {
-            TakeRow(AreaCamera);
-            (pointB, cameraAngleMin, cameraAngleMax) = (CameraGlobal.areaPointB, cameraInfo.cameraAngleMin, cameraInfo.cameraAngleMax);
-            return;
-        }
-        TakeRow(RoleCamera);
-        pointB = role.Position + role.Forward * cameraInfo.pointApointBDistance + Vector3.UnitY * cameraInfo.pointBPosY;
+        var away = Flat(role.Position - point);
+        away = away.LengthSquared() > 0.01f ? Vector3.Normalize(away) : -role.Forward;
+        Transform.Position = role.Position + away * defaultRoleCameraDistance + Vector3.UnitY * defaultCameraHeight;
+        SetRolePositionLast();
     }
 
-    private void TakeRow(string type)
-    {
-        if (cameraInfo.type != type)
-        {
-            cameraInfo = DataReader<camera>.Get(type) ?? new camera { type = type };
-        }
-    }
+    private Vector3 GetRolePositionWithHeight() => role!.Position + Vector3.UnitY * defaultRoleHeight;
 
     private void OnSelfRebuild()
     {
-        role = EntityWorld.Instance.TraSelf;
-        CameraGlobal.cameraType = CameraType.Follow;
+        OnTraSelfChanged();
+        FindNodeOfBody();
+    }
+
+    private void FindNodeOfBody()
+    {
+        roleBodyNode = role ? XUtility.RecursiveFindTransform(role, "body_y_node") : null;
+        KeepHeightOfBody();
     }
 }

@@ -1,0 +1,165 @@
+using GameData;
+
+namespace Game.Tests;
+
+/// <summary>The role stands at z = -5 and looks along z, the camera 7 metres behind and 3 above it.</summary>
+public sealed class FollowCameraTests : IDisposable
+{
+    private readonly ActorStage stage = new();
+    private readonly ActorSelf actor;
+    private readonly Transform root = new SceneObject("MainCamera").Transform;
+    private readonly FollowCamera camera;
+
+    public FollowCameraTests()
+    {
+        actor = stage.Actor;
+        MySceneManager.Instance.CurSceneID = 7;
+        Tables.Fill(new GameData.Scene { id = 7, LockLookPoint = "0;0;100", CameraDistance = 7, CameraHeight = 3, cameraAngle = 1.5f, cameraDefaultAngle = 70, CameraPreset = { 0, 0, 0, 0 } });
+        Tables.Fill(new GlobalParams { key = "camera_switch_speed", value = "60" });
+        Tables.Fill(MakeRow("1_0"), MakeRow("2_0"), MakeRow("2_6", 55), MakeRow("4_0"));
+        Tables.Fill(new Monster { id = 1, cameraLock = 5 }, new Monster { id = 2, cameraLock = 6 }, new Monster { id = 3 });
+        (CamerasMgr.MainCameraRoot, CamerasMgr.CameraMain) = (root, root.SceneObject.AddComponent<Camera>());
+        CameraGlobal.CreateCamera();
+        camera = FollowCamera.instance;
+    }
+
+    public void Dispose()
+    {
+        CameraGlobal.DestroyCamera();
+        CameraGlobal.isAreaPointBActive = false;
+        stage.Dispose();
+    }
+
+    [Fact]
+    public void WhoRunsAcrossThePictureStaysInIt()
+    {
+        Assert.True(Vector3.Distance(new Vector3(0, 3, -12), root.Position) < 0.01f);
+        actor.CastAction("run");
+        actor.MovingDirection = Vector3.UnitX;
+        actor.ApplyMovingDirAsForward();
+        for (var i = 0; i < 85; i++)
+        {
+            stage.Step(ActorStage.Frame);
+            Assert.InRange(CamerasMgr.CameraMain.WorldToViewportPoint(actor.Transform.Position).X, 0.25f, 0.75f);
+        }
+        Assert.True(root.Forward.X > 0.3f);
+        Assert.InRange(XUtility.DistanceNoY(root.Position, actor.Transform.Position), 6, 8);
+
+        var place = root.Position;
+        CameraGlobal.cameraType = CameraType.Timeline;
+        stage.Step(0.2f);
+        Assert.Equal(place, root.Position);
+    }
+
+    [Fact]
+    public void TheHighestFoeIsKeptInSightAndThenTheNearest()
+    {
+        var (far, near, boss, harmless) = (Born(1, 9), Born(1, 4), Born(2, 14), Born(3, 1));
+        Assert.Equal(2, EntityWorld.Instance.LockOnTarget.TypeID);
+        stage.Step(4);
+        Assert.Equal(PointBType.boss, camera.pointBTypeCurr);
+        Assert.Equal(55, Rotations.Angle(-Vector3.UnitY, root.Forward), 0.1f);
+
+        EventDispatcher.Broadcast(CameraEvent.MonsterDie, boss);
+        Assert.Same(near, LockedOn);
+        camera.OnSwitchCamera();
+        Assert.Same(far, LockedOn);
+        camera.OnSwitchCamera();
+        Assert.Same(near, LockedOn);
+
+        EngineObject.DestroyNow(near.SceneObject);
+        EventDispatcher.Broadcast(CameraEvent.MonsterBorn, 3, harmless);
+        camera.OnSwitchCamera();
+        Assert.Same(far, LockedOn);
+
+        camera.SetPointBPriority(2);
+        stage.Step(ActorStage.Frame);
+        Assert.Equal(PointBType.role, camera.pointBTypeCurr);
+    }
+
+    /// <summary>A foe who is there first isn't let go for another of the same rank.</summary>
+    [Fact]
+    public void AnEqualFoeChangesNothing()
+    {
+        var first = Born(1, 9);
+        Born(1, 2);
+        Assert.Same(first, LockedOn);
+    }
+
+    [Fact]
+    public void AJumpToAnotherPlaceIsNoMovement()
+    {
+        stage.Step(1);
+        var offset = root.Position - actor.Transform.Position;
+        var held = camera.TeleportingStart();
+        actor.Transform.Position += new Vector3(8, 0, 3);
+        camera.TeleportingEnd(held);
+        stage.Step(ActorStage.Frame);
+        Assert.True(Vector3.Distance(offset, root.Position - actor.Transform.Position) < 0.02f);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AResetTellsWhenTheCameraIsThere(bool isHeldUp)
+    {
+        root.Position += Vector3.UnitY * 2;
+        var isThere = false;
+        camera.ResetCameraAsync(900, () => isThere = true);
+        camera.SetCameraPosition(7, isHeldUp ? 60 : 3);
+        stage.Step(0.3f);
+        Assert.False(isThere);
+        stage.Step(isHeldUp ? 0.7f : 0.4f);
+        Assert.True(isThere);
+    }
+
+    [Fact]
+    public void ALookAtSomebodyEndsWhereItBegan()
+    {
+        stage.Step(1);
+        var before = root.Position;
+        var npc = new SceneObject("npc").Transform;
+        npc.Position = new Vector3(4, 0, 0);
+        EventDispatcher.Broadcast(CameraEvent.LookAtNpc, 5, npc);
+        stage.Step(4);
+        Assert.Equal(3, Vector3.Distance(root.Position, npc.Position + Vector3.UnitY * 1.5f), 0.2f);
+
+        EventDispatcher.Broadcast(CameraEvent.LookAtNpc, 0, (Transform)null);
+        stage.Step(5);
+        Assert.True(Vector3.Distance(before, root.Position) < 0.3f);
+        actor.Transform.Position += Vector3.UnitZ * 3;
+        stage.Step(1);
+        Assert.Equal(before.Z + 3, root.Position.Z, 0.3f);
+    }
+
+    private static Transform LockedOn => EntityWorld.Instance.LockOnTarget?.Actor?.FixTransform;
+
+    private static Transform Born(int type, float away)
+    {
+        var monster = ActorStage.Add<ActorMonster, EntityMonster>(new EntityMonster { ID = 100 + type, TypeID = type });
+        monster.Transform.Position = new Vector3(0, 0, -5 + away);
+        EventDispatcher.Broadcast(CameraEvent.MonsterBorn, type, monster.FixTransform);
+        return monster.FixTransform;
+    }
+
+    private static camera MakeRow(string type, float angle = 70) => new()
+    {
+        type = type,
+        cameraAngleMin = angle,
+        cameraAngleMax = angle,
+        cameraPosYMax = 9,
+        cameraPosYCorrection = 5,
+        pointApointBDistance = 6,
+        moveMediumAngle = 4,
+        moveSmallAngle = 1,
+        moveLargeAngle = 12,
+        moveMediumCorrection = 4,
+        moveLargeCorrection = 5,
+        rotateSmallAngle = 3,
+        rotateMediumAngle = 14,
+        rotateLargeAngle = 40,
+        rotateSmallCorrection = 6,
+        rotateMediumCorrection = 22,
+        rotateLargeCorrection = 40,
+    };
+}
