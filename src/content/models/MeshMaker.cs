@@ -82,7 +82,9 @@ public sealed class MeshMaker
         }
     }
 
-    public Mesh ToMesh(string path)
+    /// <param name="path">Its asset's.</param>
+    /// <param name="far">The same with fewer triangles.</param>
+    public Mesh ToMesh(string path, Mesh? far = null)
     {
         T[] Join<T>(Func<Layer, List<T>> part) => [.. layers.Values.SelectMany(part)];
         var indices = new List<ushort>();
@@ -100,6 +102,7 @@ public sealed class MeshMaker
             Colors = Join(l => l.Colours),
             Weights = Join(l => l.Weights),
             SubMeshes = [.. parts],
+            Far = far,
         };
     }
 

@@ -61,6 +61,9 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
 
         public SeedBed? Seeds { get; init; }
 
+        /// <summary>What figures are reduced to from afar.</summary>
+        public float Detail { get; init; } = 1;
+
         public static Placed None { get; } = new(Matrix4x4.Identity, null, false);
     }
 
@@ -149,7 +152,7 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
             throw element.Wrong($"the part '{element.Name}' has no shapes; they are {ShapeKinds}");
         }
         var path = $"{folder}{model.Name}_{(triangleParts++ == 0 ? "mesh" : element.Name)}";
-        output.Add(path, AssetFormats.Mesh, mesh.ToMesh(path).Write);
+        output.Add(path, AssetFormats.Mesh, mesh.ToMesh(path, bones is null ? null : MakeFar(element, picture, path)).Write);
         var renderer = Add(child, bones is null ? "MeshRenderer" : "SkinnedMeshRenderer", element);
         renderer.Set("mesh", path);
         renderer.Set("materials", bones is null && picture is null ? UseSurfaces(mesh, element) : WriteMaterial(element, picture));
@@ -158,6 +161,14 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
             renderer.Set("skeleton", output.Use(AssetPaths.ModelParts + bones.Source.Name, element));
             renderer.Set("root", AnimatedNode);
         }
+    }
+
+    private Mesh MakeFar(Element part, PartPicture? picture, string path)
+    {
+        const float Detail = 0.4f;
+        var mesh = new MeshMaker();
+        WriteChildren(part, new ObjectTemplate(), new Placed(Matrix4x4.Identity, mesh, false) { Picture = picture, Detail = Detail });
+        return mesh.ToMesh(path);
     }
 
     /// <summary>The materials of a mesh of scenery, one for each of its surfaces.</summary>
@@ -275,7 +286,7 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
     {
         var mesh = placed.Mesh ?? throw element.Wrong($"'{element.Kind}' stands in a part");
         var matrix = MatrixOf(element) * placed.Matrix;
-        var solid = ShapeReader.Read(element).Change(p => Vector3.Transform(p, matrix));
+        var solid = ShapeReader.Read(element, placed.Detail).Change(p => Vector3.Transform(p, matrix));
         if (element.Has("rough"))
         {
             solid.Change(p => p + Noise.Push(p, element.Number("rough", 0)));

@@ -43,10 +43,10 @@ public sealed class Solid
     }
 
     /// <summary>Rings of the given radii (across, deep) along a path, rounded off at both ends.</summary>
-    public static Solid Tube(IReadOnlyList<Vector3> path, IReadOnlyList<Vector2> radii, int sides)
+    public static Solid Tube(IReadOnlyList<Vector3> path, IReadOnlyList<Vector2> radii, int sides, bool isPlain = false)
     {
         var solid = new Solid();
-        var rings = Round(path, radii);
+        var rings = Round(path, radii, isPlain);
         for (var i = 0; i < rings.Count; i++)
         {
             var along = Vector3.Normalize(rings[Math.Min(i + 1, rings.Count - 1)].Centre - rings[Math.Max(i - 1, 0)].Centre);
@@ -152,14 +152,17 @@ public sealed class Solid
         return Array.ConvertAll(normals, Vector3.Normalize);
     }
 
-    private static List<(Vector3 Centre, Vector2 Radius)> Round(IReadOnlyList<Vector3> path, IReadOnlyList<Vector2> radii)
+    private static List<(Vector3 Centre, Vector2 Radius)> Round(IReadOnlyList<Vector3> path, IReadOnlyList<Vector2> radii, bool isPlain)
     {
         var rings = path.Zip(radii).Select(p => (p.First, p.Second)).ToList();
         var start = Vector3.Normalize(path[0] - path[1]) * MathF.Min(radii[0].X, radii[0].Y);
         var end = Vector3.Normalize(path[^1] - path[^2]) * MathF.Min(radii[^1].X, radii[^1].Y);
-        rings.Insert(0, (path[0] + start * 0.6f, radii[0] * 0.75f));
+        if (!isPlain)
+        {
+            rings.Insert(0, (path[0] + start * 0.6f, radii[0] * 0.75f));
+            rings.Add((path[^1] + end * 0.6f, radii[^1] * 0.75f));
+        }
         rings.Insert(0, (path[0] + start * 0.95f, radii[0] * 0.3f));
-        rings.Add((path[^1] + end * 0.6f, radii[^1] * 0.75f));
         rings.Add((path[^1] + end * 0.95f, radii[^1] * 0.3f));
         return rings;
     }

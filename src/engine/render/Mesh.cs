@@ -46,6 +46,9 @@ public sealed class Mesh : EngineObject
 
     public SubMesh[] SubMeshes { get; init; }
 
+    /// <summary>The same with fewer triangles, for those who see it from afar; it has the same parts.</summary>
+    public Mesh? Far { get; init; }
+
     public Bounds Bounds { get; }
 
     /// <summary>Squares of four vertices each, clockwise seen from the front.</summary>
@@ -66,7 +69,7 @@ public sealed class Mesh : EngineObject
 
     public static Mesh Read(BinaryReader reader)
     {
-        reader.ReadHeader(Kind, 2);
+        reader.ReadHeader(Kind, 3);
         var name = reader.ReadString();
         var positions = reader.ReadPoints();
         var normals = reader.ReadDirections();
@@ -80,6 +83,7 @@ public sealed class Mesh : EngineObject
             Colors = reader.ReadArray<uint>(),
             Weights = reader.ReadArray<BoneWeight>(),
             SubMeshes = reader.ReadArray<SubMesh>(),
+            Far = reader.ReadBoolean() ? Read(reader) : null,
         };
         mesh.Check();
         return mesh;
@@ -87,7 +91,7 @@ public sealed class Mesh : EngineObject
 
     public void Write(BinaryWriter writer)
     {
-        writer.WriteHeader(Kind, 2);
+        writer.WriteHeader(Kind, 3);
         writer.Write(Name);
         writer.WritePoints(Positions);
         writer.WriteDirections(Normals);
@@ -96,11 +100,14 @@ public sealed class Mesh : EngineObject
         writer.WriteArray<uint>(Colors);
         writer.WriteArray<BoneWeight>(Weights);
         writer.WriteArray<SubMesh>(SubMeshes);
+        writer.Write(Far is not null);
+        Far?.Write(writer);
     }
 
     private protected override void Dispose()
     {
         base.Dispose();
+        Far?.Dispose();
         buffers?.Dispose();
         buffers = null;
     }
@@ -114,6 +121,7 @@ public sealed class Mesh : EngineObject
         {
             AssetData.Require(index < count, $"the mesh '{Name}' uses vertex {index} of {count}");
         }
+        AssetData.Require(Far is null || Far.SubMeshes.Length == SubMeshes.Length, $"the mesh '{Name}' has other parts from afar");
         foreach (var part in SubMeshes)
         {
             AssetData.Require(part.FirstIndex >= 0 && part.IndexCount >= 0 && part.FirstIndex <= Indices.Length - part.IndexCount,

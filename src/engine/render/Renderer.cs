@@ -46,6 +46,9 @@ public abstract class Renderer : Behaviour
 
     internal int LastSeen { get; set; }
 
+    /// <summary>Metres from the camera that draws it now.</summary>
+    internal float Distance { get; set; }
+
     internal virtual int PartCount => 1;
 
     /// <summary>A renderer without a material shows in this one.</summary>

@@ -43,6 +43,7 @@ internal static class SceneDrawing
 
     private static void Draw(in Part part)
     {
+        part.Renderer.Distance = part.Distance;
         try
         {
             var passes = part.Material.Shader!.Passes;

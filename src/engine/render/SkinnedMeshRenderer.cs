@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>Shows a mesh that follows the nodes of a skeleton below its object.</summary>
 public sealed class SkinnedMeshRenderer : Renderer
 {
+    /// <summary>Metres up to which the camera sees every fold.</summary>
+    private const float NearEnough = 8.5f;
+
     public Mesh? Mesh;
 
     [Saved] private Skeleton? skeleton;
@@ -61,7 +64,8 @@ public sealed class SkinnedMeshRenderer : Renderer
         if (Gpu.Use(material, pass, isSkinned: true))
         {
             Gpu.SetBones(palette.AsSpan(0, nodes.Length * 3));
-            Mesh!.Buffers.Draw(Mesh.SubMeshes[part]);
+            var mesh = Distance > (RenderQuality.Detail == 0 ? 0 : NearEnough) ? Mesh!.Far ?? Mesh : Mesh!;
+            mesh.Buffers.Draw(mesh.SubMeshes[part]);
         }
     }
 

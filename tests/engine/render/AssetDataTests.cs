@@ -15,7 +15,7 @@ public class AssetDataTests
             new Shader("Test", new ShaderPass("v", "f") { Blend = BlendMode.Alpha }) { Defaults = { ["_Color"] = Vector4.One } }.Write,
             r => Shader.Read(r).Write),
         ["material"] = (new Material(Shader.FindBuiltIn("Lit")) { Color = Color.Red, Queue = 2500 }.Write, r => Material.Read(r).Write),
-        ["mesh"] = (Triangle().Write, r => Mesh.Read(r).Write),
+        ["mesh"] = (Triangle(Triangle()).Write, r => Mesh.Read(r).Write),
         ["skeleton"] = (
             new Skeleton(
                 new Bone("Hips", -1, Vector3.UnitY, Quaternion.Identity, Vector3.One),
@@ -85,9 +85,10 @@ public class AssetDataTests
 
     private static Texture Picture() => new(4, 2, [.. Enumerable.Repeat((byte)255, 32)]) { Filter = TextureFilter.Trilinear };
 
-    private static Mesh Triangle() => new(
+    private static Mesh Triangle(Mesh? far = null) => new(
         [Vector3.Zero, Vector3.UnitY, Vector3.UnitX], [Vector3.UnitZ, Vector3.UnitZ, Vector3.UnitZ], new Vector2[3], [0, 1, 2])
     {
+        Far = far,
         Colors = [1, 2, 3],
         Weights = [BoneWeight.To(0), BoneWeight.To(1), BoneWeight.To(1)],
     };
