@@ -27,19 +27,9 @@ public partial class ActorParent
     /// <summary>The moment of a blow.</summary>
     public override void OnSkillEffect(SkillEffectCmd cmd)
     {
-        if (!ActionStatusName.IsSkillAction(CurOutPutAction)
-            || !SkillTagFilter(cmd.args.StringParameter)
-            || GetEntity()?.GetSkillManager() is not { } skills)
+        if (ActionStatusName.IsSkillAction(CurOutPutAction) && SkillTagFilter(cmd.args.StringParameter))
         {
-            return;
-        }
-        if (CurEffectFrameState == EffectFrameMode.Client)
-        {
-            skills.ClientActionTriggerEffect(cmd.args.IntParameter);
-        }
-        else
-        {
-            skills.ServerActionTriggerEffect(cmd.args.IntParameter);
+            GetEntity()?.GetSkillManager()?.ActionTriggerEffect(cmd.args.IntParameter);
         }
     }
 

@@ -201,15 +201,23 @@ public partial class ActorParent
     {
     }
 
-    /// <summary>Walks are never corrected, only walked.</summary>
-    public bool MoveDeviationEstimated(Vector3 toPosition) => false;
-
-    /// <summary>Whether it is put where the server wants it after a dash, a push or a managed skill; otherwise it walks there.</summary>
-    public bool EndAssaultDeviationEstimated(Vector3 toPosition) => IsFarOrThere(toPosition);
-
-    public bool EndHitMoveDeviationEstimated(Vector3 toPosition) => IsFarOrThere(toPosition);
-
-    public bool EndSkillManageDeviationEstimated(Vector3 toPosition) => IsFarOrThere(toPosition);
+    /// <summary>A dash, a push or a skill that moved it has ended where the server says. It is put there, or walks when little is missing.</summary>
+    public void SettleAt(Vector3 place, Vector3 direction)
+    {
+        StopMoveToPoint();
+        if (direction != Vector3.Zero)
+        {
+            FixTransform.Forward = direction;
+        }
+        if (IsFarOrThere(place))
+        {
+            SetAndFixPosition(place);
+        }
+        else
+        {
+            MoveToPoint(place, 0, null);
+        }
+    }
 
     /// <summary>One frame of all movement.</summary>
     private void MoveProcess()

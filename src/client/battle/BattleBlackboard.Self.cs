@@ -50,5 +50,21 @@ public partial class BattleBlackboard
         SelfSkillCD.Clear();
     }
 
+    /// <param name="resetCD">by button; a length of 0 ends one</param>
+    public void SetSelfSkillCD(XDict<int, KeyValuePair<float, DateTime>> resetCD)
+    {
+        foreach (var index in resetCD.Keys)
+        {
+            if (resetCD[index].Key == 0)
+            {
+                SelfSkillCD.Remove(index);
+            }
+            else if (SelfSkillIcon.ContainsKey(index))
+            {
+                SelfSkillCD.AddOrReplace(index, resetCD[index]);
+            }
+        }
+    }
+
     public void ClearSelfSkillCD() => SelfSkillCD.Clear();
 }

@@ -113,7 +113,7 @@ public sealed class ClientEffectHandler
     private void OnBulletHit(EffectMessage message, Actor bullet, XPoint point, ActorParent target)
     {
         var effect = message.effectData;
-        if (target?.GetEntity() is not { } entity || !IsTarget(message.caster, entity, effect.targetType))
+        if (target?.GetEntity() is not { } entity || !message.caster.IsTargetType(entity, effect.targetType))
         {
             return;
         }
@@ -218,7 +218,7 @@ public sealed class ClientEffectHandler
         foreach (var entity in EntityWorld.Instance.AllEntities.Values)
         {
             if (entity.Actor is { } actor
-                && IsTarget(caster, entity, effect.targetType)
+                && caster.IsTargetType(entity, effect.targetType)
                 && CanBeTouched(entity, effect)
                 && area.Covers(actor.FixTransform.Position, XUtility.GetHitRadius(actor.FixTransform)))
             {
@@ -231,22 +231,6 @@ public sealed class ClientEffectHandler
     /// <summary>What one does to oneself always arrives.</summary>
     private static bool CanBeTouched(EntityParent entity, Effect effect) => (SkillTargetType)effect.targetType == SkillTargetType.Itself
         || (EntityWorld.StateFilter(entity, effect.forcePickup == 1) && EntityWorld.AltitudeFilter(entity, effect.antiaircraft));
-
-    private static bool IsTarget(EntityParent caster, EntityParent entity, int targetType) => (SkillTargetType)targetType switch
-    {
-        SkillTargetType.Enemy => entity.Camp != caster.Camp,
-        SkillTargetType.Ally => entity.Camp == caster.Camp && entity != caster,
-        SkillTargetType.Itself => entity == caster,
-        SkillTargetType.AllyOrItself => entity.Camp == caster.Camp,
-        SkillTargetType.Owner => entity.ID == caster.OwnerID,
-        SkillTargetType.Anyone => true,
-        SkillTargetType.OwnPet => entity.IsEntityPetType && entity.OwnerID == caster.ID,
-        SkillTargetType.DamageSource => entity.ID == caster.DamageSourceID,
-        SkillTargetType.Self => entity.IsEntitySelfType,
-        SkillTargetType.StrongMonster => entity.IsLogicBoss,
-        SkillTargetType.BuffCarrier => entity.IsBuffEntity,
-        _ => false,
-    };
 
     private static bool FindsTargets(Effect effect) => (EffectType)effect.type1
         is not (EffectType.SummonMonster or EffectType.SummonPet or EffectType.ManualSkill or EffectType.Blink);

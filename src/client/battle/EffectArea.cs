@@ -17,6 +17,9 @@ public readonly struct EffectArea
         isCutOut = effect.range2 is [< 0, ..];
     }
 
+    /// <summary>What is cut out counts as covered.</summary>
+    public IEnumerable<GraghMessage> Shapes => new[] { first, isCutOut ? null : second }.OfType<GraghMessage>();
+
     public bool Covers(Vector3 position, float hitRange)
     {
         var isInFirst = first?.InArea(position, hitRange) == true;

@@ -15,6 +15,9 @@ public class EntityMonster : EntityParent
 
     public override int LayerEntityNumber => 3;
 
+    protected override ISubSystem[] CreateSubSystems() =>
+        [new MonsterAIManager(), new MonsterBattleManager(), new BuffManager(), new ConditionManager(), new MonsterSkillManager(), new WarningManager()];
+
     /// <summary>The monster that it is a part of; 0 for a whole one.</summary>
     public long NoumenonID { get; private set; }
 

@@ -12,17 +12,7 @@ public abstract partial class EntityParent
     public ActorParent? Actor
     {
         get => actor ? actor : null;
-        set
-        {
-            if (value == Actor)
-            {
-                return;
-            }
-            actor = value;
-            GetSkillManager()?.UpdateActor(value);
-            GetAIManager()?.UpdateActor(value);
-            GetWarningManager()?.UpdateActor(value);
-        }
+        set => actor = value;
     }
 
     public bool IsVisible

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>What a fight does to it: who can't move, who can't be interrupted, who is thrown about.</summary>
 public abstract partial class EntityParent
 {
+    private const int CanceledSkill = 3;
+
     private bool isFighting;
     private bool isStatic;
     private bool isDizzy;
@@ -162,6 +164,39 @@ public abstract partial class EntityParent
     public bool IsUnconspicuous { get; set; }
 
     public bool IsIncurable { get; set; }
+
+    /// <summary>The server has ended what moved it.</summary>
+    /// <param name="canceledType">0 for nothing</param>
+    /// <param name="isCheckCancelSkillInTrusteeTip">tells the player who did it by a blow</param>
+    public void CheckCancelManage(long casterID, int canceledType, bool isCheckCancelSkillInTrusteeTip)
+    {
+        if (canceledType == 0)
+        {
+            return;
+        }
+        if (IsAssault)
+        {
+            IsAssault = false;
+        }
+        if (IsHitMoving)
+        {
+            IsHitMoving = false;
+        }
+        IsSuspended = false;
+        if (!IsSkillInTrustee)
+        {
+            return;
+        }
+        if (isCheckCancelSkillInTrusteeTip
+            && canceledType == CanceledSkill
+            && IsWorthBreaking
+            && EntityWorld.Instance.EntSelf is { Actor: not null } self
+            && self.ID == casterID)
+        {
+            SetHPChange(HPChangeMessage.GetBreakMessage(self, this));
+        }
+        IsSkillInTrustee = false;
+    }
 
     public void CancelAssault()
     {

@@ -16,6 +16,9 @@ public abstract partial class EntityParent
 
     public bool IsDisplayBoss => MonsterRank == MonsterRankType.Boss;
 
+    /// <summary>The player is told when a blow breaks one of its skills.</summary>
+    public bool IsWorthBreaking => IsEntityPlayerType || (IsEntityMonsterType && IsLogicBoss);
+
     /// <summary>Carries buffs for those who strike it.</summary>
     public bool IsBuffEntity { get; set; }
 

@@ -59,6 +59,9 @@ public abstract partial class EntityParent
 
     public EntityParent? FollowTarget { get; set; }
 
+    /// <summary>What its mind was woken by and hasn't thought of yet; 0 for nothing.</summary>
+    public int LastTriggerConditionID { get; set; }
+
     public EntityParent? MoveAroundCenter
     {
         get => moveAroundCenter is { IsFighting: true, IsDead: false } ? moveAroundCenter : null;

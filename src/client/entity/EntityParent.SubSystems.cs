@@ -4,11 +4,9 @@ namespace Game;
 public abstract partial class EntityParent
 {
     /// <summary>In the order in which they are created and destroyed.</summary>
-    protected readonly XDict<string, ISubSystem> m_subSystems = new();
+    private ISubSystem[] subSystems = [];
 
     public IAIManager? GetAIManager() => FindSubSystem<IAIManager>();
-
-    public IBattleManager? GetBattleManager() => FindSubSystem<IBattleManager>();
 
     public ISkillManager? GetSkillManager() => FindSubSystem<ISkillManager>();
 
@@ -20,10 +18,12 @@ public abstract partial class EntityParent
 
     public IFeedbackManager? GetFeedbackManager() => FindSubSystem<IFeedbackManager>();
 
-    /// <summary>The kinds add theirs first.</summary>
-    protected virtual void InitManager()
+    protected virtual ISubSystem[] CreateSubSystems() => [];
+
+    private void InitManager()
     {
-        foreach (var subSystem in m_subSystems.Values)
+        subSystems = CreateSubSystems();
+        foreach (var subSystem in subSystems)
         {
             subSystem.OnCreate(this);
         }
@@ -31,16 +31,16 @@ public abstract partial class EntityParent
 
     private void DestroyManager()
     {
-        foreach (var subSystem in m_subSystems.Values)
+        foreach (var subSystem in subSystems)
         {
             subSystem.OnDestroy();
         }
-        m_subSystems.Clear();
+        subSystems = [];
     }
 
     private T? FindSubSystem<T>() where T : class
     {
-        foreach (var subSystem in m_subSystems.Values)
+        foreach (var subSystem in subSystems)
         {
             if (subSystem is T found)
             {

@@ -8,24 +8,36 @@ public abstract partial class EntityParent
 
     public EnemyTargetFixType CurEnemyTargetFixType { get; set; }
 
-    /// <param name="angle">degrees of the whole cone ahead, or -1</param>
-    /// <param name="forwardFixAngle">degrees by which the cone is turned</param>
-    /// <param name="altitude">who stands higher is out of reach</param>
+    /// <summary>How somebody stands to it, wherever they are.</summary>
+    public bool IsTargetType(EntityParent entity, int targetType) => (SkillTargetType)targetType switch
+    {
+        SkillTargetType.Enemy => entity.Camp != Camp,
+        SkillTargetType.Ally => entity.Camp == Camp && entity != this,
+        SkillTargetType.Itself => entity == this,
+        SkillTargetType.AllyOrItself => entity.Camp == Camp,
+        SkillTargetType.Owner => entity.ID == OwnerID,
+        SkillTargetType.Anyone => true,
+        SkillTargetType.OwnPet => entity.IsEntityPetType && entity.OwnerID == ID,
+        SkillTargetType.DamageSource => entity.ID == DamageSourceID,
+        SkillTargetType.Self => entity.IsEntitySelfType,
+        SkillTargetType.StrongMonster => entity.IsLogicBoss,
+        SkillTargetType.BuffCarrier => entity.IsBuffEntity,
+        _ => false,
+    };
+
     /// <param name="comparers">what decides between two, in this order</param>
-    public EntityParent? GetTarget(
-        TargetRangeType rangeType, int targetType, float outerDistance, float innerDistance, int angle, int forwardFixAngle, int altitude, List<int> comparers)
+    public EntityParent? GetTarget(int targetType, TargetReach reach, List<int> comparers)
     {
         if (!Actor)
         {
             return null;
         }
         var world = EntityWorld.Instance;
-        var reach = new TargetReach(outerDistance, innerDistance, angle, forwardFixAngle, altitude);
         return (SkillTargetType)targetType switch
         {
             SkillTargetType.Enemy => GetEnemy(reach, comparers),
             SkillTargetType.Ally => world.GetOneSkillTarget(this, reach, new CampRule(Camp, true, false), comparers),
-            SkillTargetType.Itself => EntityWorld.AltitudeFilter(this, altitude) ? this : null,
+            SkillTargetType.Itself => EntityWorld.AltitudeFilter(this, reach.Altitude) ? this : null,
             SkillTargetType.AllyOrItself => world.GetOneSkillTarget(this, reach, new CampRule(Camp, true, true), comparers),
             SkillTargetType.Anyone => world.GetOneSkillTarget(this, reach with { Outer = Unlimited }, new CampRule(AnyCamp, false, true), comparers),
             SkillTargetType.Owner => Choose([Owner]),
@@ -41,54 +53,25 @@ public abstract partial class EntityParent
             world.GetOneSkillTarget(candidates, this, reach, CampRule.None, comparers);
     }
 
-    public bool CheckTarget(
-        EntityParent entity, TargetRangeType rangeType, int targetType, float outerDistance, float innerDistance, int angle, int altitude)
+    public bool CheckTarget(EntityParent entity, int targetType, TargetReach reach)
     {
         if (!Actor)
         {
             return false;
         }
-        var reach = new TargetReach(outerDistance, innerDistance, angle, 0, altitude);
         return (SkillTargetType)targetType switch
         {
             SkillTargetType.Enemy => IsInReach(reach, new CampRule(Camp, false, false)),
             SkillTargetType.Ally => IsInReach(reach, new CampRule(Camp, true, false)),
-            SkillTargetType.Itself => entity.ID == ID && EntityWorld.AltitudeFilter(entity, altitude),
+            SkillTargetType.Itself => entity.ID == ID && EntityWorld.AltitudeFilter(entity, reach.Altitude),
             SkillTargetType.AllyOrItself => IsInReach(reach, new CampRule(Camp, true, true)),
             SkillTargetType.Anyone => IsInReach(reach with { Outer = Unlimited }, new CampRule(AnyCamp, false, true)),
-            SkillTargetType.Owner => entity.ID == OwnerID && IsNear(),
-            SkillTargetType.OwnPet => IsOwnPet(entity) && IsNear(),
-            SkillTargetType.DamageSource => entity.ID == DamageSourceID && IsNear(),
-            SkillTargetType.Self => entity.IsEntitySelfType && IsNear(),
-            SkillTargetType.StrongMonster => entity.IsLogicBoss && IsNear(),
-            SkillTargetType.BuffCarrier => entity.IsBuffEntity && IsNear(),
-            _ => false,
+            _ => IsTargetType(entity, targetType)
+                && EntityWorld.AltitudeFilter(entity, reach.Altitude)
+                && EntityWorld.RangeAndAngleFilter(this, entity, reach),
         };
 
         bool IsInReach(TargetReach within, CampRule rule) => EntityWorld.CheckOneTargetFromEntityCollection(entity, this, within, rule);
-
-        bool IsNear() => CheckTargetByGivenEntity(entity, rangeType, outerDistance, innerDistance, angle, altitude);
-    }
-
-    public EntityParent? GetTargetByGivenEntity(
-        EntityParent entity, TargetRangeType rangeType, float outerDistance, float innerDistance, int angle, int altitude) =>
-        CheckTargetByGivenEntity(entity, rangeType, outerDistance, innerDistance, angle, altitude) ? entity : null;
-
-    /// <summary>Looks at the place only, not at whose side it is on.</summary>
-    public bool CheckTargetByGivenEntity(
-        EntityParent entity, TargetRangeType rangeType, float outerDistance, float innerDistance, int angle, int altitude)
-    {
-        if (!Actor || !EntityWorld.AltitudeFilter(entity, altitude))
-        {
-            return false;
-        }
-        return rangeType switch
-        {
-            TargetRangeType.World => true,
-            TargetRangeType.SkillRange or TargetRangeType.Configure =>
-                EntityWorld.RangeAndAngleFilter(this, entity, new TargetReach(outerDistance, innerDistance, angle, 0, altitude)),
-            _ => false,
-        };
     }
 
     private EntityParent? GetEnemy(TargetReach reach, List<int> comparers)

@@ -17,4 +17,10 @@ public class EntityPet : EntityParent
 
     /// <summary>Seconds for which its owner can change into it.</summary>
     public float FuseTime => Affinity * 120 / (Lv + 180);
+
+    /// <summary>Seconds that it stays in the field.</summary>
+    public float ExistTime { get; set; }
+
+    protected override ISubSystem[] CreateSubSystems() =>
+        [new PetAIManager(), new BattleManager(), new BuffManager(), new ConditionManager(), new PetSkillManager(), new WarningManager()];
 }

@@ -1,3 +1,5 @@
+using Package;
+
 namespace Game;
 
 /// <summary>A player can change into a pet for a while: then it has the pet's model and skills.</summary>
@@ -33,10 +35,23 @@ public partial class EntityPlayer
         }
     }
 
-    public void BackUpSkill()
+    /// <param name="petID">of the pet itself; those of others have no row here</param>
+    public void Fuse(long petID, int fuseModelId, List<BattleSkillInfo> skills)
     {
+        FusePetID = PetManager.Instance.MaplistPet.GetValueOrDefault(petID)?.petId ?? 0;
+        IsFuse = true;
+        ModelIDBackUp = FixModelID;
         SkillDicBackUp = SkillInfo;
-        UpdateSkill();
+        ModelID = fuseModelId;
+        Learn(skills);
+    }
+
+    public void Defuse(int modelID, List<BattleSkillInfo> skills)
+    {
+        FusePetID = 0;
+        IsFuse = false;
+        ModelID = modelID;
+        Learn(skills);
     }
 
     /// <summary>The death of a changed one has been shown: it lies there as itself.</summary>
@@ -52,5 +67,11 @@ public partial class EntityPlayer
         ModelID = ModelIDBackUp;
         SetSkillDic(SkillDicBackUp);
         IsFuse = false;
+    }
+
+    private void Learn(List<BattleSkillInfo> skills)
+    {
+        ClearSkill();
+        skills.ForEach(skill => AddSkill(skill.skillIdx, skill.skillId, skill.skillLv, skill.attrAdd));
     }
 }

@@ -90,6 +90,9 @@ public partial class EntityPlayer : EntityRole
 
     public void ReceiveServerRemove() => HasServerRemove = true;
 
+    protected override ISubSystem[] CreateSubSystems() =>
+        [new PlayerAIManager(), new PlayerBattleManager(), new BuffManager(), new ConditionManager(), new PlayerSkillManager(), new WarningManager()];
+
     public override void SetDataByMapObjInfo(MapObjInfo? info, bool isClientCreate)
     {
         base.SetDataByMapObjInfo(info, isClientCreate);

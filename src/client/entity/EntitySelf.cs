@@ -139,6 +139,9 @@ public partial class EntitySelf : EntityPlayer
         EnableAutoSendPos();
     }
 
+    protected override ISubSystem[] CreateSubSystems() =>
+        [new SelfBattleManager(), new SelfBuffManager(), new ConditionManager(), new SelfSkillManager(), new WarningManager()];
+
     protected override void AddNetworkListener()
     {
         base.AddNetworkListener();

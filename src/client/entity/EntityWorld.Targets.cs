@@ -80,21 +80,6 @@ public partial class EntityWorld
         return reach.Angle < 0 || way == Vector3.Zero || Rotations.Angle(GetForward(from, reach), way) <= reach.Angle * 0.5f;
     }
 
-    /// <summary>How an entity stands to a caster.</summary>
-    public static bool TargetTypeFilter(EntityParent entity, EntityParent caster, int type) => (SkillTargetType)type switch
-    {
-        SkillTargetType.Enemy => entity.Camp != caster.Camp,
-        SkillTargetType.Ally => entity.Camp == caster.Camp && entity.ID != caster.ID,
-        SkillTargetType.Itself => entity.ID == caster.ID,
-        SkillTargetType.AllyOrItself => entity.Camp == caster.Camp,
-        SkillTargetType.Owner => caster.IsEntityPetType && caster.OwnerID == entity.ID,
-        SkillTargetType.Anyone => true,
-        SkillTargetType.OwnPet => caster.IsEntitySelfType && caster.OwnedIDs.Contains(entity.ID),
-        SkillTargetType.DamageSource => entity.ID == caster.DamageSourceID,
-        SkillTargetType.Self => entity.IsEntitySelfType,
-        _ => false,
-    };
-
     /// <param name="comparison">such as "&lt;=30"; without a comparison everything passes</param>
     public static bool CompareFilter(string? comparison, double attr)
     {

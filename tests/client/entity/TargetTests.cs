@@ -27,7 +27,7 @@ public sealed class TargetTests : IDisposable
         AddMonster(3, new Vector3(0, 0, 5)).IsTaunt = true;
         AddMonster(4, new Vector3(0, 0, -4));
         AddMonster(2, new Vector3(0, 20, 2));
-        Assert.Equal(chosen, self.GetTarget(TargetRangeType.SkillRange, (int)SkillTargetType.Enemy, 10, 0, angle, turned, 5, [.. comparers])?.ID);
+        Assert.Equal(chosen, self.GetTarget((int)SkillTargetType.Enemy, new TargetReach(10, 0, angle, turned, 5), [.. comparers])?.ID);
     }
 
     /// <summary>The radius of whom the skill reaches for counts, on both sides of the ring.</summary>
@@ -41,7 +41,7 @@ public sealed class TargetTests : IDisposable
     {
         var monster = AddMonster(2, Vector3.Transform(Vector3.UnitZ * distance, Rotations.AxisAngle(Vector3.UnitY, degrees)));
         monster.Actor!.SceneObject.AddComponent<CharacterController>().Radius = 0.5f;
-        Assert.Equal(isReached, self.CheckTarget(monster, TargetRangeType.SkillRange, (int)SkillTargetType.Enemy, outer, inner, 90, 5));
+        Assert.Equal(isReached, self.CheckTarget(monster, (int)SkillTargetType.Enemy, new TargetReach(outer, inner, 90, 0, 5)));
     }
 
     [Fact]
@@ -58,7 +58,7 @@ public sealed class TargetTests : IDisposable
         monster.Camp = self.Camp;
         Assert.False(IsTarget());
 
-        bool IsTarget() => self.GetTarget(TargetRangeType.SkillRange, (int)SkillTargetType.Enemy, 5, 0, -1, 0, 5, [1]) != null;
+        bool IsTarget() => self.GetTarget((int)SkillTargetType.Enemy, new TargetReach(5, 0, -1, 0, 5), [1]) != null;
     }
 
     [Theory]

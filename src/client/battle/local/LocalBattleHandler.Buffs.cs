@@ -45,7 +45,7 @@ public sealed partial class LocalBattleHandler
         {
             if (EntityWorld.Instance.EntSelf is { } caster
                 && DataReader<Buff>.Get(buffID) is { } buff
-                && EntityWorld.TargetTypeFilter(target, caster, buff.globalTarget))
+                && caster.IsTargetType(target, buff.globalTarget))
             {
                 AddBuff(buff, caster, target, 0, new BuffState { CasterID = caster.ID, IsGlobalBuff = true, IsCommunicateMix = true });
             }

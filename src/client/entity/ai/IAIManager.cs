@@ -18,7 +18,5 @@ public interface IAIManager : ISubSystem
     /// <summary>The next activation is a first one again.</summary>
     void ResetAIManager();
 
-    void UpdateActor(ActorParent? actor);
-
     bool IsAIActive();
 }

@@ -2,8 +2,8 @@ namespace EntitySubSystem;
 
 public interface IBuffManager
 {
-    /// <param name="time">milliseconds</param>
-    bool AddBuff(int buffID, int time);
+    /// <returns>false for who isn't there to be seen yet</returns>
+    bool AddBuff(int buffID);
 
     void RemoveBuff(int buffID);
 

@@ -54,5 +54,9 @@ public partial class GuideManager
         public const string LockOffWaitNextGuide = "GuideManager.LockOffWaitNextGuide";
         public const string LevelNow = "GuideManager.LevelNow";
         public const string OnEndNav = "GuideManager.OnEndNav";
+
+        /// <summary>Who casts (its row) and the skill. Mates are all on the player's side, the player's role as well.</summary>
+        public const string MateCastSkill = "GuideManager.MateCastSkill";
+        public const string MonsterCastSkill = "GuideManager.MonsterCastSkill";
     }
 }

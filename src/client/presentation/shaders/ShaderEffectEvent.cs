@@ -4,4 +4,7 @@ public static class ShaderEffectEvent
 {
     /// <summary>The quality level has changed.</summary>
     public const string LODChanged = "ShaderEffectEvent.LODChanged";
+
+    /// <summary>Whether the world is seen through a lens, as changed roles see it.</summary>
+    public const string ENABLE_SCREEN_LENS = "ShaderEffectEvent.ENABLE_SCREEN_LENS";
 }

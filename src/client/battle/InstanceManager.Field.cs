@@ -1,0 +1,40 @@
+using GameData;
+
+namespace Game;
+
+/// <summary>Who and what is on the field of the running instance.</summary>
+public static partial class InstanceManager
+{
+    /// <summary>The wave that fights now; 0 before the first.</summary>
+    public static int CurrentInstanceBatch { get; set; }
+
+    /// <summary>Where the wave comes from, in metres.</summary>
+    public static bool GetCurrentBattlePathPoint(out Vector2 position)
+    {
+        position = Vector2.Zero;
+        return CurrentInstance.InstanceData is { refreshId: var waves }
+            && CurrentInstanceBatch > 0
+            && CurrentInstanceBatch <= waves.Count
+            && MySceneManager.Instance.IsSceneExist
+            && DataReader<BoCiBiao>.Get(waves[CurrentInstanceBatch - 1]) is { } wave
+            && MapDataManager.Instance.GetPathPointByBornPoint(MySceneManager.Instance.CurSceneID, wave.pathPoint, out position);
+    }
+
+    /// <summary>The camera watches whoever is an enemy now.</summary>
+    public static void ResetCameraEvent()
+    {
+        var shown = EntityWorld.Instance.AllEntities.Values.FindAll(entity => entity.Actor && (entity.IsEntityPlayerType || entity.IsEntityMonsterType));
+        foreach (var entity in shown)
+        {
+            EventDispatcher.Broadcast(entity.IsEntityMonsterType ? CameraEvent.MonsterDie : CameraEvent.PlayerDie, entity.Actor!.FixTransform);
+        }
+        foreach (var entity in shown)
+        {
+            if (!entity.IsDead && (entity.IsEntityMonsterType || !entity.IsPlayerMate))
+            {
+                EventDispatcher.Broadcast(
+                    entity.IsEntityMonsterType ? CameraEvent.MonsterBorn : CameraEvent.PlayerBorn, entity.TypeID, entity.Actor!.FixTransform);
+            }
+        }
+    }
+}

@@ -1,0 +1,65 @@
+using AIMind;
+using GameData;
+
+namespace EntitySubSystem;
+
+/// <summary>Plays another player's role, by its buttons.</summary>
+public class PlayerAIManager : AIManager
+{
+    /// <summary>Of the next press.</summary>
+    private uint pressIconTimer;
+
+    /// <summary>A warning comes before any skill, for who knows how to step aside.</summary>
+    protected virtual bool CheckCanContinuePressIcon() =>
+        owner.GetWarningManager() is { } warnings && !(warnings.HasWarningMessage() && ContainAINode<MoveToEffectOutsideNode>());
+
+    public override void Deactive()
+    {
+        TimerHeap.DelTimer(pressIconTimer);
+        base.Deactive();
+    }
+
+    public override bool MoveToEffectOutside(int thinkCount)
+    {
+        if (!base.MoveToEffectOutside(thinkCount))
+        {
+            return false;
+        }
+        TimerHeap.DelTimer(pressIconTimer);
+        return true;
+    }
+
+    public override bool PressIcon(int icon, int count, int interval)
+    {
+        if (!CheckCanContinuePressIcon())
+        {
+            return false;
+        }
+        if (TargetActor is { } target)
+        {
+            owner.Actor?.TurnToPos(target.FixTransform.Position);
+        }
+        if (!owner.IsAssault)
+        {
+            Press(icon);
+        }
+        TimerHeap.DelTimer(pressIconTimer);
+        if (count > 1 && IsActive)
+        {
+            pressIconTimer = TimerHeap.AddTimer((uint)interval, 0, () => PressIcon(icon, count - 1, interval));
+        }
+        return true;
+    }
+
+    protected virtual void Press(int icon) => (owner.Actor as ActorPlayer)?.PressSimulateKey(icon);
+
+    /// <summary>A role that has changed into a pet thinks as that pet.</summary>
+    protected override void GetAIDataByType()
+    {
+        var pet = owner.IsFuse ? ((EntityPlayer)owner).FusePetID : 0;
+        if (DataReader<RoleAi>.DataList.Find(row => row.profession == owner.TypeID && row.fusePet == pet) is { otherPlayerAi: [var mind, ..] })
+        {
+            (AIType, ThinkInterval) = (mind.key, mind.value);
+        }
+    }
+}

@@ -1,0 +1,50 @@
+using GameData;
+
+namespace EntitySubSystem;
+
+public class MonsterSkillManager : SkillManager
+{
+    /// <summary>What it says when it uses a skill.</summary>
+    private const int SkillDialog = 2;
+
+    public override void OnCreate(EntityParent owner)
+    {
+        base.OnCreate(owner);
+        PositiveSkillInterval = Row?.skillInterval ?? 0;
+    }
+
+    public override bool ClientCastSkillByID(int skillID)
+    {
+        if (!base.ClientCastSkillByID(skillID))
+        {
+            return false;
+        }
+        TellCast(skillID);
+        return true;
+    }
+
+    protected override void ServerHandleSkill(Skill skill, ActorParent actor, int actionPriority, Vector3 dir, bool isClientHandle, int uniqueID)
+    {
+        base.ServerHandleSkill(skill, actor, actionPriority, dir, isClientHandle, uniqueID);
+        TellCast(skill.id);
+    }
+
+    /// <summary>It looks in one cone only, or as far as its own row says.</summary>
+    protected override EntityParent? FindTarget(Skill skill, TargetRangeType rangeType, float rushDistance)
+    {
+        var reach = GetReach(skill, rangeType, rushDistance);
+        if (rangeType == TargetRangeType.Configure)
+        {
+            reach = reach with { Outer = Row?.range ?? 0 };
+        }
+        return owner.GetTarget(skill.targetType, reach, skill.getTarget);
+    }
+
+    private Monster? Row => DataReader<Monster>.Get(owner.TypeID);
+
+    private void TellCast(int skillID)
+    {
+        EventDispatcher.BroadcastAsync(GuideManager.EventNames.MonsterCastSkill, owner.TypeID, skillID);
+        EventDispatcher.BroadcastAsync(EventNames.BattleDialogTrigger, SkillDialog, (EntityMonster)owner, skillID.ToString());
+    }
+}

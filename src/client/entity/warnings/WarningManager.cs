@@ -1,0 +1,75 @@
+namespace EntitySubSystem;
+
+public class WarningManager : SubSystem, IWarningManager
+{
+    /// <summary>Metres between it and the danger.</summary>
+    private const float safeDistance = 0.5f;
+
+    /// <summary>Half a circle and more leaves only the caster's back, and this much of a circle leaves nothing.</summary>
+    private const float HalfCircle = 180;
+    private const float NearlyCircle = 350;
+
+    private WarningMessage? lastWarningMessage;
+
+    public bool HasWarningMessage() => lastWarningMessage != null;
+
+    public void ClearWarningMessage() => lastWarningMessage = null;
+
+    public bool ExecuteWarningMessage(Action? successCallBack, Action? moveEndCallBack)
+    {
+        var warning = lastWarningMessage;
+        lastWarningMessage = null;
+        if (warning == null || owner.Actor is not { } actor || FindWayOut(warning, actor.FixTransform) is not { } point)
+        {
+            return false;
+        }
+        successCallBack?.Invoke();
+        actor.MoveToPoint(point, 0, moveEndCallBack);
+        return true;
+    }
+
+    protected override void AddListeners() => Listen<WarningMessage>(WarningManagerEvent.AddWarningMessage, message =>
+    {
+        if (message.caster.IsTargetType(owner, message.targetType))
+        {
+            lastWarningMessage = message;
+        }
+    });
+
+    /// <summary>The nearest of those points that the fewest blows strike; null for who stands safe.</summary>
+    private static Vector3? FindWayOut(WarningMessage warning, Transform body)
+    {
+        var struck = warning.areas.SkipWhile(area => !area.InArea(body.Position, 0)).ToArray();
+        if (struck.Length == 0)
+        {
+            return null;
+        }
+        var casterRadius = warning.caster.Actor is { } caster ? XUtility.GetHitRadius(caster.FixTransform) : 0;
+        return GetEdges(struck[0], XUtility.GetHitRadius(body) + safeDistance, casterRadius)
+            .OrderBy(point => struck.Count(area => area.InArea(point, 0)))
+            .ThenBy(point => XUtility.DistanceNoY(point, body.Position))
+            .Cast<Vector3?>()
+            .FirstOrDefault();
+    }
+
+    /// <summary>Points beside and behind whoever strikes.</summary>
+    private static Vector3[] GetEdges(GraghMessage area, float distance, float casterRadius)
+    {
+        var (start, away) = (area.fixBasePoint.position, distance + casterRadius);
+        return area.graghShape switch
+        {
+            GraghShape.Rect => [start + Ahead(-95) * away, start + Ahead(95) * away],
+            GraghShape.Sector when area.IsCircle =>
+            [
+                start - Ahead(0) * area.range + Ahead(-90) * (area.range + distance),
+                start - Ahead(0) * area.range + Ahead(90) * (area.range + distance),
+            ],
+            GraghShape.Sector when area.angle < HalfCircle => [start + Ahead(-90) * away, start + Ahead(90) * away],
+            GraghShape.Sector when area.angle < NearlyCircle => [start - Ahead(0) * away],
+            _ => [],
+        };
+
+        Vector3 Ahead(float degrees) =>
+            Vector3.Transform(Vector3.UnitZ, area.fixBasePoint.rotation * Rotations.AxisAngle(Vector3.UnitY, degrees));
+    }
+}
