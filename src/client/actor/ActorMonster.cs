@@ -5,9 +5,6 @@ namespace Game;
 /// <summary>A monster that fights.</summary>
 public class ActorMonster : ActorParentContainer<EntityMonster>
 {
-    /// <summary>What it says when it begins an action.</summary>
-    private const int ActionDialog = 1;
-
     protected override bool TurnsByItself => true;
 
     public override void ResetController() => SetController(true);
@@ -40,7 +37,7 @@ public class ActorMonster : ActorParentContainer<EntityMonster>
     public override void OnActionStatusEnter(ActionStatusEnterCmd cmd)
     {
         base.OnActionStatusEnter(cmd);
-        EventDispatcher.BroadcastAsync(EventNames.BattleDialogTrigger, ActionDialog, theEntity, CurActionStatus);
+        EventDispatcher.BroadcastAsync(EventNames.BattleDialogTrigger, BattleDialogType.Action, theEntity, CurActionStatus);
     }
 
     public override void OnShowTexture(ShowTextureCmd cmd) => ShowParts(cmd.textureNames, true);

@@ -47,4 +47,32 @@ public partial class InstanceParent
     public virtual void PlayerDie(EntityPlayer player)
     {
     }
+
+    /// <summary>False where a monster is to stand there without its entrance.</summary>
+    public virtual bool IsShowMonsterBorn(int monsterID) => true;
+
+    public virtual void BossInitEnd(EntityMonster boss)
+    {
+    }
+
+    public virtual void BossHpChange(EntityMonster boss)
+    {
+    }
+
+    public virtual void BossHpLmtChange(EntityMonster boss)
+    {
+    }
+
+    public virtual void BossVpChange(EntityMonster boss)
+    {
+    }
+
+    public virtual void BossVpLmtChange(EntityMonster boss)
+    {
+    }
+
+    /// <summary>An elite or a boss has died, or come back to life.</summary>
+    public virtual void BossDie(EntityMonster monster)
+    {
+    }
 }

@@ -217,6 +217,31 @@ public abstract partial class EntityParent
         IsSkillInTrustee = false;
     }
 
+    /// <summary>Whom the client moves has a mind; the others listen to the server.</summary>
+    protected void StartActing()
+    {
+        if (IsClientDominate)
+        {
+            GetAIManager()?.Active();
+        }
+        else
+        {
+            AddNetworkMoveRotateTeleportGoUpAndDownListener();
+        }
+    }
+
+    protected void StopActing()
+    {
+        if (IsClientDominate)
+        {
+            GetAIManager()?.Deactive();
+        }
+        else
+        {
+            RemoveNetworkMoveRotateTeleportGoUpAndDownListener();
+        }
+    }
+
     protected virtual void SetIsFighting(bool state)
     {
     }

@@ -102,6 +102,15 @@ public abstract partial class EntityParent
     protected void ShowBillboards(bool isShown) =>
         EventDispatcher.Broadcast(BillboardManager.EventNames.ShowBillboardsInfo, ID, isShown);
 
+    /// <param name="text">a row of the fight's texts; 0 says nothing</param>
+    protected void ShowLiveText(LiveTextKind kind, int text)
+    {
+        if (text > 0)
+        {
+            EventDispatcher.Broadcast(BattleUIEvent.LiveText, (int)kind, new LiveTextMessage { contentID = text, name = Name });
+        }
+    }
+
     protected void StandUp()
     {
         if (!IsFighting)

@@ -22,8 +22,10 @@ public abstract partial class EntityParent
         }
     }
 
+    /// <summary>Twice is once.</summary>
     protected void AddNetworkMoveRotateTeleportGoUpAndDownListener()
     {
+        RemoveNetworkMoveRotateTeleportGoUpAndDownListener();
         NetworkManager.AddListenEvent<MapObjectMoveNty>(NetMove, ServerType.Data);
         NetworkManager.AddListenEvent<MapObjectRotateNty>(NetRotate, ServerType.Data);
         NetworkManager.AddListenEvent<RoleLayerChangedNty>(NetGoUpAndDown, ServerType.Data);

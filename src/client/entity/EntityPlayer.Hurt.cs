@@ -5,9 +5,11 @@ namespace Game;
 /// <summary>What the player hears of others who are hurt: lines of text for mates, looks of the camera for the rest.</summary>
 public partial class EntityPlayer
 {
+    private bool IsOtherMate => IsPlayerMate && !IsEntitySelfType;
+
     public override void DieBegin()
     {
-        if (IsPlayerMate)
+        if (IsOtherMate)
         {
             ShowLiveText(LiveTextKind.PlayerDeath, DataReader<JJiaoSeSheZhi>.Get(TypeID)?.dieTips ?? 0);
         }
@@ -26,14 +28,14 @@ public partial class EntityPlayer
         {
             FlyRecovery(data);
         }
-        else if (IsPlayerMate)
+        else if (IsOtherMate)
         {
             if (data.IsHit || data.hpChangeType == HPChangeMessage.HPChangeType.Miss)
             {
                 ShowLiveText(LiveTextKind.PlayerHit, DataReader<JJiaoSeSheZhi>.Get(TypeID)?.hitTips ?? 0);
             }
         }
-        else if (data is { IsHit: true, modeType: HPChangeMessage.ModeType.MonsterBySelf } && Actor is { } actor)
+        else if (data is { IsHit: true, modeType: HPChangeMessage.ModeType.MonsterBySelf } && !IsPlayerMate && Actor is { } actor)
         {
             EventDispatcher.Broadcast(CameraEvent.PlayerGetHit, TypeID, actor.FixTransform);
         }
@@ -61,14 +63,5 @@ public partial class EntityPlayer
                     FXManager.Instance.PlayFX((int)GlobalNumbers.Get("killReply_get"), healed.FixTransform, Vector3.Zero, Quaternion.Identity);
                 }
             });
-    }
-
-    /// <param name="text">a row of the fight's texts; 0 says nothing</param>
-    private void ShowLiveText(LiveTextKind kind, int text)
-    {
-        if (text > 0 && !IsEntitySelfType)
-        {
-            EventDispatcher.Broadcast(BattleUIEvent.LiveText, (int)kind, new LiveTextMessage { contentID = text, name = Name });
-        }
     }
 }

@@ -58,5 +58,10 @@ public partial class GuideManager
         /// <summary>Who casts (its row) and the skill. Mates are all on the player's side, the player's role as well.</summary>
         public const string MateCastSkill = "GuideManager.MateCastSkill";
         public const string MonsterCastSkill = "GuideManager.MonsterCastSkill";
+
+        /// <summary>The monster's type, as the next.</summary>
+        public const string MonsterBorn = "GuideManager.MonsterBorn";
+        public const string MonsterDie = "GuideManager.MonsterDie";
+        public const string BossEnterTired = "GuideManager.BossEnterTired";
     }
 }

@@ -1,0 +1,110 @@
+using GameData;
+
+namespace Game;
+
+/// <summary>The body of a monster, from its birth on. Those that the client moves may wait for it.</summary>
+public partial class EntityMonster
+{
+    private const int TriggerMode = 1;
+
+    private readonly ActorRequest actorRequest = new();
+
+    public override void CreateActor()
+    {
+        if (IsClientDominate)
+        {
+            actorRequest.Get(MonsterPool.Instance, FixModelID, SetActor);
+        }
+        else if (MonsterPool.Instance.Get(FixModelID) is { } actor)
+        {
+            SetActor(actor);
+        }
+    }
+
+    public override void OnLeaveField()
+    {
+        StopActing();
+        TimerHeap.DelTimer(instanceEndCameraTimer);
+        actorRequest.GiveUp();
+        base.OnLeaveField();
+    }
+
+    /// <summary>The others go on when it has made its entrance.</summary>
+    public override void BornEnd()
+    {
+        if (row.aiStop != 0)
+        {
+            InstanceManager.IsAIThinking = true;
+        }
+        EventDispatcher.Broadcast(GuideManager.EventNames.MonsterBorn, TypeID);
+    }
+
+    protected override void InitEntityState()
+    {
+        base.InitEntityState();
+        IsInBattle = true;
+    }
+
+    protected override void InitActorState()
+    {
+        base.InitActorState();
+        if (row.exclusiveBGM > 0)
+        {
+            SoundManager.Instance.PlayBGMByID(row.exclusiveBGM);
+        }
+        EventDispatcher.BroadcastAsync(EventNames.BattleDialogTrigger, BattleDialogType.MonsterBorn, this, "");
+        EventDispatcher.Broadcast(CameraEvent.MonsterBorn, TypeID, Actor!.FixTransform);
+        if (IsClientDominate && row.mode == TriggerMode)
+        {
+            GetConditionManager()?.RegistTriggerSkillCondition(row.triggerCondition, row.triggerSkillId);
+        }
+        if (!IsClientDominate || InstanceManager.IsDebut)
+        {
+            DebutBattle();
+        }
+        if (IsDisplayBoss)
+        {
+            InstanceManager.CurrentInstance.BossInitEnd(this);
+        }
+    }
+
+    /// <summary>Whoever is moved by the server hears it only while it fights.</summary>
+    protected override void SetIsFighting(bool state)
+    {
+        if (Actor == null)
+        {
+            return;
+        }
+        if (state)
+        {
+            StartActing();
+        }
+        else if (!IsDead)
+        {
+            StopActing();
+        }
+    }
+
+    private void SetActor(ActorMonster actor)
+    {
+        Actor = actor;
+        actor.theEntity = this;
+        actor.Name = ID.ToString();
+        SetUpModel(actor);
+        ShadowController.ShowShadow(ID, actor, row.shadow == 0, FixModelID);
+        if (InstanceManager.CurrentInstance.IsShowMonsterBorn(TypeID))
+        {
+            actor.SetBorn();
+            if (row.aiStop != 0)
+            {
+                InstanceManager.IsAIThinking = false;
+            }
+        }
+        else
+        {
+            BornEnd();
+        }
+        PosDirUtility.AddDirectionFlag(PosDirUtility.DirectionFlagType.Monster, actor.FixTransform);
+        InitActorState();
+    }
+}

@@ -1,0 +1,138 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>How a monster is hurt, tires and dies, and who hears of it.</summary>
+public partial class EntityMonster
+{
+    /// <summary>Its death ends the fight in slow motion.</summary>
+    private const int EndsFight = 1;
+
+    private uint instanceEndCameraTimer;
+
+    /// <summary>The modes count elites among the bosses here, also when one comes back to life.</summary>
+    public override bool IsDead
+    {
+        get => base.IsDead;
+        set
+        {
+            if (IsLogicBoss)
+            {
+                InstanceManager.CurrentInstance.BossDie(this);
+            }
+            base.IsDead = value;
+            if (!value)
+            {
+                return;
+            }
+            StopActing();
+            if (row.prompt == EndsFight)
+            {
+                var delay = (uint)GlobalNumbers.Get("instanceEndCameraTime");
+                instanceEndCameraTimer = TimerHeap.AddTimer(delay, 0, FXSpineManager.Instance.BossSuccess);
+            }
+        }
+    }
+
+    /// <summary>Tired: it can be struck for a while.</summary>
+    public override bool IsWeak
+    {
+        get => base.IsWeak;
+        set
+        {
+            if (IsDisplayBoss)
+            {
+                BattleBlackboard.Instance.BossWeak = value;
+                if (value)
+                {
+                    EventDispatcher.BroadcastAsync(GuideManager.EventNames.BossEnterTired);
+                }
+            }
+            base.IsWeak = value;
+        }
+    }
+
+    /// <summary>Who can't be seen dies at once and unseen.</summary>
+    public override void DieBegin()
+    {
+        if (IsClientCreate)
+        {
+            EventDispatcher.Broadcast(LocalInstanceEvent.SetMonsterDie, ID, TypeID);
+        }
+        EventDispatcher.Broadcast(GuideManager.EventNames.MonsterDie, TypeID);
+        EventDispatcher.BroadcastAsync(EventNames.BattleDialogTrigger, BattleDialogType.MonsterDeath, this, "");
+        ShowLiveText(LiveTextKind.MonsterDeath, row.dieTips);
+        if (!IsPlayerMate && Actor is { } actor)
+        {
+            EventDispatcher.Broadcast(CameraEvent.MonsterDie, actor.FixTransform);
+        }
+        base.DieBegin();
+        if (IsCloseRenderer)
+        {
+            DieEnd();
+            Actor?.DeadToDestroy();
+        }
+    }
+
+    public override void DieEnd()
+    {
+        if (IsLogicBoss)
+        {
+            EventDispatcher.Broadcast(InstanceManagerEvent.BossDieEnd);
+        }
+    }
+
+    protected override void OnChangeHp(long oldValue, long newValue)
+    {
+        base.OnChangeHp(oldValue, newValue);
+        if (IsDisplayBoss)
+        {
+            InstanceManager.CurrentInstance.BossHpChange(this);
+        }
+        TellBlood();
+    }
+
+    protected override void OnChangeRealHpLmt(long oldValue, long newValue)
+    {
+        base.OnChangeRealHpLmt(oldValue, newValue);
+        if (IsDisplayBoss)
+        {
+            InstanceManager.CurrentInstance.BossHpLmtChange(this);
+        }
+        TellBlood();
+    }
+
+    protected override void OnChangeVp(long oldValue, long newValue)
+    {
+        base.OnChangeVp(oldValue, newValue);
+        if (IsDisplayBoss)
+        {
+            InstanceManager.CurrentInstance.BossVpChange(this);
+        }
+    }
+
+    protected override void OnChangeRealVpLmt(long oldValue, long newValue)
+    {
+        base.OnChangeRealVpLmt(oldValue, newValue);
+        if (IsDisplayBoss)
+        {
+            InstanceManager.CurrentInstance.BossVpLmtChange(this);
+        }
+    }
+
+    protected override void UpdateHpChangeInfluence(HPChangeMessage data)
+    {
+        if (data.IsHit || data.hpChangeType == HPChangeMessage.HPChangeType.Miss)
+        {
+            ShowLiveText(LiveTextKind.MonsterHit, row.hitTips);
+        }
+        if (data is { IsHit: true, modeType: HPChangeMessage.ModeType.MonsterBySelf } && !IsPlayerMate && Actor is { } actor)
+        {
+            EventDispatcher.Broadcast(CameraEvent.MonsterGetHit, TypeID, actor.FixTransform);
+        }
+    }
+
+    /// <summary>Its share of blood that is left, for those who speak of it.</summary>
+    private void TellBlood() => EventDispatcher.BroadcastAsync(
+        EventNames.BattleDialogTrigger, BattleDialogType.MonsterBlood, this, ((double)Hp / RealHpLmt).ToString(CultureInfo.InvariantCulture));
+}
