@@ -12,7 +12,7 @@ public sealed class ActorStage : IDisposable
     private static readonly (string Name, int Priority)[] Actions =
     [
         ("idle", 1), ("run", 3), ("swingleft", 3), ("swingright", 3), ("swingback", 3), ("turnleft", 2), ("turnright", 2), ("attack1", 10),
-        ("attack2", 10), ("skill1", 20), ("rush", 30), ("hit", 40), ("float", 50), ("born", 90), ("victory", 95), ("die", 100),
+        ("attack2", 10), ("skill1", 20), ("rush", 5), ("hit", 40), ("float", 50), ("born", 90), ("victory", 95), ("die", 100),
     ];
 
     private readonly EngineHost host = new(HostOptions.Headless);

@@ -14,7 +14,7 @@ namespace Game;
 /// </summary>
 public static class BTLoader
 {
-    private static readonly Dictionary<string, Command?> trees = [];
+    internal static readonly Dictionary<string, Command?> trees = [];
 
     /// <summary>Null when there is no such tree, or none that can be read.</summary>
     public static Command? GetBehaviorTree(string id)

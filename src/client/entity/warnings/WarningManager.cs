@@ -5,9 +5,8 @@ public class WarningManager : SubSystem, IWarningManager
     /// <summary>Metres between it and the danger.</summary>
     private const float safeDistance = 0.5f;
 
-    /// <summary>Half a circle and more leaves only the caster's back, and this much of a circle leaves nothing.</summary>
+    /// <summary>From here on nobody gets out beside the caster.</summary>
     private const float HalfCircle = 180;
-    private const float NearlyCircle = 350;
 
     private WarningMessage? lastWarningMessage;
 
@@ -59,13 +58,12 @@ public class WarningManager : SubSystem, IWarningManager
         return area.graghShape switch
         {
             GraghShape.Rect => [start + Ahead(-95) * away, start + Ahead(95) * away],
-            GraghShape.Sector when area.IsCircle =>
+            GraghShape.Sector when area.angle < HalfCircle => [start + Ahead(-90) * away, start + Ahead(90) * away],
+            GraghShape.Sector =>
             [
                 start - Ahead(0) * area.range + Ahead(-90) * (area.range + distance),
                 start - Ahead(0) * area.range + Ahead(90) * (area.range + distance),
             ],
-            GraghShape.Sector when area.angle < HalfCircle => [start + Ahead(-90) * away, start + Ahead(90) * away],
-            GraghShape.Sector when area.angle < NearlyCircle => [start - Ahead(0) * away],
             _ => [],
         };
 
