@@ -43,6 +43,12 @@ public sealed class WorldEffectSource(string file, Style style, IEnumerable<stri
                 {
                     low.Children.Add(node);
                 }
+                if (part.Kind == "bullet")
+                {
+                    var flight = MakeFlight(part);
+                    whole.Components.Add(flight);
+                    low.Components.Add(flight);
+                }
                 output.CheckValues(part);
             });
         }
@@ -168,6 +174,14 @@ public sealed class WorldEffectSource(string file, Style style, IEnumerable<stri
         var component = new TemplateComponent(nameof(SphereCollider));
         component.Set("radius", Placement.Text(part.Number("radius", 0.3f)));
         component.Set("isTrigger", "true");
+        return component;
+    }
+
+    private static TemplateComponent MakeFlight(Element part)
+    {
+        var component = new TemplateComponent("FXFlight");
+        component.Set("speed", Placement.Text(part.Number("speed", 0)));
+        component.Set("height", Placement.Text(part.Number("height", 1.1f)));
         return component;
     }
 
