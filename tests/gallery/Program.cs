@@ -16,7 +16,7 @@ return share is null && args.Length < 2 ? ShareOut() : Visit();
 int ShareOut()
 {
     var visitors = Enumerable.Range(0, processes)
-        .Select(number => Process.Start(Environment.ProcessPath, [$"{number}/{processes}", folder]))
+        .Select(number => Process.Start(Path.ChangeExtension(Environment.GetCommandLineArgs()[0], null), [$"{number}/{processes}", folder]))
         .ToList();
     visitors.ForEach(static visitor => visitor.WaitForExit());
     var faults = visitors.Sum(static visitor => visitor.ExitCode);
