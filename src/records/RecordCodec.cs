@@ -28,6 +28,9 @@ public static class RecordCodec
 
     public static T Decode<T>(ReadOnlyMemory<byte> body) => (T)Decode(typeof(T), body);
 
+    /// <summary>A copy that shares nothing with the record.</summary>
+    public static T Clone<T>(T record) => Model.DeepClone(record);
+
     /// <summary>The rows of a table file, in file order.</summary>
     public static List<T> DecodeRows<T>(ReadOnlyMemory<byte> table) => table.IsEmpty ? [] : Decode<List<T>>(table) ?? [];
 

@@ -21,7 +21,7 @@ public static class BaseServiceMgr
         "BackpackManager", "EnergyManager", "BoxRewardManager", "GuildManager", "TeamManager", "MultiPlayerManager",
         "GoldBuyManager", "ElementManager", "ChangeCareerManager", "GlobalManager", "EquipmentManager",
         "SignInManager", "MainTaskManager", "DailyTaskManager", "CharacterManager", "UpgradeManager",
-        "GuildWarManager", "VIPManager", "RechargeManager", "RankingManager", "SkillUIManager", "RoleTalentManager",
+        "GuildWarManager", "VIPManager", "RechargeManager", "RankingManager", "SkillUIManager", "SkillDataManager", "RoleTalentManager",
         "TipsManager", "EliteDungeonManager", "TeamBasicManager", "WildMonsterManager", "GodSoldierManager",
         "GodWeaponManager", "SkillRuneManager", "GuildBossManager", "RenameManager", "HuntManager", "RankUpManager",
         "RankUpChangeManager", "MultiPVPManager", "TramcarManager", "GuildSkillManager", "PetTaskManager",
@@ -91,9 +91,5 @@ public static class BaseServiceMgr
     }
 
     /// <summary>Fights that the client decides itself run between these two.</summary>
-    private static void ConnectLocalBattle() => Feature.TryCall(
-        "LocalAgent",
-        "Intergrate",
-        Feature.Get<object>("LocalInstanceHandler", "Instance"),
-        Feature.Get<object>("LocalBattleHandler", "Instance"));
+    private static void ConnectLocalBattle() => LocalAgent.Intergrate(LocalInstanceHandler.Instance, LocalBattleHandler.Instance);
 }

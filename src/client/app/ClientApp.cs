@@ -20,9 +20,8 @@ public partial class ClientApp : Behaviour
     private double scaleEscapeTime;
     private float lastCheckExitApplicationTime;
 
-    /// <summary>The mechanisms of the scene, and the fights that the client decides itself.</summary>
+    /// <summary>The mechanisms of the scene.</summary>
     private readonly Action? moveMechanisms = Feature.Operation<Action>("OrganHandler", "Update");
-    private readonly Action<float>? fightLocally = Feature.Operation<Action<float>>("LocalAgent", "Update");
 
     public static ClientApp Instance { get; private set; }
 
@@ -203,7 +202,7 @@ public partial class ClientApp : Behaviour
         if (IsApplicationInited)
         {
             moveMechanisms?.Invoke();
-            fightLocally?.Invoke(FrameClock.DeltaTime);
+            LocalAgent.Update(FrameClock.DeltaTime);
         }
     }
 

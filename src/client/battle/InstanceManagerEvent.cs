@@ -10,4 +10,7 @@ public static class InstanceManagerEvent
 
     /// <summary>The fight can begin: all who take part have loaded it, or their time is up.</summary>
     public const string GetAllClientLoadDone = "InstanceManagerEvent.GetAllClientLoadDone";
+
+    /// <summary>A wave begins (int).</summary>
+    public const string BatchChanged = "InstanceManagerEvent.BatchChanged";
 }

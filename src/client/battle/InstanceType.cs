@@ -7,4 +7,5 @@ public enum InstanceType
     None = 100,
     DungeonNormal = 101,
     Arena = 104,
+    ChangeCareer = 114,
 }

@@ -50,6 +50,18 @@ public sealed class EntityStage : IDisposable
     public static void Receive(short opCode, object record, short state = Status.SUCCESS) =>
         NetworkService.Instance.HandlePacketData(opCode, (state, record), ServerType.Data);
 
+    /// <param name="step">does what a frame does besides</param>
+    public void Pass(double seconds, Action<float> step)
+    {
+        const float Frame = 0.05f;
+        for (; seconds > Frame / 2; seconds -= Frame)
+        {
+            host.Step(Frame);
+            TimerHeap.Tick();
+            step(Frame);
+        }
+    }
+
     public void Dispose()
     {
         EntityWorld.Instance.Release();

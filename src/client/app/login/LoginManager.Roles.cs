@@ -190,7 +190,7 @@ public partial class LoginManager
         {
             loginDataSuccessCallback?.Invoke();
             EntityWorld.Instance.CreateSelf(down.info);
-            Feature.TryCall("SkillDataManager", "SetFixedSkill", down.info.skills);
+            SkillDataManager.Instance.SetFixedSkill(down.info.skills);
             // A new role learns to fight before it sees the town.
             if (!down.info.isFirstLogin || !Feature.TryCall("ExperienceInstanceManager", "EnterExperienceInstance"))
             {

@@ -80,6 +80,58 @@ internal static class AttrRecords
     public static long? Get(BattleBaseInfo info, AttrType type) =>
         (info.battleBaseAttr is { } battle ? Get(battle, type) : null) ?? Get(info.publicBaseInfo, type);
 
+    /// <summary>The record that the server would send of these.</summary>
+    public static PublicBaseInfo ToPublicBaseInfo(DevelopBaseAttrs attrs) => new()
+    {
+        simpleInfo = new SimpleBaseInfo
+        {
+            MoveSpeed = attrs.MoveSpeed,
+            AtkSpeed = attrs.ActSpeed,
+            Lv = attrs.Lv,
+            Fighting = attrs.Fighting,
+            VipLv = attrs.VipLv,
+        },
+        Atk = attrs.Atk,
+        Defence = attrs.Defence,
+        HpLmt = attrs.HpLmt,
+        PveAtk = attrs.PveAtk,
+        PvpAtk = attrs.PvpAtk,
+        HitRatio = attrs.HitRatio,
+        DodgeRatio = attrs.DodgeRatio,
+        CritRatio = attrs.CritRatio,
+        DecritRatio = attrs.DecritRatio,
+        CritHurtAddRatio = attrs.CritHurtAddRatio,
+        ParryRatio = attrs.ParryRatio,
+        DeparryRatio = attrs.DeparryRatio,
+        ParryHurtDeRatio = attrs.ParryHurtDeRatio,
+        SuckBloodScale = attrs.SuckBloodScale,
+        HurtAddRatio = attrs.HurtAddRatio,
+        HurtDeRatio = attrs.HurtDeRatio,
+        PveHurtAddRatio = attrs.PveHurtAddRatio,
+        PveHurtDeRatio = attrs.PveHurtDeRatio,
+        PvpHurtAddRatio = attrs.PvpHurtAddRatio,
+        PvpHurtDeRatio = attrs.PvpHurtDeRatio,
+        AtkMulAmend = attrs.AtkMulAmend,
+        DefMulAmend = attrs.DefMulAmend,
+        HpLmtMulAmend = attrs.HpLmtMulAmend,
+        PveAtkMulAmend = attrs.PveAtkMulAmend,
+        PvpAtkMulAmend = attrs.PvpAtkMulAmend,
+        ActPointRecoverSpeedAmend = attrs.ActPointRecoverSpeedAmend,
+        VpLmt = attrs.VpLmt,
+        VpLmtMulAmend = attrs.VpLmtMulAmend,
+        VpAtk = attrs.VpAtk,
+        VpAtkMulAmend = attrs.VpAtkMulAmend,
+        VpResume = attrs.VpResume,
+        IdleVpResume = attrs.IdleVpResume,
+        WaterBuffAddProbAddAmend = attrs.WaterBuffAddProbAddAmend,
+        WaterBuffDurTimeAddAmend = attrs.WaterBuffDurTimeAddAmend,
+        ThunderBuffAddProbAddAmend = attrs.ThunderBuffAddProbAddAmend,
+        ThunderBuffDurTimeAddAmend = attrs.ThunderBuffDurTimeAddAmend,
+        HealIncreasePercent = attrs.HealIncreasePercent,
+        CritAddValue = attrs.CritAddValue,
+        HpRestore = attrs.HpRestore,
+    };
+
     private static long? Get(BattleBaseAttr info, AttrType type) => type switch
     {
         AttrType.ActPointLmt => info.ActPointLmt,

@@ -40,8 +40,6 @@ public sealed class LocalDimensionPetSpirit(MapObjInfo info) : LocalDimensionSpi
     public XDict<int, int> CheckSelfAttrChangeData { get; init; } = new();
 
     /// <summary>Those that count now.</summary>
-    public List<int> CurrentSummonOwnerAttr { get; } = [];
-
     public List<int> CurrentCheckOwnerAttr { get; } = [];
 
     public List<int> CurrentCheckSelfAttr { get; } = [];
