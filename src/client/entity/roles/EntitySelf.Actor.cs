@@ -5,6 +5,17 @@ public partial class EntitySelf
 {
     private ActorSelf? SelfActor => Actor as ActorSelf;
 
+    /// <summary>The camera jumps with it.</summary>
+    public override void Teleport(Vector3 toPos)
+    {
+        var displacement = FollowCamera.instance ? FollowCamera.instance.TeleportingStart() : Vector3.Zero;
+        base.Teleport(toPos);
+        if (FollowCamera.instance)
+        {
+            FollowCamera.instance.TeleportingEnd(displacement);
+        }
+    }
+
     public void ShowSelf(bool isShow) => IsVisible = isShow;
 
     public void ShowBorn() => Actor?.ChangeAction(ActionStatusName.BORN, false, true);
