@@ -12,6 +12,7 @@ var benches = new Dictionary<string, Action>
     ["records"] = RecordBench.Run,
     ["scene"] = SceneBench.Run,
     ["start"] = StartBench.Run,
+    ["town"] = TownBench.Run,
     ["unzip"] = UnzipPackage.Run,
 };
 
