@@ -1,4 +1,5 @@
 using Game;
+using Package;
 
 namespace Practice;
 
@@ -34,20 +35,39 @@ public sealed class Answers(PracticeServer server)
     /// <summary>When a role has left the game for good, not when its link is lost.</summary>
     public event Action<Player>? Left;
 
+    /// <summary>A new role, before anybody sees it: the place for what it begins with.</summary>
+    public event Action<Role>? Created;
+
+    /// <summary>For those who count what players do.</summary>
+    public event Action<Player, Deed>? Did;
+
+    /// <summary>Adds what a feature gives a role in attributes. It is asked again after every request, so nobody reports changes.</summary>
+    public event Action<Role, Attributes>? Grows;
+
+    /// <summary>Adds what is seen of a role.</summary>
+    public event Action<Role, MapObjDecorations>? Looks;
+
+    /// <summary>Adds what a role takes into a fight: skills, and the pets of the formation with this number.</summary>
+    public event Action<Role, BattleBaseInfo, int>? Fights;
+
     /// <summary>A request with one answer. A `Refusal` becomes that answer's state.</summary>
     public void Request<TRequest, TAnswer>(Func<Player, TRequest, TAnswer> answer) where TAnswer : class =>
         answers.Add(typeof(TRequest), (player, request) =>
         {
             try
             {
-                player.Send(answer(player, (TRequest)request));
+                var answered = answer(player, (TRequest)request);
+                player.TellAll(); // views redraw on the answer
+                player.Send(answered);
             }
             catch (Refusal refusal)
             {
+                player.ForgetWaiting();
                 player.Refuse<TAnswer>(refusal.State);
             }
             catch
             {
+                player.ForgetWaiting();
                 player.Refuse<TAnswer>(Status.INNER_ERROR);
                 throw;
             }
@@ -55,7 +75,11 @@ public sealed class Answers(PracticeServer server)
 
     /// <summary>A request with no answer, or with several.</summary>
     public void Request<TRequest>(Action<Player, TRequest> answer) =>
-        answers.Add(typeof(TRequest), (player, request) => answer(player, (TRequest)request));
+        answers.Add(typeof(TRequest), (player, request) =>
+        {
+            answer(player, (TRequest)request);
+            player.TellAll();
+        });
 
     /// <summary>The same for what a client may send before its role is in the game.</summary>
     public void Opening<TRequest>(Action<Player, TRequest> answer)
@@ -104,4 +128,14 @@ public sealed class Answers(PracticeServer server)
     }
 
     internal void Leave(Player player) => Left?.Invoke(player);
+
+    internal void Create(Role role) => Created?.Invoke(role);
+
+    internal void Do(Player player, Deed deed) => Did?.Invoke(player, deed);
+
+    internal void Grow(Role role, Attributes sum) => Grows?.Invoke(role, sum);
+
+    internal void Dress(Role role, MapObjDecorations look) => Looks?.Invoke(role, look);
+
+    internal void Arm(Role role, BattleBaseInfo fighter, int formation) => Fights?.Invoke(role, fighter, formation);
 }

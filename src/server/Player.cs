@@ -1,4 +1,3 @@
-using Game;
 using Package;
 
 namespace Practice;
@@ -6,6 +5,8 @@ namespace Practice;
 /// <summary>Who is at the other end of the links: nobody known at first, then an account, then a role in the game.</summary>
 public sealed class Player(PracticeServer server)
 {
+    private readonly List<object> waiting = [];
+
     public PracticeServer Server => server;
     public string? Account { get; internal set; }
 
@@ -23,38 +24,73 @@ public sealed class Player(PracticeServer server)
     /// <summary>Where the request came from that is being answered.</summary>
     internal Conversation? Asking { get; set; }
 
+    /// <summary>Those on the same map.</summary>
+    public IEnumerable<Player> Others => server.Players.Where(other => other != this && other.Role.Map == Role.Map);
+
+    internal Mirror Mirror => field ??= new Mirror(this);
+
     /// <summary>To the link that asked, and to the data link when nothing was asked.</summary>
     public void Send(object record, int state = 0) => (Asking ?? Data)?.Send(record, state);
 
     /// <summary>Answers with a failure in place of a `T`.</summary>
     public void Refuse<T>(int state) => (Asking ?? Data)?.Refuse(typeof(T), state);
 
-    public void Gain(Currency currency, long amount)
+    /// <summary>Something that nobody asked for: clients take it on the data link only. During a request it waits until the client knows what has changed.</summary>
+    public void Tell(object record)
     {
-        long now = Role.Purse[currency] = Role.Has(currency) + amount;
-        Send(new RoleAttrChangedNty
+        if (Asking == null)
         {
-            id = Role.Id,
-            attrs = { new RoleAttrChangedNty.AttrPair { attrType = (int)currency, attrValue = now } },
-        });
+            Data?.Send(record);
+        }
+        else
+        {
+            waiting.Add(record);
+        }
     }
+
+    /// <summary>Gives an item: money, experience, equipment or what else the table knows. The answer is what most records carry.</summary>
+    public List<ItemBriefInfo> Give(int item, long count = 1) => server.Things.Give(Role, item, count);
+
+    public List<ItemBriefInfo> Give(IEnumerable<(int Item, long Count)> rewards) => [.. rewards.SelectMany(reward => Give(reward.Item, reward.Count))];
+
+    /// <summary>Rolls a drop and gives what comes.</summary>
+    public List<ItemBriefInfo> GiveDrop(int rule) => Give(server.Drops.Roll(Role, rule));
+
+    /// <summary>Takes items or money, or throws the `Refusal` and takes nothing.</summary>
+    public void Pay(int item, long count) => server.Things.Pay(Role, (item, count));
+
+    /// <summary>Takes the whole price, or throws the `Refusal` and takes nothing.</summary>
+    public void Pay(IEnumerable<(int Item, long Count)> price) => server.Things.Pay(Role, price);
+
+    /// <summary>Tells everybody who counts such deeds.</summary>
+    public void Did(DeedKind kind, int id = 0, long amount = 1) => server.Answers.Do(this, new Deed(kind, id, amount));
+
+    public void Gain(Currency currency, long amount) => Role.Purse[currency] = Role.Has(currency) + amount;
 
     /// <summary>Throws the `Refusal` if there is not enough.</summary>
     public void Pay(Currency currency, long amount)
     {
         if (Role.Has(currency) < amount)
         {
-            throw new Refusal(currency switch
-            {
-                Currency.Gold => Status.GOLD_NOT_ENOUGH,
-                Currency.Diamond => Status.DIAMOND_NOT_ENOUGH,
-                Currency.Energy => Status.ENERGY_NOT_ENOUGH,
-                Currency.SkillPoint => Status.SKILL_POINT_NOT_ENOUGH,
-                _ => Status.DATA_NOT_ENOUGH,
-            });
+            throw new Refusal(currency.Short());
         }
+
         Gain(currency, -amount);
     }
+
+    /// <summary>Everything that the client should know before it gets an answer.</summary>
+    internal void TellAll()
+    {
+        if (IsInGame)
+        {
+            Mirror.Tell();
+        }
+
+        waiting.ForEach(record => Data?.Send(record));
+        waiting.Clear();
+    }
+
+    internal void ForgetWaiting() => waiting.Clear();
 
     /// <summary>This link is the player's from now on.</summary>
     internal Conversation TalkOn(Link link)

@@ -40,6 +40,11 @@ public sealed class PracticeServer : IDisposable
         Cross = new Port(this, PortKind.Cross, options.CrossPort);
         Web = new WebSite(this, options.WebPort, options.WebFolder);
         Answers = new Answers(this);
+        Growth = new Growth(this);
+        Things = new Things(this);
+        Drops = new Drops(this);
+        Smith = new Smith(this);
+        Records = new RoleRecords(this);
         reception = new Reception(Answers, Log);
         foreach (var type in typeof(IFeature).Assembly.GetTypes().Where(t => t.IsClass && t.IsAssignableTo(typeof(IFeature))))
         {
@@ -62,6 +67,11 @@ public sealed class PracticeServer : IDisposable
     public World World { get; }
     public GameContent Content { get; } = new();
     public Answers Answers { get; }
+    public Growth Growth { get; }
+    public Things Things { get; }
+    public Drops Drops { get; }
+    public Smith Smith { get; }
+    public RoleRecords Records { get; }
     public Port Login { get; }
     public Port Data { get; }
     public Port Chat { get; }
@@ -117,6 +127,7 @@ public sealed class PracticeServer : IDisposable
         lock (worldLock)
         {
             action();
+            TellPlayers();
         }
 
         somethingToDo.Set();
@@ -223,6 +234,7 @@ public sealed class PracticeServer : IDisposable
                     HandleArrivals();
                     LinkTime.Pass();
                     Time.Pass();
+                    TellPlayers();
                 }
                 catch (Exception e)
                 {
@@ -233,6 +245,8 @@ public sealed class PracticeServer : IDisposable
             somethingToDo.WaitOne(untilNext ?? Timeout.InfiniteTimeSpan);
         }
     }
+
+    private void TellPlayers() => players.ForEach(player => player.TellAll());
 
     private static TimeSpan? Earlier(TimeSpan? one, TimeSpan? other) => one < other ? one : other ?? one;
 

@@ -15,14 +15,19 @@ public static class Plan
     private static IEnumerable<BundleSource> Tables(SourceFolder folder)
     {
         var files = folder.Files("tables", ".txt");
-        var written = files.SelectMany(TableSource.TablesOf).ToHashSet();
+        var tables = files.SelectMany(file => TableFile.TablesIn(file, folder.ReadLines(file)).Select(table => (table, file))).ToLookup(found => found.table, found => found.file);
+        var written = tables.Select(table => table.Key).ToHashSet();
         written.Add(nameof(GameData.ChineseData));
         written.UnionWith([nameof(GameData.UINameTable), nameof(GameData.UIWidgetTable), nameof(GameData.Audio2UI), nameof(GameData.Fx)]);
         yield return new TextSource(folder.Files("texts", ".txt"));
         yield return new EmptyTables(TableShape.AllTables.Where(table => !written.Contains(table)));
-        foreach (var file in files)
+        foreach (var table in tables)
         {
-            yield return new TableSource(file);
+            yield return new TableSource(table.Key, table);
+        }
+        foreach (var file in files.Except(tables.SelectMany(table => table)))
+        {
+            yield return new NoTable(file);
         }
     }
 

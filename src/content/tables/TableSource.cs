@@ -2,23 +2,15 @@ using Records;
 
 namespace ContentBuilder;
 
-/// <summary>A table as people write it. Tables with the same rows share a file: A+B.txt.</summary>
-public sealed class TableSource(string file) : BundleSource("data/" + Path.GetFileNameWithoutExtension(file), file)
+/// <summary>A table, from all files that have rows of it.</summary>
+public sealed class TableSource(string table, IEnumerable<string> files) : BundleSource("data/" + table, files)
 {
-    public static string[] TablesOf(string file) => Path.GetFileNameWithoutExtension(file).Split('+');
-
     public override void Build(SourceFolder folder, BundleOutput output)
     {
-        foreach (var table in TablesOf(file))
-        {
-            if (!TableShape.Exists(table))
-            {
-                throw new MistakeException(file, 1, $"there is no table {table}");
-            }
-            var shape = new TableShape(table);
-            var rows = TableText.Read(shape, folder.ReadLines(file), (line, text) => output.Try(() => throw new MistakeException(file, line, text)));
-            output.AddText(AssetPaths.Tables + table, shape.Write(rows));
-        }
+        void Note(TableLine line, string text) => output.Try(() => throw new MistakeException(line.File, line.Number, text));
+        var lines = Files.SelectMany(file => TableFile.Read(file, folder.ReadLines(file), Note).GetValueOrDefault(table, []));
+        var shape = new TableShape(table);
+        output.AddText(AssetPaths.Tables + table, shape.Write(TableText.Read(shape, lines, Note)));
     }
 }
 
@@ -32,4 +24,11 @@ public sealed class EmptyTables(IEnumerable<string> tables) : BundleSource("data
             output.AddText(AssetPaths.Tables + Path.GetFileNameWithoutExtension(file), []);
         }
     }
+}
+
+/// <summary>A file in which no table can be found: its name is misspelt.</summary>
+public sealed class NoTable(string file) : BundleSource("data/none", file)
+{
+    public override void Build(SourceFolder folder, BundleOutput output) =>
+        output.Try(() => throw new MistakeException(file, 1, $"there is no table {Path.GetFileNameWithoutExtension(file)}"));
 }

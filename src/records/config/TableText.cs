@@ -12,37 +12,37 @@ public sealed class TableText
 {
     private readonly TableShape shape;
     private readonly List<object> rows = [];
-    private readonly Dictionary<object, int> lines = [];
+    private readonly Dictionary<object, TableLine> places = [];
     private PropertyInfo[]? columns;
+    private string file = "";
 
     private TableText(TableShape shape) => this.shape = shape;
 
-    /// <param name="mistake">is told the line, counted from 1, and what is wrong there; the other lines are still read</param>
-    public static List<object> Read(TableShape shape, IEnumerable<string> text, Action<int, string> mistake)
+    /// <param name="lines">of this table, from one file or several</param>
+    /// <param name="mistake">is told the line and what is wrong there; the others are still read</param>
+    public static List<object> Read(TableShape shape, IEnumerable<TableLine> lines, Action<TableLine, string> mistake)
     {
         var table = new TableText(shape);
-        var number = 0;
-        foreach (var line in text)
+        foreach (var line in lines)
         {
-            number++;
-            if (line.Trim() is { Length: 0 } || line.StartsWith('#'))
-            {
-                continue;
-            }
             try
             {
-                table.ReadLine(Array.ConvertAll(line.Split('|'), cell => cell.Trim()), number);
+                table.ReadLine(Array.ConvertAll(line.Text.Split('|'), cell => cell.Trim()), line);
             }
             catch (FormatException e)
             {
-                mistake(number, e.Message);
+                mistake(line, e.Message);
             }
         }
         return table.rows;
     }
 
-    private void ReadLine(string[] cells, int line)
+    private void ReadLine(string[] cells, TableLine line)
     {
+        if (line.File != file)
+        {
+            (file, columns) = (line.File, null);
+        }
         if (cells[0] == shape.Key.Name)
         {
             columns = Array.ConvertAll(cells, name => shape.Find(name)
@@ -82,11 +82,11 @@ public sealed class TableText
     }
 
     /// <summary>Of rows with one key the game would find only the first. Tables read as lists don't require theirs.</summary>
-    private void CheckKey(object row, int line)
+    private void CheckKey(object row, TableLine line)
     {
-        if (shape.IsKeyUnique && shape.Key.GetValue(row) is { } key && !lines.TryAdd(key, line))
+        if (shape.IsKeyUnique && shape.Key.GetValue(row) is { } key && !places.TryAdd(key, line))
         {
-            throw new FormatException($"the key {key} stands in line {lines[key]} already");
+            throw new FormatException($"the key {key} stands in {places[key].File}:{places[key].Number} already");
         }
     }
 }

@@ -1,3 +1,5 @@
+using Game;
+
 namespace Practice;
 
 /// <summary>What a role can pay with. The numbers are those of the attributes that the client shows.</summary>
@@ -12,4 +14,17 @@ public enum Currency
     Reputation = 1341,
     CrossCompetitiveCurrency = 1342,
     FriendshipValue = 1343,
+}
+
+public static class Currencies
+{
+    /// <summary>The refusal of those who have too little.</summary>
+    public static int Short(this Currency currency) => currency switch
+    {
+        Currency.Gold => Status.GOLD_NOT_ENOUGH,
+        Currency.Diamond => Status.DIAMOND_NOT_ENOUGH,
+        Currency.Energy => Status.ENERGY_NOT_ENOUGH,
+        Currency.SkillPoint => Status.SKILL_POINT_NOT_ENOUGH,
+        _ => Status.DATA_NOT_ENOUGH,
+    };
 }

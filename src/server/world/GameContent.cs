@@ -2,21 +2,29 @@ using System.Globalization;
 using System.Reflection;
 using GameData;
 using Records;
+using Rules;
 
 namespace Practice;
 
 /// <summary>The game's tables and places, read from the texts that the client's content is built from.</summary>
-public sealed class GameContent
+public sealed class GameContent : ITables
 {
     private readonly string? folder = FindFolder();
     private readonly Dictionary<Type, object> tables = [];
-    private Dictionary<string, string>? files;
+    private Dictionary<string, List<TableLine>>? texts;
 
     /// <summary>Every row of a table, in its order.</summary>
     public IReadOnlyList<T> All<T>() where T : class => Table<T>().Rows;
 
     /// <summary>The row with this key, if there is one; the first of several.</summary>
-    public T? Row<T>(object key) where T : class => Rows<T>(key).FirstOrDefault();
+    public T? Row<T>(object key) where T : class => Rows<T>(key) is [var first, ..] ? first : null;
+
+    public T? Row<T>(int key) where T : class => Row<T>((object)key);
+
+    /// <summary>A number among the settings of the whole game.</summary>
+    public int Setting(string name) => Row<GlobalParams>(name) is { } row
+        ? (int)float.Parse(row.value, CultureInfo.InvariantCulture)
+        : throw new InvalidDataException($"{nameof(GlobalParams)} has no {name}");
 
     /// <summary>Every row with this key, for tables that repeat it.</summary>
     public IReadOnlyList<T> Rows<T>(object key) where T : class => Table<T>().Find(key);
@@ -45,20 +53,21 @@ public sealed class GameContent
             return (TableRows<T>)known;
         }
 
-        files ??= FindTables();
-        string file = files.GetValueOrDefault(typeof(T).Name, "");
-        var rows = TableText.Read(new TableShape(typeof(T).Name), ReadLines(file),
-            (line, text) => throw new InvalidDataException($"{file}({line}): {text}"));
-        var table = new TableRows<T>([.. rows.Cast<T>()]);
+        texts ??= ReadTexts();
+        var lines = texts.GetValueOrDefault(typeof(T).Name, []);
+        var table = new TableRows<T>([.. TableText.Read(new TableShape(typeof(T).Name), lines, Fail).Cast<T>()]);
         tables.Add(typeof(T), table);
         return table;
     }
 
-    /// <summary>The file of each table. Tables with the same rows share one: A+B.txt.</summary>
-    private Dictionary<string, string> FindTables() => folder == null ? [] :
+    private Dictionary<string, List<TableLine>> ReadTexts() => folder == null ? [] :
         Directory.EnumerateFiles(Path.Combine(folder, "tables"), "*.txt", SearchOption.AllDirectories)
-            .SelectMany(file => Path.GetFileNameWithoutExtension(file).Split('+').Select(table => (table, file)))
-            .ToDictionary(found => found.table, found => found.file);
+            .Order(StringComparer.Ordinal)
+            .SelectMany(file => TableFile.Read(file, File.ReadAllLines(file), Fail))
+            .GroupBy(found => found.Key)
+            .ToDictionary(table => table.Key, table => table.SelectMany(found => found.Value).ToList());
+
+    private static void Fail(TableLine line, string text) => throw new InvalidDataException($"{line.File}({line.Number}): {text}");
 
     private string[] ReadLines(string file) =>
         folder != null && File.Exists(Path.Combine(folder, file)) ? File.ReadAllLines(Path.Combine(folder, file)) : [];

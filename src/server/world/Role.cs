@@ -1,10 +1,10 @@
-using System.Text.Json.Serialization;
-
 namespace Practice;
 
 /// <summary>One character. Features keep what they add to it with `Own`.</summary>
 public sealed class Role : Owner
 {
+    public const int EnergyLimit = 120;
+
     public long Id { get; set; }
     public string Account { get; set; } = "";
     public string Name { get; set; } = "";
@@ -13,9 +13,6 @@ public sealed class Role : Owner
     public long Exp { get; set; }
     public int VipLevel { get; set; }
     public Dictionary<Currency, long> Purse { get; set; } = [];
-
-    /// <summary>Equipment that it wears, by the rows of its table.</summary>
-    public List<int> Worn { get; set; } = [];
 
     public int Map { get; set; }
 
@@ -32,10 +29,6 @@ public sealed class Role : Owner
 
     /// <summary>The last day that this role has seen begin.</summary>
     public int Day { get; set; }
-
-    /// <summary>Experience that leads to the next level.</summary>
-    [JsonIgnore]
-    public long ExpLimit => 100L * Level;
 
     public long Has(Currency currency) => Purse.GetValueOrDefault(currency);
 

@@ -1,15 +1,16 @@
+using GameData;
 using Package;
+using Rules;
 
 namespace Practice;
 
 /// <summary>A role as the client's records describe it.</summary>
-public static class RoleRecords
+public sealed class RoleRecords(PracticeServer server)
 {
-    private const int EnergyLimit = 120;
     private const int MaleCareer = 4;
 
     /// <summary>For the list of the account's roles.</summary>
-    public static RoleBriefInfo Brief(this Role role)
+    public RoleBriefInfo Brief(Role role)
     {
         var brief = new RoleBriefInfo
         {
@@ -17,84 +18,80 @@ public static class RoleRecords
             roleName = role.Name,
             lv = role.Level,
             exp = role.Exp,
-            expLmt = role.ExpLimit,
+            expLmt = Levels.Limit(server.Content, role.Level),
             typeId = role.Career,
             vipLv = role.VipLevel,
         };
-        brief.equipInfos.AddRange(role.Worn.Select(id => new WearEquipInfo { id = id }));
+        brief.equipInfos.AddRange(Worn(role));
         return brief;
     }
 
     /// <summary>For the player of the role.</summary>
-    public static RoleInfo Info(this Role role) => new()
+    public RoleInfo Info(Role role) => new()
     {
         roleId = role.Id,
         roleName = role.Name,
         lv = role.Level,
         exp = role.Exp,
-        expLmt = role.ExpLimit,
+        expLmt = Levels.Limit(server.Content, role.Level),
         typeId = role.Career,
-        cityInfo = role.Town(),
+        cityInfo = Town(role),
         gender = role.Career == MaleCareer ? RoleGenderType.GENDER_TYPE.MALE : RoleGenderType.GENDER_TYPE.FEMALE,
         loginTimes = role.Logins,
         loginTime = role.LastLogin,
         lastLogoutTime = role.LastLogout,
         mapId = role.Map,
-        pos = role.Position(),
+        pos = Position(role),
     };
 
     /// <summary>For everybody who sees the role on a map.</summary>
-    public static MapObjInfo OnMap(this Role role) => new()
+    public MapObjInfo OnMap(Role role)
     {
-        objType = MapObjectType.ENUM.Role,
-        id = role.Id,
-        typeId = role.Career,
-        name = role.Name,
-        pos = role.Position(),
-        vector = new Package.Vector2 { y = 1 },
-        decorations = role.Look(),
-        cityInfo = role.Town(),
-        otherInfo = role.Simple(),
-    };
+        var town = Town(role);
+        return new MapObjInfo
+        {
+            objType = MapObjectType.ENUM.Role,
+            id = role.Id,
+            typeId = role.Career,
+            name = role.Name,
+            pos = Position(role),
+            vector = new Package.Vector2 { y = 1 },
+            decorations = Look(role),
+            cityInfo = town,
+            otherInfo = town.baseInfo.simpleInfo,
+        };
+    }
 
-    private static MapObjDecorations Look(this Role role)
+    public MapObjDecorations Look(Role role)
     {
         var look = new MapObjDecorations { career = role.Career };
-        look.equipIds.AddRange(role.Worn);
+        server.Answers.Dress(role, look);
         return look;
     }
 
-    public static Pos Position(this Role role) => new() { x = role.X, y = role.Y };
+    public static Pos Position(Role role) => new() { x = role.X, y = role.Y };
 
-    public static SimpleBaseInfo Simple(this Role role) => new()
-    {
-        MoveSpeed = 500, // centimetres a second
-        AtkSpeed = 1000, // per mille
-        Lv = role.Level,
-        Fighting = 100 * role.Level,
-        VipLv = role.VipLevel,
-    };
+    public static ItemInfo Item(Stack stack) => new() { baseInfo = new ItemBaseInfo { id = stack.Id, itemId = stack.Item, count = stack.Count } };
 
-    private static CityBaseInfo Town(this Role role) => new()
+    /// <summary>What others see of its equipment, part by part.</summary>
+    public static IEnumerable<WearEquipInfo> Worn(Role role)
     {
-        baseInfo = new PublicBaseInfo
+        foreach (var part in role.Own<Wardrobe>().Parts)
         {
-            simpleInfo = role.Simple(),
-            Atk = 80 + 20 * role.Level,
-            Defence = 40 + 10 * role.Level,
-            HpLmt = 900 + 100 * role.Level,
-        },
-        Energy = (int)role.Has(Currency.Energy),
-        EnergyLmt = EnergyLimit,
-        Exp = role.Exp,
-        ExpLmt = role.ExpLimit,
-        Diamond = (int)role.Has(Currency.Diamond),
-        Gold = role.Has(Currency.Gold),
-        Honor = (int)role.Has(Currency.Honor),
-        CompetitiveCurrency = (int)role.Has(Currency.CompetitiveCurrency),
-        SkillPoint = (int)role.Has(Currency.SkillPoint),
-        Reputation = (int)role.Has(Currency.Reputation),
-        CrossCompetitiveCurrency = (int)role.Has(Currency.CrossCompetitiveCurrency),
-        FriendshipValue = (int)role.Has(Currency.FriendshipValue),
-    };
+            if (part.equips.Find(piece => piece.equipId == part.wearingId) is { } piece)
+            {
+                var worn = new WearEquipInfo { type = (int)part.type, id = piece.cfgId, lv = part.lv };
+                worn.excellentAttrs.AddRange(piece.excellentAttrs);
+                yield return worn;
+            }
+        }
+    }
+
+    private CityBaseInfo Town(Role role)
+    {
+        var sum = server.Growth.InTown(role);
+        var town = sum.Fill(new CityBaseInfo());
+        town.baseInfo = Growth.Public(sum);
+        return town;
+    }
 }

@@ -11,6 +11,9 @@ public sealed class World : Owner
     /// <summary>Begins at the second when the world opened: clients keep things by these numbers, so a new world uses none of an older one.</summary>
     public long NextRoleId { get; set; }
 
+    /// <summary>For stacks and pieces of equipment.</summary>
+    public long NextThingId { get; set; } = 1;
+
     internal void Open(int second)
     {
         if (Opened == 0)

@@ -52,7 +52,7 @@ public sealed class AccountLogin : IFeature
             nowServerTime = server.Time.Second,
             nowServerTime_diif = server.Time.ZoneSeconds,
         };
-        answer.roles.AddRange(server.World.RolesOf(account).Select(role => role.Brief()));
+        answer.roles.AddRange(server.World.RolesOf(account).Select(server.Records.Brief));
         return answer;
     }
 

@@ -7,7 +7,6 @@ namespace Practice;
 public sealed class RoleCreation : IFeature
 {
     private const int LongestName = 16;
-    private const int WeaponPosition = 1;
 
     /// <summary>No name may contain one of these, in whatever case.</summary>
     public List<string> ForbiddenWords { get; } = ["admin", "gamemaster", "system"];
@@ -39,18 +38,12 @@ public sealed class RoleCreation : IFeature
             Map = Towns.First,
             X = x,
             Y = y,
-            Worn = FirstWeapon(player.Server.Content, ask.typeId),
             Purse = { [Currency.Energy] = 120, [Currency.Gold] = 1000, [Currency.Diamond] = 100 },
         };
+        player.Server.Answers.Create(role);
         world.Roles.Add(role);
-        player.Send(new CreateRoleRes { info = role.Brief() });
+        player.Send(new CreateRoleRes { info = player.Server.Records.Brief(role) });
     }
-
-    private static List<int> FirstWeapon(GameContent content, int career) => content.All<zZhuangBeiPeiZhiBiao>()
-        .Where(row => row.position == WeaponPosition && row.occupation == career && row.level == 1)
-        .Select(row => row.id)
-        .Take(1)
-        .ToList();
 
     private bool IsAllowed(string name) =>
         !string.IsNullOrWhiteSpace(name)

@@ -50,9 +50,11 @@ public sealed class RoleLogin : IFeature
         role.Logins++;
         role.LastLogin = server.Time.Second;
         server.Enter(player, role);
-        player.Send(new LoginRes { info = role.Info(), createTime = role.Created });
+        player.Send(new LoginRes { info = server.Records.Info(role), createTime = role.Created });
         server.Answers.Enter(player);
         server.Feature<Towns>().Appear(player);
+        player.Mirror.Begin();
+        player.Did(DeedKind.LoggedIn);
         server.Feature<ChatLogin>().Invite(player);
     }
 }

@@ -39,6 +39,6 @@ public sealed class CrossServer : IFeature
             return;
         }
         player.Cross!.StartCounting();
-        player.Send(new LoginRes { info = player.Role.Info(), createTime = player.Role.Created, isCross = true });
+        player.Send(new LoginRes { info = server.Records.Info(player.Role), createTime = player.Role.Created, isCross = true });
     }
 }

@@ -57,9 +57,9 @@ public sealed class Towns : IFeature
     /// <summary>Shows a role where it stands. After the login it comes from no map, so that the client loads this one.</summary>
     internal void Appear(Player player, int from = 0)
     {
-        var self = player.Role.OnMap();
+        var self = server.Records.OnMap(player.Role);
         var answer = new SwitchMapRes { oldMapId = from, newMapId = player.Role.Map, pos = self.pos, selfObj = self };
-        answer.otherObjs.AddRange(Others(player).Select(other => other.Role.OnMap()));
+        answer.otherObjs.AddRange(player.Others.Select(other => server.Records.OnMap(other.Role)));
         player.Send(answer);
         ShowOthers(player, new MapObjEnterMapNty { mapId = player.Role.Map, mapObjs = { self } });
     }
@@ -75,7 +75,7 @@ public sealed class Towns : IFeature
         Move(player, ask.cityId);
     }
 
-    private void Walk(Player player, Pos? to)
+    private static void Walk(Player player, Pos? to)
     {
         if (to == null || !float.IsFinite(to.x) || !float.IsFinite(to.y))
         {
@@ -86,17 +86,14 @@ public sealed class Towns : IFeature
         ShowOthers(player, new MapObjectMoveNty { objId = player.Role.Id, toPos = to });
     }
 
-    private void Disappear(Player player) =>
+    private static void Disappear(Player player) =>
         ShowOthers(player, new MapObjLeaveMapNty { mapId = player.Role.Map, objIds = { player.Role.Id } });
 
-    private void ShowOthers(Player player, object record)
+    private static void ShowOthers(Player player, object record)
     {
-        foreach (var other in Others(player))
+        foreach (var other in player.Others)
         {
-            other.Send(record);
+            other.Tell(record);
         }
     }
-
-    private IEnumerable<Player> Others(Player player) =>
-        server.Players.Where(other => other != player && other.Role.Map == player.Role.Map);
 }

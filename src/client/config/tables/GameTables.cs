@@ -1,0 +1,17 @@
+using Rules;
+
+namespace Game;
+
+/// <summary>The client's tables, for the rules that it shares with the server.</summary>
+public sealed class GameTables : ITables
+{
+    private GameTables()
+    {
+    }
+
+    public static GameTables Instance { get; } = new();
+
+    public T? Row<T>(int key) where T : class => DataReader<T>.Contains(key) ? DataReader<T>.Get(key) : null;
+
+    public IReadOnlyList<T> All<T>() where T : class => DataReader<T>.DataList;
+}

@@ -1,0 +1,28 @@
+namespace Practice;
+
+public enum DeedKind
+{
+    /// <summary>A stage was won; the id is the instance's.</summary>
+    StageWon,
+
+    /// <summary>Monsters of this kind were killed.</summary>
+    MonsterKilled,
+
+    /// <summary>The amount is the new level.</summary>
+    LevelReached,
+
+    /// <summary>So many of this item came in.</summary>
+    ItemGot,
+
+    /// <summary>So much of the money that this item stands for was paid.</summary>
+    MoneySpent,
+
+    /// <summary>The equipment at this part was strengthened; the amount is the part's new level.</summary>
+    PieceStrengthened,
+
+    /// <summary>The role came into the game.</summary>
+    LoggedIn,
+}
+
+/// <summary>Something that a player has done, for quests, titles and whatever else counts it.</summary>
+public readonly record struct Deed(DeedKind Kind, int Id, long Amount);

@@ -1,0 +1,95 @@
+using Game;
+using GameData;
+using Package;
+
+namespace Practice;
+
+/// <summary>Who wears what, and what it adds to attributes and looks.</summary>
+public sealed class Wearing : IFeature
+{
+    private const int Parts = 10;
+    private PracticeServer server = null!;
+
+    public void Register(Answers on)
+    {
+        server = on.Server;
+        on.Created += Dress;
+        foreach (var role in server.World.Roles.Where(role => role.Own<Wardrobe>().Parts.Count == 0))
+        {
+            Dress(role); // it comes from a world before there was equipment
+        }
+
+        on.Entered += player => player.Send(Everything(player.Role));
+        on.Grows += Grow;
+        on.Looks += (role, look) => look.equipIds.AddRange(role.Own<Wardrobe>().Worn.Select(piece => piece.cfgId));
+        on.Request<PutOnEquipmentReq, PutOnEquipmentRes>(PutOn);
+    }
+
+    /// <summary>The plainest piece for every part: one that has nothing on is never told of better ones.</summary>
+    private void Dress(Role role)
+    {
+        var pieces = server.Content.All<zZhuangBeiPeiZhiBiao>().Where(row => row.occupation == role.Career && row.level <= 1);
+        foreach (var row in pieces.GroupBy(row => row.position).Select(part => part.MinBy(row => row.quality)!))
+        {
+            Wear(role, role.Own<Wardrobe>().Part(row.position), server.Things.Give(role, row.id)[0].uId);
+        }
+    }
+
+    private static EquipLoginPush Everything(Role role)
+    {
+        var push = new EquipLoginPush();
+        push.equipLibs.AddRange(Enumerable.Range(1, Parts).Select(role.Own<Wardrobe>().Part));
+        return push;
+    }
+
+    private void Grow(Role role, Attributes sum)
+    {
+        foreach (var part in role.Own<Wardrobe>().Parts)
+        {
+            if (part.equips.Find(piece => piece.equipId == part.wearingId) is { } piece && server.Content.Row<zZhuangBeiPeiZhiBiao>(piece.cfgId) is { } row)
+            {
+                sum.Add(server.Content.Row<Attrs>(row.attrBaseValue));
+                sum.Add(server.Content.Row<Attrs>(row.attrGrowValue), part.lv);
+                sum.Add(piece.excellentAttrs);
+            }
+        }
+    }
+
+    private PutOnEquipmentRes PutOn(Player player, PutOnEquipmentReq ask)
+    {
+        if (ask.position is < 1 or > Parts)
+        {
+            throw new Refusal(Status.EQUIP_TYPE_ERROR);
+        }
+
+        var part = player.Role.Own<Wardrobe>().Part(ask.position);
+        var piece = part.equips.Find(piece => piece.equipId == ask.equipId) ?? throw new Refusal(Status.EQUIP_NOT_EXIST);
+        var row = server.Content.Row<zZhuangBeiPeiZhiBiao>(piece.cfgId)!;
+        int refused =
+            part.wearingId == ask.equipId ? Status.EQUIP_IS_WEARING
+            : row.occupation != 0 && row.occupation != player.Role.Career ? Status.EQUIP_CAREER_NOT_MATCH
+            : row.level > player.Role.Level ? Status.NOT_MATCH_EQUIP_LV
+            : 0;
+        if (refused != 0)
+        {
+            throw new Refusal(refused);
+        }
+
+        Wear(player.Role, part, ask.equipId);
+        return new PutOnEquipmentRes { position = ask.position, equipId = ask.equipId, blessValue = part.blessValue };
+    }
+
+    /// <summary>What is worn lies in no bag, so it can't be sold or broken up by mistake.</summary>
+    private static void Wear(Role role, EquipLib part, long id)
+    {
+        var bag = role.Own<Bag>();
+        if (part.equips.Find(piece => piece.equipId == part.wearingId) is { } old)
+        {
+            bag.Add(new Stack { Id = old.equipId, Item = old.cfgId, Count = 1 });
+        }
+
+        bag.Change(bag.Find(id)!, 0);
+        part.wearingId = id;
+        part.equips.Find(piece => piece.equipId == id)!.binding = true;
+    }
+}

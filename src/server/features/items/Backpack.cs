@@ -1,0 +1,82 @@
+using System.Globalization;
+using Game;
+using GameData;
+using Package;
+using Rules;
+
+namespace Practice;
+
+/// <summary>Using, selling and tidying what lies in the bag.</summary>
+public sealed class Backpack : IFeature
+{
+    private const int Level = 65; // second type
+    private PracticeServer server = null!;
+
+    public void Register(Answers on)
+    {
+        server = on.Server;
+        on.Entered += player => player.Send(Bags(player.Role));
+        on.Request<UseItemReq, UseItemRes>(Use);
+        on.Request<SystemRecoveryReq, SystemRecoveryRes>(Sell);
+        on.Request<CleanUpReq>((player, _) => server.Things.Tidy(player.Role));
+    }
+
+    private static Bags Bags(Role role)
+    {
+        var lying = new ItemInfos();
+        lying.items.AddRange(role.Own<Bag>().Stacks.Select(RoleRecords.Item));
+        return new Bags { bags = { new Package.Bag { type = BagType.BT.Bag, items = lying } } };
+    }
+
+    private UseItemRes Use(Player player, UseItemReq ask)
+    {
+        var stack = server.Things.Find(player.Role, ask.id, ask.count);
+        var item = server.Content.Row<Items>(stack.Item);
+        if (item is not { function: > 0, effectId: > 0 })
+        {
+            throw new Refusal(Status.ILLEGAL_ACTION);
+        }
+
+        if (player.Role.Level < item.minLv)
+        {
+            throw new Refusal(Status.ROLE_LEVEL_LIMIT);
+        }
+
+        server.Things.Take(player.Role, stack, ask.count);
+        var gifts = new DropItemsNotice { type = DropType.DT.Gift };
+        for (int i = 0; i < ask.count; i++)
+        {
+            gifts.items.AddRange(Open(player, item));
+        }
+
+        player.Tell(gifts);
+        return new UseItemRes { id = ask.id, count = ask.count, itemId = item.id };
+    }
+
+    /// <summary>Below a certain level some things lead to the next one, whatever it takes.</summary>
+    private List<ItemBriefInfo> Open(Player player, Items item)
+    {
+        if (item.secondType != Level || player.Role.Level >= item.lvIpData)
+        {
+            return player.GiveDrop(item.effectId);
+        }
+
+        server.Things.Learn(player.Role, Levels.Limit(server.Content, player.Role.Level) + 1);
+        return [];
+    }
+
+    private SystemRecoveryRes Sell(Player player, SystemRecoveryReq ask)
+    {
+        var stack = server.Things.Find(player.Role, ask.id, ask.count);
+        var price = server.Content.Row<Items>(stack.Item)?.sellPrice ?? [];
+        if (price.Count == 0)
+        {
+            throw new Refusal(Status.DATA_NOT_CAN_RECOVERY);
+        }
+
+        server.Things.Take(player.Role, stack, ask.count);
+        var answer = new SystemRecoveryRes { id = ask.id };
+        answer.itemInfo.AddRange(player.Give(price.Select(part => (part.key, ask.count * long.Parse(part.value, CultureInfo.InvariantCulture)))));
+        return answer;
+    }
+}
