@@ -13,9 +13,11 @@ public interface IFeature
 }
 
 /// <summary>Ends an answer with a failure; nothing may have changed before.</summary>
-public sealed class Refusal(int state) : Exception
+/// <param name="answer">for the few answers that say more than the state</param>
+public sealed class Refusal(int state, object? answer = null) : Exception
 {
     public int State => state;
+    public object? Answer => answer;
 }
 
 /// <summary>Which request is answered how.</summary>
@@ -63,7 +65,14 @@ public sealed class Answers(PracticeServer server)
             catch (Refusal refusal)
             {
                 player.ForgetWaiting();
-                player.Refuse<TAnswer>(refusal.State);
+                if (refusal.Answer == null)
+                {
+                    player.Refuse<TAnswer>(refusal.State);
+                }
+                else
+                {
+                    player.Send(refusal.Answer, refusal.State);
+                }
             }
             catch
             {

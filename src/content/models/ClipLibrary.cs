@@ -8,14 +8,14 @@ public sealed class ClipLibrary
     public const string Folder = "clips";
     public const string FadeTable = "tables/ActionFuse.txt";
 
-    private readonly List<object> fades;
+    private readonly List<GameData.ActionFuse> fades;
 
     public ClipLibrary(SourceFolder folder)
     {
         var elements = folder.Files(Folder, ".txt").SelectMany(file => MarkupReader.Read(folder, file)).ToList();
         Stances = Index(elements, "stance");
         Clips = Index(elements, "clip");
-        fades = folder.Has(FadeTable) ? TableText.Read(new TableShape(nameof(GameData.ActionFuse)), folder.ReadLines(FadeTable), static (_, _) => { }) : [];
+        fades = folder.Has(FadeTable) ? TableFile.RowsOf<GameData.ActionFuse>(FadeTable, folder.ReadLines(FadeTable)) : [];
     }
 
     public IReadOnlyDictionary<string, Element> Stances { get; }
@@ -24,7 +24,7 @@ public sealed class ClipLibrary
 
     /// <summary>Which part of the first action the fade into the second takes.</summary>
     public float FindFade(string from, string to) =>
-        fades.Find(row => ((GameData.ActionFuse)row).action == from) is { } found && typeof(GameData.ActionFuse).GetProperty(to)?.GetValue(found) is float part ? part : 0;
+        fades.Find(row => row.action == from) is { } found && typeof(GameData.ActionFuse).GetProperty(to)?.GetValue(found) is float part ? part : 0;
 
     private static Dictionary<string, Element> Index(IEnumerable<Element> elements, string kind)
     {

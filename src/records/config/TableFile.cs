@@ -40,6 +40,10 @@ public sealed partial class TableFile
         return reader.tables;
     }
 
+    /// <summary>What can be read of one table; its mistakes are reported where the table itself is built.</summary>
+    public static List<T> RowsOf<T>(string file, IEnumerable<string> text) =>
+        [.. TableText.Read(new TableShape(typeof(T).Name), Read(file, text, static (_, _) => { }).GetValueOrDefault(typeof(T).Name, []), static (_, _) => { }).Cast<T>()];
+
     /// <summary>Without working anything out.</summary>
     public static IEnumerable<string> TablesIn(string file, IEnumerable<string> text) =>
         text.Select(line => line.Trim()).Where(TableShape.Exists).Concat(NamesIn(file)).Distinct();

@@ -184,10 +184,10 @@ public sealed class RoleRoadTests : IDisposable
 
     private static ActorParent Seen(long id) => EntityWorld.Instance.GetEntityByID(id)?.Actor;
 
-    private static SwitchMapRes To(int x)
+    private SwitchMapRes To(int x)
     {
         var role = new Role { Id = 1, Name = "Ann", Career = 4, Map = Towns.First, X = x };
-        return new SwitchMapRes { oldMapId = Towns.First, newMapId = Towns.First, selfObj = role.OnMap() };
+        return new SwitchMapRes { oldMapId = Towns.First, newMapId = Towns.First, selfObj = server.Records.OnMap(role) };
     }
 
     private Play.Person Start()

@@ -65,6 +65,35 @@ public sealed class BuilderTests : IDisposable
     }
 
     [Fact]
+    public void OneLineOfARecipeMakesRowsOfSeveralTables()
+    {
+        using var folder = new ContentFolder(
+            ("tables/Icon.txt", "id | icon\n1 | plain"),
+            ("tables/swords.txt", """
+                for career=4,7 step=1..3
+                let id = career * 100 + step
+                Icon
+                id   | icon
+                {id} | sword_{pick(career-3, 9, 0, 0, 8)}_{step}
+                RoleAttr
+                id   | lv     | typeId   | atk
+                {id} | {step} | {career} | {10 * 1.5 ^ (step - 1)}
+                for day=2026-12-31..2027-01-01
+                Xing
+                familyName
+                {day:yyyyMMdd}
+                """));
+        Assert.Empty(folder.Build());
+        Assert.Equal([(1, "plain"), (401, "sword_9_1"), (402, "sword_9_2"), (403, "sword_9_3"), (701, "sword_8_1"), (702, "sword_8_2"), (703, "sword_8_3")],
+            Read<GameData.Icon_ARRAY>(folder, "data/icon", "cc_Icon").items.Select(row => (row.id, row.icon)));
+        Assert.Equal([10, 15, 23, 10, 15, 23], Read<GameData.RoleAttr_ARRAY>(folder, "data/roleattr", "cc_RoleAttr").items.Select(row => row.atk));
+        Assert.Equal([20261231, 20270101], Read<GameData.Xing_ARRAY>(folder, "data/xing", "cc_Xing").items.Select(row => row.familyName));
+
+        folder.Write("tables/swords.txt", "for step=1..2\nIcon\nid | icon\n{step} | {stop}\n{step} | a");
+        Assert.Equal(["tables/swords.txt:4: 'stop' in 'stop' is neither a number nor a name", "tables/swords.txt:5: the key 1 stands in tables/Icon.txt:2 already"], folder.Build());
+    }
+
+    [Fact]
     public void ViewsFindTheirPicturesAndTheGameItsLists()
     {
         using var folder = new ContentFolder(
@@ -218,7 +247,7 @@ public sealed class BuilderTests : IDisposable
     [Theory]
     [InlineData("tables/Icon.txt", "id | icom", "tables/Icon.txt:1: Icon has no column 'icom'; it has id, icon")]
     [InlineData("tables/Icon.txt", "id | icon\nx | a", "tables/Icon.txt:2: id: 'x' is no whole number")]
-    [InlineData("tables/Icon.txt", "id | icon\n1 | a\n1 | b", "tables/Icon.txt:3: the key 1 stands in line 2 already")]
+    [InlineData("tables/Icon.txt", "id | icon\n1 | a\n1 | b", "tables/Icon.txt:3: the key 1 stands in tables/Icon.txt:2 already")]
     [InlineData("tables/Icom.txt", "id", "tables/Icom.txt:1: there is no table Icom")]
     [InlineData("texts/a.txt", "1 a\n1 b", "texts/a.txt:2: text 1 stands in texts/a.txt:1 already")]
     [InlineData("views/a.txt", "view A\n  image B sprite=gone", "views/a.txt:2: there is no picture 'gone'")]

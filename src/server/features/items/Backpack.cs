@@ -39,7 +39,7 @@ public sealed class Backpack : IFeature
 
         if (player.Role.Level < item.minLv)
         {
-            throw new Refusal(Status.ROLE_LEVEL_LIMIT);
+            throw new Refusal(Status.ROLE_LEVEL_LIMIT, new UseItemRes { id = ask.id, itemId = item.id });
         }
 
         server.Things.Take(player.Role, stack, ask.count);

@@ -1,0 +1,146 @@
+using Game;
+using GameData;
+using Package;
+using Rules;
+using Xunit;
+using AttrType = GameData.AttrType;
+
+namespace Practice.Tests;
+
+public sealed class BelongingsTests : IDisposable
+{
+    private const int Gold = 2;
+    private const int Herb = 50;
+    private const int Chest = 51;
+    private const int PlainSword = 401001;
+    private const int BetterSword = 401002;
+    private const int FinestSword = 401003;
+
+    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc) });
+    private readonly WireClient client;
+
+    public BelongingsTests()
+    {
+        server.Content.Fill(
+            new Items { id = 1, firstType = 4 },
+            new Items { id = Gold, firstType = 4, effectId = (int)Currency.Gold },
+            new Items { id = Herb, tab = 1, overlay = 10, sellPrice = { new Items.SellpricePair { key = Gold, value = "7" } } },
+            new Items { id = Chest, tab = 1, overlay = 10, function = 1, effectId = 900, minLv = 2 },
+            new Items { id = PlainSword, tab = 2 },
+            new Items { id = BetterSword, tab = 2 },
+            new Items { id = FinestSword, tab = 2 });
+        server.Content.Fill(Sword(PlainSword, level: 1), Sword(BetterSword, level: 1), Sword(FinestSword, level: 40));
+        server.Content.Fill(new Attrs { id = PlainSword, attrs = { 201 }, values = { 5 } }, new Attrs { id = BetterSword, attrs = { 201 }, values = { 25 } });
+        server.Content.Fill(
+            new DiaoLuo { id = 1, ruleId = 900, dropType = 1, goodsId = Gold, minNum = 30, weigh = 1000 },
+            new DiaoLuo { id = 2, ruleId = 900, dropType = 2, goodsId = 8, weigh = 1000 },
+            new DiaoLuo { id = 3, ruleId = 900, dropType = 1, goodsId = Chest, minNum = 1, weigh = 1000, minLv = 99 });
+        server.Content.Fill(
+            new Zu { groupId = 8, itemId = Chest, Num = 1, weigh = 1, profession = 7 },
+            new Zu { groupId = 8, itemId = Herb, Num = 2, weigh = 1, profession = 4 });
+        server.Start();
+        client = WireClient.InGame(server, "ann");
+        client.ReadAll();
+    }
+
+    private Player Ann => server.Players[0];
+
+    private Bag Bag => Ann.Role.Own<Bag>();
+
+    public void Dispose()
+    {
+        client.Dispose();
+        server.Dispose();
+        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
+    }
+
+    [Fact]
+    public void TakesAWholePriceOrNothing()
+    {
+        server.Do(() => Ann.Give(Herb, 25));
+        Assert.Equal([10, 10, 5], client.Expect<ItemUpdates>().updates[0].items.Select(item => item.baseInfo.count));
+        long gold = server.Things.Count(Ann.Role, Gold);
+
+        Assert.Equal(Status.ITEM_NOT_ENOUGH_COUNT, Refused([(Gold, 10), (Herb, 20), (Herb, 6)]));
+        Assert.Equal(Status.GOLD_NOT_ENOUGH, Refused([(Herb, 20), (Gold, gold + 1)]));
+        Assert.Equal((gold, 25), (server.Things.Count(Ann.Role, Gold), Bag.Count(Herb)));
+
+        server.Do(() => Ann.Pay([(Gold, 10), (Herb, 12)]));
+        Assert.Equal((gold - 10, 13), (server.Things.Count(Ann.Role, Gold), Bag.Count(Herb)));
+        Assert.Equal([0, 8], client.Expect<ItemUpdates>().updates[0].items.Select(item => item.baseInfo.count));
+        Assert.Equal(((int)AttrType.Gold, gold - 10), Single(client.Expect<RoleAttrChangedNty>()));
+    }
+
+    [Theory]
+    [InlineData(0, 1, Status.ITEM_NOT_EXIST)]
+    [InlineData(Herb, 0, Status.INVALID_PARAMS)]
+    [InlineData(Herb, -1, Status.INVALID_PARAMS)]
+    [InlineData(Herb, int.MaxValue, Status.ITEM_NOT_ENOUGH_COUNT)]
+    [InlineData(Chest, 1, Status.DATA_NOT_CAN_RECOVERY)]
+    [InlineData(PlainSword, 1, Status.EQUIP_IS_WEARING)]
+    public void RefusesSalesAndChangesNothing(int item, int count, int state)
+    {
+        server.Do(() => Ann.Give([(Herb, 5), (Chest, 1)]));
+        long gold = server.Things.Count(Ann.Role, Gold);
+        long id = item == PlainSword ? Worn.equipId : Bag.Stacks.Find(stack => stack.Item == item)?.Id ?? 12345;
+        client.Send(new SystemRecoveryReq { id = id, count = count });
+        client.Expect<SystemRecoveryRes>(state);
+        Assert.Equal((gold, 5, 1), (server.Things.Count(Ann.Role, Gold), Bag.Count(Herb), Bag.Count(Chest)));
+    }
+
+    [Fact]
+    public void OpensChestsAndLeadsToTheNextLevel()
+    {
+        using var bob = WireClient.InGame(server, "bob");
+        server.Do(() => Ann.Give(Chest, 2));
+        long chest = Bag.Stacks.Single().Id;
+        client.Send(new UseItemReq { id = chest, count = 2 });
+        Assert.Equal(Chest, ((UseItemRes)client.ExpectFrame<UseItemRes>(Status.ROLE_LEVEL_LIMIT).Decode(typeof(UseItemRes))).itemId);
+
+        server.Do(() => Ann.Give(1, Levels.Limit(server.Content, 1)));
+        Assert.Equal(1, Ann.Role.Level);
+        server.Do(() => Ann.Give(1));
+        var risen = client.Expect<RoleAfterLevelUpNty>();
+        Assert.Equal((1, 2, 20), (risen.oldLv, risen.newLv, risen.newAttack - risen.oldAttack));
+        Assert.Equal(2, bob.Expect<RoleLevelUpBcast>().newLv);
+
+        client.Send(new UseItemReq { id = chest, count = 2 });
+        var answers = client.ReadAll().Where(frame => frame.OpCode != AckNty.OP).ToList();
+        Assert.Equal([ItemUpdates.OP, RoleAttrChangedNty.OP, DropItemsNotice.OP, UseItemRes.OP], answers.Select(frame => frame.OpCode));
+        Assert.Equal([(Gold, 30L), (Herb, 2L), (Gold, 30L), (Herb, 2L)],
+            ((DropItemsNotice)answers[2].Decode(typeof(DropItemsNotice))).items.Select(item => (item.cfgId, item.count)));
+    }
+
+    [Fact]
+    public void WearsABetterSword()
+    {
+        using var bob = WireClient.InGame(server, "bob");
+        long better = 0, finest = 0;
+        server.Do(() => (better, finest) = (Ann.Give(BetterSword)[0].uId, Ann.Give(FinestSword)[0].uId));
+        Assert.Equal([BetterSword, FinestSword], client.Expect<AcquireNewEquipNty>().equips.Select(piece => piece.cfgId));
+        client.Send(new PutOnEquipmentReq { position = 1, equipId = finest });
+        client.Expect<PutOnEquipmentRes>(Status.NOT_MATCH_EQUIP_LV);
+        client.Send(new PutOnEquipmentReq { position = 1, equipId = 99999 });
+        client.Expect<PutOnEquipmentRes>(Status.EQUIP_NOT_EXIST);
+
+        long old = Worn.equipId;
+        int attack = server.Growth.Fighter(Ann.Role).publicBaseInfo.Atk;
+        client.Send(new PutOnEquipmentReq { position = 1, equipId = better });
+        client.Expect<PutOnEquipmentRes>();
+        Assert.Equal(attack + 20, server.Growth.Fighter(Ann.Role).publicBaseInfo.Atk);
+        Assert.Equal([finest, old], Bag.Stacks.Select(stack => stack.Id));
+        Assert.Equal([BetterSword], bob.Expect<MapObjDecorationChangedNty>().decorations.equipIds);
+
+        using var again = WireClient.InGame(server, "ann");
+        Assert.Equal([BetterSword], server.Records.Look(server.World.Find("ann")).equipIds);
+    }
+
+    private EquipSimpleInfo Worn => Ann.Role.Own<Wardrobe>().Worn.Single();
+
+    private static zZhuangBeiPeiZhiBiao Sword(int id, int level) =>
+        new() { id = id, position = 1, occupation = 4, level = level, attrBaseValue = id, quality = id % 10 };
+
+    private static (int, long) Single(RoleAttrChangedNty change) => (change.attrs.Single().attrType, change.attrs.Single().attrValue);
+
+    private int Refused(List<(int, long)> price) => Assert.Throws<Refusal>(() => server.Things.Pay(Ann.Role, price)).State;
+}
