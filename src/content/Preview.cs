@@ -73,7 +73,7 @@ public static class Preview
 
     private static void Fill(RectTransform rect) => (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
 
-    /// <summary>weapon_slot=weapon_sword puts one model on a node of the other.</summary>
+    /// <summary>weapon_slot=weapon_4_1 puts one model on a node of the other.</summary>
     private static void Hang(SceneObject model, string[] hung)
     {
         var node = model.GetComponentsInChildren<Transform>(true).Find(t => t.Name == hung[0]);

@@ -50,7 +50,7 @@ public sealed class Attributes : IAttrValues
         foreach (var (field, type) in FieldsOf(typeof(T)))
         {
             long value = this[type];
-            field.SetValue(record, field.PropertyType == typeof(long) ? value : (int)Math.Clamp(value, int.MinValue, int.MaxValue));
+            field.SetValue(record, field.PropertyType == typeof(long) ? value : (object)(int)Math.Clamp(value, int.MinValue, int.MaxValue));
         }
         return record;
     }

@@ -99,7 +99,7 @@ internal sealed class WireClient : IDisposable
         var patience = Stopwatch.StartNew();
         while (!until())
         {
-            Assert.True(patience.Elapsed.TotalSeconds < 20, $"{what} does not come; {string.Join("; ", server.Log.Failures)}");
+            Assert.True(patience.Elapsed.TotalSeconds < (server.Log.Failures.Length == 0 ? 20 : 2), $"{what} does not come; {string.Join("; ", server.Log.Failures)}");
             server.Step();
             if (socket.Poll(1000, SelectMode.SelectRead) && socket.Available >= Frame.HeadSize)
             {

@@ -49,7 +49,7 @@ public partial class EquipCustomization
             Log.Error("zZhuangBeiPeiZhiBiao no find, equipId = " + id);
             return;
         }
-        switch (DataReader<EquipBody>.Get(row.model))
+        switch (GameTables.Instance.Row<EquipBody>(row.model)) // most parts are not seen
         {
             case { putOnMethod: PutOnWeapon } body:
                 mWeaponId = id;
