@@ -67,6 +67,7 @@ public partial class EntityPlayer
         ModelID = ModelIDBackUp;
         SetSkillDic(SkillDicBackUp);
         IsFuse = false;
+        EventDispatcher.Broadcast(ShaderEffectEvent.ENABLE_SCREEN_LENS, false);
     }
 
     private void Learn(List<BattleSkillInfo> skills)

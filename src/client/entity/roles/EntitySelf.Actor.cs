@@ -47,6 +47,7 @@ public partial class EntitySelf
     protected override void InitActorState()
     {
         base.InitActorState();
+        XInputManager.Instance?.StartSendPosAndDir();
         EnableAutoSendPos();
         if (!IsInBattle)
         {
@@ -54,7 +55,7 @@ public partial class EntitySelf
         }
     }
 
-    /// <summary>The player always sees the own role's weapon again with the role, and hears nothing of it while it is hidden.</summary>
+    /// <summary>Its name stays over it.</summary>
     protected override void SetIsCloseRenderer(bool state)
     {
         if (Actor is not { } actor)

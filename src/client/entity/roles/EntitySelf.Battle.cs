@@ -67,6 +67,7 @@ public partial class EntitySelf
                 GlobalBattleNetwork.Instance.SendEndAssault(actor.FixTransform.Position, actor.FixTransform.Forward);
             }
             base.IsAssault = value;
+            ShowAssault(value);
             EndSynchronizing(value);
         }
     }
@@ -115,6 +116,7 @@ public partial class EntitySelf
     public void ChangeToCityMode()
     {
         IsInBattle = false;
+        XInputManager.Instance?.StartSendPosAndDir();
         EventDispatcher.Broadcast(FloatTextAddManager.EventNames.EnableFloating, true);
     }
 
@@ -232,6 +234,18 @@ public partial class EntitySelf
         if (!isThrown)
         {
             IsSynchronizingServerBattle = false;
+        }
+    }
+
+    private void ShowAssault(bool isAssaulting)
+    {
+        if (!isAssaulting)
+        {
+            EventDispatcher.Broadcast(ShaderEffectEvent.PLAYER_ASSAULT, false, Vector3.Zero);
+        }
+        else if (AITarget?.Actor is { } target)
+        {
+            EventDispatcher.Broadcast(ShaderEffectEvent.PLAYER_ASSAULT, true, target.FixTransform.Position);
         }
     }
 
