@@ -46,6 +46,32 @@ public class ActorMonster : ActorParentContainer<EntityMonster>
 
     public override void OnCheckCombo(CheckComboCmd cmd) => IsUnderCombo = true;
 
+    /// <summary>The camera shows its entrance, and nothing else is on the screen.</summary>
+    public override void OnTweenCamera(TweenCameraCmd cmd)
+    {
+        if (CameraRevolve.instance is not { } camera || !EntityWorld.Instance.IsEntitySelfInBattle)
+        {
+            return;
+        }
+        if (cmd.data is not { } data)
+        {
+            Log.Error($"OnTweenCamera data == null: {theEntity.ModelID}");
+            return;
+        }
+        UIManagerControl.Instance.FakeHideAllUI(true, UINodeBit.BitDefault);
+        camera.Init(FixTransform, data.pos, Rotations.FromEuler(data.rot), cmd.time);
+    }
+
+    protected override void BornAnimationEnd()
+    {
+        base.BornAnimationEnd();
+        if (HasEntrance())
+        {
+            UIManagerControl.Instance.FakeHideAllUI(false, UINodeBit.BitDefault);
+            EventDispatcher.Broadcast(CameraEvent.BossBornEnd, FixTransform);
+        }
+    }
+
     protected override void DeadAnimationEnd()
     {
         if (theEntity.IsCloseRenderer)
@@ -57,6 +83,9 @@ public class ActorMonster : ActorParentContainer<EntityMonster>
             FadeOut(base.DeadAnimationEnd);
         }
     }
+
+    private bool HasEntrance() =>
+        FixAnimator?.Controller?.Find(ActionStatusName.BORN)?.Clip.Events.Any(call => call.Function == nameof(ActorEventReceiver.TweenCamera)) == true;
 
     private void ShowParts(string names, bool isShown)
     {

@@ -114,6 +114,10 @@ public partial class ActorParent : Actor
 
     public override void OnJumpFollow(JumpFollowCmd cmd) => IsJumpFollow = cmd.jumpFollow == 0;
 
+    public override void OnPointBPriority(PointBPriorityCmd cmd) => FollowCamera.instance?.SetPointBPriority(cmd.number - 1);
+
+    public override void OnCameraPosition(CameraPositionCmd cmd) => FollowCamera.instance?.SetCameraPosition(cmd.distance, cmd.height);
+
     protected override void Awake()
     {
         base.Awake();

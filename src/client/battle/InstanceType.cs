@@ -7,5 +7,9 @@ public enum InstanceType
     None = 100,
     DungeonNormal = 101,
     Arena = 104,
+    GangFight = 105,
+    SurvivalChallenge = 106,
     ChangeCareer = 114,
+    ClientTest = 198,
+    ServerTest = 199,
 }

@@ -72,7 +72,7 @@ public sealed class FollowCameraTests : IDisposable
         camera.OnSwitchCamera();
         Assert.Same(far, LockedOn);
 
-        camera.SetPointBPriority(2);
+        camera.SetPointBPriority(3);
         stage.Step(ActorStage.Frame);
         Assert.Equal(PointBType.role, camera.pointBTypeCurr);
     }
@@ -84,6 +84,49 @@ public sealed class FollowCameraTests : IDisposable
         var first = Born(1, 9);
         Born(1, 2);
         Assert.Same(first, LockedOn);
+    }
+
+    /// <summary>Waves without a point of their own have that of the wave before.</summary>
+    [Theory]
+    [InlineData(101, 2, 5)]
+    [InlineData(101, 3, 5)]
+    [InlineData(101, 4, null)]
+    [InlineData(101, 10, 7)]
+    [InlineData(104, 2, null)]
+    public void AWaveSaysWhereToLook(int type, int wave, int? x)
+    {
+        Tables.Fill(
+            new BoCiBiao { refreshId = 10012, pointB = { 5, 0, 0 } }, new BoCiBiao { refreshId = 100110, pointB = { 7, 0, 0 } }, new BoCiBiao { refreshId = 10014, pointB = { 5, 0 } });
+        InstanceManager.ChangeInstanceManager(new Mode(type) { InstanceData = new FuBenJiChuPeiZhi { id = 1001 } }, false);
+        InstanceManager.CurrentInstanceBatch = wave;
+        try
+        {
+            Assert.Equal(x, CameraGlobal.GetMapPointB()?[0]);
+        }
+        finally
+        {
+            InstanceManager.Release();
+            InstanceManager.CurrentInstanceBatch = 0;
+        }
+    }
+
+    [Fact]
+    public void ABossIsCircledAtItsEntranceAndFacedAfterIt()
+    {
+        var boss = Born(1, 9);
+        boss.Forward = -Vector3.UnitZ;
+        CameraRevolve.instance.Init(boss, new Vector3(0, 1, 3), Rotations.FromEuler(0, 180, 0), 1);
+        stage.Step(0.5f);
+        Assert.InRange(XUtility.DistanceNoY(root.Position, boss.Position), 4, 15);
+        stage.Step(0.6f);
+        Assert.True(Vector3.Distance(new Vector3(0, 1, 1), root.Position) < 0.01f, root.Position.ToString());
+        Assert.True(Vector3.Distance(Vector3.UnitZ, root.Forward) < 0.01f);
+
+        actor.Transform.Position += Vector3.UnitX;
+        EventDispatcher.Broadcast(CameraEvent.BossBornEnd, boss);
+        stage.Step(ActorStage.Frame);
+        Assert.Equal(7, XUtility.DistanceNoY(root.Position, actor.Transform.Position), 0.1f);
+        Assert.Equal(0.5f, CamerasMgr.CameraMain.WorldToViewportPoint(boss.Position).X, 0.01f);
     }
 
     [Fact]
@@ -140,6 +183,11 @@ public sealed class FollowCameraTests : IDisposable
         monster.Transform.Position = new Vector3(0, 0, -5 + away);
         EventDispatcher.Broadcast(CameraEvent.MonsterBorn, type, monster.FixTransform);
         return monster.FixTransform;
+    }
+
+    private sealed class Mode : InstanceParent
+    {
+        public Mode(int type) => this.type = (InstanceType)type;
     }
 
     private static camera MakeRow(string type, float angle = 70) => new()

@@ -34,6 +34,7 @@ public static class CameraGlobal
         {
             XUtility.AddMissingComponent<FollowCamera>(root.SceneObject).OnResetCamera();
             EventDispatcher.Broadcast(CameraEvent.CameraInited);
+            XUtility.AddMissingComponent<CameraRevolve>(root.SceneObject);
         }
     }
 
@@ -61,4 +62,35 @@ public static class CameraGlobal
             Log.Error("asset is null, path is " + path);
         }
     }
+
+    /// <summary>Where the running wave has the camera look: three numbers, or null.</summary>
+    public static List<float>? GetMapPointB()
+    {
+        var type = InstanceManager.CurrentInstanceType;
+        if (type is InstanceType.Arena or InstanceType.GangFight or InstanceType.SurvivalChallenge or InstanceType.ClientTest or InstanceType.ServerTest
+            || MySceneManager.IsMainScene(MySceneManager.Instance.CurSceneID) || GetWaveKey() is not (> 0 and var key))
+        {
+            return null;
+        }
+        return (GetWave(key) ?? GetWave(key - 1)) is { pointB: { Count: 3 } point } ? point : null;
+    }
+
+    public static bool IsCanSwitchToBossCameraType() => GetWave(GetWaveKey()) is { cameraType: 1 };
+
+    /// <summary>The digits of the instance and then those of the wave; 0 outside of instances.</summary>
+    private static int GetWaveKey()
+    {
+        if (InstanceManager.CurrentInstance.InstanceData is not { } instance)
+        {
+            return 0;
+        }
+        var (key, wave) = (instance.id, InstanceManager.CurrentInstanceBatch);
+        for (var rest = wave; rest >= 10; rest /= 10)
+        {
+            key *= 10;
+        }
+        return key * 10 + wave;
+    }
+
+    private static BoCiBiao? GetWave(int key) => DataReader<BoCiBiao>.Contains(key) ? DataReader<BoCiBiao>.Get(key) : null;
 }

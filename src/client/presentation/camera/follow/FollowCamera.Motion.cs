@@ -1,6 +1,3 @@
-using System.Globalization;
-using GameData;
-
 namespace Game;
 
 /// <summary>
@@ -9,8 +6,6 @@ namespace Game;
 /// </summary>
 public partial class FollowCamera
 {
-    private const string PitchSpeedKey = "camera_switch_speed";
-
     /// <summary>Metres.</summary>
     private const float SettledHeight = 0.001f;
 
@@ -142,7 +137,7 @@ public partial class FollowCamera
             wanted = MathF.Max(cameraAngleMin, MathF.Min(wanted, cameraAngleMax));
         }
         var missing = wanted - Rotations.Angle(-Vector3.UnitY, Transform.Forward);
-        var speed = PitchSpeed;
+        var speed = GlobalNumbers.Get("camera_switch_speed");
         var turn = LimitPitch(missing, speed, time);
         TracePitch(turn);
         Transform.Forward = Vector3.Transform(Transform.Forward, Rotations.AxisAngle(Transform.Right, -turn));
@@ -180,9 +175,6 @@ public partial class FollowCamera
     private static bool IsRoleJumpFollow() => EntityWorld.Instance.ActSelf is { IsJumpFollow: true, CurActionStatus: not ("run" or "idle") };
 
     private void KeepHeightOfBody() => roleBodyNodeHeightLast = roleBodyNode ? roleBodyNode.Position.Y : 0;
-
-    private static float PitchSpeed =>
-        DataReader<GlobalParams>.Get(PitchSpeedKey) is { } row ? float.Parse(row.value, CultureInfo.InvariantCulture) : 0;
 
     private static Vector3 GetProject(Vector3 vector, Vector3 onNormal) =>
         onNormal == Vector3.Zero ? Vector3.Zero : onNormal * (Vector3.Dot(vector, onNormal) / onNormal.LengthSquared());

@@ -11,10 +11,11 @@ public enum PointBType
     area = 4,
 }
 
-/// <summary>What it turns to: the first of three kinds of point that there is.</summary>
+/// <summary>What it turns to: the first of four kinds of point that there is.</summary>
 public partial class FollowCamera
 {
     private const string RoleCamera = "1_0";
+    private const string MapCamera = "3_0";
     private const string AreaCamera = "4_0";
 
     private SetPointBDelegate[] setPointBDelegatesCustom = [];
@@ -26,10 +27,10 @@ public partial class FollowCamera
 
     public PointBType pointBTypeCurr { get; private set; }
 
-    /// <summary>Which kind goes first: 0 a boss, 1 the area's point, 2 the role alone.</summary>
+    /// <summary>Which kind goes first: 0 a boss, 1 the wave's point, 2 the area's, 3 the role alone.</summary>
     public void SetPointBPriority(int index)
     {
-        SetPointBDelegate[] order = [SetPointBBoss, SetPointBArea, SetPointBRole];
+        SetPointBDelegate[] order = [SetPointBBoss, SetPointBMap, SetPointBArea, SetPointBRole];
         setPointBDelegatesCustom = [order[index], .. order[..index], .. order[(index + 1)..]];
     }
 
@@ -52,6 +53,17 @@ public partial class FollowCamera
         }
         pointB = GetBossPositionWithHeight(boss);
         SetProperties(PointBType.boss, candidate.Row);
+        return true;
+    }
+
+    private bool SetPointBMap(ref Vector3 pointB)
+    {
+        if (CameraGlobal.GetMapPointB() is not [var x, var y, var z])
+        {
+            return false;
+        }
+        pointB = new Vector3(x, y, z);
+        SetProperties(PointBType.map, GetRow(MapCamera));
         return true;
     }
 
