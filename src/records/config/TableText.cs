@@ -4,6 +4,12 @@ using System.Reflection;
 
 namespace Records;
 
+/// <summary>A row with columns that don't go together.</summary>
+public interface ICheckedRow
+{
+    string? FindMistake();
+}
+
 /// <summary>
 /// A table as people write it: cells between bars, a row a line. The first line, and any later one that starts
 /// with the key's name, names the columns of the rows below it.
@@ -66,6 +72,10 @@ public sealed class TableText
             }
         }
         CheckKey(row, line);
+        if ((row as ICheckedRow)?.FindMistake() is { } wrong)
+        {
+            throw new FormatException(wrong);
+        }
         rows.Add(row);
     }
 

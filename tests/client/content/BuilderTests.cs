@@ -248,6 +248,7 @@ public sealed class BuilderTests : IDisposable
     [InlineData("tables/Icon.txt", "id | icom", "tables/Icon.txt:1: Icon has no column 'icom'; it has id, icon")]
     [InlineData("tables/Icon.txt", "id | icon\nx | a", "tables/Icon.txt:2: id: 'x' is no whole number")]
     [InlineData("tables/Icon.txt", "id | icon\n1 | a\n1 | b", "tables/Icon.txt:3: the key 1 stands in tables/Icon.txt:2 already")]
+    [InlineData("tables/Items.txt", "id | function | sellPrice\n1 | 1 | 2:5", "tables/Items.txt:2: an item with a function and a sellPrice can only be sold")]
     [InlineData("tables/Icom.txt", "id", "tables/Icom.txt:1: there is no table Icom")]
     [InlineData("texts/a.txt", "1 a\n1 b", "texts/a.txt:2: text 1 stands in texts/a.txt:1 already")]
     [InlineData("views/a.txt", "view A\n  image B sprite=gone", "views/a.txt:2: there is no picture 'gone'")]

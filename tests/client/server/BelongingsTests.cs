@@ -38,6 +38,7 @@ public sealed class BelongingsTests : IDisposable
         server.Content.Fill(
             new Zu { groupId = 8, itemId = Chest, Num = 1, weigh = 1, profession = 7 },
             new Zu { groupId = 8, itemId = Herb, Num = 2, weigh = 1, profession = 4 });
+        server.Content.Fill(new RoleCreate { profession = 4, equipment = { PlainSword } });
         server.Start();
         client = WireClient.InGame(server, "ann");
         client.ReadAll();

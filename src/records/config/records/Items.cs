@@ -2,7 +2,7 @@ namespace GameData;
 
 /// <summary>All items. 1 experience, 2 gold, 3 diamonds, 5 honour and 13 the guild's fund are counts of the role or the guild and lie in no bag.</summary>
 [ProtoContract]
-public class Items : Record
+public class Items : Record, ICheckedRow
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int name { get; set; }
@@ -46,6 +46,8 @@ public class Items : Record
     [ProtoMember(41)] public int lvIpData { get; set; }
     [ProtoMember(42)] public int CheckType { get; set; } // shown in the tip: 1 pet, 2 mount, 3 crown, 4 trump, 5 aureole, 6 wing, 7 fashion, 8 weapon
     [ProtoMember(43)] public int ModelId { get; set; } // in the tip
+
+    public string FindMistake() => function > 0 && sellPrice.Count > 0 ? "an item with a function and a sellPrice can only be sold" : null;
 
     [ProtoContract]
     public class SellpricePair : Record

@@ -25,13 +25,12 @@ public sealed class Wearing : IFeature
         on.Request<PutOnEquipmentReq, PutOnEquipmentRes>(PutOn);
     }
 
-    /// <summary>The plainest piece for every part: one that has nothing on is never told of better ones.</summary>
     private void Dress(Role role)
     {
-        var pieces = server.Content.All<zZhuangBeiPeiZhiBiao>().Where(row => row.occupation == role.Career && row.level <= 1);
-        foreach (var row in pieces.GroupBy(row => row.position).Select(part => part.MinBy(row => row.quality)!))
+        foreach (int id in server.Content.Row<RoleCreate>(role.Career)?.equipment ?? [])
         {
-            Wear(role, role.Own<Wardrobe>().Part(row.position), server.Things.Give(role, row.id)[0].uId);
+            int position = server.Content.Row<zZhuangBeiPeiZhiBiao>(id)!.position;
+            Wear(role, role.Own<Wardrobe>().Part(position), server.Things.Give(role, id)[0].uId);
         }
     }
 

@@ -15,10 +15,22 @@ public sealed class Backpack : IFeature
     public void Register(Answers on)
     {
         server = on.Server;
+        on.Created += Fill;
         on.Entered += player => player.Send(Bags(player.Role));
         on.Request<UseItemReq, UseItemRes>(Use);
         on.Request<SystemRecoveryReq, SystemRecoveryRes>(Sell);
         on.Request<CleanUpReq>((player, _) => server.Things.Tidy(player.Role));
+    }
+
+    private void Fill(Role role)
+    {
+        if (server.Content.Row<RoleCreate>(role.Career) is { } beginning)
+        {
+            foreach (var (item, count) in beginning.item.Zip(beginning.num))
+            {
+                server.Things.Give(role, item, count);
+            }
+        }
     }
 
     private static Bags Bags(Role role)
