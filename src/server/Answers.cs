@@ -52,6 +52,9 @@ public sealed class Answers(PracticeServer server)
     /// <summary>Adds what a role takes into a fight: skills, and the pets of the formation with this number.</summary>
     public event Action<Role, BattleBaseInfo, int>? Fights;
 
+    /// <summary>Every request, right before its answer: for those who only watch.</summary>
+    public event Action<Player, object>? Asked;
+
     /// <summary>A request with one answer. A `Refusal` becomes that answer's state.</summary>
     public void Request<TRequest, TAnswer>(Func<Player, TRequest, TAnswer> answer) where TAnswer : class =>
         answers.Add(typeof(TRequest), (player, request) =>
@@ -101,6 +104,7 @@ public sealed class Answers(PracticeServer server)
 
     internal void Give(Player player, object request)
     {
+        Asked?.Invoke(player, request);
         string name = request.GetType().Name;
         if (!answers.TryGetValue(request.GetType(), out var answer))
         {

@@ -25,10 +25,14 @@ public sealed class GlobalBattleNetworkTests : IDisposable
         var sent = new List<string>();
         var answers = rig.Server.Answers;
         answers.Request<UseSkillReq>((_, up) => sent.Add($"skill {up.skillId} at {up.pos.x},{up.pos.y}"));
-        answers.Request<ClientDrvBattleCalcActPointReq>((_, up) => sent.Add($"points {up.skillId}"));
         answers.Request<AddEffectReq>((_, up) => sent.Add($"effect {up.effectId} by {up.casterId} on {up.targets[0].targetId}, {up.vector.x:0}"));
-        answers.Request<ClientDrvBattleEffectDmgReportReq>((_, up) => sent.Add($"report {up.effectId}"));
-        answers.Request<ClientDrvBattleDeathNty>((_, up) => sent.Add($"death {up.soldierId}"));
+        answers.Asked += (_, request) => sent.AddRange(request switch
+        {
+            ClientDrvBattleCalcActPointReq up => [$"points {up.skillId}"],
+            ClientDrvBattleEffectDmgReportReq up => [$"report {up.effectId}"],
+            ClientDrvBattleDeathNty up => [$"death {up.soldierId}"],
+            _ => [],
+        });
         network.LocalBattle = local;
 
         Assert.Equal("", Fight(CommunicationType.None));
