@@ -46,6 +46,17 @@ public class ActorMonster : ActorParentContainer<EntityMonster>
 
     public override void OnCheckCombo(CheckComboCmd cmd) => IsUnderCombo = true;
 
+    /// <summary>Hurt enough, it fights in another way. The event names the kind of monster that is meant.</summary>
+    public override void OnChangeAI(ChangeAICmd cmd)
+    {
+        if (cmd.args.IntParameter == theEntity.TypeID && theEntity.GetAIManager() is { } ai)
+        {
+            ai.Deactive();
+            (ai.AIType, ai.ThinkInterval) = (cmd.args.StringParameter, (int)cmd.args.FloatParameter);
+            ai.Active();
+        }
+    }
+
     /// <summary>The camera shows its entrance, and nothing else is on the screen.</summary>
     public override void OnTweenCamera(TweenCameraCmd cmd)
     {

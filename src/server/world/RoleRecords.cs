@@ -27,22 +27,27 @@ public sealed class RoleRecords(PracticeServer server)
     }
 
     /// <summary>For the player of the role.</summary>
-    public RoleInfo Info(Role role) => new()
+    public RoleInfo Info(Role role)
     {
-        roleId = role.Id,
-        roleName = role.Name,
-        lv = role.Level,
-        exp = role.Exp,
-        expLmt = Levels.Limit(server.Content, role.Level),
-        typeId = role.Career,
-        cityInfo = Town(role),
-        gender = role.Career == MaleCareer ? RoleGenderType.GENDER_TYPE.MALE : RoleGenderType.GENDER_TYPE.FEMALE,
-        loginTimes = role.Logins,
-        loginTime = role.LastLogin,
-        lastLogoutTime = role.LastLogout,
-        mapId = role.Map,
-        pos = Position(role),
-    };
+        var info = new RoleInfo
+        {
+            roleId = role.Id,
+            roleName = role.Name,
+            lv = role.Level,
+            exp = role.Exp,
+            expLmt = Levels.Limit(server.Content, role.Level),
+            typeId = role.Career,
+            cityInfo = Town(role),
+            gender = role.Career == MaleCareer ? RoleGenderType.GENDER_TYPE.MALE : RoleGenderType.GENDER_TYPE.FEMALE,
+            loginTimes = role.Logins,
+            loginTime = role.LastLogin,
+            lastLogoutTime = role.LastLogout,
+            mapId = role.Map,
+            pos = Position(role),
+        };
+        info.skills.AddRange(CareerSkills.Of(role.Career));
+        return info;
+    }
 
     /// <summary>For everybody who sees the role on a map.</summary>
     public MapObjInfo OnMap(Role role)

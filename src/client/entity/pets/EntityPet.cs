@@ -92,7 +92,7 @@ public class EntityPet : EntityParent
     }
 
     protected override ISubSystem[] CreateSubSystems() =>
-        [new PetAIManager(), new BattleManager(), new BuffManager(), new ConditionManager(), new PetSkillManager(), new WarningManager()];
+        [new PetAIManager(), new PetBattleManager(), new BuffManager(), new ConditionManager(), new PetSkillManager(), new WarningManager()];
 
     protected override void InitEntityState()
     {

@@ -4,9 +4,6 @@ namespace EntitySubSystem;
 
 public class MonsterSkillManager : SkillManager
 {
-    /// <summary>What it says when it uses a skill.</summary>
-    private const int SkillDialog = 2;
-
     public override void OnCreate(EntityParent owner)
     {
         base.OnCreate(owner);
@@ -45,6 +42,6 @@ public class MonsterSkillManager : SkillManager
     private void TellCast(int skillID)
     {
         EventDispatcher.BroadcastAsync(GuideManager.EventNames.MonsterCastSkill, owner.TypeID, skillID);
-        EventDispatcher.BroadcastAsync(EventNames.BattleDialogTrigger, SkillDialog, (EntityMonster)owner, skillID.ToString());
+        EventDispatcher.BroadcastAsync(EventNames.BattleDialogTrigger, BattleDialogType.Skill, (EntityMonster)owner, skillID.ToString());
     }
 }
