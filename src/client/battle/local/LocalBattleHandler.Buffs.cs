@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>The buffs on everybody: who gets them, what they do in their time, and what ends them.</summary>
 public sealed partial class LocalBattleHandler
 {
-    private const int TickMilliseconds = 100;
+    private const int TickMilliseconds = (int)(UpdateInterval * 1000);
     private const int AddsTime = 1;
     private const int BeginsAgain = 2;
 
@@ -16,7 +16,6 @@ public sealed partial class LocalBattleHandler
     private readonly List<int> globalBuff = [];
 
     // What falls due in one tick.
-
     private readonly List<(long TargetID, int BuffID)> removeBuffList = [];
     private readonly List<(long TargetID, int BuffID)> intervalBuffList = [];
 

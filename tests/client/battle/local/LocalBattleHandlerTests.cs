@@ -73,6 +73,20 @@ public sealed class LocalBattleHandlerTests : IDisposable
     }
 
     [Fact]
+    public void WhoComesBackHasHitPointsAgain()
+    {
+        monster.SetValue(AttrType.Atk, 1000);
+        LocalFightStage.Instance.SetSpiritCurHp(stage.Self, 1);
+        LocalFightStage.Strike(monster.ID, Blow, SelfID);
+        Assert.True(stage.Self.IsDead);
+        var soldier = EntityStage.Fighter(MapObjectType.ENUM.Role, SelfID, 1000);
+        EventDispatcher.Broadcast(BattleActionEvent.Relive, new BattleAction_Relive { soldierInfo = soldier }, true);
+        LocalFightStage.Strike(monster.ID, Blow, SelfID);
+        Assert.False(stage.Self.IsDead);
+        Assert.InRange(stage.Self.Hp, 890, 910);
+    }
+
+    [Fact]
     public void AHeldFightHurtsNobody()
     {
         Battle.SetLogicPause();

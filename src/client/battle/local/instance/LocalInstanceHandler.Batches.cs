@@ -32,7 +32,6 @@ public sealed partial class LocalInstanceHandler
     private int maxBatches;
 
     // What the monsters in the field weigh, and how much they may.
-
     private int currentMonsterMass;
     private int maxMonsterMass;
 
@@ -41,6 +40,10 @@ public sealed partial class LocalInstanceHandler
 
     /// <summary>Each type once.</summary>
     public List<int> GetPreloadMonsterIDs() => monsters.Select(monster => monster.Info.typeId).Distinct().ToList();
+
+    /// <summary>Who of the waves has something to say, as long as they live.</summary>
+    public Dictionary<long, MonsterRefresh> GetCurrentNPCList() =>
+        monsters.Where(monster => monster is { IsAlive: true, Row.npcBorn: 1 }).ToDictionary(monster => monster.ID, monster => monster.Row);
 
     private void SetMonster(List<int> batches, int maxMass, int monsterRefreshAppointedLevel)
     {

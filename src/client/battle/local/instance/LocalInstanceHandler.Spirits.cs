@@ -90,6 +90,16 @@ public sealed partial class LocalInstanceHandler
         }
     }
 
+    /// <summary>The server has let somebody come back.</summary>
+    private void Revive(MapObjInfo info)
+    {
+        if (spirits.TryGetValue(info.id, out var spirit) && info.battleInfo?.battleBaseAttr is { Hp: > 0 } attrs)
+        {
+            spirit.CurHp = attrs.Hp;
+            spirit.IsDead = false;
+        }
+    }
+
     /// <summary>The end of a wave or of the instance killed it.</summary>
     private void Kill(long monsterID)
     {

@@ -107,6 +107,7 @@ public sealed partial class LocalInstanceHandler : BaseSubSystemManager, ILocalD
         Listen<EntityPet>(LocalInstanceEvent.MarkSelfPet, MarkSelfPet);
         Listen<EntityPet>(LocalInstanceEvent.UnmarkSelfPet, pet => EntityWorld.Instance.EntCurPet.Remove(pet.ID));
         Listen<long, int>(LocalInstanceEvent.SetMonsterDie, (id, _) => Kill(id));
+        Listen<BattleAction_Relive, bool>(BattleActionEvent.Relive, (data, _) => Revive(data.soldierInfo));
         Listen(InstanceManagerEvent.BossDieEnd, () => CheckDeadFinish());
     }
 
