@@ -1,7 +1,51 @@
 namespace Game;
 
-/// <summary>A pet that fights.</summary>
+/// <summary>A pet that fights. In a dungeon its entrance and its greatest skill have the screen to themselves.</summary>
 public class ActorPet : ActorParentContainer<EntityPet>
 {
     protected override bool TurnsByItself => true;
+
+    private static bool HasStage => InstanceManager.CurrentInstanceType == InstanceType.DungeonNormal;
+
+    public override void OnSkillBegin(SkillBeginCmd cmd) => FollowCamera.instance?.KeepFightView();
+
+    public override void OnBornBegin(BornBeginCmd cmd)
+    {
+        if (HasStage)
+        {
+            FollowCamera.instance?.BeginPetEntrance();
+        }
+    }
+
+    public override void OnBornEnd(BornEndCmd cmd)
+    {
+        if (HasStage)
+        {
+            FollowCamera.instance?.EndPetEntrance();
+        }
+    }
+
+    public override void OnUltraSkill(UltraSkillCmd cmd)
+    {
+        if (HasStage)
+        {
+            EventDispatcher.Broadcast(CameraEvent.PetUltraSKillEnd, theEntity);
+        }
+    }
+
+    public override void OnShowRoles(ShowRolesCmd cmd)
+    {
+        if (HasStage)
+        {
+            PetManager.SetMainCameraCullingMaskWithActors();
+        }
+    }
+
+    public override void OnPlaybackSpeed(PlaybackSpeedCmd cmd)
+    {
+        if (FixAnimator is { } animator)
+        {
+            animator.Speed = Math.Clamp(cmd.speed, 0, 1);
+        }
+    }
 }

@@ -37,6 +37,9 @@ public sealed class Camera : Behaviour
     /// <summary>The part of the target that it draws to, from 0 to 1.</summary>
     public Rect ViewportRect = new(0, 0, 1, 1);
 
+    /// <summary>Metres by which all that it sees is shifted along its own axes, while it stays where it is.</summary>
+    public Vector3 ViewOffset;
+
     /// <summary>None draws to the window.</summary>
     public RenderTexture? TargetTexture;
 
@@ -62,8 +65,8 @@ public sealed class Camera : Behaviour
 
     public float Aspect => PixelRect.Height > 0 ? PixelRect.Width / PixelRect.Height : 1;
 
-    public Matrix4x4 ViewMatrix =>
-        Matrix4x4.CreateTranslation(-Transform.Position) * Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(Transform.Rotation));
+    public Matrix4x4 ViewMatrix => Matrix4x4.CreateTranslation(-Transform.Position)
+        * Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(Transform.Rotation)) * Matrix4x4.CreateTranslation(ViewOffset);
 
     public Matrix4x4 ProjectionMatrix => IsOrthographic ? Orthographic() : Perspective();
 

@@ -55,6 +55,14 @@ internal static class Picture
         Gpu.SetView(viewProjection, camera.Transform.Position);
         SceneDrawing.Draw(camera, viewProjection);
         Canvases.Draw(camera);
+        var components = camera.SceneObject.Components;
+        for (var i = 0; i < components.Count; i++)
+        {
+            if (components[i] is ICameraPainter painter && components[i] is Behaviour { IsActiveAndEnabled: true })
+            {
+                painter.Paint(camera);
+            }
+        }
     }
 
     private static void Clear(Camera camera)

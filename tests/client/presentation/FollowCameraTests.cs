@@ -175,6 +175,69 @@ public sealed class FollowCameraTests : IDisposable
         Assert.Equal(before.Z + 3, root.Position.Z, 0.3f);
     }
 
+    [Fact]
+    public void WhoStandsBeforeTheCameraIsThinAsLongAsThat()
+    {
+        SystemConfig.IsFindOcclusionByCameraOn = true;
+        try
+        {
+            root.SceneObject.AddComponent<FindOcclusionByCamera>();
+            var monster = Born(3, 0);
+            monster.Position = actor.Transform.Position - Vector3.UnitZ;
+            var renderer = monster.SceneObject.AddComponent<MeshRenderer>();
+            renderer.SharedMaterial = new Engine.Material(Shader.FindBuiltIn("Toon"));
+            stage.Step(1.1f);
+            Assert.Equal(0.25f, renderer.Material.GetFloat("_Transparency"), 0.01f);
+            monster.Position += Vector3.UnitX * 5;
+            stage.Step(1.1f);
+            Assert.Equal(1, renderer.Material.GetFloat("_Transparency"), 0.01f);
+        }
+        finally
+        {
+            SystemConfig.IsFindOcclusionByCameraOn = false;
+        }
+    }
+
+    /// <summary>The role may run on while the camera comes back to it.</summary>
+    [Fact]
+    public void APetHasTheCameraUntilItsEntranceIsOver()
+    {
+        stage.Step(1);
+        var (offset, forward) = (root.Position - actor.Transform.Position, root.Forward);
+        camera.KeepFightView();
+        camera.BeginPetEntrance();
+        Assert.False(InstanceManager.IsAIThinking);
+        root.Position += new Vector3(3, 1, 4);
+        root.Forward = Vector3.UnitX;
+        camera.EndPetEntrance();
+        for (var i = 0; i < 26; i++)
+        {
+            actor.Transform.Position += Vector3.UnitX * 0.1f;
+            stage.Step(ActorStage.Frame);
+        }
+        Assert.True(InstanceManager.IsAIThinking);
+        Assert.Equal(0, Vector3.Distance(offset, root.Position - actor.Transform.Position), 0.2f);
+        Assert.Equal(0, Vector3.Distance(forward, root.Forward), 0.05f);
+    }
+
+    [Fact]
+    public void APetIsShownCloseWhileItDoesItsBest()
+    {
+        Tables.Fill(new Pet { id = 4, camManualSkill = { 1, 2, 3, 0.5f, 1, 0.5f } });
+        var pet = ActorStage.Add<ActorPet, EntityPet>(new EntityPet { ID = 40, TypeID = 4 });
+        var before = root.Position;
+        EventDispatcher.Broadcast(CameraEvent.PetUltraSKillEnd, pet.theEntity);
+        stage.Step(0.6f);
+        var close = root.Position;
+        Assert.Equal(2, close.Y - pet.Transform.Position.Y, 0.01f);
+        Assert.InRange(XUtility.DistanceNoY(close, pet.Transform.Position), 2.5f, 3);
+        stage.Step(0.8f);
+        Assert.Equal(close, root.Position);
+        stage.Step(0.6f);
+        Assert.Equal(0, Vector3.Distance(before, root.Position), 0.05f);
+        Assert.Equal(-1, CamerasMgr.CameraMain.CullingMask);
+    }
+
     private static Transform LockedOn => EntityWorld.Instance.LockOnTarget?.Actor?.FixTransform;
 
     private static Transform Born(int type, float away)

@@ -5,9 +5,6 @@ namespace Game;
 /// <summary>The player's pets.</summary>
 public partial class PetManager : BaseSubSystemManager
 {
-    /// <summary>The full-screen effects that pets have started in the running battle.</summary>
-    private readonly List<int> battleUIds = [];
-
     public static PetManager Instance { get; } = new();
 
     /// <summary>The pets that the player has, by their ids.</summary>
@@ -24,9 +21,6 @@ public partial class PetManager : BaseSubSystemManager
         MaplistPet.Clear();
         Formation.Clear();
     }
-
-    /// <summary>Ends them and forgets them.</summary>
-    public void DeleteScreenFXOfBattles() => battleUIds.Clear();
 
     protected override void AddListener()
     {

@@ -9,17 +9,33 @@ public class CameraSetting
     private const int SmallLayer = 28;
     private const int MiddlingLayer = 29;
 
+    /// <summary>The scene that sways.</summary>
+    private const int MovingScene = 10125;
+
     public CameraSetting() => EventDispatcher.AddListener<int>(SceneManagerEvent.LoadSceneEnd, OnLoadSceneEnd);
 
-    public static void InitManagers() => ClientApp.Instance.SceneObject.AddComponent<RTManager>();
+    public static void InitManagers()
+    {
+        ClientApp.Instance.SceneObject.AddComponent<RTManager>();
+        InitOcclusionComponent();
+    }
 
     private static void OnLoadSceneEnd(int sceneId)
     {
-        if (DataReader<Scene>.Get(sceneId) is not { } row || !CamerasMgr.CameraMain)
+        if (!CamerasMgr.CameraMain)
         {
             return;
         }
-        var camera = CamerasMgr.CameraMain;
+        ResetCameraComponent(sceneId);
+        if (DataReader<Scene>.Get(sceneId) is { } row)
+        {
+            SettingCamera(CamerasMgr.CameraMain, row);
+            GameLevelManager.SetSceneFX(GameLevelManager.GameLevelVariable.GetRealLODLEVEL(), true);
+        }
+    }
+
+    private static void SettingCamera(Camera camera, Scene row)
+    {
         camera.ClearMode = ClearMode.Sky;
         camera.FieldOfView = row.CameraWideAngle;
         if (row.clip.Split(';') is [var near, var far, ..])
@@ -28,7 +44,28 @@ public class CameraSetting
             camera.FarClip = float.Parse(far, CultureInfo.InvariantCulture);
         }
         SetCameraLayerCullDistances(row);
-        GameLevelManager.SetSceneFX(GameLevelManager.GameLevelVariable.GetRealLODLEVEL(), true);
+    }
+
+    private static void ResetCameraComponent(int sceneId)
+    {
+        var camera = CamerasMgr.CameraMain.SceneObject;
+        XUtility.AddMissingComponent<CameraRange>(camera);
+        if (sceneId == MovingScene)
+        {
+            XUtility.AddMissingComponent<CameraMove>(camera);
+        }
+        else
+        {
+            EngineObject.Destroy(camera.GetComponent<CameraMove>());
+        }
+    }
+
+    private static void InitOcclusionComponent()
+    {
+        if (SystemConfig.IsFindOcclusionByCameraOn)
+        {
+            CamerasMgr.MainCameraRoot.SceneObject.AddComponent<FindOcclusionByCamera>();
+        }
     }
 
     private static void SetCameraLayerCullDistances(Scene dataScene)

@@ -5,9 +5,6 @@ public static partial class CamerasMgr
 {
     private const float FIELD_OF_VIEW = 50;
 
-    /// <summary>Event with whether the story holds the cameras.</summary>
-    private const string StoryEvent = "ShaderEffectEvent.CAMERA_IN_STORY";
-
     /// <summary>The canvas for battle effects made of pictures.</summary>
     public static Transform _canvasOfBattleSpine;
     public static Camera CameraOfBattleSpine;
@@ -76,7 +73,7 @@ public static partial class CamerasMgr
     /// <summary>In a story the main camera keeps only what stands on the layer "Default"; all else is drawn over it.</summary>
     public static void SetCameraToStoryboard(bool bStoryboard)
     {
-        EventDispatcher.Broadcast(StoryEvent, bStoryboard);
+        EventDispatcher.Broadcast(ShaderEffectEvent.CAMERA_IN_STORY, bStoryboard);
         if (!bStoryboard)
         {
             UINodesManager.SetUICanvas3D(CameraMain);

@@ -10,4 +10,10 @@ public static class ShaderEffectEvent
 
     /// <summary>The player's role dashes at a place, or no longer (bool, <see cref="Vector3"/>).</summary>
     public const string PLAYER_ASSAULT = "ShaderEffectEvent.PLAYER_ASSAULT";
+
+    /// <summary>Whether the story holds the cameras.</summary>
+    public const string CAMERA_IN_STORY = "ShaderEffectEvent.CAMERA_IN_STORY";
+
+    /// <summary>The number of a screen effect and whether it is on. Scenes know the event by this spelling.</summary>
+    public const string CAMERA_ANIMATION_EFFECT = "ShaderEffectEvent.CAMERA_ANIMATION_EFFEC";
 }

@@ -17,6 +17,7 @@ public abstract partial class CameraBase : BaseEventListener
     {
         Listen(EventNames.TraSelfChanged, OnTraSelfChanged);
         Listen<Transform>(CameraEvent.BossBornEnd, OnBossBornEnd);
+        Listen<EntityPet>(CameraEvent.PetUltraSKillEnd, OnPetUltraSKillEnd);
     }
 
     protected virtual void OnTraSelfChanged() => role = EntityWorld.Instance.TraSelf;

@@ -44,6 +44,13 @@ public static class CameraGlobal
         FollowCamera.instance = null;
     }
 
+    /// <summary>All that a line from somebody's knees to a camera meets.</summary>
+    public static void FindBetween(Vector3 feet, Vector3 camera, List<RaycastHit> hits)
+    {
+        var from = feet + Vector3.UnitY * 0.5f;
+        Physics.RaycastAll(from, camera - from, Vector3.Distance(from, camera), Layers.All, hits);
+    }
+
     /// <summary>Many scenes have none.</summary>
     public static void LoadCameraArea(int sceneId)
     {

@@ -30,7 +30,15 @@ public partial class FollowCamera
         }
         TraceUpdate();
         var time = FrameClock.DeltaTime;
-        if (isPathfinding)
+        if (isPetSkill)
+        {
+            PetSkill(role, time);
+        }
+        else if (isPetUltraSKill)
+        {
+            PetUltraSKill();
+        }
+        else if (isPathfinding)
         {
             Pathfinding(role, time);
         }

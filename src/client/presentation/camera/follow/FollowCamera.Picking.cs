@@ -9,8 +9,6 @@ public partial class FollowCamera
     private static readonly string[] LAYER_NPC = [LayerSystem.Layers.Default, LayerSystem.Layers.NPC];
     private static readonly string[] LAYER_PLAYER = [LayerSystem.Layers.CityPlayer];
 
-    private readonly List<RaycastHit> hits = [];
-
     /// <summary>People who stand about go before players.</summary>
     private void SelectModel()
     {

@@ -1,0 +1,33 @@
+namespace Game;
+
+/// <summary>Who stands between the camera and the player's role vanishes until the next look.</summary>
+public partial class FollowCamera
+{
+    /// <summary>Metres around the line from the camera to the role.</summary>
+    private const float SightRadius = 0.5f;
+
+    /// <summary>The entities that have vanished.</summary>
+    private readonly List<long> ids = [];
+
+    public void SphereCastAll()
+    {
+        foreach (var id in ids)
+        {
+            if (EntityWorld.Instance.GetEntityByID(id)?.Actor is { } hidden && hidden)
+            {
+                ShaderEffectUtils.SetFadeRightNow(hidden.FixGameObject, false);
+            }
+        }
+        ids.Clear();
+        var way = Vector3.Distance(Transform.Position, GetRolePositionWithHeight());
+        Physics.SphereCastAll(Transform.Position, SightRadius, Transform.Forward, way, Layers.All, hits);
+        foreach (var hit in hits)
+        {
+            if (GetActor(hit.Collider.Transform) is { } actor and (ActorMonster or ActorCityPlayer) && actor.GetEntity() is { } entity)
+            {
+                ShaderEffectUtils.SetFadeRightNow(actor.FixGameObject, true);
+                ids.Add(entity.ID);
+            }
+        }
+    }
+}
