@@ -72,7 +72,8 @@ public sealed class PreloadingViewTests : IDisposable
 
         var rewards = UIManagerControl.Instance.GetUIIfExist("RewardUI");
         Assert.True(rewards.SceneObject.ActiveInHierarchy);
-        Assert.Equal("20", rewards.GetComponentInChildren<RewardItem>().Transform.Find("RewardItemText").GetComponent<Text>().Content);
+        content.Host.Step(0.02f);
+        Assert.Equal("20", rewards.GetComponentInChildren<ItemCell>().count.Content);
         Click(rewards, "BtnGet");
         Assert.False(rewards.SceneObject.ActiveInHierarchy);
         PreloadingManager.Instance.UpdateData(null);

@@ -77,6 +77,9 @@ public static partial class LinkNavigationManager
         EventDispatcher.Broadcast(EventNames.OpenActivityUI, SuperGiftPage);
     }
 
+    /// <summary>An item's model, or the fashion that it is.</summary>
+    public static void OpenItemPreviewUI(int itemId, Transform root) => Ask(0, $"FashionManager.OpenItemPreviewUI({itemId}, root)");
+
     public static UIBase? OpenBattleUI() => Show("BattleUI", null, true, UIType.FullScreen);
 
     public static UIBase? OpenBattleLoseUI()
@@ -93,7 +96,7 @@ public static partial class LinkNavigationManager
 
     public static UIBase? OpenMultiPVPPassUI() => Show("MultiPVPPassUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
 
-    public static UIBase? OpenRewardUI(Transform root) => Show("RewardUI", root, false, UIType.NonPush);
+    public static UIBase? OpenRewardUI(Transform? root) => Show("RewardUI", root, false, UIType.NonPush);
 
     /// <summary>The result of a battle stands alone.</summary>
     public static void BattleFinishSetting()

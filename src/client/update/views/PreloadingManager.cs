@@ -19,7 +19,7 @@ public class PreloadingManager : BaseSubSystemManager
     public PushDownLoadReward getPushDownLoadReward() => mDownloadRewardPush;
 
     /// <summary>Null when there is nothing to show.</summary>
-    public RewardUI OpenRewardUI(PushDownLoadReward push) => RewardUI.OpenRewardUI(push.ItemInfo, UINodesManager.T4RootOfSpecial, "");
+    public RewardUI? OpenRewardUI(PushDownLoadReward push) => RewardUI.OpenRewardUI(push.ItemInfo, UINodesManager.T4RootOfSpecial, "");
 
     protected override void AddListener() => Answer<PushDownLoadReward>(UpdateData);
 }

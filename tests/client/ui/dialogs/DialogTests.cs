@@ -162,17 +162,18 @@ public sealed class DialogTests : IDisposable
     [Theory]
     [InlineData(3, "5/<color=red>3</color>")]
     [InlineData(5, "5/5")]
-    public void SpendingTellsWhatIsNeededAndGoesForGood(long owned, string expected)
+    public void SpendingTellsWhatIsNeededAndGoesForGood(int owned, string expected)
     {
-        BackpackManager.Instance.counts[3] = owned;
-        DialogConsumeBoxUI.OpenDialogConsumeUI(60, 3, 5, Note("try"));
+        const int WashingStone = 7;
+        TestBag.Fill((WashingStone, owned));
+        DialogConsumeBoxUI.OpenDialogConsumeUI(60, WashingStone, 5, Note("try"));
         screen.Player.Step(2);
         Assert.Equal(expected, screen.Player.WordsOf("LabelValue"));
         Assert.Equal("成功率 60%", screen.Player.WordsOf("Label4"));
         screen.Player.Click("BtnLeft");
         Assert.Equal(["try"], done);
         Assert.Null(UIManagerControl.Instance.GetUIIfExist("DialogConsumeBoxUI"));
-        BackpackManager.Instance.counts.Clear();
+        TestBag.Fill();
     }
 
     private Action Note(string what) => () => done.Add(what);

@@ -1,0 +1,38 @@
+using GameData;
+
+namespace Game;
+
+/// <summary>The rules of gems. Several of one level make one of the next.</summary>
+public static partial class GemGlobal
+{
+    private const int Gem = 5; // first type
+    private const int HighestText = 530260;
+    private const int TooFewText = 530247;
+
+    /// <summary>The row of attributes that a gem gives.</summary>
+    public static int GetAttrId(int itemId) => Row(itemId)?.propertyType ?? 0;
+
+    /// <summary>The gem of the next level; 0 for the highest.</summary>
+    public static int GetAfterId(int itemId) => Row(itemId)?.afterId ?? 0;
+
+    public static bool IsCanCompose(int typeId) =>
+        Row(GetAfterId(typeId)) is { } next && BackpackManager.Instance.OnGetGoodCount(typeId) >= next.composeAmount;
+
+    /// <summary>Why it can't be done; empty when it can.</summary>
+    public static string GetComposeGemTip(int typeId) =>
+        IsCanCompose(typeId) ? "" : GameDataUtils.GetChineseContent(GetAfterId(typeId) == 0 ? HighestText : TooFewText);
+
+    public static void ComposeGemOne(int typeId) => Compose(typeId, 1);
+
+    public static void ComposeGemAll(int typeId) => Compose(typeId, -1);
+
+    private static void Compose(int typeId, int method)
+    {
+        if (BackpackManager.Instance.GetItem(typeId)?.firstType == Gem)
+        {
+            GemManager.Instance.SendGemSysCompositeReq(GetAfterId(typeId), method);
+        }
+    }
+
+    private static BaoShiShengJi? Row(int itemId) => GameTables.Instance.Row<BaoShiShengJi>(itemId);
+}
