@@ -97,8 +97,10 @@ public sealed class FollowCameraTests : IDisposable
     {
         Tables.Fill(
             new BoCiBiao { refreshId = 10012, pointB = { 5, 0, 0 } }, new BoCiBiao { refreshId = 100110, pointB = { 7, 0, 0 } }, new BoCiBiao { refreshId = 10014, pointB = { 5, 0 } });
-        InstanceManager.ChangeInstanceManager(new Mode(type) { InstanceData = new FuBenJiChuPeiZhi { id = 1001 } }, false);
-        InstanceManager.CurrentInstanceBatch = wave;
+        Tables.Fill(new FuBenJiChuPeiZhi { id = 1001 });
+        InstanceManager.ChangeInstanceManager(new InstanceParent { Type = (InstanceType)type, InstanceDataID = 1001 }, false);
+        InstanceManager.CurrentCommunicationType = CommunicationType.Server;
+        InstanceManager.ServerBatch = wave;
         try
         {
             Assert.Equal(x, CameraGlobal.GetMapPointB()?[0]);
@@ -106,7 +108,7 @@ public sealed class FollowCameraTests : IDisposable
         finally
         {
             InstanceManager.Release();
-            InstanceManager.CurrentInstanceBatch = 0;
+            InstanceManager.CurrentCommunicationType = CommunicationType.None;
         }
     }
 
@@ -246,11 +248,6 @@ public sealed class FollowCameraTests : IDisposable
         monster.Transform.Position = new Vector3(0, 0, -5 + away);
         EventDispatcher.Broadcast(CameraEvent.MonsterBorn, type, monster.FixTransform);
         return monster.FixTransform;
-    }
-
-    private sealed class Mode : InstanceParent
-    {
-        public Mode(int type) => this.type = (InstanceType)type;
     }
 
     private static camera MakeRow(string type, float angle = 70) => new()

@@ -12,7 +12,7 @@ public class SelfSkillManager : RoleSkillManager
     public override void SetDebutCD()
     {
         base.SetDebutCD();
-        ShowCoolDowns(owner.GetSkillPairPart());
+        ShowCoolDowns(owner.GetSkillPairPart(), false);
     }
 
     /// <summary>Waits for a server that lags behind.</summary>
@@ -57,21 +57,22 @@ public class SelfSkillManager : RoleSkillManager
             }
         }
         held.Remove(0);
-        ShowCoolDowns(held);
+        ShowCoolDowns(held, true);
     }
 
     protected override void OnRush(ActorParent actor, Vector3 end) =>
         GlobalBattleNetwork.Instance.SendAssault(actor.FixTransform.Position, actor.FixTransform.Forward, end);
 
     /// <param name="skills">by their buttons</param>
-    private void ShowCoolDowns(Dictionary<int, int> skills)
+    /// <param name="isUsed">because the player has used one of them</param>
+    private void ShowCoolDowns(Dictionary<int, int> skills, bool isUsed)
     {
         var coolDowns = new XDict<int, KeyValuePair<float, DateTime>>();
         foreach (var (index, skillID) in skills)
         {
             coolDowns.Add(index, GetSkillCDByID(skillID));
         }
-        BattleBlackboard.Instance.SetSelfSkillCD(coolDowns);
+        BattleBlackboard.Instance.SetSelfSkillCD(coolDowns, isUsed);
     }
 
     private static void CorrectCamera(Skill? skill)

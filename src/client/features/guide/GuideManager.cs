@@ -48,12 +48,22 @@ public partial class GuideManager
     {
     }
 
+    /// <summary>Ends the running step if it belongs to the instance that the player leaves.</summary>
+    public void StopGuideIfInstance()
+    {
+    }
+
     public static class EventNames
     {
         public const string PauseGuideSystem = "GuideManager.PauseGuideSystem";
         public const string LockOffWaitNextGuide = "GuideManager.LockOffWaitNextGuide";
         public const string LevelNow = "GuideManager.LevelNow";
         public const string OnEndNav = "GuideManager.OnEndNav";
+        public const string InstanceExit = "GuideManager.InstanceExit";
+        public const string InstanceWin = "GuideManager.InstanceWin";
+
+        /// <summary>Seconds that the instance has run (int).</summary>
+        public const string InstanceOfTime = "GuideManager.InstanceOfTime";
 
         /// <summary>Who casts (its row) and the skill. Mates are all on the player's side, the player's role as well.</summary>
         public const string MateCastSkill = "GuideManager.MateCastSkill";

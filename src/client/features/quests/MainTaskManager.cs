@@ -17,6 +17,9 @@ public partial class MainTaskManager
 
     public bool IsFinishedTask(int taskId) => false;
 
+    /// <summary>The task under way leads into this instance.</summary>
+    public bool IsGoingTask(int instanceID) => false;
+
     public static class EventNames
     {
         /// <summary>The role has come to town for the first time since its login.</summary>

@@ -21,7 +21,11 @@ public sealed class LocalInstanceHandlerTests : IDisposable
 
     private static List<EntityMonster> Living => [.. EntityWorld.Instance.GetEntities<EntityMonster>().Values.Cast<EntityMonster>().Where(monster => !monster.IsDead)];
 
-    public void Dispose() => stage.Dispose();
+    public void Dispose()
+    {
+        InstanceManager.Release();
+        stage.Dispose();
+    }
 
     [Fact]
     public void WavesFollowEachOtherUntilTheLastBossIsDead()
@@ -168,7 +172,9 @@ public sealed class LocalInstanceHandlerTests : IDisposable
         row.limit = row.limit == 0 ? 100 : row.limit;
         row.time = row.time == 0 ? 300 : row.time;
         row.refreshId.AddRange(DataReader<BoCiBiao>.DataList.Select(wave => wave.refreshId));
-        InstanceManager.CurrentInstance.InstanceData = row;
+        row.id = 1;
+        Tables.Fill(row);
+        InstanceManager.CurrentInstance.InstanceDataID = row.id;
         instance.SetData(row, 0);
         instance.Start();
     }

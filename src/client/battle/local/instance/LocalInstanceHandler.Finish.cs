@@ -35,7 +35,7 @@ public sealed partial class LocalInstanceHandler
         EventDispatcher.Broadcast(LocalInstanceEvent.LocalInstanceFinish, isWinFinish);
         StopGenerating();
         StopWatching();
-        InstanceManager.StopAllClientAI();
+        InstanceManager.StopAllClientAI(true);
         if (isWinFinish)
         {
             EntityWorld.Instance.KillAllMonsters();

@@ -5,8 +5,25 @@ namespace Game;
 /// <summary>Who and what is on the field of the running instance.</summary>
 public static partial class InstanceManager
 {
-    /// <summary>The wave that fights now; 0 before the first.</summary>
-    public static int CurrentInstanceBatch { get; set; }
+    private static int serverBatch = 1;
+
+    /// <summary>The wave that fights now.</summary>
+    public static int CurrentInstanceBatch => IsServerCreate ? ServerBatch : LocalInstanceHandler.Instance.CurrentBatch;
+
+    /// <summary>As the server counts them, where it makes them.</summary>
+    public static int ServerBatch
+    {
+        get => serverBatch;
+        set
+        {
+            serverBatch = value;
+            if (IsServerCreate)
+            {
+                EventDispatcher.Broadcast(InstanceManagerEvent.BatchChanged, value);
+            }
+            EventDispatcher.Broadcast<int, EntityMonster?, string>(EventNames.BattleDialogTrigger, BattleDialogType.Wave, null, value.ToString());
+        }
+    }
 
     /// <summary>Where the wave comes from, in metres.</summary>
     public static bool GetCurrentBattlePathPoint(out Vector2 position)

@@ -4,7 +4,6 @@ namespace Game;
 public partial class BattleBlackboard
 {
     private readonly Dictionary<int, int> deadMonserCount = [];
-    private readonly List<long> allAttendPet = [];
 
     public bool IsWinEnd { get; set; }
 
@@ -22,11 +21,8 @@ public partial class BattleBlackboard
     /// <summary>All monsters that had to die have died.</summary>
     public bool IsKillCountDownEnd { get; set; }
 
-    /// <summary>So has the last boss.</summary>
-    public bool BossDead { get; set; }
-
     /// <summary>How many have died of each type.</summary>
-    public IReadOnlyDictionary<int, int> DeadMonserCount => deadMonserCount;
+    public Dictionary<int, int> DeadMonserCount => new(deadMonserCount);
 
     /// <summary>Another one has died: its type.</summary>
     public int MonsterDead
@@ -34,15 +30,10 @@ public partial class BattleBlackboard
         set => deadMonserCount[value] = deadMonserCount.GetValueOrDefault(value) + 1;
     }
 
-    /// <summary>A pet of the player takes part.</summary>
-    public long AttendPet
+    private void ResetInstance()
     {
-        set
-        {
-            if (!allAttendPet.Contains(value))
-            {
-                allAttendPet.Add(value);
-            }
-        }
+        IsWinEnd = IsAnyNPCDead = IsAllNPCDead = IsAllNPCArrived = IsKillCountDownEnd = false;
+        FinishTime = 0;
+        deadMonserCount.Clear();
     }
 }

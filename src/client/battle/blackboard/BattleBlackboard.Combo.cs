@@ -4,8 +4,7 @@ namespace Game;
 public partial class BattleBlackboard
 {
     /// <summary>Milliseconds in which the next hit must follow.</summary>
-    private const uint comboInterval = 5000;
-
+    private uint comboInterval = 5000;
     private uint comboTimer;
 
     public int SelfCombo { get; private set; }
@@ -32,6 +31,22 @@ public partial class BattleBlackboard
                 SelfCombo = 0;
                 SelfHit++;
             }
+            View?.SetCombo(value, SelfCombo);
         }
+    }
+
+    /// <summary>The table has seconds.</summary>
+    private void ReadComboInterval()
+    {
+        if (GlobalNumbers.Get("comboTime") is > 0 and var seconds)
+        {
+            comboInterval = (uint)(seconds * 1000);
+        }
+    }
+
+    private void ResetCombo()
+    {
+        TimerHeap.DelTimer(comboTimer);
+        SelfCombo = SelfMaxCombo = SelfHit = 0;
     }
 }

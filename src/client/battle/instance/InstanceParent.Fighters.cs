@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>What happens to those who fight. Modes that care say how.</summary>
 public partial class InstanceParent
 {
+    /// <summary>Seconds that it takes to pick something up.</summary>
+    public virtual float CurrentCollectDropTime => 10;
+
     public virtual void SelfCampChanged(int oldCamp, int newCamp)
     {
     }
@@ -31,6 +34,11 @@ public partial class InstanceParent
     {
     }
 
+    /// <summary>The player stays dead.</summary>
+    public virtual void GiveUpRelive()
+    {
+    }
+
     /// <summary>Another player stands there.</summary>
     public virtual void PlayerInitEnd(EntityPlayer player)
     {
@@ -50,6 +58,12 @@ public partial class InstanceParent
 
     /// <summary>False where a monster is to stand there without its entrance.</summary>
     public virtual bool IsShowMonsterBorn(int monsterID) => true;
+
+    // Whether other players and their pets carry a mark to aim at.
+
+    public virtual bool IsShowPlayerAimMark(bool isSameCamp) => false;
+
+    public virtual bool IsShowPetAimMark(bool isSameCamp) => false;
 
     public virtual void BossInitEnd(EntityMonster boss)
     {
@@ -73,6 +87,16 @@ public partial class InstanceParent
 
     /// <summary>An elite or a boss has died, or come back to life.</summary>
     public virtual void BossDie(EntityMonster monster)
+    {
+    }
+
+    // What the player wins while the fight goes on, by the types of the items.
+
+    public virtual void GetNewRealTimeDrop(XDict<int, long> newDrop)
+    {
+    }
+
+    public virtual void UpdateRealTimeDrop(XDict<int, long> allDrop)
     {
     }
 }

@@ -3,8 +3,7 @@ namespace Game;
 /// <summary>What happens to those who fight goes to the mode first.</summary>
 public static partial class InstanceManager
 {
-    /// <summary>The fight is shown; who comes now makes an entrance.</summary>
-    public static bool IsDebut { get; set; }
+    public static float CurrentCollectDropTime => CurrentInstance.CurrentCollectDropTime;
 
     public static void SelfDie()
     {
@@ -19,4 +18,12 @@ public static partial class InstanceManager
     }
 
     public static void PlayerInitEnd(EntityPlayer player) => CurrentInstance.PlayerInitEnd(player);
+
+    public static void BossInitEnd(EntityMonster boss) => CurrentInstance.BossInitEnd(boss);
+
+    public static bool IsShowMonsterBorn(int monsterID) => CurrentInstance.IsShowMonsterBorn(monsterID);
+
+    public static bool IsShowPlayerAimMark(bool isSameCamp) => CurrentInstance.IsShowPlayerAimMark(isSameCamp);
+
+    public static bool IsShowPetAimMark(bool isSameCamp) => CurrentInstance.IsShowPetAimMark(isSameCamp);
 }

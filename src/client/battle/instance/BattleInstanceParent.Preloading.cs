@@ -1,0 +1,40 @@
+namespace Game;
+
+public partial class BattleInstanceParent<TResult>
+{
+    private readonly List<int> playerTypeList = [];
+    private readonly List<int> playerSkillList = [];
+    private readonly List<int> petTypeList = [];
+    private readonly List<int> petSkillList = [];
+    private readonly List<int> monsterTypeList = [];
+
+    public override List<int> GetPreloadClientCreatePetIDs() => LocalInstanceHandler.Instance.GetPreloadPetIDs();
+
+    public override List<int> GetPreloadClientCreateMonsterIDs() => LocalInstanceHandler.Instance.GetPreloadMonsterIDs();
+
+    public override List<int> GetPreloadServerCreatePlayerTypeIDs() => playerTypeList;
+
+    public override List<int> GetPreloadServerCreatePlayerSkillIDs() => playerSkillList;
+
+    public override List<int> GetPreloadServerCreatePetTypeIDs() => petTypeList;
+
+    public override List<int> GetPreloadServerCreatePetSkillIDs() => petSkillList;
+
+    public override List<int> GetPreloadServerCreateMonsterTypeIDs() => monsterTypeList;
+
+    public override void SetPreloadTypeData(
+        List<int> playerTypes, List<int> petTypes, List<int> monsterTypes, List<int> playerSkills, List<int> petSkills)
+    {
+        Replace(playerTypeList, playerTypes);
+        Replace(petTypeList, petTypes);
+        Replace(monsterTypeList, monsterTypes);
+        Replace(playerSkillList, playerSkills);
+        Replace(petSkillList, petSkills);
+    }
+
+    private static void Replace(List<int> old, List<int> types)
+    {
+        old.Clear();
+        old.AddRange(types);
+    }
+}

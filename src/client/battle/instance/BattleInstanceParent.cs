@@ -1,0 +1,94 @@
+using Package;
+
+namespace Game;
+
+/// <summary>What all modes share that are fought. Each has the singleton that the table of modes asks for.</summary>
+/// <typeparam name="TResult">what the server settles the fight by</typeparam>
+public partial class BattleInstanceParent<TResult> : InstanceParent where TResult : class
+{
+    /// <summary>Seconds.</summary>
+    private const float OpeningHintTime = 2;
+
+    /// <summary>Once it is there, the fight is over.</summary>
+    public TResult? InstanceResult { get; private set; }
+
+    /// <summary>Modes go on to <see cref="InstanceManager.InstanceWin"/> or <see cref="InstanceManager.InstanceLose"/>.</summary>
+    public virtual void GetInstanceResult(TResult result)
+    {
+        OnGetInstanceResultHideUI();
+        InstanceResult = result;
+    }
+
+    public virtual void OnGetInstanceResultHideUI() => UIManagerControl.Instance.HideUI("GlobalReliveUI");
+
+    /// <summary>Who leaves by the server's word is in town before the fight is told to end.</summary>
+    public override void ReleaseData() => InstanceResult = null;
+
+    public override void ExitBattleField() => InstanceResult = null;
+
+    public override void SendClientLoadDoneReq(int sceneID) => NetworkManager.Send(new MapLoadDoneReport { mapId = sceneID }, ServerType.Depend);
+
+    // Modes without cut-scenes and count-downs go on at once.
+
+    public override void PlayOpeningCG(int timeline, Action onPlayerCGEnd) => onPlayerCGEnd();
+
+    public override void EndingCountdown(Action onCountdownEnd) => onCountdownEnd();
+
+    public override void PlayEndingCG(int timeline, Action onPlayerCGEnd) => onPlayerCGEnd();
+
+    public override void SetAI(bool isOpen)
+    {
+        if (isOpen)
+        {
+            InstanceManager.IsAIThinking = true;
+        }
+    }
+
+    public override void SetTime() => BattleTimeManager.Instance.IsUITimeCountDown = InstanceData is { timingMode: 1 };
+
+    public override void SetDebutCD()
+    {
+        foreach (var entity in EntityWorld.Instance.AllEntities.Values.FindAll(entity => entity.IsClientDominate))
+        {
+            entity.DebutBattle();
+        }
+    }
+
+    public override void ShowBattleUI()
+    {
+        if (InstanceResult == null && LinkNavigationManager.OpenBattleUI() is IBattleUI view)
+        {
+            view.BtnQuitAction = null;
+            view.IsPauseCheck = false;
+            view.IsInAuto = InstanceData is { autoFight: 0 };
+        }
+    }
+
+    public override void ShowOpeningHint(int textID)
+    {
+        if (DataReader<GameData.KaiShiXinXi>.Get(textID) is { } row)
+        {
+            UIManagerControl.Instance.ShowBattleToastText(row.info, OpeningHintTime);
+        }
+    }
+
+    public override void HideBattleUIs()
+    {
+        UIManagerControl.Instance.HideUI("GlobalReliveUI");
+        UIManagerControl.Instance.HideUI("GlobalBattleDialogUI");
+    }
+
+    public override void ShowWinUI() => SetWinAndLose(true);
+
+    public override void ShowLoseUI() => SetWinAndLose(false);
+
+    /// <summary>The tutorial hears of it.</summary>
+    protected static void SetWinAndLose(bool isWin)
+    {
+        EventDispatcher.Broadcast(GuideManager.EventNames.InstanceExit);
+        if (isWin)
+        {
+            EventDispatcher.Broadcast(GuideManager.EventNames.InstanceWin);
+        }
+    }
+}

@@ -1,0 +1,128 @@
+using System.Globalization;
+using GameData;
+
+namespace Game;
+
+/// <summary>Whether those whom the client moves may think, and whether anything in the fight moves at all.</summary>
+public static partial class InstanceManager
+{
+    private static bool isAIThinking;
+    private static bool isPauseTimeEscape;
+    private static bool isActorAnimatorOn = true;
+
+    /// <summary>The player's role fights by itself from this level on.</summary>
+    private static int aiLimitLevel = 15;
+
+    public static bool IsAIThinking
+    {
+        get => isAIThinking;
+        set
+        {
+            Log.Info($"IsAIThinking: {value}");
+            isAIThinking = value;
+            EventDispatcher.Broadcast(value ? AIManagerEvent.ResumeAI : AIManagerEvent.PauseAI);
+        }
+    }
+
+    /// <summary>The fight stands still for a cut-scene or the tutorial.</summary>
+    public static bool IsPauseTimeEscape
+    {
+        get => isPauseTimeEscape;
+        set
+        {
+            isPauseTimeEscape = value;
+            IsClientWeakOn = IsActorAnimatorOn = IsAIThinking = !value;
+        }
+    }
+
+    /// <summary>Whether those who stagger recover in fights that the client runs.</summary>
+    public static bool IsClientWeakOn { get; set; } = true;
+
+    /// <summary>Whether those who fight are animated.</summary>
+    public static bool IsActorAnimatorOn
+    {
+        get => isActorAnimatorOn;
+        set
+        {
+            isActorAnimatorOn = value;
+            foreach (var entity in EntityWorld.Instance.AllEntities.Values)
+            {
+                if (entity is not EntityCityPlayer && entity.Actor?.FixAnimator is { } animator)
+                {
+                    animator.Enabled = value;
+                }
+            }
+        }
+    }
+
+    public static bool IsAILevelLimit => EntityWorld.Instance.EntSelf is not { } self || self.Lv < aiLimitLevel;
+
+    /// <summary>The text that says so; 0 for none.</summary>
+    public static int AILimitTip { get; private set; }
+
+    public static void PauseAllClientAI() => IsAIThinking = false;
+
+    public static void ResumeAllClientAI() => IsAIThinking = true;
+
+    /// <summary>In fights of the server the client moves nobody but the player's role.</summary>
+    /// <param name="isPauseSelfAICheck">the role's stays off until the next fight</param>
+    public static void StopAllClientAI(bool isPauseSelfAICheck)
+    {
+        if (!IsLocalBattle && !IsServerBattle)
+        {
+            return;
+        }
+        DeactiveSelfAI();
+        if (isPauseSelfAICheck && BattleUI is { } view)
+        {
+            view.IsPauseCheck = true;
+        }
+        if (IsLocalBattle)
+        {
+            DeactiveEntityListAI<EntityPlayer>();
+            DeactiveEntityListAI<EntityMonster>();
+            DeactiveEntityListAI<EntityPet>();
+        }
+    }
+
+    private static IBattleUI? BattleUI => UIManagerControl.Instance.GetUIIfExist("BattleUI") as IBattleUI;
+
+    private static void DeactiveSelfAI()
+    {
+        EventDispatcher.Broadcast(AIManagerEvent.SelfAIDeactive);
+        if (BattleUI is { } view)
+        {
+            view.IsInAuto = false;
+        }
+    }
+
+    private static void DeactiveEntityListAI<T>() where T : EntityParent
+    {
+        foreach (var entity in EntityWorld.Instance.GetEntities<T>().Values.ToArray())
+        {
+            if (entity.IsClientDominate)
+            {
+                entity.GetAIManager()?.Deactive();
+                entity.Actor?.StopAIMove();
+            }
+        }
+    }
+
+    /// <summary>A level and a text.</summary>
+    private static void ReadAILimit()
+    {
+        if (DataReader<GlobalParams>.Get("aiLimit")?.value.Split(';') is [var level, var tip, ..])
+        {
+            aiLimitLevel = int.Parse(level, CultureInfo.InvariantCulture);
+            AILimitTip = int.Parse(tip, CultureInfo.InvariantCulture);
+        }
+    }
+
+    /// <summary>For another mode, which finds nobody there yet to hear of it.</summary>
+    private static void ResetSwitches(bool mayThink)
+    {
+        isAIThinking = mayThink;
+        isPauseTimeEscape = false;
+        IsClientWeakOn = isActorAnimatorOn = true;
+    }
+}

@@ -1,0 +1,41 @@
+namespace Game;
+
+/// <summary>The modes of the game by the numbers of the table of instances.</summary>
+public enum InstanceType
+{
+    /// <summary>The town, too.</summary>
+    None = 100,
+    DungeonNormal = 101,
+    DungeonElite = 102,
+    DungeonMutiPeople = 103,
+    Arena = 104,
+    GangFight = 105,
+    SurvivalChallenge = 106,
+    Element = 107,
+    Defence = 108,
+    Escort = 109,
+    Salvation = 110,
+    Experience = 111,
+    GuildWar = 112,
+    Bounty = 113,
+    ChangeCareer = 114,
+    Field = 115,
+    WildBossSingle = 116,
+    ExperienceCopy = 117,
+    WildBossMulti = 118,
+    Hook = 119,
+    GuildBoss = 120,
+    MultiPVP = 121,
+    DarkTrial = 122,
+    Tramcar = 123,
+    WorldBoss = 124,
+    DefendZero = 125,
+    PyramidGangFight = 126,
+    SlaySpire = 127,
+    SlaySpireDZ = 128,
+    SlaySpireTramCar = 129,
+    SlaySpireElite = 130,
+    SlaySpirePVP = 131,
+    ClientTest = 198,
+    ServerTest = 199,
+}
