@@ -88,10 +88,10 @@ public static partial class LinkNavigationManager
         return Show("BattleLoseUI", null, true, UIType.NonPush);
     }
 
-    public static UIBase? OpenCommonBattlePassUI()
+    public static CommonBattlePassUI? OpenCommonBattlePassUI()
     {
         BattleFinishSetting();
-        return Show("CommonBattlePassUI", null, false, UIType.NonPush);
+        return Show("CommonBattlePassUI", null, false, UIType.NonPush) as CommonBattlePassUI;
     }
 
     public static UIBase? OpenMultiPVPPassUI() => Show("MultiPVPPassUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);

@@ -1,0 +1,29 @@
+using Game;
+using Package;
+using Action = System.Action;
+
+namespace ViewGallery;
+
+internal sealed class BattleSamples : ISamples
+{
+    public Dictionary<string, Action> Openers { get; } = new()
+    {
+        ["CommonBattlePassUI"] = static () =>
+        {
+            var view = LinkNavigationManager.OpenCommonBattlePassUI()!;
+            view.PlayAnimation(InstanceResultType.Win);
+            view.UpdateDungeonRewards([Reward(1, 12800), Reward(2, 3400), Reward(401009, 1), Reward(407012, 1), Reward(20002, 3), Reward(21007, 1), Reward(20001, 2)]);
+            view.BtnStatictisVisibity = view.BtnAgainVisibility = true;
+            view.OnCountDownToExit(9, null);
+        },
+        ["GlobalReliveUI"] = static () =>
+        {
+            var view = (GlobalReliveUI)UIManagerControl.Instance.OpenUI("GlobalReliveUI")!;
+            view.ShowBuyBtn(true, null, 3, 20);
+            view.ShowExitBtn(true, null);
+            view.SetCountDown(12, null);
+        },
+    };
+
+    private static ItemBriefInfo Reward(int id, int count) => new() { cfgId = id, count = count };
+}
