@@ -203,6 +203,7 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
     private void WriteAnimator(ObjectTemplate node, Element element)
     {
         var animator = Add(node, nameof(Animator), element);
+        animator.Set("applyRootMotion", "true");
         if (element.TryGet("controller", out var controller))
         {
             animator.Set("controller", output.Use(AssetPaths.Controllers + controller, element));
