@@ -1,0 +1,83 @@
+using GameData;
+using Practice;
+using AttrType = GameData.AttrType;
+
+namespace Game.Tests;
+
+/// <summary>A fight in the yard, from the town on, with the keys of a player.</summary>
+[Trait("Takes", "long")]
+public sealed class YardTests : IDisposable
+{
+    private const int Yard = 10198;
+
+    private readonly PracticeServer server = new();
+    private readonly List<bool> results = [];
+    private GameScreen screen;
+
+    public void Dispose()
+    {
+        EventDispatcher.RemoveListener<bool>(LocalInstanceEvent.LocalInstanceFinish, results.Add);
+        screen?.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void WhoDiesHasLostAndWhoKillsTheLastWaveHasWon()
+    {
+        server.World.Roles.Add(new Role { Id = 1_700_000_000, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First });
+        server.Start();
+        screen = new GameScreen(server);
+        var player = screen.Player;
+        player.WaitFor("the notice", () => player.Find("AnnouncementUI") is not null);
+        screen.LogIn("ann");
+        player.WaitFor("the list", () => screen.Shows("RoleListUI") && !screen.Shows("RoleLoadingUI"));
+        player.Step(3);
+        player.Click("btnEnterGame");
+        player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && screen.Shows("TownUI"));
+        EventDispatcher.AddListener<bool>(LocalInstanceEvent.LocalInstanceFinish, results.Add);
+        var self = EntityWorld.Instance.EntSelf;
+
+        Enter();
+        LocalInstanceHandler.Instance.SetSpiritCurHp(self, 1);
+        player.WaitFor("the death", () => results.Count > 0);
+        Assert.Equal((false, true), (results[0], self.IsDead));
+
+        Enter();
+        Assert.False(self.IsDead);
+        self.SetValue(AttrType.Atk, 9999);
+        player.WaitFor("the victory", () =>
+        {
+            Strike(self);
+            return results.Count > 1;
+        }, 60);
+        Assert.Equal((true, 3), (results[1], LocalInstanceHandler.Instance.CurrentBatch));
+        Assert.DoesNotContain(EntityWorld.Instance.GetEntities<EntityMonster>().Values, monster => !monster.IsDead);
+    }
+
+    private void Enter()
+    {
+        InstanceManager.ChangeInstanceManager(Yard, true);
+        InstanceManager.SimulateEnterField((int)InstanceType.ClientTest, null);
+        InstanceManager.SimulateSwicthMap(Yard, LocalInstanceHandler.Instance.CreateSelfInfo(Yard), null, 0);
+        screen.Player.WaitFor("the fight", () => LocalInstanceHandler.Instance.LocalTime > 0);
+    }
+
+    /// <summary>Runs to who keeps away.</summary>
+    private void Strike(EntitySelf self)
+    {
+        var way = EntityWorld.Instance.GetEntities<EntityMonster>().Values
+            .Where(monster => monster is { IsDead: false, Actor: not null })
+            .Select(monster => monster.Actor.Transform.Position - self.Actor.Transform.Position)
+            .OrderBy(way => way.Length())
+            .FirstOrDefault();
+        if (way.Length() > 3)
+        {
+            self.Actor.MoveToPoint(self.Actor.Transform.Position + way, 1.5f, null);
+            screen.Player.Step(10);
+        }
+        else
+        {
+            screen.Player.Press(Key.J, 5);
+        }
+    }
+}
