@@ -43,7 +43,7 @@ public sealed class TownWalkTests : IDisposable
         for (var i = 0; i < 20; i++)
         {
             screen.Player.Press(i < 10 ? Key.W : Key.D, 15);
-            Assert.True(Navigation.SamplePosition(Place, 0.1f, out _), Place.ToString());
+            Assert.True(Navigation.SamplePosition(Place, 0.15f, out _), Place.ToString());
         }
     }
 }

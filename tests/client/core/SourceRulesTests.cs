@@ -18,7 +18,7 @@ public partial class SourceRulesTests
         var texts = Directory.EnumerateFiles(Path.Combine(Content, "texts")).SelectMany(File.ReadLines)
             .Select(line => int.TryParse(line.Split(' ', '.')[0], out var number) ? number : 0).ToHashSet();
         // Some are the number before a series.
-        Assert.Empty(Find(TextNumber()).Where(found => !texts.Contains(int.Parse(found.Value)) && !texts.Contains(int.Parse(found.Value) + 1)));
+        Assert.DoesNotContain(Find(TextNumber()), found => !texts.Contains(int.Parse(found.Value)) && !texts.Contains(int.Parse(found.Value) + 1));
     }
 
     /// <summary>A name written twice is soon written in two ways.</summary>
