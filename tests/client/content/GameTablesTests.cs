@@ -18,7 +18,7 @@ public partial class GameTablesTests
             .SelectMany(file => Setting().Matches(File.ReadAllText(file)))
             .Select(found => found.Groups[1].Value + found.Groups[2].Value)
             .Distinct();
-        Assert.Empty(read.Where(name => content.Row<GlobalParams>(name) == null));
+        Assert.DoesNotContain(read, name => content.Row<GlobalParams>(name) == null);
     }
 
     [Fact]
