@@ -139,7 +139,7 @@ public sealed class LinkTests : IDisposable
         RoundTrips(20);
         var before = Left();
         RoundTrips(1000);
-        rig.Until(() => Left() is var now && now.Threads <= before.Threads + 3 && now.Files <= before.Files + 3 && now.Buffers <= before.Buffers, "the end of threads, sockets and buffers");
+        rig.Until(() => Left() is var now && now.Threads <= before.Threads + 3 && now.Sockets <= before.Sockets + 3 && now.Buffers <= before.Buffers, "the end of threads, sockets and buffers");
     }
 
     private void RoundTrips(int count)
@@ -154,11 +154,12 @@ public sealed class LinkTests : IDisposable
         }
     }
 
-    private static (int Threads, int Files, int Buffers) Left()
+    private static (int Threads, int Sockets, int Buffers) Left()
     {
         using var process = Process.GetCurrentProcess();
-        var files = Directory.Exists("/proc/self/fd") ? Directory.GetFiles("/proc/self/fd").Length : 0;
-        return (process.Threads.Count, files, NetBufferPool.Instance.InUse);
+        // Other files come with the libraries that are loaded meanwhile.
+        var sockets = Directory.Exists("/proc/self/fd") ? Directory.GetFiles("/proc/self/fd").Count(file => new FileInfo(file).LinkTarget?.StartsWith("socket") == true) : 0;
+        return (process.Threads.Count, sockets, NetBufferPool.Instance.InUse);
     }
 
     private Socket Accept(ServerType type)

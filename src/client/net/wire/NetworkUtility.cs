@@ -15,11 +15,11 @@ public static class NetworkUtility
     public const int ConnectRetryInterval = 15000;
     public const int ConnectVerifyTimeOut = 15000;
 
-    public static Dictionary<short, Type> RecvCode { get; private set; }
+    public static Dictionary<short, Type> RecvCode { get; private set; } = [];
 
-    public static Dictionary<Type, short> SendPackets { get; private set; }
+    public static Dictionary<Type, short> SendPackets { get; private set; } = [];
 
-    public static Dictionary<Type, short> RecvPackets { get; private set; }
+    public static Dictionary<Type, short> RecvPackets { get; private set; } = [];
 
     /// <summary>Records that the server has to confirm by number.</summary>
     public static readonly Dictionary<Type, short> NeedConfirmAckNumber = [];
@@ -37,15 +37,16 @@ public static class NetworkUtility
     /// <summary>Takes the registry's four maps; the first call wins.</summary>
     public static void Init(Dictionary<short, Type> unCoder, Dictionary<short, Type> enCoder, Dictionary<Type, short> send, Dictionary<Type, short> recv)
     {
-        RecvCode ??= enCoder;
-        SendPackets ??= send;
-        RecvPackets ??= recv;
-        if (NeedConfirmAckNumber.Count == 0)
+        if (RecvCode.Count > 0)
         {
-            NeedConfirmAckNumber.Add(typeof(InstantlyAckReq), InstantlyAckReq.OP);
-            NeedConfirmAckNumber.Add(typeof(ClientDrvBattleEffectDmgReportReq), ClientDrvBattleEffectDmgReportReq.OP);
-            NeedConfirmAckNumber.Add(typeof(ClientDrvBattleBuffDmgReportReq), ClientDrvBattleBuffDmgReportReq.OP);
+            return;
         }
+        RecvCode = enCoder;
+        SendPackets = send;
+        RecvPackets = recv;
+        NeedConfirmAckNumber.Add(typeof(InstantlyAckReq), InstantlyAckReq.OP);
+        NeedConfirmAckNumber.Add(typeof(ClientDrvBattleEffectDmgReportReq), ClientDrvBattleEffectDmgReportReq.OP);
+        NeedConfirmAckNumber.Add(typeof(ClientDrvBattleBuffDmgReportReq), ClientDrvBattleBuffDmgReportReq.OP);
     }
 
     public static Type? GetRecvType(short opCode) => RecvCode.GetValueOrDefault(opCode);
