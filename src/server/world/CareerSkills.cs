@@ -8,7 +8,7 @@ public static class CareerSkills
     private const int SkillsOfCareer = 1000;
 
     /// <summary>Their buttons, and their numbers within a career.</summary>
-    private static readonly (int Button, int Number)[] Own = [(11, 101), (1, 111), (12, 112), (13, 113)];
+    private static readonly (int Button, int Number)[] Own = [(1, 101), (11, 111), (12, 112), (13, 113)];
 
     /// <summary>The roll, which all share.</summary>
     private static readonly (int Button, int Skill) Roll = (8, 4180);

@@ -77,7 +77,7 @@ public sealed class YardTests : IDisposable
         }
         else
         {
-            screen.Player.Press(Key.J, 5);
+            screen.Player.Press(Key.K, 5);
         }
     }
 }

@@ -95,14 +95,14 @@ public class LoginLoadingRes : Behaviour
     /// <summary>The first fight shall not wait for its view and for the effect that opens it.</summary>
     public void PreAwake()
     {
-        if (Feature.Find("BattleUI") == null)
-        {
-            return;
-        }
         var root = UINodesManager.NormalUIRoot!;
         var effect = FXSpineManager.Instance.PlaySpine(BattleCoverEffect, root, "", 2001, layer: LayerSystem.Layers.CameraRange);
         TimerHeap.AddTimer(BattleCoverTime, 0, () => FXSpineManager.Instance.DeleteSpine(effect, true));
-        UIManagerControl.Instance.InstantiateUI("BattleUI", root, made => made?.Transform.SetAsFirstSibling());
+        UIManagerControl.Instance.InstantiateUI("BattleUI", root, static made =>
+        {
+            made?.Transform.SetAsFirstSibling();
+            made?.SetActive(false);
+        });
     }
 
     protected override void Awake()

@@ -8,7 +8,7 @@ public partial class BattleBlackboard
     public bool HasInit { get; set; }
 
     /// <summary>Null while the fight has no interface; that reads everything from here when it opens.</summary>
-    private static IBattleUI? View => UIManagerControl.Instance.GetUIIfExist("BattleUI") as IBattleUI;
+    private static BattleUI? View => BattleUI.Instance;
 
     public void Init()
     {

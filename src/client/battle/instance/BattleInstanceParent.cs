@@ -56,7 +56,7 @@ public partial class BattleInstanceParent<TResult> : InstanceParent where TResul
 
     public override void ShowBattleUI()
     {
-        if (InstanceResult == null && LinkNavigationManager.OpenBattleUI() is IBattleUI view)
+        if (InstanceResult == null && LinkNavigationManager.OpenBattleUI() is { } view)
         {
             view.BtnQuitAction = null;
             view.IsPauseCheck = false;

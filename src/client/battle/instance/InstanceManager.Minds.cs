@@ -73,7 +73,7 @@ public static partial class InstanceManager
             return;
         }
         DeactiveSelfAI();
-        if (isPauseSelfAICheck && BattleUI is { } view)
+        if (isPauseSelfAICheck && BattleUI.Instance is { } view)
         {
             view.IsPauseCheck = true;
         }
@@ -85,12 +85,10 @@ public static partial class InstanceManager
         }
     }
 
-    private static IBattleUI? BattleUI => UIManagerControl.Instance.GetUIIfExist("BattleUI") as IBattleUI;
-
     private static void DeactiveSelfAI()
     {
         EventDispatcher.Broadcast(AIManagerEvent.SelfAIDeactive);
-        if (BattleUI is { } view)
+        if (BattleUI.Instance is { } view)
         {
             view.IsInAuto = false;
         }

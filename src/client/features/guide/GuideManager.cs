@@ -62,6 +62,9 @@ public partial class GuideManager
         public const string InstanceExit = "GuideManager.InstanceExit";
         public const string InstanceWin = "GuideManager.InstanceWin";
 
+        /// <summary>A pet's skill has cooled down.</summary>
+        public const string InstanceOfActPoint = "GuideManager.InstanceOfActPoint";
+
         /// <summary>Seconds that the instance has run (int).</summary>
         public const string InstanceOfTime = "GuideManager.InstanceOfTime";
 

@@ -38,7 +38,14 @@ public partial class FXSpineManager
     public void ShowBattleStart1(int sceneID, Action action)
     {
         var isTown = MySceneManager.IsMainScene(sceneID);
-        Feature.Set(isTown ? "BattleUI" : "TownUI", "IsOpenAnimationOn", true);
+        if (isTown)
+        {
+            BattleUI.IsOpenAnimationOn = true;
+        }
+        else
+        {
+            Feature.Set("TownUI", "IsOpenAnimationOn", true);
+        }
         UIManagerControl.Instance.HideAll();
         fx_battlestart01 = PlayTransition(isTown ? 3505 : 3501, null);
         fx_battlestart02 = PlayTransition(isTown ? 3506 : 3502, action);

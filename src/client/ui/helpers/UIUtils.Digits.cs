@@ -4,7 +4,7 @@ public static partial class UIUtils
 {
     /// <summary>Draws a number with one picture a digit: the children of the parent, made as they are needed.</summary>
     /// <param name="imagePrefix">names the sprites, together with the digit</param>
-    public static void ShowImageText(Transform parent, int num, string imagePrefix)
+    public static void ShowImageText(Transform parent, long num, string imagePrefix)
     {
         var digits = num.ToString();
         while (parent.ChildCount < digits.Length)

@@ -80,7 +80,7 @@ public static partial class LinkNavigationManager
     /// <summary>An item's model, or the fashion that it is.</summary>
     public static void OpenItemPreviewUI(int itemId, Transform root) => Ask(0, $"FashionManager.OpenItemPreviewUI({itemId}, root)");
 
-    public static UIBase? OpenBattleUI() => Show("BattleUI", null, true, UIType.FullScreen);
+    public static BattleUI? OpenBattleUI() => Show("BattleUI", null, true, UIType.FullScreen) as BattleUI;
 
     public static UIBase? OpenBattleLoseUI()
     {

@@ -11,15 +11,15 @@ public class CDControl : Behaviour
 
     private Image Shade => cdImage != null ? cdImage : cdImage = GetComponent<Image>()!;
 
-    /// <summary>A longer cooldown that is still running goes on.</summary>
+    /// <summary>False when a longer cooldown is still running, which goes on.</summary>
     /// <param name="time">the whole cooldown in seconds</param>
     /// <param name="percentage">how much of it is left, 0 to 1</param>
-    public void SetCD(float time, float percentage, Action endAct)
+    public bool SetCD(float time, float percentage, Action? endAct)
     {
         var left = time * percentage;
         if (left == 0 || (isCDing && cdLeftTime > left))
         {
-            return;
+            return false;
         }
         isCDing = true;
         cdTotalTime = time;
@@ -27,6 +27,7 @@ public class CDControl : Behaviour
         cdEndAction = endAct;
         Shade.FillAmount = percentage;
         Utils.SetTransformZOn(Transform, true);
+        return true;
     }
 
     public void ResetCD()

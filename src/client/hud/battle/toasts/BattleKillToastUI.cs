@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Who has beaten whom, in fights of many players.</summary>
+public class BattleKillToastUI : BattleToastUI;
