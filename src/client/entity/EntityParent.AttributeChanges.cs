@@ -61,9 +61,7 @@ public abstract partial class EntityParent
         }
     }
 
-    protected virtual void OnChangeLv(long oldValue, long newValue)
-    {
-    }
+    protected virtual void OnChangeLv(long oldValue, long newValue) => UpdatePlateName();
 
     /// <summary>Holding it within its limits changes it again, so this runs once more inside.</summary>
     protected virtual void OnChangeHp(long oldValue, long newValue)
@@ -76,6 +74,7 @@ public abstract partial class EntityParent
         {
             IsDead = !IsDead;
         }
+        UpdateBlood();
         Announce(AttrType.Hp, oldValue, RealHpLmt, Hp, RealHpLmt);
     }
 
@@ -87,6 +86,7 @@ public abstract partial class EntityParent
         {
             Announce(AttrType.Hp, Hp, oldValue, Hp, newValue);
         }
+        UpdateBlood();
     }
 
     protected virtual void OnChangeActPoint(long oldValue, long newValue)

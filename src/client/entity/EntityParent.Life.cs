@@ -91,6 +91,7 @@ public abstract partial class EntityParent
     {
         if (!IsDead && Actor)
         {
+            ThrowBloodEffect(data);
             UpdateHpChangeInfluence(data);
         }
     }
@@ -98,9 +99,6 @@ public abstract partial class EntityParent
     protected virtual void UpdateHpChangeInfluence(HPChangeMessage data)
     {
     }
-
-    protected void ShowBillboards(bool isShown) =>
-        EventDispatcher.Broadcast(BillboardManager.EventNames.ShowBillboardsInfo, ID, isShown);
 
     /// <param name="text">a row of the fight's texts; 0 says nothing</param>
     protected void ShowLiveText(LiveTextKind kind, int text)

@@ -49,6 +49,7 @@ public abstract partial class EntityParent : Entity
         set
         {
             camp = value;
+            ResetBillBoard();
             Actor?.UpdateLayer();
         }
     }

@@ -91,6 +91,7 @@ public partial class EntityMonster
         actor.theEntity = this;
         actor.Name = ID.ToString();
         SetUpModel(actor);
+        ResetBillBoard();
         ShadowController.ShowShadow(ID, actor, row.shadow == 0, FixModelID);
         if (InstanceManager.CurrentInstance.IsShowMonsterBorn(TypeID))
         {
@@ -104,6 +105,11 @@ public partial class EntityMonster
         {
             BornEnd();
         }
+        if (IsLogicBoss)
+        {
+            BubbleDialogueManager.Instance.BubbleDialogueTrigger(BubbleType.TargetMonsterBorn, 0);
+        }
+        LocalInstanceHandler.Instance.LetGreet(this);
         PosDirUtility.AddDirectionFlag(PosDirUtility.DirectionFlagType.Monster, actor.FixTransform);
         InitActorState();
     }

@@ -49,6 +49,10 @@ public class EntityPet : EntityParent
 
     private bool IsOfSelf => Owner is { IsEntitySelfType: true };
 
+    private int BillboardKind => IsPlayerMate
+        ? IsOfMate ? ActorType.PlayerTeammatePet : ActorType.PlayerPet
+        : ActorType.PlayerEnemyPet;
+
     private bool IsOfMate => IsPlayerMate && OwnerID != EntityWorld.Instance.EntSelf?.ID;
 
     public override void SetDataByMapObjInfo(MapObjInfo? info, bool isClientCreate)
@@ -71,6 +75,7 @@ public class EntityPet : EntityParent
         actor.theEntity = this;
         actor.Name = ID.ToString();
         SetUpModel(actor);
+        ResetBillBoard();
         ShadowController.ShowShadow(ID, actor, false, FixModelID);
         PlaceBesideOwner();
         InitActorState();
@@ -89,6 +94,13 @@ public class EntityPet : EntityParent
             ShowLiveText(LiveTextKind.PetDeath, DataReader<Pet>.Get(TypeID)?.dieTips ?? 0);
         }
         base.DieBegin();
+    }
+
+    protected override void InitBillboard(ActorParent shown, float height, List<int> bloodBarSize)
+    {
+        BillboardManager.Instance.AddBillboardsInfo(BillboardKind, shown, height, ID, false, true, !IsDead);
+        HeadInfoManager.Instance.SetName(ID, Name);
+        UpdateBlood();
     }
 
     protected override ISubSystem[] CreateSubSystems() =>

@@ -53,8 +53,15 @@ public partial class EntityCityPlayer : EntityRole
         callback(actor);
     });
 
+    protected override void InitBillboard(ActorParent shown, float height, List<int> bloodBarSize)
+    {
+        BillboardManager.Instance.AddBillboardsInfo(ActorType.CityPlayer, shown, height, ID, false, true, !IsDead);
+        FillPlate();
+    }
+
     protected override void OnChangeLv(long oldValue, long newValue)
     {
+        base.OnChangeLv(oldValue, newValue);
         if (Actor is { } actor && !FXManager.Instance.IsExist(levelUpFxID))
         {
             levelUpFxID = FXManager.Instance.PlayFX(LevelUpFX, actor.FixTransform, Vector3.Zero, Quaternion.Identity);

@@ -22,6 +22,15 @@ public partial class EntityPlayer
 
     public override void DieEnd() => IsDieEnd = true;
 
+    /// <summary>Life that comes from the slain is counted when it has arrived.</summary>
+    protected override void ThrowBloodEffect(HPChangeMessage data)
+    {
+        if (data.hpChangeType != HPChangeMessage.HPChangeType.KillRecover)
+        {
+            base.ThrowBloodEffect(data);
+        }
+    }
+
     protected override void UpdateHpChangeInfluence(HPChangeMessage data)
     {
         if (data.hpChangeType == HPChangeMessage.HPChangeType.KillRecover)
@@ -61,6 +70,7 @@ public partial class EntityPlayer
                 if (Actor is { } healed)
                 {
                     FXManager.Instance.PlayFX((int)GlobalNumbers.Get("killReply_get"), healed.FixTransform, Vector3.Zero, Quaternion.Identity);
+                    WaveBloodManager.Instance.ThrowBlood(data);
                 }
             });
     }

@@ -117,6 +117,17 @@ public partial class EntityPlayer : EntityRole
         ExteriorUnit.GetInfoString(result);
     }
 
+    protected override void InitBillboard(ActorParent shown, float height, List<int> bloodBarSize)
+    {
+        var kind = IsPlayerMate ? ActorType.PlayerTeammate : ActorType.PlayerEnemy;
+        BillboardManager.Instance.AddBillboardsInfo(kind, shown, height, ID, false, true, !IsDead);
+        FillPlate();
+        HeadInfoManager.Instance.SetBloodBarSize(ID, bloodBarSize);
+        UpdateBlood();
+    }
+
+    protected override void UpdatePlateName() => HeadInfoManager.Instance.SetName(ID, Lv, IsEntitySelfType ? 0 : ServerID, Name);
+
     protected virtual void ApplyBattle(bool isInBattle) => Actor?.ChangeAction(ActionStatusName.IDLE, true, false);
 
     protected override void InitEntityState()

@@ -26,6 +26,15 @@ public abstract partial class EntityRole
     {
     }
 
+    protected override void UpdatePlateName() => HeadInfoManager.Instance.SetName(ID, Lv, 0, Name);
+
+    protected void FillPlate()
+    {
+        UpdatePlateName();
+        HeadInfoManager.Instance.SetTitle(ID, TitleID);
+        HeadInfoManager.Instance.SetGuildTitle(ID, GuildTitle);
+    }
+
     protected override void InitActorState()
     {
         base.InitActorState();
@@ -58,6 +67,7 @@ public abstract partial class EntityRole
             actor.Name = ID.ToString();
             actor.SceneObject.SetActive(true);
             SetUpModel(actor);
+            ResetBillBoard();
             ShadowController.ShowShadow(ID, actor, false, FixModelID);
             CastFirstAction(actor);
             OnActorApplied();

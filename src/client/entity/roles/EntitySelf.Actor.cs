@@ -42,6 +42,13 @@ public partial class EntitySelf
         base.DropActor();
     }
 
+    /// <summary>Its blood has a place of its own on the screen.</summary>
+    protected override void InitBillboard(ActorParent shown, float height, List<int> bloodBarSize)
+    {
+        BillboardManager.Instance.AddBillboardsInfo(ActorType.Player, shown, height, ID, false, true, !IsDead);
+        FillPlate();
+    }
+
     protected override void OnActorApplied() => EventDispatcher.Broadcast(CameraEvent.SelfRebuild);
 
     protected override void InitActorState()

@@ -77,6 +77,10 @@ public partial class EntitySelf : EntityPlayer
         {
             var old = base.Camp;
             base.Camp = value;
+            if (value != old)
+            {
+                EntityWorld.Instance.AllEntities.Values.FindAll(other => other != this).ForEach(static other => other.ResetBillBoard());
+            }
             InstanceManager.CurrentInstance.SelfCampChanged(old, value);
         }
     }

@@ -41,6 +41,10 @@ public class MonsterSkillManager : SkillManager
 
     private void TellCast(int skillID)
     {
+        if (owner.IsDisplayBoss && DataReader<Skill>.Get(skillID) is { talk: 1 })
+        {
+            BubbleDialogueManager.Instance.BubbleDialogueTrigger(BubbleType.TargetMonsterSkill, 0);
+        }
         EventDispatcher.BroadcastAsync(GuideManager.EventNames.MonsterCastSkill, owner.TypeID, skillID);
         EventDispatcher.BroadcastAsync(EventNames.BattleDialogTrigger, BattleDialogType.Skill, (EntityMonster)owner, skillID.ToString());
     }

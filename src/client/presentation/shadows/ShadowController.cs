@@ -11,6 +11,7 @@ public static partial class ShadowController
     public static void ShowShadow(long uuid, ActorParent actorParent, bool bHideShadow, int modelId)
     {
         var (scaleX, scaleZ) = DataReader<GameData.AvatarModel>.Get(modelId) is { } row ? (row.projectorScaleX, row.projectorScaleZ) : (1, 1);
-        ShadowSlicePlaneMgr.ShowShadowSlicePlane(actorParent.FixTransform, bHideShadow, scaleX, scaleZ);
+        var isOff = BillboardManager.Instance.IsBillboardInfoOff(uuid, BillboardManager.BillboardInfoOffOption.Shadow);
+        ShadowSlicePlaneMgr.ShowShadowSlicePlane(actorParent.FixTransform, bHideShadow || isOff, scaleX, scaleZ);
     }
 }

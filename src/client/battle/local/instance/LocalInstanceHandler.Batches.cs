@@ -45,6 +45,27 @@ public sealed partial class LocalInstanceHandler
     public Dictionary<long, MonsterRefresh> GetCurrentNPCList() =>
         monsters.Where(monster => monster is { IsAlive: true, Row.npcBorn: 1 }).ToDictionary(monster => monster.ID, monster => monster.Row);
 
+    /// <summary>Who comes with something to say says it as soon as it is seen.</summary>
+    public void LetGreet(EntityMonster monster)
+    {
+        if (monsters.Find(other => other.ID == monster.ID)?.Row is not { } row)
+        {
+            return;
+        }
+        var bubbles = BubbleDialogueManager.Instance;
+        if (row.dialogue.Count > 0
+            && monster.Actor is { } actor
+            && DataReader<AvatarModel>.Get(monster.FixModelID) is { } model
+            && bubbles.AddBubbleDialogueLimit(actor.FixTransform, model.height_HP, monster.ID, row.dialogueMonster))
+        {
+            bubbles.SetContentsBySequence(monster.ID, row.dialogue, row.dialogueTime, 0);
+        }
+        if (row.npcBorn == 1)
+        {
+            bubbles.BubbleDialogueTriggerNPCBorn(row, monster.ID);
+        }
+    }
+
     private void SetMonster(List<int> batches, int maxMass, int monsterRefreshAppointedLevel)
     {
         maxBatches = batches.Count;
@@ -103,6 +124,7 @@ public sealed partial class LocalInstanceHandler
             EventDispatcher.Broadcast<int, EntityMonster?, string>(EventNames.BattleDialogTrigger, BattleDialogType.Wave, null, batch.ToString());
         }
         CurrentBatch = batch;
+        BubbleDialogueManager.Instance.BubbleDialogueTrigger(BubbleType.MonsterRefreshTime, batch - 1);
         Log.Info($"CurrentBatch: {batch}");
         EventDispatcher.Broadcast(InstanceManagerEvent.BatchChanged, batch);
         if (batch > maxBatches)

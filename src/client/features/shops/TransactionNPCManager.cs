@@ -1,0 +1,16 @@
+using Package;
+
+namespace Game;
+
+/// <summary>The shops of those who trade in town.</summary>
+public partial class TransactionNPCManager : BaseSubSystemManager
+{
+    public static TransactionNPCManager Instance { get; } = new();
+
+    /// <summary>When each shop has new goods, and which are sold out.</summary>
+    public List<NpcShopSt> TransactionNpcData { get; private set; } = [];
+
+    public override void Release() => TransactionNpcData = [];
+
+    protected override void AddListener() => Answer<NpcShopStPush>(down => TransactionNpcData = down.npcShopSt);
+}
