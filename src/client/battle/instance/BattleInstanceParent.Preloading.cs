@@ -8,6 +8,8 @@ public partial class BattleInstanceParent<TResult>
     private readonly List<int> petSkillList = [];
     private readonly List<int> monsterTypeList = [];
 
+    public override void PreLoadData(int sceneID) => InstanceManager.PreloadEntityResource();
+
     public override List<int> GetPreloadClientCreatePetIDs() => LocalInstanceHandler.Instance.GetPreloadPetIDs();
 
     public override List<int> GetPreloadClientCreateMonsterIDs() => LocalInstanceHandler.Instance.GetPreloadMonsterIDs();
@@ -31,6 +33,17 @@ public partial class BattleInstanceParent<TResult>
         Replace(playerSkillList, playerSkills);
         Replace(petSkillList, petSkills);
     }
+
+    public override List<int> GetPreloadCommonFxIDs() =>
+        [1103, 1104, 96, 93, 94, .. FXsOfCareer(), (int)GlobalNumbers.Get("killReply")];
+
+    private static int[] FXsOfCareer() => EntityWorld.Instance.EntSelf?.TypeID switch
+    {
+        1 => [102, 104, 106, 108],
+        2 => [406, 407, 408, 409],
+        3 => [506, 507, 508, 509, 510],
+        _ => [],
+    };
 
     private static void Replace(List<int> old, List<int> types)
     {

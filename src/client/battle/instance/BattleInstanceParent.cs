@@ -22,7 +22,11 @@ public partial class BattleInstanceParent<TResult> : InstanceParent where TResul
     public virtual void OnGetInstanceResultHideUI() => UIManagerControl.Instance.HideUI("GlobalReliveUI");
 
     /// <summary>Who leaves by the server's word is in town before the fight is told to end.</summary>
-    public override void ReleaseData() => InstanceResult = null;
+    public override void ReleaseData()
+    {
+        InstanceResult = null;
+        HasQuit = false;
+    }
 
     public override void ExitBattleField() => InstanceResult = null;
 
@@ -54,11 +58,14 @@ public partial class BattleInstanceParent<TResult> : InstanceParent where TResul
         }
     }
 
+    /// <summary>Not over a fight that is decided already.</summary>
     public override void ShowBattleUI()
     {
         if (InstanceResult == null && LinkNavigationManager.OpenBattleUI() is { } view)
         {
-            view.BtnQuitAction = null;
+            view.BtnQuitAction = QuitAction is { } quit ? () => AskToQuit(quit) : null;
+            view.ResetAllInstancePart();
+            ShowPanels(view);
             view.IsPauseCheck = false;
             view.IsInAuto = InstanceData is { autoFight: 0 };
         }
@@ -78,9 +85,16 @@ public partial class BattleInstanceParent<TResult> : InstanceParent where TResul
         UIManagerControl.Instance.HideUI("GlobalBattleDialogUI");
     }
 
+    public override bool ShouldSetEndingCamera() => !HasQuit;
+
     public override void ShowWinUI() => SetWinAndLose(true);
 
     public override void ShowLoseUI() => SetWinAndLose(false);
+
+    /// <summary>What the mode shows over the fight besides what all do.</summary>
+    protected virtual void ShowPanels(BattleUI view)
+    {
+    }
 
     /// <summary>The tutorial hears of it.</summary>
     protected static void SetWinAndLose(bool isWin)

@@ -37,6 +37,18 @@ public static partial class InstanceManager
             && MapDataManager.Instance.GetPathPointByBornPoint(MySceneManager.Instance.CurSceneID, wave.pathPoint, out position);
     }
 
+    /// <summary>Where the enemy stands whom the player has chosen, or where the wave comes from.</summary>
+    public static bool GetCurrentMarkPoint(out Vector2 position)
+    {
+        if (EntityWorld.Instance is not { EntSelf.Actor: not null, LockOnTarget.Actor: { } target })
+        {
+            return GetCurrentBattlePathPoint(out position);
+        }
+        var place = target.FixTransform.Position;
+        position = new Vector2(place.X, place.Z);
+        return true;
+    }
+
     /// <summary>The camera watches whoever is an enemy now.</summary>
     public static void ResetCameraEvent()
     {

@@ -109,10 +109,11 @@ public static partial class InstanceManager
     /// <summary>A level and a text.</summary>
     private static void ReadAILimit()
     {
-        if (DataReader<GlobalParams>.Get("aiLimit")?.value.Split(';') is [var level, var tip, ..])
+        if (DataReader<GlobalParams>.Get("aiLimit")?.value.Split(';') is [var level, var tip, ..]
+            && int.TryParse(level, CultureInfo.InvariantCulture, out var limit)
+            && int.TryParse(tip, CultureInfo.InvariantCulture, out var text))
         {
-            aiLimitLevel = int.Parse(level, CultureInfo.InvariantCulture);
-            AILimitTip = int.Parse(tip, CultureInfo.InvariantCulture);
+            (aiLimitLevel, AILimitTip) = (limit, text);
         }
     }
 

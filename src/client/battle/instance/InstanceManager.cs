@@ -24,6 +24,8 @@ public static partial class InstanceManager
         isCurrentInBattle = IsCurrentInstanceWithTask = IsLastInstanceWithTask = false;
         serverBatch = 1;
         ResetSwitches(false);
+        ClearBattleSituation();
+        ForgetSecurityChecks();
     }
 
     /// <summary>All that it hears of.</summary>
@@ -42,6 +44,7 @@ public static partial class InstanceManager
             Answer<PauseFieldRes>(_ => OnPauseAnswer(TryPauseSuccess), _ => OnPauseAnswer(TryPauseFailed));
             Answer<ResumeFieldRes>(_ => OnPauseAnswer(TryResumeSuccess), _ => OnPauseAnswer(TryResumeFailed));
             Answer<BattleReliveRes>(_ => { });
+            Answer<QueryBattleInfoRes>(SetBattleSituation);
             Listen<BattleAction_NewBatchNty, bool>(BattleActionEvent.NewBatchNty, (action, _) => ServerBatch = action.batch);
             Listen(SceneManagerEvent.ClearSceneDependentLogic, ClearSceneDependentLogic);
             Listen<int, int>(SceneManagerEvent.UnloadScene, (_, _) => DeactiveSelfAI());

@@ -22,4 +22,12 @@ public partial class InstanceParent
     public virtual List<int> GetPreloadServerCreatePetSkillIDs() => [];
 
     public virtual List<int> GetPreloadServerCreateMonsterTypeIDs() => [];
+
+    public virtual List<int> GetPreloadCommonFxIDs() => [];
+
+    // Who appears in the cut-scenes, and the effects there.
+
+    public virtual List<int> GetPreloadCGModelIDs() => [];
+
+    public virtual List<int> GetPreloadCGComicIDs() => [];
 }

@@ -1,10 +1,13 @@
 using GameData;
+using Package;
 
 namespace Game;
 
 /// <summary>What a pet looks like.</summary>
 public static partial class PetManagerBase
 {
+    private const int HolesOfAwakeningStar = 10;
+
     public static int GetPlayerPetModel(int petId, int star, int wstar) =>
         DataReader<Pet>.Get(petId) is { } row ? GetPlayerPetModel(row, star, wstar) : 0;
 
@@ -18,4 +21,14 @@ public static partial class PetManagerBase
         }
         return star >= 1 && star <= dataPet.model.Count ? dataPet.model[star - 1] : dataPet.model.FirstOrDefault();
     }
+
+    /// <summary>As the player's own one looks, or as it would at first.</summary>
+    public static int GetSelfPetModel(Pet dataPet) =>
+        FindOwn(dataPet) is { } pet ? GetPlayerPetModel(dataPet, pet.star, pet.holeNum / HolesOfAwakeningStar) : dataPet.model.FirstOrDefault();
+
+    /// <summary>None for one that the player doesn't have.</summary>
+    public static List<int> GetSelfPetSkills(Pet dataPet) =>
+        FindOwn(dataPet) is { } pet ? PetEvoGlobal.GetSkills(pet).ConvertAll(skill => skill.petSkillId) : [];
+
+    private static PetInfo? FindOwn(Pet dataPet) => PetManager.Instance.MaplistPet.Values.FirstOrDefault(pet => pet.petId == dataPet.id);
 }

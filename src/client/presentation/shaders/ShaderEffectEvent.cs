@@ -11,6 +11,9 @@ public static class ShaderEffectEvent
     /// <summary>The player's role dashes at a place, or no longer (bool, <see cref="Vector3"/>).</summary>
     public const string PLAYER_ASSAULT = "ShaderEffectEvent.PLAYER_ASSAULT";
 
+    /// <summary>Whether the player's role lies dead, and the world turns grey.</summary>
+    public const string PLAYER_DEAD = "ShaderEffectEvent.PLAYER_DEAD";
+
     /// <summary>Whether the story holds the cameras.</summary>
     public const string CAMERA_IN_STORY = "ShaderEffectEvent.CAMERA_IN_STORY";
 

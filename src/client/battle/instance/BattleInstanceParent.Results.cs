@@ -1,0 +1,60 @@
+namespace Game;
+
+/// <summary>How modes ask before the player leaves a fight, and show what came of it.</summary>
+public partial class BattleInstanceParent<TResult>
+{
+    // Notices.
+    private const int QuitTitle = 100;
+    private const int QuitQuestion = 101;
+    private const int QuitButton = 102;
+    private const int StayButton = 103;
+
+    /// <summary>The player has given up, so there is no defeat to explain.</summary>
+    protected bool HasQuit { get; private set; }
+
+    /// <summary>Gives up a fight that is undecided, when the player has been asked; null where there is no way out.</summary>
+    protected virtual Action? QuitAction => null;
+
+    /// <summary>The fight goes on under the question.</summary>
+    private void AskToQuit(Action quit)
+    {
+        GlobalBattleDialogUIViewModel.Instance.ShowAsOKCancel(
+            GameDataUtils.GetNoticeText(QuitTitle),
+            GameDataUtils.GetNoticeText(QuitQuestion),
+            null,
+            () =>
+            {
+                HasQuit = true;
+                quit();
+            },
+            GameDataUtils.GetNoticeText(StayButton),
+            GameDataUtils.GetNoticeText(QuitButton));
+        GlobalBattleDialogUIView.Instance!.isClick = false;
+    }
+
+    /// <summary>The result window with nothing but its way out; the mode fills in what the fight has brought.</summary>
+    /// <param name="leave">asks the server; it is also done when the window can't be shown</param>
+    /// <param name="countDown">seconds until it leaves by itself; 0 to wait for the player</param>
+    protected static CommonBattlePassUI? OpenPassUI(InstanceResultType type, Action leave, int countDown = 0)
+    {
+        UIManagerControl.Instance.HideUI("BattleUI");
+        if (LinkNavigationManager.OpenCommonBattlePassUI() is not { } view)
+        {
+            leave();
+            return null;
+        }
+        view.PlayAnimation(type);
+        view.BtnStatictisVisibity = view.BtnAgainVisibility = view.BtnMultipleVisibility = view.BtnTipTextVisibility = false;
+        view.ExitCallback = leave;
+        if (countDown > 0)
+        {
+            view.BtnTipTextVisibility = true;
+            view.OnCountDownToExit(countDown, () =>
+            {
+                view.Close();
+                leave();
+            });
+        }
+        return view;
+    }
+}
