@@ -16,6 +16,13 @@ internal sealed class BattleSamples : ISamples
             view.BtnStatictisVisibity = view.BtnAgainVisibility = true;
             view.OnCountDownToExit(9, null);
         },
+        ["BattleLoseUI"] = static () =>
+        {
+            var view = LinkNavigationManager.OpenBattleLoseUI()!;
+            view.ShowRecommendPower(true, 5200);
+            view.ShowBtnAgainBtn(true);
+            view.OnCountDown(9, null);
+        },
         ["GlobalReliveUI"] = static () =>
         {
             var view = (GlobalReliveUI)UIManagerControl.Instance.OpenUI("GlobalReliveUI")!;

@@ -7,7 +7,6 @@ namespace Game;
 public partial class CommonBattlePassUI : UIBase<CommonBattlePassUI>
 {
     private const int PassTimeText = 501004;
-    private const int CountDownText = 530159;
 
     /// <summary>Milliseconds until the sign bursts in.</summary>
     private const uint SignDelay = 50;
@@ -29,7 +28,7 @@ public partial class CommonBattlePassUI : UIBase<CommonBattlePassUI>
     private SceneObject currentStageTrans;
     private ResultSign sign;
     private uint signTimer;
-    private TimeCountDown? timeCountDown;
+    private ExitCountDown countDown;
 
     public Action? ExitCallback { get; set; }
 
@@ -78,27 +77,10 @@ public partial class CommonBattlePassUI : UIBase<CommonBattlePassUI>
         signTimer = TimerHeap.AddTimer(SignDelay, 0, () => sign.Play(type));
     }
 
-    /// <summary>Leaves by itself after some seconds. Whoever leaves by a button stops it.</summary>
-    public void OnCountDownToExit(int countTime, Action? countDownEndAction)
-    {
-        StopCountDown();
-        timeCountDown = new TimeCountDown(
-            countTime,
-            TimeFormat.SECOND,
-            () => BtnTipTextContent = string.Format(Words(CountDownText), timeCountDown!.Seconds),
-            () =>
-            {
-                StopCountDown();
-                countDownEndAction?.Invoke();
-            },
-            true);
-    }
+    /// <summary>Leaves by itself after some seconds, unless the player does.</summary>
+    public void OnCountDownToExit(int countTime, Action? countDownEndAction) => countDown.Start(countTime, countDownEndAction);
 
-    public void StopCountDown()
-    {
-        timeCountDown?.Dispose();
-        timeCountDown = null;
-    }
+    public void StopCountDown() => countDown.Stop();
 
     protected override void InitUI()
     {
@@ -117,13 +99,26 @@ public partial class CommonBattlePassUI : UIBase<CommonBattlePassUI>
         FindButton("HookRewardsBtn", () => HookRewardCallback?.Invoke());
         passTimeTrans = FindTransform("PassTime").SceneObject;
         currentStageTrans = FindTransform("CurrentStage").SceneObject;
+        countDown = new ExitCountDown(btnTipText);
         sign = new ResultSign(FindTransform("FXRoot"), nameof(CommonBattlePassUI), SignDepth);
         FindRewards();
     }
 
+    protected override void AddListeners()
+    {
+        Listen(EventNames.ExitExperienceSuccess, Close);
+        Listen(EventNames.GetExperienceCopyRewardRes, RefreshMultReward);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        PassTimeTextContent = PassTime(BattleTimeManager.Instance.UsedTime);
+    }
+
     protected override void OnDisable()
     {
-        StopCountDown();
+        countDown.Stop();
         TimerHeap.DelTimer(signTimer);
         sign.Clear();
         base.OnDisable();

@@ -44,6 +44,11 @@ public partial class GuideManager
     {
     }
 
+    /// <summary>The running tutorial counts as done.</summary>
+    public void StopGuideOfFinish()
+    {
+    }
+
     public void CheckCurrentGuide()
     {
     }

@@ -82,10 +82,10 @@ public static partial class LinkNavigationManager
 
     public static BattleUI? OpenBattleUI() => Show("BattleUI", null, true, UIType.FullScreen) as BattleUI;
 
-    public static UIBase? OpenBattleLoseUI()
+    public static BattleLoseUI? OpenBattleLoseUI()
     {
         BattleFinishSetting();
-        return Show("BattleLoseUI", null, true, UIType.NonPush);
+        return Show("BattleLoseUI", null, true, UIType.NonPush) as BattleLoseUI;
     }
 
     public static CommonBattlePassUI? OpenCommonBattlePassUI()

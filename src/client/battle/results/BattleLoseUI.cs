@@ -1,0 +1,162 @@
+using GameData;
+
+namespace Game;
+
+/// <summary>
+/// A fight is lost: the role's power, and up to three ways to more of it. The mode that opens it says how the fight is left;
+/// a way to more power is shown on arrival in town.
+/// </summary>
+public class BattleLoseUI : UIBase<BattleLoseUI>
+{
+    private const int LostSound = 10041;
+    private const int SignDepth = 2151;
+
+    // Units from the middle that labels and buttons stand at when they have company.
+    private const float PowerShift = 150;
+    private const float ExitShift = 110;
+
+    /// <summary>Milliseconds until the rest appears below the sign.</summary>
+    private const uint FadeDelay = 1000;
+
+    private const float FadeTime = 0.5f;
+
+    private readonly List<Transform> upBtns = [];
+    private Text MyPowerValue;
+    private Text RecommendPowerValue;
+    private Transform myPower;
+    private Transform recommendPower;
+    private SceneObject title;
+    private SceneObject btnAgain;
+    private SceneObject btnDamageCal;
+    private Transform btnExit;
+    private BaseTweenAlphaBaseTime AnimationObjs;
+    private ExitCountDown countDown;
+    private ResultSign sign;
+    private uint timer;
+
+    public Action? BtnExitAction { get; set; }
+
+    public Action? BtnAgainAction { get; set; }
+
+    public void ShowBtnAgainBtn(bool isShow)
+    {
+        btnAgain.SetActive(isShow);
+        btnExit.LocalPosition = btnExit.LocalPosition with { X = isShow ? ExitShift : 0 };
+    }
+
+    public void ShowBtnDamageCal(bool isShow) => btnDamageCal.SetActive(isShow);
+
+    /// <summary>The power that the fight asks for, beside the role's own.</summary>
+    public void ShowRecommendPower(bool isShow, int theRecommendPower)
+    {
+        recommendPower.SceneObject.SetActive(isShow);
+        RecommendPowerValue.Content = theRecommendPower.ToString();
+        myPower.LocalPosition = myPower.LocalPosition with { X = isShow ? -PowerShift : 0 };
+    }
+
+    /// <summary>Closes by itself.</summary>
+    /// <param name="countTime">seconds</param>
+    public void OnCountDown(int countTime, Action? countDownEndAction) => countDown.Start(countTime, () =>
+    {
+        countDownEndAction?.Invoke();
+        Close();
+    });
+
+    public void StopCountDown() => countDown.Stop();
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        MyPowerValue = FindComponent<Text>("MyPowerValue");
+        RecommendPowerValue = FindComponent<Text>("RecommendPowerValue");
+        myPower = FindTransform("MyPower");
+        recommendPower = FindTransform("RecommendPower");
+        title = FindTransform("Title").SceneObject;
+        btnAgain = FindTransform("BtnAgain").SceneObject;
+        btnExit = FindTransform("BtnExit");
+        btnDamageCal = FindTransform("BtnDamageCal").SceneObject;
+        AnimationObjs = FindComponent<BaseTweenAlphaBaseTime>("AnimationObjs");
+        countDown = new ExitCountDown(FindComponent<Text>("CountDownText"));
+        sign = new ResultSign(FindTransform("fxRoot"), nameof(BattleLoseUI), SignDepth);
+        upBtns.AddRange(FindTransform("UpBtns"));
+        FindComponent<ButtonCustom>("BtnExit").onClickCustom = _ => Leave();
+        FindComponent<ButtonCustom>("BtnAgain").onClickCustom = _ => FightAgain();
+        FindComponent<ButtonCustom>("BtnDamageCal").onClickCustom = static _ => UIManagerControl.Instance.OpenUI("InstanceDamageCal");
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        SoundManager.PlayUI(LostSound, false);
+        MyPowerValue.Content = EntityWorld.Instance.EntSelf?.Fighting.ToString() ?? "";
+        AddUpBtns();
+        sign.Play(InstanceResultType.Lose);
+        AnimationObjs.SetAlpha(0);
+        timer = TimerHeap.AddTimer(FadeDelay, 0, () => AnimationObjs.TweenAlpha(0, 1, 0, FadeTime));
+        GuideManager.Instance.StopGuideOfFinish();
+    }
+
+    protected override void OnDisable()
+    {
+        countDown.Stop();
+        TimerHeap.DelTimer(timer);
+        sign.Clear();
+        base.OnDisable();
+    }
+
+    /// <summary>The view that the town shows for each kind of advice; none for what has no view of its own.</summary>
+    private static string? ViewOf(StrongerType type) => type switch
+    {
+        StrongerType.Equip => SceneLoadedUISetting.SHOW_EQUIPLEVEL,
+        StrongerType.EquipStrength or StrongerType.EquipStarUp or StrongerType.EquipEnchantment => SceneLoadedUISetting.SHOW_EQUIPQUALITY,
+        StrongerType.Gem => SceneLoadedUISetting.SHOW_GEMLEVEL,
+        StrongerType.Wing => SceneLoadedUISetting.SHOW_WING,
+        StrongerType.PetLevel => SceneLoadedUISetting.SHOW_PETLEVEL,
+        StrongerType.PetUpgrade => SceneLoadedUISetting.SHOW_PETSTRA,
+        StrongerType.GodSoldier => SceneLoadedUISetting.SHOW_GODSOLDIER,
+        _ => null,
+    };
+
+    private void AddUpBtns()
+    {
+        var ways = StrongerManager.Instance.GetLowest3StrongerData().FindAll(way => ViewOf(way.Type) != null);
+        title.SetActive(ways.Count > 0);
+        for (var i = 0; i < upBtns.Count; i++)
+        {
+            upBtns[i].SceneObject.SetActive(i < ways.Count);
+            if (i < ways.Count)
+            {
+                FillUpBtn(upBtns[i], ways[i].Type);
+            }
+        }
+    }
+
+    private void FillUpBtn(Transform button, StrongerType type)
+    {
+        if (DataReader<BianQiangJieMianPeiZhi>.Get((int)type) is { } row)
+        {
+            ResourceManager.SetSprite(button.Find("Icon")!.GetComponent<Image>(), GameDataUtils.GetIcon(row.icon2));
+            button.Find("Caption")!.GetComponent<Text>()!.Content = GameDataUtils.GetChineseContent(row.name2);
+        }
+        button.GetComponent<ButtonCustom>()!.onClickCustom = _ =>
+        {
+            SceneLoadedUIManager.Instance.IsFromBattleClick = true;
+            SceneLoadedUISetting.CurrentType = ViewOf(type)!;
+            Leave();
+        };
+    }
+
+    private void Leave()
+    {
+        var leave = BtnExitAction;
+        LoadingUIView.Open(false);
+        Close();
+        leave?.Invoke();
+    }
+
+    private void FightAgain()
+    {
+        Close();
+        BtnAgainAction?.Invoke();
+    }
+}

@@ -1,0 +1,31 @@
+namespace Game;
+
+/// <summary>A result that the player leaves alone ends by itself: a line tells the seconds.</summary>
+public class ExitCountDown(Text line)
+{
+    private const int CountDownText = 530159;
+
+    private TimeCountDown? running;
+
+    /// <summary>Another one in place of the one that runs.</summary>
+    public void Start(int seconds, Action? end)
+    {
+        Stop();
+        running = new TimeCountDown(seconds, TimeFormat.SECOND, ShowRest, End, true);
+
+        void ShowRest() => line.Content = string.Format(GameDataUtils.GetChineseContent(CountDownText), running!.Seconds);
+
+        void End()
+        {
+            Stop();
+            end?.Invoke();
+        }
+    }
+
+    /// <summary>Whoever leaves by a button isn't led out a second time.</summary>
+    public void Stop()
+    {
+        running?.Dispose();
+        running = null;
+    }
+}
