@@ -24,6 +24,7 @@ public sealed class ActorStage : IDisposable
         {
             action = action.Name, priority = action.Priority, loop = Loops.Contains(action.Name) ? 1 : 0,
         })]);
+        Tables.Fill<ZhenYingZu>(); // without camps everybody stands in everybody's way
         Tables.Fill(new ActionFuse { action = "attack1", attack2 = 0.2f });
         var ground = new SceneObject("Ground") { Layer = LayerSystem.NameToLayer(LayerSystem.Layers.Terrian) };
         ground.AddComponent<GroundCollider>();
