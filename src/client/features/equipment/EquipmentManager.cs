@@ -48,6 +48,7 @@ public partial class EquipmentManager : BaseSubSystemManager
         Answer<UpdateEquipInfoChangeNty>(OnUpdateEquipInfoChangeNty);
         Answer<DeleteEquipInfoNty>(OnDeleteEquipInfoNty);
         Answer<DecomposeEquipRes>(OnDecomposeEquipRes);
+        Answer<DataCompositeRes>(OnDataCompositeRes);
     }
 
     private void OnGetEquipLoginPush(EquipLoginPush down)

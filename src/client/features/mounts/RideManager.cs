@@ -29,6 +29,8 @@ public partial class RideManager : BaseSubSystemManager
     public override void Release()
     {
         m_listMountInfo.Clear();
+        m_listSkillInfo.Clear();
+        m_listMountOwnSkill.Clear();
         lastRidingMountId = ridingMountId = 0;
     }
 
@@ -36,6 +38,7 @@ public partial class RideManager : BaseSubSystemManager
     {
         Answer<MountInfos>(OnMountInfos);
         Answer<ChangeMountRes>(OnChangeMountRes);
+        AddSkillListeners();
     }
 
     private void OnMountInfos(MountInfos down)

@@ -166,6 +166,13 @@ public static partial class LinkNavigationManager
         }
     }
 
+    public static void OpenGoldBuyUI() => Open(SystemID.Gold, "GoldBuyUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
+
+    public static void OpenEquipDecomposeUI() => Open(0, "EquipDecomposeUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
+
+    /// <param name="itemId">the card that pays for the new name</param>
+    public static void OpenRenameUI(int itemId) => Open(0, "RenameUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush, itemId);
+
     public static void OpenTreasureMapUI() => Open(SystemID.TreasureMap, "TreasureMapUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
 
     public static void OpenPyramidGangFightUI(bool isKuaFu) => Open(SystemID.PyramidGangFight, "PyramidGangFightUI", null, true, UIType.FullScreen);

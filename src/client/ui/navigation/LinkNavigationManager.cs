@@ -42,7 +42,7 @@ public static partial class LinkNavigationManager
         [SystemID.PetUpgrade] = OpenPetStarUI,
         [SystemID.BountyTask] = () => Miss("InstanceManagerUI.OpenBountyUI()"),
         [SystemID.Normal] = () => { },
-        [SystemID.Gold] = () => Miss("CurrenciesUIViewModel.OnClickGold()"),
+        [SystemID.Gold] = () => CurrenciesUIViewModel.Instance.OnClickGold(),
         [SystemID.Strength] = () => BuyEnergy(),
         [SystemID.VIP] = OpenVIPUI2VipLimit,
         [SystemID.Diamond] = () => OpenVIPUI2Recharge(true),
