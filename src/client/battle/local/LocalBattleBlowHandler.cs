@@ -13,9 +13,16 @@ internal static class LocalBattleBlowHandler
     /// Whoever waits for a crit, a miss or a parry may strike back at once. Therefore the blow itself is told before:
     /// the server throws the same dice in the same order, and the later blow finds the hit points that this one left.
     /// </summary>
+    /// <param name="skillID">that the blow belongs to</param>
     /// <param name="react">what is seen of a blow that the target has survived</param>
     public static void Strike(
-        EntityParent caster, EntityParent target, XDict<AttrType, long> casterTempAttrs, bool isCommunicateMix, Report report, Action<DamageResult>? react = null)
+        EntityParent caster,
+        EntityParent target,
+        int skillID,
+        XDict<AttrType, long> casterTempAttrs,
+        bool isCommunicateMix,
+        Report report,
+        Action<DamageResult>? react = null)
     {
         var isCasterPlayer = caster.IsEntityPlayerType || caster.IsEntityPetType;
         var result = BattleCalculator.CalculateDamage(
@@ -26,8 +33,9 @@ internal static class LocalBattleBlowHandler
         }
         if (result.Lifesteal > 0 && LocalAgent.GetEntityIsCurable(caster, isCommunicateMix))
         {
-            Heal(caster, caster, BattleAction_Treat.TreatSrcType.SuckBlood, result.Lifesteal, isCommunicateMix);
+            Heal(caster, caster, skillID, BattleAction_Treat.TreatSrcType.SuckBlood, result.Lifesteal, isCommunicateMix);
         }
+        LocalBattleCalculatorCollector.CollectCalculator(caster, target, skillID, result.Damage, BattleDmgTreatRcd.ENUM.Dmg);
         var hp = LocalAgent.GetSpiritCurHp(target, isCommunicateMix) - result.Damage;
         var isDead = hp < 1 && !result.IsMiss;
         if (isDead)
@@ -50,8 +58,10 @@ internal static class LocalBattleBlowHandler
         }
     }
 
-    public static void Heal(EntityParent target, EntityParent source, BattleAction_Treat.TreatSrcType kind, long benefit, bool isCommunicateMix)
+    public static void Heal(
+        EntityParent target, EntityParent source, int skillID, BattleAction_Treat.TreatSrcType kind, long benefit, bool isCommunicateMix)
     {
+        LocalBattleCalculatorCollector.CollectCalculator(source, target, skillID, benefit, BattleDmgTreatRcd.ENUM.Treat);
         var hp = Math.Min(LocalAgent.GetSpiritCurHp(target, isCommunicateMix) + benefit, target.RealHpLmt);
         LocalAgent.SetSpiritCurHp(target, hp, isCommunicateMix);
         LocalBattleProtocolSimulator.SendTreat(target, source, kind, benefit, hp);

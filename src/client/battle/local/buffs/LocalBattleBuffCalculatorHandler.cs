@@ -25,6 +25,6 @@ internal static class LocalBattleBuffCalculatorHandler
             GlobalBattleNetwork.Instance.SendClientDriveBattleBuffDamage(
                 caster.ID, target.ID, buff.id, true, LocalAgent.MakeClientDrvBuffInfo(caster.ID), LocalAgent.MakeClientDrvBuffInfo(target.ID));
         }
-        LocalBattleBlowHandler.Heal(target, caster, kind, benefit, state.IsCommunicateMix);
+        LocalBattleBlowHandler.Heal(target, caster, state.FromSkillID, kind, benefit, state.IsCommunicateMix);
     }
 }

@@ -23,6 +23,7 @@ internal static class LocalBattleEffectCalculatorDamageHandler
             LocalBattleBlowHandler.Strike(
                 caster,
                 target,
+                effect.SkillID,
                 attrs,
                 effect.IsCommunicateMix,
                 (casterBuffs, targetBuffs) => GlobalBattleNetwork.Instance.SendClientDriveBattleEffectDamage(

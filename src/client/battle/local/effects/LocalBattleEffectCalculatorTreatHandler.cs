@@ -31,7 +31,7 @@ internal static class LocalBattleEffectCalculatorTreatHandler
                     caster.ID, id, effect.SkillID, effect.Row.id, bringsActPoint, true,
                     LocalAgent.MakeClientDrvBuffInfo(caster.ID), LocalAgent.MakeClientDrvBuffInfo(id), effect.BasePoint, false);
             }
-            LocalBattleBlowHandler.Heal(target, caster, BattleAction_Treat.TreatSrcType.Treat, benefit, effect.IsCommunicateMix);
+            LocalBattleBlowHandler.Heal(target, caster, effect.SkillID, BattleAction_Treat.TreatSrcType.Treat, benefit, effect.IsCommunicateMix);
             bringsActPoint = false;
         }
     }
