@@ -153,6 +153,7 @@ public partial class MySceneManager : BaseSubSystemManager
             }
         }
         EntityWorld.Instance.EntSelf?.ApplySwitchScene();
+        InstanceManager.CreateAllCollectItem();
         InstanceManager.SelfPositionUpdated();
     }
 

@@ -9,6 +9,9 @@ public partial class BattleInstanceParent<TResult>
     private const int QuitButton = 102;
     private const int StayButton = 103;
 
+    /// <summary>Milliseconds.</summary>
+    private const int DefeatTime = 2000;
+
     /// <summary>The player has given up, so there is no defeat to explain.</summary>
     protected bool HasQuit { get; private set; }
 
@@ -56,5 +59,28 @@ public partial class BattleInstanceParent<TResult>
             });
         }
         return view;
+    }
+
+    /// <summary>The lose window, when the player has seen the defeat. Who has given up leaves at once.</summary>
+    /// <param name="leave">asks the server; it is also done when the window can't be shown</param>
+    protected void OpenLoseUI(Action leave)
+    {
+        if (HasQuit)
+        {
+            leave();
+            return;
+        }
+        InstanceManager.After(DefeatTime, () =>
+        {
+            if (LinkNavigationManager.OpenBattleLoseUI() is not { } view)
+            {
+                leave();
+                return;
+            }
+            view.ShowBtnAgainBtn(false);
+            view.ShowBtnDamageCal(false);
+            view.ShowRecommendPower(false, 0);
+            view.BtnExitAction = leave;
+        });
     }
 }

@@ -9,6 +9,12 @@ public class ClientTestInstance : BattleInstanceParent<object>
 
     public static ClientTestInstance Instance { get; } = new();
 
+    public override void EnterBattleField()
+    {
+        base.EnterBattleField();
+        InstanceManager.IsShowInstanceDrop = InstanceManager.IsShowMonsterDrop = true;
+    }
+
     public override void LoadSceneStart(int lastSceneID, int nextSceneID)
     {
         LocalBattleHandler.Instance.SetData(null);

@@ -16,6 +16,8 @@ public static partial class InstanceManager
         GuideManager.Instance.StopGuideIfInstance();
         Utils.PauseGame(false);
         ResetBattleServices();
+        FakeDrop.DeleteAllFakeDrop();
+        RealDrop.DeleteAllRealDrop();
         EntityWorld.Instance.ClearAllMapObjects();
         serverBatch = 1;
         BattleTimeManager.Instance.ResetTimeToZero();

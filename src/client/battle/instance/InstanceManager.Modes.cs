@@ -87,6 +87,7 @@ public static partial class InstanceManager
         currentInstance = newManager;
         newManager.AddInstanceListeners();
         ResetSwitches(newManager.InstanceData is { defaultAiState: not 0 });
+        ResetDrops(false);
     }
 
     private static InstanceParent? GetMode(InstanceType type) =>

@@ -24,6 +24,7 @@ public static partial class InstanceManager
         isCurrentInBattle = IsCurrentInstanceWithTask = IsLastInstanceWithTask = false;
         serverBatch = 1;
         ResetSwitches(false);
+        ResetDrops(true);
         ClearBattleSituation();
         ForgetSecurityChecks();
     }
@@ -45,6 +46,10 @@ public static partial class InstanceManager
             Answer<ResumeFieldRes>(_ => OnPauseAnswer(TryResumeSuccess), _ => OnPauseAnswer(TryResumeFailed));
             Answer<BattleReliveRes>(_ => { });
             Answer<QueryBattleInfoRes>(SetBattleSituation);
+            Answer<BattleDropItemInfoNty>(OnBattleDropItemInfoNty);
+            Answer<BattleCollectItemAddNty>(OnBattleCollectItemInfoAddNty);
+            Answer<BattleCollectItemRemoveNty>(OnBattleCollectItemInfoRemoveNty);
+            Answer<BattlePickCollectionRes>(_ => { });
             Listen<BattleAction_NewBatchNty, bool>(BattleActionEvent.NewBatchNty, (action, _) => ServerBatch = action.batch);
             Listen(SceneManagerEvent.ClearSceneDependentLogic, ClearSceneDependentLogic);
             Listen<int, int>(SceneManagerEvent.UnloadScene, (_, _) => DeactiveSelfAI());

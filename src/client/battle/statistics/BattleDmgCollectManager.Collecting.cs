@@ -35,7 +35,12 @@ public partial class BattleDmgCollectManager
             var holder = FindLocal(fighter.Entity, fighter.Type);
             record = new BattleDmgTreatRcd
             {
-                type = key.Type, isActive = key.IsActive, ownerId = holder.ownerId, targetId = key.Other, skillId = key.Skill, fitPetTypeId = key.FitPet,
+                type = key.Type,
+                isActive = key.IsActive,
+                ownerId = holder.ownerId,
+                targetId = key.Other,
+                skillId = key.Skill,
+                fitPetTypeId = key.FitPet,
             };
             localRecords.Add(key, record);
             (key.IsActive ? holder.dmgTreatRcds.actives : holder.dmgTreatRcds.inActives).Add(record);

@@ -8,6 +8,8 @@ public partial class EntityMonster
     /// <summary>Its death ends the fight in slow motion.</summary>
     private const int EndsFight = 1;
 
+    private const int LeavesInstanceDrop = 1;
+
     private uint instanceEndCameraTimer;
 
     /// <summary>The modes count elites among the bosses here, also when one comes back to life.</summary>
@@ -62,6 +64,7 @@ public partial class EntityMonster
         EventDispatcher.Broadcast(GuideManager.EventNames.MonsterDie, TypeID);
         EventDispatcher.BroadcastAsync(EventNames.BattleDialogTrigger, BattleDialogType.MonsterDeath, this, "");
         ShowLiveText(LiveTextKind.MonsterDeath, row.dieTips);
+        LeaveDrops();
         if (!IsPlayerMate && Actor is { } actor)
         {
             EventDispatcher.Broadcast(CameraEvent.MonsterDie, actor.FixTransform);
@@ -71,6 +74,25 @@ public partial class EntityMonster
         {
             DieEnd();
             Actor?.DeadToDestroy();
+        }
+    }
+
+    /// <summary>The one that counts leaves what the whole fight has brought.</summary>
+    private void LeaveDrops()
+    {
+        if (IsCloseRenderer || Actor is not { FixTransform: var root } || DataReader<GameData.AvatarModel>.Get(FixModelID) is not { } model)
+        {
+            return;
+        }
+        var nearest = XUtility.GetHitRadius(root);
+        var farthest = model.flopRange * 0.01f;
+        if (row.flag == LeavesInstanceDrop)
+        {
+            InstanceManager.SetInstanceDropPreData(TypeID, FixModelID, root, nearest, farthest, model.flopAngle);
+        }
+        else
+        {
+            InstanceManager.SetMonsterDrop(TypeID, root, nearest, farthest, model.flopAngle);
         }
     }
 

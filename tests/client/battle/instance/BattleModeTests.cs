@@ -83,6 +83,23 @@ public sealed class BattleModeTests : IDisposable
         Assert.Equal(2, mode.Left);
     }
 
+    [Fact]
+    public void ADefeatIsExplainedUnlessThePlayerHasLeftMeanwhile()
+    {
+        mode.ShowDefeat();
+        InstanceManager.ChangeInstanceManager(CityInstance.Instance, false);
+        InstanceManager.ChangeInstanceManager(mode, false);
+        Thread.Sleep(2100);
+        screen.Player.Step(2);
+        Assert.False(screen.Shows("BattleLoseUI"));
+
+        mode.ShowDefeat();
+        screen.Player.WaitFor("the window", () => screen.Shows("BattleLoseUI"));
+        screen.Player.Step(60);
+        screen.Player.Click("BtnExit");
+        Assert.Equal(1, mode.Left);
+    }
+
     private void Fall(int revive, string price)
     {
         var row = new FuBenJiChuPeiZhi { id = 1, revive = revive, reviveTime = 2500 };
@@ -111,6 +128,8 @@ public sealed class BattleModeTests : IDisposable
         protected override Action QuitAction => () => Left++;
 
         public override void GiveUpRelive() => GivenUp++;
+
+        public void ShowDefeat() => OpenLoseUI(() => Left++);
 
         public void ShowResult(int seconds) => OpenPassUI(InstanceResultType.Win, () => Left++, seconds);
     }
