@@ -1,15 +1,33 @@
 using GameData;
+using Package;
 
 namespace Game;
 
 /// <summary>Questions about equipment that many views ask.</summary>
 public static partial class EquipGlobal
 {
+    private const int EveryPart = 0;
+
     /// <summary>The positions that an enchantment can go on, by name.</summary>
     public static string GetCanEnchantmentPosDesc(int itemID) =>
         DataReader<FuMoDaoJuShuXing>.Contains(itemID)
             ? string.Join("、", DataReader<FuMoDaoJuShuXing>.Get(itemID).position.Where(position => position is >= 0 and <= 10).Select(PositionName))
             : "";
 
-    private static string PositionName(int position) => GameDataUtils.GetChineseContent(position == 0 ? 530248 : 14000 + position);
+    /// <summary>The role's level from which pieces can be enchanted, and get stars.</summary>
+    public static int GetCanEnchantmentMinLv() => Setting("enchantLv");
+
+    public static int GetCanStarUpMinLv() => DataReader<ShengXingJiChuPeiZhi>.Contains("equipLv") ? DataReader<ShengXingJiChuPeiZhi>.Get("equipLv").num : 0;
+
+    /// <summary>What is in the bag for a part, one of a kind.</summary>
+    public static List<Goods> GetCanEnchantmentGoods(EquipLibType.ELT position, int currentSlot) => EquipmentManager.Instance.GetLib(position) is null ? [] :
+    [
+        .. BackpackManager.Instance.AllGoods[GoodsTab.Enchantment]
+            .Where(goods => Row<FuMoDaoJuShuXing>(goods.GetItemId()) is { } rune && (rune.position.Contains((int)position) || rune.position.Contains(EveryPart)))
+            .DistinctBy(goods => goods.GetItemId()),
+    ];
+
+    private static string PositionName(int position) => GameDataUtils.GetChineseContent(position == EveryPart ? 530248 : 14000 + position);
+
+    private static int Setting(string key) => DataReader<zZhuangBeiSheZhi>.Contains(key) ? Number(DataReader<zZhuangBeiSheZhi>.Get(key).value) : 0;
 }

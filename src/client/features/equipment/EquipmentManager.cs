@@ -4,10 +4,20 @@ using Rules;
 
 namespace Game;
 
-/// <summary>The role's pieces of equipment: those of each part, and which of them it wears.</summary>
-public partial class EquipmentManager : BaseSubSystemManager
+/// <summary>The role's pieces of equipment: those of each part, which of them it wears, and how far it has come with them.</summary>
+public partial class EquipmentManager : BaseSubSystemManager, ISkillExtender
 {
+    /// <summary>Parts on which something can be worn, from 1 on.</summary>
+    public const int EquipAllPosNum = 10;
+
+    private const int PutOnSound = 10009;
+
+    private readonly Dictionary<EquipLibType.ELT, EquipLib> shownLibs = [];
+
     public static EquipmentManager Instance { get; } = new();
+
+    /// <summary>What is worn, as rows of the table.</summary>
+    public static List<int> listWearingID { get; } = [];
 
     /// <summary>The parts, as the login told them and as they have changed since; null before the login.</summary>
     public EquipLoginPush? equipmentData { get; private set; }
@@ -15,11 +25,63 @@ public partial class EquipmentManager : BaseSubSystemManager
     /// <summary>Every piece by its id; the same records as in their parts.</summary>
     public Dictionary<long, EquipSimpleInfo> dicEquips { get; } = [];
 
+    public EquipLib WeaponLib => ShownLib(EquipLibType.ELT.Weapon);
+
+    public EquipLib ClothesLib => ShownLib(EquipLibType.ELT.Shirt);
+
+    public EquipLib PantsLib => ShownLib(EquipLibType.ELT.Pant);
+
+    public EquipLib ShoesLib => ShownLib(EquipLibType.ELT.Shoe);
+
+    public EquipLib WaistLib => ShownLib(EquipLibType.ELT.Waist);
+
+    public EquipLib NecklaceLib => ShownLib(EquipLibType.ELT.Necklace);
+
+    /// <summary>Where the view of development opens the next time.</summary>
+    public EquipLibType.ELT LastSelectUIPos { get; set; } = EquipLibType.ELT.Weapon;
+
+    public EquipDetailedUIState LastSelectUIDetailState { get; set; } = EquipDetailedUIState.EquipStrengthen;
+
+    public override void Init()
+    {
+        base.Init();
+        ResetBadges();
+        (LastSelectUIPos, LastSelectUIDetailState) = (EquipLibType.ELT.Weapon, EquipDetailedUIState.EquipStrengthen);
+    }
+
     public override void Release()
     {
         equipmentData = null;
         dicEquips.Clear();
+        listWearingID.Clear();
+        shownLibs.Clear();
+        EquipSuitActiveIndexIds = null;
+        (LastRefineEquipPart, LastRefineEquipID) = (0, 0);
+        RecommendDic.Clear();
+        ShowRecommendTip = false;
     }
+
+    /// <summary>Null before the login, and for a part that the server doesn't know.</summary>
+    public EquipLib? GetLib(EquipLibType.ELT part) => equipmentData?.equipLibs.Find(lib => lib.type == part);
+
+    /// <summary>What is worn on it.</summary>
+    public EquipSimpleInfo? GetWorn(EquipLib? part) => part is null ? null : dicEquips.GetValueOrDefault(part.wearingId);
+
+    public List<int> ResetWearingIDs()
+    {
+        listWearingID.Clear();
+        foreach (var part in equipmentData?.equipLibs ?? [])
+        {
+            if (part.type != EquipLibType.ELT.Experience && GetWorn(part) is { } piece)
+            {
+                listWearingID.Add(piece.cfgId);
+            }
+        }
+        return listWearingID;
+    }
+
+    public void SendPutOnEquipmentReq(int position, long equipId, int itemId = 0) =>
+        NetworkManager.Send(new PutOnEquipmentReq { position = position, equipId = equipId }, ServerType.Depend);
 
     public void SendDecomposeEquipReq(List<DecomposeEquipInfo>? infos)
     {
@@ -30,6 +92,24 @@ public partial class EquipmentManager : BaseSubSystemManager
         var ask = new DecomposeEquipReq();
         ask.decomposeEquipInfos.AddRange(infos);
         NetworkManager.Send(ask, ServerType.Depend);
+    }
+
+    /// <summary>Pieces that have left the role.</summary>
+    public void RemoveEquipIds(List<long>? ids)
+    {
+        foreach (var id in ids ?? [])
+        {
+            var part = DataReader<zZhuangBeiPeiZhiBiao>.Get(dicEquips.GetValueOrDefault(id)?.cfgId ?? 0)?.position ?? 0;
+            dicEquips.Remove(id);
+            equipmentData?.equipLibs.ForEach(lib => lib.equips.RemoveAll(piece => piece.equipId == id));
+            CheckCanRecommendByPos((EquipLibType.ELT)part);
+        }
+    }
+
+    public void RemoveGuildStorageDonateEquips(List<long> ids)
+    {
+        RemoveEquipIds(ids);
+        CheckCanShowPromoteWay();
     }
 
     /// <summary>What it was made with and what was rolled for it; stars, enchantments and the part's level count elsewhere.</summary>
@@ -43,21 +123,65 @@ public partial class EquipmentManager : BaseSubSystemManager
 
     protected override void AddListener()
     {
+        Answer<EquipLibs>(OnGetEquipmentLib);
+        Answer<PutOnEquipmentRes>(OnPutEquipmentRes);
         Answer<EquipLoginPush>(OnGetEquipLoginPush);
         Answer<AcquireNewEquipNty>(OnGetAcquireNewEquipNty);
         Answer<UpdateEquipInfoChangeNty>(OnUpdateEquipInfoChangeNty);
         Answer<DeleteEquipInfoNty>(OnDeleteEquipInfoNty);
         Answer<DecomposeEquipRes>(OnDecomposeEquipRes);
         Answer<DataCompositeRes>(OnDataCompositeRes);
+        AddDevelopmentListeners();
+        AddSuitListeners();
+        Listen(ParticularCityAttrChangedEvent.LvChanged, OnRoleLevelUp);
+        Listen(RankUpChangeManager.EventNames.RankUp, OnRoleChangeCarrer);
+        Listen(ParticularCityAttrChangedEvent.GoldChanged, OnRoleGoldChanged);
     }
+
+    private EquipLib ShownLib(EquipLibType.ELT part) => shownLibs.TryGetValue(part, out var lib) ? lib : shownLibs[part] = new EquipLib { type = part };
+
+    private void OnGetEquipmentLib(EquipLibs down) => down.libs.ForEach(lib => shownLibs[lib.type] = lib);
 
     private void OnGetEquipLoginPush(EquipLoginPush down)
     {
         equipmentData = down;
-        foreach (var piece in down.equipLibs.SelectMany(part => part.equips))
+        dicEquips.Clear();
+        (LastRefineEquipPart, LastRefineEquipID) = (0, 0);
+        foreach (var part in down.equipLibs)
         {
-            dicEquips[piece.equipId] = piece;
+            foreach (var piece in part.equips)
+            {
+                dicEquips[piece.equipId] = piece;
+                if (piece.refineData is { attrId: > 0 })
+                {
+                    (LastRefineEquipPart, LastRefineEquipID) = ((int)part.type, piece.equipId);
+                }
+            }
         }
+        EquipSuitActiveIndexIds = down.ids?.indexId ?? EquipSuitActiveIndexIds;
+        CheckRecommend();
+        ShowRecommendTip = true;
+        ResetWearingIDs();
+        CheckCanShowEquipStrengthenPromoteWay();
+        CheckCanShowPromoteWay();
+    }
+
+    private void OnPutEquipmentRes(PutOnEquipmentRes down)
+    {
+        SoundManager.PlayUI(PutOnSound, false);
+        if (GetLib((EquipLibType.ELT)down.position) is { } part)
+        {
+            part.wearingId = down.equipId;
+            part.blessValue = down.blessValue;
+            if (GetWorn(part) is { } piece)
+            {
+                piece.binding = true;
+            }
+        }
+        CheckCanRecommendByPos((EquipLibType.ELT)down.position);
+        ResetWearingIDs();
+        EventDispatcher.Broadcast(EventNames.EquipEquipmentSucess);
+        CheckCanShowPromoteWay();
     }
 
     private void OnGetAcquireNewEquipNty(AcquireNewEquipNty down)
@@ -65,11 +189,15 @@ public partial class EquipmentManager : BaseSubSystemManager
         foreach (var piece in down.equips)
         {
             dicEquips[piece.equipId] = piece;
-            if (!Replace(piece) && DataReader<zZhuangBeiPeiZhiBiao>.Get(piece.cfgId) is { } row)
+            var position = (EquipLibType.ELT)(DataReader<zZhuangBeiPeiZhiBiao>.Get(piece.cfgId)?.position ?? 0);
+            if (!Replace(piece))
             {
-                equipmentData?.equipLibs.Find(part => (int)part.type == row.position)?.equips.Add(piece);
+                GetLib(position)?.equips.Add(piece);
             }
+            CheckCanRecommendByPos(position);
         }
+        CheckCanShowPromoteWay();
+        ResetWearingIDs();
         EventDispatcher.Broadcast(EventNames.OnGetAcquireNewEquipNty);
     }
 
@@ -82,11 +210,12 @@ public partial class EquipmentManager : BaseSubSystemManager
         }
     }
 
-    private void OnDeleteEquipInfoNty(DeleteEquipInfoNty down) => Forget(down.equips.Select(piece => piece.equipId));
+    private void OnDeleteEquipInfoNty(DeleteEquipInfoNty down) => RemoveEquipIds(down.equips.ConvertAll(piece => piece.equipId));
 
     private void OnDecomposeEquipRes(DecomposeEquipRes down)
     {
-        Forget(down.decomposeEquipIds);
+        RemoveEquipIds(down.decomposeEquipIds);
+        CheckCanShowPromoteWay();
         EventDispatcher.Broadcast(EventNames.OnDecomposeEquipRes, down.decomposeItems);
     }
 
@@ -103,14 +232,5 @@ public partial class EquipmentManager : BaseSubSystemManager
             }
         }
         return false;
-    }
-
-    private void Forget(IEnumerable<long> ids)
-    {
-        foreach (var id in ids)
-        {
-            dicEquips.Remove(id);
-            equipmentData?.equipLibs.ForEach(part => part.equips.RemoveAll(piece => piece.equipId == id));
-        }
     }
 }

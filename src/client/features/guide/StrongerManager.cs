@@ -21,7 +21,7 @@ public enum StrongerType
 public record StrongerInfoData(StrongerType Type, int SystemID);
 
 /// <summary>Knows by what a role can become stronger.</summary>
-public partial class StrongerManager
+public partial class StrongerManager : BaseSubSystemManager
 {
     private const int Shown = 3;
 

@@ -1,0 +1,39 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+/// <summary>How far the role has advanced within its career.</summary>
+public partial class RankUpChangeManager : BaseSubSystemManager
+{
+    private int curCareer;
+
+    public static RankUpChangeManager Instance { get; } = new();
+
+    /// <summary>Careers of the chain that the role has left behind.</summary>
+    public int CurRank => EntityWorld.Instance.EntSelf is { } self && GameTables.Instance.Row<JobIndex>(self.TypeID) is { } chain
+        ? Math.Max(0, chain.AdvancedJobId.IndexOf(curCareer))
+        : 0;
+
+    public override void Release() => curCareer = 0;
+
+    protected override void AddListener()
+    {
+        Answer<CareerAdvancedPush>(down => curCareer = down.careerAdvancedInfo?.advancedCfgId ?? 0);
+        Answer<AdvanceFinishedNty>(OnRankUpNty);
+    }
+
+    private void OnRankUpNty(AdvanceFinishedNty down)
+    {
+        if (GameTables.Instance.Row<AdvancedJob>(down.nextAdvancedCfgId) is { } next)
+        {
+            curCareer = next.id;
+        }
+        EventDispatcher.Broadcast(EventNames.RankUp);
+    }
+
+    public static class EventNames
+    {
+        public const string RankUp = "RankUpChangeManagerEvent.RankUp";
+    }
+}

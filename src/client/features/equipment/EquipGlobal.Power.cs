@@ -1,0 +1,72 @@
+using GameData;
+using Package;
+using Rules;
+
+namespace Game;
+
+// What equipment and its development are worth, in attributes and in fighting power.
+public static partial class EquipGlobal
+{
+    private const int OfBase = 1; // Attrtype of enchantments that raise what the piece was made with
+
+    public static long CalculateFightingByIDAndValue(List<int>? ids, List<int>? values) =>
+        CalculateFightingByIDAndValue(ids, values?.ConvertAll(value => (long)value));
+
+    public static long CalculateFightingByIDAndValue(List<int>? ids, List<long>? values) =>
+        ids is null || values is null ? 0 : FightingPower.Of(GameTables.Instance, ids.Zip(values));
+
+    /// <summary>What a piece gives by itself on a part of this level.</summary>
+    public static List<int> GetEquipmentProperties(int cfgId, int level)
+    {
+        if (Row<zZhuangBeiPeiZhiBiao>(cfgId) is not { } row || Row<Attrs>(row.attrBaseValue) is not { } plain)
+        {
+            return [];
+        }
+        var grow = Row<Attrs>(row.attrGrowValue);
+        return [.. plain.values.Take(plain.attrs.Count).Select((value, i) => value + level * (grow?.values.ElementAtOrDefault(i) ?? 0))];
+    }
+
+    /// <summary>Of one more level of the part.</summary>
+    public static long GetStrengthEquipFightting(EquipLibType.ELT position) =>
+        Row<Attrs>(GetEquipCfgDataByPos(position)?.attrGrowValue ?? 0) is { } grow ? CalculateFightingByIDAndValue(grow.attrs, grow.values) : 0;
+
+    public static long GetAllEquipAttrValue() => Worn.Sum(worn => (long)EquipmentManager.Instance.GetEquipFightingByEquipID(worn.Piece.equipId));
+
+    public static long GetAllEquipDevelopAttrValue() => Worn.Sum(worn =>
+        Row<Attrs>(Row<zZhuangBeiPeiZhiBiao>(worn.Piece.cfgId)?.attrGrowValue ?? 0) is { } grow
+            ? CalculateFightingByIDAndValue(grow.attrs, grow.values.ConvertAll(value => (long)value * worn.Part.lv))
+            : 0);
+
+    public static long GetAllEquipStarUpAttrValue() => FightingPower.Of(
+        GameTables.Instance,
+        Worn.SelectMany(worn => worn.Piece.starAttrs).Where(attr => attr.attrId > 0).Select(attr => (attr.attrId, attr.value)));
+
+    public static long GetAllEquipEnchantmentAttrValue() => Worn.Sum(worn => worn.Piece.enchantAttrs.Sum(attr =>
+        attr.attrId > 0 && Row<FuMoDaoJuShuXing>(attr.attrId) is { } rune
+            ? FightingPower.Of(GameTables.Instance, [(rune.runeAttr, ValueOf(rune, attr, worn.Piece.equipId))])
+            : 0));
+
+    /// <summary>What an enchantment adds to a piece, as an amount.</summary>
+    public static long GetEnchantmentAddValueByEnchantmentItemID(int item, long value, long equipId)
+    {
+        if (Row<FuMoDaoJuShuXing>(item) is not { } rune
+            || Row<Attrs>(GetEquipCfgDataByEquipID(equipId)?.attrBaseValue ?? 0) is not { } plain
+            || plain.attrs.LastIndexOf(rune.runeAttr) is var index && index < 0)
+        {
+            return 0;
+        }
+        return AsAmount(rune, value, plain.values.ElementAtOrDefault(index));
+    }
+
+    /// <summary>What all enchantments of a piece add to one of the attributes that it was made with.</summary>
+    public static long GetAllEnchantmentAddValueByBaseAttrID(int attrType, int baseValue, long equipId) =>
+        GetEquipSimpleInfoByEquipID(equipId)?.enchantAttrs.Sum(attr =>
+            attr.attrId > 0 && Row<FuMoDaoJuShuXing>(attr.attrId) is { Attrtype: OfBase } rune && rune.runeAttr == attrType
+                ? AsAmount(rune, attr.value, baseValue)
+                : 0) ?? 0;
+
+    private static long ValueOf(FuMoDaoJuShuXing rune, ExcellentAttr attr, long equipId) =>
+        rune.Attrtype == OfBase ? GetEnchantmentAddValueByEnchantmentItemID(attr.attrId, attr.value, equipId) : attr.value;
+
+    private static long AsAmount(FuMoDaoJuShuXing rune, long value, int baseValue) => rune.valueType == 0 ? value * baseValue / 1000 : value;
+}
