@@ -96,6 +96,7 @@ public class WaveBloodManager
     {
         if (data.modeType != HPChangeMessage.ModeType.None
             && SystemConfig.IsBillboardOn
+            && Layer.SceneObject.ActiveSelf
             && !BillboardManager.Instance.IsBillboardInfoOff(data.targetID, BillboardManager.BillboardInfoOffOption.WaveBlood))
         {
             thrown.Add(data);
