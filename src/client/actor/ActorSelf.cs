@@ -100,6 +100,13 @@ public partial class ActorSelf : ActorParentContainer<EntitySelf>
         XInputManager.Instance?.ComboFramePressSkillKey();
     }
 
+    /// <summary>The animation puts the weapon elsewhere, and back.</summary>
+    public override void OnChangeWeaponSlot(ChangeWeaponSlotCmd cmd) =>
+        theEntity.EquipCustomizationer.ChangeWeaponSlot(cmd.slot_name.Split(',')[0], true);
+
+    public override void OnChangeWeaponSlotWithoutChangePositionOver(ChangeWeaponSlotWithoutChangePositionOverCmd cmd) =>
+        theEntity.EquipCustomizationer.ChangeWeaponSlot("", false);
+
     protected override void Awake()
     {
         base.Awake();

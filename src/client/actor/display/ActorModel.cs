@@ -107,10 +107,18 @@ public class ActorModel : Actor
     /// <param name="id">a row of the equipment</param>
     public void EquipOn(int id, int gogokNum)
     {
-        EquipCustomizationer.ActorTarget = this;
-        EquipCustomizationer.EquipGogokNum = gogokNum;
+        TakeEquipment().EquipGogokNum = gogokNum;
         EquipCustomizationer.EquipOn(id);
     }
+
+    public void EquipWingOn(int wingModelId) => TakeEquipment().EquipWingOn(wingModelId);
+
+    /// <param name="iJobTypeID">the career, as for the next two</param>
+    public void EquipHuangGuanOn(int modelId, int iJobTypeID) => TakeEquipment().EquipHuangGuanOn(modelId, iJobTypeID);
+
+    public void EquipFaBaoOn(int modelId, int iJobTypeID) => TakeEquipment().EquipFaBaoOn(modelId, iJobTypeID);
+
+    public void EquipGuangHuanOn(int modelId, int iJobTypeID) => TakeEquipment().EquipGuangHuanOn(modelId, iJobTypeID);
 
     /// <summary>A new part takes the model's layer.</summary>
     public void EquipSuccess() => SetGameObjectLayer();
@@ -142,6 +150,12 @@ public class ActorModel : Actor
     {
         mEquipCustomizationer?.Release();
         base.OnDestroy();
+    }
+
+    private EquipCustomization TakeEquipment()
+    {
+        EquipCustomizationer.ActorTarget = this;
+        return EquipCustomizationer;
     }
 
     private void Play(string actionName)

@@ -3,27 +3,26 @@ using GameData;
 namespace Game;
 
 /// <summary>
-/// Puts weapons and clothes onto an actor's model. Loads may end late or in another order; only what was asked for last
-/// is shown.
+/// Puts what a role wears onto an actor's model. Loads may end late or in another order; only what was asked for last is
+/// shown. Without an actor, and after a release, it remembers what was worn.
 /// </summary>
 public partial class EquipCustomization
 {
+    /// <summary>Told when something new is in its place.</summary>
+    public const string ACTSELF_CHANGE_WEAPON = "EquipCustomization.ACTSELF_CHANGE_WEAPON";
+
     /// <summary>How a piece is worn.</summary>
     public const int PutOnWeapon = 1;
     public const int PutOnClothes = 2;
 
-    /// <summary>In town weapons hang elsewhere than in battle.</summary>
-    private const string city_suffix = "_city";
-
-    private readonly List<SceneObject> m_goWeapons = [];
     private Actor? m_actorTarget;
-    private int mWeaponId;
     private int mClothesId;
+    private int mCacheClothesId;
 
     /// <summary>Another actor takes off what the last one wore.</summary>
     public Actor? ActorTarget
     {
-        get => m_actorTarget;
+        get => m_actorTarget ? m_actorTarget : null;
         set
         {
             if (m_actorTarget && m_actorTarget != value)
@@ -34,13 +33,15 @@ public partial class EquipCustomization
         }
     }
 
-    /// <summary>How many stones make the weapon glow.</summary>
-    public int EquipGogokNum { get; set; }
+    /// <summary>Rows of the equipment, shown or remembered; 0 for none.</summary>
+    public int GetIdOfWeapon() => mCacheWeaponId > 0 ? mCacheWeaponId : mWeaponId;
+
+    public int GetIdOfClothes() => mCacheClothesId > 0 ? mCacheClothesId : mClothesId;
 
     /// <param name="id">a row of the equipment</param>
     public void EquipOn(int id)
     {
-        if (id < 1 || !m_actorTarget)
+        if (id < 1)
         {
             return;
         }
@@ -51,60 +52,53 @@ public partial class EquipCustomization
         }
         switch (GameTables.Instance.Row<EquipBody>(row.model)) // most parts are not seen
         {
-            case { putOnMethod: PutOnWeapon } body:
-                mWeaponId = id;
+            case { putOnMethod: PutOnWeapon } body when TakeId(id, ref mWeaponId, ref mCacheWeaponId):
                 LoadWeapons(id, body);
                 break;
-            case { putOnMethod: PutOnClothes } body:
-                mClothesId = id;
+            case { putOnMethod: PutOnClothes } body when TakeId(id, ref mClothesId, ref mCacheClothesId):
                 LoadClothes(id, body);
                 break;
-            case { } body:
+            case { putOnMethod: not (PutOnWeapon or PutOnClothes) } body:
                 Log.Error($"GameData.EquipBody id = {body.id}, putOnMethod is illegal = {body.putOnMethod}");
                 break;
         }
     }
 
+    /// <summary>Takes everything off and remembers it. Clothes stay on the model, which has nothing below them.</summary>
     public void Release()
     {
         ClearWeapons();
-        mWeaponId = mClothesId = 0;
-    }
-
-    public void ClearWeapons()
-    {
-        foreach (var weapon in m_goWeapons)
+        RemoveWeaponFX();
+        Remember(ref mWeaponId, ref mCacheWeaponId);
+        Remember(ref mClothesId, ref mCacheClothesId);
+        foreach (var part in parts)
         {
-            EngineObject.Destroy(weapon);
+            part.Clear();
+            Remember(ref part.Id, ref part.CacheId);
         }
-        m_goWeapons.Clear();
     }
 
-    private void LoadWeapons(int id, EquipBody body) => AssetManager.LoadAssetWithPool(body.templatePath, _ =>
-        AssetManager.LoadAssetWithPool(body.templatePath2, _ =>
-        {
-            if (id != mWeaponId || !m_actorTarget || GetInstantiate(body.templatePath) is not { } weapon)
-            {
-                return;
-            }
-            ClearWeapons();
-            var slot = EntityWorld.Instance.IsEntitySelfInBattle ? body.slot : body.slot + city_suffix;
-            Hang(weapon, slot);
-            if (GetInstantiate(body.templatePath2) is { } second)
-            {
-                Hang(second, slot + "2");
-            }
-            EquipSuccess();
-        }));
+    /// <summary>False without an actor: then the id is only remembered.</summary>
+    private bool TakeId(int id, ref int current, ref int cache)
+    {
+        (current, cache) = ActorTarget != null ? (id, 0) : (0, id);
+        return current != 0;
+    }
+
+    private static void Remember(ref int current, ref int cache)
+    {
+        cache = current > 0 ? current : cache;
+        current = 0;
+    }
 
     /// <summary>Clothes exchange the mesh of a part of the body; its skeleton finds the same bones.</summary>
     private void LoadClothes(int id, EquipBody body) => AssetManager.LoadEquipCustomizationAsset(body.mesh, asset =>
     {
-        if (id != mClothesId || !m_actorTarget)
+        if (id != mClothesId || ActorTarget is not { } actor)
         {
             return;
         }
-        var part = XUtility.RecursiveFindTransform(m_actorTarget.Transform, body.slot)?.GetComponent<SkinnedMeshRenderer>();
+        var part = XUtility.RecursiveFindTransform(actor.Transform, body.slot)?.GetComponent<SkinnedMeshRenderer>();
         if (part == null)
         {
             Log.Error("slot is no find, GameData.EquipBody id = " + body.id);
@@ -117,12 +111,12 @@ public partial class EquipCustomization
             part.Skeleton = clothes.Skeleton;
             part.SharedMaterials = clothes.SharedMaterials;
         }
-        EquipSuccess();
+        TellTarget();
     });
 
     private static SceneObject? GetInstantiate(string path)
     {
-        if (AssetManager.LoadAssetNowWithPool(path) is not SceneObject template)
+        if (path.Length == 0 || AssetManager.LoadAssetNowWithPool(path) is not SceneObject template)
         {
             return null;
         }
@@ -131,21 +125,31 @@ public partial class EquipCustomization
         return part;
     }
 
-    private void Hang(SceneObject weapon, string slot)
+    /// <summary>Into the middle of a node of the model, with the size that it has.</summary>
+    private void Hang(SceneObject part, string slot)
     {
-        m_goWeapons.Add(weapon);
-        var node = XUtility.RecursiveFindTransform(m_actorTarget!.Transform, slot);
-        weapon.Transform.SetParent(node ?? m_actorTarget.Transform, false);
-        weapon.Transform.LocalPosition = Vector3.Zero;
-        weapon.Transform.LocalRotation = Quaternion.Identity;
+        var actor = ActorTarget!;
+        part.Transform.SetParent(XUtility.RecursiveFindTransform(actor.Transform, slot) ?? actor.Transform, false);
+        (part.Transform.LocalPosition, part.Transform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        LayerSystem.SetGameObjectLayer(part, actor.SceneObject.Layer, LayerSystem.IgnoreLayerType.None);
     }
 
-    private void EquipSuccess()
+    /// <summary>Whoever hides the model hides the new part too.</summary>
+    private void TellTarget()
     {
-        foreach (var weapon in m_goWeapons)
+        EventDispatcher.Broadcast(ACTSELF_CHANGE_WEAPON);
+        (ActorTarget as ActorModel)?.EquipSuccess();
+        if (Wearer is { } wearer)
         {
-            LayerSystem.SetGameObjectLayer(weapon, m_actorTarget!.SceneObject.Layer, LayerSystem.IgnoreLayerType.None);
+            ActorVisibleManager.Instance.RefreshRenderers(wearer.ID);
         }
-        (m_actorTarget as ActorModel)?.EquipSuccess();
     }
+
+    /// <summary>Null for a model in a view.</summary>
+    private EntityParent? Wearer => ActorTarget switch
+    {
+        ActorParent actor => actor.GetEntity(),
+        ActorPuppet rider => rider.Entity,
+        _ => null,
+    };
 }

@@ -40,6 +40,7 @@ public partial class Loading
     {
         Abandon();
         SoundManager.Instance?.StopBGM();
+        NPCManager.Instance.ClearAllNPCs();
         EntityWorld.Instance.ClearAllMapObjects();
         EventDispatcher.Broadcast(SceneManagerEvent.UnloadScene, MySceneManager.Instance.CurSceneID, sceneID);
         isCurrentHasLoading = !IsWorldMapSwitch(sceneID);
@@ -64,6 +65,7 @@ public partial class Loading
         if (self?.Actor)
         {
             self.Actor.ResetController();
+            self.EquipCustomizationer.CheckWeaponSlot("weapon_slot");
         }
         IsLoading = true;
         EventDispatcher.Broadcast(SceneManagerEvent.LoadSceneStart, MySceneManager.Instance.CurSceneID, sceneID);

@@ -7,6 +7,9 @@ public partial class MySceneManager
     {
         ModelPool.Instance.Clear();
         CityPlayerPool.Instance.Clear();
+        CityMonsterPool.Instance.Clear();
+        CityPetPool.Instance.Clear();
+        ActorVisibleManager.Instance.ClearAVC();
         MonsterPool.Instance.Clear();
         PetPool.Instance.Clear();
         PuppetPool.Instance.Clear();

@@ -152,6 +152,11 @@ public partial class MySceneManager : BaseSubSystemManager
                 entity.Actor.LoadEndResetPoistion();
             }
         }
+        NPCManager.Instance.ApplyDefaultStates();
+        foreach (var pet in EntityWorld.Instance.AllCityPets.Values)
+        {
+            pet.Actor?.Init();
+        }
         EntityWorld.Instance.EntSelf?.ApplySwitchScene();
         InstanceManager.CreateAllCollectItem();
         InstanceManager.SelfPositionUpdated();

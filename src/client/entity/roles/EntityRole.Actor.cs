@@ -88,14 +88,25 @@ public abstract partial class EntityRole
         }
     }
 
-    private void UpdateWeapon() => PutOn(ExteriorUnit.FinalWeaponID);
+    private void UpdateWeapon()
+    {
+        TakeEquipActor().EquipGogokNum = ExteriorUnit.FinalWeaponGogok;
+        EquipCustomizationer.EquipOn(ExteriorUnit.FinalWeaponID);
+    }
 
-    private void UpdateClothes() => PutOn(ExteriorUnit.FinalClothesID);
+    private void UpdateClothes() => TakeEquipActor().EquipOn(ExteriorUnit.FinalClothesID);
 
-    private void PutOn(int equipment)
+    private void UpdateWing() => TakeEquipActor().EquipWingOn(ExteriorUnit.FinalWingID);
+
+    private void UpdateMagicHuangGuang() => TakeEquipActor().EquipHuangGuanOn(ExteriorUnit.FinalMagicID, ExteriorUnit.JobTypeID);
+
+    private void UpdateMagicFaBao() => TakeEquipActor().EquipFaBaoOn(ExteriorUnit.FinalMagic2ID, ExteriorUnit.JobTypeID);
+
+    private void UpdateMagicGuangHuan() => TakeEquipActor().EquipGuangHuanOn(ExteriorUnit.FinalMagic3ID, ExteriorUnit.JobTypeID);
+
+    private EquipCustomization TakeEquipActor()
     {
         EquipCustomizationer.ActorTarget = EquipActor;
-        EquipCustomizationer.EquipGogokNum = ExteriorUnit.FinalWeaponGogok;
-        EquipCustomizationer.EquipOn(equipment);
+        return EquipCustomizationer;
     }
 }

@@ -48,6 +48,7 @@ public abstract partial class EntityRole
         if (PuppetActor is { } rider)
         {
             EquipCustomizationer.Release();
+            EquipCustomizationer.IsShowWeapon = EquipCustomizationer.IsShowWing = true;
             rider.Transform.SetParent(null);
             rider.DestroyScript();
         }
@@ -61,7 +62,10 @@ public abstract partial class EntityRole
         rider.Transform.LocalPosition = Vector3.Zero;
         rider.Transform.LocalRotation = Quaternion.Identity;
         rider.Transform.LocalScale = Vector3.One;
-        if (FindMountActions() is { } row)
+        var row = FindMountActions();
+        EquipCustomizationer.IsShowWeapon = row is not { IsShowWeapon: 0 };
+        EquipCustomizationer.IsShowWing = row is not { IsShowWing: 0 };
+        if (row != null)
         {
             rider.InitActionSyncTable(row.DefaultAction, row.SyncAction.Select(pair => KeyValuePair.Create(pair.key, pair.value)));
             if (row.shifting is [var x, var y, var z, ..])

@@ -22,6 +22,10 @@ public abstract partial class EntityRole : EntityParent
         UpdatePuppetModelAction = UpdatePuppetModel,
         UpdateWeaponAction = UpdateWeapon,
         UpdateClothesAction = UpdateClothes,
+        UpdateWingAction = UpdateWing,
+        UpdateMagicAction = UpdateMagicHuangGuang,
+        UpdateMagic2Action = UpdateMagicFaBao,
+        UpdateMagic3Action = UpdateMagicGuangHuan,
     };
 
     public ExteriorArithmeticUnit ExteriorUnit { get; }

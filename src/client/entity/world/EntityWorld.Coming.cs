@@ -66,6 +66,11 @@ public partial class EntityWorld
         ClearEntities<EntityPlayer>();
         ClearEntities<EntityMonster>();
         ClearEntities<EntityPet>();
+        ClearEntities<EntityCityMonster>();
+        foreach (var pet in AllCityPets.Values.ToArray())
+        {
+            pet.OnLeaveField();
+        }
         EventDispatcher.Broadcast(CameraEvent.ClearWorld);
     }
 

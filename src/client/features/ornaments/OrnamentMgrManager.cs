@@ -20,4 +20,7 @@ public partial class OrnamentMgrManager
         var stage = row.colorLv.FindIndex(highest => highest >= (level == 0 ? 1 : level));
         return row.model.ElementAtOrDefault(stage);
     }
+
+    /// <summary>The ornament that has this model at one of its levels.</summary>
+    public static Magic? FindBinFileMagicByModelID(int model) => DataReader<Magic>.DataList.Find(row => row.model.Contains(model));
 }

@@ -22,6 +22,10 @@ public static partial class PetManagerBase
         return star >= 1 && star <= dataPet.model.Count ? dataPet.model[star - 1] : dataPet.model.FirstOrDefault();
     }
 
+    /// <summary>How big it is in town.</summary>
+    public static float GetCityPetModelZoom(Pet dataPet, int modelId) =>
+        dataPet.model.IndexOf(modelId) is var index && index >= 0 && index < dataPet.zoom.Count ? dataPet.zoom[index] : 1;
+
     /// <summary>As the player's own one looks, or as it would at first.</summary>
     public static int GetSelfPetModel(Pet dataPet) =>
         FindOwn(dataPet) is { } pet ? GetPlayerPetModel(dataPet, pet.star, pet.holeNum / HolesOfAwakeningStar) : dataPet.model.FirstOrDefault();

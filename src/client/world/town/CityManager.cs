@@ -1,23 +1,27 @@
 using GameData;
+using Package;
 
 namespace Game;
 
-/// <summary>Which scenes are towns.</summary>
-public partial class CityManager
+/// <summary>Which scenes are towns, which of them are open to the role, and how it gets there.</summary>
+public partial class CityManager : BaseSubSystemManager
 {
     /// <summary>The field of a guild: a town for its members.</summary>
-    public static int GuildFieldSceneID = 4000;
+    public const int GuildFieldSceneID = 4000;
 
     private const int FirstCitySceneID = 10001;
 
     /// <summary>A town of this kind belongs to the war of the guilds.</summary>
     private const int GuildWarMapType = 4;
 
-    private static CityManager instance;
+    /// <summary>Milliseconds after which nobody waits for a fly shoe any more.</summary>
+    private const uint LongestDelay = 30000;
 
-    private readonly List<int> allCityScenes = [];
+    private readonly HashSet<int> allCityScenes = [];
+    private readonly List<int> openCityID = [];
+    private uint mNeedDelayEnterNPCLockId;
 
-    public static CityManager Instance => instance ??= new CityManager();
+    public static CityManager Instance { get; } = new();
 
     /// <summary>0 outside of towns.</summary>
     public int CurrentCityID
@@ -29,15 +33,45 @@ public partial class CityManager
         }
     }
 
-    public ZhuChengPeiZhi? CurrentCityData => CurrentCityID == 0 ? null : DataReader<ZhuChengPeiZhi>.Get(CurrentCityID);
+    public ZhuChengPeiZhi? CurrentCityData => GameTables.Instance.Row<ZhuChengPeiZhi>(CurrentCityID);
 
-    public void Init()
+    /// <summary>The fly shoe is on its way: whoever is met meanwhile has to wait.</summary>
+    public bool NeedDelayEnterNPC
     {
-        allCityScenes.Add(FirstCitySceneID);
-        allCityScenes.AddRange(DataReader<ZhuChengPeiZhi>.DataList.Select(town => town.scene));
+        get;
+        set
+        {
+            field = value;
+            TimerHeap.DelTimer(mNeedDelayEnterNPCLockId);
+            mNeedDelayEnterNPCLockId = value ? TimerHeap.AddTimer(LongestDelay, 0, () => NeedDelayEnterNPC = false) : 0;
+        }
     }
 
-    public void Release() => allCityScenes.Clear();
+    /// <summary>The fly shoe leads to another scene.</summary>
+    public bool NeedSwitchCity { get; set; }
+
+    /// <summary>Today.</summary>
+    public int UsedFlyShoeFreeTime { get; private set; }
+
+    public bool DontShowFlyShoeAgain { get; set; }
+
+    public override void Init()
+    {
+        base.Init();
+        allCityScenes.UnionWith([FirstCitySceneID, .. DataReader<ZhuChengPeiZhi>.DataList.Select(town => town.scene)]);
+        if ((int)GlobalNumbers.Get("starSceneId") is not 0 and var star)
+        {
+            allCityScenes.Add(star);
+        }
+    }
+
+    public override void Release()
+    {
+        allCityScenes.Clear();
+        openCityID.Clear();
+        UsedFlyShoeFreeTime = 0;
+        NeedDelayEnterNPC = NeedSwitchCity = DontShowFlyShoeAgain = false;
+    }
 
     public bool IsMainCityScene(int sceneID) => allCityScenes.Contains(sceneID);
 
@@ -45,5 +79,99 @@ public partial class CityManager
 
     public bool IsGuildFieldScene(int sceneID) => sceneID == GuildFieldSceneID;
 
-    public bool IsGuildWarCityScene(int sceneID) => DataReader<ZhuChengPeiZhi>.Get(sceneID)?.mapType == GuildWarMapType;
+    public bool IsGuildWarCityScene(int sceneID) => GameTables.Instance.Row<ZhuChengPeiZhi>(sceneID)?.mapType == GuildWarMapType;
+
+    public bool IsOpen(int sceneID) => openCityID.Contains(sceneID);
+
+    /// <param name="map_pos">centimetres on the ground plane</param>
+    public void SendFlyShoeTransport(int map_id, Pos map_pos)
+    {
+        MainTaskManager.Instance.StopToNPC(false);
+        NetworkManager.Send(new FlyShoeTransportReq { mapId = map_id, pos = map_pos }, ServerType.Depend);
+        Log.Info($"请求小飞鞋传送, map:{map_id}, pos:{map_pos}");
+    }
+
+    protected override void AddListener()
+    {
+        Answer<OpenMainCityNty>(down => down.ids.ForEach(Open));
+        Answer<NewMainCityNty>(down => Open(down.id));
+        Answer<EnterMainCityRes>(_ => SwitchToTown());
+        Answer<MapTransportRes>(_ => SwitchToTown());
+        Answer<EnterGuildFieldRes>(_ => SwitchToTown());
+        Answer<LeaveGuildFieldRes>(_ => SwitchToTown());
+        Answer<FlyShoeInfoNty>(down => UsedFlyShoeFreeTime = down.todayFreeUseTimes);
+        Answer<FlyShoeTransportRes>(_ => OnFlyShoeTransported(), _ => OnFlyShoeRefused());
+        Listen(CityManagerEvent.EnterIntegrationHearth, EnterIntegrationHearth);
+        Listen<int>(CityManagerEvent.ChangeCityByIntegrationHearth, ChangeCityByIntegrationHearth);
+        Listen<int>(HearthNPCBehavior.OnEnterNPC, EnterOneWayHearth);
+        Listen(CityManagerEvent.EnterGuildField, () => NetworkManager.Send(new EnterGuildFieldReq(), ServerType.Depend));
+        Listen(CityManagerEvent.ExitGuildField, () => NetworkManager.Send(new LeaveGuildFieldReq(), ServerType.Depend));
+    }
+
+    /// <summary>The scene itself changes with the server's word on where the role is.</summary>
+    private static void SwitchToTown() => InstanceManager.ChangeInstanceManager(CityInstance.Instance, true);
+
+    private void Open(int city)
+    {
+        if (!openCityID.Contains(city))
+        {
+            openCityID.Add(city);
+        }
+    }
+
+    /// <summary>Whoever is on the way to another town goes on without choosing one.</summary>
+    private void EnterIntegrationHearth()
+    {
+        if (EntityWorld.Instance.EntSelf is not { IsInBattle: false } self)
+        {
+            return;
+        }
+        var isOnTheWay = self is { IsNavigating: true, IsNavNeedChangeScene: true };
+        if (UIManagerControl.Instance.OpenUI("CitySelectUI") is CitySelectUI view && isOnTheWay)
+        {
+            view.OnUnitClick(self.NavToScene);
+        }
+    }
+
+    private static void ChangeCityByIntegrationHearth(int sceneID)
+    {
+        if (MySceneManager.IsSceneResourceAvailable(sceneID))
+        {
+            NetworkManager.Send(new EnterMainCityReq { cityId = sceneID }, ServerType.Depend);
+            return;
+        }
+        DialogBoxUIViewModel.Instance.ShowAsConfirm(
+            GameDataUtils.GetChineseContent(3060001),
+            GameDataUtils.GetChineseContent(3060002),
+            () => UIManagerControl.Instance.HideUI("CitySelectUI"),
+            GameDataUtils.GetChineseContent(3060003),
+            "button_orange_1");
+    }
+
+    private static void EnterOneWayHearth(int gate)
+    {
+        if (MySceneManager.Instance.IsSceneExist)
+        {
+            NetworkManager.Send(new MapTransportReq { transportId = gate }, ServerType.Depend);
+        }
+    }
+
+    private void OnFlyShoeTransported()
+    {
+        EventDispatcher.Broadcast(CityManagerEvent.FlyShoeTransportRes, true);
+        if (NeedSwitchCity)
+        {
+            SwitchToTown();
+        }
+        else
+        {
+            EntityWorld.Instance.EntSelf?.Actor?.SendPrecisePos();
+        }
+    }
+
+    private void OnFlyShoeRefused()
+    {
+        NeedDelayEnterNPC = false;
+        EventDispatcher.Broadcast(CityManagerEvent.FlyShoeTransportRes, false);
+    }
 }

@@ -1,0 +1,9 @@
+namespace Game;
+
+/// <summary>The models of pets that walk behind people in town.</summary>
+public class CityPetPool : ActorPool<ActorCityPet>
+{
+    private static CityPetPool? instance;
+
+    public static CityPetPool Instance => instance is { IsAlive: true } ? instance : instance = new CityPetPool();
+}

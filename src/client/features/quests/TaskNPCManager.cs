@@ -1,0 +1,110 @@
+using GameData;
+
+namespace Game;
+
+/// <summary>The people of the town where the role is. The tasks decide who is there and where.</summary>
+public partial class TaskNPCManager : BaseSubSystemManager
+{
+    public static TaskNPCManager Instance { get; } = new();
+
+    public XDict<int, ActorNPC> TaskNPCData { get; } = new();
+
+    /// <summary>Brings the people in line with the scene and the main task. Who stays is only told what to do.</summary>
+    public void InitNPC()
+    {
+        var scene = MySceneManager.Instance.CurSceneID;
+        if (scene == 0 || MainTaskManager.Instance.MainTaskId == 0)
+        {
+            return;
+        }
+        var people = DataReader<NPC>.DataList.FindAll(row => row.scene == scene && row.position.Count == 3);
+        var shown = MainTaskManager.Instance.SelectShowNPC(people);
+        var gone = TaskNPCData.Keys.Where(id => !shown.Exists(info => info.id == id)).ToList();
+        foreach (var info in shown)
+        {
+            if (TaskNPCData.ContainsKey(info.id))
+            {
+                UpdateNPC(info.id, info);
+            }
+            else
+            {
+                CreateNPC(info.id, info);
+            }
+        }
+        gone.ForEach(RemoveNPC);
+    }
+
+    public void CreateNPC(int npcDataID, NPCInformation info) => CreateNPC(npcDataID, DataReader<NPC>.Get(npcDataID)?.model ?? 0, info);
+
+    /// <param name="model">another one than the table says, as statues have it</param>
+    public void CreateNPC(int npcDataID, int model, NPCInformation info)
+    {
+        RemoveNPC(npcDataID);
+        if (DataReader<NPC>.Get(npcDataID) is { } row)
+        {
+            var behavior = new TaskNPCBehavior(row, SetNPCCurrentState(npcDataID, info));
+            TaskNPCData.Add(npcDataID, NPCManager.Instance.CreateNPC(npcDataID, model, behavior));
+        }
+    }
+
+    public void UpdateNPC(int npcDataID, NPCInformation info) => UpdateNPC(npcDataID, SetNPCCurrentState(npcDataID, info));
+
+    public void UpdateNPC(int npcDataID, WalkingNPCState state) => Find(npcDataID)?.UpdateState(state);
+
+    public void RemoveNPC(int npcDataID)
+    {
+        if (TaskNPCData.TryGetValue(npcDataID, out var npc))
+        {
+            TaskNPCData.Remove(npcDataID);
+            NPCManager.Instance.RemoveNPC(npc);
+        }
+    }
+
+    public void ClearNPC() => TaskNPCData.Keys.ToList().ForEach(RemoveNPC);
+
+    public void UpdateAllShopNPC() => TaskNPCData.Values.ForEach(npc => npc.UpdateHeadInfoState());
+
+    public void LookAtActorSelf(int npcDataID)
+    {
+        if (FindWhoTurns(npcDataID) is { } npc && EntityWorld.Instance.EntSelf?.Actor is { } self)
+        {
+            var place = npc.Transform.Position;
+            npc.UpdateState(new WalkingNPCState(WalkingNPCStateType.Stand, place, self.FixTransform.Position - place));
+        }
+    }
+
+    public void ResetFaceDirection(int npcDataID) =>
+        FindWhoTurns(npcDataID)?.UpdateState(new WalkingNPCState(WalkingNPCStateType.Stand, GetDefaultPos(npcDataID), GetDefaultDir(npcDataID)));
+
+    public WalkingNPCState SetNPCCurrentState(int npcDataID, NPCInformation info) => info.status switch
+    {
+        NPCStatus.FOLLOW => new WalkingNPCState(WalkingNPCStateType.Follow, Vector3.Zero, Vector3.UnitZ),
+        NPCStatus.NAV_TO_POINT => new WalkingNPCState(WalkingNPCStateType.NavToPos, info.position * 0.01f, GetDefaultDir(npcDataID)),
+        _ => new WalkingNPCState(WalkingNPCStateType.Stand, info.position * 0.01f, GetDefaultDir(npcDataID)),
+    };
+
+    public Vector3 GetDefaultPos(int npcDataID) =>
+        DataReader<NPC>.Get(npcDataID)?.position is [var x, var y, var z, ..] ? new Vector3(x, y, z) * 0.01f : Vector3.Zero;
+
+    public Vector3 GetDefaultDir(int npcDataID) => DataReader<NPC>.Get(npcDataID)?.face is [var x, var y, var z, ..]
+        ? Vector3.Transform(Vector3.UnitZ, Rotations.FromEuler(new Vector3(x, y, z) * 0.01f))
+        : Vector3.Zero;
+
+    public override void Release() => ClearNPC();
+
+    protected override void AddListener()
+    {
+        Listen(MainTaskManager.EventNames.UpdateMainTask, InitNPC);
+        Listen<int>(TaskNPCBehavior.OnNPCDieEnd, RemoveNPC);
+    }
+
+    private ActorNPC? Find(int npcDataID) => TaskNPCData.TryGetValue(npcDataID, out var npc) && npc ? npc : null;
+
+    /// <summary>Who stands there and turns to those he talks to.</summary>
+    private ActorNPC? FindWhoTurns(int npcDataID) =>
+        DataReader<NPC>.Get(npcDataID)?.turn == 1
+        && Find(npcDataID) is { } npc
+        && (WalkingNPCStateType)npc.GetState() is WalkingNPCStateType.None or WalkingNPCStateType.Stand
+            ? npc
+            : null;
+}
