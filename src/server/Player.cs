@@ -24,8 +24,8 @@ public sealed class Player(PracticeServer server)
     /// <summary>Where the request came from that is being answered.</summary>
     internal Conversation? Asking { get; set; }
 
-    /// <summary>Those on the same map.</summary>
-    public IEnumerable<Player> Others => server.Players.Where(other => other != this && other.Role.Map == Role.Map);
+    /// <summary>Those at the same place.</summary>
+    public IEnumerable<Player> Others => server.PlayersAt(Role.Place).Where(other => other != this);
 
     internal Mirror Mirror => field ??= new Mirror(this);
 

@@ -81,6 +81,11 @@ public sealed class PracticeServer : IDisposable
     /// <summary>Those with a role in the game, also while their client is away.</summary>
     public IReadOnlyList<Player> Players => players;
 
+    public IEnumerable<Player> PlayersAt(Place place) => players.Where(player => player.Role.Place == place);
+
+    /// <summary>Who is in the game: those who are played, and the practice people.</summary>
+    public IEnumerable<Role> Present => players.Select(player => player.Role).Concat(World.Roles.Where(role => !role.IsPlayed));
+
     public Player? Playing(long roleId) => players.Find(player => player.Role.Id == roleId);
 
     /// <summary>A feature itself, where a test wants to change how it answers.</summary>
@@ -96,6 +101,7 @@ public sealed class PracticeServer : IDisposable
         Web.Start();
         LinkTime.After(Rounds, GoAround);
         Time.After(Time.UntilMidnight, BeginDay);
+        Feature<People>().Wake(options.People);
         if (options.SteppedFrom != null)
         {
             return;

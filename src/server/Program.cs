@@ -3,7 +3,7 @@ using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using Practice;
 
-var options = new ServerOptions();
+var options = new ServerOptions { People = 30 };
 for (int i = 0; i < args.Length; i += 2)
 {
     string value = i + 1 < args.Length ? args[i + 1] : "";
@@ -15,13 +15,14 @@ for (int i = 0; i < args.Length; i += 2)
         case "--date" when DateTime.TryParse(value, CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal | DateTimeStyles.AdjustToUniversal, out var date):
             options.Date = date;
             break;
+        case "--people" when isPort: options.People = port; break;
         case "--web" when isPort: options.WebPort = port; break;
         case "--login" when isPort: options.LoginPort = port; break;
         case "--data" when isPort: options.DataPort = port; break;
         case "--chat" when isPort: options.ChatPort = port; break;
         case "--cross" when isPort: options.CrossPort = port; break;
         default:
-            Console.Error.WriteLine("usage: [--world FILE] [--date \"2026-12-27 19:58\"] [--files FOLDER] [--web PORT] [--login PORT] [--data PORT] [--chat PORT] [--cross PORT]");
+            Console.Error.WriteLine("usage: [--world FILE] [--date \"2026-12-27 19:58\"] [--files FOLDER] [--people 30] [--web PORT] [--login PORT] [--data PORT] [--chat PORT] [--cross PORT]");
             return 2;
     }
 }

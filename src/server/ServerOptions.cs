@@ -21,6 +21,9 @@ public sealed class ServerOptions
     /// <summary>The moment (UTC) at which the calendar of a server that runs by itself begins; none for the real one.</summary>
     public DateTime? Date { get; set; }
 
+    /// <summary>How many practice people live in the towns.</summary>
+    public int People { get; set; }
+
     /// <summary>How long a role stays in the game without its client.</summary>
     public TimeSpan ReconnectWithin { get; set; } = TimeSpan.FromMinutes(5);
 

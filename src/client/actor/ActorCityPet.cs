@@ -15,7 +15,6 @@ public class ActorCityPet : Actor
     private Animator? fixAnimator;
     private NavigationAgent? fixNavAgent;
     private string curActionStatus = "";
-    private float moveSpeed;
     private bool isFollowing;
 
     public EntityCityPet? Entity { get; set; }
@@ -31,7 +30,6 @@ public class ActorCityPet : Actor
         {
             return;
         }
-        moveSpeed = Entity!.MoveSpeed * 0.01f;
         var place = owner.FixTransform.Position - owner.FixTransform.Forward * StopDistance;
         if (MySceneManager.Instance.IsSceneExist && Navigation.SamplePosition(place, PlaceReach, out var ground))
         {
@@ -108,7 +106,7 @@ public class ActorCityPet : Actor
         {
             isFollowing = true;
             fixNavAgent!.Enabled = true;
-            fixNavAgent.Speed = moveSpeed;
+            fixNavAgent.Speed = Entity!.MoveSpeed * 0.01f;
             CastAction(ActionStatusName.RUN);
         }
         if (place != fixNavAgent!.Destination || !fixNavAgent.HasPath)

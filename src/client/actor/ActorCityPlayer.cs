@@ -21,4 +21,10 @@ public class ActorCityPlayer : ActorParentContainer<EntityCityPlayer>
         base.Update();
         UpdateElevationRotator();
     }
+
+    protected override void OnDestroy()
+    {
+        ActorVisibleManager.Instance.Remove(FixTransform);
+        base.OnDestroy();
+    }
 }

@@ -75,6 +75,14 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
         }
     }
 
+    /// <summary>An object with components, for scenes.</summary>
+    public ObjectTemplate MakeNode(Element element)
+    {
+        var node = NewNode(element.Name, element);
+        WriteChildren(element, node, Placed.None);
+        return node;
+    }
+
     private void WriteElement(Element use, ObjectTemplate node, Placed placed)
     {
         var element = kit.Pieces.Expand(use);
@@ -89,9 +97,7 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
                 WritePart(element, node);
                 break;
             case "node":
-                var child = NewNode(element.Name, element);
-                node.Children.Add(child);
-                WriteChildren(element, child, Placed.None);
+                node.Children.Add(MakeNode(element));
                 break;
             case "group":
                 WriteChildren(element, node, placed with { Matrix = MatrixOf(element) * placed.Matrix });

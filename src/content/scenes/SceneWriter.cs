@@ -81,6 +81,9 @@ public sealed class SceneWriter(Element scene, ModelKit kit, BundleOutput output
                 land.Components.Add(MakeOutline("WalkableArea", outline));
                 roots.AddRange(Walls.Enclosing("Border", outline));
                 break;
+            case "node":
+                roots.Add(models.MakeNode(element));
+                break;
             case "point":
                 points.Add(ReadPoint(element));
                 break;

@@ -9,6 +9,8 @@ public static class Chance
         return from.First(each => (left -= weight(each)) < 0);
     }
 
+    public static T Pick<T>(this Random random, IReadOnlyList<T> from) => from[random.Next(from.Count)];
+
     /// <summary>The place of one of these weights.</summary>
     public static int Draw(this Random random, IReadOnlyList<int> weights) =>
         random.Draw([.. Enumerable.Range(0, weights.Count)], place => weights[place]);

@@ -11,6 +11,7 @@ public sealed class GameContent : ITables
 {
     private readonly string? folder = FindFolder();
     private readonly Dictionary<Type, object> tables = [];
+    private readonly Dictionary<(int Map, int Group), (float X, float Y)[]> points = [];
     private Dictionary<string, List<TableLine>>? texts;
 
     /// <summary>Every row of a table, in its order.</summary>
@@ -37,12 +38,35 @@ public sealed class GameContent : ITables
     {
         string start = $"point {Row<Scene>(map)?.pointId} at=";
         string? point = ReadLines($"scenes/s{map}.txt").Select(line => line.Trim()).FirstOrDefault(line => line.StartsWith(start, StringComparison.Ordinal));
-        if (point == null)
-        {
-            return default;
-        }
+        return point == null ? default : PointOf(point);
+    }
 
-        float[] metres = Array.ConvertAll(point[start.Length..].Split(' ')[0].Split(','), number => float.Parse(number, CultureInfo.InvariantCulture));
+    /// <summary>The names in the line of the texts that begins with this number.</summary>
+    public string[] Names(int first)
+    {
+        string start = $"{first}.. ";
+        return ReadLines("texts/names.txt").FirstOrDefault(line => line.StartsWith(start, StringComparison.Ordinal))?[start.Length..].Split(' ') ?? [];
+    }
+
+    /// <summary>The members of a group of points of a map, in centimetres.</summary>
+    public IReadOnlyList<(float X, float Y)> Points(int map, int group)
+    {
+        if (!points.TryGetValue((map, group), out var members))
+        {
+            string start = $"  point {group} at=";
+            points[(map, group)] = members = [.. ReadLines($"scenes/s{map}.txt")
+                .SkipWhile(line => !line.StartsWith(start, StringComparison.Ordinal))
+                .Skip(1)
+                .TakeWhile(line => line.StartsWith("    point ", StringComparison.Ordinal))
+                .Select(PointOf)];
+        }
+        return members;
+    }
+
+    private static (float X, float Y) PointOf(string line)
+    {
+        string place = line[(line.IndexOf(" at=", StringComparison.Ordinal) + 4)..].Split(' ')[0];
+        float[] metres = Array.ConvertAll(place.Split(','), number => float.Parse(number, CultureInfo.InvariantCulture));
         return (metres[0] * 100, metres[1] * 100);
     }
 

@@ -1,4 +1,9 @@
+using System.Text.Json.Serialization;
+
 namespace Practice;
+
+/// <summary>A map, and one of the many that lie there at a time: fights and guilds have one each, 0 is everybody's.</summary>
+public readonly record struct Place(int Map, long Field);
 
 /// <summary>One character. Features keep what they add to it with `Own`.</summary>
 public sealed class Role : Owner
@@ -6,6 +11,8 @@ public sealed class Role : Owner
     public const int EnergyLimit = 120;
 
     public long Id { get; set; }
+
+    /// <summary>Empty for the practice people, whom nobody plays.</summary>
     public string Account { get; set; } = "";
     public string Name { get; set; } = "";
     public int Career { get; set; }
@@ -15,6 +22,10 @@ public sealed class Role : Owner
     public Dictionary<Currency, long> Purse { get; set; } = [];
 
     public int Map { get; set; }
+
+    /// <summary>Ends with the server: the private places do too.</summary>
+    [JsonIgnore]
+    public long Field { get; set; }
 
     /// <summary>Centimetres on the ground plane.</summary>
     public float X { get; set; }
@@ -29,6 +40,12 @@ public sealed class Role : Owner
 
     /// <summary>The last day that this role has seen begin.</summary>
     public int Day { get; set; }
+
+    [JsonIgnore]
+    public Place Place => new(Map, Field);
+
+    [JsonIgnore]
+    public bool IsPlayed => Account != "";
 
     public long Has(Currency currency) => Purse.GetValueOrDefault(currency);
 

@@ -23,6 +23,9 @@ public sealed class RoleRecords(PracticeServer server)
             vipLv = role.VipLevel,
         };
         brief.equipInfos.AddRange(Worn(role));
+        var look = Look(role);
+        brief.wearWing = new WearWingInfo { wingId = look.wingId, lv = look.wingLv, wingHidden = look.wingHidden };
+        brief.magicList.AddRange(role.Own<WornOrnaments>().Records);
         return brief;
     }
 

@@ -28,8 +28,8 @@ public partial class EquipCustomization
 
     public bool IsShowGuangHuan { get => guangHuan.IsShown; set => guangHuan.IsShown = value; }
 
-    /// <summary>Shown or remembered; 0 for none.</summary>
-    public int GetModelIdOfWing() => wing.CacheId > 0 ? wing.CacheId : wing.Id;
+    /// <summary>0 for none.</summary>
+    public int GetModelIdOfWing() => wing.Id;
 
     /// <summary>The old wings stay until the new ones are there.</summary>
     /// <param name="wingModelId">0 takes them off</param>
@@ -74,10 +74,7 @@ public partial class EquipCustomization
 
     private void PutOn(Part part, int id, string path, string node, Action<SceneObject> place)
     {
-        if (!TakeId(id, ref part.Id, ref part.CacheId))
-        {
-            return;
-        }
+        part.Id = id;
         AssetManager.LoadAssetWithPool(path, _ =>
         {
             if (part.Id != id || ActorTarget == null || GetInstantiate(path) is not { } model)
@@ -126,7 +123,6 @@ public partial class EquipCustomization
     private sealed class Part
     {
         public int Id;
-        public int CacheId;
 
         private SceneObject? model;
 
@@ -154,7 +150,7 @@ public partial class EquipCustomization
         public void TakeOff()
         {
             Clear();
-            Id = CacheId = 0;
+            Id = 0;
         }
 
         public void Clear()

@@ -12,7 +12,6 @@ public partial class EquipCustomization
     private readonly int[] glows = new int[2];
 
     private int mWeaponId;
-    private int mCacheWeaponId;
 
     /// <summary>How many of its attributes are as good as they can be, which makes it glow.</summary>
     public int EquipGogokNum { get; set; }
@@ -53,7 +52,7 @@ public partial class EquipCustomization
         if (GetWeaponSlotRealName(slot) is var resolved && CurrentSlot != resolved)
         {
             SetWeapon2Slot(resolved);
-            CheckShowEquipFX(GetIdOfWeapon());
+            CheckShowEquipFX(mWeaponId);
         }
     }
 

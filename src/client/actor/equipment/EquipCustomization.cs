@@ -4,7 +4,7 @@ namespace Game;
 
 /// <summary>
 /// Puts what a role wears onto an actor's model. Loads may end late or in another order; only what was asked for last is
-/// shown. Without an actor, and after a release, it remembers what was worn.
+/// shown. It knows what is worn also while there is no actor to wear it.
 /// </summary>
 public partial class EquipCustomization
 {
@@ -17,7 +17,6 @@ public partial class EquipCustomization
 
     private Actor? m_actorTarget;
     private int mClothesId;
-    private int mCacheClothesId;
 
     /// <summary>Another actor takes off what the last one wore.</summary>
     public Actor? ActorTarget
@@ -33,10 +32,10 @@ public partial class EquipCustomization
         }
     }
 
-    /// <summary>Rows of the equipment, shown or remembered; 0 for none.</summary>
-    public int GetIdOfWeapon() => mCacheWeaponId > 0 ? mCacheWeaponId : mWeaponId;
+    /// <summary>Rows of the equipment; 0 for none.</summary>
+    public int GetIdOfWeapon() => mWeaponId;
 
-    public int GetIdOfClothes() => mCacheClothesId > 0 ? mCacheClothesId : mClothesId;
+    public int GetIdOfClothes() => mClothesId;
 
     /// <param name="id">a row of the equipment</param>
     public void EquipOn(int id)
@@ -52,43 +51,34 @@ public partial class EquipCustomization
         }
         switch (GameTables.Instance.Row<EquipBody>(row.model)) // most parts are not seen
         {
-            case { putOnMethod: PutOnWeapon } body when TakeId(id, ref mWeaponId, ref mCacheWeaponId):
+            case { putOnMethod: PutOnWeapon } body:
+                mWeaponId = id;
                 LoadWeapons(id, body);
                 break;
-            case { putOnMethod: PutOnClothes } body when TakeId(id, ref mClothesId, ref mCacheClothesId):
+            case { putOnMethod: PutOnClothes } body:
+                mClothesId = id;
                 LoadClothes(id, body);
                 break;
-            case { putOnMethod: not (PutOnWeapon or PutOnClothes) } body:
+            case { } body:
                 Log.Error($"GameData.EquipBody id = {body.id}, putOnMethod is illegal = {body.putOnMethod}");
                 break;
         }
     }
 
-    /// <summary>Takes everything off and remembers it. Clothes stay on the model, which has nothing below them.</summary>
+    /// <summary>Takes the parts off the actor. Clothes stay: there is nothing below them.</summary>
     public void Release()
     {
         ClearWeapons();
         RemoveWeaponFX();
-        Remember(ref mWeaponId, ref mCacheWeaponId);
-        Remember(ref mClothesId, ref mCacheClothesId);
-        foreach (var part in parts)
-        {
-            part.Clear();
-            Remember(ref part.Id, ref part.CacheId);
-        }
+        Array.ForEach(parts, part => part.Clear());
     }
 
-    /// <summary>False without an actor: then the id is only remembered.</summary>
-    private bool TakeId(int id, ref int current, ref int cache)
+    /// <summary>For the next role.</summary>
+    public void Forget()
     {
-        (current, cache) = ActorTarget != null ? (id, 0) : (0, id);
-        return current != 0;
-    }
-
-    private static void Remember(ref int current, ref int cache)
-    {
-        cache = current > 0 ? current : cache;
-        current = 0;
+        ActorTarget = null;
+        mWeaponId = mClothesId = 0;
+        Array.ForEach(parts, part => part.Id = 0);
     }
 
     /// <summary>Clothes exchange the mesh of a part of the body; its skeleton finds the same bones.</summary>

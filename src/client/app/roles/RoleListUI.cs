@@ -88,6 +88,10 @@ public class RoleListUI : UIBase
             model.m_bIsRoleShowModel = true;
             model.EquipOn(look.FinalWeaponID, look.FinalWeaponGogok);
             model.EquipOn(look.FinalClothesID, 0);
+            model.EquipWingOn(look.FinalWingID);
+            model.EquipHuangGuanOn(look.FinalMagicID, look.JobTypeID);
+            model.EquipFaBaoOn(look.FinalMagic2ID, look.JobTypeID);
+            model.EquipGuangHuanOn(look.FinalMagic3ID, look.JobTypeID);
             model.PreciseSetAction("idle");
         });
     }
@@ -149,8 +153,31 @@ public class RoleListUI : UIBase
             look.FashionIDs = role.fashionList;
             look.ServerModelID = role.modelId;
             look.IsShowRoleModel = true;
+            if (role.wearWing is { } wing)
+            {
+                look.WingID = WingManager.GetWingModel(wing.wingId, wing.lv);
+                look.IsHideWing = wing.wingHidden;
+            }
+            role.magicList.ForEach(magic => PutOn(look, magic));
         });
         return look;
+    }
+
+    private static void PutOn(ExteriorArithmeticUnit look, magicInformation magic)
+    {
+        var model = magic.magicActivation ? OrnamentMgrManager.FindBinMagicModelByIDAndLevel(magic.magicId, magic.magicLv) : 0;
+        switch (magic.magicType)
+        {
+            case 1 when model != 0:
+                look.MagicID = model;
+                break;
+            case 2 when model != 0:
+                look.Magic2ID = model;
+                break;
+            case 3 when model != 0:
+                look.Magic3ID = model;
+                break;
+        }
     }
 
     private void ShowRoles()

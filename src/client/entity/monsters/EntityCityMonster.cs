@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>A monster that walks about around a town. The client makes it alone; it fights nobody.</summary>
 public partial class EntityCityMonster : EntityParent
 {
+    /// <summary>Of its animations, per mille.</summary>
+    private const int NormalSpeed = 1000;
+
     private readonly ActorRequest actorRequest = new();
     private string aiType = "";
 
@@ -18,7 +21,7 @@ public partial class EntityCityMonster : EntityParent
     public void SetData(long theID, WildSceneMonsterInfo mData)
     {
         (ID, TypeID, ModelID, aiType) = (theID, mData.id, mData.model, mData.aiId);
-        ActSpeed = RealActionSpeed = BaseAttrConst.NormalActSpeed;
+        ActSpeed = RealActionSpeed = NormalSpeed;
         RealMoveSpeed = DataReader<AvatarModel>.Get(ModelID)?.speed ?? 0;
         Pos = GetSpawnPosition(MapDataManager.Instance.GetPointDataByGroupKey(mData.sceneId, mData.bornPoint));
         if (DataReader<Monster>.Get(TypeID) is { } row)

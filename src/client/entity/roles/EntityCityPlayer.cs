@@ -47,6 +47,15 @@ public partial class EntityCityPlayer : EntityRole
         RemoveNetworkDecorationChangedListener();
     }
 
+    protected override void InitActorState()
+    {
+        base.InitActorState();
+        if (Actor is { } actor)
+        {
+            ActorVisibleManager.Instance.Add(ID, actor.FixTransform, ActorType.CityPlayer, 0);
+        }
+    }
+
     protected override void GetActor(Action<ActorParent> callback) => actorRequest.Get(CityPlayerPool.Instance, FixModelID, actor =>
     {
         actor.theEntity = this;
@@ -62,7 +71,7 @@ public partial class EntityCityPlayer : EntityRole
     protected override void OnChangeLv(long oldValue, long newValue)
     {
         base.OnChangeLv(oldValue, newValue);
-        if (Actor is { } actor && !FXManager.Instance.IsExist(levelUpFxID))
+        if (Actor is { } actor && ActorVisibleManager.Instance.IsShow(ID) && !FXManager.Instance.IsExist(levelUpFxID))
         {
             levelUpFxID = FXManager.Instance.PlayFX(LevelUpFX, actor.FixTransform, Vector3.Zero, Quaternion.Identity);
         }
@@ -79,6 +88,7 @@ public partial class EntityCityPlayer : EntityRole
         ID = 0;
         SimpleBaseAttrs.ResetAllAttrs();
         ExteriorUnit.Reset();
+        EquipCustomizationer.Forget();
         Decorations = null;
         (Pos, Dir) = (Vector3.Zero, Vector3.Zero);
         return id;

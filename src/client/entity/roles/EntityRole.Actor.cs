@@ -14,6 +14,7 @@ public abstract partial class EntityRole
     {
         actorRequest.GiveUp();
         DropRider();
+        RemoveFollowPet();
         EquipCustomizationer.Release();
         base.OnLeaveField();
     }
@@ -39,6 +40,7 @@ public abstract partial class EntityRole
     {
         base.InitActorState();
         ExteriorUnit.IsAutoUpdateExterior = true;
+        UpdateFollowPet();
     }
 
     /// <summary>The new model stands where this one stood.</summary>

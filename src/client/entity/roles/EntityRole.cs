@@ -67,6 +67,7 @@ public abstract partial class EntityRole : EntityParent
             if (value != null)
             {
                 ExteriorUnit.WrapSetData(Dress);
+                UpdateFollowPet();
             }
         }
     }

@@ -217,6 +217,7 @@ public partial class EntitySelf
         Actor?.ClearStraight();
         Actor?.StopAllMove();
         base.ApplyBattle(isInBattle);
+        UpdateFollowPet();
     }
 
     private void GiveUpSkill(bool isStopped)

@@ -5,10 +5,9 @@ public partial class EntityWorld
 {
     public Dictionary<long, EntityCityPet> AllCityPets { get; } = [];
 
-    /// <param name="star">as <see cref="PetManagerBase.GetPlayerPetModel(int, int, int)"/> takes it, and the next</param>
-    public void CreateEntityCityPet(long id, int typeID, int star, int wstar, EntityParent owner)
+    public void CreateEntityCityPet(long id, int typeID, int modelID, EntityParent owner)
     {
-        var pet = new EntityCityPet(id, typeID, PetManagerBase.GetPlayerPetModel(typeID, star, wstar), owner);
+        var pet = new EntityCityPet(id, typeID, modelID, owner);
         pet.OnEnterField();
         pet.CreateActor();
     }

@@ -67,7 +67,7 @@ public partial class EntityWorld
         ClearEntities<EntityMonster>();
         ClearEntities<EntityPet>();
         ClearEntities<EntityCityMonster>();
-        foreach (var pet in AllCityPets.Values.ToArray())
+        foreach (var pet in AllCityPets.Values.Where(pet => pet.Owner != EntSelf).ToArray())
         {
             pet.OnLeaveField();
         }

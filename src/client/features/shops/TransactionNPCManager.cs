@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>The shops of those who trade in town.</summary>
 public partial class TransactionNPCManager : BaseSubSystemManager
 {
+    /// <summary>Whose first function this is keeps a shop; the next one is its row.</summary>
+    public const int SystemId = 77;
+
     public static TransactionNPCManager Instance { get; } = new();
 
     /// <summary>When each shop has new goods, and which are sold out.</summary>

@@ -144,7 +144,7 @@ public class CollectionNPCBehavior(CaiJiPeiZhi row, CollectionNPCStateType colle
     {
         if (GetEffect() is { } effect)
         {
-            deleteCollectingFxTimer = TimerHeap.AddTimer(effect.Rest, 0, DeleteCollectingFx);
+            deleteCollectingFxTimer = TimerHeap.AddTimer(effect.GoesOn, 0, DeleteCollectingFx);
         }
         if (HasAction(row.action2))
         {
@@ -163,7 +163,7 @@ public class CollectionNPCBehavior(CaiJiPeiZhi row, CollectionNPCStateType colle
     }
 
     /// <summary>The one that plays meanwhile, and the milliseconds that it goes on afterwards.</summary>
-    private (int Template, uint Rest)? GetEffect() => row.specialEffects.Split(';') is [var template, var rest, ..]
+    private (int Template, uint GoesOn)? GetEffect() => row.specialEffects.Split(';') is [var template, var rest, ..]
         ? (int.Parse(template, CultureInfo.InvariantCulture), uint.Parse(rest, CultureInfo.InvariantCulture))
         : null;
 

@@ -21,7 +21,7 @@ public sealed class Wearing : IFeature
 
         on.Entered += player => player.Send(Everything(player.Role));
         on.Grows += Grow;
-        on.Looks += (role, look) => look.equipIds.AddRange(role.Own<Wardrobe>().Worn.Select(piece => piece.cfgId));
+        on.Looks += (role, look) => look.equipIds.InsertRange(0, Enumerable.Range(1, Parts).Select(part => Worn(role, part))); // ornaments stand behind
         on.Request<PutOnEquipmentReq, PutOnEquipmentRes>(PutOn);
     }
 
@@ -32,6 +32,13 @@ public sealed class Wearing : IFeature
             int position = server.Content.Row<zZhuangBeiPeiZhiBiao>(id)!.position;
             Wear(role, role.Own<Wardrobe>().Part(position), server.Things.Give(role, id)[0].uId);
         }
+    }
+
+    /// <summary>0 for a part without anything.</summary>
+    private static int Worn(Role role, int position)
+    {
+        var part = role.Own<Wardrobe>().Part(position);
+        return part.equips.Find(piece => piece.equipId == part.wearingId)?.cfgId ?? 0;
     }
 
     private static EquipLoginPush Everything(Role role)
@@ -79,7 +86,7 @@ public sealed class Wearing : IFeature
     }
 
     /// <summary>What is worn lies in no bag, so it can't be sold or broken up by mistake.</summary>
-    private static void Wear(Role role, EquipLib part, long id)
+    internal static void Wear(Role role, EquipLib part, long id)
     {
         var bag = role.Own<Bag>();
         if (part.equips.Find(piece => piece.equipId == part.wearingId) is { } old)

@@ -4,7 +4,7 @@ using Package;
 
 namespace Practice;
 
-/// <summary>Takes roles from map to map, and shows those on the same map to each other.</summary>
+/// <summary>Takes roles from place to place, and shows those at the same place to each other.</summary>
 public sealed class Towns : IFeature
 {
     /// <summary>The scene where new roles begin.</summary>
@@ -18,10 +18,11 @@ public sealed class Towns : IFeature
         on.Entered += player =>
         {
             var open = new OpenMainCityNty();
-            open.ids.AddRange(server.Content.All<ZhuChengPeiZhi>().Select(town => town.scene));
+            open.ids.AddRange(server.Content.All<ZhuChengPeiZhi>().Where(town => IsOpen(player.Role, town)).Select(town => town.scene));
             player.Send(open);
         };
-        on.Left += Disappear;
+        on.Did += OpenTowns;
+        on.Left += player => Disappear(player.Role);
         on.Request<EnterMainCityReq>(EnterTown);
         on.Request<RoleMoveReq, RoleMoveRes>((player, ask) =>
         {
@@ -37,36 +38,62 @@ public sealed class Towns : IFeature
         {
             if (ask.vector is { } vector && float.IsFinite(vector.x) && float.IsFinite(vector.y))
             {
-                ShowOthers(player, new MapObjectRotateNty { objId = player.Role.Id, vector = vector });
+                Show(player.Role, new MapObjectRotateNty { objId = player.Role.Id, vector = vector });
             }
         });
     }
 
     /// <summary>Takes a role to where people arrive on a map.</summary>
-    public void Move(Player player, int map) => Move(player, map, server.Content.Arrival(map));
+    public void Move(Player player, int map, long field = 0) => Move(player, map, server.Content.Arrival(map), field);
 
     /// <summary>Takes a role to a point of a map, in centimetres.</summary>
-    public void Move(Player player, int map, (float X, float Y) to)
+    /// <param name="field">for places that not everybody shares</param>
+    public void Move(Player player, int map, (float X, float Y) to, long field = 0)
     {
         int left = player.Role.Map;
-        Disappear(player);
-        (player.Role.Map, player.Role.X, player.Role.Y) = (map, to.X, to.Y);
+        Disappear(player.Role);
+        (player.Role.Map, player.Role.Field, player.Role.X, player.Role.Y) = (map, field, to.X, to.Y);
         Appear(player, left);
     }
+
+    /// <summary>Everybody at its place sees a role walk there.</summary>
+    public void Walk(Role role, (float X, float Y) to)
+    {
+        (role.X, role.Y) = to;
+        Show(role, new MapObjectMoveNty { objId = role.Id, toPos = RoleRecords.Position(role) });
+    }
+
+    internal bool IsOpen(Role role, int town) => server.Content.Row<ZhuChengPeiZhi>(town) is { } row && IsOpen(role, row);
 
     /// <summary>Shows a role where it stands. After the login it comes from no map, so that the client loads this one.</summary>
     internal void Appear(Player player, int from = 0)
     {
-        var self = server.Records.OnMap(player.Role);
-        var answer = new SwitchMapRes { oldMapId = from, newMapId = player.Role.Map, pos = self.pos, selfObj = self };
-        answer.otherObjs.AddRange(player.Others.Select(other => server.Records.OnMap(other.Role)));
+        var role = player.Role;
+        var self = server.Records.OnMap(role);
+        var answer = new SwitchMapRes { oldMapId = from, newMapId = role.Map, pos = self.pos, selfObj = self };
+        answer.otherObjs.AddRange(server.Present.Where(other => other != role && other.Place == role.Place).Select(server.Records.OnMap));
         player.Send(answer);
-        ShowOthers(player, new MapObjEnterMapNty { mapId = player.Role.Map, mapObjs = { self } });
+        Show(role, new MapObjEnterMapNty { mapId = role.Map, mapObjs = { self } });
+    }
+
+    private static bool IsOpen(Role role, ZhuChengPeiZhi town) => town.openTaskId == 0 || town.openTaskId < role.Own<MainLine>().Task;
+
+    private void OpenTowns(Player player, Deed deed)
+    {
+        if (deed.Kind != DeedKind.MainTaskDone)
+        {
+            return;
+        }
+
+        foreach (var town in server.Content.All<ZhuChengPeiZhi>().Where(town => town.openTaskId == deed.Id))
+        {
+            player.Tell(new NewMainCityNty { id = town.scene });
+        }
     }
 
     private void EnterTown(Player player, EnterMainCityReq ask)
     {
-        if (server.Content.Row<ZhuChengPeiZhi>(ask.cityId) == null)
+        if (!IsOpen(player.Role, ask.cityId))
         {
             player.Refuse<EnterMainCityRes>(Status.MAIN_CITY_NOT_OPEN);
             return;
@@ -75,23 +102,21 @@ public sealed class Towns : IFeature
         Move(player, ask.cityId);
     }
 
-    private static void Walk(Player player, Pos? to)
+    private void Walk(Player player, Pos? to)
     {
         if (to == null || !float.IsFinite(to.x) || !float.IsFinite(to.y))
         {
             throw new Refusal(Status.MAP_POINT_NOT_WALKABLE);
         }
 
-        (player.Role.X, player.Role.Y) = (to.x, to.y);
-        ShowOthers(player, new MapObjectMoveNty { objId = player.Role.Id, toPos = to });
+        Walk(player.Role, (to.x, to.y));
     }
 
-    private static void Disappear(Player player) =>
-        ShowOthers(player, new MapObjLeaveMapNty { mapId = player.Role.Map, objIds = { player.Role.Id } });
+    private void Disappear(Role role) => Show(role, new MapObjLeaveMapNty { mapId = role.Map, objIds = { role.Id } });
 
-    private static void ShowOthers(Player player, object record)
+    private void Show(Role role, object record)
     {
-        foreach (var other in player.Others)
+        foreach (var other in server.PlayersAt(role.Place).Where(other => other.Role != role))
         {
             other.Tell(record);
         }

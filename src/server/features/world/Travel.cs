@@ -1,0 +1,89 @@
+using Game;
+using GameData;
+using Package;
+
+namespace Practice;
+
+/// <summary>The ways out of a town besides the map of the world: gates, the fly shoe, the field of one's guild.</summary>
+public sealed class Travel : IFeature
+{
+    private const int GuildField = 4000;
+
+    private PracticeServer server = null!;
+
+    public void Register(Answers on)
+    {
+        server = on.Server;
+        on.Entered += player => player.Send(Used(player));
+        on.NewDay += (player, _) => player.Role.Own<FlyShoes>().UsedToday = 0;
+        on.Request<MapTransportReq>(GoThroughGate);
+        on.Request<FlyShoeTransportReq>(Fly);
+        on.Request<EnterGuildFieldReq>((player, _) => player.Refuse<EnterGuildFieldRes>(Status.NOT_JOIN_IN_AGUILD)); // there are no guilds yet
+        on.Request<LeaveGuildFieldReq>(LeaveGuildField);
+    }
+
+    private Towns Towns => server.Feature<Towns>();
+
+    private static FlyShoeInfoNty Used(Player player) => new() { todayFreeUseTimes = player.Role.Own<FlyShoes>().UsedToday };
+
+    private void GoThroughGate(Player player, MapTransportReq ask)
+    {
+        var gate = server.Content.Row<ChuanSongMenNPC>(ask.transportId);
+        if (gate == null || gate.scene != player.Role.Map || (gate.frontMainTask != 0 && gate.frontMainTask >= player.Role.Own<MainLine>().Task))
+        {
+            player.Refuse<MapTransportRes>(Status.TRANSPORT_NOT_FOUND);
+            return;
+        }
+
+        player.Send(new MapTransportRes());
+        if (gate.transferBornPoint is [var x, _, var z, ..])
+        {
+            Towns.Move(player, gate.targetScene, (x, z));
+        }
+        else
+        {
+            Towns.Move(player, gate.targetScene);
+        }
+    }
+
+    /// <summary>Costs nothing here. Within a town the role is only put elsewhere.</summary>
+    private void Fly(Player player, FlyShoeTransportReq ask)
+    {
+        var role = player.Role;
+        if (!Towns.IsOpen(role, ask.mapId) || !Towns.IsOpen(role, role.Map) || ask.pos is not { } to || !float.IsFinite(to.x) || !float.IsFinite(to.y))
+        {
+            player.Refuse<FlyShoeTransportRes>(Status.MAIN_CITY_NOT_OPEN);
+            return;
+        }
+
+        role.Own<FlyShoes>().UsedToday++;
+        player.Send(Used(player));
+        if (ask.mapId != role.Map)
+        {
+            player.Send(new FlyShoeTransportRes());
+            Towns.Move(player, ask.mapId, (to.x, to.y));
+            return;
+        }
+
+        Towns.Walk(role, (to.x, to.y));
+        player.Send(new MapObjectMoveNty2 { objId = role.Id, toPos = to });
+        player.Send(new FlyShoeTransportRes());
+    }
+
+    private void LeaveGuildField(Player player, LeaveGuildFieldReq ask)
+    {
+        if (player.Role.Map != GuildField)
+        {
+            player.Refuse<LeaveGuildFieldRes>(Status.ILLEGAL_ACTION);
+            return;
+        }
+
+        player.Send(new LeaveGuildFieldRes());
+        Towns.Move(player, Practice.Towns.First);
+    }
+}
+
+public sealed class FlyShoes
+{
+    public int UsedToday { get; set; }
+}
