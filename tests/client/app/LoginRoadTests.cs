@@ -150,7 +150,7 @@ public sealed class LoginRoadTests : IDisposable
         {
             Player.WaitFor("the making of a role", () => screen.Shows("SelectRoleUI"));
             Player.Step(5);
-            if (login == 2)
+            if (login == 6) // what was played to warm up is over by then
             {
                 (listeners, objects) = Count();
             }

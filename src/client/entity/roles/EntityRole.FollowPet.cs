@@ -11,7 +11,7 @@ public abstract partial class EntityRole
     {
         var isWanted = Actor != null && !IsInBattle && decorations is { petUUId: not 0, petId: not 0 };
         var wanted = isWanted ? decorations.petUUId : 0;
-        var model = PetManagerBase.GetPlayerPetModel(decorations.petId, decorations.petStar, decorations.holeNum / 10);
+        var model = isWanted ? PetManagerBase.GetPlayerPetModel(decorations.petId, decorations.petStar, decorations.holeNum / 10) : 0;
         if (wanted == followPet && (wanted == 0 || EntityWorld.Instance.AllCityPets.GetValueOrDefault(wanted)?.ModelID == model))
         {
             return;

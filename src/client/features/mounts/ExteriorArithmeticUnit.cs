@@ -222,7 +222,7 @@ public partial class ExteriorArithmeticUnit
     {
         foreach (var id in equipment)
         {
-            var body = DataReader<zZhuangBeiPeiZhiBiao>.Get(id) is { } row ? GameTables.Instance.Row<EquipBody>(row.model) : null;
+            var body = GameTables.Instance.Row<zZhuangBeiPeiZhiBiao>(id) is { } row ? GameTables.Instance.Row<EquipBody>(row.model) : null;
             if (body?.putOnMethod == EquipCustomization.PutOnWeapon)
             {
                 (look.Weapon, look.Gogok) = (id, glow);
