@@ -53,13 +53,18 @@ public class PlayerAIManager : AIManager
 
     protected virtual void Press(int icon) => (owner.Actor as ActorPlayer)?.PressSimulateKey(icon);
 
-    /// <summary>A role that has changed into a pet thinks as that pet.</summary>
     protected override void GetAIDataByType()
     {
-        var pet = owner.IsFuse ? ((EntityPlayer)owner).FusePetID : 0;
-        if (DataReader<RoleAi>.DataList.Find(row => row.profession == owner.TypeID && row.fusePet == pet) is { otherPlayerAi: [var mind, ..] })
+        if (FindRow() is { otherPlayerAi: [var mind, ..] })
         {
             (AIType, ThinkInterval) = (mind.key, mind.value);
         }
+    }
+
+    /// <summary>A role that has changed into a pet thinks as that pet.</summary>
+    protected RoleAi? FindRow()
+    {
+        var pet = owner.IsFuse ? ((EntityPlayer)owner).FusePetID : 0;
+        return DataReader<RoleAi>.DataList.Find(row => row.profession == owner.TypeID && row.fusePet == pet);
     }
 }

@@ -144,7 +144,7 @@ public partial class EntitySelf : EntityPlayer
     }
 
     protected override ISubSystem[] CreateSubSystems() =>
-        [new SelfBattleManager(), new SelfBuffManager(), new ConditionManager(), new SelfSkillManager(), new WarningManager()];
+        [new SelfAIManager(), new SelfBattleManager(), new SelfBuffManager(), new ConditionManager(), new SelfSkillManager(), new WarningManager()];
 
     protected override void AddNetworkListener()
     {
