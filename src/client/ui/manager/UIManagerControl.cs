@@ -166,8 +166,18 @@ public partial class UIManagerControl
         mPrefabMap[prefabName] = uiPrefab;
     }
 
-    public UIBase? GetUIIfExist(string prefabName) =>
-        string.IsNullOrEmpty(prefabName) ? null : listBaseUI.FindLast(view => view != null && view.prefabName == prefabName);
+    /// <summary>Asked in every frame, so it allocates nothing.</summary>
+    public UIBase? GetUIIfExist(string prefabName)
+    {
+        for (var i = string.IsNullOrEmpty(prefabName) ? -1 : listBaseUI.Count - 1; i >= 0; i--)
+        {
+            if (listBaseUI[i] is { } view && view && view.prefabName == prefabName)
+            {
+                return view;
+            }
+        }
+        return null;
+    }
 
     /// <summary>Not any more once the view is on its way out.</summary>
     public bool IsOpen(string prefabName) => GetUIIfExist(prefabName) is { isVisible: true, SceneObject.ActiveInHierarchy: true };

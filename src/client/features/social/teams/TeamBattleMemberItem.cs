@@ -5,6 +5,7 @@ public class TeamBattleMemberItem : BaseUIBehaviour
 {
     private Image TeamMemberHeadIcon;
     private Text TeamMemberNameText;
+    private Transform TeamMemberVIP;
     private Image TeamMemberVIPLevel10;
     private Image TeamMemberVIPLevel1;
     private Text TeamMemberLevelText;
@@ -24,6 +25,7 @@ public class TeamBattleMemberItem : BaseUIBehaviour
 
     public void SetPlayerVipLv(int vipLevel)
     {
+        Utils.SetTransformZOn(TeamMemberVIP, vipLevel > 0);
         ResourceManager.SetSprite(TeamMemberVIPLevel10, GameDataUtils.GetNumIcon10(vipLevel, NumType.Yellow_light));
         ResourceManager.SetSprite(TeamMemberVIPLevel1, GameDataUtils.GetNumIcon1(vipLevel, NumType.Yellow_light));
     }
@@ -46,6 +48,7 @@ public class TeamBattleMemberItem : BaseUIBehaviour
         base.InitUI();
         TeamMemberHeadIcon = FindComponent<Image>(nameof(TeamMemberHeadIcon));
         TeamMemberNameText = FindComponent<Text>(nameof(TeamMemberNameText));
+        TeamMemberVIP = FindTransform(nameof(TeamMemberVIP));
         TeamMemberVIPLevel10 = FindComponent<Image>(nameof(TeamMemberVIPLevel10));
         TeamMemberVIPLevel1 = FindComponent<Image>(nameof(TeamMemberVIPLevel1));
         TeamMemberLevelText = FindComponent<Text>(nameof(TeamMemberLevelText));

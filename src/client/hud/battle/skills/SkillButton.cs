@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>A button of a fight. Its presses go where those of the keys go.</summary>
 public class SkillButton : ButtonCustom
 {
+    /// <summary>Of a skill that can't be paid; without blue it is drawn grey.</summary>
+    private static readonly Color Unpayable = new(0.5f, 0.5f, 0);
+
     /// <summary>0 sends no presses.</summary>
     private int keyIndex;
 
@@ -22,6 +25,7 @@ public class SkillButton : ButtonCustom
         lockSign = Transform.Find("Lock")!.SceneObject;
         coolDown = Transform.Find("CD")!.GetComponent<CDControl>()!;
         CountDown = Transform.Find("CountDown")?.GetComponent<PetFightCutDown>();
+        Transform.Find("Key")!.SceneObject.SetActive(Application.Platform is not (Platform.Android or Platform.IPhone));
         CountDown?.Init(IsPetSkill ? index - BattleUIButtonID.BtnFuse1 : index - BattleUIButtonID.BtnSkill1, coolDown.Transform);
     }
 
@@ -34,7 +38,7 @@ public class SkillButton : ButtonCustom
     /// <summary>There is no skill for it. The plain blow is always there.</summary>
     public void Lock() => ShowIcon(keyIndex == BattleUIButtonID.BtnAttack);
 
-    public void SetPayable(bool isPayable) => ImageColorMgr.SetImageColor(icon, !isPayable);
+    public void SetPayable(bool isPayable) => icon.Color = isPayable ? Color.White : Unpayable;
 
     /// <param name="time">milliseconds from beginning to end</param>
     /// <param name="share">what is left of them, of 1</param>
