@@ -19,6 +19,7 @@ public sealed class ActorStage : IDisposable
 
     public ActorStage()
     {
+        FileSystem.DoResetResourcePaths([]); // nothing hangs over them
         Tables.Fill(new AvatarModel { id = 1, speed = 500, RotateSpeed = 720, hitMove = 1, floatProba = 1, height_HP = 20, scale = 1 });
         Tables.Fill([.. Actions.Select(action => new GameData.Action
         {

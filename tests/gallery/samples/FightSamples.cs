@@ -49,6 +49,13 @@ internal sealed class FightSamples : ISamples
 
     private static FightRecord Fight(string time, int fromWins, int toWins, int winner) => new()
     {
-        time = time, fromId = 2, fromName = "沈青崖", fromWinCount = fromWins, toId = 3, toName = "白露", toWinCount = toWins, winnerId = winner,
+        time = time,
+        fromId = 2,
+        fromName = "沈青崖",
+        fromWinCount = fromWins,
+        toId = 3,
+        toName = "白露",
+        toWinCount = toWins,
+        winnerId = winner,
     };
 }

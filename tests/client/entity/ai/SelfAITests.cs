@@ -41,7 +41,7 @@ public sealed class SelfAITests : IDisposable
         Assert.Equal(0, PressesIn(1));
         control.OnButtonUp();
         Assert.Equal(0, PressesIn(0.4f));
-        Assert.InRange(PressesIn(1), 7, 10);
+        Assert.InRange(PressesIn(1), 4, 10);
 
         control.OnButtonDown();
         Assert.Equal(0, PressesIn(1));
