@@ -12,12 +12,20 @@ internal sealed class ItemsSamples : ISamples
         (21001, 99), (21001, 12), (21002, 30), (21003, 8), (21004, 17), (21005, 5), (21006, 2), (21007, 1),
     ];
 
+    private static readonly int[] Pieces = [401003, 402002, 401008, 403004, 406001, 410006, 407004];
+
     public Dictionary<string, Action> Openers { get; } = new()
     {
         ["BackpackUI"] = static () =>
         {
             Fill();
             UIManagerControl.Instance.OpenUI("BackpackUI");
+            BackpackViewModel.Instance!.OnClickGoodTab(2);
+        },
+        ["EquipDecomposeUI"] = static () =>
+        {
+            Fill();
+            UIManagerControl.Instance.OpenUI("EquipDecomposeUI");
         },
         ["PayTreasureUI"] = static () => PayTreasureUI.Open(20003, static () => { }),
         ["RewardUI"] = static () => RewardUI.OpenRewardUI([Reward(1, 2000), Reward(2, 50), Reward(401001, 1), Reward(704013, 1), Reward(20003, 3), Reward(802019, 1)], UINodesManager.TopUIRoot),
@@ -32,9 +40,29 @@ internal sealed class ItemsSamples : ISamples
     private static void Fill()
     {
         var lying = new ItemInfos();
-        lying.items.AddRange(Things.Select((thing, i) => new ItemInfo { baseInfo = new ItemBaseInfo { id = i + 900001, itemId = thing.Item, count = thing.Count } }));
+        lying.items.AddRange(Things.Concat(Pieces.Select(piece => (piece, 1))).Select((thing, i) => Stack(900001 + i, thing)));
+        foreach (var stack in lying.items.TakeLast(Pieces.Length))
+        {
+            EquipmentManager.Instance.dicEquips[stack.baseInfo.id] = Piece(stack.baseInfo);
+        }
         BackpackManager.Instance.OnGetBagsData(new Bags { bags = { new Bag { type = BagType.BT.Bag, items = lying } } });
     }
+
+    private static ItemInfo Stack(long id, (int Item, int Count) thing) =>
+        new() { baseInfo = new ItemBaseInfo { id = id, itemId = thing.Item, count = thing.Count } };
+
+    private static EquipSimpleInfo Piece(ItemBaseInfo stack) => new()
+    {
+        equipId = stack.id,
+        cfgId = stack.itemId,
+        binding = stack.itemId % 2 == 0,
+        excellentAttrs =
+        {
+            new ExcellentAttr { attrId = 201, value = 12, color = 1 },
+            new ExcellentAttr { attrId = 301, value = 95, color = 0.8f },
+            new ExcellentAttr { attrId = 1308, value = 6, color = 0.5f },
+        },
+    };
 
     private static DownLoadItemInfo Reward(int id, int count) => new() { itemID = id, itemNum = count };
 }

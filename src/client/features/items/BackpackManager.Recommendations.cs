@@ -75,7 +75,7 @@ public partial class BackpackManager
         }
     }
 
-    private void OnRoleLevelUp()
+    internal void OnRoleLevelUp()
     {
         if (ItemWillCanUseRecommendList.Count == 0)
         {

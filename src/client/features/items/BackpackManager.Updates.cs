@@ -97,7 +97,7 @@ public partial class BackpackManager
         old.AddRange(now);
     }
 
-    private void OnUpdateGoods(short state, ItemUpdates? down)
+    internal void OnUpdateGoods(short state, ItemUpdates? down)
     {
         if (state != Status.SUCCESS)
         {

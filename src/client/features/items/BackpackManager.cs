@@ -30,7 +30,7 @@ public partial class BackpackManager : BaseSubSystemManager
     public IEnumerable<Goods> RiseGoods => bag.Where(goods => goods.LocalItem?.point > 0);
 
     /// <summary>Stacks that fit in. More may come: nothing that was earned gets lost.</summary>
-    public int BagSize => field > 0 ? field : field = (int)GlobalNumbers.Get("package_limit_i");
+    public int BagSize => (int)GlobalNumbers.Get("package_limit_i");
 
     public override void Release()
     {

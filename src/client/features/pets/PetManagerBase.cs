@@ -35,4 +35,12 @@ public static partial class PetManagerBase
         FindOwn(dataPet) is { } pet ? PetEvoGlobal.GetSkills(pet).ConvertAll(skill => skill.petSkillId) : [];
 
     private static PetInfo? FindOwn(Pet dataPet) => PetManager.Instance.MaplistPet.Values.FirstOrDefault(pet => pet.petId == dataPet.id);
+
+    /// <summary>The small picture, as the player's own pet looks now.</summary>
+    public static SpriteRenderer? GetSelfPetIcon2(Pet dataPet)
+    {
+        var own = PetManager.Instance.MaplistPet.Values.FirstOrDefault(pet => pet.petId == dataPet.id);
+        var icon = dataPet.icon2.ElementAtOrDefault((own?.star ?? 1) - 1);
+        return icon > 0 || dataPet.icon2.Count > 0 ? GameDataUtils.GetIcon(icon > 0 ? icon : dataPet.icon2[0]) : ResourceManagerBase.GetNullSprite();
+    }
 }

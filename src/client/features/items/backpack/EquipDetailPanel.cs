@@ -98,8 +98,10 @@ public class EquipDetailPanel : BaseUIBehaviour
         ShowBlock("ExcellentAttr", attrs.Select(attr => attr.attrId < 0 ? "" : ExcellentLine(attr)));
         for (var i = 0; i < attrs.Count && LineOf("ExcellentAttr", i) is { } line; i++)
         {
-            line.Find("Item2TextRange")!.GetComponent<Text>()!.Content = EquipGlobal.GetExcellentRangeText(piece.cfgId, attrs[i].attrId);
-            line.Find("ItemImg")!.GetComponent<Image>()!.Enabled = attrs[i].color >= 1;
+            var range = line.Find("Item2TextRange")!;
+            range.SceneObject.SetActive(true);
+            range.GetComponent<Text>()!.Content = EquipGlobal.GetExcellentRangeText(piece.cfgId, attrs[i].attrId);
+            line.Find("ItemImg")!.SceneObject.SetActive(attrs[i].color >= 1);
         }
     }
 
@@ -133,6 +135,8 @@ public class EquipDetailPanel : BaseUIBehaviour
             var text = lines.ElementAtOrDefault(i) ?? "";
             line.SceneObject.SetActive(text.Length > 0);
             line.Find("Item2Text")!.GetComponent<Text>()!.Content = text;
+            line.Find("Item2TextRange")!.SceneObject.SetActive(false);
+            line.Find("ItemImg")!.SceneObject.SetActive(false);
         }
     }
 

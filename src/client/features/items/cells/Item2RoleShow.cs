@@ -1,0 +1,52 @@
+using Package;
+
+namespace Game;
+
+/// <summary>A piece that another player wears.</summary>
+public class Item2RoleShow : BaseUIBehaviour
+{
+    private const int GlowDepth = 2000;
+
+    private int glow;
+
+    public int ItemID { get; private set; }
+
+    public int EquipType { get; private set; }
+
+    public WearEquipInfo? EquipData { get; private set; }
+
+    private ItemCell Cell => field ??= GetComponentInChildren<ItemCell>(true)!;
+
+    public void ShowEquipItem(WearEquipInfo? equipData)
+    {
+        if (equipData == null)
+        {
+            return;
+        }
+        (ItemID, EquipType, EquipData) = (equipData.id, (int)equipData.type, equipData);
+        Cell.Show(ItemID);
+        if (Cell.Item == null)
+        {
+            return;
+        }
+        var excellent = equipData.excellentAttrs.Count(attr => attr.color >= 1);
+        Cell.ShowMarks(excellent);
+        Cell.count.Content = equipData.lv > 0 ? "+" + equipData.lv : "";
+        FXSpineManager.Instance.DeleteSpine(glow, true);
+        glow = EquipGlobal.GetEquipIconFX(ItemID, excellent, Cell.icon.Transform, "RoleShowItem", GlowDepth);
+    }
+
+    protected override void InitUI() => GetComponent<ButtonCustom>()!.onClickCustom = _ => OnClickItem();
+
+    private void OnClickItem()
+    {
+        if (Cell.IsEquipment && EquipData != null)
+        {
+            ItemTipUIViewModel.ShowEquipItem(ItemID, EquipData);
+        }
+        else
+        {
+            ItemTipUIViewModel.ShowItem(ItemID);
+        }
+    }
+}
