@@ -113,6 +113,25 @@ public sealed class BelongingsTests : IDisposable
     }
 
     [Fact]
+    public void BreaksUpAndMakesNothingThatItMustNot()
+    {
+        server.Content.Fill(new ShengXingCaiLiaoHeCheng { starId = Chest, needId = Herb, composeAmount = 4 });
+        long spare = 0;
+        server.Do(() => spare = Ann.Give([(PlainSword, 1), (Herb, 7)])[0].uId);
+        client.Send(new DecomposeEquipReq { decomposeEquipInfos = { new DecomposeEquipInfo { position = 1, equipIds = { spare, Worn.equipId } } } });
+        client.Expect<DecomposeEquipRes>(Status.EQUIP_IS_WEARING);
+        Compose(Chest, 5, Status.INVALID_PARAMS);
+        Compose(Herb, 1, Status.INVALID_PARAMS);
+        Assert.Equal((1, 7), (Bag.Count(PlainSword), Bag.Count(Herb)));
+
+        client.Send(new DecomposeEquipReq { decomposeEquipInfos = { new DecomposeEquipInfo { position = 1, equipIds = { spare, spare } } } });
+        Assert.Equal([spare], client.Expect<DecomposeEquipRes>().decomposeEquipIds);
+        Compose(Chest, -1, Status.SUCCESS);
+        Compose(Chest, -1, Status.ITEM_NOT_ENOUGH_COUNT);
+        Assert.Equal((0, 3, 1), (Bag.Count(PlainSword), Bag.Count(Herb), Bag.Count(Chest)));
+    }
+
+    [Fact]
     public void WearsABetterSword()
     {
         using var bob = WireClient.InGame(server, "bob");
@@ -134,6 +153,12 @@ public sealed class BelongingsTests : IDisposable
 
         using var again = WireClient.InGame(server, "ann");
         Assert.Equal([BetterSword], server.Records.Look(server.World.Find("ann")).equipIds);
+    }
+
+    private void Compose(int item, int method, int state)
+    {
+        client.Send(new DataCompositeReq { cfgId = item, method = method, tType = DataCompositeReq.OpType.RisingStar });
+        client.Expect<DataCompositeRes>(state);
     }
 
     private EquipSimpleInfo Worn => Ann.Role.Own<Wardrobe>().Worn.Single();

@@ -63,6 +63,18 @@ public sealed class GameScreen : IDisposable
         Player.WaitFor("the roles", () => LoginManager.Instance.ServerAccount == account);
     }
 
+    /// <summary>With the first role of an account, from the start on.</summary>
+    public void EnterTown(string account)
+    {
+        Player.WaitFor("the notice", () => Player.Find("AnnouncementUI") is not null);
+        LogIn(account);
+        Player.WaitFor("the list", () => Shows("RoleListUI") && !Shows("RoleLoadingUI"));
+        Player.Step(3);
+        Player.Click("btnEnterGame");
+        Player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && !Shows("LoadingUI") && Shows("TownUI"));
+        Player.Step(3);
+    }
+
     public bool Shows(string view) => UIManagerControl.Instance.IsOpen(view);
 
     public void Dispose()

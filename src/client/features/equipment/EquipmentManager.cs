@@ -94,13 +94,16 @@ public partial class EquipmentManager : BaseSubSystemManager, ISkillExtender
         NetworkManager.Send(ask, ServerType.Depend);
     }
 
-    /// <summary>Pieces that have left the role.</summary>
+    /// <summary>Pieces that have left the role. Some are told twice: by the bag, and by the answer.</summary>
     public void RemoveEquipIds(List<long>? ids)
     {
         foreach (var id in ids ?? [])
         {
-            var part = DataReader<zZhuangBeiPeiZhiBiao>.Get(dicEquips.GetValueOrDefault(id)?.cfgId ?? 0)?.position ?? 0;
-            dicEquips.Remove(id);
+            if (!dicEquips.Remove(id, out var gone))
+            {
+                continue;
+            }
+            var part = DataReader<zZhuangBeiPeiZhiBiao>.Get(gone.cfgId)?.position ?? 0;
             equipmentData?.equipLibs.ForEach(lib => lib.equips.RemoveAll(piece => piece.equipId == id));
             CheckCanRecommendByPos((EquipLibType.ELT)part);
         }

@@ -17,6 +17,13 @@ public class BadgeManager : BaseSubSystemManager
     /// <summary>What lights each; the first that is true will do. Features add their own.</summary>
     private static readonly Dictionary<BadgeType, Func<bool>[]> Checks = new()
     {
+        [BadgeType.Equip] =
+        [
+            () => EquipmentManager.Instance.CheckCanShowEnchantmentTipAllPos(),
+            () => EquipmentManager.Instance.CheckCanShowStrengthenTipAllPos(),
+            () => EquipmentManager.Instance.CheckCanShowStarUpTipAllPos(),
+        ],
+        [BadgeType.Actor] = [() => EquipmentManager.Instance.CheckCanChangeEquipAllPos()],
         [BadgeType.Backpack] = [() => BackpackManager.Instance.IsCanShowRedPoint],
     };
 

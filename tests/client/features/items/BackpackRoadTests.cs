@@ -1,0 +1,116 @@
+using GameData;
+using Practice;
+
+namespace Game.Tests;
+
+/// <summary>What a player does with the things in the bag, played against the practice server.</summary>
+[Trait("Takes", "long")]
+public sealed class BackpackRoadTests : IDisposable
+{
+    private const int Gold = 2;
+    private const int OldBox = 20001;
+    private const int Cloth = 21001;
+    private const int CopperStar = 8;
+    private const int SilverStar = 9;
+    private const int PlainSword = 401001;
+    private const int FineSword = 401003;
+
+    private readonly PracticeServer server = new();
+    private readonly GameScreen screen;
+    private readonly Practice.Role role = new() { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First };
+
+    public BackpackRoadTests()
+    {
+        server.World.Roles.Add(role);
+        server.Start();
+        server.Do(() =>
+        {
+            foreach (var (item, count) in new[] { (OldBox, 5), (Cloth, 9), (CopperStar, 9), (PlainSword, 1), (FineSword, 1) })
+            {
+                server.Things.Give(role, item, count);
+            }
+        });
+        screen = new GameScreen(server);
+        screen.EnterTown("ann");
+    }
+
+    private Play.Person Player => screen.Player;
+
+    public void Dispose()
+    {
+        screen.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void ThingsAreUsedSoldAndMadeOfOthers()
+    {
+        UIManagerControl.Instance.OpenUI("BackpackUI");
+        Player.Step(3);
+
+        Choose(OldBox);
+        Player.Click("BtnUse");
+        WaitFor("a box", OldBox, 4);
+        Player.Click("BtnGet", "RewardUI");
+        Player.Click("BtnUseBatch");
+        Player.Click("BtnSub");
+        Assert.Equal("3", Player.WordsOf("PNNum"));
+        Player.Click("BtnRight", "FindTaskUI");
+        WaitFor("three boxes", OldBox, 1);
+        Player.Click("BtnGet", "RewardUI");
+
+        var (gold, cloth) = (Owned(Gold), Owned(Cloth)); // boxes hold some too
+        Choose(Cloth);
+        Player.Click("BtnSell");
+        Player.Click("BtnRight", "DialogBoxUI");
+        WaitFor("a sale", Cloth, cloth - 1);
+        Player.Click("BtnGet", "RewardUI");
+        Player.Click("BtnSellBatch");
+        Player.Click("BtnRight", "FindTaskUI");
+        WaitFor("the sale of all", Cloth, 0);
+        Player.Click("BtnGet", "RewardUI");
+        Assert.Equal(gold + cloth * 100, Owned(Gold));
+
+        Choose(CopperStar);
+        Player.Click("BtnComposeAll");
+        WaitFor("silver stars", SilverStar, 2);
+        Assert.Equal(1, Owned(CopperStar));
+    }
+
+    [Fact]
+    public void EquipmentIsBrokenUp()
+    {
+        UIManagerControl.Instance.OpenUI("BackpackUI");
+        Player.Step(3);
+        Player.Click("Tab2");
+        Choose(PlainSword);
+        Player.Click("DecomposeBtn");
+        WaitFor("the plain sword to go", PlainSword, 0);
+        Player.Click("BtnGet", "RewardUI");
+
+        Player.Click("AutoDecomposeBtn");
+        Player.Click("Quality4");
+        Player.Click("BtnRight", "EquipDecomposeUI");
+        Player.Click("BtnRight", "DialogBoxUI");
+        WaitFor("the fine one to go", FineSword, 0);
+        Player.Click("BtnGet", "RewardUI");
+        Assert.True(Player.Sees(GameDataUtils.GetChineseContent(505151)));
+        Assert.Equal(25, Enumerable.Range(0, 30).Count(i => Player.Find("Contair_Item " + i) is not null));
+    }
+
+    /// <summary>Both sides must agree.</summary>
+    private void WaitFor(string what, int item, long count)
+    {
+        Player.WaitFor(what, () => Owned(item) == count);
+        Player.Step(3);
+        Assert.Equal(count, server.Things.Count(role, item));
+    }
+
+    private static long Owned(int item) => BackpackManager.Instance.OnGetGoodCount(item);
+
+    private void Choose(int item)
+    {
+        var index = BackpackViewModel.Instance!.BackpackItems.ToList().FindIndex(cell => cell.ItemId == item);
+        Player.Click("Contair_Item " + index);
+    }
+}
