@@ -22,4 +22,10 @@ public sealed class ResultTests : IDisposable
     [InlineData(new long[] { 1, 1, 1 }, new[] { 33, 33, 34 })]
     [InlineData(new long[] { 995, 5 }, new[] { 100, 0 })]
     public void SharesMakeAHundred(long[] damages, int[] shares) => Assert.Equal(shares, DamageRankingUI.GetShares([.. damages]));
+
+    [Theory]
+    [InlineData(5, 3, "<color=#FE583A>5</color>/<color=#5CF606>3</color>")]
+    [InlineData(5, 0, "<color=#FE583A>5</color>")]
+    [InlineData(0, 0, "<color=#5CF606>0</color>")]
+    public void AFighterHasHurtOrHealed(long damage, long heal, string words) => Assert.Equal(words, DamageCalItemLevel3.Describe(damage, heal));
 }
