@@ -72,6 +72,7 @@ public sealed class PracticeServer : IDisposable
     public Drops Drops { get; }
     public Smith Smith { get; }
     public RoleRecords Records { get; }
+    internal bool BeginsWithFight => options.BeginsWithFight;
     public Port Login { get; }
     public Port Data { get; }
     public Port Chat { get; }

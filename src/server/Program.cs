@@ -3,7 +3,7 @@ using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using Practice;
 
-var options = new ServerOptions { People = 30 };
+var options = new ServerOptions { People = 30, BeginsWithFight = true };
 for (int i = 0; i < args.Length; i += 2)
 {
     string value = i + 1 < args.Length ? args[i + 1] : "";

@@ -24,6 +24,9 @@ public sealed class ServerOptions
     /// <summary>How many practice people live in the towns.</summary>
     public int People { get; set; }
 
+    /// <summary>New roles fight before they see the town.</summary>
+    public bool BeginsWithFight { get; set; }
+
     /// <summary>How long a role stays in the game without its client.</summary>
     public TimeSpan ReconnectWithin { get; set; } = TimeSpan.FromMinutes(5);
 

@@ -12,7 +12,7 @@ public static class BaseServiceMgr
         "FPSManager", "SoundManager", "SDKManager", "NativeCallManager", "VoiceSDKManager", "PushNotificationManager",
         "BTLoader", "AssetManager.AssetOfTPManager", "UIQueueManager", "UIStackManager", "GuideManager",
         "BadWordsFilter", "NetworkManager", "LoginManager", "ReconnectManager", "EntityWorld", "MySceneManager",
-        "AOIService", "CityManager", "InstanceManager", "GangFightManager", "BountyManager", "DungeonManager",
+        "AOIService", "CityManager", "InstanceManager", "GangFightManager", "BountyManager", "ExperienceInstanceManager", "DungeonManager",
         "DefendFightManager", "SurvivalManager", "PVPManager", "ServerGMManager", "ElementInstanceManager",
         "WildBossManager", "WorldBossManager", "SpecialFightManager", "DarkTrialManager", "FashionManager",
         "RadarManager", "MemCollabManager", "GodWeaponProgressManager", "SystemOpenProgressManager", "BadgeManager",

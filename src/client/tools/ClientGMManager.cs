@@ -22,6 +22,9 @@ public sealed partial class ClientGMManager
 
     public void ShowDebugInfo(bool isShow) => SystemConfig.IsDebugInfoOn = isShow;
 
+    /// <summary>Which instances asked to be settled, and when.</summary>
+    public List<(int InstanceDataID, DateTime Time)> SendSettleReq { get; } = [];
+
     /// <summary>When the request to settle a dungeon went to the socket. The link's thread writes, the console reads.</summary>
     public ConcurrentQueue<DateTime> NetSendSettleReq { get; } = new();
 

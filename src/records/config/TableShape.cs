@@ -1,13 +1,14 @@
 using System.Collections;
 using System.Globalization;
 using System.Reflection;
+using System.Text.RegularExpressions;
 
 #nullable enable
 
 namespace Records;
 
 /// <summary>A table's row class: its columns by name, and how the text of a cell becomes a value.</summary>
-public sealed class TableShape
+public sealed partial class TableShape
 {
     private static readonly Dictionary<string, Type> Rows = typeof(GameData.ChineseData).Assembly.GetTypes()
         .Where(t => t.Namespace == "GameData" && !t.IsNested && t.IsDefined(typeof(ProtoContractAttribute)))
@@ -64,11 +65,15 @@ public sealed class TableShape
         }
         var list = (IList)column.GetValue(row)!;
         var item = column.PropertyType.GetGenericArguments()[0];
-        foreach (var part in text.Split(','))
+        foreach (var part in item.IsNested ? BetweenPairs().Split(text) : text.Split(','))
         {
             list.Add(item.IsNested ? ParsePair(item, part.Trim()) : Parse(item, part.Trim()));
         }
     }
+
+    /// <summary>A value may be a list itself: `4:401001,402001,7:407001` has two pairs.</summary>
+    [GeneratedRegex(",(?=[^,:]*:)")]
+    private static partial Regex BetweenPairs();
 
     private static Dictionary<string, PropertyInfo> ColumnsOf(Type type) => type
         .GetProperties(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)

@@ -27,6 +27,10 @@ public sealed class Role : Owner
     [JsonIgnore]
     public long Field { get; set; }
 
+    /// <summary>In a fight of its own, or on the way to one. Such fields are below 0.</summary>
+    [JsonIgnore]
+    public bool IsAway => Field < 0;
+
     /// <summary>Centimetres on the ground plane.</summary>
     public float X { get; set; }
     public float Y { get; set; }

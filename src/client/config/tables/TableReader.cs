@@ -64,7 +64,6 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
     /// <summary>A miss is a mistake of the caller, so that nobody has to expect null.</summary>
     public T Get(int key)
     {
-        WarnOfMainTaskTable();
         Init();
         if (m_intDataMap.TryGetValue(key, out var row))
         {
@@ -76,7 +75,6 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
 
     public T Get(string? key)
     {
-        WarnOfMainTaskTable();
         Init();
         if (m_strDataMap.TryGetValue(key ?? "", out var row))
         {
@@ -194,12 +192,4 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
     }
 
     private static string MissText(string key) => $"此表  {typeof(T).FullName} 没有包含为  key  {key}  对应的数据";
-
-    private static void WarnOfMainTaskTable()
-    {
-        if (typeof(T) == typeof(GameData.ZhuXianPeiZhi))
-        {
-            Log.Error("配置错误,该系统部分逻辑使用了表格ZhuXianPeiZhi,请迅速联系策划修改需求");
-        }
-    }
 }

@@ -49,10 +49,22 @@ public sealed class RoleLogin : IFeature
         var server = player.Server;
         role.Logins++;
         role.LastLogin = server.Time.Second;
+        bool isFirst = server.BeginsWithFight && role.Logins == 1;
+        role.Field = isFirst ? -role.Id : Math.Max(0, role.Field);
         server.Enter(player, role);
-        player.Send(new LoginRes { info = server.Records.Info(role), createTime = role.Created });
+        var info = server.Records.Info(role);
+        info.isFirstLogin = isFirst;
+        player.Send(new LoginRes { info = info, createTime = role.Created });
         server.Answers.Enter(player);
-        server.Feature<Towns>().Appear(player);
+        if (isFirst)
+        {
+            player.Send(new MapObjDecorationChangedNty { objId = role.Id, decorations = server.Records.Look(role) }); // otherwise a map brings it
+        }
+        else
+        {
+            server.Feature<Towns>().Appear(player);
+        }
+
         player.Mirror.Begin();
         player.Did(DeedKind.LoggedIn);
         server.Feature<ChatLogin>().Invite(player);

@@ -65,6 +65,21 @@ public sealed class Towns : IFeature
 
     internal bool IsOpen(Role role, int town) => server.Content.Row<ZhuChengPeiZhi>(town) is { } row && IsOpen(role, row);
 
+    /// <summary>The role goes into a fight of its own, where nobody sees it, and keeps its place on the map.</summary>
+    internal void Leave(Player player)
+    {
+        Disappear(player.Role);
+        player.Role.Field = -player.Role.Id;
+    }
+
+    /// <summary>From a fight of its own.</summary>
+    /// <param name="scene">where it was fought</param>
+    internal void Return(Player player, int scene)
+    {
+        player.Role.Field = 0;
+        Appear(player, scene);
+    }
+
     /// <summary>Shows a role where it stands. After the login it comes from no map, so that the client loads this one.</summary>
     internal void Appear(Player player, int from = 0)
     {

@@ -1,0 +1,167 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+/// <summary>
+/// The player's VIP state. The level itself belongs to the role; it grants something only while the card that comes with it
+/// runs, or a trial of one.
+/// </summary>
+public sealed class VIPManager : BaseSubSystemManager
+{
+    private const int BoxTitle = 530030;
+
+    private bool isPushVipReq;
+
+    private VIPManager()
+    {
+    }
+
+    public static VIPManager Instance { get; } = new();
+
+    /// <summary>Nothing is left to say about a card that has run out.</summary>
+    public bool IsShowLimtCardTimeArrive { get; set; } = true;
+
+    public int MaxVipLevel { get; private set; }
+
+    /// <summary>One for each level and effect.</summary>
+    public List<VipEffectInfo> VipEffectInfos { get; } = [];
+
+    /// <summary>What lies in all the boxes, a row for each item.</summary>
+    public List<VipBoxItemInfo> VIPBoxs { get; } = [];
+
+    public MonthCardInfoPush LimitCardData { get; private set; } = new();
+
+    public float vipExp { get; private set; }
+
+    /// <summary>In all, as last reported.</summary>
+    public int TotalRechargeNum { get; private set; }
+
+    public override void Init()
+    {
+        base.Init();
+        MaxVipLevel = GetMaxVIP();
+    }
+
+    public override void Release()
+    {
+        VipEffectInfos.Clear();
+        VIPBoxs.Clear();
+    }
+
+    /// <summary>The card runs. At the second of its end it doesn't.</summary>
+    public bool IsVIPPrivilegeOn() => TimeManager.Instance.PreciseServerSecond < LimitCardData.Times;
+
+    /// <summary>A trial runs.</summary>
+    public bool IsVIPCardOn() => TimeManager.Instance.PreciseServerSecond < VipTasteCardManager.Instance.CardTime;
+
+    public VipEffectInfo? GetVipEffectInfo(int vipLv, int effectId) => VipEffectInfos.Find(effect => effect.vipLv == vipLv && effect.effectId == effectId);
+
+    public List<VipBoxItemInfo> GetVIPBox(int effectId) => VIPBoxs.FindAll(item => item.effectId == effectId);
+
+    public int GetMaxVIP() => DataReader<VipDengJi>.DataList.Select(row => row.level).DefaultIfEmpty().Max();
+
+    public int GetVIPNextLevel() => (EntityWorld.Instance.EntSelf?.VipLv ?? 0) + 1;
+
+    public int GetVIPLevelDiamonds(int level) => DataReader<VipDengJi>.Get(level)?.diamonds ?? 0;
+
+    public int GetNeedDiamondsToVIP(int level) => Math.Max(0, GetVIPLevelDiamonds(level) - RechargeDiamond);
+
+    /// <summary>Of the whole level, not what is missing.</summary>
+    public int GetNeedExpToVIP(int level) => DataReader<VipDengJi>.Get(level)?.vipExp ?? 0;
+
+    /// <summary>The level after so many more diamonds.</summary>
+    public int ReachVIPLevel(int addDiamonds) => DiamondToVIPLevel(addDiamonds + RechargeDiamond);
+
+    public int DiamondToVIPLevel(int diamonds) =>
+        DataReader<VipDengJi>.DataList.TakeWhile(row => diamonds >= row.diamonds).LastOrDefault()?.level ?? 0;
+
+    /// <summary>A box of the levels reached waits to be opened.</summary>
+    public bool GetCanShowTips()
+    {
+        for (var level = EntityWorld.Instance.EntSelf?.VipLv ?? 0; level > 0; level--)
+        {
+            if (VIPPrivilegeManager.Instance.VIP2FirstObtainTreasure(level) is { } box
+                && GetVipEffectInfo(level, box.effect) is { opened: true, boxOpened: false })
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
+    /// <summary>Once a run of the client; afterwards the server tells of changes.</summary>
+    public void SendPushVip()
+    {
+        if (!isPushVipReq)
+        {
+            isPushVipReq = true;
+            NetworkManager.Send(new PushVipReq(), ServerType.Depend);
+        }
+    }
+
+    public void SendOpenVipBox(int effectId) => NetworkManager.Send(new OpenVipBoxReq { effectId = effectId }, ServerType.Depend);
+
+    public void SendLimitCardBuy(int cardId) => NetworkManager.Send(new BuyMonthCardReq { id = cardId }, ServerType.Depend);
+
+    public void SendLimitCardTimeReq() => NetworkManager.Send(new MonthCardTimeReq(), ServerType.Depend);
+
+    public void SendGetSumRechargeReq() => NetworkManager.Send(new GetSumRechargeReq(), ServerType.Depend);
+
+    protected override void AddListener()
+    {
+        Answer<VipLoginPush>(down => SetEffects(down.effects, down.boxItems));
+        Answer<PushVipRes>(down => SetEffects(down.effects, down.boxItems));
+        Answer<VipChangedNty>(down =>
+        {
+            down.effects.ForEach(UpdateVipEffectInfo);
+            EventDispatcher.Broadcast(EventNames.VipTimeLimitNty);
+        });
+        Answer<OpenVipBoxRes>(down => ShowBox(down.effectId));
+        Answer<MonthCardInfoPush>(OnMonthCardInfoPush);
+        Answer<VipExpChangedNty>(down => vipExp = down.vipExp);
+        Answer<GetSumRechargeRes>(down =>
+        {
+            TotalRechargeNum = down.rechargeNum;
+            EventDispatcher.Broadcast(EventNames.OnGetSumRechargeRes);
+        });
+    }
+
+    private static int RechargeDiamond => (int)(EntityWorld.Instance.EntSelf?.RechargeDiamond ?? 0);
+
+    private void SetEffects(List<VipEffectInfo> effects, List<VipBoxItemInfo> boxItems)
+    {
+        Release();
+        VipEffectInfos.AddRange(effects);
+        VIPBoxs.AddRange(boxItems);
+    }
+
+    /// <summary>One that isn't known yet is not added.</summary>
+    private void UpdateVipEffectInfo(VipEffectInfo changed)
+    {
+        for (var i = 0; i < VipEffectInfos.Count; i++)
+        {
+            if (VipEffectInfos[i].vipLv == changed.vipLv && VipEffectInfos[i].effectId == changed.effectId)
+            {
+                VipEffectInfos[i] = changed;
+            }
+        }
+    }
+
+    private void OnMonthCardInfoPush(MonthCardInfoPush down)
+    {
+        LimitCardData = down;
+        IsShowLimtCardTimeArrive = IsVIPPrivilegeOn() || (down.Times != 0 && IsShowLimtCardTimeArrive);
+        EventDispatcher.Broadcast(EventNames.VipTimeLimitNty);
+    }
+
+    private void ShowBox(int effectId)
+    {
+        var items = GetVIPBox(effectId);
+        if (VipEffectInfos.Exists(effect => effect.effectId == effectId) && LinkNavigationManager.OpenRewardUI(UINodesManager.TopUIRoot) is RewardUI view)
+        {
+            view.SetRewardItem(
+                GameDataUtils.GetChineseContent(BoxTitle), [.. items.Select(item => (item.itemId, (long)item.itemCount))], true, false, null);
+        }
+    }
+}

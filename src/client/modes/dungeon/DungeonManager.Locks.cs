@@ -1,0 +1,41 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+/// <summary>Why a stage can't be entered yet.</summary>
+public sealed partial class DungeonManager
+{
+    private const int FrontInstancesText = 505094;
+    private const int LevelText = 510114;
+
+    public (bool ISLock, string LockReason) CheckLock(int instanceID)
+    {
+        var stage = DataReader<ZhuXianPeiZhi>.Get(instanceID);
+        var fronts = stage.frontInstance.FindAll(front => front != 0 && front != instanceID && !IsMet(front, stage.linkTask));
+        var isTooLow = EntityWorld.Instance.EntSelf is { } self && self.Lv < stage.minLv;
+        var reason = isTooLow
+            ? GameDataUtils.GetChineseContent(LevelText).Replace("{s1}", stage.minLv.ToString())
+            : GameDataUtils.GetChineseContent(FrontInstancesText) + string.Join('\n', fronts.Select(Name).OfType<string>());
+        return (isTooLow || fronts.Count > 0, reason.TrimEnd());
+    }
+
+    /// <summary>The main task that opens a stage has to be under way, too.</summary>
+    private bool IsMet(int front, int linkTask) =>
+        GetDungeonInfo(front) is { clearance: true } && (linkTask == 0 || MainTaskManager.Instance.CurTaskId == linkTask);
+
+    /// <summary>The words for a chapter and a stage of it; none for what belongs to no chapter.</summary>
+    private static string? Name(int stageID)
+    {
+        int text = (DungeonType.ENUM)(DataReader<FuBenJiChuPeiZhi>.Get(stageID)?.type ?? 0) switch
+        {
+            DungeonType.ENUM.Normal => 505095,
+            DungeonType.ENUM.Elite => 505096,
+            DungeonType.ENUM.Team => 505097,
+            _ => 0,
+        };
+        return text == 0 || DataReader<ZhuXianPeiZhi>.Get(stageID) is not { } stage
+            ? null
+            : string.Format(GameDataUtils.GetChineseContent(text), DataReader<ZhuXianZhangJiePeiZhi>.Get(stage.chapterId)?.chapterOrder, stage.instance);
+    }
+}

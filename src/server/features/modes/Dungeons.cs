@@ -1,0 +1,205 @@
+using Game;
+using GameData;
+using Package;
+
+namespace Practice;
+
+/// <summary>
+/// The chapters and their stages. The client runs the fight; the server lets the role in, judges the stars and pays.
+/// </summary>
+public sealed class Dungeons : IFeature
+{
+    /// <summary>Where new roles learn to fight.</summary>
+    public const int First = 10101;
+
+    private const int FurtherTries = 1; // kind of price
+
+    private readonly Dictionary<Player, DungeonRun> runs = [];
+    private PracticeServer server = null!;
+
+    public void Register(Answers on)
+    {
+        server = on.Server;
+        on.Entered += player => player.Send(Beginning(player.Role));
+        on.NewDay += (player, _) => player.Tell(new AllDungeonChallengeTimesResetNty());
+        on.Left += player => runs.Remove(player);
+        on.Request<GetDungeonDataReq, GetDungeonDataRes>((player, ask) => new GetDungeonDataRes { chapterInfo = Chapters(player, ask.chaterInfo) });
+        on.Request<ChallengeDungeonReq, ChallengeDungeonRes>(Challenge);
+        on.Request<ReChallengeReq, ReChallengeRes>((player, _) =>
+        {
+            Begin(player, Running(player).Stage);
+            return new ReChallengeRes();
+        });
+        on.Request<SettleDungeonReq, SettleDungeonRes>((player, ask) => new SettleDungeonRes { result = Settle(player, ask) });
+        on.Request<ExitChallengeReq>(Exit);
+        on.Request<ResetChallengeTimesReq, ResetChallengeTimesRes>(Reset);
+    }
+
+    private static Daily Tries(Player player, int stage) => Daily.Of(player, $"dungeon {stage}");
+
+    /// <summary>For each kind of dungeon the chapter that the role has reached.</summary>
+    private DungeonDataPush Beginning(Role role)
+    {
+        var push = new DungeonDataPush();
+        foreach (var kind in server.Content.All<ZhuXianZhangJiePeiZhi>().GroupBy(chapter => chapter.chapterType))
+        {
+            push.chapterInfos.Add(new ChapterResume { dungeonType = (DungeonType.ENUM)kind.Key, chapterId = Reached(role, [.. kind.OrderBy(row => row.chapterOrder)]).id });
+        }
+        return push;
+    }
+
+    private ZhuXianZhangJiePeiZhi Reached(Role role, List<ZhuXianZhangJiePeiZhi> chapters)
+    {
+        var progress = role.Own<DungeonProgress>();
+        return chapters.Find(chapter => StagesOf(chapter).Any(stage => !progress.HasWon(stage.id))) ?? chapters[^1];
+    }
+
+    private IEnumerable<ZhuXianPeiZhi> StagesOf(ZhuXianZhangJiePeiZhi chapter) =>
+        server.Content.All<ZhuXianPeiZhi>().Where(stage => stage.chapterId == chapter.id).OrderBy(stage => stage.instance);
+
+    /// <summary>All chapters up to the one that is asked for: clients find them by their order.</summary>
+    private TypeInfo Chapters(Player player, ChapterResume ask)
+    {
+        var last = server.Content.Row<ZhuXianZhangJiePeiZhi>(ask.chapterId);
+        if (last == null || last.chapterType != (int)ask.dungeonType)
+        {
+            throw new Refusal(Status.DUNGEON_NOT_EXIST);
+        }
+
+        var chapters = server.Content.All<ZhuXianZhangJiePeiZhi>().Where(row => row.chapterType == last.chapterType).OrderBy(row => row.chapterOrder).ToList();
+        int shown = Math.Max(last.chapterOrder, Reached(player.Role, chapters).chapterOrder);
+        var answer = new TypeInfo { dungeonType = ask.dungeonType };
+        foreach (var chapter in chapters.Where(row => row.chapterOrder <= shown))
+        {
+            var info = new ChapterInfo { chapterId = chapter.id, totalStar = player.Role.Own<DungeonProgress>().StarsIn(server.Content, chapter.id) };
+            info.dungeons.AddRange(StagesOf(chapter).Select(stage => State(player, stage)));
+            answer.chapters.Add(info);
+        }
+        return answer;
+    }
+
+    private static DungeonInfo State(Player player, ZhuXianPeiZhi stage)
+    {
+        var progress = player.Role.Own<DungeonProgress>();
+        var tries = Tries(player, stage.id);
+        return new DungeonInfo
+        {
+            dungeonId = stage.id,
+            clearance = progress.HasWon(stage.id),
+            star = progress.Stars.GetValueOrDefault(stage.id),
+            remainingChallengeTimes = tries.Left(stage.num, stage.num),
+            resetChallengeTimes = tries.Bought,
+        };
+    }
+
+    private ChallengeDungeonRes Challenge(Player player, ChallengeDungeonReq ask)
+    {
+        if (server.Content.Row<ZhuXianPeiZhi>(ask.dungeonId) is not { } stage
+            || server.Content.Row<FuBenJiChuPeiZhi>(ask.dungeonId) is not { type: (int)DungeonType.ENUM.Normal })
+        {
+            throw new Refusal(Status.DUNGEON_NOT_EXIST);
+        }
+
+        Begin(player, stage);
+        return new ChallengeDungeonRes { dungeonId = stage.id };
+    }
+
+    private void Begin(Player player, ZhuXianPeiZhi stage)
+    {
+        var tries = Tries(player, stage.id);
+        int refused =
+            player.Role.Level < stage.minLv ? Status.ROLE_LEVEL_LIMIT
+            : !stage.frontInstance.TrueForAll(front => front == 0 || front == stage.id || player.Role.Own<DungeonProgress>().HasWon(front)) ? Status.PRE_DUNGEON_NOT_CLEARANCE
+            : tries.Left(stage.num, stage.num) == 0 ? Status.DAILY_CHALLENGE_TIMES_LIMIT
+            : 0;
+        if (refused != 0)
+        {
+            throw new Refusal(refused);
+        }
+
+        player.Pay(Currency.Energy, stage.expendVit);
+        tries.Used++;
+        runs[player] = new DungeonRun(stage);
+        server.Feature<Towns>().Leave(player);
+        TellStage(player, stage);
+    }
+
+    private DungeonRun Running(Player player) => runs.GetValueOrDefault(player) ?? throw new Refusal(Status.NOT_CHALLENGE_DUNGEON);
+
+    private ChallengeResult Settle(Player player, SettleDungeonReq facts)
+    {
+        var run = Running(player);
+        if (run.Result != null)
+        {
+            return run.Result;
+        }
+
+        run.Result = new ChallengeResult { killTargetUsedTime = facts.killTargetUsedTime, treat = facts.treat };
+        if (facts.isWin && !run.IsLeft)
+        {
+            Win(player, run.Stage, facts, run.Result);
+        }
+
+        return run.Result;
+    }
+
+    private void Win(Player player, ZhuXianPeiZhi stage, SettleDungeonReq facts, ChallengeResult result)
+    {
+        result.winnerId = player.Role.Id;
+        result.condIdsPassed.AddRange(DungeonStars.Passed(server.Content, stage, facts));
+        result.star = (uint)result.condIdsPassed.Count;
+        var progress = player.Role.Own<DungeonProgress>();
+        progress.Stars[stage.id] = Math.Max(progress.Stars.GetValueOrDefault(stage.id), result.condIdsPassed.Count);
+        result.items.AddRange(player.GiveDrop(stage.ruleId));
+        foreach (var dead in facts.deadMonster.Where(dead => dead.monsterCount > 0))
+        {
+            player.Did(DeedKind.MonsterKilled, dead.monsterId, dead.monsterCount);
+        }
+
+        player.Did(DeedKind.StageWon, stage.id);
+        TellStage(player, stage);
+        server.Feature<ChapterBoxes>().TellReached(player, stage.chapterId);
+    }
+
+    private void TellStage(Player player, ZhuXianPeiZhi stage) => player.Tell(new DungeonChangedNty
+    {
+        dungeonType = (DungeonType.ENUM)(server.Content.Row<ZhuXianZhangJiePeiZhi>(stage.chapterId)?.chapterType ?? 0),
+        chapterId = stage.chapterId,
+        chapterTotalStar = player.Role.Own<DungeonProgress>().StarsIn(server.Content, stage.chapterId),
+        dungeon = State(player, stage),
+    });
+
+    /// <summary>The client needs these in this order. Who has not been let in is on its way to its first town.</summary>
+    private void Exit(Player player, ExitChallengeReq ask)
+    {
+        if (!player.Role.IsAway)
+        {
+            player.Refuse<ExitChallengeRes>(Status.NOT_CHALLENGE_DUNGEON);
+            return;
+        }
+
+        int left = runs.GetValueOrDefault(player)?.Stage.id ?? 0;
+        if (runs.TryGetValue(player, out var run))
+        {
+            run.IsLeft = true;
+        }
+
+        player.Send(new RoleWillLeaveFieldNty());
+        player.Send(new ExitChallengeRes());
+        server.Feature<Towns>().Return(player, server.Content.Row<FuBenJiChuPeiZhi>(left)?.scene ?? 0);
+    }
+
+    private ResetChallengeTimesRes Reset(Player player, ResetChallengeTimesReq ask)
+    {
+        var stage = server.Content.Row<ZhuXianPeiZhi>(ask.dungeonId) ?? throw new Refusal(Status.DUNGEON_NOT_EXIST);
+        var tries = Tries(player, stage.id);
+        if (tries.Left(stage.num, stage.num) > 0)
+        {
+            throw new Refusal(Status.DUNGEON_REMAINING_CHALLENGE_TIMES_NON_ZERO);
+        }
+
+        tries.Buy(player, FurtherTries, server.Feature<Vip>().Times(player.Role, Vip.Resets), Status.DUNGEON_RESET_TIMES_LIMIT);
+        TellStage(player, stage);
+        return new ResetChallengeTimesRes { dungeonId = stage.id };
+    }
+}

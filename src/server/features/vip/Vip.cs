@@ -1,0 +1,152 @@
+using Game;
+using GameData;
+using Package;
+using Rules;
+
+namespace Practice;
+
+/// <summary>What VIP levels grant while their card runs, the boxes that come with them, and trial cards.</summary>
+public sealed class Vip : IFeature
+{
+    /// <summary>Kinds of privileges.</summary>
+    public const int Resets = 4;
+
+    private const int Box = 99;
+
+    private static readonly TimeSpan Trial = TimeSpan.FromDays(1);
+
+    private PracticeServer server = null!;
+
+    public void Register(Answers on)
+    {
+        server = on.Server;
+        on.Entered += Begin;
+        on.Request<PushVipReq, PushVipRes>((player, _) =>
+        {
+            var answer = new PushVipRes();
+            answer.effects.AddRange(Effects(player.Role));
+            answer.boxItems.AddRange(BoxItems());
+            return answer;
+        });
+        on.Request<MonthCardTimeReq>((player, _) => player.Tell(Card(player.Role)));
+        on.Request<GetSumRechargeReq, GetSumRechargeRes>((player, _) => new GetSumRechargeRes { rechargeNum = player.Role.Own<VipState>().Recharged });
+        on.Request<OpenVipBoxReq, OpenVipBoxRes>(OpenBox);
+        on.Request<UseFreeCardReq, UseFreeCardRes>(UseTrial);
+    }
+
+    /// <summary>How often, or how much, a role may have of a privilege.</summary>
+    public int Times(Role role, int kind)
+    {
+        var state = role.Own<VipState>();
+        int now = server.Time.Second;
+        return VipEffects.Own(server.Content, kind, role.VipLevel, now < state.CardUntil, now < state.TrialUntil)?.value1 ?? 0;
+    }
+
+    private static MonthCardInfoPush Card(Role role) => new() { Times = role.Own<VipState>().CardUntil };
+
+    private void Begin(Player player)
+    {
+        var push = new VipLoginPush();
+        push.effects.AddRange(Effects(player.Role));
+        push.boxItems.AddRange(BoxItems());
+        player.Send(push);
+        player.Send(Card(player.Role));
+        if (player.Role.Own<VipState>().TrialUntil > 0)
+        {
+            TellTrial(player);
+        }
+    }
+
+    private IEnumerable<VipEffectInfo> Effects(Role role)
+    {
+        var opened = role.Own<VipState>().Boxes;
+        return server.Content.All<VipDengJi>().SelectMany(level => level.effect.Select(effect => new VipEffectInfo
+        {
+            vipLv = level.level,
+            effectId = effect,
+            opened = role.VipLevel >= level.level,
+            boxOpened = opened.Contains(effect),
+        }));
+    }
+
+    /// <summary>A box gives what the drop of its number always gives.</summary>
+    private IEnumerable<VipBoxItemInfo> BoxItems() =>
+        from effect in server.Content.All<VipXiaoGuo>()
+        where effect.type == Box
+        from line in server.Content.All<DiaoLuo>()
+        where line.ruleId == effect.value1
+        select new VipBoxItemInfo { effectId = effect.effect, itemId = line.goodsId, itemCount = (int)line.minNum };
+
+    private OpenVipBoxRes OpenBox(Player player, OpenVipBoxReq ask)
+    {
+        var box = Effects(player.Role).FirstOrDefault(effect => effect.effectId == ask.effectId);
+        if (box == null || server.Content.Row<VipXiaoGuo>(ask.effectId) is not { type: Box } effect)
+        {
+            throw new Refusal(Status.VIP_EFFECT_NOT_FOUND);
+        }
+
+        if (!box.opened || box.boxOpened)
+        {
+            throw new Refusal(box.opened ? Status.RE_OPEN_BOX_TYPE_VIP_EFFECT : Status.VIP_EFFECT_NOT_OPEN);
+        }
+
+        if (effect.value3 > 0)
+        {
+            player.Pay(effect.value2, effect.value3);
+        }
+
+        player.Role.Own<VipState>().Boxes.Add(ask.effectId);
+        player.Give(BoxItems().Where(item => item.effectId == ask.effectId).Select(item => (item.itemId, (long)item.itemCount)));
+        box.boxOpened = true;
+        player.Tell(new VipChangedNty { effects = { box } });
+        return new OpenVipBoxRes { effectId = ask.effectId };
+    }
+
+    private UseFreeCardRes UseTrial(Player player, UseFreeCardReq ask)
+    {
+        if (server.Content.All<vipTiYanQia>() is not [var card, ..] || card.ID != ask.itemId)
+        {
+            throw new Refusal(Status.ITEM_NOT_EXIST);
+        }
+
+        player.Pay(card.ID, 1);
+        var state = player.Role.Own<VipState>();
+        state.TrialUntil = Math.Max(state.TrialUntil, server.Time.Second) + (int)Trial.TotalSeconds;
+        TellTrial(player);
+        return new UseFreeCardRes();
+    }
+
+    /// <summary>Now, and again when it is over: 0 lets the client say so.</summary>
+    private void TellTrial(Player player)
+    {
+        var (role, state) = (player.Role, player.Role.Own<VipState>());
+        int until = state.TrialUntil;
+        if (until > server.Time.Second)
+        {
+            player.Tell(new FreeCardNty { times = until });
+            server.Time.After(TimeSpan.FromSeconds(until - server.Time.Second), () =>
+            {
+                if (player.Role == role && state.TrialUntil == until)
+                {
+                    TellTrial(player);
+                }
+            });
+            return;
+        }
+
+        state.TrialUntil = 0;
+        player.Tell(new FreeCardNty());
+    }
+}
+
+/// <summary>Ends are seconds since 1970.</summary>
+public sealed class VipState
+{
+    /// <summary>Of the card without which a level grants nothing.</summary>
+    public int CardUntil { get; set; }
+    public int TrialUntil { get; set; }
+    public int Recharged { get; set; }
+
+    /// <summary>Those opened, by their effects.</summary>
+    public HashSet<int> Boxes { get; set; } = [];
+}

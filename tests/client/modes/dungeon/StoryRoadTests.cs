@@ -1,0 +1,96 @@
+using GameData;
+using Practice;
+using AttrType = GameData.AttrType;
+
+namespace Game.Tests;
+
+/// <summary>The stages of the story, as a player goes through them.</summary>
+[Trait("Takes", "long")]
+public sealed class StoryRoadTests : IDisposable
+{
+    private const int FirstStage = 10101;
+
+    private readonly PracticeServer server = new(new ServerOptions { BeginsWithFight = true });
+    private GameScreen screen;
+
+    private static EntitySelf Self => EntityWorld.Instance.EntSelf;
+
+    public void Dispose()
+    {
+        screen?.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void ANewRoleFightsBeforeItSeesTheTownAndThenAgain()
+    {
+        server.Start();
+        screen = new GameScreen(server);
+        var player = screen.Player;
+        player.WaitFor("the notice", () => player.Find("AnnouncementUI") is not null);
+        screen.LogIn("ann");
+        player.WaitFor("the careers", () => screen.Shows("SelectRoleUI") && !screen.Shows("RoleLoadingUI"));
+        player.Step(5);
+        player.TypeInto("inputField", "Mulan");
+        player.Click("btnCreateRole");
+
+        WaitForFight();
+        Win();
+        Assert.True(DungeonManager.Instance.IsFinish(FirstStage));
+        Leave();
+        Assert.True(Self.Lv > 1);
+
+        DungeonManager.Instance.SendChallengeDungeonReq(FirstStage);
+        WaitForFight();
+        LocalInstanceHandler.Instance.SetSpiritCurHp(Self, 1);
+        player.Press(Key.W, 60);
+        player.WaitFor("the defeat", () => Self.IsDead);
+        player.WaitFor("the way back", () => screen.Shows("BattleLoseUI") || screen.Shows("TownUI"));
+        player.Step(10);
+    }
+
+    private void WaitForFight() => screen.Player.WaitFor(
+        "the fight", () => InstanceManager.CurrentInstanceDataID == FirstStage && screen.Shows("BattleUI") && LocalInstanceHandler.Instance.LocalTime > 0, 40);
+
+    private void Win()
+    {
+        Self.SetValue(AttrType.Atk, 9999);
+        screen.Player.WaitFor("the result", () =>
+        {
+            Advance();
+            return screen.Shows("CommonBattlePassUI");
+        }, 90);
+    }
+
+    private void Leave()
+    {
+        screen.Player.Step(30);
+        screen.Player.Click("BtnExit", "CommonBattlePassUI");
+        screen.Player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && screen.Shows("TownUI") && !screen.Shows("LoadingUI"));
+        screen.Player.Step(3);
+    }
+
+    /// <summary>Strikes whoever is near, and runs to whoever isn't, or to the next court.</summary>
+    private void Advance()
+    {
+        var here = Self.Actor.Transform.Position;
+        var way = EntityWorld.Instance.GetEntities<EntityMonster>().Values
+            .Where(monster => monster is { IsDead: false, Actor: not null })
+            .Select(monster => monster.Actor.Transform.Position - here)
+            .OrderBy(way => way.Length())
+            .FirstOrDefault();
+        if (way == default && InstanceManager.GetCurrentBattlePathPoint(out var court))
+        {
+            way = new Vector3(court.X, here.Y, court.Y) - here;
+        }
+        if (way.Length() > 3)
+        {
+            Self.Actor.MoveToPoint(here + way, 1.5f, null);
+            screen.Player.Step(10);
+        }
+        else
+        {
+            screen.Player.Press(Key.K, 5);
+        }
+    }
+}
