@@ -16,6 +16,7 @@ internal sealed class Road(Person player, DesktopHand hand, EngineHost host, Scr
         LogIn();
         MakeRole();
         WalkInTown();
+        new YardFight(player, hand, Take).Play();
         ComeBack();
         UseWindow();
     }
@@ -99,7 +100,7 @@ internal sealed class Road(Person player, DesktopHand hand, EngineHost host, Scr
         player.WaitFor("the typed name", () => player.Sees("江南客"), 1);
     }
 
-    /// <summary>A lost account leads to the login; the role is still there.</summary>
+    /// <summary>A lost account leads to the login, from a fight as well; the role is still there.</summary>
     private void ComeBack()
     {
         ClientApp.Instance.ReInit();

@@ -96,9 +96,18 @@ public class RealDrop : DropParent
     private void Pick()
     {
         CurrentState = DropState.Leaving;
-        InstanceManager.CollectDrop(Index);
-        EntityWorld.Instance.EntSelf?.GetRealDrop();
-        TakeAway();
+        if (UIManagerControl.Instance.OpenUI(ProgressView) is not BattleProgressBarUI view)
+        {
+            InstanceManager.CollectDrop(Index);
+            return;
+        }
+        var time = InstanceManager.CurrentCollectDropTime;
+        view.SetData(GameDataUtils.GetChineseContent(collectTextID), time, time, () =>
+        {
+            InstanceManager.CollectDrop(Index);
+            EntityWorld.Instance.EntSelf?.GetRealDrop();
+            TakeAway();
+        });
     }
 
     private void StopPicking()

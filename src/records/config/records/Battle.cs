@@ -87,7 +87,7 @@ public class ExtraInspection : Record
 public class JuQingZhiYinBuZou : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int off { get; set; } // not 0: left out
+    [ProtoMember(3)] public int off { get; set; } // 0: left out
     [ProtoMember(4)] public int priority { get; set; }
     [ProtoMember(5)] public int triggerType { get; set; }
     [ProtoMember(6)] public List<int> counterpart { get; } = []; // instances; 0: all
