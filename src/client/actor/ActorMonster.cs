@@ -5,6 +5,13 @@ namespace Game;
 /// <summary>A monster that fights.</summary>
 public class ActorMonster : ActorParentContainer<EntityMonster>
 {
+    private const string IntroductionView = "SlowMotionIntroductionUI";
+
+    private uint introductionTimer;
+
+    /// <summary>It stands still while the player reads its name.</summary>
+    private bool isInIntroduction;
+
     protected override bool TurnsByItself => true;
 
     public override void ResetController() => SetController(true);
@@ -73,6 +80,39 @@ public class ActorMonster : ActorParentContainer<EntityMonster>
         camera.Init(FixTransform, data.pos, Rotations.FromEuler(data.rot), cmd.time);
     }
 
+    public override void OnSlowMotionIntroduction(SlowMotionIntroductionCmd cmd)
+    {
+        EndIntroduction();
+        isInIntroduction = true;
+        UpdateActionSpeed();
+        if (UIManagerControl.Instance.OpenUI(IntroductionView) is SlowMotionIntroductionUI view)
+        {
+            view.SetInit(theEntity.Name);
+        }
+        introductionTimer = TimerHeap.AddTimer((uint)cmd.time, 0, EndIntroduction);
+    }
+
+    public override void UpdateActionSpeed()
+    {
+        base.UpdateActionSpeed();
+        if (isInIntroduction)
+        {
+            RealActionSpeed = 0;
+        }
+    }
+
+    public override void ClearData()
+    {
+        EndIntroduction();
+        base.ClearData();
+    }
+
+    public override void DeadToDestroy()
+    {
+        EndIntroduction();
+        base.DeadToDestroy();
+    }
+
     protected override void BornAnimationEnd()
     {
         base.BornAnimationEnd();
@@ -92,6 +132,17 @@ public class ActorMonster : ActorParentContainer<EntityMonster>
         else
         {
             FadeOut(base.DeadAnimationEnd);
+        }
+    }
+
+    private void EndIntroduction()
+    {
+        if (isInIntroduction)
+        {
+            TimerHeap.DelTimer(introductionTimer);
+            isInIntroduction = false;
+            UpdateActionSpeed();
+            UIManagerControl.Instance.HideUI(IntroductionView);
         }
     }
 

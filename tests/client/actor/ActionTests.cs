@@ -131,4 +131,19 @@ public sealed class ActionTests : IDisposable
         CommandCenter.ExecuteCommand(actor.FixTransform, new RemoveSkillCmd { skillMessage = "1101" });
         Assert.False(self.ContainSkillID(1101));
     }
+
+    [Fact]
+    public void ABossStandsStillWhileItsNameIsRead()
+    {
+        var boss = new EntityMonster { ID = 9 };
+        var body = ActorStage.Add<ActorMonster, EntityMonster>(boss);
+        body.UpdateActionSpeed();
+        var usual = body.FixAnimator.Speed;
+        body.OnSlowMotionIntroduction(new SlowMotionIntroductionCmd { time = 200 });
+        body.UpdateActionSpeed();
+        Assert.Equal(0, body.FixAnimator.Speed);
+        stage.Step(0.3f);
+        Assert.True(usual > 0);
+        Assert.Equal(usual, body.FixAnimator.Speed);
+    }
 }

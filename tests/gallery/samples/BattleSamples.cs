@@ -28,6 +28,8 @@ internal sealed class BattleSamples : ISamples
             GlobalManager.Instance.DropGoods = [Reward(1, 1280), Reward(2, 340), Reward(20002, 3), Reward(21007, 1), Reward(20001, 2)];
             ((BattlePassUIView)UIManagerControl.Instance.OpenUI("BattlePassUI")!).SetConsummation(2);
         },
+        ["SlowMotionIntroductionUI"] = static () =>
+            ((SlowMotionIntroductionUI)UIManagerControl.Instance.OpenUI("SlowMotionIntroductionUI")!).SetInit("黑风寨主"),
         ["GlobalReliveDialogUI"] = static () =>
             GlobalReliveDialogUIViewModel.Instance.ShowAsOKCancelContent("", 3, 20, "立即复活", null, null, "满状态回到战场"),
         ["GlobalReliveUI"] = static () =>

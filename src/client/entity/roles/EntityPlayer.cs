@@ -91,7 +91,10 @@ public partial class EntityPlayer : EntityRole
     public void ReceiveServerRemove() => HasServerRemove = true;
 
     protected override ISubSystem[] CreateSubSystems() =>
-        [new PlayerAIManager(), new PlayerBattleManager(), new BuffManager(), new ConditionManager(), new PlayerSkillManager(), new WarningManager()];
+    [
+        new PlayerAIManager(), new PlayerBattleManager(), new BuffManager(), new ConditionManager(), new PlayerSkillManager(), new WarningManager(),
+        new PlayerFeedbackManager(),
+    ];
 
     public override void SetDataByMapObjInfo(MapObjInfo? info, bool isClientCreate)
     {
