@@ -31,6 +31,12 @@ public class CurrenciesUIView : UIBase<CurrenciesUIView>
         isIgnoreToSpine = true;
     }
 
+    protected override void InitUI()
+    {
+        base.InitUI();
+        ShowPopAnimation(false);
+    }
+
     protected override void DataBinding()
     {
         BindText("DiamondLab", Names.Attr_Diamond);
