@@ -44,6 +44,11 @@ public partial class GuideManager
     {
     }
 
+    /// <summary>What a step waits for has happened in the game, wherever the player looks.</summary>
+    public void TriggerPassOfLogic(int step)
+    {
+    }
+
     /// <summary>The running tutorial counts as done.</summary>
     public void StopGuideOfFinish()
     {

@@ -8,6 +8,7 @@ public partial class MainTaskManager : BaseSubSystemManager
     /// <summary>Milliseconds.</summary>
     private const uint SwitchCityTime = 3000;
 
+    private readonly Dictionary<int, BaseTask> taskMap = [];
     private Package.Task mainTask = new();
     private uint switchCityTimer;
 
@@ -20,6 +21,9 @@ public partial class MainTaskManager : BaseSubSystemManager
     public int CurTaskId { get; set; }
 
     public int RingTaskId { get; set; }
+
+    /// <summary>All that the server has told of.</summary>
+    public BaseTask? GetTask(int id) => taskMap.GetValueOrDefault(id);
 
     /// <summary>A task has just sent the role to another town; it isn't sent again meanwhile.</summary>
     public bool SwitchCityLock
@@ -61,6 +65,7 @@ public partial class MainTaskManager : BaseSubSystemManager
     public override void Release()
     {
         mainTask = new Package.Task();
+        taskMap.Clear();
         CurTaskId = RingTaskId = 0;
         SwitchCityLock = IsSwitchCityByTask = false;
         GoodsModels.Clear();
@@ -79,6 +84,15 @@ public partial class MainTaskManager : BaseSubSystemManager
 
     private void OnUpdateTask(Package.Task task)
     {
+        if (taskMap.TryGetValue(task.taskId, out var known))
+        {
+            known.Task = task;
+        }
+        else
+        {
+            taskMap.Add(task.taskId, new BaseTask(task));
+        }
+        EventDispatcher.Broadcast(Game.EventNames.UpdateTaskData, task);
         if (task.taskType != Package.Task.TaskType.MainTask)
         {
             return;
