@@ -35,6 +35,27 @@ internal sealed class FightSamples : ISamples
         ["BattleToastUI"] = static () => UIManagerControl.Instance.ShowBattleToastText("第二波敌人来袭", 3),
         ["BattleKillToastUI"] = static () => (UIManagerControl.Instance.OpenUI("BattleKillToastUI") as BattleKillToastUI)!.ShowText("沈青崖击败了白露", 3),
         ["BattleProgressBarUI"] = static () => (UIManagerControl.Instance.OpenUI("BattleProgressBarUI") as BattleProgressBarUI)!.SetData("正在拾取", 5, 3, null),
+        ["TaskProgressUI"] = static () =>
+        {
+            TaskProgressUI.OpenByTaskId = MainTaskManager.Instance.MainTaskId;
+            var view = (TaskProgressUI)UIManagerControl.Instance.OpenUI("TaskProgressUI")!;
+            view.PlayWeaponEffect(4111);
+        },
+        ["InstanceDamageCal"] = static () =>
+        {
+            var self = (EntityParent)EntityWorld.Instance.EntSelf!;
+            var numbers = BattleDmgCollectManager.Instance;
+            for (var i = 1; i < 5; i++)
+            {
+                var monster = new EntityMonster { ID = 100 + i, TypeID = i < 4 ? 31001 : 33001, Camp = (int)CampType.ENUM.Monster };
+                numbers.CollectDamageHeal((self, MapObjectType.ENUM.Role), (monster, MapObjectType.ENUM.Monster), BattleDmgTreatRcd.ENUM.Dmg, 4101 + 10 * (i % 3), 0, 700 * i);
+                numbers.CollectDamageHeal((monster, MapObjectType.ENUM.Monster), (self, MapObjectType.ENUM.Role), BattleDmgTreatRcd.ENUM.Dmg, 31101, 0, 60 * i);
+            }
+            numbers.CollectDamageHeal((self, MapObjectType.ENUM.Role), (self, MapObjectType.ENUM.Role), BattleDmgTreatRcd.ENUM.Treat, 4112, 0, 900);
+            numbers.SetDmgCalByChallengeResult(numbers.localSoldierSettleInfos);
+            numbers.listActiveModeDataCampSelf[0].open = numbers.listActiveModeDataCampSelf[0].listChildren[0].open = true;
+            UIManagerControl.Instance.OpenUI("InstanceDamageCal");
+        },
         ["BattleLogUI"] = static () =>
         {
             GangFightManager.Instance.FightRecord.AddRange(

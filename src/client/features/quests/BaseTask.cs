@@ -8,5 +8,5 @@ public class BaseTask(Package.Task task)
     public Package.Task Task { get; set; } = task;
 
     /// <summary>Null for a task that the tables don't know.</summary>
-    public RenWuPeiZhi? Data { get; } = DataReader<RenWuPeiZhi>.Get(task.taskId);
+    public RenWuPeiZhi? Data { get; } = DataReader<RenWuPeiZhi>.Contains(task.taskId) ? DataReader<RenWuPeiZhi>.Get(task.taskId) : null;
 }
