@@ -48,7 +48,7 @@ internal sealed class FightSamples : ISamples
             for (var i = 1; i < 5; i++)
             {
                 var monster = new EntityMonster { ID = 100 + i, TypeID = i < 4 ? 31001 : 33001, Camp = (int)CampType.ENUM.Monster };
-                numbers.CollectDamageHeal((self, MapObjectType.ENUM.Role), (monster, MapObjectType.ENUM.Monster), BattleDmgTreatRcd.ENUM.Dmg, 4101 + 10 * (i % 3), 0, 700 * i);
+                numbers.CollectDamageHeal((self, MapObjectType.ENUM.Role), (monster, MapObjectType.ENUM.Monster), BattleDmgTreatRcd.ENUM.Dmg, 4111 + i % 3, 0, 700 * i);
                 numbers.CollectDamageHeal((monster, MapObjectType.ENUM.Monster), (self, MapObjectType.ENUM.Role), BattleDmgTreatRcd.ENUM.Dmg, 31101, 0, 60 * i);
             }
             numbers.CollectDamageHeal((self, MapObjectType.ENUM.Role), (self, MapObjectType.ENUM.Role), BattleDmgTreatRcd.ENUM.Treat, 4112, 0, 900);

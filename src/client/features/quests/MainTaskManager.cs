@@ -82,7 +82,7 @@ public partial class MainTaskManager : BaseSubSystemManager
         Listen(SceneManagerEvent.ClearSceneDependentLogic, npcIds.Clear);
     }
 
-    private void OnUpdateTask(Package.Task task)
+    internal void OnUpdateTask(Package.Task task)
     {
         if (taskMap.TryGetValue(task.taskId, out var known))
         {

@@ -8,9 +8,18 @@ public partial class BattleUI
     private void InitDebugButtons()
     {
         ShowButtonGM(SystemConfig.IsBattleGMOn);
+        FindComponent<ButtonCustom>("ButtonWin").onClickCustom = OnClickBtnWin;
         FindComponent<ButtonCustom>("ButtonLose").onClickCustom = static _ => ClientApp.Instance.ReInit();
         FindComponent<ButtonCustom>("ButtonPetDie").onClickCustom = static _ => ClientGMManager.Instance.ShowDebugInfo(true);
         FindComponent<ButtonCustom>("ButtonLogOn").onClickCustom = OnClickLogOn;
+    }
+
+    private static void OnClickBtnWin(SceneObject go)
+    {
+        if (InstanceManager.CurrentInstanceType == InstanceType.DungeonNormal)
+        {
+            LocalInstanceHandler.Instance.Finish(true);
+        }
     }
 
     private void OnClickLogOn(SceneObject go)
