@@ -34,7 +34,8 @@ public sealed class People : IFeature
     internal void Wake(int count)
     {
         var people = server.World.Roles.Where(role => !role.IsPlayed).ToList();
-        while (people.Count < count)
+        bool hasTowns = server.Content.Points(Towns.First, Stroll).Count > 0; // a server on its own knows no places
+        while (people.Count < count && hasTowns)
         {
             people.Add(Make(people.Count, count));
         }
