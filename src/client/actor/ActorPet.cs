@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>A pet that fights. In a dungeon its entrance and its greatest skill have the screen to themselves.</summary>
 public class ActorPet : ActorParentContainer<EntityPet>
 {
+    private const int AimMark = 3028;
+
     protected override bool TurnsByItself => true;
 
     private static bool HasStage => InstanceManager.CurrentInstanceType == InstanceType.DungeonNormal;
@@ -46,6 +48,15 @@ public class ActorPet : ActorParentContainer<EntityPet>
         if (FixAnimator is { } animator)
         {
             animator.Speed = Math.Clamp(cmd.speed, 0, 1);
+        }
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        if (InstanceManager.IsShowPetAimMark(theEntity.IsPlayerMate))
+        {
+            FixFXSystem.AddAimMark(AimMark);
         }
     }
 }

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>Another player's role in a fight. Where the client plays it, its automatic fight presses keys as a player would.</summary>
 public class ActorPlayer : ActorParentContainer<EntityPlayer>
 {
+    private const int AimMark = 3027;
+
     private DateTime lastKeyPressedTime;
     private int preKeyPressedIndex;
     private int curKeyPressedIndex;
@@ -29,6 +31,15 @@ public class ActorPlayer : ActorParentContainer<EntityPlayer>
                 theEntity.ID,
                 preKeyPressedIndex == curKeyPressedIndex,
                 (DateTime.Now - lastKeyPressedTime).TotalMilliseconds <= GlobalNumbers.Get("attack_cache_i"));
+        }
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        if (InstanceManager.IsShowPlayerAimMark(theEntity.IsPlayerMate))
+        {
+            FixFXSystem.AddAimMark(AimMark);
         }
     }
 

@@ -29,6 +29,9 @@ public class FXSystem : AbstractColleague
 
     public void AddBuffFX(int buffID, int fxID) => Add(m_buffFXs, buffID, fxID);
 
+    /// <summary>A sign at its feet for as long as it is there, in modes in which it is hard to tell who is who.</summary>
+    public void AddAimMark(int effect) => m_actorAllFXs.Add(FXManager.Instance.PlayFX(effect, transform, Vector3.Zero, Quaternion.Identity));
+
     public void OnPlayActionFX(PlayActionFXCmd cmd)
     {
         switch (FXManager.FindRow(cmd.fxID)?.type1)

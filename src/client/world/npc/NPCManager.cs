@@ -48,7 +48,11 @@ public partial class NPCManager : BaseSubSystemManager
 
     public override void Release() => ClearAllNPCs();
 
-    protected override void AddListener() => Listen(CityManagerEvent.EnteredCity, EnteredCity);
+    protected override void AddListener()
+    {
+        Listen(CityManagerEvent.EnteredCity, EnteredCity);
+        Listen<Actor>(CameraEvent.SelectModel, actor => (actor as ActorNPC)?.OnSeleted());
+    }
 
     private static void EnteredCity()
     {

@@ -15,7 +15,7 @@ public partial class FollowCamera
         if (EntityWorld.Instance.EntSelf != null
             && (TryCastRay(BillboardManager.GetDistanceOfAVC(ActorType.NPC), LayerSystem.GetMask(LAYER_NPC), out var hit)
                 || TryCastRay(BillboardManager.GetDistanceOfAVC(ActorType.CityPlayer), LayerSystem.GetMask(LAYER_PLAYER), out hit))
-            && GetActor(hit) is { } actor)
+            && hit!.GetComponent<Actor>() is { } actor)
         {
             EventDispatcher.Broadcast(CameraEvent.SelectModel, actor);
         }
@@ -35,7 +35,7 @@ public partial class FollowCamera
         foreach (var (collider, _, _, _) in hits)
         {
             // The body that stops others stands on the model itself, the one to be tapped below it.
-            if (collider is not CharacterController && collider.Transform.Parent is { } model && model != self.FixTransform
+            if (collider is not CharacterController and { IsTrigger: false } && collider.Transform.Parent is { } model && model != self.FixTransform
                 && model.GetComponentInChildren<Animator>() && XUtility.DistanceNoY(model.Position, self.FixTransform.Position) <= pickDistance)
             {
                 hit = model;

@@ -1,0 +1,79 @@
+using Game;
+using GameData;
+using Package;
+using Xunit;
+
+namespace Practice.Tests;
+
+/// <summary>Who sees whom, and where one may go.</summary>
+public sealed class TownsTests : IDisposable
+{
+    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2026, 12, 20, 8, 0, 0, DateTimeKind.Utc), People = 30 });
+
+    public TownsTests() => server.Start();
+
+    public void Dispose() => server.Dispose();
+
+    [Fact]
+    public void PracticePeopleStrollWhereSomebodySeesThem()
+    {
+        var people = server.World.Roles.FindAll(role => !role.IsPlayed);
+        Assert.Equal((30, 1, 40), (people.Count, people.Min(role => role.Level), people.Max(role => role.Level)));
+        Assert.All(people, role => Assert.True(role.Own<Wardrobe>().Worn.Count() == 10));
+
+        using var ann = WireClient.InGame(server, "ann");
+        ann.ReadAll();
+        server.Step(30);
+        var moves = ann.ReadAll().Where(frame => frame.OpCode == Opcodes.Of(typeof(MapObjectMoveNty))).Select(frame => (MapObjectMoveNty)frame.Decode(typeof(MapObjectMoveNty))).ToList();
+        Assert.NotEmpty(moves);
+        Assert.All(moves, move => Assert.Equal(Towns.First, server.World.Find(move.objId)!.Map));
+        var hidden = people.First(role => role.Map != Towns.First);
+        var place = (hidden.X, hidden.Y);
+        server.Step(60);
+        Assert.Equal(place, (hidden.X, hidden.Y));
+    }
+
+    /// <summary>Two fights on one map are two places.</summary>
+    [Fact]
+    public void PrivateFieldsAreNotSeenFromOutside()
+    {
+        using var ann = WireClient.InGame(server, "ann");
+        using var bob = WireClient.InGame(server, "bob");
+        var (annsRole, bobsRole) = (server.World.Find("ann")!, server.World.Find("bob")!);
+        Assert.Contains(bobsRole.Id, ann.Expect<MapObjEnterMapNty>().mapObjs.Select(role => role.id));
+        server.Do(() => server.Feature<Towns>().Move(server.Playing(bobsRole.Id)!, Towns.First, 7));
+        Assert.Equal([bobsRole.Id], ann.Expect<MapObjLeaveMapNty>().objIds);
+        bob.ReadAll();
+        ann.Send(new RoleMoveReq { toPos = new Pos { x = 100, y = 100 } });
+        ann.Expect<RoleMoveRes>();
+        Assert.Equal((100, 0), (annsRole.X, bob.ReadAll().Count));
+    }
+
+    [Fact]
+    public void GatesAndTownsOpenWithTheStory()
+    {
+        server.Content.Fill(
+            new ChuanSongMenNPC { id = 1, scene = Towns.First, targetScene = 10002, frontMainTask = MainLine.First },
+            new ChuanSongMenNPC { id = 2, scene = 10002, targetScene = Towns.First });
+        server.Content.Fill(
+            new ZhuChengPeiZhi { scene = Towns.First },
+            new ZhuChengPeiZhi { scene = 10003, openTaskId = MainLine.First });
+        using var ann = WireClient.InGame(server, "ann");
+        foreach (int gate in new[] { 1, 2, 3 })
+        {
+            ann.Send(new MapTransportReq { transportId = gate });
+            ann.ExpectFrame<MapTransportRes>(Status.TRANSPORT_NOT_FOUND);
+        }
+        ann.Send(new EnterMainCityReq { cityId = 10003 });
+        ann.ExpectFrame<EnterMainCityRes>(Status.MAIN_CITY_NOT_OPEN);
+        ann.Send(new FlyShoeTransportReq { mapId = 10003, pos = new Pos { x = float.NaN } });
+        ann.ExpectFrame<FlyShoeTransportRes>(Status.MAIN_CITY_NOT_OPEN);
+
+        server.Do(() => MainTasks.Advance(server.Players[0], MainLine.First + 1));
+        Assert.Equal(10003, ann.Expect<NewMainCityNty>().id);
+        ann.Send(new FlyShoeTransportReq { mapId = 10003, pos = new Pos { x = 300, y = -200 } });
+        Assert.Equal(1, ann.Expect<FlyShoeInfoNty>().todayFreeUseTimes);
+        var arrival = ann.Expect<SwitchMapRes>();
+        Assert.Equal((10003, 300f), (arrival.newMapId, arrival.pos.x));
+    }
+}

@@ -1,0 +1,82 @@
+using Practice;
+using Practice.Tests;
+
+namespace Game.Tests;
+
+/// <summary>A role meets the people of its town and goes on to the next, by gate and by the map of the world.</summary>
+[Trait("Takes", "long")]
+public sealed class TravelTests : IDisposable
+{
+    private readonly PracticeServer server = new(new ServerOptions { People = 6 });
+    private readonly GameScreen screen;
+
+    public TravelTests()
+    {
+        server.World.Roles.Add(new Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First });
+        server.Start();
+        screen = new GameScreen(server);
+        Player.WaitFor("the notice", () => Player.Find("AnnouncementUI") is not null);
+        screen.LogIn("ann");
+        Player.WaitFor("the list", () => screen.Shows("RoleListUI") && !screen.Shows("RoleLoadingUI"));
+        Player.Step(3);
+        Player.Click("btnEnterGame");
+        WaitForTown(Towns.First);
+    }
+
+    private Play.Person Player => screen.Player;
+
+    private static EntitySelf Self => EntityWorld.Instance.EntSelf!;
+
+    public void Dispose()
+    {
+        screen.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void PeopleTurnToTheRoleAndGatesLeadToTheForest()
+    {
+        var people = TaskNPCManager.Instance.TaskNPCData;
+        Assert.Equal(5, people.Count);
+        Assert.NotEmpty(EntityWorld.Instance.GetEntities<EntityCityPlayer>().Values);
+        var elder = people[100001];
+        elder.OnSeleted();
+        Player.WaitFor("the elder", () => MainTaskManager.Instance.NpcId == 100001);
+        Player.Step(10);
+        var way = Vector3.Normalize((EntityWorld.Instance.TraSelf!.Position - elder.Transform.Position) with { Y = 0 });
+        Assert.True(Vector3.Dot(way, elder.Transform.Forward) > 0.95f);
+
+        var forest = server.Content.Row<GameData.ChuanSongMenNPC>(1)!;
+        Self.NavToSameScenePoint(0, -47.5f, 0, null);
+        WaitForTown(forest.targetScene);
+        Assert.Equal(forest.targetScene, server.World.Find(1L)!.Map);
+        Assert.DoesNotContain(100001, TaskNPCManager.Instance.TaskNPCData.Keys);
+        Assert.Equal(9, EntityWorld.Instance.GetEntities<EntityCityMonster>().Count);
+
+        UIManagerControl.Instance.OpenUI("CitySelectUI");
+        Player.Step(3);
+        CitySelectUI.Instance!.OnUnitClick(10003);
+        Player.Step(3);
+        Assert.Equal(forest.targetScene, CityManager.Instance.CurrentCityID); // the way is still being drawn
+        WaitForTown(10003);
+        Assert.Empty(EntityWorld.Instance.GetEntities<EntityCityMonster>().Values);
+    }
+
+    /// <summary>The map is closed while it draws the way: the role stays.</summary>
+    [Fact]
+    public void WhoeverClosesTheMapStays()
+    {
+        UIManagerControl.Instance.OpenUI("CitySelectUI");
+        Player.Step(3);
+        CitySelectUI.Instance!.OnUnitClick(10003);
+        Player.Step(3);
+        CitySelectUI.Instance.Close();
+        Player.Step(90);
+        Assert.Equal(Towns.First, CityManager.Instance.CurrentCityID);
+    }
+
+    private void WaitForTown(int scene) => Player.WaitFor(
+        $"the town {scene}",
+        () => MySceneManager.Instance is { IsSceneExist: true } scenes && scenes.CurSceneID == scene && !screen.Shows("LoadingUI") && screen.Shows("TownUI")
+            && NPCManager.Instance.NPCLogicList.Count > 0);
+}
