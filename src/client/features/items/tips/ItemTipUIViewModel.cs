@@ -81,19 +81,24 @@ public partial class ItemTipUIViewModel : ViewModelBase
     /// <param name="root">where the tip opens; the uppermost root without one</param>
     public static void ShowItem(int itemId, Transform? root = null)
     {
-        if (BackpackManager.Instance.GetItem(itemId) != null
-            && UIManagerControl.Instance.OpenUI("ItemTipUI", root != null ? root : UINodesManager.TopUIRoot) != null)
+        root = root != null ? root : UINodesManager.TopUIRoot;
+        if (BackpackManager.Instance.GetItem(itemId)?.tab == GoodsTab.Equiment)
+        {
+            Compare(itemId, root, (tip, depth) => tip.RefreshUI(itemId, depth));
+        }
+        else if (BackpackManager.Instance.GetItem(itemId) != null && UIManagerControl.Instance.OpenUI("ItemTipUI", root) != null)
         {
             Instance!.Refresh(itemId);
         }
     }
 
     /// <summary>One piece of the player's own, by its id.</summary>
-    public static void ShowEquipItem(int itemID, long equipUId, Transform? root = null) => ShowItem(itemID, root);
+    public static void ShowEquipItem(int itemID, long equipUId, Transform? root = null) =>
+        Compare(itemID, root != null ? root : UINodesManager.TopUIRoot, (tip, depth) => tip.RefreshUI(itemID, equipUId, depth));
 
     /// <summary>What somebody else wears.</summary>
     public static void ShowEquipItem(int itemId, WearEquipInfo equipData, Transform? root = null) =>
-        ShowItem(itemId, root != null ? root : UINodesManager.MiddleUIRoot);
+        Compare(itemId, root != null ? root : UINodesManager.MiddleUIRoot, (tip, depth) => tip.RefreshUI(equipData, depth));
 
     public static DisplayType GetPreviewType(int id, out string fashionId)
     {
@@ -148,6 +153,14 @@ public partial class ItemTipUIViewModel : ViewModelBase
     {
         Instance = this;
         base.Awake();
+    }
+
+    private static void Compare(int itemId, Transform root, Action<EquipCompareTipUI, int> show)
+    {
+        if (BackpackManager.Instance.GetItem(itemId) != null && UIManagerControl.Instance.OpenUI("EquipCompareTipUI", root) is EquipCompareTipUI tip)
+        {
+            show(tip, root.GetComponentInParent<Canvas>()?.SortingOrder ?? 0);
+        }
     }
 
     private static string Describe(int text, string color) =>
