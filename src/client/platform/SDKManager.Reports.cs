@@ -22,19 +22,12 @@ public partial class SDKManager
     public string GetSubmitData(RoleInfo role, int createTime)
     {
         mCreateTime = createTime > 0 ? createTime : mCreateTime;
-        return JsonSerializer.Serialize(new
-        {
-            balance = role.cityInfo?.Diamond ?? 0,
-            level = role.lv,
-            role.roleId,
-            role.roleName,
-            serverId = LoginManager.Instance.GetCurrentServerId().ToString(),
-            serverName = LoginManager.Instance.GetCurrentServerName(),
-            createRoleTime = TimeManager.Instance.CalculateLocalServerTimeBySecond(mCreateTime).ToString(ReportTime),
-            nowTime = DateTime.Now.ToString(ReportTime),
-            vip = $"VIP{role.cityInfo?.baseInfo?.simpleInfo?.VipLv ?? 0}",
-        });
+        return Describe(role.roleId, role.roleName, role.lv, role.cityInfo?.baseInfo?.simpleInfo?.VipLv ?? 0, role.cityInfo?.Diamond ?? 0);
     }
+
+    /// <summary>The role in the game; empty before there is one.</summary>
+    public string GetSubmitData() =>
+        EntityWorld.Instance.EntSelf is { } self ? Describe(self.ID, self.Name, self.Lv, self.VipLv, self.Diamond) : "";
 
     /// <summary>A new role.</summary>
     public string GetSubmitData(RoleBriefInfo role)
@@ -89,4 +82,17 @@ public partial class SDKManager
         partyroleid = "0",
         partyrolename = "无",
     }));
+
+    private string Describe(long roleId, string roleName, int level, int vip, long balance) => JsonSerializer.Serialize(new
+    {
+        balance,
+        level,
+        roleId,
+        roleName,
+        serverId = LoginManager.Instance.GetCurrentServerId().ToString(),
+        serverName = LoginManager.Instance.GetCurrentServerName(),
+        createRoleTime = TimeManager.Instance.CalculateLocalServerTimeBySecond(mCreateTime).ToString(ReportTime),
+        nowTime = DateTime.Now.ToString(ReportTime),
+        vip = $"VIP{vip}",
+    });
 }

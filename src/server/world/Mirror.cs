@@ -81,6 +81,7 @@ internal sealed class Mirror(Player player)
         }
 
         player.Data?.Send(changes);
+        TellGains(old);
         if (old[AttrType.Fighting] != known[AttrType.Fighting])
         {
             player.Data?.Send(new FightingChangedNty
@@ -94,6 +95,20 @@ internal sealed class Mirror(Player player)
         if (old[AttrType.Lv] < known[AttrType.Lv])
         {
             TellLevel(old);
+        }
+    }
+
+    /// <summary>Of what makes the role stronger. Levels have a picture of their own.</summary>
+    private void TellGains(Attributes old)
+    {
+        var gains = new DisplayAttrChangedNty { type = MapObjectType.ENUM.Role, id = Role.Id };
+        foreach (var type in known.Types.Where(type => known[type] > old[type] && Server.Content.Row<ZhanDouLiBiaoZhun>((int)type) is not null))
+        {
+            gains.attrs.Add(new DisplayAttrChangedNty.AttrPair { attrType = (int)type, attrValue = known[type] - old[type] });
+        }
+        if (gains.attrs.Count > 0 && old[AttrType.Lv] == known[AttrType.Lv])
+        {
+            player.Data?.Send(gains);
         }
     }
 

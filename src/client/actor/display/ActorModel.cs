@@ -10,6 +10,7 @@ public class ActorModel : Actor
     private EquipCustomization mEquipCustomizationer;
     private Animator mAnimator;
     private Vector3 _InitLocalPosition;
+    private Action? m_uiDisplaySkillEnd;
     private string modelLayer = LayerSystem.Layers.CameraRange;
 
     /// <summary>Takes a crown as the views of roles show it.</summary>
@@ -102,6 +103,22 @@ public class ActorModel : Actor
         Play(actionName);
     }
 
+    /// <summary>One action from its beginning; it is idle afterwards.</summary>
+    /// <param name="actionEnd">runs also when the model can't do that</param>
+    public void PlayActionImmediate(string actionName, Action? actionEnd)
+    {
+        ResetPosition();
+        m_uiDisplaySkillEnd = actionEnd;
+        if (GetAnimator() is { } animator && animator.HasState(actionName))
+        {
+            PreciseSetAction(actionName);
+        }
+        else
+        {
+            DoUIDisplaySkillEnd();
+        }
+    }
+
     public void ChangeToIdle() => PreciseSetAction("idle");
 
     /// <param name="id">a row of the equipment</param>
@@ -140,9 +157,13 @@ public class ActorModel : Actor
         {
             ShowSelf(animator.CurrentState.IsName(CurActionName));
         }
-        if (animator.CurrentState is { Loop: false, NormalizedTime: >= 1 } && !CurActionName.StartsWith("die", StringComparison.Ordinal))
+        if (animator.CurrentState is { Loop: false, NormalizedTime: >= 1 })
         {
-            ChangeToIdle();
+            if (!CurActionName.StartsWith("die", StringComparison.Ordinal))
+            {
+                ChangeToIdle();
+            }
+            DoUIDisplaySkillEnd();
         }
     }
 
@@ -156,6 +177,14 @@ public class ActorModel : Actor
     {
         EquipCustomizationer.ActorTarget = this;
         return EquipCustomizationer;
+    }
+
+    /// <summary>The next action may begin in it.</summary>
+    private void DoUIDisplaySkillEnd()
+    {
+        var end = m_uiDisplaySkillEnd;
+        m_uiDisplaySkillEnd = null;
+        end?.Invoke();
     }
 
     private void Play(string actionName)

@@ -3,8 +3,8 @@ using GameData;
 namespace Game;
 
 /// <summary>
-/// Puts models before the camera whose picture the views show. The models stand far from every scene; one is shown at a
-/// time, and the next takes its place when it is there.
+/// Puts models before the cameras whose pictures the views show. The models stand far from every scene, each picture's at
+/// a place of its own.
 /// </summary>
 public partial class ModelDisplayManager
 {
@@ -12,6 +12,10 @@ public partial class ModelDisplayManager
 
     /// <summary>Where a model stands, relative to that place.</summary>
     public static readonly Vector2 OFFSET_TO_ROLESHOWUI = new(0, -0.1f);
+    public static readonly Vector2 OFFSET_TO_ROLESELECTUI = new(0, 0.2f);
+    public static readonly Vector2 OFFSET_TO_PETUI = new(0, 0.35f);
+    public static readonly Vector2 OFFSET_TO_BOSSUI = Vector2.Zero;
+    public static readonly Vector3 OFFSET_TO_PETUI_FX = new(0, -1.2f, 5.5f);
     public static readonly Vector3 OFFSET_TO_ROLESELECTUI_V3 = new(0, -0.28f, -1.52f);
 
     private static ModelDisplayManager? m_instance;
@@ -22,9 +26,6 @@ public partial class ModelDisplayManager
     private int m_counter;
 
     public static ModelDisplayManager Instance => m_instance ??= new ModelDisplayManager();
-
-    /// <summary>0 when none is shown.</summary>
-    public static int CurrentActorModelUID { get; private set; }
 
     /// <summary>What the cameras of models draw.</summary>
     public static int ModelFXMask => modelFXMask != -1
@@ -43,10 +44,23 @@ public partial class ModelDisplayManager
         camera.Transform.LookAt(place + Vector3.UnitY * aimTargetOffsetY);
     }
 
+    /// <param name="modelOffset">how far the model stands from the place of the shared camera's</param>
+    public void CameraSettingOfActorModel(Camera camera, AvatarModel dataAM, float modelOffset)
+    {
+        if (dataAM.camProjRotRevise is [var height, var depth, ..])
+        {
+            CameraSettingOfActorModel(camera, new Vector3(0, height, depth), dataAM.camProjPosRevise, modelOffset);
+        }
+    }
+
+    /// <summary>Shows a model in an image of its own, beside others.</summary>
+    public ActorModel? SetRawImage(RawImage? image, int modelId, Vector2 offsetlocalPos) =>
+        image == null ? null : XUtility.AddMissingComponent<ModelPicture>(image.SceneObject).Show(modelId, offsetlocalPos);
+
     /// <summary>Loads a model for later; it answers in any case.</summary>
     public void LoadModel(int modelId, Action<bool> action)
     {
-        if (DataReader<AvatarModel>.Get(modelId) is { } row)
+        if (GameTables.Instance.Row<AvatarModel>(modelId) is { } row)
         {
             AssetManager.LoadAssetWithPool(row.path, action);
         }
@@ -56,41 +70,29 @@ public partial class ModelDisplayManager
         }
     }
 
-    /// <param name="callback">takes the id under which the model is shown</param>
-    public void ShowModel(int modelId, bool model_active, Vector3 offsetlocalPos, Action<int> callback)
+    /// <summary>Loads a model and makes it. Nothing comes of it when it is deleted before.</summary>
+    /// <param name="created">runs when the model is there, or can't be had</param>
+    /// <returns>the id under which it is shown</returns>
+    public int CreateUIModel(int modelId, bool model_active, Vector3 offsetlocalPos, Action<int>? created)
     {
-        if (DataReader<AvatarModel>.Get(modelId) is not { } row)
-        {
-            return;
-        }
         var uid = ++m_counter;
+        if (GameTables.Instance.Row<AvatarModel>(modelId) is not { } row)
+        {
+            return uid;
+        }
         m_models[uid] = null;
         AssetManager.LoadAssetWithPool(row.path, _ =>
         {
-            if (!m_models.ContainsKey(uid))
+            if (m_models.ContainsKey(uid))
             {
-                return;
+                m_models[uid] = JustCreateUIModel(row, model_active, offsetlocalPos);
+                created?.Invoke(uid);
             }
-            var model = JustCreateUIModel(uid, modelId, row, model_active, offsetlocalPos);
-            DeleteModel();
-            CurrentActorModelUID = uid;
-            SetRTManager(row, model);
-            callback?.Invoke(uid);
         });
+        return uid;
     }
 
     public ActorModel? GetUIModel(int uid) => m_models.GetValueOrDefault(uid) is { } model && model ? model : null;
-
-    public void DeleteModel()
-    {
-        if (CurrentActorModelUID < 1)
-        {
-            return;
-        }
-        RTManager.Instance?.ResetRotation();
-        DeleteUIModel(CurrentActorModelUID);
-        CurrentActorModelUID = 0;
-    }
 
     public void DeleteUIModel(int uid)
     {
@@ -100,10 +102,31 @@ public partial class ModelDisplayManager
         }
     }
 
-    private ActorModel? JustCreateUIModel(int uid, int modelId, AvatarModel row, bool isActive, Vector3 offset)
+    /// <summary>Shows what a skill looks like.</summary>
+    /// <param name="skillEnd">runs in any case</param>
+    public void ShowSkill(int model_uid, int skillId, Action? skillEnd) => ShowSkill(GetUIModel(model_uid), skillId, skillEnd);
+
+    public void ShowSkill(ActorModel? model, int skillId, Action? skillEnd) =>
+        ShowAction(model, GameTables.Instance.Row<Skill>(skillId)?.attAction ?? "", skillEnd);
+
+    public void ShowAction(ActorModel? model, string actionName, Action? actionEnd)
     {
-        var model = ModelPool.Instance.Get(modelId);
-        m_models[uid] = model;
+        if (model != null && model && actionName.Length > 0)
+        {
+            model.PlayActionImmediate(actionName, actionEnd);
+        }
+        else
+        {
+            actionEnd?.Invoke();
+        }
+    }
+
+    /// <summary>How the player's own role stands before the camera.</summary>
+    public AvatarModel? GetPlayerAM() => GameTables.Instance.Row<AvatarModel>(EntityWorld.Instance.EntSelf?.FixModelID ?? 0);
+
+    internal ActorModel? JustCreateUIModel(AvatarModel row, bool isActive, Vector3 offset)
+    {
+        var model = ModelPool.Instance.Get(row.id);
         if (!model)
         {
             return null;
@@ -115,19 +138,5 @@ public partial class ModelDisplayManager
         model.ChangeToIdle();
         model.SceneObject.SetActive(isActive);
         return model;
-    }
-
-    private static void SetRTManager(AvatarModel row, ActorModel? model)
-    {
-        if (!model || RTManager.Instance is not { } view)
-        {
-            return;
-        }
-        if (row.camProjRotRevise is [var height, var depth, ..])
-        {
-            view.CamProjRotateRevise = new Vector3(0, height, depth);
-        }
-        view.AimTargetOffsetY = row.camProjPosRevise;
-        view.AimTarget = model.Transform;
     }
 }

@@ -123,6 +123,10 @@ public partial class EntitySelf
 
     private void DisplayAttrChange(short state, DisplayAttrChangedNty? down)
     {
+        if (state == Status.SUCCESS && down?.id == ID)
+        {
+            DisplayAttrManager.Instance.AddFloatText(down.attrs.Select(pair => pair.attrType), down.attrs.Select(pair => pair.attrValue));
+        }
     }
 
     private void ChangeFighting(short state, FightingChangedNty? down)
@@ -134,7 +138,10 @@ public partial class EntitySelf
         switch (down.fightingType)
         {
             case FightingChangedNty.FightingType.Panel when down.asTips && down.oldFighting < down.newFighting:
-                EventDispatcher.Broadcast(EventNames.FightingChangedNty, down.oldFighting, down.newFighting);
+                FightingUpUI.Open(down.oldFighting, down.newFighting);
+                break;
+            case FightingChangedNty.FightingType.Panel when down.asTips:
+                PowerUpUI.Open(down.oldFighting, down.newFighting);
                 break;
             case FightingChangedNty.FightingType.RoleAttr:
                 AttrFighting = down.newFighting;

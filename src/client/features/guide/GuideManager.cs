@@ -67,6 +67,9 @@ public partial class GuideManager
     {
         public const string PauseGuideSystem = "GuideManager.PauseGuideSystem";
         public const string LockOffWaitNextGuide = "GuideManager.LockOffWaitNextGuide";
+
+        /// <summary>The role has reached a level (int).</summary>
+        public const string LevelUp = "GuideManager.LevelUp";
         public const string LevelNow = "GuideManager.LevelNow";
         public const string OnEndNav = "GuideManager.OnEndNav";
         public const string InstanceExit = "GuideManager.InstanceExit";

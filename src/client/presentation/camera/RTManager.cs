@@ -1,3 +1,5 @@
+using GameData;
+
 namespace Game;
 
 /// <summary>
@@ -9,12 +11,14 @@ public partial class RTManager : Behaviour
     private const string TextureName = "Buffer2RTCommon";
     private const float ModelFarClip = 100000;
 
-    private readonly Dictionary<RtType, int> CullingMasks = new();
+    /// <summary>What is switched on, the last one last.</summary>
+    private readonly OrderedDictionary<RtType, int> CullingMasks = [];
     private RenderTexture m_RTCommon;
     private RawImage shownIn;
     private Transform _AimTarget;
     private Quaternion AimTargetInitRotate;
     private Vector2 _CurrentOffsetAngle;
+    private Vector3 playerTmpPosition;
     private bool EnableRotateX;
     private bool EnableRotateY;
 
@@ -92,6 +96,15 @@ public partial class RTManager : Behaviour
     /// <summary>Degrees that the player has turned the model by.</summary>
     public Vector2 CurrentOffsetAngle => _CurrentOffsetAngle;
 
+    public void TakePlaceFrom(AvatarModel row)
+    {
+        if (row.camProjRotRevise is [var height, var depth, ..])
+        {
+            CamProjRotateRevise = new Vector3(0, height, depth);
+        }
+        AimTargetOffsetY = row.camProjPosRevise;
+    }
+
     /// <summary>Shows the models' picture, stretched to the shape of the screen.</summary>
     public void SetModelRawImage1(RawImage actorRawImage, bool Is3DScene2Bg)
     {
@@ -131,46 +144,115 @@ public partial class RTManager : Behaviour
     {
         Instance = this;
         EventDispatcher.AddListener<bool, RtType>(EventNames.ENABLE_PROJECTION_TYPE, EnableProjectionType);
+        EventDispatcher.AddListener(EquipCustomization.ACTSELF_CHANGE_WEAPON, ActSelfChangeWeapon);
     }
 
-    /// <summary>The window may get another shape while a view shows the picture.</summary>
+    /// <summary>The window may get another shape while a view shows the picture, and the role walks.</summary>
     protected override void Update()
     {
+        if (CurrentRtType == RtType.Player && _AimTarget && _AimTarget.Position != playerTmpPosition)
+        {
+            SetCameraPosition(RtType.Player);
+        }
         if (shownIn && !HasShapeOfScreen)
         {
             SetModelRawImage1(shownIn, false);
         }
     }
 
-    protected override void OnDestroy() =>
+    protected override void OnDestroy()
+    {
         EventDispatcher.RemoveListener<bool, RtType>(EventNames.ENABLE_PROJECTION_TYPE, EnableProjectionType);
+        EventDispatcher.RemoveListener(EquipCustomization.ACTSELF_CHANGE_WEAPON, ActSelfChangeWeapon);
+    }
 
+    /// <summary>Heat shimmers only while no view needs the camera.</summary>
     private void EnableProjectionType(bool bOn, RtType type)
     {
+        if (bOn && type == RtType.LocalHeatDistortion && RTIsUI)
+        {
+            return;
+        }
         ResetRotation();
+        CullingMasks.Remove(type);
         if (bOn)
         {
-            CullingMasks[type] = MaskOf(type);
-            CurrentRtType = type;
+            CullingMasks.Add(type, MaskOf(type));
         }
-        else
+        else if (type > RtType.Player)
         {
-            CullingMasks.Remove(type);
-            CurrentRtType = CullingMasks.Keys.LastOrDefault();
-            ModelDisplayManager.Instance.DeleteModel();
+            HideModel();
         }
+        if (type == RtType.Player)
+        {
+            TakePlayer(bOn);
+        }
+        CurrentRtType = CullingMasks.Keys.LastOrDefault();
+        SetCamera();
+    }
+
+    private void SetCamera()
+    {
         var isOn = CurrentRtType != RtType.None;
         CamerasMgr.EnableRTC(isOn);
         CamerasMgr.SetRTCCullingMask(isOn ? CullingMasks[CurrentRtType] : 0);
         CamerasMgr.SetRTCClippingPlanes(CurrentRtType == RtType.ActorModel1 ? ModelFarClip : 0);
-        if (isOn)
+        if (!isOn)
         {
-            FreeCamera();
-            SetCameraPosition(CurrentRtType);
+            m_RTCommon?.FreeMemory();
+            return;
+        }
+        if (CurrentRtType == RtType.LocalHeatDistortion)
+        {
+            BindCamera();
         }
         else
         {
-            m_RTCommon?.FreeMemory();
+            FreeCamera();
+        }
+        SetCameraPosition(CurrentRtType);
+    }
+
+    private static void HideModel()
+    {
+        ModelDisplayManager.Instance.DeleteModel();
+        ModelDisplayManager.Instance.ShowTerrestrialGlobe(false);
+        ModelDisplayManager.Instance.ShowElementBall(false);
+    }
+
+    /// <summary>The role where it stands; its shadow would lie across the picture.</summary>
+    private void TakePlayer(bool isOn)
+    {
+        HideShadow(isOn);
+        if (isOn && ModelDisplayManager.Instance.GetPlayerAM() is { } row)
+        {
+            TakePlaceFrom(row);
+        }
+    }
+
+    private void ActSelfChangeWeapon()
+    {
+        if (CullingMasks.ContainsKey(RtType.Player))
+        {
+            HideShadow(true);
+        }
+    }
+
+    private static void HideShadow(bool isHidden)
+    {
+        if (EntityWorld.Instance.EntSelf is { Actor: { } actor } self)
+        {
+            ShadowController.ShowShadow(self.ID, actor, isHidden, self.FixModelID);
+        }
+    }
+
+    /// <summary>It sees what the main camera sees.</summary>
+    private static void BindCamera()
+    {
+        if (CamerasMgr.Camera2RTCommon is { } camera)
+        {
+            camera.Transform.SetParent(CamerasMgr.MainCameraRoot, false);
+            ViewTools.ResetTransform(camera.Transform);
         }
     }
 
@@ -194,18 +276,58 @@ public partial class RTManager : Behaviour
 
     private void SetCameraPosition(RtType type)
     {
-        if (type == RtType.ActorModel1 && _AimTarget && CamerasMgr.Camera2RTCommon is { } camera)
+        if (!_AimTarget || CamerasMgr.Camera2RTCommon is not { } camera)
         {
-            ModelDisplayManager.CameraSettingOfActorModel(camera, CamProjRotateRevise, AimTargetOffsetY, 0);
+            return;
+        }
+        switch (type)
+        {
+            case RtType.ActorModel1:
+                ModelDisplayManager.CameraSettingOfActorModel(camera, CamProjRotateRevise, AimTargetOffsetY, 0);
+                break;
+            case RtType.Player:
+                playerTmpPosition = _AimTarget.Position;
+                LookAtPlayer(camera, _AimTarget.Rotation);
+                break;
+            case RtType.InstanceBall:
+                LookAtBall(camera, ModelDisplayManager.Instance.goTerrestrialGlobe);
+                break;
+            case RtType.ElementBall:
+                LookAtBall(camera, ModelDisplayManager.Instance.elementBall);
+                break;
         }
     }
 
-    /// <summary>A pixel is a degree.</summary>
+    private void LookAtPlayer(Camera camera, Quaternion rotation)
+    {
+        camera.Transform.Position = _AimTarget.Position + Vector3.Transform(CamProjRotateRevise, rotation);
+        camera.Transform.LookAt(_AimTarget.Position + Vector3.UnitY * AimTargetOffsetY);
+    }
+
+    private static void LookAtBall(Camera camera, SceneObject? ball)
+    {
+        if (ball?.Transform is { } node && node.Find("CameraPlace") is { } place && node.Find("CameraLookAtPlace") is { } aim)
+        {
+            camera.Transform.Position = place.Position;
+            camera.Transform.LookAt(aim.Position);
+        }
+    }
+
+    /// <summary>A pixel is a degree. Models turn; around the role in the world the camera goes.</summary>
     private void RefreshRotation(RtType type)
     {
-        if (type == RtType.ActorModel1 && _AimTarget)
+        var (yaw, pitch) = (_CurrentOffsetAngle.X, _CurrentOffsetAngle.Y);
+        if (!_AimTarget)
         {
-            _AimTarget.Rotation = AimTargetInitRotate * Rotations.FromEuler(-_CurrentOffsetAngle.Y, -_CurrentOffsetAngle.X, 0);
+            return;
+        }
+        if (type == RtType.ActorModel1)
+        {
+            _AimTarget.Rotation = AimTargetInitRotate * Rotations.FromEuler(-pitch, -yaw, 0);
+        }
+        else if (type == RtType.Player && CamerasMgr.Camera2RTCommon is { } camera)
+        {
+            LookAtPlayer(camera, AimTargetInitRotate * Rotations.FromEuler(pitch, yaw, 0));
         }
     }
 

@@ -1,0 +1,99 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+/// <summary>Roles reach new levels: the player's own, and those of others in the same town.</summary>
+public partial class UpgradeManager : BaseSubSystemManager
+{
+    private const string SubmitType = "levelup_ret";
+
+    /// <summary>What the player hasn't been told yet; levels that come together are told together.</summary>
+    private RoleAfterLevelUpNty? untold;
+
+    public static UpgradeManager Instance { get; } = new();
+
+    public override void Release() => untold = null;
+
+    protected override void AddListener()
+    {
+        NetworkManager.AddListenEvent<RoleAfterLevelUpNty>(OnGetRoleAfterLevelUpNty, ServerType.Data);
+        Answer<RoleLevelUpBcast>(OnGetRoleLevelUpBcast);
+    }
+
+    private void OnGetRoleAfterLevelUpNty(short state, RoleAfterLevelUpNty? down)
+    {
+        if (down is null)
+        {
+            return;
+        }
+        if (EntityWorld.Instance.EntSelf is { } self)
+        {
+            self.Lv = down.newLv;
+            Tell(down, self.IsInBattle);
+        }
+        Log.Info($"主角升级:<color=#ffffff>{down.newLv}</color>");
+        EventDispatcher.Broadcast(MEventNames.RoleSelfLevelUp);
+        EventDispatcher.Broadcast(GuideManager.EventNames.LevelUp, down.newLv);
+        SDKManager.Instance.SubmitExtendData(null, SubmitType, SDKManager.Instance.GetSubmitData());
+    }
+
+    private static void OnGetRoleLevelUpBcast(RoleLevelUpBcast down)
+    {
+        if (EntityWorld.Instance.GetEntityByID(down.roleId) is { IsEntityCityPlayerType: true } role)
+        {
+            role.Lv = down.newLv;
+        }
+    }
+
+    /// <summary>Not in the middle of a fight, and not before the town is there again: then the loading view closes.</summary>
+    private void Tell(RoleAfterLevelUpNty down, bool isInBattle)
+    {
+        if (untold is { } earlier)
+        {
+            (down.oldLv, down.oldFighting, down.oldAttack, down.oldDefence, down.oldHp) =
+                (earlier.oldLv, earlier.oldFighting, earlier.oldAttack, earlier.oldDefence, earlier.oldHp);
+            untold = down;
+            return;
+        }
+        untold = down;
+        if (isInBattle)
+        {
+            UIQueueManager.Instance.Push(Wait, PopPriority.Normal, PopCondition.BackToCity);
+        }
+        else
+        {
+            UIQueueManager.Instance.Push(ShowUntold, PopPriority.Normal, PopCondition.None);
+            UIQueueManager.Instance.CheckQueue(PopCondition.None);
+        }
+
+        void Wait()
+        {
+            UIQueueManager.Instance.Islocked = false;
+            UIQueueManager.Instance.Push(ShowUntold, PopPriority.Normal, PopCondition.None);
+        }
+    }
+
+    private void ShowUntold()
+    {
+        if (untold is not { } risen)
+        {
+            UIQueueManager.Instance.Islocked = false;
+            return;
+        }
+        untold = null;
+        LevelUpUIViewModel.ShowActorUpgrade(
+        [
+            new(AttrUtility.GetAttrName(AttrType.Lv), risen.oldLv, risen.newLv),
+            new(AttrUtility.GetAttrName(AttrType.Fighting), risen.oldFighting, risen.newFighting),
+            new(AttrUtility.GetAttrName(AttrType.Atk), risen.oldAttack, risen.newAttack),
+            new(AttrUtility.GetAttrName(AttrType.Defence), risen.oldDefence, risen.newDefence),
+            new(AttrUtility.GetAttrName(AttrType.HpLmt), risen.oldHp, risen.newHp),
+        ]);
+    }
+
+    public static class MEventNames
+    {
+        public const string RoleSelfLevelUp = "UpgradeManager.RoleSelfLevelUp";
+    }
+}

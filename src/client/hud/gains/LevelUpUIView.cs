@@ -1,0 +1,49 @@
+using Names = Game.LevelUpUIViewModel.Names;
+
+namespace Game;
+
+/// <summary>Congratulates on a new level: a picture of the role, and what it has gained, a row after the other.</summary>
+public class LevelUpUIView : UIBase<LevelUpUIView>
+{
+    private const int BurstFX = 1001;
+    private const int RaysFX = 1002;
+    private const int Depth = 14001;
+
+    private int fxid;
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        ResourceManager.SetSprite(FindComponent<Image>("Pic"), UIUtils.GetRoleSelfBodyImage());
+    }
+
+    protected override void DataBinding()
+    {
+        BindList("attrs", "LevelUpUnit", Names.Attr_UpgradeUnits);
+        BindSprite("Name", Names.Attr_FunctionName);
+        BindClick("BtnConfirm", Names.Event_OnBtnComfirmClick);
+    }
+
+    protected override void AddListeners() => Listen(EventNames.RollingNext, OnRollingNext);
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        SetAsLastSibling();
+        var title = FindTransform("Name");
+        FXSpineManager.Instance.PlaySpine(BurstFX, title, "LevelUpUI", Depth + 1);
+        fxid = FXSpineManager.Instance.PlaySpine(RaysFX, FindTransform("Rays"), "LevelUpUI", Depth);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        UIQueueManager.Instance.Islocked = false;
+        FXSpineManager.Instance.DeleteSpine(fxid, false);
+    }
+
+    /// <summary>The first press brings all numbers to their end.</summary>
+    protected override void OnClickMaskAction() => GetComponent<LevelUpUIViewModel>()!.OnBtnComfirmClick();
+
+    private void OnRollingNext() => GetComponent<LevelUpUIViewModel>()!.RollingNext();
+}
