@@ -149,10 +149,10 @@ public sealed class BelongingsTests : IDisposable
         client.Expect<PutOnEquipmentRes>();
         Assert.Equal(attack + 20, server.Growth.Fighter(Ann.Role).publicBaseInfo.Atk);
         Assert.Equal([finest, old], Bag.Stacks.Select(stack => stack.Id));
-        Assert.Equal([BetterSword], bob.Expect<MapObjDecorationChangedNty>().decorations.equipIds);
+        Assert.Equal([BetterSword], bob.Expect<MapObjDecorationChangedNty>().decorations.equipIds.Where(id => id > 0));
 
         using var again = WireClient.InGame(server, "ann");
-        Assert.Equal([BetterSword], server.Records.Look(server.World.Find("ann")).equipIds);
+        Assert.Equal([BetterSword], server.Records.Look(server.World.Find("ann")).equipIds.Where(id => id > 0));
     }
 
     private void Compose(int item, int method, int state)

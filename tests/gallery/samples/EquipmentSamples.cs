@@ -17,6 +17,11 @@ internal sealed class EquipmentSamples : ISamples
             OwnSwords();
             ItemTipUIViewModel.ShowEquipItem(FineSword, Fine);
         },
+        ["EquipDetailedPopUI"] = static () =>
+        {
+            OwnSwords();
+            EquipDetailedPopUI.Open(EquipLibType.ELT.Weapon, true);
+        },
         ["FightingUpUI"] = static () =>
         {
             FightingUpUI.Open(1200, 1543);

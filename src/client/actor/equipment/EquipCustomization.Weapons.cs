@@ -119,30 +119,14 @@ public partial class EquipCustomization
     private void CheckShowEquipFX(int equipCfgID)
     {
         RemoveWeaponFX();
-        if (ActorTarget is not { } actor || GameTables.Instance.Row<zZhuangBeiPeiZhiBiao>(equipCfgID) is not { } row
-            || GameTables.Instance.Row<EquipBody>(row.model) is not { } body)
+        if (ActorTarget is { } actor)
         {
-            return;
+            glows[0] = PlayGlow(actor, EquipGlobal.GetEquipModelFXID(equipCfgID, EquipGogokNum));
+            glows[1] = PlayGlow(actor, EquipGlobal.GetEquipModelFXID2(equipCfgID, EquipGogokNum));
         }
-        glows[0] = PlayGlow(actor, GetGlow(equipCfgID, body.specialEfficiency));
-        glows[1] = PlayGlow(actor, GetGlow(equipCfgID, body.specialEfficiency2));
     }
 
-    private int PlayGlow(Actor actor, int effect) =>
-        FXManager.Instance.PlayFX(effect, actor.Transform, Vector3.Zero, Quaternion.Identity, loadCallback: _ => ShowEquipFX(true));
-
-    /// <param name="effects">pairs of a quality and an effect: "5,31;6,32"</param>
-    private int GetGlow(int equipment, string effects)
-    {
-        var color = GameTables.Instance.Row<Items>(equipment)?.color ?? 0;
-        var needed = Math.Max(0, color - 3);
-        foreach (var pair in effects.Split(';'))
-        {
-            if (pair.Split(',') is [var quality, var effect, ..] && int.TryParse(quality, out var wanted) && wanted == color && EquipGogokNum >= needed)
-            {
-                return int.TryParse(effect, out var template) ? template : 0;
-            }
-        }
-        return 0;
-    }
+    private int PlayGlow(Actor actor, int effect) => effect < 1
+        ? 0
+        : FXManager.Instance.PlayFX(effect, actor.Transform, Vector3.Zero, Quaternion.Identity, loadCallback: _ => ShowEquipFX(true));
 }

@@ -8,7 +8,7 @@ namespace Game;
 /// </summary>
 public partial class EquipCustomization
 {
-    /// <summary>Told when something new is in its place.</summary>
+    /// <summary>The player's role has something new in its place.</summary>
     public const string ACTSELF_CHANGE_WEAPON = "EquipCustomization.ACTSELF_CHANGE_WEAPON";
 
     /// <summary>How a piece is worn.</summary>
@@ -127,7 +127,10 @@ public partial class EquipCustomization
     /// <summary>Whoever hides the model hides the new part too.</summary>
     private void TellTarget()
     {
-        EventDispatcher.Broadcast(ACTSELF_CHANGE_WEAPON);
+        if (ActorTarget is ActorSelf)
+        {
+            EventDispatcher.Broadcast(ACTSELF_CHANGE_WEAPON);
+        }
         (ActorTarget as ActorModel)?.EquipSuccess();
         if (Wearer is { } wearer)
         {

@@ -6,16 +6,7 @@ namespace Game;
 public class LevelUpUIView : UIBase<LevelUpUIView>
 {
     private const int BurstFX = 1001;
-    private const int RaysFX = 1002;
-    private const int Depth = 14001;
-
-    private int fxid;
-
-    protected override void InitUI()
-    {
-        base.InitUI();
-        ResourceManager.SetSprite(FindComponent<Image>("Pic"), UIUtils.GetRoleSelfBodyImage());
-    }
+    private const int Depth = 14002;
 
     protected override void DataBinding()
     {
@@ -30,16 +21,13 @@ public class LevelUpUIView : UIBase<LevelUpUIView>
     {
         base.OnEnable();
         SetAsLastSibling();
-        var title = FindTransform("Name");
-        FXSpineManager.Instance.PlaySpine(BurstFX, title, "LevelUpUI", Depth + 1);
-        fxid = FXSpineManager.Instance.PlaySpine(RaysFX, FindTransform("Rays"), "LevelUpUI", Depth);
+        FXSpineManager.Instance.PlaySpine(BurstFX, FindTransform("Name"), "LevelUpUI", Depth);
     }
 
     protected override void OnDisable()
     {
         base.OnDisable();
         UIQueueManager.Instance.Islocked = false;
-        FXSpineManager.Instance.DeleteSpine(fxid, false);
     }
 
     /// <summary>The first press brings all numbers to their end.</summary>

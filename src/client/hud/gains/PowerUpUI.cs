@@ -4,7 +4,7 @@ namespace Game;
 public class PowerUpUI : UIBase<PowerUpUI>
 {
     private const int UpFX = 1501;
-    private const int DownFX = 1502;
+    private const int DownFX = 1503;
     private const int FXDepth = 15001;
     private const int slowDownTimes = 17;
     private const int finishTimes = 23;

@@ -1,0 +1,60 @@
+namespace Game;
+
+/// <summary>The player's role as it looks now, in an image of a view. Drags over the image turn it.</summary>
+public class SelfModel : Behaviour
+{
+    private int shownModel;
+
+    public ActorModel? Model { get; private set; }
+
+    protected override void Awake() => EventTriggerListener.Get(SceneObject).onDrag += Turn;
+
+    protected override void OnEnable()
+    {
+        EventDispatcher.AddListener(EquipCustomization.ACTSELF_CHANGE_WEAPON, Dress);
+        Refresh();
+    }
+
+    protected override void OnDisable() => EventDispatcher.RemoveListener(EquipCustomization.ACTSELF_CHANGE_WEAPON, Dress);
+
+    /// <summary>Who rides stands here on foot.</summary>
+    private void Refresh()
+    {
+        if (EntityWorld.Instance.EntSelf is not { ExteriorUnit: var look })
+        {
+            return;
+        }
+        var id = look.FinalPuppetModelID > 0 ? look.FinalPuppetModelID : look.FinalModelID;
+        if (id != shownModel || Model is null || !Model)
+        {
+            shownModel = id;
+            Model = ModelDisplayManager.Instance.SetRawImage(GetComponent<RawImage>(), id, ModelDisplayManager.OFFSET_TO_ROLESHOWUI);
+        }
+        Dress();
+    }
+
+    private void Dress()
+    {
+        if (Model is not { } model || !model || EntityWorld.Instance.EntSelf is not { ExteriorUnit: var look })
+        {
+            return;
+        }
+        model.GetAnimator().Culling = AnimatorCulling.Always;
+        model.m_bIsRoleShowModel = true;
+        model.EquipOn(look.FinalWeaponID, look.FinalWeaponGogok);
+        model.EquipOn(look.FinalClothesID, 0);
+        model.EquipWingOn(look.FinalWingID);
+        model.EquipHuangGuanOn(look.FinalMagicID, look.JobTypeID);
+        model.EquipFaBaoOn(look.FinalMagic2ID, look.JobTypeID);
+        model.EquipGuangHuanOn(look.FinalMagic3ID, look.JobTypeID);
+    }
+
+    /// <summary>A pixel is a degree.</summary>
+    private void Turn(PointerEvent drag)
+    {
+        if (Model is { } model && model)
+        {
+            model.Transform.LocalRotation *= Rotations.FromEuler(0, -drag.Delta.X, 0);
+        }
+    }
+}
