@@ -7,7 +7,6 @@ public partial class ActorParent
     private const float Near = 0.05f;
 
     private readonly List<Vector3> pathCorners = [];
-    private Vector3 navMeshPosition;
     private int toCorner;
     private float leftLength;
     private float endRadius;
@@ -19,6 +18,9 @@ public partial class ActorParent
 
     /// <summary>It has no way to walk.</summary>
     public virtual bool IsClearTargetPosition { get; set; } = true;
+
+    /// <summary>Where its last way leads, on the walkable ground.</summary>
+    public Vector3 NavMeshPosition { get; private set; }
 
     /// <summary>Metres that it covers in this frame.</summary>
     public float NextPace { get; private set; }
@@ -40,8 +42,8 @@ public partial class ActorParent
     public bool MoveToPoint(Vector3 pos, float radius, Action? callback)
     {
         endRadius = radius;
-        navMeshPosition = FixNavMeshPosition(pos);
-        if (!Navigation.CalculatePath(FixTransform.Position, navMeshPosition, pathCorners) || pathCorners.Count == 0)
+        NavMeshPosition = FixNavMeshPosition(pos);
+        if (!Navigation.CalculatePath(FixTransform.Position, NavMeshPosition, pathCorners) || pathCorners.Count == 0)
         {
             IsClearTargetPosition = true;
             return false;
@@ -133,7 +135,7 @@ public partial class ActorParent
         }
         if (endRadius <= Near)
         {
-            PlaceOnGround(navMeshPosition);
+            PlaceOnGround(NavMeshPosition);
         }
         Arrive();
     }
@@ -153,7 +155,7 @@ public partial class ActorParent
     }
 
     private bool IsAtEnd() =>
-        XUtility.DistanceNoY(FixTransform.Position, navMeshPosition) <= MathF.Max(Near, endRadius)
+        XUtility.DistanceNoY(FixTransform.Position, NavMeshPosition) <= MathF.Max(Near, endRadius)
         || !HasCorner
         || (NextPace >= leftLength && toCorner == pathCorners.Count - 1);
 

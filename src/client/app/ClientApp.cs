@@ -67,7 +67,7 @@ public partial class ClientApp : Behaviour
         }
         if (!InitIsFirstTime)
         {
-            Feature.Set("TownUI", "IsFirstEnable", true);
+            TownUI.IsFirstEnable = true;
             GameManager.Instance.CurrentUpdateManager.Abort();
         }
         GameManager.Instance.ShowPreloading();

@@ -59,6 +59,13 @@ public partial class SDKManager
 
     public void OpenUserCenter() => SubmitExtendData(null, "usercenter_rect", "");
 
+    /// <summary>The publisher has news.</summary>
+    public bool IsVelkoraNewsBadageOn { get; set; }
+
+    public void OpenVelkoraNews() => OpenPage("velkoranews_ret");
+
+    public void OpenVelkoraFacebook() => OpenPage("velkorafacebook_ret");
+
     public void OpenVelkoraSwitchAccount() => OpenPage("velkoraswitchaccount_ret");
 
     public void OpenVelkoraBindAccount() => OpenPage("velkorabindaccount_ret");

@@ -192,7 +192,11 @@ public partial class LoginManager
             EntityWorld.Instance.CreateSelf(down.info);
             SkillDataManager.Instance.SetFixedSkill(down.info.skills);
             // A new role learns to fight before it sees the town.
-            if (!down.info.isFirstLogin || !Feature.TryCall("ExperienceInstanceManager", "EnterExperienceInstance"))
+            if (down.info.isFirstLogin)
+            {
+                ExperienceInstanceManager.Instance.EnterExperienceInstance();
+            }
+            else
             {
                 InstanceManager.ChangeInstanceManager(CityInstance.Instance, true);
             }

@@ -13,5 +13,8 @@ public sealed class GameTables : ITables
 
     public T? Row<T>(int key) where T : class => DataReader<T>.Contains(key) ? DataReader<T>.Get(key) : null;
 
+    /// <summary>Of tables that have names for keys, such as settings.</summary>
+    public T? Row<T>(string? key) where T : class => DataReader<T>.Contains(key) ? DataReader<T>.Get(key) : null;
+
     public IReadOnlyList<T> All<T>() where T : class => DataReader<T>.DataList;
 }

@@ -71,6 +71,8 @@ public partial class GuideManager
         /// <summary>The role has reached a level (int).</summary>
         public const string LevelUp = "GuideManager.LevelUp";
         public const string LevelNow = "GuideManager.LevelNow";
+        /// <summary>The task (int).</summary>
+        public const string TaskFinish = "GuideManager.TaskFinish";
         public const string OnEndNav = "GuideManager.OnEndNav";
         public const string InstanceExit = "GuideManager.InstanceExit";
         public const string InstanceWin = "GuideManager.InstanceWin";

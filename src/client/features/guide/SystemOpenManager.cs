@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>Whether the player may enter a system: by level, by tasks done, and by what is for sale.</summary>
 public partial class SystemOpenManager
 {
+    private const int Hidden = 2;
+
     private static readonly int[] SystemsOfPayment =
     {
         SystemID.LuckDraw, SystemID.FirstCharge, SystemID.OperatingOfActivities, SystemID.Gold, SystemID.VIP, SystemID.XMarket, SystemID.DayGift,
@@ -13,6 +15,9 @@ public partial class SystemOpenManager
     public static readonly SystemOpenManager Instance = new();
 
     public bool IsSystemOn(int systemId) => FindReason(systemId, 0) == null;
+
+    /// <summary>Its button isn't shown before it is unlocked. Others are, and say what they wait for.</summary>
+    public bool IsSystemHideEntrance(int systemId) => DataReader<SystemOpen>.Contains(systemId) && DataReader<SystemOpen>.Get(systemId).effect == Hidden && !IsSystemOn(systemId);
 
     /// <param name="levelTipID">The text for too low a level; 0 for the usual one.</param>
     public bool IsSystemClickOpen(int systemId, int levelTipID, bool isTip)

@@ -1,3 +1,4 @@
+using GameData;
 using Package;
 
 namespace Game;
@@ -12,13 +13,77 @@ public partial class GuildManager : BaseSubSystemManager
 
     public MemberInfo? MyMemberInfo { get; private set; }
 
+    /// <summary>Who has asked to be let in; null for who may not know.</summary>
+    public List<ApplicantInfo>? ApplicationPlayers { get; private set; }
+
+    /// <summary>Members may be in the guild's field now.</summary>
+    public bool IsGuildFieldOpen { get; private set; }
+
     public bool IsJoinInGuild() => MyGuildnfo != null;
 
     public void SendKickOffGuildMember(long roleId) => NetworkManager.Send(new KickOffGuildMemberReq { roleId = roleId }, ServerType.Depend);
 
-    public override void Release() => (MyGuildnfo, MyMemberInfo) = (null, null);
+    /// <summary>By the member's title.</summary>
+    public bool CheckMemberHasPrivilege(GuildPrivilegeState privilege)
+    {
+        var key = MyMemberInfo?.title.FirstOrDefault((MemberTitleType.MTT)(-1)) switch
+        {
+            MemberTitleType.MTT.Normal => "memberprovince",
+            MemberTitleType.MTT.Chairman => "chairmanprovince",
+            MemberTitleType.MTT.ViceChairman => "vicechairmanprovince",
+            MemberTitleType.MTT.Manager => "directorprovince",
+            _ => "",
+        };
+        return GameTables.Instance.Row<GongHuiXinXi>(key)?.value.Split(',').Contains($"{(int)privilege}") == true;
+    }
 
-    protected override void AddListener() => Answer<GuildInfoNty>(OnGuildInfoNty);
+    /// <summary>The field is closed: who is there has some seconds to read it.</summary>
+    public void ShowForceExitGuildFieldUI()
+    {
+        const uint ReadingTime = 5000;
+        var hasLeft = false;
+        DialogBoxUIViewModel.Instance.ShowAsConfirm(
+            GameDataUtils.GetChineseContent(621264), GameDataUtils.GetChineseContent(515052), Leave, GameDataUtils.GetChineseContent(621271));
+        DialogBoxUIView.Instance!.isClick = false;
+        TimerHeap.AddTimer(ReadingTime, 0, () =>
+        {
+            if (!hasLeft)
+            {
+                DialogBoxUIView.Instance?.Close();
+                Leave();
+            }
+        });
+
+        void Leave()
+        {
+            hasLeft = true;
+            EventDispatcher.Broadcast(CityManagerEvent.ExitGuildField);
+        }
+    }
+
+    public override void Release()
+    {
+        (MyGuildnfo, MyMemberInfo, ApplicationPlayers) = (null, null, null);
+        IsGuildFieldOpen = false;
+    }
+
+    protected override void AddListener()
+    {
+        Answer<GuildInfoNty>(OnGuildInfoNty);
+        Answer<QueryApplicantInfoRes>(down =>
+        {
+            ApplicationPlayers = down.applicants;
+            EventDispatcher.Broadcast(EventNames.UpdateGuildApplication);
+        });
+        Answer<GuildFieldOpenStatusNty>(down =>
+        {
+            IsGuildFieldOpen = down.isOpen;
+            if (!down.isOpen && MySceneManager.Instance.IsCurrentGuildFieldScene && TownUI.IsTownUIOn())
+            {
+                ShowForceExitGuildFieldUI();
+            }
+        });
+    }
 
     private void OnGuildInfoNty(GuildInfoNty down)
     {

@@ -1,3 +1,4 @@
+using GameData;
 using Package;
 
 namespace Game;
@@ -12,6 +13,11 @@ public partial class RideManager : BaseSubSystemManager
     public static RideManager Instance { get; } = new();
 
     public bool IsRidingStatus() => ridingMountId > 0;
+
+    public bool IsRideEntranceOn() => true;
+
+    /// <summary>The quality that the mount's mark stands for.</summary>
+    public static int GetRideItemFrameColor(ZuoQiDengJie row) => GameTables.Instance.Row<TouXiangKuangYanSe>(row.iconWord)?.framecolor ?? 1;
 
     /// <summary>Mounts the last one ridden, or the first there is. Who rides dismounts.</summary>
     public void OnButtonRideClick()

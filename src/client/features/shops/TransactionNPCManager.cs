@@ -1,3 +1,4 @@
+using GameData;
 using Package;
 
 namespace Game;
@@ -13,7 +14,12 @@ public partial class TransactionNPCManager : BaseSubSystemManager
     /// <summary>When each shop has new goods, and which are sold out.</summary>
     public List<NpcShopSt> TransactionNpcData { get; private set; } = [];
 
-    public override void Release() => TransactionNpcData = [];
+    public override void Release() => (TransactionNpcData, systemId) = ([], 0);
 
-    protected override void AddListener() => Answer<NpcShopStPush>(down => TransactionNpcData = down.npcShopSt);
+    protected override void AddListener()
+    {
+        Answer<NpcShopStPush>(down => TransactionNpcData = down.npcShopSt);
+        Listen<NPC>(EventNames.OpenNPCMenu, OnEnterMineNPC);
+        Listen(EventNames.CloseNPCMenu, () => systemId = 0);
+    }
 }

@@ -37,6 +37,34 @@ public sealed class VipTasteCardManager : BaseSubSystemManager
         CheckId = CardTime = 0;
     }
 
+    /// <summary>Lays a card about it.</summary>
+    /// <param name="mode">one of <see cref="VipTasteCardMode"/></param>
+    public void GetRecommendItem(int itemCfgID, Transform trans, int mode)
+    {
+        if (EquipRecommendItem.FindOrAdd(trans, "TasteCard_" + itemCfgID) is not { } card)
+        {
+            return;
+        }
+        var isTaste = mode == VipTasteCardMode.Taste;
+        card.UpdateUIData(
+            itemCfgID,
+            GameDataUtils.GetChineseContent(isTaste ? 621264 : 530137),
+            GameDataUtils.GetChineseContent(isTaste ? 530112 : 530111),
+            mode switch
+            {
+                VipTasteCardMode.Taste => LinkNavigationManager.OpenVipTasteCardUI,
+                VipTasteCardMode.Expire => LinkNavigationManager.OpenVipExprieCardUI,
+                _ => LinkNavigationManager.OpenVipLimitardExprieUI,
+            },
+            true,
+            null,
+            EquipRecommendItem.UsualDepth);
+        if (mode == VipTasteCardMode.MyVip)
+        {
+            card.ItemNameContent = GameDataUtils.GetChineseContent(505179);
+        }
+    }
+
     public void SendUseCard(int itemId) => NetworkManager.Send(new UseFreeCardReq { itemId = itemId }, ServerType.Depend);
 
     protected override void AddListener()

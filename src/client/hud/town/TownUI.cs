@@ -2,37 +2,218 @@ using Foundation.Core;
 
 namespace Game;
 
-/// <summary>The main view while the role is in town.</summary>
-public partial class TownUI : UIBase
+/// <summary>
+/// The interface over towns and fields: who the player is, the ways into all features, what is new, and the map. The other
+/// files of this class each have a part of it.
+/// </summary>
+public partial class TownUI : UIBase<TownUI>
 {
-    private Image headObj;
+    /// <summary>What a wide screen's rounded corners take.</summary>
+    private const float SideMargins = 120;
 
-    protected override void OnEnable()
+    private const int FramesBetweenChecks = 10;
+
+    /// <summary>The next showing plays the opening: the town has just been loaded.</summary>
+    public static bool IsOpenAnimationOn;
+
+    /// <summary>The first showing since the start or a new login.</summary>
+    public static bool IsFirstEnable = true;
+
+    private int frame;
+
+    private static bool IsGuildField => MySceneManager.Instance.IsCurrentGuildFieldScene;
+
+    private static bool IsGuildWarCity => MySceneManager.Instance.IsCurrentGuildWarCityScene;
+
+    /// <summary>In the guilds' war on the server that several share, nothing leads away.</summary>
+    private static bool IsBarred => IsGuildWarCity && KuaFuActivityManager.Instance.IsInKuaFu;
+
+    public static bool IsTownUIOn() => Instance is { Enabled: true, isVisible: true };
+
+    public override void Show(bool isShow)
     {
-        base.OnEnable();
-        EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, false);
+        if (isShow)
+        {
+            base.Show(true);
+        }
+        else
+        {
+            ShowPopAnimation(false);
+        }
     }
 
-    protected override void OnDisable()
+    /// <summary>Its way in and out. Without one it is there, or gone, at once.</summary>
+    public void ShowPopAnimation(bool isShow)
     {
-        base.OnDisable();
-        EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, true);
+        var isMoving = IsOpenAnimationOn;
+        IsOpenAnimationOn = false;
+        var animator = GetComponent<Animator>()!;
+        animator.Enabled = isShow || isMoving;
+        if (isMoving || isShow)
+        {
+            animator.Play(isShow ? "TownUI_open" : "TownUI_close", isMoving ? 0 : 1);
+        }
+        if (isMoving)
+        {
+            CurrenciesUIView.Instance?.ShowPopAnimation(isShow);
+        }
+        else if (!isShow)
+        {
+            FinishAnimationClose();
+        }
+    }
+
+    /// <summary>Called by the closing clip, too.</summary>
+    public void FinishAnimationClose()
+    {
+        base.Show(false);
+        IsOpenAnimationOn = false;
     }
 
     protected override void InitUI()
     {
         base.InitUI();
-        headObj = FindComponent<Image>("HeadIcon");
+        BindRolePanel();
+        BindPanels();
+        BindAreas();
+        BindTabs();
+        BindEntrances();
+        BindCards();
+        BindGifts();
+        BindOffers();
+        BindNews();
+        BindGuildWar();
+        FitScreen();
     }
 
-    protected override void UpdateDataUI()
+    protected override void AddListeners()
     {
-        if (EntityWorld.Instance.EntSelf is not { } self)
+        base.AddListeners();
+        Listen(EventNames.OnGetRoleAttrChangedNty, UpdateDataUI);
+        AddDotListeners();
+        AddPeopleListeners();
+        AddNewsListeners();
+        AddCardListeners();
+        AddActivityListeners();
+        AddDownloadListeners();
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        if (!PushNotificationManager.Instance.OpenPushSystem())
         {
-            return;
+            ShowPopAnimation(true);
         }
-        ResourceManager.SetSprite(headObj, UIUtils.GetRoleHeadIcon(self.TypeID));
-        SetUITextContentIfExist(FindComponent<Text>("NameLab"), self.Name);
-        SetUITextContentIfExist(FindComponent<Text>("LevelLab"), $"Lv{self.Lv}");
+        ControlSystemOpens(true, 0);
+        ShowTopLeftTabs(false);
+        ShowPanels();
+        CurrenciesUIViewModel.Show(false);
+        EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, false);
+        EventDispatcher.Broadcast(EventNames.RefreshTipsButtonStateInUIBase, (UIBase)this);
+        ShowForScene();
+        ShowNews();
+        ShowCards();
+        CheckBadge();
+        RefreshBadge();
+        if (RadarManager.Instance.IsNaving)
+        {
+            BeginNav();
+        }
+        EventDispatcher.Broadcast(EventNames.BroadcastOfTownUI, true);
+        GuideManager.Instance.CheckQueue(false, false);
+        if (IsFirstEnable && EntityWorld.Instance.EntSelf is { } self)
+        {
+            IsFirstEnable = false;
+            TodayLoginAlert();
+            GameManager.Instance.CurrentUpdateManager?.TryUpdateByRoleLv(self.Lv, true);
+        }
+        ReturnToCrossServer();
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        HidePanels();
+        SwitchTopRightButtonRightNow(!mIsShowTopRight);
+        EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, true);
+        EventDispatcher.Broadcast(EventNames.BroadcastOfTownUI, false);
+        UIManagerControl.Instance.HideUI("TaskDescUI");
+        HideNews();
+        HideCards();
+        IsForceOpenRightBottom = false;
+        StopCountDowns();
+        DeleteUpdateSpine();
+    }
+
+    protected override void Start()
+    {
+        SwitchRightMoreButton(null);
+        UpdateUpdateButtonState();
+    }
+
+    protected override void Update()
+    {
+        if (++frame % FramesBetweenChecks == 0)
+        {
+            GuideManager.Instance.CheckQueue(true, false);
+            if (BtnUpdate.ActiveSelf)
+            {
+                UpdateUpdateButtonState();
+            }
+        }
+    }
+
+    /// <summary>Its template stays for the next town.</summary>
+    protected override void ReleaseSelf(bool destroy)
+    {
+    }
+
+    /// <summary>The bar below spans the screen; the rest keeps off its ends.</summary>
+    private void FitScreen()
+    {
+        UIConst.GetRealScreenSize(out var width, out var height);
+        if (width > UIConst.UI_SIZE_WIDTH)
+        {
+            var rect = (RectTransform)Transform;
+            (rect.AnchorMin, rect.AnchorMax) = (new Vector2(0.5f), new Vector2(0.5f));
+            rect.SizeDelta = new Vector2(width - SideMargins, height);
+        }
+        FindTransform("Exp").LocalScale = new Vector3(width / UIConst.UI_SIZE_WIDTH, 1, 1);
+    }
+
+    private void ShowForScene()
+    {
+        var isGuildMap = IsGuildField || IsGuildWarCity;
+        ShowTaskAndTeam(!isGuildMap);
+        ShowMailBtn(true, true);
+        ShowExitBtn(isGuildMap);
+        ShowGuildAnswerButton(IsGuildField);
+        ShowTopRightButtonsInScene(!IsGuildWarCity);
+        ShowGuildWar(IsGuildWarCity);
+        ShowActivities();
+    }
+
+    /// <summary>From a fight there the player comes back into the hall.</summary>
+    private static void ReturnToCrossServer()
+    {
+        const int GuildWar = 1;
+        const int WorldBoss = 5;
+        var crossServer = KuaFuActivityManager.Instance;
+        if (GuildWarManager.Instance.IsReturnFromKuaFuGuildWarScene)
+        {
+            GuildWarManager.Instance.IsReturnFromKuaFuGuildWarScene = false;
+            LinkNavigationManager.OpenKuaFuUI();
+            crossServer.SendEnterKuaFuServerReq(GuildWar, "");
+        }
+        else if (crossServer.returnFromKuaFuBattle)
+        {
+            crossServer.returnFromKuaFuBattle = false;
+            if (crossServer.CurrentActivityID == WorldBoss)
+            {
+                LinkNavigationManager.OpenKuaFuUI();
+                crossServer.SendEnterKuaFuServerReq(WorldBoss, "");
+            }
+        }
     }
 }

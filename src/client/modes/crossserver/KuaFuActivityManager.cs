@@ -3,7 +3,7 @@ using Package;
 namespace Game;
 
 /// <summary>Activities on the server that several servers share.</summary>
-public partial class KuaFuActivityManager
+public partial class KuaFuActivityManager : BaseSubSystemManager
 {
     public static KuaFuActivityManager Instance { get; } = new();
 
@@ -18,5 +18,45 @@ public partial class KuaFuActivityManager
     {
         returnFromKuaFuBattle = true;
         NetworkManager.Send(new BackToOriginServiceReq(), ServerType.Data);
+    }
+
+    /// <summary>The season is open on this server.</summary>
+    public bool IsOpenActivity { get; private set; }
+
+    /// <summary>The one last asked for; -1 without one.</summary>
+    public int CurrentActivityID { get; private set; } = -1;
+
+    /// <summary>The team is asked to go there together.</summary>
+    public TeamEnterCrossServiceNty? TeamInviteInfo { get; set; }
+
+    public bool CheckCanShowRedPoint() => IsOpenActivity;
+
+    /// <param name="sToken">of the team that enters together; empty for who goes alone</param>
+    public void SendEnterKuaFuServerReq(int activityID, string sToken)
+    {
+        CurrentActivityID = activityID;
+        NetworkManager.Send(new EnterCrossServiceReq { id = activityID, token = sToken }, ServerType.Data);
+        WaitUI.OpenUI(10000);
+    }
+
+    public override void Release()
+    {
+        IsOpenActivity = IsInKuaFu = returnFromKuaFuBattle = false;
+        CurrentActivityID = -1;
+        TeamInviteInfo = null;
+    }
+
+    protected override void AddListener()
+    {
+        Answer<CrossActiveCenterLoginPush>(down =>
+        {
+            IsOpenActivity = down.isOpen;
+            EventDispatcher.Broadcast(EventNames.KuaFuActivityOpenOrClose);
+        });
+        Answer<TeamEnterCrossServiceNty>(down =>
+        {
+            TeamInviteInfo = down;
+            EventDispatcher.Broadcast(EventNames.UpdateBeInvitedKuaFuCount);
+        });
     }
 }

@@ -44,7 +44,7 @@ public partial class FXSpineManager
         }
         else
         {
-            Feature.Set("TownUI", "IsOpenAnimationOn", true);
+            TownUI.IsOpenAnimationOn = true;
         }
         UIManagerControl.Instance.HideAll();
         fx_battlestart01 = PlayTransition(isTown ? 3505 : 3501, null);

@@ -129,9 +129,9 @@ public static partial class LinkNavigationManager
         {
             UIManagerControl.Instance.HideUI("TaskDescUI");
         }
-        else if (UIManagerControl.Instance.IsOpen("TownUI"))
+        else if (TownUI.IsTownUIOn())
         {
-            Miss("TownUI.SwitchRightBottom(false, false)");
+            TownUI.Instance!.SwitchRightBottom(false, false);
         }
     }
 

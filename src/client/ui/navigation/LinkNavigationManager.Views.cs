@@ -162,7 +162,7 @@ public static partial class LinkNavigationManager
     {
         if (Open(0, "RedBagUI", UINodesManager.NormalUIRoot, false, UIType.NonPush))
         {
-            Miss("RedBagManager.SendGetRedPacketReq()");
+            RedBagManager.Instance.SendGetRedPacketReq();
         }
     }
 
@@ -243,7 +243,7 @@ public static partial class LinkNavigationManager
 
     private static bool HasView(string view)
     {
-        var exists = FileSystem.HasKey(view + FileSystem.key_suffix_prefab);
+        var exists = IsBuilt(view);
         if (!exists)
         {
             Log.Info($"there is no view {view} yet");

@@ -59,7 +59,7 @@ public partial class CityInstance : InstanceParent
     private void ShowTown()
     {
         LoadingUIView.Close();
-        Feature.Set("TownUI", "IsOpenAnimationOn", true);
+        TownUI.IsOpenAnimationOn = true;
         ShowTownUI();
         if (EntityWorld.Instance.EntSelf is { IsNavigating: true })
         {

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>One team.</summary>
+public record TeamData(long LeaderID);

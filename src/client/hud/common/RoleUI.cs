@@ -1,0 +1,69 @@
+using Package;
+
+namespace Game;
+
+/// <summary>All that belongs to the role in one place: itself, its equipment, pets, skills and bag.</summary>
+public class RoleUI : UIBase<RoleUI>
+{
+    private const int RoleTitle = 110027;
+    private const uint BadgeDelay = 300;
+
+    private ButtonCustom ItemRoleButton;
+
+    public void OnClickRole(SceneObject sender) => LinkNavigationManager.OpenActorUI(null);
+
+    public void OnClickEquip(SceneObject sender) => LinkNavigationManager.OpenEquipStrengthenUI(EquipLibType.ELT.Weapon, null);
+
+    public void OnClickPet(SceneObject sender) => LinkNavigationManager.OpenPetUI(null);
+
+    public void OnClickSkill(SceneObject sender) => LinkNavigationManager.OpenSkillUI(null);
+
+    public void OnClickBackPack(SceneObject sender) => LinkNavigationManager.OpenBackpackUI(null);
+
+    public void CheckBadge()
+    {
+        BadgeManager.Instance.ResetAllBadgeData();
+        ShowBadge("ItemRoleButton", BadgeType.Actor);
+        ShowBadge("ItemBackPackButton", BadgeType.Backpack);
+        ShowBadge("ItemSkillButton", BadgeType.Skill);
+        ShowBadge("ItemPetButton", BadgeType.Pet);
+        ShowBadge("ItemRefiningButton", BadgeType.Equip);
+    }
+
+    public void SetRoleButtonImage() =>
+        ResourceManager.SetSprite(ItemRoleButton.Transform.Find("ImgeIcon")?.GetComponent<Image>(), UIUtils.GetRoleSelfMenuIcon());
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        ItemRoleButton = FindComponent<ButtonCustom>("ItemRoleButton");
+        ItemRoleButton.onClickCustom = OnClickRole;
+        FindComponent<ButtonCustom>("ItemRefiningButton").onClickCustom = OnClickEquip;
+        FindComponent<ButtonCustom>("ItemPetButton").onClickCustom = OnClickPet;
+        FindComponent<ButtonCustom>("ItemSkillButton").onClickCustom = OnClickSkill;
+        FindComponent<ButtonCustom>("ItemBackPackButton").onClickCustom = OnClickBackPack;
+    }
+
+    protected override void UpdateDataUI()
+    {
+        SetRoleButtonImage();
+        CurrenciesUIViewModel.Show(true);
+        CurrenciesUIViewModel.Instance.SetSubUI(true, ResourceManager.GetCodeSprite(RoleTitle), "", GoBack);
+        TimerHeap.AddTimer(BadgeDelay, 0, () =>
+        {
+            if (this)
+            {
+                CheckBadge();
+            }
+        });
+    }
+
+    private void GoBack()
+    {
+        Close();
+        SoundManager.SetBGMFade(true);
+    }
+
+    private void ShowBadge(string button, BadgeType badge) =>
+        Utils.SetTransformZOn(FindTransformByParent(button, "ImageBadge"), BadgeManager.Instance.GetBadgeTypeIsShow(badge));
+}

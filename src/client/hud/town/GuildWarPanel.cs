@@ -1,0 +1,56 @@
+namespace Game;
+
+/// <summary>What two guilds hold of what they fight for, and the time that is left. The town and the fights show it alike.</summary>
+/// <param name="ownColor">of the name of the player's guild</param>
+public class GuildWarPanel(BaseUIBehaviour view, string ownColor)
+{
+    private const string EnemyColor = "FF4141";
+    private const float FullBar = 215;
+
+    private TimeCountDown? guildWarCityTimeCD;
+
+    public void Show(bool isShow) => Utils.SetTransformZOn(view.FindTransform("GuildWarCityResouce"), isShow);
+
+    /// <summary>The player's guild stands on the left when it began there.</summary>
+    public void SetGuildWarCityResouceInfo(GuildResourceInfo? myGuildInfo, GuildResourceInfo? enemyGuildInfo)
+    {
+        var isOwnLeft = myGuildInfo is { IsLeft: true } || enemyGuildInfo is { IsLeft: false };
+        SetSide(isOwnLeft ? "Left" : "Right", myGuildInfo, ownColor);
+        SetSide(isOwnLeft ? "Right" : "Left", enemyGuildInfo, EnemyColor);
+    }
+
+    public void ShowGuildWarCityTimeCountDown(bool isShow)
+    {
+        guildWarCityTimeCD?.Dispose();
+        guildWarCityTimeCD = !isShow ? null : new TimeCountDown(
+            GuildWarManager.Instance.GetGuildWarMatchEndSecond(),
+            TimeFormat.HHMMSS,
+            () => SetTime(GameDataUtils.GetChineseContent(530190) + guildWarCityTimeCD?.GetTime()),
+            () =>
+            {
+                guildWarCityTimeCD?.Dispose();
+                SetTime(GameDataUtils.GetChineseContent(513538));
+            },
+            true);
+    }
+
+    private void SetTime(string text) => Write("GuildWarCityCDText", text);
+
+    private void SetSide(string side, GuildResourceInfo? guild, string color)
+    {
+        var unknown = GameDataUtils.GetChineseContent(515082);
+        var name = guild == null ? TextColorMgr.GetColor(unknown, ownColor, "") : TextColorMgr.GetColor(guild.GuildName, color, "");
+        Write($"GuildWarCityResouce{side}TeamName", name);
+        Write($"GuildWarCityResouce{side}TeamNum", guild is { GuildMemberNum: >= 0 } ? Text(515079, guild.GuildMemberNum) : Text(515078));
+        Write($"GuildWarCityResouce{side}TeamBarText", guild == null ? unknown : Text(515080, guild.TotalResourceNum, guild.MaxResourceNum));
+        var share = guild is { MaxResourceNum: > 0 } ? (float)guild.TotalResourceNum / guild.MaxResourceNum : 0;
+        if (view.FindTransform($"GuildWarCityResouce{side}TeamBar") is RectTransform bar)
+        {
+            bar.SizeDelta = bar.SizeDelta with { X = share * FullBar };
+        }
+    }
+
+    private static string Text(int id, params object[] values) => string.Format(GameDataUtils.GetChineseContent(id), values);
+
+    private void Write(string element, string text) => view.SetUITextContentIfExist(view.FindComponent<Text>(element), text);
+}

@@ -1,0 +1,241 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+/// <summary>Cards that propose a next step: a better piece to wear, something to use, an activity that has begun.</summary>
+public partial class TownUI
+{
+    private const int PaidChest = 44;
+    private const int OrangeQuality = 4;
+    private const int ItemDepth = 2005;
+    private const string ActivityCard = "ActivityRecommendItem";
+
+    private ListPool equipRecommendRootListPool;
+    private ListPool itemUseRecommendTipListPool;
+    private SceneObject activityRecommendRegion;
+    private SceneObject mGoStrongerTips;
+    private int mStrongerFxId;
+
+    /// <summary>Proposes the first of the better pieces.</summary>
+    public void UpdateShowRecommendEquip()
+    {
+        equipRecommendRootListPool.Clear();
+        if (EquipmentManager.Instance is { ShowRecommendTip: true, RecommendDic.Count: > 0 } manager)
+        {
+            var (position, equipId) = manager.RecommendDic.First();
+            equipRecommendRootListPool.Create(1, _ => FillEquipCard(position, equipId));
+        }
+    }
+
+    public void UpdateItemUseRecommendTip()
+    {
+        itemUseRecommendTipListPool.Clear();
+        var items = BackpackManager.Instance.ItemCanUseRecommendTipList;
+        if (items.Count > 0)
+        {
+            itemUseRecommendTipListPool.Create(items.Count, index => FillItemCard(index, items.ElementAtOrDefault(index)));
+        }
+    }
+
+    public void UpdateShowPromoteWay()
+    {
+        var isShown = StrongerManager.Instance.CheckCanShowPromoteWay() && !IsBarred;
+        mGoStrongerTips.SetActive(isShown);
+        if (isShown)
+        {
+            mStrongerFxId = Attract(mStrongerFxId, mGoStrongerTips);
+        }
+        else
+        {
+            RemovePromoteWayFXs();
+        }
+    }
+
+    public void RemovePromoteWayFXs() => StopEffect(ref mStrongerFxId);
+
+    /// <summary>Shows the first of those that have begun; when it is closed, the next.</summary>
+    public void OnCurrentActivityShow()
+    {
+        var tips = ActivityCenterManager.Instance.CurrentACInfoDic;
+        if (IsGuildField || IsGuildWarCity || tips.Count == 0 || tips.First() is not { Value.status: ActiveCenterInfo.ActiveStatus.AS.Start, Key: var id }
+            || GameTables.Instance.Row<HuoDongZhongXin>(ActivityCenterManager.GetFixActivityTypeID(id)) is not { } row)
+        {
+            SetActivityRecommendVisible(false);
+            return;
+        }
+        SetActivityRecommendVisible(true);
+        EquipRecommendItem.FindOrAdd(activityRecommendRegion.Transform, ActivityCard)?.UpdateUIData(
+            row.Icon,
+            row.activities,
+            $"{row.activities}{GameDataUtils.GetChineseContent(513147)}\n{ActivityCenterManager.GetFormatOpenTime(row, false, false, "")}",
+            GameDataUtils.GetChineseContent(606103),
+            () =>
+            {
+                ActivityCenterManager.Instance.OpenCurrentActivityUI(id);
+                ActivityCenterManager.Instance.RemoveCurrentActivityTip(id);
+            },
+            () => ActivityCenterManager.Instance.RemoveCurrentActivityTip(id),
+            true,
+            EquipRecommendItem.UsualDepth);
+    }
+
+    public void SetActivityRecommendVisible(bool isShow) => activityRecommendRegion.SetActive(isShow);
+
+    private void BindCards()
+    {
+        equipRecommendRootListPool = FindComponent<ListPool>("EquipRecommendRegion");
+        itemUseRecommendTipListPool = FindComponent<ListPool>("ItemUseTipListPool");
+        activityRecommendRegion = FindTransform("ActivityRecommendRegion").SceneObject;
+        mGoStrongerTips = FindTransform("BtnBeStrongerTip").SceneObject;
+    }
+
+    private void AddCardListeners()
+    {
+        Listen(EventNames.ActivityAnnounce, OnCurrentActivityShow);
+        Listen(EventNames.UpdateEquipRecommend, UpdateShowRecommendEquip);
+        Listen(EventNames.UpdatePromoteWayTip, UpdateShowPromoteWay);
+        Listen(EventNames.UpdateItemUseRecommendTip, UpdateItemUseRecommendTip);
+        Listen(EventNames.VipTasteCardNty, OnUpdateVipTasteCard);
+        Listen(EventNames.VipTimeLimitNty, OnUpdateVipColor);
+        Listen(EventNames.OnNewPeoperGiftPackage, () => ControlSystemOpens(false, SystemID.NewPeoperGiftPackageUI));
+        Listen(EventNames.ControllNewPeopleGiftBtn, () => Show("NewPeoperGiftButton", false));
+        Listen(EventNames.ClearNewPlayerRecommendTip, ClearNewPlayerRecommendRegion);
+        Listen(EventNames.ClearGrowUpPlanRecommendTip, ClearGrowUpPlanRecommendRegion);
+        Listen(EventNames.OpenGrowUpPlanRecommendTip, onOpenGrowUpPlanRecommendTip);
+        Listen(EventNames.LoginGiftProgressTip, () => ShowLoginGiftProgressUI(true));
+        Listen(ParticularCityAttrChangedEvent.LvChanged, CheckNewPeopleGift);
+    }
+
+    private void ShowCards()
+    {
+        UpdateCheckOffTime();
+        UpdateShowRecommendEquip();
+        UpdateShowPromoteWay();
+        UpdateItemUseRecommendTip();
+        OnCurrentActivityShow();
+        FashionManager.Instance.TryShowTimeoutRecommend();
+        FashionManager.Instance.TryShowNewFashionRecommend();
+        UpdatePetTaskRecommend();
+        CheckVipTasteCard();
+        CheckVipTasteCardTime();
+        CheckNewPeopleGift();
+        OnRedBagFresh();
+        SetFirstPayRecommend();
+    }
+
+    private void HideCards()
+    {
+        if (MainTaskManager.Instance.ShowTalkUINpc < 1)
+        {
+            EquipmentManager.Instance.ShowRecommendTip = false;
+            EquipmentManager.Instance.RecommendDic.Clear();
+            NewPeoperGiftPackageManager.Instance.IsOpened |= NewPeoperGiftPackageManager.Instance.IsRecommendOpening;
+        }
+        equipRecommendRootListPool.Clear();
+        itemUseRecommendTipListPool.Clear();
+        BackpackManager.Instance.ClearAllItemCanUseTip();
+        RemovePromoteWayFXs();
+        NewFashionRecommendRegion.SetActive(false);
+        FirstPayRegion.SetActive(false);
+        ClearNewPlayerRecommendRegion();
+    }
+
+    private void FillEquipCard(int position, long equipId)
+    {
+        if (equipRecommendRootListPool.GetItemComponent<EquipRecommendItem>(0) is not { } card
+            || EquipmentManager.Instance.dicEquips.GetValueOrDefault(equipId) is not { } piece
+            || GameTables.Instance.Row<zZhuangBeiPeiZhiBiao>(piece.cfgId) is not { } row)
+        {
+            return;
+        }
+        card.SceneObject.Name = "Equip_" + position;
+        var isLooked = IsWorthALook(position, piece.cfgId, row);
+        card.UpdateUIData(
+            piece.cfgId,
+            GameDataUtils.GetChineseContent(530249),
+            GameDataUtils.GetChineseContent(isLooked ? 530111 : 530250),
+            isLooked ? () => LookAtEquip(position) : () => Wear(piece, row),
+            false,
+            null,
+            EquipRecommendItem.UsualDepth);
+        card.FightingContent = $"{EquipmentManager.Instance.GetEquipFightingByEquipID(equipId)}";
+        card.SetExcellentCount(EquipGlobal.GetExcellentAttrsCountByColor(equipId, 1));
+        card.SetEquipBinding(piece.binding);
+    }
+
+    /// <summary>
+    /// Where a good piece would break up others that count together, the player chooses in the role's view. At an empty
+    /// place there is nothing to break.
+    /// </summary>
+    private static bool IsWorthALook(int position, int itemId, zZhuangBeiPeiZhiBiao row)
+    {
+        var wornId = EquipGlobal.GetEquipCfgIDByPos((EquipLibType.ELT)position);
+        if (EntityWorld.Instance.EntSelf?.Lv < Setting("checkLv")
+            || GameTables.Instance.Row<zZhuangBeiPeiZhiBiao>(wornId) is not { } worn
+            || GameTables.Instance.Row<Items>(itemId) is not { } item || GameTables.Instance.Row<Items>(wornId) is not { } wornItem)
+        {
+            return false;
+        }
+        var isFine = row.step > worn.step ? item.color >= OrangeQuality : row.step == worn.step && item.color >= Math.Max(wornItem.color, OrangeQuality);
+        return isFine
+            && (EquipGlobal.GetWearingEquipNumByMinColor(item.color) < Setting("checkNum" + item.color)
+                || EquipGlobal.GetWearingEquipNumByMinStep(row.step) < Setting("rankNum"));
+    }
+
+    private static int Setting(string key) =>
+        float.TryParse(GameTables.Instance.Row<zZhuangBeiSheZhi>(key)?.value, System.Globalization.CultureInfo.InvariantCulture, out var number) ? (int)number : 0;
+
+    private static void LookAtEquip(int position) => LinkNavigationManager.OpenActorUI(() =>
+    {
+        UIBaseHelp.AddCustomData("EquipDetailedPopUI", (EquipLibType.ELT)position);
+        LinkNavigationManager.OpenInFrontOfTown("EquipDetailedPopUI");
+    });
+
+    private static void Wear(EquipSimpleInfo piece, zZhuangBeiPeiZhiBiao row)
+    {
+        if (EntityWorld.Instance.EntSelf?.Lv < row.level)
+        {
+            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(510113).Replace("{s1}", $"{row.level}"));
+            return;
+        }
+        EquipmentManager.Instance.SendPutOnEquipmentReq(row.position, piece.equipId, piece.cfgId);
+    }
+
+    private void FillItemCard(int index, long id)
+    {
+        if (itemUseRecommendTipListPool.GetItemComponent<EquipRecommendItem>(index) is not { } card
+            || BackpackManager.Instance.OnGetGood(id)?.LocalItem is not { } item)
+        {
+            return;
+        }
+        card.UpdateUIData(
+            item.id,
+            GameDataUtils.GetChineseContent(621264),
+            GameDataUtils.GetChineseContent(530537),
+            () => Use(id, item),
+            true,
+            () => BackpackManager.Instance.ClearItemCanUseTip(id),
+            ItemDepth);
+        if (item.gogok > 0)
+        {
+            card.SetExcellentCount(item.gogok);
+        }
+    }
+
+    /// <summary>All of them at once. What has a price is opened one by one.</summary>
+    private static void Use(long id, Items item)
+    {
+        if (item.function <= 0)
+        {
+            return;
+        }
+        if (item.secondType != PaidChest && item.originalPrice.Count == 0)
+        {
+            BackpackManager.Instance.SendUseGood(id, (int)BackpackManager.Instance.OnGetGoodCount(id), item.promptWay);
+            return;
+        }
+        UIBaseHelp.AddCustomData("PayTreasureUI", (item.id, (Action)(() => BackpackManager.Instance.SendUseGood(id, 1, item.promptWay))));
+        LinkNavigationManager.OpenInFrontOfTown("PayTreasureUI");
+    }
+}

@@ -1,0 +1,78 @@
+using GameData;
+
+namespace Game;
+
+/// <summary>Packages that can still be downloaded, and the gifts for it.</summary>
+public partial class TownUI
+{
+    private const int DownloadFX = 1210;
+    private const float BannerTime = 2;
+
+    private static readonly Vector2 BannerPlace = new(-372, 200);
+
+    private SceneObject BtnUpdate;
+    private int update_fxId;
+
+    public void UpdateUpdateButtonState()
+    {
+        if (GameManager.Instance.CurrentUpdateManager?.IsExtendDownloaded() != false)
+        {
+            BtnUpdate.SetActive(false);
+            DeleteUpdateSpine();
+            return;
+        }
+        BtnUpdate.SetActive(true);
+        if (update_fxId == 0)
+        {
+            update_fxId = Attract(0, BtnUpdate, DownloadFX);
+        }
+    }
+
+    public void DeleteUpdateSpine() => StopEffect(ref update_fxId);
+
+    /// <summary>A banner that slides in from the right, or out again.</summary>
+    public void RefreshUpdateTips(bool visable, string content)
+    {
+        var banner = FindComponent<RectTransform>("BtnGotoUpdate");
+        banner.GetComponent<ButtonCustom>()!.Interactable = visable;
+        if (visable)
+        {
+            SetUITextContentIfExist(banner.Find("Text")?.GetComponent<Text>(), content);
+            banner.SceneObject.SetActive(true);
+        }
+        var target = visable ? BannerPlace : BannerPlace with { X = 0 };
+        if (SceneObject.ActiveInHierarchy && banner.SceneObject.ActiveSelf)
+        {
+            StartRoutine(Auto.MoveToAnchoredPosition(banner, target, BannerTime, visable ? EaseType.BackOut : EaseType.BackIn, () => banner.SceneObject.SetActive(visable)));
+            return;
+        }
+        banner.AnchoredPosition = target;
+        banner.SceneObject.SetActive(visable);
+    }
+
+    /// <param name="id">of the gift</param>
+    public void OnPackageDownloadFinish(int id)
+    {
+        if (GameTables.Instance.Row<GengXinYouLi>(id) is { } row)
+        {
+            RefreshUpdateTips(true, string.Format(GameDataUtils.GetChineseContent(513159), Utils.SwitchChineseNumber(row.FinishPar)));
+        }
+    }
+
+    public void OnGetAllUpdateReward() => RefreshUpdateTips(false, "");
+
+    public void OnUpdateAwardPush()
+    {
+        if (OperateActivityManager.Instance.LocalUpdateGiftInfos is { Count: > 0 })
+        {
+            RefreshUpdateTips(OperateActivityManager.Instance.IsNeedUpdatePack, GameDataUtils.GetChineseContent(513158));
+        }
+    }
+
+    private void AddDownloadListeners()
+    {
+        Listen<int>(EventNames.UpdateDownloadFinish, OnPackageDownloadFinish);
+        Listen(EventNames.UpdateAwardPush, OnUpdateAwardPush);
+        Listen(EventNames.GetAllUpdateReward, OnGetAllUpdateReward);
+    }
+}

@@ -1,0 +1,81 @@
+namespace Game;
+
+/// <summary>The guilds' war in its city: what both sides hold, how long it lasts, and the reports.</summary>
+public partial class TownUI
+{
+    private const string OwnColor = "3FCB19";
+
+    private GuildWarPanel warPanel;
+    private int guildWarFxID;
+
+    public void ShowGuildWarCityResouce(bool isShow) => warPanel.Show(isShow);
+
+    public void SetGuildWarCityResouceInfo(GuildResourceInfo? myGuildInfo, GuildResourceInfo? enemyGuildInfo) =>
+        warPanel.SetGuildWarCityResouceInfo(myGuildInfo, enemyGuildInfo);
+
+    public void ShowGuildWarCityTimeCountDown(bool isShow) => warPanel.ShowGuildWarCityTimeCountDown(isShow);
+
+    /// <summary>What the role itself has gathered.</summary>
+    public void SetCurResoucePointNum(string text) => SetUITextContentIfExist(FindComponent<Text>("CurResoucePointNum"), text);
+
+    /// <summary>Two pages, of the mines and of what has happened.</summary>
+    public void ShowMineAndReportUI(bool isShow)
+    {
+        if (!isShow)
+        {
+            UIManagerControl.Instance.HideUI("MineAndReportUI");
+            return;
+        }
+        var slot = FindTransform("MineAndReportUISlot");
+        if (LinkNavigationManager.IsBuilt("MineAndReportUI") && UIManagerControl.Instance.OpenUI("MineAndReportUI", slot) is IMineAndReport pages)
+        {
+            ShowTopLeftTabs(
+                true,
+                new TopLeftTabData(GameDataUtils.GetChineseContent(515116), pages.ShowMine, slot.SceneObject),
+                new TopLeftTabData(GameDataUtils.GetChineseContent(515117), pages.ShowReport, slot.SceneObject));
+        }
+    }
+
+    public void HideGuildWarCitySomeUI(bool bHide)
+    {
+        ShowSystemOpenProgressUI(!bHide);
+        Show("MoreButtons", !bHide);
+        Show("BottomRight", !bHide);
+    }
+
+    /// <summary>Draws the eye while the guilds fight.</summary>
+    public void OnGuildWarStepNty()
+    {
+        if (KuaFuActivityManager.Instance.IsInKuaFu)
+        {
+            return;
+        }
+        StopEffect(ref guildWarFxID);
+        if (GuildWarManager.Instance.GuildWarTimeStep is Package.GuildWarTimeStep.GWTS.HALF_MATCH1_BEG
+            or Package.GuildWarTimeStep.GWTS.HALF_MATCH2_BEG or Package.GuildWarTimeStep.GWTS.FINAL_MATCH_BEG)
+        {
+            guildWarFxID = Attract(0, FindTransform("GuildWarButton").SceneObject);
+        }
+    }
+
+    private void BindGuildWar()
+    {
+        warPanel = new GuildWarPanel(this, OwnColor);
+        SetCurResoucePointNum(GameDataUtils.GetChineseContent(530536));
+    }
+
+    private void ShowGuildWar(bool isCity)
+    {
+        Show("CurResoucePoint", false);
+        ShowMineAndReportUI(isCity);
+        ShowGuildWarCityResouce(isCity);
+        ShowGuildWarCityTimeCountDown(isCity);
+        if (isCity)
+        {
+            SetCurResoucePointNum($"{GuildWarManager.Instance.RoleTotalResourceNum}");
+            SetGuildWarCityResouceInfo(GuildWarManager.Instance.MyGuildWarResourceInfo, GuildWarManager.Instance.EnemyGuildWarResourceInfo);
+        }
+        HideGuildWarCitySomeUI(IsBarred);
+        OnGuildWarStepNty();
+    }
+}

@@ -1,0 +1,190 @@
+using Package;
+
+namespace Game;
+
+/// <summary>Who is at hand, who invites the role, and what it waits for.</summary>
+public partial class TownUI
+{
+    private const uint InvitationTime = 30000;
+    private const int WheelTicket = 1501001;
+
+    private Action? ClickButtonGuildWarBubbleAction;
+    private Action? ClickButtonWildBossBubbleAction;
+    private Action? ClickButtonWorldBossBubbleAction;
+    private Action? ClickButtonTransactionBubbleAction;
+    private SceneObject wildBossQueueInfoBtn;
+    private Text wildBossQueueInfoBtnText;
+    private Text wildBossQueueInfoBtnNum;
+    private uint teamBeInviteTimerID;
+
+    /// <summary>The prompt to rate the game waits for the end of a fight.</summary>
+    private static bool g_fiveStarPraiseControl;
+
+    private static int g_fiveStarPraiseDiamonds;
+
+    /// <summary>Somebody to talk to. Who trades shows the goods as well.</summary>
+    public void UpdateTalkBubble(bool isShow, int id)
+    {
+        Show("TalkBubble", isShow);
+        CheckActiveNpcShopButton(isShow, id);
+    }
+
+    public void UpdateTaskBubble(bool isShow) => Show("TaskBubble", isShow && MainTaskManager.Instance.HasNpcId(MainTaskManager.Instance.ZeroTaskNpcId));
+
+    public void ShowWildBossBubble(bool isShow, Action? clickCallback) => ShowBubble("WildBossBubble", isShow, ClickButtonWildBossBubbleAction = clickCallback);
+
+    public void ShowWorldBossBubble(bool isShow, Action? clickCallback) => ShowBubble("WorldBossBubble", isShow, ClickButtonWorldBossBubbleAction = clickCallback);
+
+    public void ShowGuildWarBubble(bool isShow, Action? clickCallback) => ShowBubble("GuildWarBubble", isShow, ClickButtonGuildWarBubbleAction = clickCallback);
+
+    public void ShowTransactionBubble(bool isShow, Action? clickCallback) => ShowBubble("TransactionBubble", isShow, ClickButtonTransactionBubbleAction = clickCallback);
+
+    /// <summary>The oldest invitation is forgotten when the list has rested for a while.</summary>
+    public void UpdateTeamBeInvitedUI()
+    {
+        var isInvited = TeamBasicManager.Instance.BeInviteList.Count > 0;
+        Show("TeamBeInvitedTip", isInvited);
+        TimerHeap.DelTimer(teamBeInviteTimerID);
+        if (isInvited && SceneObject.ActiveInHierarchy)
+        {
+            teamBeInviteTimerID = TimerHeap.AddTimer(InvitationTime, 0, TeamBasicManager.Instance.TeamInviteTimeOut);
+        }
+    }
+
+    public void UpdateKuaFuBeInvitedUI() => Show("KuaFuBeInvitedTip", KuaFuActivityManager.Instance.TeamInviteInfo != null);
+
+    public void UpdateShowGuildApplicationTip() => Show("guildApplicationTip", GuildManager.Instance.ApplicationPlayers is { Count: > 0 });
+
+    public void UpdateTeamBasicInfo()
+    {
+        var isLeader = TeamBasicManager.Instance.MyTeamData is { } team && team.LeaderID == EntityWorld.Instance.EntSelf?.ID;
+        Show("IamLeaderIcon", isLeader);
+        UpadateAskForJoinList();
+    }
+
+    public void UpadateAskForJoinList() => Show("ButtonOpenTeamBadge", TeamBasicManager.Instance.AskForJoinTeamList.Count > 0);
+
+    /// <summary>Friends ask for help with their carts.</summary>
+    public void CheckTramcarInviteMessage()
+    {
+        if (SceneObject.ActiveInHierarchy && TramcarManager.Instance is { IsDontShowAgainBeInvite: false, InviteMessage.Count: > 0 })
+        {
+            LinkNavigationManager.OpenInFrontOfTown("TramcarBeInviteUI");
+        }
+    }
+
+    /// <param name="curWaitingNum">those ahead; below 0 the wait is over</param>
+    public void OnWildBossWaitingNumChanged(int rank, string name, int curWaitingNum)
+    {
+        wildBossQueueInfoBtn.SetActive(curWaitingNum >= 0);
+        wildBossQueueInfoBtnText.Content = string.Format(GameDataUtils.GetChineseContent(505172), rank, name);
+        wildBossQueueInfoBtnNum.Content = string.Format(GameDataUtils.GetChineseContent(505173), curWaitingNum);
+    }
+
+    /// <summary>Asks to rate the game, after the fight if there is one.</summary>
+    public void OnFiveStarPraiseShow(int diamondCounts)
+    {
+        g_fiveStarPraiseDiamonds = diamondCounts;
+        g_fiveStarPraiseControl = EntityWorld.Instance.EntSelf is { IsInBattle: true };
+        Log.Info(g_fiveStarPraiseControl ? "在战斗中，延迟五星好评" : "弹出五星好评");
+        if (!g_fiveStarPraiseControl)
+        {
+            OpenFiveStarPraise();
+        }
+    }
+
+    private static void OpenFiveStarPraise()
+    {
+        UIBaseHelp.AddCustomData("FiveStarScoreUI", g_fiveStarPraiseDiamonds);
+        LinkNavigationManager.OpenInFrontOfTown("FiveStarScoreUI");
+    }
+
+    private void BindNews()
+    {
+        wildBossQueueInfoBtn = FindTransform("WildBossQueueInfoBtn").SceneObject;
+        wildBossQueueInfoBtnText = FindComponent<Text>("WildBossQueueInfoBtnText");
+        wildBossQueueInfoBtnNum = FindComponent<Text>("WildBossQueueInfoBtnNum");
+    }
+
+    private void AddNewsListeners()
+    {
+        Listen(EventNames.UpdateGuildApplication, UpdateShowGuildApplicationTip);
+        Listen<int>(EventNames.UserFiveStarPraise, OnFiveStarPraiseShow);
+        Listen(EventNames.UpdateBeInvitedKuaFuCount, UpdateKuaFuBeInvitedUI);
+        Listen(EventNames.UpdateBeInvitedCount, UpdateTeamBeInvitedUI);
+        Listen(EventNames.UpadateAskForJoinList, UpadateAskForJoinList);
+        Listen(EventNames.UpdateTeamBasicInfo, UpdateTeamBasicInfo);
+        Listen(EventNames.LeaveTeamNty, UpdateTeamBasicInfo);
+        Listen<int, string, int>(WildBossManagerEvent.OnSingleWaitingNumChanged, OnWildBossWaitingNumChanged);
+        Listen<int, string, int>(WildBossManagerEvent.OnMultiWaitingNumChanged, OnWildBossWaitingNumChanged);
+        Listen(EventNames.TramcarInviteFriendNty, CheckTramcarInviteMessage);
+        Listen(EventNames.BigWheelInfoNty, OnBigWheelShow);
+    }
+
+    private void ShowNews()
+    {
+        UpdateTalkBubble(false, 0);
+        UpdateTaskBubble(true);
+        UpdateKuaFuBeInvitedUI();
+        UpdateTeamBeInvitedUI();
+        UpdateShowGuildApplicationTip();
+        OnBigWheelShow();
+        var (wild, world, war, trade) = (WildBossManager.Instance, WorldBossManager.Instance, GuildWarManager.Instance, TransactionNPCManager.Instance);
+        ShowWildBossBubble(wild.IsWaitForUI, wild.IsWaitForUI ? wild.OnClickChallengeUI : null);
+        ShowWorldBossBubble(world.IsWaitForUI, world.IsWaitForUI ? world.OnClickChallengeUI : null);
+        ShowGuildWarBubble(war.IsWaitForUI, war.IsWaitForUI ? war.OnClickChallengeUI : null);
+        ShowTransactionBubble(trade.IsWaitForUI, trade.IsWaitForUI ? trade.OnClickChallengeUI : null);
+        InitWildBossWaiting();
+        CheckTramcarInviteMessage();
+        if (IsGuildField && !GuildManager.Instance.IsGuildFieldOpen)
+        {
+            GuildManager.Instance.ShowForceExitGuildFieldUI();
+        }
+        if (g_fiveStarPraiseControl)
+        {
+            g_fiveStarPraiseControl = false;
+            OpenFiveStarPraise();
+        }
+    }
+
+    private void HideNews() => TimerHeap.DelTimer(teamBeInviteTimerID);
+
+    private void ShowBubble(string bubble, bool isShow, Action? _) => Show(bubble, isShow);
+
+    private void OnClickTeamBeInvited()
+    {
+        if (TeamBasicManager.Instance.BeInviteList.Count > 0)
+        {
+            TeamBasicManager.Instance.HandleTeamInvite();
+            Show("TeamBeInvitedTip", false);
+        }
+    }
+
+    private static void OnClickGuildApplicationTip()
+    {
+        if (GuildManager.Instance.CheckMemberHasPrivilege(GuildPrivilegeState.AcceptOrRefuseMember))
+        {
+            LinkNavigationManager.OpenInFrontOfTown("GuildApplicationUI");
+        }
+    }
+
+    private void OnBigWheelShow()
+    {
+        var wheel = BigWheelManager.Instance.BigWheelInfo;
+        Show("BigWheel", wheel is { isOpen: true });
+        Show("BigWheelBubble", wheel != null && BackpackManager.Instance.OnGetGoodCount(WheelTicket) >= wheel.costitemnum);
+    }
+
+    private void InitWildBossWaiting()
+    {
+        var bosses = WildBossManager.Instance;
+        if (bosses.IsSingleBossWaiting)
+        {
+            OnWildBossWaitingNumChanged(bosses.SingleBossWaitingBossRank, bosses.SingleBossWaitingBossName, bosses.SingleBossWaitingNum);
+        }
+        else if (bosses.IsMultiBossWaiting)
+        {
+            OnWildBossWaitingNumChanged(bosses.MultiBossWaitingBossRank, bosses.MultiBossWaitingBossName, bosses.MultiBossWaitingNum);
+        }
+    }
+}

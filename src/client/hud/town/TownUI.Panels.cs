@@ -1,0 +1,79 @@
+namespace Game;
+
+/// <summary>The panels of other features that have their place here. Those that the build doesn't have yet leave it empty.</summary>
+public partial class TownUI
+{
+    private SceneObject? m_LoginGiftProgressUI;
+    private SceneObject? m_goMainTaskRootUI;
+    private SceneObject? m_goSystemOpenProgressUI;
+    private SceneObject? m_teamTownUI;
+    private SceneObject? m_goMiniMap;
+    private Transform m_ChatTipUIRoot;
+
+    public void ShowMainTaskUI(bool isShow) => m_goMainTaskRootUI?.SetActive(isShow);
+
+    public void ShowSystemOpenProgressUI(bool isShow) => m_goSystemOpenProgressUI?.SetActive(isShow);
+
+    public void ShowTeamUI(bool isShow) => m_teamTownUI?.SetActive(isShow);
+
+    public void ShowMiniMap(bool isShow) => m_goMiniMap?.SetActive(isShow);
+
+    /// <param name="isForce">false hides it; true shows it while there is a gift to come</param>
+    public void ShowLoginGiftProgressUI(bool isForce) => m_LoginGiftProgressUI?.SetActive(
+        isForce && SystemOpenManager.Instance.IsSystemOn(SystemID.LoginGiftUI) && LoginGiftManager.Instance.ShowLoginGiftEntrance());
+
+    /// <param name="isUp">above the row of buttons</param>
+    public void ShowChatTipUI(bool isShow, bool isUp)
+    {
+        if (isShow && LinkNavigationManager.IsBuilt("ChatTipUI"))
+        {
+            UIManagerControl.Instance.OpenUI("ChatTipUI", m_ChatTipUIRoot);
+        }
+        else if (!isShow)
+        {
+            UIManagerControl.Instance.HideUI("ChatTipUI");
+        }
+    }
+
+    private void BindPanels()
+    {
+        m_LoginGiftProgressUI = AddPanel("LoginGiftProgressUI", "MainTaskUIRoot", false);
+        m_goMainTaskRootUI = AddPanel("MainTaskUI", "MainTaskUIRoot", true);
+        m_goSystemOpenProgressUI = AddPanel("SystemOpenProgressUI", "SystemOpenProgressUIRoot", true);
+        m_teamTownUI = AddPanel("TeamTownUI", "TeamTownUIRoot", true);
+        m_goMiniMap = AddPanel("RadarMinimapUI", "RadarMinimapUIRoot", true);
+        m_ChatTipUIRoot = FindTransform("ChatTipUIRoot");
+    }
+
+    private SceneObject? AddPanel(string template, string root, bool forceShow)
+    {
+        if (!LinkNavigationManager.IsBuilt(template) || ResourceManager.GetInstantiate2Prefab(template) is not { } panel)
+        {
+            return null;
+        }
+        ViewTools.SetParent(FindTransform(root), panel, forceShow);
+        ((RectTransform)panel.Transform).AnchoredPosition = Vector2.Zero;
+        return panel;
+    }
+
+    private void ShowPanels()
+    {
+        ShowLoginGiftProgressUI(true);
+        ShowMainTaskUI(true);
+        ShowSystemOpenProgressUI(true);
+        ShowTeamUI(true);
+        ShowChatTipUI(true, !mIsShowRightBottom);
+        ShowMiniMap(!IsGuildField);
+        mFastTransMask.SceneObject.SetActive(false);
+    }
+
+    private void HidePanels()
+    {
+        ShowLoginGiftProgressUI(false);
+        ShowMainTaskUI(false);
+        ShowSystemOpenProgressUI(false);
+        ShowTeamUI(false);
+        ShowChatTipUI(false, true);
+        ShowMiniMap(false);
+    }
+}

@@ -1,0 +1,82 @@
+using GameData;
+
+namespace Game;
+
+/// <summary>What the people of the town offer when the role stands before them. Only the first function of each counts.</summary>
+public partial class TownUI
+{
+    private const int NavFX = 1204;
+
+    private static int fxNavID;
+
+    private Transform FXNav;
+
+    public void OnOpenNPCMenu(NPC? npcData)
+    {
+        switch (npcData?.function.FirstOrDefault())
+        {
+            case SystemID.ZeroTask:
+                UpdateTaskBubble(true);
+                break;
+            case TransactionNPCManager.SystemId:
+                ShowTransactionBubble(true, OpenShop);
+                break;
+        }
+    }
+
+    public void OnCloseNPCMenu()
+    {
+        UpdateTaskBubble(false);
+        ShowTransactionBubble(false, null);
+    }
+
+    /// <summary>The role has come to somebody.</summary>
+    public void OnOpenNPCSystem(NPC? npcData)
+    {
+        switch (npcData?.function.FirstOrDefault())
+        {
+            case SystemID.ZeroTask when EntityWorld.Instance.EntSelf is { IsNavigating: true }:
+                UIManagerControl.Instance.HideUI("ChatUI");
+                LinkNavigationManager.OpenZeroTaskUI();
+                break;
+            case TransactionNPCManager.SystemId:
+                OpenShop();
+                break;
+        }
+    }
+
+    public void CheckActiveNpcShopButton(bool isShow, int npcId)
+    {
+        if (npcId != 0 && GameTables.Instance.Row<NPC>(npcId)?.function.FirstOrDefault() == TransactionNPCManager.SystemId)
+        {
+            ShowTransactionBubble(isShow, isShow ? OpenShop : null);
+        }
+    }
+
+    /// <summary>The role walks by itself.</summary>
+    public void BeginNav() => fxNavID = Attract(fxNavID, FXNav.SceneObject, NavFX, 2002, y: 200);
+
+    public void EndNav() => StopEffect(ref fxNavID);
+
+    private static void OpenShop()
+    {
+        if (TransactionNPCManager.CheckIsNpcRandomShop(TransactionNPCManager.Instance.CurrentShopId))
+        {
+            TransactionNPCManager.Instance.OpenRandomNpcShop();
+        }
+        else
+        {
+            TransactionNPCManager.Instance.OpenStationaryNpcShop();
+        }
+    }
+
+    private void AddPeopleListeners()
+    {
+        Listen(EventNames.BeginNav, BeginNav);
+        Listen(EventNames.EndNav, EndNav);
+        Listen<NPC>(EventNames.OpenNPCSystem, OnOpenNPCSystem);
+        Listen<NPC>(EventNames.OpenNPCMenu, OnOpenNPCMenu);
+        Listen(EventNames.CloseNPCMenu, OnCloseNPCMenu);
+        Listen<bool>(EventNames.FlyShoeTransportRes, OnFlyShoeTransportRes);
+    }
+}

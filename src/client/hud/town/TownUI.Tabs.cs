@@ -1,0 +1,99 @@
+namespace Game;
+
+/// <summary>The panel that shows the tasks or the team, and the tabs that a mode brings along. Both slide out at the left.</summary>
+public partial class TownUI
+{
+    public const float LeftTaskTeamButtonXClose = -270;
+    public const float LeftTaskTeamButtonXOpen = 0;
+
+    private const float SlideTime = 0.3f;
+
+    private TaskAndTeamState currentTaskOrTeamState = TaskAndTeamState.TaskState;
+    private SceneObject mTaskAndTeamPanel;
+    private Image mSwitchTeamArrow;
+    private bool mIsShowTeam = true;
+
+    /// <summary>Shared with the interface of fights.</summary>
+    private TopLeftTabs tabs;
+
+    public enum TaskAndTeamState
+    {
+        TaskState = 1,
+        TeamState = 2,
+    }
+
+    /// <summary>Shows up to two tabs, or none.</summary>
+    public void ShowTopLeftTabs(bool isShow, params TopLeftTabData[] args) => tabs.ShowTopLeftTabs(isShow, args);
+
+    /// <summary>Without any panel to show there is nothing to switch.</summary>
+    public void ShowTaskAndTeam(bool isShow)
+    {
+        isShow &= m_goMainTaskRootUI != null || m_teamTownUI != null;
+        mTaskAndTeamPanel.SetActive(isShow);
+        mSwitchTeamArrow.SceneObject.SetActive(isShow);
+    }
+
+    public void UpdateTaskOrTeamState()
+    {
+        var isTask = currentTaskOrTeamState == TaskAndTeamState.TaskState;
+        Utils.SetTransformZOn(FindTransform("MainTaskUIRoot"), isTask);
+        Utils.SetTransformZOn(FindTransform("OpenTaskSelect"), isTask);
+        Utils.SetTransformZOn(FindTransform("TeamTownUIRoot"), !isTask);
+        Utils.SetTransformZOn(FindTransform("OpenTeamSelect"), !isTask);
+    }
+
+    /// <summary>Where its switch sends it next.</summary>
+    public float GetLeftTeamButtonX() => mIsShowTeam ? LeftTaskTeamButtonXClose : LeftTaskTeamButtonXOpen;
+
+    private void BindTabs()
+    {
+        mTaskAndTeamPanel = FindTransform("TaskAndTeamPanel").SceneObject;
+        mSwitchTeamArrow = FindComponent<Image>("BtnTaskTeamSwitch");
+        SetUITextContentIfExist(FindTransformByParent("ButtonOpenTask", "Text")?.GetComponent<Text>(), GameDataUtils.GetChineseContent(530815));
+        SetUITextContentIfExist(FindTransformByParent("ButtonOpenTeam", "Text")?.GetComponent<Text>(), GameDataUtils.GetChineseContent(502085));
+        tabs = new TopLeftTabs(this);
+        UpdateTaskOrTeamState();
+    }
+
+    private void OnClickOpenTask(SceneObject go)
+    {
+        currentTaskOrTeamState = TaskAndTeamState.TaskState;
+        UpdateTaskOrTeamState();
+    }
+
+    /// <summary>The team's page; who has a team is taken to it.</summary>
+    private void OnClickOpenTeam(SceneObject go)
+    {
+        if (!SystemOpenManager.Instance.IsSystemClickOpen(SystemID.TownTeam, 0, true))
+        {
+            return;
+        }
+        currentTaskOrTeamState = TaskAndTeamState.TeamState;
+        UpdateTaskOrTeamState();
+        if (TeamBasicManager.Instance.IsHaveTeam())
+        {
+            LinkNavigationManager.OpenTeamBasicUI();
+        }
+    }
+
+    private void SwitchTaskTeamButton(SceneObject go)
+    {
+        Slide((RectTransform)mTaskAndTeamPanel.Transform, GetLeftTeamButtonX());
+        mIsShowTeam = !mIsShowTeam;
+        Utils.SetTransformZOn(FindTransform("BtnTaskTeamSwitchLeftImage"), mIsShowTeam);
+        Utils.SetTransformZOn(FindTransform("BtnTaskTeamSwitchRightImage"), !mIsShowTeam);
+    }
+
+    /// <summary>To the side; a hidden view is there at once.</summary>
+    private void Slide(RectTransform panel, float x, Action? arrived = null)
+    {
+        var target = panel.AnchoredPosition with { X = x };
+        if (SceneObject.ActiveInHierarchy)
+        {
+            StartRoutine(Auto.MoveToAnchoredPosition(panel, target, SlideTime, EaseType.Linear, arrived));
+            return;
+        }
+        panel.AnchoredPosition = target;
+        arrived?.Invoke();
+    }
+}

@@ -1,0 +1,17 @@
+namespace Game;
+
+/// <summary>What the town's interface opens.</summary>
+public static partial class LinkNavigationManager
+{
+    public static void OpenTeamBasicUI() => OpenInFrontOfTown("TeamBasicUI");
+
+    public static void OpenUpdateGiftUI() => Open(0, "UpdateGiftUI", UINodesManager.TopUIRoot, false, UIType.NonPush);
+
+    /// <summary>Above the town and what lies over it, until the player closes it.</summary>
+    public static UIBase? OpenInFrontOfTown(string view) => OpenInFront(0, view, UINodesManager.MiddleUIRoot, false, UIType.NonPush)
+        ? UIManagerControl.Instance.GetUIIfExist(view)
+        : null;
+
+    /// <summary>The game has this view or part of one.</summary>
+    public static bool IsBuilt(string view) => FileSystem.HasKey(view + FileSystem.key_suffix_prefab);
+}

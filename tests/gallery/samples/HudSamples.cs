@@ -1,0 +1,27 @@
+using Game;
+using GameData;
+using Package;
+using Action = System.Action;
+
+namespace ViewGallery;
+
+/// <summary>The town with everything that can come to it: an invitation, something to use, people at hand.</summary>
+internal sealed class HudSamples : ISamples
+{
+    public Dictionary<string, Action> Openers { get; } = new()
+    {
+        ["TownUI"] = static () =>
+        {
+            UIManagerControl.Instance.HideUI("TownUI");
+            UIManagerControl.Instance.OpenUI("TownUI", null, false, UIType.FullScreen);
+            var town = TownUI.Instance!;
+            town.ForceOpenRightBottom();
+            town.UpdateTalkBubble(true, 0);
+            town.ShowTransactionBubble(true, null);
+            EquipRecommendItem.FindOrAdd(town.FindTransform("FirstPayRegion"), "Sample")?.UpdateUIData(
+                20003, "获得新物品", "使 用", null, true, null, EquipRecommendItem.UsualDepth);
+            town.FindTransform("FirstPayRegion").SceneObject.SetActive(true);
+        },
+        ["RadarMapUI"] = static () => UIManagerControl.Instance.OpenUI("RadarMapUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen),
+    };
+}
