@@ -28,6 +28,11 @@ internal sealed class BattleSamples : ISamples
             GlobalManager.Instance.DropGoods = [Reward(1, 1280), Reward(2, 340), Reward(20002, 3), Reward(21007, 1), Reward(20001, 2)];
             ((BattlePassUIView)UIManagerControl.Instance.OpenUI("BattlePassUI")!).SetConsummation(2);
         },
+        ["InstanceCleanFinishUI"] = static () =>
+        {
+            var view = (InstanceCleanFinishUI)UIManagerControl.Instance.OpenUI("InstanceCleanFinishUI")!;
+            view.AddInstanceCleanFinishItems([[Drop(1, 340), Drop(2, 900), Drop(20001, 1)], [Drop(1, 340), Drop(2, 1020), Drop(401003, 1), Drop(21001, 3)]]);
+        },
         ["SlowMotionIntroductionUI"] = static () =>
             ((SlowMotionIntroductionUI)UIManagerControl.Instance.OpenUI("SlowMotionIntroductionUI")!).SetInit("黑风寨主"),
         ["GlobalReliveDialogUI"] = static () =>
@@ -40,6 +45,8 @@ internal sealed class BattleSamples : ISamples
             view.SetCountDown(12, null);
         },
     };
+
+    private static DropItem Drop(int id, int count) => new() { typeId = id, count = count };
 
     private static ItemBriefInfo Reward(int id, int count) => new() { cfgId = id, count = count };
 }

@@ -59,6 +59,7 @@ public static partial class InstanceManager
         Log.Info("收到玩家进入战场通知");
         ResetInstanceProcessArgument();
         ResetBattleServices();
+        BattleDmgCollectManager.Instance.ClearData();
         CityFakeDrop.DeleteAllCityFakeDrop();
         IsCurrentInBattle = true;
         if (down.dungeonId != 0)

@@ -24,6 +24,12 @@ public sealed class DungeonNormalInstance : BattleInstanceParent<ChallengeResult
 
     private bool IsWon => InstanceResult?.winnerId == EntityWorld.Instance.EntSelf?.ID;
 
+    public override void EnterBattleField()
+    {
+        base.EnterBattleField();
+        InstanceManager.IsShowInstanceDrop = InstanceManager.IsShowMonsterDrop = true;
+    }
+
     public override void LoadSceneStart(int lastSceneID, int nextSceneID)
     {
         LocalBattleHandler.Instance.SetData(null);
@@ -68,6 +74,7 @@ public sealed class DungeonNormalInstance : BattleInstanceParent<ChallengeResult
         }
         base.GetInstanceResult(result);
         InstanceManager.StopAllClientAI(true);
+        InstanceManager.SetInstanceDrop(result.items.ConvertAll(static item => KeyValuePair.Create(item.cfgId, item.count)));
         if (EntityWorld.Instance.EntSelf is { IsInBattle: true })
         {
             (IsWon ? (Action)InstanceManager.InstanceWin : InstanceManager.InstanceLose)();

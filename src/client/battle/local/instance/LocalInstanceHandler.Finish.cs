@@ -31,6 +31,7 @@ public sealed partial class LocalInstanceHandler
         }
         isFinished = IsPauseTimeEscape = true;
         BattleBlackboard.Instance.FinishTime = LocalTime;
+        BattleDmgCollectManager.Instance.SetDmgCalByChallengeResult(BattleDmgCollectManager.Instance.localSoldierSettleInfos);
         SetReconnectHandler(DataServerDefaultReconnectHandler.Instance);
         EventDispatcher.Broadcast(LocalInstanceEvent.LocalInstanceFinish, isWinFinish);
         StopGenerating();
