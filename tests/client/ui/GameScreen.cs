@@ -85,6 +85,7 @@ public sealed class GameScreen : IDisposable
         }
         AssetManager.ReleaseAll();
         Player.Step(6);
+        TimerHeap.Reset();
         host.Dispose();
         log.Dispose();
         AssetLoader.BeginAnew();
