@@ -65,6 +65,7 @@ public sealed class EntityStage : IDisposable
     public void Dispose()
     {
         EntityWorld.Instance.Release();
+        BillboardManager.Instance.Release();
         NetworkService.Instance.Release();
         TimerHeap.Reset();
         Log.Dispose();

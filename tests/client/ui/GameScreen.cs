@@ -89,6 +89,7 @@ public sealed class GameScreen : IDisposable
         host.Dispose();
         log.Dispose();
         AssetLoader.BeginAnew();
+        TimerHeap.Reset();
         GameManager.IsDebug = SystemConfig.IsLogOn = false;
         folder.Dispose();
         Assert.Empty(Errors);

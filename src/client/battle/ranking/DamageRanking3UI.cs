@@ -25,8 +25,6 @@ public class DamageRanking3UI : BaseUIBehaviour
         }
     }
 
-    public void ClearData() => SetData([], default, false);
-
     protected override void InitUI()
     {
         rankInfoPool = FindComponent<ListPool>("DamageRanking3UIRankContent");

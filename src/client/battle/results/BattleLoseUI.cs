@@ -26,6 +26,7 @@ public class BattleLoseUI : UIBase<BattleLoseUI>
     private Transform myPower;
     private Transform recommendPower;
     private SceneObject title;
+    private SceneObject noWays;
     private SceneObject btnAgain;
     private SceneObject btnDamageCal;
     private Transform btnExit;
@@ -72,6 +73,7 @@ public class BattleLoseUI : UIBase<BattleLoseUI>
         myPower = FindTransform("MyPower");
         recommendPower = FindTransform("RecommendPower");
         title = FindTransform("Title").SceneObject;
+        noWays = FindTransform("NoWays").SceneObject;
         btnAgain = FindTransform("BtnAgain").SceneObject;
         btnExit = FindTransform("BtnExit");
         btnDamageCal = FindTransform("BtnDamageCal").SceneObject;
@@ -91,6 +93,7 @@ public class BattleLoseUI : UIBase<BattleLoseUI>
         MyPowerValue.Content = EntityWorld.Instance.EntSelf?.Fighting.ToString() ?? "";
         AddUpBtns();
         sign.Play(InstanceResultType.Lose);
+        EventDispatcher.Broadcast(ShaderEffectEvent.PLAYER_DEAD, true);
         AnimationObjs.SetAlpha(0);
         timer = TimerHeap.AddTimer(FadeDelay, 0, () => AnimationObjs.TweenAlpha(0, 1, 0, FadeTime));
         GuideManager.Instance.StopGuideOfFinish();
@@ -101,6 +104,7 @@ public class BattleLoseUI : UIBase<BattleLoseUI>
         countDown.Stop();
         TimerHeap.DelTimer(timer);
         sign.Clear();
+        EventDispatcher.Broadcast(ShaderEffectEvent.PLAYER_DEAD, false);
         base.OnDisable();
     }
 
@@ -121,6 +125,7 @@ public class BattleLoseUI : UIBase<BattleLoseUI>
     {
         var ways = StrongerManager.Instance.GetLowest3StrongerData().FindAll(way => ViewOf(way.Type) != null);
         title.SetActive(ways.Count > 0);
+        noWays.SetActive(ways.Count == 0);
         for (var i = 0; i < upBtns.Count; i++)
         {
             upBtns[i].SceneObject.SetActive(i < ways.Count);

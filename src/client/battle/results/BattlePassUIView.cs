@@ -15,7 +15,6 @@ public class BattlePassUIView : UIBase<BattlePassUIView>
     /// <summary>Who has just begun goes on to the next stage.</summary>
     private const int LevelOfRepeating = 20;
 
-    private const int MostInOneRow = 4;
     private const int StarBurst = 205;
     private const int StarDepth = 2002;
 
@@ -24,8 +23,7 @@ public class BattlePassUIView : UIBase<BattlePassUIView>
     private Text expNum;
     private Text goldNum;
     private SceneObject itemsRegion;
-    private ListPool items;
-    private ListPool item2s;
+    private RewardRows items;
     private int m_reachCount;
 
     public Action? exitCallback { get; set; }
@@ -58,16 +56,12 @@ public class BattlePassUIView : UIBase<BattlePassUIView>
         Roll(expNum, SpecialItem.Exp);
         Roll(goldNum, SpecialItem.Gold);
         itemsRegion.SetActive(true);
-        var things = drops.FindAll(drop => drop.cfgId is not (SpecialItem.Exp or SpecialItem.Gold) && BackpackManager.Instance.GetItem(drop.cfgId) != null);
-        var above = things.Count <= MostInOneRow ? things.Count : things.Count / 2;
-        Fill(items, 0, above);
-        Fill(item2s, above, things.Count - above);
+        items.Show(drops
+            .FindAll(drop => drop.cfgId is not (SpecialItem.Exp or SpecialItem.Gold) && BackpackManager.Instance.GetItem(drop.cfgId) != null)
+            .ConvertAll(drop => (drop.cfgId, drop.count)));
 
         void Roll(Text text, int currency) => XUtility.AddMissingComponent<ChangeNumAnim>(text.SceneObject).ShowChangeNumAnim(
             ChangeNumAnim.AnimType.Normal, text, 0, drops.FindLast(drop => drop.cfgId == currency)?.count ?? 0);
-
-        void Fill(ListPool row, int first, int count) => row.Create(count, index =>
-            row.GetItemComponent<RewardItem>(index).SetRewardItem(things[first + index].cfgId, things[first + index].count));
     }
 
     /// <summary>What has waited for the end of all this may open.</summary>
@@ -81,8 +75,7 @@ public class BattlePassUIView : UIBase<BattlePassUIView>
         expNum = FindComponent<Text>("ExpNum");
         goldNum = FindComponent<Text>("GoldNum");
         itemsRegion = FindTransform("ItemsRegion").SceneObject;
-        items = FindComponent<ListPool>("Items");
-        item2s = FindComponent<ListPool>("Item2s");
+        items = new RewardRows(FindComponent<ListPool>("Items"), FindComponent<ListPool>("Item2s"));
         FindComponent<ButtonCustom>("BtnExit").onClickCustom = _ => Leave();
         FindComponent<ButtonCustom>("BtnAgain").onClickCustom = _ => FightAgain();
         FindComponent<ButtonCustom>("BtnStatistics").onClickCustom = static _ => UIManagerControl.Instance.OpenUI("InstanceDamageCal");

@@ -15,12 +15,10 @@ public partial class CommonBattlePassUI
     /// <summary>Items of this tab lie there piece by piece.</summary>
     private const int PieceTab = 2;
 
-    private const int MostInOneRow = 4;
     private const int WeaponFX = 3907;
 
     private readonly List<Transform> expAndGoldList = [];
-    private ListPool rewardItemsUpListPool;
-    private ListPool rewardItemsDownListPool;
+    private RewardRows rewardItems;
     private SceneObject itemsRegionTrans;
     private SceneObject weaponRewardsTrans;
     private SceneObject hookRewardsGo;
@@ -28,18 +26,11 @@ public partial class CommonBattlePassUI
     private Text hookRewardsWaveText;
     private int mFxGodWeaponId;
 
-    private readonly record struct Gain(int Id, long Count, long UId = 0);
+    private readonly record struct Gain(int Id, long Count);
 
     public bool NormalRewardVisibility { set => itemsRegionTrans.SetActive(value); }
 
-    public bool DropRewardVisibility
-    {
-        set
-        {
-            rewardItemsUpListPool.SceneObject.SetActive(value);
-            rewardItemsDownListPool.SceneObject.SetActive(value);
-        }
-    }
+    public bool DropRewardVisibility { set => rewardItems.SetActive(value); }
 
     /// <summary>The icon of a divine weapon that has been won.</summary>
     public int WeaponRewardId
@@ -62,7 +53,7 @@ public partial class CommonBattlePassUI
         {
             return;
         }
-        var known = rewardList.FindAll(reward => ItemOf(reward.cfgId) != null).ConvertAll(reward => new Gain(reward.cfgId, reward.count, reward.uId));
+        var known = rewardList.FindAll(reward => ItemOf(reward.cfgId) != null).ConvertAll(reward => new Gain(reward.cfgId, reward.count));
         ShowCurrencies(known.Where(gain => gain.Id <= LastCurrency));
         ShowItems(known.FindAll(gain => gain.Id > LastCurrency));
     }
@@ -120,8 +111,7 @@ public partial class CommonBattlePassUI
     private void FindRewards()
     {
         expAndGoldList.AddRange([FindTransform("Exp"), FindTransform("Gold")]);
-        rewardItemsUpListPool = FindComponent<ListPool>("RewardItemsUp");
-        rewardItemsDownListPool = FindComponent<ListPool>("RewardItemsDown");
+        rewardItems = new RewardRows(FindComponent<ListPool>("RewardItemsUp"), FindComponent<ListPool>("RewardItemsDown"));
         itemsRegionTrans = FindTransform("ItemsRegion").SceneObject;
         weaponRewardsTrans = FindTransform("WeaponRewards").SceneObject;
         mGodWeaponIcon = FindComponent<Image>("WeaponIcon");
@@ -154,13 +144,5 @@ public partial class CommonBattlePassUI
         }
     }
 
-    private void ShowItems(List<Gain> items)
-    {
-        var above = items.Count <= MostInOneRow ? items.Count : items.Count / 2;
-        Fill(rewardItemsUpListPool, items[..above]);
-        Fill(rewardItemsDownListPool, items[above..]);
-    }
-
-    private static void Fill(ListPool row, List<Gain> items) =>
-        row.Create(items.Count, index => row.GetItemComponent<RewardItem>(index).SetRewardItem(items[index].Id, items[index].Count));
+    private void ShowItems(List<Gain> items) => rewardItems.Show(items.ConvertAll(gain => (gain.Id, gain.Count)));
 }

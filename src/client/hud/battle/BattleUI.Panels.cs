@@ -5,19 +5,41 @@ public partial class BattleUI
 {
     private BattleTimeUI battleTimeUI;
     private SceneObject TeamMember;
+    private DamageRankingUI damageRankingUI;
+    private DamageRanking2UI damageRanking2UI;
+    private DamageRanking3UI damageRanking3UI;
 
     public void ResetAllInstancePart()
     {
         ShowBattleTimeUI(false);
         ShowTeamMember(false);
+        ShowDamageRankingUI(false);
+        ShowDamageRanking2UI(false);
+        damageRanking3UI.SceneObject.SetActive(false);
     }
 
     public void ShowBattleTimeUI(bool isShow) => battleTimeUI.SceneObject.SetActive(isShow);
 
     public void ShowTeamMember(bool isShow) => Utils.SetTransformZOn(TeamMember.Transform, isShow);
 
+    /// <summary>The three who have done the most damage.</summary>
+    public void ShowDamageRankingUI(bool isShow) => damageRankingUI.SceneObject.SetActive(isShow);
+
+    /// <summary>Who leads against the boss, and the player.</summary>
+    public void ShowDamageRanking2UI(bool isShow) => damageRanking2UI.SceneObject.SetActive(isShow);
+
+    /// <param name="isByServer">the servers compete, not the roles</param>
+    public void ShowDamageRanking3UI(List<DamageRanking3Message> rankInfo, DamageRanking3Message mine, bool isByServer)
+    {
+        damageRanking3UI.SceneObject.SetActive(true);
+        damageRanking3UI.SetData(rankInfo, mine, isByServer);
+    }
+
     private void InitPanels()
     {
+        damageRankingUI = FindComponent<DamageRankingUI>("DamageRankingUI");
+        damageRanking2UI = FindComponent<DamageRanking2UI>("DamageRanking2UI");
+        damageRanking3UI = FindComponent<DamageRanking3UI>("DamageRanking3UI");
         battleTimeUI = FindComponent<BattleTimeUI>("BattleTimeUI");
         TeamMember = FindTransform("TeamMember").SceneObject;
     }

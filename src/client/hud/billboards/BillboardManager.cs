@@ -37,9 +37,7 @@ public partial class BillboardManager : BaseSubSystemManager
         return node;
     }
 
-    public override void Release()
-    {
-    }
+    public override void Release() => listBillboardInfoOff.Clear();
 
     /// <summary>Gives somebody a name plate and an arrow; who had them gets new ones.</summary>
     /// <param name="actorType">an <see cref="ActorType"/></param>
