@@ -35,5 +35,13 @@ public sealed class CurrenciesTests : IDisposable
         screen.Player.Step();
         Assert.NotNull(screen.Player.Find("GoldLab"));
         Assert.Null(screen.Player.Find("BtnBack"));
+
+        var view = screen.Open<UIBase>("FindTipsUI");
+        CurrenciesUIViewModel.ShowFor(view, 110004);
+        screen.Player.Step(20);
+        Assert.NotNull(screen.Player.Find("BtnBack"));
+        view.Close();
+        screen.Player.Step(20);
+        Assert.Null(screen.Player.Find("CurrenciesUI"));
     }
 }

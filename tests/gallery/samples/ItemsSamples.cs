@@ -20,7 +20,6 @@ internal sealed class ItemsSamples : ISamples
         {
             Fill();
             UIManagerControl.Instance.OpenUI("BackpackUI");
-            BackpackViewModel.Instance!.OnClickGoodTab(2);
         },
         ["EquipDecomposeUI"] = static () =>
         {

@@ -16,6 +16,9 @@ public partial class CurrenciesUIViewModel : ViewModelBase
     private bool isShowingCurrencies = true;
     private Action? callback;
 
+    /// <summary>The bar goes with it, unless another view has taken it over.</summary>
+    private UIBase? owner;
+
     /// <summary>Opens the bar when there is none.</summary>
     public static CurrenciesUIViewModel Instance
     {
@@ -69,6 +72,7 @@ public partial class CurrenciesUIViewModel : ViewModelBase
     {
         Show(true);
         Instance.SetSubUI(true, ResourceManager.GetCodeSprite(title), btnName, () => UIStackManager.Instance.PopUIPrevious(view.uiType));
+        Instance.owner = view;
     }
 
     /// <param name="isShow">with title and way back</param>
@@ -76,6 +80,7 @@ public partial class CurrenciesUIViewModel : ViewModelBase
     public void SetSubUI(bool isShow, SpriteRenderer? uiName = null, string btnName = "", Action? action = null, bool isClickOff = false)
     {
         callback = action;
+        owner = null;
         ShowSubUI = isShow;
         if (isShow)
         {
@@ -149,6 +154,15 @@ public partial class CurrenciesUIViewModel : ViewModelBase
     protected override void OnEnable() => RefreshUI();
 
     protected override void OnDisable() => isShowingCurrencies = true;
+
+    protected override void Update()
+    {
+        if (owner is not null && !(owner && owner.isVisible))
+        {
+            owner = null;
+            Show(false);
+        }
+    }
 
     protected override void OnDestroy()
     {
