@@ -54,6 +54,7 @@ public sealed class Backpack : IFeature
             throw new Refusal(Status.ROLE_LEVEL_LIMIT, new UseItemRes { id = ask.id, itemId = item.id });
         }
 
+        player.Pay(CostOf(item).Select(part => (part.Item, ask.count * part.Count)));
         server.Things.Take(player.Role, stack, ask.count);
         var gifts = new DropItemsNotice { type = DropType.DT.Gift };
         for (int i = 0; i < ask.count; i++)
@@ -64,6 +65,11 @@ public sealed class Backpack : IFeature
         player.Tell(gifts);
         return new UseItemRes { id = ask.id, count = ask.count, itemId = item.id };
     }
+
+    /// <summary>What opening it takes, with the discount where there is one.</summary>
+    private static IEnumerable<(int Item, long Count)> CostOf(Items item) => item.discountedPrice.Count > 0
+        ? item.discountedPrice.Select(part => (part.key, long.Parse(part.value, CultureInfo.InvariantCulture)))
+        : item.originalPrice.Select(part => (part.key, long.Parse(part.value, CultureInfo.InvariantCulture)));
 
     /// <summary>Below a certain level some things lead to the next one, whatever it takes.</summary>
     private List<ItemBriefInfo> Open(Player player, Items item)

@@ -9,6 +9,8 @@ public sealed class BackpackRoadTests : IDisposable
 {
     private const int Gold = 2;
     private const int OldBox = 20001;
+    private const int IronBox = 20004;
+    private const int Diamond = 3;
     private const int Cloth = 21001;
     private const int CopperStar = 8;
     private const int SilverStar = 9;
@@ -17,7 +19,7 @@ public sealed class BackpackRoadTests : IDisposable
 
     private readonly PracticeServer server = new();
     private readonly GameScreen screen;
-    private readonly Practice.Role role = new() { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First };
+    private readonly Practice.Role role = new() { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 10, Map = Towns.First };
 
     public BackpackRoadTests()
     {
@@ -25,7 +27,7 @@ public sealed class BackpackRoadTests : IDisposable
         server.Start();
         server.Do(() =>
         {
-            foreach (var (item, count) in new[] { (OldBox, 5), (Cloth, 9), (CopperStar, 9), (PlainSword, 1), (FineSword, 1) })
+            foreach (var (item, count) in new[] { (OldBox, 5), (IronBox, 1), (Diamond, 40), (Cloth, 9), (CopperStar, 9), (PlainSword, 1), (FineSword, 1) })
             {
                 server.Things.Give(role, item, count);
             }
@@ -59,6 +61,14 @@ public sealed class BackpackRoadTests : IDisposable
         WaitFor("three boxes", OldBox, 1);
         Player.Click("BtnGet", "RewardUI");
 
+        var diamonds = Owned(Diamond);
+        Choose(IronBox);
+        Player.Click("BtnUse");
+        Player.Click("BtnOK", "PayTreasureUI");
+        WaitFor("the iron box", IronBox, 0);
+        Player.Click("BtnGet", "RewardUI");
+        Assert.Equal(diamonds - 30, Owned(Diamond));
+
         var (gold, cloth) = (Owned(Gold), Owned(Cloth)); // boxes hold some too
         Choose(Cloth);
         Player.Click("BtnSell");
@@ -71,9 +81,10 @@ public sealed class BackpackRoadTests : IDisposable
         Player.Click("BtnGet", "RewardUI");
         Assert.Equal(gold + cloth * 100, Owned(Gold));
 
+        var silver = Owned(SilverStar);
         Choose(CopperStar);
         Player.Click("BtnComposeAll");
-        WaitFor("silver stars", SilverStar, 2);
+        WaitFor("silver stars", SilverStar, silver + 2);
         Assert.Equal(1, Owned(CopperStar));
     }
 

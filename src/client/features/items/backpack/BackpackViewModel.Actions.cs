@@ -30,6 +30,10 @@ public partial class BackpackViewModel
             case { tab: GoodsTab.TreasureMap }:
                 TreasureMapManager.Instance.SendGetTreasureMap(selectId, 1);
                 break;
+            case var _ when item.id == VipTasteCardManager.Instance.CheckId:
+                VipTasteCardManager.Instance.isHaveShow = true;
+                VipTasteCardManager.Instance.SendUseCard(item.id);
+                break;
             case { function: GoodFunction.OfflineEXPCard }:
                 UseOfflineCard(item.id);
                 break;
