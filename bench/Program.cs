@@ -9,6 +9,7 @@ var benches = new Dictionary<string, Action>
     ["interface"] = InterfaceBench.Run,
     ["list"] = ListBench.Run,
     ["net"] = NetworkBench.Run,
+    ["people"] = PeopleBench.Run,
     ["records"] = RecordBench.Run,
     ["scene"] = SceneBench.Run,
     ["start"] = StartBench.Run,

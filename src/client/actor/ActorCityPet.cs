@@ -7,6 +7,9 @@ public class ActorCityPet : Actor
     private const float StartDistance = 2.5f;
     private const float StopDistance = 1.5f;
 
+    /// <summary>Metres that its owner goes on before it looks for another way.</summary>
+    private const float WayPrecision = 0.7f;
+
     /// <summary>Metres from the place behind its owner within which there must be ground.</summary>
     private const float PlaceReach = 50;
 
@@ -109,7 +112,7 @@ public class ActorCityPet : Actor
             fixNavAgent.Speed = Entity!.MoveSpeed * 0.01f;
             CastAction(ActionStatusName.RUN);
         }
-        if (place != fixNavAgent!.Destination || !fixNavAgent.HasPath)
+        if (!fixNavAgent!.HasPath || XUtility.DistanceNoY(place, fixNavAgent.Destination) > WayPrecision)
         {
             fixNavAgent.SetDestination(place);
         }

@@ -37,9 +37,9 @@ public sealed class TravelTests : IDisposable
     public void PeopleTurnToTheRoleAndGatesLeadToTheForest()
     {
         var people = TaskNPCManager.Instance.TaskNPCData;
-        Assert.Equal(5, people.Count);
+        Assert.Equal(5, people.Ids.Count());
         Assert.NotEmpty(EntityWorld.Instance.GetEntities<EntityCityPlayer>().Values);
-        var elder = people[100001];
+        var elder = people.Find(100001)!;
         elder.OnSeleted();
         Player.WaitFor("the elder", () => MainTaskManager.Instance.NpcId == 100001);
         Player.Step(10);
@@ -50,7 +50,7 @@ public sealed class TravelTests : IDisposable
         Self.NavToSameScenePoint(0, -47.5f, 0, null);
         WaitForTown(forest.targetScene);
         Assert.Equal(forest.targetScene, server.World.Find(1L)!.Map);
-        Assert.DoesNotContain(100001, TaskNPCManager.Instance.TaskNPCData.Keys);
+        Assert.Null(people.Find(100001));
         Assert.Equal(9, EntityWorld.Instance.GetEntities<EntityCityMonster>().Count);
 
         UIManagerControl.Instance.OpenUI("CitySelectUI");

@@ -52,7 +52,8 @@ public class ActorVisibleCtrl : Behaviour
 
     protected override void LateUpdate()
     {
-        if (FrameClock.FrameCount % SystemConfig.FrameCount2AVCUpdate != 0 || FindIsWanted() is not { } isWanted)
+        // Not all in the same frame.
+        if ((FrameClock.FrameCount + Uuid) % SystemConfig.FrameCount2AVCUpdate != 0 || FindIsWanted() is not { } isWanted)
         {
             return;
         }

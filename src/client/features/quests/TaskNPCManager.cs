@@ -7,7 +7,7 @@ public partial class TaskNPCManager : BaseSubSystemManager
 {
     public static TaskNPCManager Instance { get; } = new();
 
-    public XDict<int, ActorNPC> TaskNPCData { get; } = new();
+    public NPCGroup TaskNPCData { get; } = new();
 
     /// <summary>Brings the people in line with the scene and the main task. Who stays is only told what to do.</summary>
     public void InitNPC()
@@ -19,50 +19,43 @@ public partial class TaskNPCManager : BaseSubSystemManager
         }
         var people = DataReader<NPC>.DataList.FindAll(row => row.scene == scene && row.position.Count == 3);
         var shown = MainTaskManager.Instance.SelectShowNPC(people);
-        var gone = TaskNPCData.Keys.Where(id => !shown.Exists(info => info.id == id)).ToList();
+        foreach (var gone in TaskNPCData.Ids.Except(shown.Select(info => info.id)).ToArray())
+        {
+            TaskNPCData.Remove(gone);
+        }
         foreach (var info in shown)
         {
-            if (TaskNPCData.ContainsKey(info.id))
+            if (TaskNPCData.Contains(info.id))
             {
                 UpdateNPC(info.id, info);
             }
             else
             {
-                CreateNPC(info.id, info);
+                CreateNPC(info.id, DataReader<NPC>.Get(info.id)!.model, info);
             }
         }
-        gone.ForEach(RemoveNPC);
     }
-
-    public void CreateNPC(int npcDataID, NPCInformation info) => CreateNPC(npcDataID, DataReader<NPC>.Get(npcDataID)?.model ?? 0, info);
 
     /// <param name="model">another one than the table says, as statues have it</param>
     public void CreateNPC(int npcDataID, int model, NPCInformation info)
     {
-        RemoveNPC(npcDataID);
         if (DataReader<NPC>.Get(npcDataID) is { } row)
         {
-            var behavior = new TaskNPCBehavior(row, SetNPCCurrentState(npcDataID, info));
-            TaskNPCData.Add(npcDataID, NPCManager.Instance.CreateNPC(npcDataID, model, behavior));
+            TaskNPCData.Create(npcDataID, model, new TaskNPCBehavior(row, SetNPCCurrentState(npcDataID, info)));
         }
     }
 
-    public void UpdateNPC(int npcDataID, NPCInformation info) => UpdateNPC(npcDataID, SetNPCCurrentState(npcDataID, info));
+    public void UpdateNPC(int npcDataID, NPCInformation info) => TaskNPCData.Find(npcDataID)?.UpdateState(SetNPCCurrentState(npcDataID, info));
 
-    public void UpdateNPC(int npcDataID, WalkingNPCState state) => Find(npcDataID)?.UpdateState(state);
+    public void ClearNPC() => TaskNPCData.Clear();
 
-    public void RemoveNPC(int npcDataID)
+    public void UpdateAllShopNPC()
     {
-        if (TaskNPCData.TryGetValue(npcDataID, out var npc))
+        foreach (var id in TaskNPCData.Ids)
         {
-            TaskNPCData.Remove(npcDataID);
-            NPCManager.Instance.RemoveNPC(npc);
+            TaskNPCData.Find(id)?.UpdateHeadInfoState();
         }
     }
-
-    public void ClearNPC() => TaskNPCData.Keys.ToList().ForEach(RemoveNPC);
-
-    public void UpdateAllShopNPC() => TaskNPCData.Values.ForEach(npc => npc.UpdateHeadInfoState());
 
     public void LookAtActorSelf(int npcDataID)
     {
@@ -95,15 +88,13 @@ public partial class TaskNPCManager : BaseSubSystemManager
     protected override void AddListener()
     {
         Listen(MainTaskManager.EventNames.UpdateMainTask, InitNPC);
-        Listen<int>(TaskNPCBehavior.OnNPCDieEnd, RemoveNPC);
+        Listen<int>(TaskNPCBehavior.OnNPCDieEnd, TaskNPCData.Remove);
     }
-
-    private ActorNPC? Find(int npcDataID) => TaskNPCData.TryGetValue(npcDataID, out var npc) && npc ? npc : null;
 
     /// <summary>Who stands there and turns to those he talks to.</summary>
     private ActorNPC? FindWhoTurns(int npcDataID) =>
         DataReader<NPC>.Get(npcDataID)?.turn == 1
-        && Find(npcDataID) is { } npc
+        && TaskNPCData.Find(npcDataID) is { } npc
         && (WalkingNPCStateType)npc.GetState() is WalkingNPCStateType.None or WalkingNPCStateType.Stand
             ? npc
             : null;

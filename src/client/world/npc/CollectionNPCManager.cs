@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Things to gather in towns. The tasks say which of them are there.</summary>
 public partial class CollectionNPCManager : BaseSubSystemManager
 {
-    private readonly XDict<int, ActorNPC> collectionNPCData = new();
+    private readonly NPCGroup things = new();
 
     public static CollectionNPCManager Instance { get; } = new();
 
@@ -17,49 +17,25 @@ public partial class CollectionNPCManager : BaseSubSystemManager
         {
             return;
         }
-        var gone = collectionNPCData.Keys.FindAll(id => !tasks.GoodsModels.ContainsKey(id) && !IsCollected(id));
+        foreach (var gone in things.Ids.Where(id => !tasks.GoodsModels.ContainsKey(id) && !IsCollected(id)).ToArray())
+        {
+            things.Remove(gone);
+        }
         foreach (var (id, state) in tasks.GoodsModels.ToArray())
         {
-            Log.Info("采集模型:" + id);
-            if (collectionNPCData.ContainsKey(id))
+            if (things.Find(id) is { } thing)
             {
-                UpdateNPC(id, (CollectionNPCStateType)state);
+                thing.UpdateState((CollectionNPCStateType)state);
             }
-            else
+            else if (DataReader<CaiJiPeiZhi>.Get(id) is { } row)
             {
-                CreateNPC(id, (CollectionNPCStateType)state);
+                Log.Info("采集模型:" + id);
+                things.Create(id, row.model, new CollectionNPCBehavior(row, (CollectionNPCStateType)state));
             }
         }
-        gone.ForEach(RemoveNPC);
     }
 
-    public void CreateNPC(int collectionDataID, CollectionNPCStateType state)
-    {
-        RemoveNPC(collectionDataID);
-        if (DataReader<CaiJiPeiZhi>.Get(collectionDataID) is { } row)
-        {
-            collectionNPCData.Add(collectionDataID, NPCManager.Instance.CreateNPC(collectionDataID, row.model, new CollectionNPCBehavior(row, state)));
-        }
-    }
-
-    public void UpdateNPC(int npcDataID, CollectionNPCStateType state)
-    {
-        if (collectionNPCData.TryGetValue(npcDataID, out var npc))
-        {
-            npc.UpdateState(state);
-        }
-    }
-
-    public void RemoveNPC(int npcDataID)
-    {
-        if (collectionNPCData.TryGetValue(npcDataID, out var npc))
-        {
-            collectionNPCData.Remove(npcDataID);
-            NPCManager.Instance.RemoveNPC(npc);
-        }
-    }
-
-    public void ClearNPC() => collectionNPCData.Keys.ToList().ForEach(RemoveNPC);
+    public void ClearNPC() => things.Clear();
 
     public override void Release() => ClearNPC();
 
@@ -69,8 +45,8 @@ public partial class CollectionNPCManager : BaseSubSystemManager
         Listen(MainTaskManager.EventNames.StartCollecting, InitNPC);
         Listen(MainTaskManager.EventNames.StopCollecting, InitNPC);
         Listen(MainTaskManager.EventNames.FinishCollecting, InitNPC);
-        Listen<int>(CollectionNPCBehavior.OnNPCDieEnd, RemoveNPC);
+        Listen<int>(CollectionNPCBehavior.OnNPCDieEnd, things.Remove);
     }
 
-    private bool IsCollected(int id) => collectionNPCData[id].GetState() == (int)CollectionNPCStateType.Collected;
+    private bool IsCollected(int id) => things.Find(id)?.GetState() == (int)CollectionNPCStateType.Collected;
 }

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>The gates that lead out of a town. Some open with the main task.</summary>
 public partial class HearthNPCManager : BaseSubSystemManager
 {
-    private readonly XDict<int, ActorNPC> hearthNPCData = new();
+    private readonly NPCGroup gates = new();
 
     public static HearthNPCManager Instance { get; } = new();
 
@@ -16,35 +16,21 @@ public partial class HearthNPCManager : BaseSubSystemManager
         {
             return;
         }
-        var open = DataReader<ChuanSongMenNPC>.DataList.Where(IsOpen).Select(row => row.id).ToList();
-        var closed = hearthNPCData.Keys.Except(open).ToList();
-        open.Where(id => !hearthNPCData.ContainsKey(id)).ToList().ForEach(CreateNPC);
-        closed.ForEach(RemoveNPC);
-    }
-
-    public void CreateNPC(int hearthDataID)
-    {
-        RemoveNPC(hearthDataID);
-        if (DataReader<ChuanSongMenNPC>.Get(hearthDataID) is { } row)
+        var open = DataReader<ChuanSongMenNPC>.DataList.FindAll(IsOpen);
+        foreach (var closed in gates.Ids.Except(open.Select(row => row.id)).ToArray())
         {
-            hearthNPCData.Add(hearthDataID, NPCManager.Instance.CreateNPC(hearthDataID, row.model, new HearthNPCBehavior(row)));
+            gates.Remove(closed);
+        }
+        foreach (var row in open.Where(row => !gates.Contains(row.id)))
+        {
+            gates.Create(row.id, row.model, new HearthNPCBehavior(row));
         }
     }
 
-    public void RemoveNPC(int hearthDataID)
-    {
-        if (hearthNPCData.TryGetValue(hearthDataID, out var npc))
-        {
-            hearthNPCData.Remove(hearthDataID);
-            NPCManager.Instance.RemoveNPC(npc);
-        }
-    }
-
-    public void ClearNPC() => hearthNPCData.Keys.ToList().ForEach(RemoveNPC);
+    public void ClearNPC() => gates.Clear();
 
     /// <summary>Zero for a gate that isn't there.</summary>
-    public Vector3 GetPosition(int hearthDataID) =>
-        hearthNPCData.TryGetValue(hearthDataID, out var npc) && npc ? npc.Transform.Position : Vector3.Zero;
+    public Vector3 GetPosition(int hearthDataID) => gates.Find(hearthDataID)?.Transform.Position ?? Vector3.Zero;
 
     public override void Release() => ClearNPC();
 
