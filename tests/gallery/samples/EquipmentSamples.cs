@@ -22,6 +22,11 @@ internal sealed class EquipmentSamples : ISamples
             OwnSwords();
             EquipDetailedPopUI.Open(EquipLibType.ELT.Weapon, true);
         },
+        ["ActorUI"] = static () =>
+        {
+            OwnSwords();
+            UIManagerControl.Instance.OpenUI("ActorUI");
+        },
         ["FightingUpUI"] = static () =>
         {
             FightingUpUI.Open(1200, 1543);

@@ -6,13 +6,16 @@ namespace Game;
 /// <summary>Questions about equipment that many views ask.</summary>
 public static partial class EquipGlobal
 {
-    private const int EveryPart = 0;
+    private const EquipLibType.ELT EveryPart = 0;
 
     /// <summary>The positions that an enchantment can go on, by name.</summary>
     public static string GetCanEnchantmentPosDesc(int itemID) =>
         DataReader<FuMoDaoJuShuXing>.Contains(itemID)
-            ? string.Join("、", DataReader<FuMoDaoJuShuXing>.Get(itemID).position.Where(position => position is >= 0 and <= 10).Select(PositionName))
+            ? string.Join("、", DataReader<FuMoDaoJuShuXing>.Get(itemID).position.Where(position => position is >= 0 and <= 10).Select(position => GameDataUtils.GetChineseContent(PartName((EquipLibType.ELT)position))))
             : "";
+
+    /// <summary>The text of its name.</summary>
+    public static int PartName(EquipLibType.ELT part) => part == EveryPart ? 530248 : 14000 + (int)part;
 
     /// <summary>The role's level from which pieces can be enchanted, and get stars.</summary>
     public static int GetCanEnchantmentMinLv() => Setting("enchantLv");
@@ -23,11 +26,9 @@ public static partial class EquipGlobal
     public static List<Goods> GetCanEnchantmentGoods(EquipLibType.ELT position, int currentSlot) => EquipmentManager.Instance.GetLib(position) is null ? [] :
     [
         .. BackpackManager.Instance.AllGoods[GoodsTab.Enchantment]
-            .Where(goods => Row<FuMoDaoJuShuXing>(goods.GetItemId()) is { } rune && (rune.position.Contains((int)position) || rune.position.Contains(EveryPart)))
+            .Where(goods => Row<FuMoDaoJuShuXing>(goods.GetItemId()) is { } rune && (rune.position.Contains((int)position) || rune.position.Contains((int)EveryPart)))
             .DistinctBy(goods => goods.GetItemId()),
     ];
-
-    private static string PositionName(int position) => GameDataUtils.GetChineseContent(position == EveryPart ? 530248 : 14000 + position);
 
     private static int Setting(string key) => DataReader<zZhuangBeiSheZhi>.Contains(key) ? Number(DataReader<zZhuangBeiSheZhi>.Get(key).value) : 0;
 }

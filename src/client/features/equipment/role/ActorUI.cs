@@ -1,0 +1,123 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+/// <summary>The player's role: how it looks, what it wears, and on the right its numbers, titles or wings.</summary>
+public class ActorUI : UIBase<ActorUI>
+{
+    private const int Title = 110015;
+    private const int TextTitle = 1;
+    private const int PictureTitle = 2;
+
+    /// <summary>The tabs with their views, in the order of <see cref="RightState"/>.</summary>
+    private static readonly string[] Pages = ["ActorPropertyUI", "TitleUI", "WingUI"];
+
+    private readonly List<EquipPartButton> parts = [];
+    private TabRow tabs;
+
+    public enum RightState
+    {
+        None = 0,
+        Property = 1,
+        Title = 2,
+        Wing = 3,
+    }
+
+    public void LogicClickTabToWing()
+    {
+        if (HasPage(RightState.Wing))
+        {
+            tabs.Choose((int)RightState.Wing - 1);
+        }
+    }
+
+    /// <summary>Where something waits for the player.</summary>
+    public void CheckBadge()
+    {
+        parts.ForEach(part => part.badge.SetActive(EquipmentManager.Instance.CheckCanChangeEquip(part.Part)));
+        FindTransform("InfoBadge").SceneObject.SetActive(EquipmentManager.Instance.CheckCanChangeEquipAllPos());
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        for (var part = EquipLibType.ELT.Weapon; part <= EquipLibType.ELT.Part10; part++)
+        {
+            var button = FindComponent<EquipPartButton>("Btn" + (int)part);
+            button.Bind(part, chosen => EquipDetailedPopUI.Open(chosen, true));
+            parts.Add(button);
+        }
+        tabs = new TabRow([FindComponent<TabItemBase>("InfoBtn"), FindComponent<TabItemBase>("TitleBtn"), FindComponent<TabItemBase>("WingBtn")], OnClickTab);
+        FindComponent<ButtonCustom>("BtnChangeCareer").onClickCustom = static _ => LinkNavigationManager.OpenChangeCareerUI();
+    }
+
+    protected override void AddListeners()
+    {
+        Listen(EventNames.EquipEquipmentSucess, RefreshEquipPart);
+        Listen(EventNames.OnGetRoleAttrChangedNty, RefreshName);
+        Listen<long, int>(BillboardManager.EventNames.Title, (_, _) => SetTitle());
+    }
+
+    protected override void UpdateDataUI()
+    {
+        CurrenciesUIViewModel.ShowFor(this, Title);
+        FindTransform("TitleBtn").SceneObject.SetActive(HasPage(RightState.Title));
+        FindTransform("WingBtn").SceneObject.SetActive(HasPage(RightState.Wing));
+        FindTransform("BtnChangeCareer").SceneObject.SetActive(
+            LinkNavigationManager.IsBuilt("ChangeCareerUI") && SystemOpenManager.Instance.IsSystemOn(SystemID.ChangeCareer));
+        RefreshEquipPart();
+        RefreshName();
+        SetTitle();
+        tabs.Choose(0);
+        if (UIBaseHelp.GetCustomData(prefabName) is nameof(LogicClickTabToWing))
+        {
+            LogicClickTabToWing();
+        }
+    }
+
+    private static bool HasPage(RightState state) => LinkNavigationManager.IsBuilt(Pages[(int)state - 1]);
+
+    private void OnClickTab(int index)
+    {
+        if (index == (int)RightState.Wing - 1 && !SystemOpenManager.Instance.IsSystemClickOpen(SystemID.Wing, 0, true))
+        {
+            tabs.Choose(0);
+            return;
+        }
+        OpenPage(Pages[index], "RightTransRoot");
+    }
+
+    private void RefreshEquipPart()
+    {
+        parts.ForEach(part => part.Refresh());
+        CheckBadge();
+    }
+
+    private void RefreshName()
+    {
+        if (EntityWorld.Instance.EntSelf is { } self)
+        {
+            FindComponent<Text>("TextName").Content = self.Name;
+            FindComponent<Text>("TextLevel").Content = $"Lv.{self.Lv}";
+            FindComponent<Text>("TextFightNum").Content = self.Fighting.ToString();
+        }
+    }
+
+    /// <summary>The worn one: a text or a picture.</summary>
+    private void SetTitle()
+    {
+        var title = GameTables.Instance.Row<ChengHao>(TitleManager.Instance.OwnCurrId);
+        var (text, image) = (FindComponent<Text>("TitleText"), FindComponent<Image>("TitleImage"));
+        text.SceneObject.SetActive(title?.displayWay == TextTitle);
+        image.SceneObject.SetActive(title?.displayWay == PictureTitle);
+        if (title?.displayWay == TextTitle)
+        {
+            text.Content = GameDataUtils.GetChineseContent(title.icon);
+        }
+        else if (title?.displayWay == PictureTitle)
+        {
+            ResourceManager.SetSprite(image, GameDataUtils.GetIcon(title.icon));
+        }
+    }
+}

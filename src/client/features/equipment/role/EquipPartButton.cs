@@ -1,0 +1,62 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+/// <summary>One part of the role with what it wears there, how far the part is strengthened, and a dot when something better lies in the bag.</summary>
+public class EquipPartButton : Behaviour
+{
+    private const int GlowDepth = 2000;
+
+    public ItemCell cell;
+    public Text level;
+    public Text caption;
+    public SceneObject badge;
+
+    private int glow;
+
+    public EquipLibType.ELT Part { get; private set; }
+
+    /// <param name="chosen">told the part at a press</param>
+    public void Bind(EquipLibType.ELT part, Action<EquipLibType.ELT> chosen)
+    {
+        Part = part;
+        caption.Content = GameDataUtils.GetChineseContent(EquipGlobal.PartName(part));
+        GetComponent<ButtonCustom>()!.onClickCustom = _ => chosen(part);
+    }
+
+    public void Refresh()
+    {
+        StopGlow();
+        badge.SetActive(EquipmentManager.Instance.CheckCanChangeEquip(Part));
+        var piece = EquipGlobal.GetWearingEquipSimpleInfoByPos(Part);
+        cell.SceneObject.SetActive(piece is not null);
+        caption.SceneObject.SetActive(piece is null);
+        var strengthened = EquipmentManager.Instance.GetLib(Part)?.lv ?? 0;
+        level.Content = strengthened > 0 ? "+" + strengthened : "";
+        if (piece is null)
+        {
+            return;
+        }
+        var excellent = EquipGlobal.GetExcellentAttrsCountByColor(piece.equipId, 1);
+        cell.Show(piece.cfgId);
+        cell.ShowMarks(excellent);
+        if (piece.suitId > 0 && EquipGlobal.GetEquipForgeCfgData(piece.equipId) is { } suit)
+        {
+            ResourceManager.SetIconSprite(cell.frame, suit.frame);
+            glow = FXSpineManager.Instance.PlaySpine(suit.fxId, cell.icon.Transform, "ActorUI", GlowDepth);
+        }
+        else
+        {
+            glow = EquipGlobal.GetEquipIconFX(piece.cfgId, excellent, cell.icon.Transform, "ActorUI", GlowDepth);
+        }
+    }
+
+    protected override void OnDisable() => StopGlow();
+
+    private void StopGlow()
+    {
+        FXSpineManager.Instance.DeleteSpine(glow, true);
+        glow = 0;
+    }
+}
