@@ -11,6 +11,9 @@ public sealed partial class ClientGMManager
     /// <summary>Ids of skeletal effects that are not to be played, between commas.</summary>
     public string spineout_ids = "";
 
+    /// <summary>No system waits for a level or a task.</summary>
+    public bool IsAlwaysOpen { get; set; }
+
     /// <summary>Whether a few answers may be missing before the server counts as too slow for a fight.</summary>
     public bool BattleSwitch00 { get; set; } = true;
 

@@ -2,10 +2,31 @@ using GameData;
 
 namespace Game;
 
+/// <summary>Why a system is closed, with the number that it waits for.</summary>
+public enum SystemOpenFailedType
+{
+    None = 0,
+
+    /// <summary>The role's level is too low.</summary>
+    LevelOpen = 1,
+
+    /// <summary>A task isn't finished.</summary>
+    Task = 2,
+
+    /// <summary>The role has outgrown it.</summary>
+    LevelClose = 3,
+}
+
 /// <summary>Whether the player may enter a system: by level, by tasks done, and by what is for sale.</summary>
 public partial class SystemOpenManager
 {
     private const int Hidden = 2;
+
+    private const int OpensAtText = 530034;
+    private const int AfterTaskText = 530035;
+    private const int AfterSomeTaskText = 530036;
+    private const int ClosesAboveText = 530037;
+    private const int MultiInstanceText = 502255;
 
     private static readonly int[] SystemsOfPayment =
     {
@@ -14,51 +35,61 @@ public partial class SystemOpenManager
 
     public static readonly SystemOpenManager Instance = new();
 
-    public bool IsSystemOn(int systemId) => FindReason(systemId, 0) == null;
+    /// <summary>Systems without a row are open, and all are before there is a role.</summary>
+    public bool IsSystemOn(int systemId) => IsSystemOn(systemId, out _, out _);
+
+    public bool IsSystemOn(int systemId, out SystemOpenFailedType failedType, out int failedValue)
+    {
+        (failedType, failedValue) = Check(systemId);
+        return failedType == SystemOpenFailedType.None;
+    }
 
     /// <summary>Its button isn't shown before it is unlocked. Others are, and say what they wait for.</summary>
-    public bool IsSystemHideEntrance(int systemId) => DataReader<SystemOpen>.Contains(systemId) && DataReader<SystemOpen>.Get(systemId).effect == Hidden && !IsSystemOn(systemId);
+    public bool IsSystemHideEntrance(int systemId) => GameTables.Instance.Row<SystemOpen>(systemId) is { effect: Hidden } && !IsSystemOn(systemId);
 
-    /// <param name="levelTipID">The text for too low a level; 0 for the usual one.</param>
+    public int GetSystemOpenLv(int systemId) => GameTables.Instance.Row<SystemOpen>(systemId)?.level ?? 0;
+
+    /// <param name="levelTipID">the text for too low a level; 0 for the usual one, below 0 for none</param>
     public bool IsSystemClickOpen(int systemId, int levelTipID, bool isTip)
     {
-        if (!SystemConfig.IsOpenPay && SystemsOfPayment.Contains(systemId))
+        if (!SystemConfig.IsOpenPay && !ClientGMManager.Instance.IsAlwaysOpen && SystemsOfPayment.Contains(systemId))
         {
             Log.Info("充值未开放!!!");
             return false;
         }
-        var reason = FindReason(systemId, levelTipID);
-        if (reason != null && isTip)
+        if (IsSystemOn(systemId, out var failedType, out var value))
         {
-            UIManagerControl.Instance.ShowToastText(reason());
+            return true;
         }
-        return reason == null;
+        if (isTip && Explain(systemId, levelTipID, failedType, value) is { Length: > 0 } text)
+        {
+            UIManagerControl.Instance.ShowToastText(text);
+        }
+        return false;
     }
 
-    /// <summary>The text that tells why not; null when the system is open.</summary>
-    private static Func<string> FindReason(int systemId, int levelTipID)
+    private static (SystemOpenFailedType, int) Check(int systemId)
     {
-        var row = systemId < 1 ? null : DataReader<SystemOpen>.Get(systemId);
-        if (row == null || EntityWorld.Instance.EntSelf is not { } self)
+        if (ClientGMManager.Instance.IsAlwaysOpen || GameTables.Instance.Row<SystemOpen>(systemId) is not { } row || EntityWorld.Instance.EntSelf is not { } self)
         {
-            return null;
+            return default;
         }
-        if (self.Lv < row.level)
-        {
-            return () => LevelText(systemId, levelTipID, row.level);
-        }
-        if (row.taskId > 0 && !MainTaskManager.Instance.IsFinishedTask(row.taskId))
-        {
-            return () => GameDataUtils.GetChineseContent(530036);
-        }
-        return row.levelClose > 0 && self.Lv > row.levelClose
-            ? () => GameDataUtils.GetChineseContent(530037) + row.levelClose
-            : null;
+        return self.Lv < row.level ? (SystemOpenFailedType.LevelOpen, row.level)
+            : row.taskId > 0 && !MainTaskManager.Instance.IsFinishedTask(row.taskId) ? (SystemOpenFailedType.Task, row.taskId)
+            : row.levelClose > 0 && self.Lv > row.levelClose ? (SystemOpenFailedType.LevelClose, row.levelClose)
+            : default;
     }
 
-    private static string LevelText(int systemId, int levelTipID, int level)
+    private static string Explain(int systemId, int levelTipID, SystemOpenFailedType failedType, int value) => failedType switch
     {
-        var id = levelTipID > 0 ? levelTipID : systemId == SystemID.MultiInstance ? 502255 : 0;
-        return id > 0 ? string.Format(GameDataUtils.GetChineseContent(id), level) : GameDataUtils.GetChineseContent(530034) + level;
-    }
+        SystemOpenFailedType.LevelOpen when levelTipID < 0 => "",
+        SystemOpenFailedType.LevelOpen when levelTipID > 0 => string.Format(Text(levelTipID), value),
+        SystemOpenFailedType.LevelOpen when systemId == SystemID.MultiInstance => string.Format(Text(MultiInstanceText), value),
+        SystemOpenFailedType.LevelOpen => Text(OpensAtText) + value,
+        SystemOpenFailedType.Task when GameTables.Instance.Row<RenWuPeiZhi>(value) is { } task => string.Format(Text(AfterTaskText), Text(task.dramaIntroduce)),
+        SystemOpenFailedType.Task => Text(AfterSomeTaskText),
+        _ => Text(ClosesAboveText) + value,
+    };
+
+    private static string Text(int id) => GameDataUtils.GetChineseContent(id);
 }

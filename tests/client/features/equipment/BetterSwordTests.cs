@@ -1,0 +1,88 @@
+using GameData;
+using Package;
+using Practice;
+using AttrType = GameData.AttrType;
+
+namespace Game.Tests;
+
+/// <summary>From a sword in the bag to the blows that it strikes.</summary>
+[Trait("Takes", "long")]
+public sealed class BetterSwordTests : IDisposable
+{
+    private const int Yard = 10198;
+    private const int PlainSword = 401001;
+    private const int FineSword = 401004;
+    private const long Ann = 1_700_000_000;
+
+    private readonly PracticeServer server = new();
+    private GameScreen screen;
+
+    public void Dispose()
+    {
+        screen?.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void ABetterSwordStrikesAsMuchHarderAsItPromises()
+    {
+        server.World.Roles.Add(new Role { Id = Ann, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First });
+        server.Start();
+        screen = new GameScreen(server);
+        screen.EnterTown("ann");
+        var player = screen.Player;
+        var plain = Get(PlainSword);
+        EquipmentManager.Instance.SendPutOnEquipmentReq(1, plain.equipId);
+        Get(FineSword);
+        player.WaitFor("the proposal", () => EquipmentManager.Instance.CheckCanChangeEquip(EquipLibType.ELT.Weapon));
+
+        LinkNavigationManager.OpenActorUI(null);
+        player.WaitFor("the role's view", () => screen.Shows("ActorUI"));
+        player.Step(5);
+        player.Click("Btn1", "ActorUI");
+        player.Step(5);
+        player.Click("BtnReplace", "EquipDetailedPopUI");
+        player.WaitFor("the sword in the hand", () => EntityWorld.Instance.EntSelf.EquipCustomizationer.GetIdOfWeapon() == FineSword);
+        Assert.False(screen.Shows("EquipDetailedPopUI"));
+        var (promise, damage) = (Promise(), DamageInYard());
+
+        EquipmentManager.Instance.SendPutOnEquipmentReq(1, plain.equipId);
+        player.WaitFor("the old sword", () => EquipGlobal.GetEquipCfgIDByPos(EquipLibType.ELT.Weapon) == plain.cfgId);
+        Assert.True(promise > Promise());
+        Assert.Equal(promise - Promise(), damage - DamageInYard(), 1.0);
+    }
+
+    private EquipSimpleInfo Get(int sword)
+    {
+        server.Do(() => server.Playing(Ann)!.Give(sword));
+        screen.Player.WaitFor("the sword", () => Find() is not null);
+        return Find();
+
+        EquipSimpleInfo Find() => EquipmentManager.Instance.dicEquips.Values.FirstOrDefault(piece => piece.cfgId == sword);
+    }
+
+    /// <summary>What the worn sword adds against monsters.</summary>
+    private static double Promise()
+    {
+        var piece = EquipGlobal.GetWearingEquipSimpleInfoByPos(EquipLibType.ELT.Weapon);
+        var attrs = DataReader<Attrs>.Get(DataReader<zZhuangBeiPeiZhiBiao>.Get(piece.cfgId).attrBaseValue);
+        return AttrUtility.GetAttValue(attrs, (int)AttrType.Atk)
+            + piece.excellentAttrs.Where(attr => (AttrType)attr.attrId is AttrType.Atk or AttrType.PveAtk).Sum(attr => attr.value);
+    }
+
+    /// <summary>Of a plain blow, without luck.</summary>
+    private double DamageInYard()
+    {
+        InstanceManager.ChangeInstanceManager(Yard, true);
+        InstanceManager.SimulateEnterField((int)InstanceType.ClientTest, null);
+        InstanceManager.SimulateSwicthMap(Yard, LocalInstanceHandler.Instance.CreateSelfInfo(Yard), null, 0);
+        EntityParent monster = null;
+        screen.Player.WaitFor("a monster", () => (monster = EntityWorld.Instance.GetEntities<EntityMonster>().Values.FirstOrDefault()) is { Actor: not null });
+        var damage = 0d;
+        for (var blow = 0; damage == 0 && blow < 20; blow++)
+        {
+            damage = BattleCalculator.CalculateDamage(EntityWorld.Instance.EntSelf.BattleBaseAttrs, monster.BattleBaseAttrs, true, false, null).PlainDamage;
+        }
+        return damage;
+    }
+}

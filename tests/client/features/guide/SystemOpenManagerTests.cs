@@ -1,0 +1,46 @@
+using GameData;
+
+namespace Game.Tests;
+
+public sealed class SystemOpenManagerTests : IDisposable
+{
+    private const int Task = 77;
+
+    private readonly EntityStage stage = new();
+    private readonly EntitySelf self = EntityStage.CreateSelf();
+
+    public SystemOpenManagerTests() => Tables.Fill<SystemOpen>(
+        new() { id = 1, level = 10, levelClose = 20, effect = 2 }, new() { id = 2, taskId = Task }, new() { id = SystemID.Gold });
+
+    public void Dispose()
+    {
+        ClientGMManager.Instance.IsAlwaysOpen = false;
+        SystemConfig.IsOpenPay = true;
+        stage.Dispose();
+    }
+
+    [Theory]
+    [InlineData(1, 9, SystemOpenFailedType.LevelOpen, 10)]
+    [InlineData(1, 10, SystemOpenFailedType.None, 0)]
+    [InlineData(1, 20, SystemOpenFailedType.None, 0)]
+    [InlineData(1, 21, SystemOpenFailedType.LevelClose, 20)]
+    [InlineData(2, 1, SystemOpenFailedType.Task, Task)]
+    [InlineData(99, 1, SystemOpenFailedType.None, 0)]
+    public void SaysWhatASystemWaitsFor(int system, int level, SystemOpenFailedType reason, int number)
+    {
+        self.Lv = level;
+        Assert.Equal(reason == SystemOpenFailedType.None, SystemOpenManager.Instance.IsSystemOn(system, out var type, out var value));
+        Assert.Equal((reason, number), (type, value));
+        Assert.Equal(system == 1 && reason != SystemOpenFailedType.None, SystemOpenManager.Instance.IsSystemHideEntrance(system));
+        ClientGMManager.Instance.IsAlwaysOpen = true;
+        Assert.True(SystemOpenManager.Instance.IsSystemOn(system));
+    }
+
+    [Fact]
+    public void NothingIsSoldWhereNothingCanBePaid()
+    {
+        SystemConfig.IsOpenPay = false;
+        Assert.False(SystemOpenManager.Instance.IsSystemClickOpen(SystemID.Gold, 0, true));
+        Assert.True(SystemOpenManager.Instance.IsSystemOn(SystemID.Gold));
+    }
+}
