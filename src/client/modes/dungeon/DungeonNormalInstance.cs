@@ -10,9 +10,8 @@ public sealed class DungeonNormalInstance : BattleInstanceParent<ChallengeResult
     /// <summary>How a task fight is won that doesn't say it.</summary>
     private const int UsualTarget = 5;
 
-    // Milliseconds.
+    /// <summary>Milliseconds.</summary>
     private const int WeaponIntro = 4000;
-    private const int LoseDelay = 2000;
 
     private DungeonNormalInstance() => Type = InstanceType.DungeonNormal;
 
@@ -105,18 +104,7 @@ public sealed class DungeonNormalInstance : BattleInstanceParent<ChallengeResult
         {
             return;
         }
-        if (HasQuit)
-        {
-            DungeonManager.Instance.SendExitDungeonReq();
-            return;
-        }
-        InstanceManager.After(LoseDelay, static () =>
-        {
-            if (LinkNavigationManager.OpenBattleLoseUI() == null)
-            {
-                DungeonManager.Instance.SendExitDungeonReq();
-            }
-        });
+        OpenLoseUI(DungeonManager.Instance.SendExitDungeonReq);
     }
 
     public override void ResetBattleFieldResp()

@@ -37,7 +37,7 @@ public sealed class StoryRoadTests : IDisposable
         WaitForFight();
         Win();
         Assert.True(DungeonManager.Instance.IsFinish(FirstStage));
-        Leave();
+        Leave("CommonBattlePassUI");
         Assert.True(Self.Lv > 1);
 
         DungeonManager.Instance.SendChallengeDungeonReq(FirstStage);
@@ -45,8 +45,9 @@ public sealed class StoryRoadTests : IDisposable
         LocalInstanceHandler.Instance.SetSpiritCurHp(Self, 1);
         player.Press(Key.W, 60);
         player.WaitFor("the defeat", () => Self.IsDead);
-        player.WaitFor("the way back", () => screen.Shows("BattleLoseUI") || screen.Shows("TownUI"));
-        player.Step(10);
+        player.WaitFor("the way back", () => screen.Shows("BattleLoseUI"));
+        Leave("BattleLoseUI");
+        player.Step(100); // until the town's people are there
     }
 
     private void WaitForFight() => screen.Player.WaitFor(
@@ -62,10 +63,10 @@ public sealed class StoryRoadTests : IDisposable
         }, 90);
     }
 
-    private void Leave()
+    private void Leave(string result)
     {
         screen.Player.Step(30);
-        screen.Player.Click("BtnExit", "CommonBattlePassUI");
+        screen.Player.Click("BtnExit", result);
         screen.Player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && screen.Shows("TownUI") && !screen.Shows("LoadingUI"));
         screen.Player.Step(3);
     }
