@@ -130,6 +130,7 @@ public sealed class WireRulesTests : IDisposable
         var player = server.Players[0];
         List<int> Levels(Action<Faults> fault, double wait = 0)
         {
+            client.ReadAll(); // the town's people say where they walk
             fault(server.Data.Faults);
             server.Do(() =>
             {
