@@ -15,6 +15,10 @@ internal sealed class HudSamples : ISamples
             UIManagerControl.Instance.HideUI("TownUI");
             UIManagerControl.Instance.OpenUI("TownUI", null, false, UIType.FullScreen);
             var town = TownUI.Instance!;
+            FillRow(town.FindTransform("TopRightButtonPanel"));
+            FillRow(town.FindTransform("MoreButtons"));
+            FillRow(town.FindTransform("BottomRightButtonGrid"));
+            town.RefreshRightBottomBgPos(true);
             town.ForceOpenRightBottom();
             town.UpdateTalkBubble(true, 0);
             town.ShowTransactionBubble(true, null);
@@ -24,4 +28,13 @@ internal sealed class HudSamples : ISamples
         },
         ["RadarMapUI"] = static () => UIManagerControl.Instance.OpenUI("RadarMapUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen),
     };
+
+    /// <summary>As if the game had everything already.</summary>
+    private static void FillRow(Engine.Transform row)
+    {
+        for (var i = 0; i < row.ChildCount; i++)
+        {
+            row.GetChild(i).SceneObject.SetActive(true);
+        }
+    }
 }

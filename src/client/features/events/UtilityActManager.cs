@@ -13,9 +13,36 @@ public partial class UtilityActManager : BaseSubSystemManager
 
     public ActTemplatePush? GetActTemplatePush() => m_ActTemplatePush;
 
+    /// <summary>A page of its view has something to take.</summary>
+    public bool HasRedDot => M_dicActTemplateRedDotsHintPush.Values.Any(static page => page.red_dots_hint);
+
+    private Dictionary<string, ActTemplateTabs> M_dicActTemplateRedDotsHintPush { get; } = [];
+
     public bool IsShowHolidayEffect() => m_ActTemplatePush is { is_open: true, skin: not PlainSkin };
 
-    public override void Release() => m_ActTemplatePush = null;
+    /// <summary>Its view opens with the answer.</summary>
+    /// <param name="stab_name">a page; empty for all</param>
+    public void SendGetActTemplateInfoReq(string stab_name = "") =>
+        NetworkManager.Send(new GetActTemplateInfoReq { tab_name = stab_name }, ServerType.Depend);
 
-    protected override void AddListener() => Answer<ActTemplatePush>(down => m_ActTemplatePush = down);
+    public override void Release()
+    {
+        m_ActTemplatePush = null;
+        M_dicActTemplateRedDotsHintPush.Clear();
+    }
+
+    protected override void AddListener()
+    {
+        Answer<ActTemplatePush>(down =>
+        {
+            m_ActTemplatePush = down;
+            EventDispatcher.Broadcast(EventNames.HolidayEffectOpenOrClose);
+            TownUI.Instance?.ControlSystemOpens(false, SystemID.UtilityAct);
+        });
+        Answer<ActTemplateRedDotsHintPush>(down =>
+        {
+            down.tabs.ForEach(page => M_dicActTemplateRedDotsHintPush[page.name] = page);
+            TownUI.Instance?.SetDynamicActRedPoint(HasRedDot);
+        });
+    }
 }

@@ -16,6 +16,7 @@ public partial class BattleUI
         ShowDamageRankingUI(false);
         ShowDamageRanking2UI(false);
         damageRanking3UI.SceneObject.SetActive(false);
+        ResetGuildWar();
     }
 
     public void ShowBattleTimeUI(bool isShow) => battleTimeUI.SceneObject.SetActive(isShow);
@@ -42,5 +43,6 @@ public partial class BattleUI
         damageRanking3UI = FindComponent<DamageRanking3UI>("DamageRanking3UI");
         battleTimeUI = FindComponent<BattleTimeUI>("BattleTimeUI");
         TeamMember = FindTransform("TeamMember").SceneObject;
+        InitGuildWar();
     }
 }

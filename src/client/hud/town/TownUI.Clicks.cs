@@ -76,6 +76,7 @@ public partial class TownUI
         On("OpenActivityButton", OnClickOpenAcOpenServer);
         On("NewPeoperGiftButton", LinkNavigationManager.OpenNewPeoperGiftUI);
         On("RankUpButtonGuide", SystemID.RankUpChange);
+        On("GuildAnswerBtn", OnClickGuildAnswerBtn);
         On("BenefitsButton", OnClickBenefitsBtn);
         On("ButtonOffHook", LinkNavigationManager.OpenOffHookUI);
         On("BtnBeStrongerTip", StrongerManager.Instance.GetPromoteWayButtons);
@@ -85,6 +86,7 @@ public partial class TownUI
         On("RedBagBtn", OnClickRedBagBtn);
         On("LuckyWheelButton", SystemID.LuckyWheel);
         On("MayHolidayButton", LinkNavigationManager.OpenHolidayActivityUI);
+        On("DynamicActBtn", static () => UtilityActManager.Instance.SendGetActTemplateInfoReq());
         On("KuaFuButton", LinkNavigationManager.OpenKuaFuUI);
         On("ActivityRankButton", LinkNavigationManager.OpenActivityScoreRankUI);
         On("PlunderButton", LinkNavigationManager.OpenPlunderUI);
@@ -190,6 +192,14 @@ public partial class TownUI
             SetRedBagTimeCoundDown();
             RedBagManager.Instance.SendGetRedPacketReq();
         }
+    }
+
+    /// <summary>The answers are given in the guild's chat.</summary>
+    private static void OnClickGuildAnswerBtn()
+    {
+        const int Guild = 2;
+        UIBaseHelp.AddCustomData("ChatUI", Guild);
+        LinkNavigationManager.OpenInFrontOfTown("ChatUI");
     }
 
     /// <summary>What can be had for nothing, in a menu beside the button.</summary>

@@ -54,6 +54,7 @@ public partial class TownUI
         [SystemID.KaiFuHuoDong] = ("OpenActivityButton", "AcOpenServerUI"),
         [SystemID.KuaFuHuoDong] = ("KuaFuButton", "KuaFuUI"),
         [SystemID.MayHoliday] = ("MayHolidayButton", "HolidayUI"),
+        [SystemID.UtilityAct] = ("DynamicActBtn", "DynamicActivityUI"),
         [SystemID.SignIn] = ("SignIn", "SignInUI"),
         [SystemID.Gold] = ("BuyGold", "GoldBuyUI"),
         [SystemID.OffHook] = ("ButtonOffHook", "OffHookUI"),
@@ -81,6 +82,7 @@ public partial class TownUI
         [SystemID.KaiFuHuoDong] = static () => AcOpenServerManager.Instance.IsOpenActivity,
         [SystemID.KuaFuHuoDong] = static () => KuaFuActivityManager.Instance.IsOpenActivity,
         [SystemID.MayHoliday] = static () => HolidayActivityManager.Instance.IsOpenActivity && SystemOpenManager.Instance.IsSystemOn(SystemID.MayHoliday),
+        [SystemID.UtilityAct] = static () => UtilityActManager.Instance.GetActTemplatePush() is { is_open: true },
         // These stand in the menu of benefits.
         [SystemID.SignIn] = static () => false,
         [SystemID.Gold] = static () => false,
@@ -154,6 +156,7 @@ public partial class TownUI
 
     public void ShowGuildAnswerButton(bool isShow)
     {
+        isShow &= LinkNavigationManager.IsBuilt("ChatUI");
         Utils.SetTransformZOn(m_goButtonGuildAnswer.Transform, isShow);
         if (isShow)
         {

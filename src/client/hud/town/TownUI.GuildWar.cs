@@ -8,7 +8,11 @@ public partial class TownUI
     private GuildWarPanel warPanel;
     private int guildWarFxID;
 
-    public void ShowGuildWarCityResouce(bool isShow) => warPanel.Show(isShow);
+    public void ShowGuildWarCityResouce(bool isShow)
+    {
+        warPanel.Show(isShow);
+        Show("GuildWarCityMessageBtn", isShow);
+    }
 
     public void SetGuildWarCityResouceInfo(GuildResourceInfo? myGuildInfo, GuildResourceInfo? enemyGuildInfo) =>
         warPanel.SetGuildWarCityResouceInfo(myGuildInfo, enemyGuildInfo);

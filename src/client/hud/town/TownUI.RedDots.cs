@@ -33,6 +33,7 @@ public partial class TownUI
         OnFleaShopOpen(MarketManager.Instance.IsFleaShopOpen());
         OnFleaShopBadgeTip(MarketManager.Instance.IsFleaShopBadgeTip);
         OnFirstChargeBadge(FirstPayManager.Instance.IsPayButRewardNoObtain);
+        SetDynamicActRedPoint(UtilityActManager.Instance.HasRedDot);
         CheckAcOpenServerTip();
         CheckLuckWheelTip();
         ShowCanGetGuildWarChampionPrize();
@@ -86,6 +87,8 @@ public partial class TownUI
             StopEffect(ref DailyTaskEffectId);
         }
     }
+
+    public void SetDynamicActRedPoint(bool bRedPointShow) => Show("DynamicActBtnPoint", bRedPointShow);
 
     public void CheckAcOpenServerTip() => Show("OpenActivityButtonPoint", AcOpenServerManager.Instance.CheckCanShowAllRedPoint());
 

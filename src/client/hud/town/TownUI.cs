@@ -128,6 +128,7 @@ public partial class TownUI : UIBase<TownUI>
             TodayLoginAlert();
             GameManager.Instance.CurrentUpdateManager?.TryUpdateByRoleLv(self.Lv, true);
         }
+        EquipmentManager.Instance.ShowIfGoOnWashOperate();
         ReturnToCrossServer();
     }
 

@@ -55,7 +55,7 @@ public static partial class LinkNavigationManager
 
     public static void OpenMeltingPotUI(int id) => Ask(SystemID.MeltingPot, "NewComposeManager.GetComposeInfoReq()");
 
-    public static void OpenUtilityAct() => Ask(0, "UtilityActManager.SendGetActTemplateInfoReq()");
+    public static void OpenUtilityAct() => UtilityActManager.Instance.SendGetActTemplateInfoReq();
 
     /// <summary>The view opens when the yoke information has arrived.</summary>
     public static void OpenYokeUI(Action? finish_callback) =>

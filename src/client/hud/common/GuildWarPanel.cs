@@ -39,8 +39,8 @@ public class GuildWarPanel(BaseUIBehaviour view, string ownColor)
     private void SetSide(string side, GuildResourceInfo? guild, string color)
     {
         var unknown = GameDataUtils.GetChineseContent(515082);
-        var name = guild == null ? TextColorMgr.GetColor(unknown, ownColor, "") : TextColorMgr.GetColor(guild.GuildName, color, "");
-        Write($"GuildWarCityResouce{side}TeamName", name);
+        var name = view.FindComponent<Text>($"GuildWarCityResouce{side}TeamName");
+        (name.Content, name.Color) = (guild?.GuildName ?? unknown, ColorExt.HexToColor(guild == null ? ownColor : color));
         Write($"GuildWarCityResouce{side}TeamNum", guild is { GuildMemberNum: >= 0 } ? Text(515079, guild.GuildMemberNum) : Text(515078));
         Write($"GuildWarCityResouce{side}TeamBarText", guild == null ? unknown : Text(515080, guild.TotalResourceNum, guild.MaxResourceNum));
         var share = guild is { MaxResourceNum: > 0 } ? (float)guild.TotalResourceNum / guild.MaxResourceNum : 0;
