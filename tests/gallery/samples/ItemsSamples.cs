@@ -28,7 +28,7 @@ internal sealed class ItemsSamples : ISamples
         },
         ["PayTreasureUI"] = static () => PayTreasureUI.Open(20003, static () => { }),
         ["RewardUI"] = static () => RewardUI.OpenRewardUI([Reward(1, 2000), Reward(2, 50), Reward(401001, 1), Reward(704013, 1), Reward(20003, 3), Reward(802019, 1)], UINodesManager.TopUIRoot),
-        ["ItemTipUI"] = static () => ItemTipUIViewModel.ShowItem(704013),
+        ["ItemTipUI"] = static () => ItemTipUIViewModel.ShowItem(20003),
         ["FindTaskUI"] = static () =>
         {
             var dialog = FindTaskUI.Open();

@@ -8,7 +8,7 @@ public class BackpackUI : UIBase<BackpackUI>
     private const int Title = 110004;
     private const int FirstTabName = 530163;
 
-    private EquipDetailPanel equipDetailPanel;
+    private EquipItemTipUI equipDetailPanel;
     private GridLayoutGroup mGridLayoutGroup;
 
     public List<BackpackTab> mBackpackTabs { get; private set; } = [];
@@ -35,7 +35,7 @@ public class BackpackUI : UIBase<BackpackUI>
         SpreadButtons();
     }
 
-    public void ShowPiece(long equipId) => equipDetailPanel.SetEquipItem(equipId);
+    public void ShowPiece(long equipId) => equipDetailPanel.RefreshUIByEquipID(equipId, 0);
 
     public void UpdateBackpackTabRedPoint()
     {
@@ -48,7 +48,7 @@ public class BackpackUI : UIBase<BackpackUI>
     protected override void InitUI()
     {
         base.InitUI();
-        equipDetailPanel = FindComponent<EquipDetailPanel>("EquipDetailPanel");
+        equipDetailPanel = FindComponent<EquipItemTipUI>("EquipDetailPanel");
         mGridLayoutGroup = FindComponent<GridLayoutGroup>("DetailButtons");
         foreach (var tab in BackpackManager.Instance.GetBackpackTabIndexs())
         {
