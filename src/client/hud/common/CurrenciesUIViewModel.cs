@@ -88,7 +88,8 @@ public partial class CurrenciesUIViewModel : ViewModelBase
             BtnBackName = btnName;
             IsCurrenciesBtnClickOff = isClickOff;
         }
-        ShowGoldAdd = ShowDiamondAdd = SystemConfig.IsOpenPay;
+        ShowGoldAdd = SystemConfig.IsOpenPay && LinkNavigationManager.IsBuilt("GoldBuyUI");
+        ShowDiamondAdd = SystemConfig.IsOpenPay && LinkNavigationManager.IsBuilt("PrivilegeUI");
     }
 
     public void SetName(SpriteRenderer? uiName) => SubUIName = uiName;
