@@ -35,6 +35,7 @@ public sealed class BattleDialogTests : IDisposable
     [InlineData(BattleDialogType.Wave, "2", "3", false)]
     [InlineData(BattleDialogType.MonsterBlood, "31001,5000", "0.51", false)]
     [InlineData(BattleDialogType.MonsterBlood, "31001,5000", "0.5", true)]
+    [InlineData(BattleDialogType.MonsterBlood, "31001,5000", "0", false)]
     [InlineData(BattleDialogType.Skill, "31001,7.0", "7", true)]
     [InlineData(BattleDialogType.Skill, "31002,7", "7", false)]
     [InlineData(BattleDialogType.MonsterDeath, "31001", "", true)]

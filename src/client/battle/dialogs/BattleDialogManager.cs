@@ -126,7 +126,8 @@ public class BattleDialogManager : BaseSubSystemManager
     {
         BattleDialogType.Action or BattleDialogType.Skill or BattleDialogType.Effect or BattleDialogType.State => Argument(row, 1) == arg,
         BattleDialogType.BeHurt or BattleDialogType.MonsterDeath or BattleDialogType.MonsterBorn => true,
-        BattleDialogType.MonsterBlood => ReadNumber(arg, out var share) && ReadNumber(Argument(row, 1), out var limit) && share <= limit / Certain,
+        // 0 is a monster that gets its blood only now, or has none left to speak with.
+        BattleDialogType.MonsterBlood => ReadNumber(arg, out var share) && share > 0 && ReadNumber(Argument(row, 1), out var limit) && share <= limit / Certain,
         BattleDialogType.Time => ReadNumber(arg, out var time) && ReadNumber(Argument(row, 0), out var after) && time > after,
         BattleDialogType.Wave or BattleDialogType.SelfState => Argument(row, 0) == arg,
         _ => false,

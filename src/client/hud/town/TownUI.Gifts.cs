@@ -196,12 +196,13 @@ public partial class TownUI
         return int.TryParse(own?[(own.IndexOf(':') + 1)..].Split(',')[0], out var item) ? item : 0;
     }
 
+    /// <summary>A view that is being destroyed may have lost it already.</summary>
     private void Clear(string region)
     {
-        var cards = FindTransform(region);
-        for (var i = cards.ChildCount - 1; i >= 0; i--)
+        var cards = FindIfExist(region);
+        for (var i = cards == null ? -1 : cards.ChildCount - 1; i >= 0; i--)
         {
-            Destroy(cards.GetChild(i).SceneObject);
+            Destroy(cards!.GetChild(i).SceneObject);
         }
     }
 }
