@@ -25,6 +25,7 @@ public partial class BattleUI
     private Text BossBloodText;
     private Transform BossBloodBarNumListIcon;
     private Image BossTired;
+    private bool isBossWeak;
     private int bossWeakFxID;
 
     /// <summary>How many layers the digits show.</summary>
@@ -54,10 +55,16 @@ public partial class BattleUI
     }
 
     /// <summary>What he has left before he staggers.</summary>
-    public void SetBossVp(int curVp, int vpLmt) => BossTired.FillAmount = vpLmt == 0 ? 0 : (float)curVp / vpLmt;
+    public void SetBossVp(int curVp, int vpLmt)
+    {
+        Utils.SetTransformZOn(BossTired.Transform.Parent, vpLmt > 0);
+        BossTired.FillAmount = vpLmt > 0 ? (float)curVp / vpLmt : 0;
+    }
 
+    /// <summary>He staggers, and can be struck for a while.</summary>
     public void SetBossWeak(bool isWeek)
     {
+        isBossWeak = isWeek;
         var effects = FXSpineManager.Instance;
         if (isWeek)
         {

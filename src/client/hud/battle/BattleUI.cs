@@ -157,10 +157,15 @@ public partial class BattleUI : UIBase<BattleUI>
         {
             UpdateBoss();
         }
+        if (Fight.BossWeak != isBossWeak)
+        {
+            SetBossWeak(Fight.BossWeak);
+        }
         if (Fight.HasBossHPChanged)
         {
             Fight.HasBossHPChanged = false;
             SetBossHp(Fight.BossHp, Fight.BossHpLmt);
+            SetBossVp(Fight.BossVp, Fight.BossVpLmt);
             SetBossName(Fight.BossName);
         }
     }
