@@ -16,9 +16,9 @@ public class BattleLoseUI : UIBase<BattleLoseUI>
     private const float ExitShift = 110;
 
     /// <summary>Milliseconds until the rest appears below the sign.</summary>
-    private const uint FadeDelay = 1000;
+    private const uint FadeDelay = 600;
 
-    private const float FadeTime = 0.5f;
+    private const float FadeTime = 0.3f;
 
     private readonly List<Transform> upBtns = [];
     private Text MyPowerValue;
