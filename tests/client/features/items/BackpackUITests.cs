@@ -45,6 +45,10 @@ public sealed class BackpackUITests : IDisposable
         Scroll();
         Assert.Equal(0, (GC.GetAllocatedBytesForCurrentThread() - bytes) / 1000);
 
+        Update(1, 500);
+        screen.Player.Step(3);
+        Assert.Equal(0, list.VerticalNormalizedPosition, 0.02);
+
         void Scroll()
         {
             for (var i = 0; i <= 100; i++)
