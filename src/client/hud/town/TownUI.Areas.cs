@@ -95,8 +95,7 @@ public partial class TownUI
         }
         if (isShow == mIsShowRightBottom)
         {
-            DealRightBottomOfMask(false);
-            mRightBottomPanel.SceneObject.SetActive(isShow);
+            EndSlide();
             return;
         }
         mIsShowRightBottom = isShow;
@@ -109,7 +108,7 @@ public partial class TownUI
         else
         {
             DealRightBottomOfMask(true);
-            mRightBottomPanel.SceneObject.SetActive(true);
+            ShowRow(true);
             Slide(mRightBottomPanel, mRightBottomPanelPos.X, EndSlide);
             Slide(mRightBottomBg, mRightBottomBgPos.X);
         }
@@ -119,7 +118,7 @@ public partial class TownUI
         void EndSlide()
         {
             DealRightBottomOfMask(false);
-            mRightBottomPanel.SceneObject.SetActive(mIsShowRightBottom);
+            ShowRow(mIsShowRightBottom);
         }
     }
 
@@ -194,7 +193,13 @@ public partial class TownUI
         mFastTransMask = FindComponent<Image>("FastTransMask");
         DealTopRightButtonOfMask(false);
         DealRightBottomOfMask(false);
-        mRightBottomPanel.SceneObject.SetActive(mIsShowRightBottom);
+        ShowRow(mIsShowRightBottom);
+    }
+
+    private void ShowRow(bool isShow)
+    {
+        mRightBottomPanel.SceneObject.SetActive(isShow);
+        mRightBottomBg.SceneObject.SetActive(isShow);
     }
 
     /// <summary>Clips the row while it slides.</summary>

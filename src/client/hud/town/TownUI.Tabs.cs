@@ -8,6 +8,7 @@ public partial class TownUI
 
     private const float SlideTime = 0.3f;
 
+    private readonly Dictionary<RectTransform, Routine?> slides = [];
     private TaskAndTeamState currentTaskOrTeamState = TaskAndTeamState.TaskState;
     private SceneObject mTaskAndTeamPanel;
     private Image mSwitchTeamArrow;
@@ -84,13 +85,14 @@ public partial class TownUI
         Utils.SetTransformZOn(FindTransform("BtnTaskTeamSwitchRightImage"), !mIsShowTeam);
     }
 
-    /// <summary>To the side; a hidden view is there at once.</summary>
+    /// <summary>To the side; a hidden view is there at once. A press during the slide turns it round.</summary>
     private void Slide(RectTransform panel, float x, Action? arrived = null)
     {
         var target = panel.AnchoredPosition with { X = x };
+        StopRoutine(slides.GetValueOrDefault(panel));
         if (SceneObject.ActiveInHierarchy)
         {
-            StartRoutine(Auto.MoveToAnchoredPosition(panel, target, SlideTime, EaseType.Linear, arrived));
+            slides[panel] = StartRoutine(Auto.MoveToAnchoredPosition(panel, target, SlideTime, EaseType.Linear, arrived));
             return;
         }
         panel.AnchoredPosition = target;

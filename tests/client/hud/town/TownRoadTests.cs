@@ -1,5 +1,5 @@
+using Package;
 using Practice;
-using Practice.Tests;
 
 namespace Game.Tests;
 
@@ -7,23 +7,20 @@ namespace Game.Tests;
 [Trait("Takes", "long")]
 public sealed class TownRoadTests : IDisposable
 {
+    private const int Pill = 20011;
+
     private readonly PracticeServer server = new();
+    private readonly Practice.Role role = new() { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First };
     private readonly GameScreen screen;
     private readonly Play.Person player;
 
     public TownRoadTests()
     {
-        server.World.Roles.Add(new Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First });
+        server.World.Roles.Add(role);
         server.Start();
         screen = new GameScreen(server);
         player = screen.Player;
-        player.WaitFor("the notice", () => player.Find("AnnouncementUI") is not null);
-        screen.LogIn("ann");
-        player.WaitFor("the list", () => screen.Shows("RoleListUI") && !screen.Shows("RoleLoadingUI"));
-        player.Step(3);
-        player.Click("btnEnterGame");
-        player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && !screen.Shows("LoadingUI") && screen.Shows("TownUI"));
-        player.Step(3);
+        screen.EnterTown("ann");
     }
 
     public void Dispose()
@@ -68,4 +65,32 @@ public sealed class TownRoadTests : IDisposable
         Assert.Equal((-8, 0), ((int)way.X, (int)way.Z)); // 108 m on 512
         Assert.Empty(screen.Errors);
     }
+
+    /// <summary>What comes in is proposed by a card, and used by a press on it.</summary>
+    [Fact]
+    public void ACardProposesWhatTheBagHasGot()
+    {
+        server.Do(() => server.Things.Give(role, Pill, 3));
+        player.WaitFor("the card", () => player.Find("BtnReplace", "ItemUseTipListPool") is not null);
+        player.Click("BtnReplace", "ItemUseTipListPool");
+        player.WaitFor("all pills to go", () => BackpackManager.Instance.OnGetGoodCount(Pill) == 0);
+        Assert.Null(player.Find("BtnReplace", "ItemUseTipListPool"));
+        Assert.Empty(screen.Errors);
+    }
+
+    [Fact]
+    public void NewsComeWithASignAndGoWithIt()
+    {
+        var invitation = new PartnerBeInviteRoleNty { teamId = 7, teamName = "", inviteResume = new MemberResume { roleId = 2, name = "Bob", career = CareerType.CT.MadWarrior } };
+        Tell(invitation, new OwnerRedPacketsNty { redPackets = { new RedPacketInfos { id = 1 }, new RedPacketInfos { id = 2 } } });
+        player.WaitFor("the signs", () => player.Find("TeamBeInvitedTip") is not null && player.Find("RedBagBtn") is not null);
+        Assert.Equal("2", player.WordsOf("RedBagCountLab"));
+        player.Click("TeamBeInvitedTip");
+        player.WaitFor("the question", () => player.Sees(string.Format(GameDataUtils.GetChineseContent(530132), "Bob")));
+        Tell(new OwnerRedPacketsNty());
+        player.WaitFor("the town without news", () => player.Find("TeamBeInvitedTip") is null && player.Find("RedBagBtn") is null);
+        Assert.Empty(screen.Errors);
+    }
+
+    private void Tell(params object[] news) => server.Do(() => Array.ForEach(news, server.Players.Single().Tell));
 }
