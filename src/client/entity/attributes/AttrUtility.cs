@@ -52,6 +52,14 @@ public static class AttrUtility
 
     public static string GetAttrValueDisplay(int type, long value) => GetAttrValueDisplay((AttrType)type, value);
 
+    public static string GetAddAttrValueDisplay(int type, long value) => "+" + GetAttrValueDisplay(type, value);
+
+    public static string GetColonAttrValueDisplay(int type, long value) => ":" + GetAttrValueDisplay(type, value);
+
+    public static string GetAttrValueStr(int type, long value, string valueColor) => Colour(GetAttrValueDisplay(type, value), valueColor);
+
+    public static string GetAttrTypeDesc(int type, string typeColor) => Colour(GetAttrName(type), typeColor);
+
     /// <summary>Large numbers end in the units of the player's language.</summary>
     public static string GetAttrValueInUnits(AttrType type, long value)
     {

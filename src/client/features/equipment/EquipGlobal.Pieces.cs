@@ -104,6 +104,11 @@ public static partial class EquipGlobal
         string Bound(float share) => AttrUtility.GetAttrValueDisplay(attrId, (long)(share * range.maxValue * quality * career * step));
     }
 
+    /// <summary>What washing can bring to such a piece, for the player's career.</summary>
+    public static List<int> GetExcellentCheckList(int cfgId) => Row<zZhuangBeiPeiZhiBiao>(cfgId) is { } row && EntityWorld.Instance.EntSelf is { } self
+        ? Rules.ExcellentAttributes.Pool(GameTables.Instance, row, self.TypeID)
+        : [];
+
     /// <summary>What the attribute is worth to the player's career.</summary>
     public static float GetExcellentCarrerValue(int attrId) =>
         Rules.ExcellentAttributes.OfCareer(GameTables.Instance, attrId, EntityWorld.Instance.EntSelf?.TypeID ?? 0);

@@ -1,0 +1,139 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+// Its blocks of lines: what the piece gives by itself, what was rolled for it, what its stars and its enchantments give.
+public partial class EquipItemTipUI
+{
+    private const int Thousandths = 0; // value type of an enchantment
+    private const string SuitColor = "FF1919";
+
+    private int equipFxID;
+
+    private ItemCell Cell => field ??= GetComponentInChildren<ItemCell>(true)!;
+
+    protected override void OnDisable() => StopGlow();
+
+    /// <summary>A piece forged for a suit is called after it and looks like it; great ones glow.</summary>
+    private void ShowPiece(EquipSimpleInfo piece)
+    {
+        Show("ImageBinding", piece.binding);
+        if (piece.suitId > 0 && EquipGlobal.GetEquipForgeCfgData(piece.equipId) is { } suit)
+        {
+            StopGlow();
+            ResourceManager.SetIconSprite(Cell.frame, suit.frame);
+            var name = EquipGlobal.GetEquipSuitMarkName(piece.suitId) + GameDataUtils.GetItemName(piece.cfgId, false);
+            Write("ItemName", TextColorMgr.GetTextWithColor(name, SuitColor));
+            equipFxID = FXSpineManager.Instance.PlaySpine(suit.fxId, Cell.icon.Transform, nameof(EquipItemTipUI), DepthValue);
+            return;
+        }
+        Write("ItemName", GameDataUtils.GetItemName(piece.cfgId));
+        SetEquipIconFX(piece.cfgId, EquipGlobal.GetExcellentAttrsCountByColor(piece.equipId, 1));
+    }
+
+    private void SetEquipIconFX(int cfgId, int gogokNum)
+    {
+        StopGlow();
+        equipFxID = EquipGlobal.GetEquipIconFX(cfgId, gogokNum, Cell.icon.Transform, nameof(EquipItemTipUI), DepthValue);
+    }
+
+    private void StopGlow()
+    {
+        FXSpineManager.Instance.DeleteSpine(equipFxID, true);
+        equipFxID = 0;
+    }
+
+    /// <summary>Stars look like what they were made of.</summary>
+    /// <param name="places">how many the piece can have</param>
+    private void ShowStars(int places, List<int> materials)
+    {
+        var stars = FindTransform("starList");
+        stars.SceneObject.SetActive(places > 0);
+        for (var i = 0; i < stars.ChildCount; i++)
+        {
+            var star = stars.GetChild(i);
+            star.SceneObject.SetActive(i < places);
+            var lit = star.Find("OpenStar")!;
+            lit.SceneObject.SetActive(i < materials.Count);
+            if (i < materials.Count)
+            {
+                ResourceManager.SetIconSprite(lit.GetComponent<Image>()!, GetStarLevelSpriteName(materials[i]));
+            }
+        }
+    }
+
+    private void ShowBaseAttrs(zZhuangBeiPeiZhiBiao row)
+    {
+        var plain = Row<Attrs>(row.attrBaseValue);
+        ShowBlock("BaseAttr", plain?.attrs.Zip(plain.values, (type, value) => Line(type, value)) ?? []);
+    }
+
+    /// <summary>With what could have been rolled, and a mark where nothing better could.</summary>
+    private void SetExcellentAttrsData(int cfgId, List<ExcellentAttr> attrs)
+    {
+        var rolled = attrs.FindAll(attr => attr.attrId > 0);
+        Cell.ShowMarks(rolled.Count(attr => attr.color >= 1));
+        ShowBlock("ExcellentAttr", rolled.Select(attr =>
+        {
+            var color = EquipGlobal.GetExcellentTypeColor(attr.color);
+            return AttrUtility.GetStandardAddDesc(attr.attrId, attr.value, color, color);
+        }));
+        for (var i = 0; i < rolled.Count && LineOf("ExcellentAttr", i) is { } line; i++)
+        {
+            WriteRange(line, EquipGlobal.GetExcellentRangeText(cfgId, rolled[i].attrId));
+            line.Find("ItemImg")!.SceneObject.SetActive(rolled[i].color >= 1);
+        }
+    }
+
+    private void SetStarAttrData(List<ExcellentAttr> attrs) => ShowBlock("StarUpAttr", attrs.Take(1).Select(attr => Line(attr.attrId, attr.value)));
+
+    private void SetEnchantmentData(List<ExcellentAttr> attrs) =>
+        ShowBlock("EnchantmentAttr", attrs.Select(Enchantment).Where(line => line.Length > 0));
+
+    /// <summary>A block with nothing to tell isn't there; nor is an empty line.</summary>
+    private void ShowBlock(string name, IEnumerable<string> texts)
+    {
+        var lines = texts.ToList();
+        Show(name, lines.Count > 0);
+        for (var i = 0; LineOf(name, i) is { } line; i++)
+        {
+            line.SceneObject.SetActive(i < lines.Count);
+            line.Find("Item2Text")!.GetComponent<Text>()!.Content = lines.ElementAtOrDefault(i) ?? "";
+            WriteRange(line, "");
+            line.Find("ItemImg")!.SceneObject.SetActive(false);
+        }
+    }
+
+    private Transform? LineOf(string block, int index) => FindTransform(block).Find("EquipItem2Text" + index);
+
+    private static void WriteRange(Transform line, string text) => line.Find("Item2TextRange")!.GetComponent<Text>()!.Content = text;
+
+    private void Write(string name, string text) => FindComponent<Text>(name).Content = text;
+
+    private void Show(string name, bool isShown) => FindTransform(name).SceneObject.SetActive(isShown);
+
+    private static T? Row<T>(int key) where T : class => GameTables.Instance.Row<T>(key);
+
+    private static string GetStarLevelSpriteName(int material) => material switch
+    {
+        8 => "pinji_tongxing1",
+        9 => "pinji_yinxing1",
+        10 => "pinji_jinxing1",
+        _ => "",
+    };
+
+    /// <summary>Empty where nothing lies.</summary>
+    private static string Enchantment(ExcellentAttr attr)
+    {
+        if (Row<Items>(attr.attrId) is not { } item || Row<FuMoDaoJuShuXing>(attr.attrId) is not { } row)
+        {
+            return "";
+        }
+        var value = row.valueType == Thousandths ? $"{attr.value / 10m:0.##}%" : attr.value.ToString();
+        var text = TextColorMgr.GetTextWithColor($"{AttrUtility.GetAttrName(row.runeAttr)} +{value}", TextColorMgr.RGB.COC_Orange);
+        return $"{GameDataUtils.GetChineseContent(item.name)}： {text}";
+    }
+
+    private static string Line(int type, long value) => AttrUtility.GetStandardAddDesc(type, value, TextColorMgr.RGB.COC_Orange);
+}
