@@ -4,12 +4,14 @@ using Game;
 using Play;
 using Practice;
 
-// Plays the real client against a practice server, from the window's opening as far as the game goes.
+// Plays the real client against a practice server, from the window's opening as far as the game goes;
+// with the word story behind the folder, its first stage with every career.
 var folder = args.Length > 0 ? args[0] : Path.Combine("out", "pictures");
 var data = Directory.CreateTempSubdirectory("drive").FullName;
 
 using var screen = new ScreenWatch(folder);
-using var server = new PracticeServer();
+var isStory = args.Contains("story");
+using var server = new PracticeServer(new ServerOptions { BeginsWithFight = isStory });
 server.Start();
 
 var options = new LaunchOptions { Server = server.Web.Address.ToString(), Content = Path.GetFullPath("out/content"), Data = data };
@@ -21,7 +23,15 @@ using (var host = new EngineHost(options.Host))
     var player = new Person(host) { Pause = TimeSpan.FromMilliseconds(5), Hand = hand };
     try
     {
-        new Road(player, hand, host, screen).Play();
+        var road = new Road(player, hand, host, screen);
+        if (isStory)
+        {
+            new StoryFights(player, hand, road).Play();
+        }
+        else
+        {
+            road.Play();
+        }
     }
     catch (Exception e)
     {

@@ -21,14 +21,15 @@ internal sealed class Road(Person player, DesktopHand hand, EngineHost host, Scr
         UseWindow();
     }
 
-    private void Launch()
+    public void Launch()
     {
         player.WaitFor("the first view", () => player.Find("PreloadingUI") is not null);
         player.Step(10);
         Take("launch");
     }
 
-    private void LogIn()
+    /// <summary>From the login view to the roles of an account.</summary>
+    public void LogIn(string account = "driver")
     {
         player.WaitFor("the login view", () => player.Find("LoginUI") is not null, 60);
         player.Step(60);
@@ -40,7 +41,7 @@ internal sealed class Road(Person player, DesktopHand hand, EngineHost host, Scr
         }
         player.Click("Goto", "LoginUI");
         player.Step(20);
-        player.TypeInto("User", "driver");
+        player.TypeInto("User", account);
         Take("account");
         player.Click("Sure", "AccountUI");
         player.Step(20);
@@ -145,5 +146,5 @@ internal sealed class Road(Person player, DesktopHand hand, EngineHost host, Scr
         host.Run();
     }
 
-    private void Take(string name) => screen.Take(host, $"{++pictures:00}-{name}");
+    public void Take(string name) => screen.Take(host, $"{++pictures:00}-{name}");
 }

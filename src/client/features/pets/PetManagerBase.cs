@@ -34,6 +34,12 @@ public static partial class PetManagerBase
     public static List<int> GetSelfPetSkills(Pet dataPet) =>
         FindOwn(dataPet) is { } pet ? PetEvoGlobal.GetSkills(pet).ConvertAll(skill => skill.petSkillId) : [];
 
+    /// <summary>What kind of fighter it is, in a word.</summary>
+    public static string GetPetTypeName(int type) => type < 1 ? "" : GameDataUtils.GetChineseContent(500900 + type);
+
+    /// <summary>The mark of a kind that may not come along.</summary>
+    public static SpriteRenderer? GetPetLimitType(int type) => GameDataUtils.GetIcon(370 + type);
+
     private static PetInfo? FindOwn(Pet dataPet) => PetManager.Instance.MaplistPet.Values.FirstOrDefault(pet => pet.petId == dataPet.id);
 
     /// <summary>The small picture, as the player's own pet looks now.</summary>

@@ -10,8 +10,9 @@ public sealed class DungeonNormalInstance : BattleInstanceParent<ChallengeResult
     /// <summary>How a task fight is won that doesn't say it.</summary>
     private const int UsualTarget = 5;
 
-    /// <summary>Milliseconds.</summary>
+    // Milliseconds.
     private const int WeaponIntro = 4000;
+    private const int WinDelay = 4000;
 
     private DungeonNormalInstance() => Type = InstanceType.DungeonNormal;
 
@@ -20,6 +21,8 @@ public sealed class DungeonNormalInstance : BattleInstanceParent<ChallengeResult
     protected override Action QuitAction => static () => LocalInstanceHandler.Instance.Finish(false);
 
     private static InsType Kind => DungeonManager.Instance.DungeonInstanceType;
+
+    private static TaskProgressUI? ProgressUI => UIManagerControl.Instance.GetUIIfExist("TaskProgressUI") as TaskProgressUI;
 
     private bool IsWon => InstanceResult?.winnerId == EntityWorld.Instance.EntSelf?.ID;
 
@@ -72,12 +75,19 @@ public sealed class DungeonNormalInstance : BattleInstanceParent<ChallengeResult
             return;
         }
         base.GetInstanceResult(result);
+        ProgressUI?.ProgressPanel.SetActive(false);
         InstanceManager.StopAllClientAI(true);
         InstanceManager.SetInstanceDrop(result.items.ConvertAll(static item => KeyValuePair.Create(item.cfgId, item.count)));
         if (EntityWorld.Instance.EntSelf is { IsInBattle: true })
         {
             (IsWon ? (Action)InstanceManager.InstanceWin : InstanceManager.InstanceLose)();
         }
+    }
+
+    public override void BossInitEnd(EntityMonster boss)
+    {
+        base.BossInitEnd(boss);
+        OpenProgress()?.SetLayout(boss.MonsterRank == EntityParent.MonsterRankType.Boss);
     }
 
     public override void ShowWinPose()
@@ -91,19 +101,22 @@ public sealed class DungeonNormalInstance : BattleInstanceParent<ChallengeResult
         {
             return;
         }
-        if (OpenPassUI(InstanceResultType.Win, DungeonManager.Instance.SendExitDungeonReq) is { } view)
-        {
-            view.UpdateDungeonRewards(InstanceResult?.items);
-        }
+        ProgressUI?.PlayFinishSpine(Kind, IsWon);
+        InstanceManager.After(WinDelay, ShowRewards);
     }
 
     public override void ShowLoseUI()
     {
         base.ShowLoseUI();
+        if (Kind == InsType.WEAPON)
+        {
+            ProgressUI?.PlayFinishSpine(Kind, IsWon);
+        }
         if (Kind is InsType.FIELD or InsType.WEAPON)
         {
             return;
         }
+        UIManagerControl.Instance.HideUI("TaskProgressUI");
         OpenLoseUI(DungeonManager.Instance.SendExitDungeonReq);
     }
 
@@ -122,13 +135,32 @@ public sealed class DungeonNormalInstance : BattleInstanceParent<ChallengeResult
     protected override void ShowPanels(BattleUI view)
     {
         view.ShowBattleTimeUI(true);
+        var progress = OpenProgress();
         if (Kind == InsType.WEAPON)
         {
+            progress?.PlayWeaponEffect(DungeonManager.Instance.WeaponModelId);
             InstanceManager.After(WeaponIntro, () =>
             {
                 BattleTimeManager.Instance.ClientSetBattleTime(InstanceData?.time ?? 0);
                 LocalInstanceHandler.Instance.Start();
             });
+        }
+    }
+
+    private static TaskProgressUI? OpenProgress() =>
+        UIManagerControl.Instance.OpenUI("TaskProgressUI", UINodesManager.MiddleUIRoot) as TaskProgressUI;
+
+    private void ShowRewards()
+    {
+        if (OpenPassUI(InstanceResultType.Win, DungeonManager.Instance.SendExitDungeonReq) is not { } view)
+        {
+            return;
+        }
+        view.UpdateDungeonRewards(InstanceResult?.items);
+        if (Kind == InsType.WEAPON)
+        {
+            view.NormalRewardVisibility = false;
+            view.WeaponRewardId = DungeonManager.Instance.WeaponModelId;
         }
     }
 }

@@ -7,20 +7,19 @@ public static partial class LinkNavigationManager
 {
     private const int SuperGiftPage = 11;
 
-    /// <summary>False where there is none to buy.</summary>
     public static bool BuyEnergy()
     {
-        Miss("EnergyManager.BuyEnergy(null)");
-        return false;
+        EnergyManager.Instance.BuyEnergy(null);
+        return true;
     }
 
-    public static void OpenPVPUI(bool isKuaFu) => Ask(SystemID.PVP, "InstanceManagerUI.OpenPVPUI(null)");
+    public static void OpenPVPUI(bool isKuaFu) => OpenMode(SystemID.PVP, static () => InstanceManagerUI.OpenPVPUI(null));
 
-    public static void OpenSurvivalChallengeUI() => Ask(SystemID.SurvivalChallenge, "InstanceManagerUI.OpenSurvivalChallengeUI(null)");
+    public static void OpenSurvivalChallengeUI() => OpenMode(SystemID.SurvivalChallenge, static () => InstanceManagerUI.OpenSurvivalChallengeUI(null));
 
-    public static void OpenSpecialInstanceUI() => Ask(SystemID.SpecialInstance, "InstanceManagerUI.OpenSpecialInstanceUI()");
+    public static void OpenSpecialInstanceUI() => InstanceManagerUI.OpenSpecialInstanceUI();
 
-    public static void OpenBountyUI() => Ask(SystemID.BountyTask, "InstanceManagerUI.OpenBountyUI()");
+    public static void OpenBountyUI() => OpenMode(SystemID.BountyTask, InstanceManagerUI.OpenBountyUI);
 
     public static void OpenPetLevelUI() => Ask(0, "PetManager.Jump2PetLevelUI()");
 
@@ -154,6 +153,14 @@ public static partial class LinkNavigationManager
     }
 
     public static bool OpenRankUpUI() => false;
+
+    private static void OpenMode(int systemId, Action open)
+    {
+        if (IsOpen(systemId))
+        {
+            open();
+        }
+    }
 
     /// <summary>Where the feature isn't there. Its developer takes the opener into the feature's folder and calls what stands here.</summary>
     private static void Ask(int systemId, string missing)

@@ -212,7 +212,7 @@ public static partial class LinkNavigationManager
 
     /// <summary>False when the check refuses or the view can't be opened.</summary>
     /// <param name="page">where in the view the link leads; the view takes it with <see cref="UIBaseHelp.GetCustomData"/></param>
-    private static bool Open(int systemId, string view, Transform? root, bool hideTheVisible, UIType type, object? page = null)
+    internal static bool Open(int systemId, string view, Transform? root, bool hideTheVisible, UIType type, object? page = null)
     {
         if (!IsOpen(systemId) || !HasView(view))
         {
@@ -241,7 +241,7 @@ public static partial class LinkNavigationManager
         }
     }
 
-    private static bool HasView(string view)
+    internal static bool HasView(string view)
     {
         var exists = IsBuilt(view);
         if (!exists)

@@ -37,16 +37,31 @@ public sealed class StoryRoadTests : IDisposable
         WaitForFight();
         Win();
         Assert.True(DungeonManager.Instance.IsFinish(FirstStage));
-        Leave("CommonBattlePassUI");
+        Leave();
         Assert.True(Self.Lv > 1);
+        player.WaitFor("the new level", () => screen.Shows("LevelUpUI"));
+        player.WaitFor("the map", () =>
+        {
+            if (screen.Shows("LevelUpUI"))
+            {
+                player.Click("BtnConfirm", "LevelUpUI");
+            }
+            return !screen.Shows("LevelUpUI");
+        });
 
-        DungeonManager.Instance.SendChallengeDungeonReq(FirstStage);
+        InstanceManagerUI.OpenTheLastInstanceSelectUI(InstanceType.DungeonNormal);
+        player.Click("10103");
+        player.WaitFor("the reason", () => player.Sees("需要达到5级"));
+        player.Click("10101");
+        player.Click("BtnEnter", "InstanceDetailUI");
         WaitForFight();
         LocalInstanceHandler.Instance.SetSpiritCurHp(Self, 1);
         player.Press(Key.W, 60);
         player.WaitFor("the defeat", () => Self.IsDead);
-        player.WaitFor("the way back", () => screen.Shows("BattleLoseUI"));
-        Leave("BattleLoseUI");
+        player.WaitFor("the result", () => screen.Shows("BattleLoseUI"));
+        player.Step(60);
+        player.Click("BtnExit", "BattleLoseUI");
+        player.WaitFor("the map", () => screen.Shows("InstanceSelectUI") && !screen.Shows("LoadingUI"));
         player.Step(100); // until the town's people are there
     }
 
@@ -63,10 +78,10 @@ public sealed class StoryRoadTests : IDisposable
         }, 90);
     }
 
-    private void Leave(string result)
+    private void Leave()
     {
         screen.Player.Step(30);
-        screen.Player.Click("BtnExit", result);
+        screen.Player.Click("BtnExit", "CommonBattlePassUI");
         screen.Player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && screen.Shows("TownUI") && !screen.Shows("LoadingUI"));
         screen.Player.Step(3);
     }

@@ -1,0 +1,84 @@
+using Package;
+
+namespace Game;
+
+/// <summary>A fight against an elite. The server runs and judges it.</summary>
+public sealed class DungeonEliteInstance : BattleInstanceParent<EliteBattleResultNty>
+{
+    private const int NoPrizeText = 505047;
+    private const int ExitTime = 5; // seconds
+
+    private DungeonEliteInstance() => Type = InstanceType.DungeonElite;
+
+    public static DungeonEliteInstance Instance { get; } = new();
+
+    protected override Action QuitAction => Leave;
+
+    public override void SetTime()
+    {
+        base.SetTime();
+        BattleTimeManager.Instance.ClientSetBattleTime(InstanceData?.time ?? 0);
+    }
+
+    public override void GiveUpRelive() => Leave();
+
+    // Mates have no panel here.
+
+    public override void PlayerInitEnd(EntityPlayer player)
+    {
+    }
+
+    public override void PlayerHpChange(EntityPlayer player)
+    {
+    }
+
+    public override void PlayerHpLmtChange(EntityPlayer player)
+    {
+    }
+
+    public override int GetRankByPassTime(int passTime) => EliteDungeonManager.Instance.GetEliteScoreRankIndex(passTime);
+
+    public override int GetStandardTimeByRank(int rank) => EliteDungeonManager.Instance.GetScoreTime(rank);
+
+    public override string GetRankInfoTextByRamainTime(int lastRank, int remainTime) => EliteDungeonManager.Instance.GetScoreText(lastRank, Math.Max(0, remainTime));
+
+    public override string GetRankRewardText(int rank) => EliteDungeonManager.Instance.GetScoreRewardText(rank);
+
+    public override void GetInstanceResult(EliteBattleResultNty result)
+    {
+        if (InstanceManager.CurrentInstanceType != Type || InstanceResult != null)
+        {
+            return;
+        }
+        base.GetInstanceResult(result);
+        (result.result?.winnerId == EntityWorld.Instance.EntSelf?.ID ? (Action)InstanceManager.InstanceWin : InstanceManager.InstanceLose)();
+    }
+
+    public override void ShowWinUI()
+    {
+        base.ShowWinUI();
+        if (OpenPassUI(InstanceResultType.Win, Leave, ExitTime) is not { } view || InstanceResult is not { } result)
+        {
+            return;
+        }
+        view.UpdateDungeonRewards(result.normalPrize);
+        if (result.remainTimes < 1)
+        {
+            view.NoRewardTipText = GameDataUtils.GetChineseContent(NoPrizeText);
+        }
+    }
+
+    public override void ShowLoseUI()
+    {
+        base.ShowLoseUI();
+        OpenLoseUI(Leave);
+    }
+
+    protected override void ShowPanels(BattleUI view)
+    {
+        view.ShowBattleTimeUI(true);
+        view.ShowDamageRankingUI(true);
+    }
+
+    private static void Leave() => EliteDungeonManager.Instance.SendEliteExitReq();
+}

@@ -1,0 +1,137 @@
+using GameData;
+
+namespace Game;
+
+/// <summary>A stage: what it asks for, what it gives, and the way into the fight.</summary>
+public class InstanceDetailUI : UIBase<InstanceDetailUI>
+{
+    private const int MostStars = 3;
+    private const int TooWeak = 6; // colour
+    private const string SweepView = "MopUpDialogUI";
+    private const string PetView = "ChangePetChooseUI";
+
+    // Words.
+    private const int LevelText = 510114;
+    private const int NoTimesText = 530359;
+    private const int NoEnergyText = 530101;
+    private const int NeedStarsText = 510091;
+
+    private int currentInstanceID;
+    private ListPool drops;
+
+    public void RefreshUI(int instanceID)
+    {
+        currentInstanceID = instanceID;
+        RefreshUI();
+    }
+
+    public void RefreshUI()
+    {
+        if (DungeonManager.Instance.GetDungeonInfo(currentInstanceID) is not { } state || DataReader<ZhuXianPeiZhi>.Get(currentInstanceID) is not { } stage)
+        {
+            return;
+        }
+        SetText("TextInstanceTitle", GameDataUtils.GetChineseContent(stage.name));
+        SetText("TextEnergy", stage.expendVit.ToString());
+        var power = stage.suitCapabilitie.ToString();
+        SetText("TextPower", EntityWorld.Instance.EntSelf?.Fighting < stage.suitCapabilitie ? TextColorMgr.GetColorByQuality(power, TooWeak) : power);
+        SetText("TextTimeLast", GameDataUtils.GetChineseContent(510104).Replace("{s1}", $"{state.remainingChallengeTimes}/{stage.num}"));
+        ResourceManager.SetTexture(FindComponent<RawImage>("ImageMap"), DataReader<Icon>.Get(stage.backgroundPic)?.icon ?? "");
+        ShowStars(stage.star, state.star);
+        ShowDrops(stage);
+        ShowPetLimit();
+        FindTransform("BtnClean").SceneObject.SetActive(LinkNavigationManager.HasView(SweepView));
+        LinkNavigationManager.Open(0, PetView, null, false, UIType.NonPush, currentInstanceID);
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        drops = FindComponent<ListPool>("Drop");
+        FindComponent<ButtonCustom>("BtnEnter").onClickCustom = _ => OnClickBtnEnter();
+        FindComponent<ButtonCustom>("BtnClean").onClickCustom = _ => OnClickBtnClean();
+    }
+
+    protected override void AddListeners()
+    {
+        Listen(EventNames.InstanceDetailShouldRefresh, RefreshUI);
+        Listen(EventNames.OnGetAllDungeonChallengeTimesResetNty, RefreshUI);
+    }
+
+    protected override void OnDisable()
+    {
+        UIManagerControl.Instance.HideUI(PetView);
+        base.OnDisable();
+    }
+
+    private void ShowStars(List<int> conditions, int earned)
+    {
+        for (var star = 1; star <= MostStars; star++)
+        {
+            FindTransform($"ImageStar{star}_2").SceneObject.SetActive(star <= earned);
+            var row = star <= conditions.Count ? DataReader<DungeonStarLv>.Get(conditions[star - 1]) : null;
+            FindTransform("Condition" + star).SceneObject.SetActive(row != null);
+            if (row != null)
+            {
+                FindTransform("Condition" + star).Find("TextContent")!.GetComponent<Text>()!.Content = GameDataUtils.GetChineseContent(row.introduction);
+            }
+        }
+    }
+
+    /// <summary>What there is for the player's career.</summary>
+    private void ShowDrops(ZhuXianPeiZhi stage)
+    {
+        var items = stage.reward.FindLast(reward => reward.key == EntityWorld.Instance.EntSelf?.TypeID)?.value.Split(',').Select(int.Parse).ToList() ?? [];
+        drops.Create(items.Count, index => drops.GetItemComponent<CostItem>(index).SetCostItem(items[index], 0));
+    }
+
+    private void ShowPetLimit()
+    {
+        var type = InstanceManagerUI.GetInstanceLimitPetType();
+        FindTransform("PetLimit").SceneObject.SetActive(type > 0);
+        if (type > 0)
+        {
+            ResourceManager.SetSprite(FindComponent<Image>("PetLimitIcon"), PetManagerBase.GetPetLimitType(type));
+        }
+    }
+
+    private void OnClickBtnEnter()
+    {
+        var stage = DataReader<ZhuXianPeiZhi>.Get(currentInstanceID);
+        var self = EntityWorld.Instance.EntSelf!;
+        if (self.Lv < stage.minLv)
+        {
+            Toast(GameDataUtils.GetChineseContent(LevelText).Replace("{s1}", stage.minLv.ToString()));
+        }
+        else if (DungeonManager.Instance.GetDungeonInfo(currentInstanceID) is { remainingChallengeTimes: 0 })
+        {
+            Toast(GameDataUtils.GetChineseContent(NoTimesText));
+            DungeonManager.Instance.BuyChallengeTimes(currentInstanceID, RefreshUI);
+        }
+        else if (self.Energy < stage.expendVit)
+        {
+            Toast(GameDataUtils.GetChineseContent(NoEnergyText));
+            EnergyManager.Instance.BuyEnergy(RefreshUI);
+        }
+        else if (!InstanceManagerUI.IsPetLimit())
+        {
+            WaitUI.OpenUI(WaitUI.WAITING_MAX_NETWORK_DATA);
+            DungeonManager.Instance.DungeonInstanceType = DungeonManager.InsType.MAIN;
+            DungeonManager.Instance.SendChallengeDungeonReq(currentInstanceID);
+        }
+    }
+
+    private void OnClickBtnClean()
+    {
+        if (DungeonManager.Instance.GetDungeonInfo(currentInstanceID) is not { star: >= MostStars })
+        {
+            Toast(GameDataUtils.GetChineseContent(NeedStarsText));
+            return;
+        }
+        LinkNavigationManager.Open(0, SweepView, UINodesManager.NormalUIRoot, false, UIType.Pop, currentInstanceID);
+    }
+
+    private void SetText(string name, string content) => FindComponent<Text>(name).Content = content;
+
+    private static void Toast(string text) => UIManagerControl.Instance.ShowToastText(text);
+}

@@ -1,0 +1,127 @@
+using Game;
+using GameData;
+using Package;
+using Rules;
+using Xunit;
+
+namespace Practice.Tests;
+
+public sealed class DungeonTests : IDisposable
+{
+    private const int Stage = 10101;
+    private const int Next = 10102;
+    private const int Won = 1;
+    private const int Healthy = 2;
+    private const int Fast = 3;
+
+    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc) });
+    private readonly WireClient client;
+
+    public DungeonTests()
+    {
+        server.Content.Fill(
+            new FuBenJiChuPeiZhi { id = Stage, type = 101, scene = 5 }, new FuBenJiChuPeiZhi { id = Next, type = 101, scene = 5 });
+        server.Content.Fill(
+            new ZhuXianPeiZhi { id = Stage, chapterId = 1, instance = 1, num = 2, minLv = 1, expendVit = 10, ruleId = 70, star = { Won, Healthy, Fast } },
+            new ZhuXianPeiZhi { id = Next, chapterId = 1, instance = 2, num = 2, minLv = 1, frontInstance = { Stage } });
+        var chapter = new ZhuXianZhangJiePeiZhi { id = 1, chapterType = 101, chapterOrder = 1, needStar = { 2, 3 } };
+        chapter.rewardItem.AddRange([new() { key = 1, value = "2" }, new() { key = 2, value = "2,3" }]);
+        chapter.rewardNum.AddRange([new() { key = 1, value = "30" }, new() { key = 2, value = "40,5" }]);
+        server.Content.Fill(chapter);
+        server.Content.Fill(new DungeonStarLv { id = Won }, new DungeonStarLv { id = Healthy, hp2 = 50 }, new DungeonStarLv { id = Fast, time = 60 });
+        server.Content.Fill(new DiaoLuo { id = 1, ruleId = 70, dropType = 1, goodsId = 2, minNum = 100, maxNum = 100, weigh = 1000 });
+        server.Content.Fill(new LeiXingXiaoHaoBiao { ID = 1, resetTime = 1, needGoodtype = 3, needGoodNum = 20 });
+        server.Content.Fill(new VipDengJi { level = 1, effect = { 5 } });
+        server.Content.Fill(new VipXiaoGuo { effect = 5, type = Vip.Resets, value1 = 1 });
+        server.Start();
+        client = WireClient.InGame(server, "ann");
+        client.ReadAll();
+    }
+
+    private Role Ann => server.Players[0].Role;
+
+    public void Dispose()
+    {
+        client.Dispose();
+        server.Dispose();
+        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
+    }
+
+    [Fact]
+    public void PaysAWinOnceAndBringsTheRoleHome()
+    {
+        var (energy, gold) = (Ann.Has(Currency.Energy), Ann.Has(Currency.Gold));
+        Challenge(Next, Status.PRE_DUNGEON_NOT_CLEARANCE);
+        Challenge(Stage);
+        client.Send(new GetDungeonDataReq { chaterInfo = new ChapterResume { chapterId = 1, dungeonType = DungeonType.ENUM.Normal } });
+        Assert.Equal([1, 2], client.Expect<GetDungeonDataRes>().chapterInfo.chapters[0].dungeons.Select(dungeon => dungeon.remainingChallengeTimes));
+        Assert.Equal((energy - 10, true), (Ann.Has(Currency.Energy), Ann.IsAway));
+
+        var facts = new SettleDungeonReq { isWin = true, remainingHpPcnt = 40, elapseSec = 50 };
+        var first = Settle(facts);
+        Assert.Equal((Ann.Id, 2u, 100L), (first.winnerId, first.star, first.items.Single().count));
+        Assert.Equal([Won, Fast], first.condIdsPassed.Select(id => (int)id));
+        Assert.Equal(2u, Settle(facts).star);
+        Assert.Equal(gold + 100, Ann.Has(Currency.Gold));
+
+        client.Send(new ExitChallengeReq());
+        var road = client.ReadAll().Select(frame => frame.OpCode).ToList();
+        Assert.Equal([RoleWillLeaveFieldNty.OP, ExitChallengeRes.OP, SwitchMapRes.OP], road);
+        Challenge(Next);
+    }
+
+    [Fact]
+    public void SellsFurtherTriesToWhoMayHaveThem()
+    {
+        Challenge(Stage);
+        Reset(Status.DUNGEON_REMAINING_CHALLENGE_TIMES_NON_ZERO);
+        Challenge(Stage);
+        Challenge(Stage, Status.DAILY_CHALLENGE_TIMES_LIMIT);
+        Reset(Status.DUNGEON_RESET_TIMES_LIMIT);
+
+        Ann.VipLevel = 1;
+        Ann.Own<VipState>().CardUntil = server.Time.Second + 60;
+        long diamonds = Ann.Has(Currency.Diamond);
+        Reset();
+        Assert.Equal(diamonds - 20, Ann.Has(Currency.Diamond));
+        Challenge(Stage);
+        Challenge(Stage);
+        Reset(Status.DUNGEON_RESET_TIMES_LIMIT);
+
+        server.Skip(TimeSpan.FromDays(1));
+        Challenge(Stage);
+    }
+
+    [Fact]
+    public void OpensTheBoxesOfAChapterOnce()
+    {
+        Ann.Own<DungeonProgress>().Stars[Stage] = 2;
+        client.Send(new GetChapterAwardDataReq { canReadChapterAwardId = 1 });
+        Assert.Equal([true, false], client.Expect<GetChapterAwardDataRes>().chapterAwards.Select(box => box.canReceive));
+        long gold = Ann.Has(Currency.Gold);
+        foreach (var (stars, state) in new[] { (2, 0), (2, Status.AWARD_IS_RECEIVED), (3, Status.NOT_EXIST_AWARD), (4, Status.NOT_EXIST_AWARD) })
+        {
+            client.Send(new ReceiveAwardReq { chapterAwardId = ChapterBoxIds.Of(1, 101, stars) });
+            client.Expect<ReceiveAwardRes>(state);
+        }
+        Assert.Equal(gold + 30, Ann.Has(Currency.Gold));
+    }
+
+    private void Challenge(int stage, int state = 0)
+    {
+        client.Send(new ChallengeDungeonReq { dungeonId = stage });
+        client.Expect<ChallengeDungeonRes>(state);
+    }
+
+    private ChallengeResult Settle(SettleDungeonReq facts)
+    {
+        client.Send(facts);
+        return client.Expect<SettleDungeonRes>().result;
+    }
+
+    private void Reset(int state = 0)
+    {
+        client.Send(new ResetChallengeTimesReq { dungeonId = Stage });
+        client.Expect<ResetChallengeTimesRes>(state);
+    }
+}

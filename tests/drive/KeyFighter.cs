@@ -1,0 +1,86 @@
+using System.Numerics;
+using Engine;
+using Game;
+using Play;
+
+namespace Drive;
+
+/// <summary>Fights with the keys of a player: runs to the nearest enemy, or to where the next ones come, and strikes.</summary>
+internal sealed class KeyFighter(Person player, DesktopHand hand)
+{
+    /// <summary>Metres from which a blow hits.</summary>
+    private const float Reach = 2.2f;
+
+    private static readonly Key[] Skills = [Key.J, Key.U, Key.I];
+
+    private readonly HashSet<Key> held = [];
+    private int turns;
+    private Vector3 place;
+
+    /// <summary>Moments in which a wall is walked along.</summary>
+    private int aside;
+
+    public static bool IsNearEnemy => Near() is { } way && way.Length() < Reach;
+
+    public void Fight(int moments)
+    {
+        for (; moments > 0; moments--)
+        {
+            var way = Near() ?? NextCourt();
+            Steer(way.Length() > Reach ? AroundWalls(way) : Vector3.Zero);
+            if (IsNearEnemy)
+            {
+                var key = ++turns % 6 == 0 ? Skills[turns / 6 % Skills.Length] : Key.K;
+                hand.Press(key);
+                player.Step(2);
+                hand.Release(key);
+            }
+            player.Step(4);
+        }
+    }
+
+    public void Stop() => Steer(Vector3.Zero);
+
+    /// <summary>The way to the nearest enemy.</summary>
+    private static Vector3? Near() => EntityWorld.Instance.GetEntities<EntityMonster>().Values
+        .Where(static monster => monster is { IsDead: false, Actor: not null })
+        .Select(static monster => (Vector3?)((monster.Actor!.FixTransform.Position - EntityWorld.Instance.TraSelf!.Position) with { Y = 0 }))
+        .MinBy(static way => way!.Value.Length());
+
+    private static Vector3 NextCourt() =>
+        InstanceManager.GetCurrentBattlePathPoint(out var court) ? (new Vector3(court.X, 0, court.Y) - EntityWorld.Instance.TraSelf!.Position) with { Y = 0 } : Vector3.Zero;
+
+    /// <summary>Who doesn't get on goes sideways for a while: gates are in the middle.</summary>
+    private Vector3 AroundWalls(Vector3 way)
+    {
+        var here = EntityWorld.Instance.TraSelf!.Position;
+        aside = Vector3.Distance(here, place) < 0.1f && aside == 0 ? 12 : Math.Max(0, aside - 1);
+        place = here;
+        return aside == 0 ? way : way with { Z = 0 };
+    }
+
+    /// <summary>Holds the arrows that lead there on the screen.</summary>
+    private void Steer(Vector3 way)
+    {
+        var camera = CamerasMgr.CameraMain.Transform;
+        var right = Vector3.Dot(way, camera.Right);
+        var ahead = Vector3.Dot(way, Vector3.Normalize(camera.Forward with { Y = 0 }));
+        var most = Math.Max(Math.Abs(right), Math.Abs(ahead)) * 0.4f;
+        Hold(Key.Right, right > most);
+        Hold(Key.Left, -right > most);
+        Hold(Key.Up, ahead > most);
+        Hold(Key.Down, -ahead > most);
+    }
+
+    private void Hold(Key key, bool isHeld)
+    {
+        if (isHeld && held.Add(key))
+        {
+            hand.Press(key);
+        }
+        else if (!isHeld && held.Remove(key))
+        {
+            hand.Release(key);
+        }
+    }
+}

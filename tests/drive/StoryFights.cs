@@ -1,0 +1,126 @@
+using Engine;
+using Game;
+using Play;
+
+namespace Drive;
+
+/// <summary>Wins the first stage with each career by keys, then again from its map, lets the role fight by itself, and loses by standing still.</summary>
+internal sealed class StoryFights(Person player, DesktopHand hand, Road road)
+{
+    private const int Stage = 10101;
+
+    private readonly KeyFighter fighter = new(player, hand);
+    private string who = "";
+
+    public void Play()
+    {
+        road.Launch();
+        foreach (var (career, number) in new[] { ("sword", 1), ("lance", 2), ("spirit", 3) })
+        {
+            who = career;
+            road.LogIn(career);
+            MakeRole(number);
+            WaitForFight();
+            Win(() => fighter.Fight(1));
+            ReturnToTown();
+            if (number == 1)
+            {
+                FightAgain();
+            }
+            ClientApp.Instance.ReInit();
+        }
+    }
+
+    private void FightAgain()
+    {
+        OpenStage();
+        WaitForFight();
+        player.Click("BtnAuto");
+        Win(() => player.Step(5));
+        ReturnToTown();
+
+        OpenStage();
+        WaitForFight();
+        hand.Press(Key.Up);
+        player.Step(60);
+        hand.Release(Key.Up);
+        player.WaitFor("the defeat", () => player.Find("BattleLoseUI") is not null, 200);
+        player.Step(60);
+        Take("lost");
+        player.Click("BtnExit", "BattleLoseUI");
+        player.WaitFor("the map", () => player.Find("InstanceSelectUI") is not null && player.Find("LoadingUI") is null, 40);
+        player.Step(30);
+        Take("back-at-the-map");
+    }
+
+    private void MakeRole(int number)
+    {
+        player.WaitFor("the creation of a role", () => player.Find("SelectRoleUI") is not null);
+        player.Step(60);
+        if (number > 1)
+        {
+            player.Click($"role_{number}_3");
+            player.Step(40);
+        }
+        player.TypeInto("inputField", who);
+        player.Click("btnCreateRole");
+    }
+
+    private void WaitForFight()
+    {
+        player.WaitFor("the fight", () => InstanceManager.CurrentInstanceDataID == Stage && LocalInstanceHandler.Instance.LocalTime > 0 && player.Find("BattleUI") is not null, 60);
+        Take("fight");
+    }
+
+    private void Win(System.Action fight)
+    {
+        var court = 0;
+        while (player.Find("CommonBattlePassUI") is null)
+        {
+            fight();
+            if (LocalInstanceHandler.Instance.CurrentBatch != court && KeyFighter.IsNearEnemy)
+            {
+                court = LocalInstanceHandler.Instance.CurrentBatch;
+                Take($"court-{court}");
+            }
+            if (player.Find("BattleLoseUI") is not null)
+            {
+                throw new TimeoutException($"{who} has lost");
+            }
+        }
+        fighter.Stop();
+        var board = BattleBlackboard.Instance;
+        Console.WriteLine($"{who}: {board.FinishTime} seconds, {100 - board.SelfCurrentHPPercentage:0} % of the health lost");
+        player.Step(60);
+        Take("won");
+    }
+
+    private void ReturnToTown()
+    {
+        player.Click("BtnExit", "CommonBattlePassUI");
+        player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && player.Find("LoadingUI") is null && InstanceManager.CurrentInstanceDataID == 0, 60);
+        player.Step(60);
+        Take("town");
+        while (player.Find("BtnConfirm", "LevelUpUI") is { } confirm)
+        {
+            player.Click(confirm);
+            player.Step(20);
+        }
+    }
+
+    private void OpenStage()
+    {
+        if (player.Find("InstanceSelectUI") is null)
+        {
+            player.Click("FightType", "TownUI");
+        }
+        player.Step(30);
+        Take("map");
+        player.Click(Stage.ToString());
+        player.Step(30);
+        Take("stage");
+        player.Click("BtnEnter", "InstanceDetailUI");
+    }
+
+    private void Take(string name) => road.Take($"{who}-{name}");
+}
