@@ -12,9 +12,6 @@ public partial class BattleUI
     private const int WeakFx = 202;
     private const int WeakEndFx = 309;
 
-    /// <summary>The lower ends of the layers, the first one to go first.</summary>
-    private readonly List<long> hpTabCache = [];
-
     private readonly List<Action<long, long>> bossHpChangeUIAction = [];
     private SceneObject Boss;
     private Image BossHead;
@@ -45,10 +42,10 @@ public partial class BattleUI
         BossBloodText.Content = $"{curHp}/{curHpLmt}";
         var (layers, share) = FindLayer(curHp, curHpLmt);
         BossBloodUp.FillAmount = share switch { > 0.99 => 1, < 0.01 => 0, _ => (float)share };
-        ShowLayerColours(layers);
         if (layers != numOfTabCountCache)
         {
             numOfTabCountCache = layers;
+            ShowLayerColours(layers);
             UIUtils.ShowImageText(BossBloodBarNumListIcon, layers, "new_zd_qixuetanzi_");
         }
         UpdateBossHpChangeUI(curHp, curHpLmt);
@@ -139,7 +136,7 @@ public partial class BattleUI
     }
 
     /// <summary>The layers that are left, and what is left of the present one.</summary>
-    private (int Layers, double Share) FindLayer(long hp, long limit)
+    private static (int Layers, double Share) FindLayer(long hp, long limit)
     {
         if (limit < LeastForLayers)
         {
@@ -148,13 +145,10 @@ public partial class BattleUI
         // What doesn't fill a layer makes the first one longer when it is little, and is one of its own when it is much.
         var rest = limit % LayerHp;
         var first = rest <= LayerHp / 2 ? rest + LayerHp : rest;
-        hpTabCache.Clear();
-        for (var end = limit - first; end >= 0; end -= LayerHp)
-        {
-            hpTabCache.Add(end);
-        }
-        var layer = hpTabCache.FindIndex(end => hp >= end);
-        return (hpTabCache.Count - layer, (double)(hp - hpTabCache[layer]) / (layer == 0 ? first : LayerHp));
+        var others = limit - first;
+        return hp >= others
+            ? ((int)(others / LayerHp) + 1, (double)(hp - others) / first)
+            : ((int)(hp / LayerHp) + 1, (double)(hp % LayerHp) / LayerHp);
     }
 
     /// <summary>The last two have colours of their own, the others take turns.</summary>
