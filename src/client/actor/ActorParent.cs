@@ -176,9 +176,16 @@ public partial class ActorParent : Actor
     /// <summary>Battle and town have animations of their own.</summary>
     protected void SetController(bool isInBattle)
     {
-        if (FixAnimator is { } animator && animator && GetEntity() is { } entity)
+        if (FixAnimator is not { } animator || !animator || GetEntity() is not { } entity)
         {
-            AssetManager.AssetOfControllerManager.SetController(animator, entity.FixModelID, isInBattle);
+            return;
+        }
+        var old = animator.Controller;
+        AssetManager.AssetOfControllerManager.SetController(animator, entity.FixModelID, isInBattle);
+        // The new ones begin with whatever comes first, and an action that goes on isn't cast again.
+        if (old != animator.Controller && animator.HasState(CurOutPutAction))
+        {
+            animator.Play(CurOutPutAction);
         }
     }
 

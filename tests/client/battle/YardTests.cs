@@ -38,6 +38,7 @@ public sealed class YardTests : IDisposable
         var self = EntityWorld.Instance.EntSelf;
 
         Enter();
+        Assert.True(self.Actor.FixAnimator.CurrentState.IsName("idle"));
         LocalInstanceHandler.Instance.SetSpiritCurHp(self, 1);
         player.WaitFor("the death", () => results.Count > 0);
         Assert.Equal((false, true), (results[0], self.IsDead));
