@@ -5,12 +5,12 @@ using Play;
 using Practice;
 
 // Plays the real client against a practice server, from the window's opening as far as the game goes;
-// with the word story behind the folder, its first stage with every career.
+// with the word story behind the folder, its first stage with every career, or with those named behind it.
 var folder = args.Length > 0 ? args[0] : Path.Combine("out", "pictures");
 var data = Directory.CreateTempSubdirectory("drive").FullName;
 
 using var screen = new ScreenWatch(folder);
-var isStory = args.Contains("story");
+var isStory = args is [_, "story", ..];
 using var server = new PracticeServer(new ServerOptions { BeginsWithFight = isStory });
 server.Start();
 
@@ -26,7 +26,7 @@ using (var host = new EngineHost(options.Host))
         var road = new Road(player, hand, host, screen);
         if (isStory)
         {
-            new StoryFights(player, hand, road).Play();
+            new StoryFights(player, hand, road).Play(args[2..]);
         }
         else
         {

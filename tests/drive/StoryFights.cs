@@ -12,10 +12,11 @@ internal sealed class StoryFights(Person player, DesktopHand hand, Road road)
     private readonly KeyFighter fighter = new(player, hand);
     private string who = "";
 
-    public void Play()
+    /// <param name="careers">some of them; none for all</param>
+    public void Play(string[] careers)
     {
         road.Launch();
-        foreach (var (career, number) in new[] { ("sword", 1), ("lance", 2), ("spirit", 3) })
+        foreach (var (career, number) in new[] { ("sword", 1), ("lance", 2), ("spirit", 3) }.Where(each => careers.Length == 0 || careers.Contains(each.Item1)))
         {
             who = career;
             road.LogIn(career);
