@@ -29,6 +29,12 @@ internal sealed class ItemsSamples : ISamples
         ["PayTreasureUI"] = static () => PayTreasureUI.Open(20003, static () => { }),
         ["RewardUI"] = static () => RewardUI.OpenRewardUI([Reward(1, 2000), Reward(2, 50), Reward(401001, 1), Reward(704013, 1), Reward(20003, 3), Reward(802019, 1)], UINodesManager.TopUIRoot),
         ["ItemTipUI"] = static () => ItemTipUIViewModel.ShowItem(20003),
+        ["SourceReferenceUI"] = static () => ((SourceReferenceUI)UIManagerControl.Instance.OpenUI("SourceReferenceUI")!).ShowSourceReference(2, null),
+        ["AccessChannelUI"] = static () =>
+        {
+            UIManagerControl.Instance.OpenUI("AccessChannelUI");
+            AccessChannelUIViewModel.Instance!.ShowAccessChannels(2, null);
+        },
         ["FindTaskUI"] = static () =>
         {
             var dialog = FindTaskUI.Open();
