@@ -22,6 +22,7 @@ public sealed class Builder(SourceFolder folder, OutputFolder output, string too
     public List<Mistake> Run(IReadOnlyList<BundleSource> sources)
     {
         using var turn = output.TakeTurn();
+        sources = DropTwins(sources);
         var index = output.ReadIndex();
         var next = new ConcurrentDictionary<string, BundleRecord>();
         Parallel.ForEach(sources, source =>
@@ -49,6 +50,20 @@ public sealed class Builder(SourceFolder folder, OutputFolder output, string too
             output.WriteList(file[(PlainFiles.Length + 1)..], File.ReadAllBytes(folder.PathOf(file)));
         }
         return [.. mistakes.OrderBy(m => m.File, StringComparer.Ordinal).ThenBy(m => m.Line)];
+    }
+
+    /// <summary>Two files of one name would make one bundle, and the game would lack what is in the other.</summary>
+    private IReadOnlyList<BundleSource> DropTwins(IReadOnlyList<BundleSource> sources)
+    {
+        var known = new Dictionary<string, BundleSource>();
+        foreach (var source in sources)
+        {
+            if (!known.TryAdd(source.Bundle, source))
+            {
+                mistakes.Add(new Mistake(source.Files[0], 1, $"another file has this name: {known[source.Bundle].Files[0]}"));
+            }
+        }
+        return [.. known.Values];
     }
 
     private BundleRecord? BuildIfChanged(BundleSource source, BundleRecord? old)

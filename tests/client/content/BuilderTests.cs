@@ -45,6 +45,13 @@ public sealed class BuilderTests : IDisposable
     }
 
     [Fact]
+    public void FilesOfOneNameAreAMistake()
+    {
+        using var folder = new ContentFolder(("views/a/cells.txt", "item A size=1x1"), ("views/b/cells.txt", "item B size=1x1"));
+        Assert.Contains("another file has this name", Assert.Single(folder.Build()));
+    }
+
+    [Fact]
     public void TablesAndTextsReadBackAsTheGameReadsThem()
     {
         using var folder = new ContentFolder(

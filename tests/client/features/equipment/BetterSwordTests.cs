@@ -23,6 +23,24 @@ public sealed class BetterSwordTests : IDisposable
         server.Dispose();
     }
 
+    /// <summary>The first press ends the counting, the second closes the picture.</summary>
+    [Fact]
+    public void ANewLevelIsCelebrated()
+    {
+        server.World.Roles.Add(new Role { Id = Ann, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First });
+        server.Start();
+        screen = new GameScreen(server);
+        screen.EnterTown("ann");
+        server.Do(() => server.Things.Learn(server.Playing(Ann)!.Role, 350));
+        screen.Player.WaitFor("the picture", () => screen.Shows("LevelUpUI"));
+        screen.Player.Step(20);
+        screen.Player.Click("BtnConfirm", "LevelUpUI");
+        Assert.True(screen.Player.Sees($"{EntityWorld.Instance.EntSelf.HpLmt}"));
+        screen.Player.Click("BtnConfirm", "LevelUpUI");
+        screen.Player.Step(20);
+        Assert.False(screen.Shows("LevelUpUI"));
+    }
+
     [Fact]
     public void ABetterSwordStrikesAsMuchHarderAsItPromises()
     {
