@@ -4,7 +4,7 @@ using Play;
 
 namespace Drive;
 
-/// <summary>Wins the first stage with each career by keys, then again from its map, lets the role fight by itself, and loses by standing still.</summary>
+/// <summary>Wins the first stage with each career by keys, then again from its map, lets the role fight by itself, and loses by not striking.</summary>
 internal sealed class StoryFights(Person player, DesktopHand hand, Road road)
 {
     private const int Stage = 10101;
@@ -42,16 +42,28 @@ internal sealed class StoryFights(Person player, DesktopHand hand, Road road)
 
         OpenStage();
         WaitForFight();
-        hand.Press(Key.Up);
-        player.Step(60);
-        hand.Release(Key.Up);
-        player.WaitFor("the defeat", () => player.Find("BattleLoseUI") is not null, 200);
+        Dawdle();
         player.Step(60);
         Take("lost");
         player.Click("BtnExit", "BattleLoseUI");
         player.WaitFor("the map", () => player.Find("InstanceSelectUI") is not null && player.Find("LoadingUI") is null, 40);
         player.Step(30);
         Take("back-at-the-map");
+    }
+
+    /// <summary>Walks to the first enemies and up and down among them: a role whose player does nothing fights by itself.</summary>
+    private void Dawdle()
+    {
+        player.Press(Key.Up, 60);
+        player.WaitFor("the defeat", () =>
+        {
+            if (player.Find("BattleUI") is not null)
+            {
+                player.Press(Key.Left, 8);
+                player.Press(Key.Right, 8);
+            }
+            return player.Find("BattleLoseUI") is not null;
+        }, 200);
     }
 
     private void MakeRole(int number)
