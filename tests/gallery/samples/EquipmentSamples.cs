@@ -33,6 +33,7 @@ internal sealed class EquipmentSamples : ISamples
             DisplayAttrManager.Instance.AddFloatText([201, 301, 1308], [15, 120, 6]);
             DisplayItemManager.Instance.AddItemBubble([2, 20003], [500, 1]);
         },
+        ["ExpFloatTipsUI"] = static () => ((ExpFloatTipsUI)UIManagerControl.Instance.OpenUI("ExpFloatTipsUI", UINodesManager.T2RootOfSpecial)!).ShowText("经验 +120", 2, 0.5f),
         ["PowerUpUI"] = static () => PowerUpUI.Open(1543, 1200),
         ["LevelUpUI"] = static () => LevelUpUIViewModel.ShowActorUpgrade(
             [new("等级", 9, 10), new("战斗力", 1200, 1543), new("攻击力", 240, 262), new("防御力", 18, 19), new("生命上限", 1800, 1900)]),

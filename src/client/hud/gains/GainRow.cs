@@ -4,6 +4,7 @@ namespace Game;
 public class GainRow : Behaviour
 {
     private const float FadeTime = 0.5f;
+    private const float FloatHeight = 56;
 
     public BaseTweenPostion move;
     public BaseTweenAlphaBaseTime fade;
@@ -31,6 +32,13 @@ public class GainRow : Behaviour
     }
 
     public void FadeOut(Action gone) => fade.TweenAlpha(1, 0, 0, FadeTime, gone);
+
+    /// <summary>Rises a little and then fades, without a column.</summary>
+    public void Float(float duration, float delay, Action gone)
+    {
+        MoveTo(FloatHeight, delay, static () => { });
+        fade.TweenAlpha(1, 0, delay, duration, gone);
+    }
 
     /// <summary>Back to where the next gain begins.</summary>
     public void Reset()
