@@ -20,6 +20,9 @@ internal sealed class HudSamples : ISamples
             FillRow(town.FindTransform("BottomRightButtonGrid"));
             town.RefreshRightBottomBgPos(true);
             town.ForceOpenRightBottom();
+            town.BeginNav();
+            town.ShowOrHideAcOpenServer();
+            town.ControlSystemOfFirstCharge();
             town.UpdateTalkBubble(true, 0);
             town.ShowTransactionBubble(true, null);
             EquipRecommendItem.FindOrAdd(town.FindTransform("FirstPayRegion"), "Sample")?.UpdateUIData(

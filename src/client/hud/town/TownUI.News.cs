@@ -1,3 +1,4 @@
+using GameData;
 using Package;
 
 namespace Game;
@@ -123,7 +124,8 @@ public partial class TownUI
 
     private void ShowNews()
     {
-        UpdateTalkBubble(false, 0);
+        var near = MainTaskManager.Instance.NpcId;
+        UpdateTalkBubble(GameTables.Instance.Row<NPC>(near) is { function.Count: 0, word.Count: > 0 }, near);
         UpdateTaskBubble(true);
         UpdateKuaFuBeInvitedUI();
         UpdateTeamBeInvitedUI();

@@ -77,6 +77,7 @@ public partial class TownUI
         Listen<NPC>(EventNames.OpenNPCSystem, OnOpenNPCSystem);
         Listen<NPC>(EventNames.OpenNPCMenu, OnOpenNPCMenu);
         Listen(EventNames.CloseNPCMenu, OnCloseNPCMenu);
+        Listen<bool, int>(EventNames.UpdateTalkBubble, UpdateTalkBubble);
         Listen<bool>(EventNames.FlyShoeTransportRes, OnFlyShoeTransportRes);
     }
 }

@@ -83,7 +83,7 @@ public partial class TownUI : UIBase<TownUI>
         BindOffers();
         BindNews();
         BindGuildWar();
-        FitScreen();
+        Screen.Resized += FitScreen;
     }
 
     protected override void AddListeners()
@@ -101,6 +101,7 @@ public partial class TownUI : UIBase<TownUI>
     protected override void OnEnable()
     {
         base.OnEnable();
+        FitScreen();
         if (!PushNotificationManager.Instance.OpenPushSystem())
         {
             ShowPopAnimation(true);
@@ -165,22 +166,25 @@ public partial class TownUI : UIBase<TownUI>
         }
     }
 
+    protected override void OnDestroy()
+    {
+        Screen.Resized -= FitScreen;
+        base.OnDestroy();
+    }
+
     /// <summary>Its template stays for the next town.</summary>
     protected override void ReleaseSelf(bool destroy)
     {
     }
 
-    /// <summary>The bar below spans the screen; the rest keeps off its ends.</summary>
+    /// <summary>On wide screens everything keeps off the ends, but for the bar below.</summary>
     private void FitScreen()
     {
-        UIConst.GetRealScreenSize(out var width, out var height);
-        if (width > UIConst.UI_SIZE_WIDTH)
-        {
-            var rect = (RectTransform)Transform;
-            (rect.AnchorMin, rect.AnchorMax) = (new Vector2(0.5f), new Vector2(0.5f));
-            rect.SizeDelta = new Vector2(width - SideMargins, height);
-        }
-        FindTransform("Exp").LocalScale = new Vector3(width / UIConst.UI_SIZE_WIDTH, 1, 1);
+        UIConst.GetRealScreenSize(out var width, out _);
+        var margins = new Vector2(width > UIConst.UI_SIZE_WIDTH ? SideMargins : 0, 0);
+        ((RectTransform)Transform).SizeDelta = -margins;
+        var strip = FindComponent<RectTransform>("Exp");
+        strip.SizeDelta = strip.SizeDelta with { X = margins.X };
     }
 
     private void ShowForScene()

@@ -92,5 +92,16 @@ public sealed class TownRoadTests : IDisposable
         Assert.Empty(screen.Errors);
     }
 
+    [Fact]
+    public void PeopleTalkToWhoStandsBeforeThem()
+    {
+        var people = DataReader<GameData.NPC>.DataList.First(npc => npc.scene == Towns.First && npc.word.Count > 0 && npc.function.Count == 0);
+        Assert.Null(player.Find("TalkBubble"));
+        MainTaskManager.Instance.GoToNPC(people.id);
+        player.WaitFor("the meeting", () => player.Find("TalkBubble") is not null, 60);
+        player.Click("TalkBubble");
+        player.WaitFor("the words", () => people.word.Exists(word => player.Sees(GameDataUtils.GetChineseContent(word))));
+    }
+
     private void Tell(params object[] news) => server.Do(() => Array.ForEach(news, server.Players.Single().Tell));
 }
