@@ -36,12 +36,11 @@ public class RoleUI : UIBase<RoleUI>
     protected override void InitUI()
     {
         base.InitUI();
-        ItemRoleButton = FindComponent<ButtonCustom>("ItemRoleButton");
-        ItemRoleButton.onClickCustom = OnClickRole;
-        FindComponent<ButtonCustom>("ItemRefiningButton").onClickCustom = OnClickEquip;
-        FindComponent<ButtonCustom>("ItemPetButton").onClickCustom = OnClickPet;
-        FindComponent<ButtonCustom>("ItemSkillButton").onClickCustom = OnClickSkill;
-        FindComponent<ButtonCustom>("ItemBackPackButton").onClickCustom = OnClickBackPack;
+        ItemRoleButton = Entrance("ItemRoleButton", "ActorUI", OnClickRole);
+        Entrance("ItemRefiningButton", "EquipDetailedUI", OnClickEquip);
+        Entrance("ItemPetButton", "PetBasicUI", OnClickPet);
+        Entrance("ItemSkillButton", "SkillUI", OnClickSkill);
+        Entrance("ItemBackPackButton", "BackpackUI", OnClickBackPack);
     }
 
     protected override void UpdateDataUI()
@@ -56,6 +55,14 @@ public class RoleUI : UIBase<RoleUI>
                 CheckBadge();
             }
         });
+    }
+
+    private ButtonCustom Entrance(string name, string view, ButtonCustom.VoidDelegateObj onClick)
+    {
+        var button = FindComponent<ButtonCustom>(name);
+        button.onClickCustom = onClick;
+        button.SceneObject.SetActive(LinkNavigationManager.IsBuilt(view));
+        return button;
     }
 
     private void GoBack()
