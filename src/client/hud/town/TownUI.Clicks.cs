@@ -106,9 +106,24 @@ public partial class TownUI
         }
     }
 
-    /// <summary>The kinds of fights; before there are several, the stages of the story.</summary>
-    private static void OnClickFight() => UIManagerControl.Instance.OpenUI(
-        LinkNavigationManager.IsBuilt("BattleTypeUI") ? "BattleTypeUI" : "InstanceSelectUI", null, true, UIType.FullScreen);
+    /// <summary>The kinds of fights; before there are several, the story where the player has to go on.</summary>
+    private static void OnClickFight()
+    {
+        if (LinkNavigationManager.IsBuilt("BattleTypeUI"))
+        {
+            UIManagerControl.Instance.OpenUI("BattleTypeUI", null, true, UIType.FullScreen);
+        }
+        else if (DungeonManager.Instance.GetDataByInstanceType((int)InstanceType.DungeonNormal) is { Count: > 0 })
+        {
+            OpenStory();
+        }
+        else
+        {
+            InstanceManagerUI.Load(DungeonType.ENUM.Normal, OpenStory);
+        }
+
+        static void OpenStory() => InstanceManagerUI.OpenTheLastInstanceSelectUI(InstanceType.DungeonNormal);
+    }
 
     private static void OnClickVIP()
     {

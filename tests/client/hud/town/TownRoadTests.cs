@@ -50,6 +50,18 @@ public sealed class TownRoadTests : IDisposable
     }
 
     [Fact]
+    public void FightsBeginWhereTheStoryGoesOn()
+    {
+        player.Click("FightType", "TownUI");
+        player.WaitFor("the story's map", () => screen.Shows("InstanceSelectUI"));
+        player.WaitFor("its stages", () => player.Find(DungeonManager.Instance.GetTheLastInstaceID(InstanceType.DungeonNormal).ToString()) is not null);
+        Assert.False(screen.Shows("TownUI"));
+        player.Click("BtnBack");
+        player.WaitFor("the town", () => screen.Shows("TownUI"));
+        Assert.Empty(screen.Errors);
+    }
+
+    [Fact]
     public void APressOnTheMapSendsTheRoleThere()
     {
         var start = EntityWorld.Instance.TraSelf.Position;
