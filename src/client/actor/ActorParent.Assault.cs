@@ -58,8 +58,13 @@ public partial class ActorParent
 
     private Vector3 TryUpdateAssaultMove(float time)
     {
-        if (GetEntity() is not { IsAssault: true } entity || assaultSpeed == 0)
+        if (assaultSpeed == 0)
         {
+            return Vector3.Zero;
+        }
+        if (GetEntity() is not { IsAssault: true } entity)
+        {
+            StopDashing();
             return Vector3.Zero;
         }
         if (!CurActionStatus.StartsWith(ActionStatusName.ASSAULT, StringComparison.Ordinal)
@@ -78,6 +83,16 @@ public partial class ActorParent
         ForceSetDirection(assaultEndPos - FixTransform.Position);
         ApplyMovingDirAsForward();
         return FixTransform.Forward * assaultSpeed;
+    }
+
+    /// <summary>Without a skill at its end nothing else ends the action.</summary>
+    private void StopDashing()
+    {
+        assaultSpeed = 0;
+        if (CurActionStatus.StartsWith(ActionStatusName.ASSAULT, StringComparison.Ordinal))
+        {
+            CastAction(ActionStatusName.IDLE);
+        }
     }
 
     private bool ReachesTarget() =>

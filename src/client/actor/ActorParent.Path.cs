@@ -88,6 +88,10 @@ public partial class ActorParent
     /// <summary>One frame of a walk. Without one it is steered by others, and nothing happens here.</summary>
     private void UpdateMoveByPointState(float time)
     {
+        if (IsRunning && GetEntity() is { IsDizzy: true } or { IsWeak: true })
+        {
+            CastAction(ActionStatusName.IDLE);
+        }
         var isHeld = IsBusy || GetEntity() is { IsStatic: true } or { IsDizzy: true } or { IsWeak: true };
         if (isMovePausing)
         {

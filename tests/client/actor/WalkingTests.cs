@@ -28,6 +28,18 @@ public sealed class WalkingTests : IDisposable
         Assert.Equal("idle", actor.CurActionStatus);
     }
 
+    [Fact]
+    public void WhoIsStunnedStandsAndGoesOnLater()
+    {
+        actor.MoveToPoint(new Vector3(8, 0, -5), 0, null);
+        foreach (var (isStunned, action) in new[] { (false, "run"), (true, "idle"), (false, "run") })
+        {
+            self.IsDizzy = isStunned;
+            stage.Step(0.2f);
+            Assert.Equal(action, actor.CurActionStatus);
+        }
+    }
+
     [Theory]
     [InlineData(1, 1, 2, -2)] // along the house
     [InlineData(-1, -1, -5, -10)] // along the edge

@@ -26,7 +26,7 @@ public sealed partial class LocalBattleHandler
         }
         if (!isDeadDefuse)
         {
-            LocalBattleProtocolSimulator.SendExitFit(targetID, state.PetID, state.ModelID, state.Skills);
+            LocalBattleProtocolSimulator.SendExitFit(target, state.PetID, state.ModelID, state.Skills);
         }
         SetSpeedOfModel(target, state.ModelID);
     }

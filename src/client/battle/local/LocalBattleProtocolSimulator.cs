@@ -61,11 +61,17 @@ public static class LocalBattleProtocolSimulator
         Tell(BattleActionEvent.Fit, record);
     }
 
-    public static void SendExitFit(long roleID, long petID, int modelID, IndexList<int, int> skills)
+    /// <param name="skills">which the role had before; it still knows how well</param>
+    public static void SendExitFit(EntityParent role, long petID, int modelID, IndexList<int, int> skills)
     {
-        var record = new BattleAction_ExitFit { roleId = roleID, petId = petID, roleModelId = modelID };
+        var record = new BattleAction_ExitFit { roleId = role.ID, petId = petID, roleModelId = modelID };
         record.roleSkills.AddRange(OfButtons(skills.GetPairPart()));
         record.roleSkills.AddRange(skills.GetSinglePart().Select(id => new BattleSkillInfo { skillId = id }));
+        foreach (var skill in record.roleSkills)
+        {
+            skill.skillLv = role.GetSkillLevelByID(skill.skillId);
+            skill.attrAdd.AddRange(role.GetSkillAttrChangeByID(skill.skillId)?.Values ?? []);
+        }
         Tell(BattleActionEvent.ExitFit, record);
     }
 

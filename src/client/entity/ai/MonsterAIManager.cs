@@ -13,7 +13,7 @@ public class MonsterAIManager : AIManager
 
     public override void Active()
     {
-        if (Row is not { mode: ActsOnTrigger })
+        if (IsFree || Row is not { mode: ActsOnTrigger })
         {
             base.Active();
         }

@@ -41,7 +41,7 @@ public class MonsterSkillManager : SkillManager
 
     private void TellCast(int skillID)
     {
-        if (owner.IsDisplayBoss && DataReader<Skill>.Get(skillID) is { talk: 1 })
+        if (owner.IsLogicBoss && DataReader<Skill>.Get(skillID) is { talk: 1 })
         {
             BubbleDialogueManager.Instance.BubbleDialogueTrigger(BubbleType.TargetMonsterSkill, 0);
         }

@@ -56,6 +56,6 @@ public static class BubbleType
     /// <summary>An elite or a boss has come.</summary>
     public const int TargetMonsterBorn = 3;
 
-    /// <summary>A boss uses a skill.</summary>
+    /// <summary>One of them uses a skill.</summary>
     public const int TargetMonsterSkill = 4;
 }

@@ -78,7 +78,7 @@ public sealed class LocalPetTests : IDisposable
     public void TheRoleIsItsPetForAWhile()
     {
         DataReader<Pet>.Get(3).fuseSkill.Add(new Pet.FuseskillPair { key = stage.Self.TypeID, value = 331 });
-        stage.Self.AddSkill(1, 41, 1, null);
+        stage.Self.AddSkill(1, 41, 3, [new BattleSkillAttrAdd { attrType = (int)AttrType.Atk, multiAdd = 50 }]);
         Cast(Call, 301);
         var pet = (EntityPet)EntityWorld.Instance.GetEntityByID(1003)!;
         (pet.Affinity, pet.IsFighting) = (4, true);
@@ -89,6 +89,7 @@ public sealed class LocalPetTests : IDisposable
         stage.TakeHeard();
         stage.Pass(0.2);
         Assert.Contains($"{SelfID} has 41 and 311 again", stage.Heard);
+        Assert.Equal((3, 50), (stage.Self.GetSkillLevelByID(41), stage.Self.GetSkillAttrChangeByID(41)![AttrType.Atk].multiAdd));
     }
 
     private static PetInfo MakePet(long id, int petID, params int[] talents)

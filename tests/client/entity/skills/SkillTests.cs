@@ -60,6 +60,21 @@ public sealed class SkillTests : IDisposable
         Assert.Equal([heard], stage.Heard);
     }
 
+    /// <summary>Stunned on the way, or too weak for the skill at its end.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoCannotStrikeAfterARunStands(bool isStunned)
+    {
+        (self.ActPointLmt, self.ActPoint, blow.actionPoint) = (100, 5, -5);
+        Fill();
+        stage.AddMonster(Monster, 4.5f);
+        Press(false);
+        (self.IsDizzy, self.ActPoint) = (isStunned, 0);
+        stage.Step(0.5f);
+        Assert.Equal(("idle", 0), (stage.Actor.CurActionStatus, stage.Heard.Count));
+    }
+
     [Fact]
     public void StateAndActionPointsHoldActiveSkillsBack()
     {
