@@ -14,7 +14,7 @@ public sealed class TokenTests : IDisposable
         var tokens = TokenManager.Instance;
         EntityWorld.Instance.EntSelf = new EntitySelf { ID = 9 };
         Receive(0, new UpdateToken { token = "half", seq = 2 });
-        Receive(6, new UpdateToken { token = "half", seq = 1 });
+        Receive(Status.INNER_ERROR, new UpdateToken { token = "half", seq = 1 });
         Assert.Equal((null, ""), (tokens.GetToken(false), tokens.ClientToken));
 
         Receive(0, new UpdateToken { token = "half", seq = 1 });

@@ -10,6 +10,7 @@ public static class EventNames
     public const string ActSelfChanged = nameof(ActSelfChanged);
     public const string TraSelfChanged = nameof(TraSelfChanged);
     public const string OnGetRoleAttrChangedNty = nameof(OnGetRoleAttrChangedNty);
+    public const string FightingChangedNty = nameof(FightingChangedNty);
     public const string MONSTER_DEAD = "MonsterDead";
     public const string CLIENT_STATE_CHANGE = "ClientStateMachineChange";
     public const string PLAYERS_MOVE = "PlayersMove";

@@ -56,7 +56,7 @@ public partial class TownUI
         On("GodWeaponButtonGuide", () => LinkNavigationManager.OpenGodWeaponUI(0));
         On("BtnQuit", OnClickBtnQuit);
         On("StrongerUIBtn", OnOpenStrongerUI);
-        On("BtnUpdate", DialogUpdateUIViewModel.Instance.ShowAsOKCancel);
+        On("BtnUpdate", () => DialogUpdateUIViewModel.Instance.ShowAsOKCancel());
         On("SurvivalButton", SystemID.SurvivalChallenge);
         On("PVPButton", SystemID.PVP);
         On("ItemBackPackButton", OnClickPackage);
