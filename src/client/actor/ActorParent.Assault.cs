@@ -58,10 +58,6 @@ public partial class ActorParent
 
     private Vector3 TryUpdateAssaultMove(float time)
     {
-        if (assaultSpeed == 0)
-        {
-            return Vector3.Zero;
-        }
         if (GetEntity() is not { IsAssault: true } entity)
         {
             StopDashing();
@@ -88,6 +84,10 @@ public partial class ActorParent
     /// <summary>Without a skill at its end nothing else ends the action.</summary>
     private void StopDashing()
     {
+        if (assaultSpeed == 0)
+        {
+            return;
+        }
         assaultSpeed = 0;
         if (CurActionStatus.StartsWith(ActionStatusName.ASSAULT, StringComparison.Ordinal))
         {

@@ -107,6 +107,15 @@ public sealed class HitTests : IDisposable
         Assert.InRange(actor.Transform.Position.X, distance - 0.3f, distance + 0.3f);
     }
 
+    /// <summary>Who gets another body on the way could never move again.</summary>
+    [Fact]
+    public void ADashEndsWithTheBodyThatBeganIt()
+    {
+        self.IsAssault = true;
+        stage.Step(0.1f);
+        Assert.False(self.IsAssault);
+    }
+
     [Fact]
     public void TheHitLightUpAndTheGoneFade()
     {

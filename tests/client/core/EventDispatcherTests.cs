@@ -92,6 +92,14 @@ public class EventDispatcherTests
         Assert.Equal(["1"], heard);
         host.Step(0.1f);
         Assert.Equal(["1", "2"], heard);
+
+        // Hundreds in a big fight don't wait for seconds.
+        for (var number = 3; number <= 300; number++)
+        {
+            EventDispatcher.BroadcastAsync(name, number);
+        }
+        host.Step(0.1f);
+        Assert.InRange(heard.Count, 280, 299);
     }
 
     [Fact]
@@ -116,7 +124,7 @@ public class EventDispatcherTests
     {
         var values = typeof(EventNames).GetFields().Select(field => (string)field.GetValue(null)).ToList();
 
-        Assert.Equal(365, values.Distinct().Count());
+        Assert.Equal(values, values.Distinct());
         Assert.Equal("OnReflashDifficulty", EventNames.OpenActivityUI);
         Assert.Equal("BigWheelInfoNty", EventNames.BigWheelInfoNty);
     }

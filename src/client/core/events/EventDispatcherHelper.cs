@@ -1,8 +1,10 @@
 namespace Game;
 
-/// <summary>Delivers queued broadcasts, one a frame.</summary>
+/// <summary>Delivers queued broadcasts, one a frame, and more while many wait: in a big fight a stun would come seconds after its blow.</summary>
 public class EventDispatcherHelper : Behaviour
 {
+    private const int MostWaiting = 8;
+
     private readonly Queue<Action> todo_queue = new();
 
     public void AddTask(Action broadcast) => todo_queue.Enqueue(broadcast);
@@ -11,7 +13,7 @@ public class EventDispatcherHelper : Behaviour
 
     protected override void Update()
     {
-        if (todo_queue.TryDequeue(out var broadcast))
+        for (var count = Math.Max(1, todo_queue.Count - MostWaiting); count > 0 && todo_queue.TryDequeue(out var broadcast); count--)
         {
             broadcast();
         }
