@@ -48,7 +48,6 @@ public partial class ActorParent
             IsClearTargetPosition = true;
             return false;
         }
-        IsClearTargetPosition = false;
         CurMoveMode = MoveMode.MoveByPoint;
         MoveEndCallBack = callback;
         if (GetEntity() is { } entity)
@@ -72,6 +71,8 @@ public partial class ActorParent
             TurnToPos(pathCorners[toCorner]);
             ChangeAction(ActionStatusName.RUN, false, true);
         }
+        // Last, as the skill that has just ended for it stopped the walk before it.
+        IsClearTargetPosition = false;
         return true;
     }
 

@@ -176,7 +176,7 @@ public abstract partial class AIManager
 
     public bool ChangeAction(string newAct) => owner.Actor?.ChangeAction(newAct, false, true) == true;
 
-    private ActorParent? Walker => owner.IsWeak ? null : owner.Actor;
+    protected ActorParent? Walker => owner.IsWeak ? null : owner.Actor;
 
     /// <summary>Its target becomes what it moves around. Null when it can't, or is its own target.</summary>
     private ActorParent? FaceCenter()

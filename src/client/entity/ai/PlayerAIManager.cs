@@ -19,13 +19,15 @@ public class PlayerAIManager : AIManager
         base.Deactive();
     }
 
+    /// <summary>It waits outside: the blow may land after its arrival.</summary>
     public override bool MoveToEffectOutside(int thinkCount)
     {
-        if (!base.MoveToEffectOutside(thinkCount))
+        if (Walker == null || owner.GetWarningManager()?.ExecuteWarningMessage(null, null) != true)
         {
             return false;
         }
         TimerHeap.DelTimer(pressIconTimer);
+        moveSkipThinkCount = thinkCount;
         return true;
     }
 

@@ -75,6 +75,20 @@ public sealed class SkillTests : IDisposable
         Assert.Equal(("idle", 0), (stage.Actor.CurActionStatus, stage.Heard.Count));
     }
 
+    /// <summary>The end of a skill that moves its caster stops the walk before it, not the one that ends it.</summary>
+    [Fact]
+    public void AWalkMayEndASkill()
+    {
+        Tables.Fill(new Effect { id = 30, type2 = 3 });
+        blow.effect.Add(30);
+        Fill();
+        Assert.True(Cast(1) && self.IsSkillInTrustee);
+        stage.Actor.IsUnderTermination = true;
+        stage.Actor.MoveToPoint(new Vector3(8, 0, -5), 0, null);
+        stage.Step(0.5f);
+        Assert.InRange(stage.Actor.FixTransform.Position.X, 2, 3);
+    }
+
     [Fact]
     public void StateAndActionPointsHoldActiveSkillsBack()
     {

@@ -35,7 +35,7 @@ public sealed class WarningTests : IDisposable
         Assert.False(friend.GetWarningManager()!.HasWarningMessage());
         Assert.True(warnings.ExecuteWarningMessage(null, null));
         Assert.False(warnings.ExecuteWarningMessage(null, null));
-        stage.Step(3);
+        stage.Step(0.8f);
         Assert.False(danger.InArea(stage.Actor.FixTransform.Position, 0));
     }
 }
