@@ -74,6 +74,7 @@ public sealed class ActorStage : IDisposable
     public void Dispose()
     {
         XInputManager.EnabledLogic = true;
+        EntityWorld.Instance.AllEntities.Values.ToList().ForEach(EntityWorld.Instance.RemoveEntity);
         EntityWorld.Instance.EntSelf = null;
         MySceneManager.Instance.Release();
         TimerHeap.Reset();
