@@ -118,6 +118,13 @@ public partial class ActorSelf : ActorParentContainer<EntitySelf>
     {
         base.Update();
         UpdateElevationRotator();
+        UpdatePointer();
+    }
+
+    protected override void OnDestroy()
+    {
+        HidePointer(0);
+        base.OnDestroy();
     }
 
     protected override void AssaultSuccess() => theEntity.GetSkillManager()?.ClientEndAssault();

@@ -67,6 +67,7 @@ public abstract partial class EntityParent
             SkillTargetType.AllyOrItself => IsInReach(reach, new CampRule(Camp, true, true)),
             SkillTargetType.Anyone => IsInReach(reach with { Outer = Unlimited }, new CampRule(AnyCamp, false, true)),
             _ => IsTargetType(entity, targetType)
+                && (targetType != (int)SkillTargetType.OwnPet || IsOwnPet(entity))
                 && EntityWorld.AltitudeFilter(entity, reach.Altitude)
                 && EntityWorld.RangeAndAngleFilter(this, entity, reach),
         };

@@ -40,6 +40,7 @@ public sealed class AOIServiceTests : IDisposable
         crowd.mapObjs.AddRange(Enumerable.Range(2, 105).Select(id => EntityStage.Townsman(id)));
         crowd.mapObjs.Add(EntityStage.Fighter(Monster, 500));
         EntityStage.Receive(MapObjEnterMapNty.OP, crowd);
+        EntityStage.Receive(MapObjEnterMapNty.OP, crowd); // told twice they are no more
         Assert.Equal(102, Seen.Count);
         Assert.Contains(500, Seen);
 
@@ -47,6 +48,17 @@ public sealed class AOIServiceTests : IDisposable
         EntityStage.Receive(MapObjEnterMapNty.OP, new MapObjEnterMapNty { mapObjs = { EntityStage.Townsman(300) } });
         Assert.Equal(102, Seen.Count);
         Assert.Contains(300, Seen);
+    }
+
+    /// <summary>The role stays what the player steers. Others go, also while their models still load, and can come back.</summary>
+    [Fact]
+    public void PlayersLeaveTheFightButNeverTheirOwnScreen()
+    {
+        EntityWorld.Instance.CreateOtherPlayer(EntityStage.Fighter(Role, 2));
+        EntityStage.Receive(MapObjLeaveMapNty.OP, new MapObjLeaveMapNty { objIds = { 1, 2 } });
+        Assert.Equal([1], Seen);
+        EntityStage.Receive(MapObjEnterMapNty.OP, new MapObjEnterMapNty { mapObjs = { EntityStage.Fighter(Role, 2) } });
+        Assert.Equal([1, 2], Seen);
     }
 
     /// <summary>The world goes on, whatever the server sends.</summary>

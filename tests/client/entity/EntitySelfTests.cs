@@ -84,6 +84,15 @@ public sealed class EntitySelfTests : IDisposable
         Assert.Equal(77, self.FixModelID);
     }
 
+    /// <summary>A model that isn't there leaves the role open for the next one.</summary>
+    [Fact]
+    public void AMissingModelIsNotTheLast()
+    {
+        self.CreateActor();
+        self.ExteriorUnit.ClientModelID = 404;
+        Assert.True(self.ExteriorUnit.IsAutoUpdateExterior);
+    }
+
     private static RoleAttrChangedNty Changed(AttrType type, long value) =>
         new() { id = 1, attrs = { new RoleAttrChangedNty.AttrPair { attrType = (int)type, attrValue = value } } };
 }

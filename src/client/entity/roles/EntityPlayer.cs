@@ -56,6 +56,7 @@ public partial class EntityPlayer : EntityRole
                     InstanceManager.CurrentInstance.PlayerDie(this);
                 }
             }
+            isDieEnd &= value;
             base.IsDead = value;
         }
     }
@@ -67,10 +68,7 @@ public partial class EntityPlayer : EntityRole
         set
         {
             isDieEnd = value;
-            if (HasServerRemove)
-            {
-                Actor?.DeadToDestroy();
-            }
+            LeaveAfterDeath();
         }
     }
 
@@ -81,10 +79,7 @@ public partial class EntityPlayer : EntityRole
         set
         {
             hasServerRemove = value;
-            if (!IsDead || IsDieEnd)
-            {
-                Actor?.DeadToDestroy();
-            }
+            LeaveAfterDeath();
         }
     }
 
@@ -214,6 +209,23 @@ public partial class EntityPlayer : EntityRole
         if (!IsEntitySelfType)
         {
             InstanceManager.CurrentInstance.PlayerHpLmtChange(this);
+        }
+    }
+
+    /// <summary>One whose model still loads has nothing to show, and nobody would take it away later.</summary>
+    private void LeaveAfterDeath()
+    {
+        if (!HasServerRemove)
+        {
+            return;
+        }
+        if (Actor is not { } actor)
+        {
+            OnLeaveField();
+        }
+        else if (!IsDead || IsDieEnd)
+        {
+            actor.DeadToDestroy();
         }
     }
 

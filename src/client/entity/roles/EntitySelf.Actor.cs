@@ -28,6 +28,8 @@ public partial class EntitySelf
     {
         if (AvatarPool.Instance.Get(FixModelID) is not { } actor)
         {
+            // The next look may have a model.
+            ExteriorUnit.IsAutoUpdateExterior = true;
             return;
         }
         actor.theEntity = this;

@@ -45,7 +45,10 @@ public partial class EntitySelf
 
     protected override IClientBaseAttr RealSpeeds => IsInBattle ? BattleBaseAttrs : CityBaseAttrs;
 
-    /// <summary>Also in a fight the town's numbers change only; the next fight has the new ones.</summary>
+    /// <summary>
+    /// Also in a fight the town's numbers change only; the next fight has the new ones. All are there before the first listener
+    /// hears of one, so that none is lost when a listener fails.
+    /// </summary>
     protected override void UpdateAttr(short state, RoleAttrChangedNty? down)
     {
         if (state != Status.SUCCESS || down?.id != ID)
@@ -55,6 +58,9 @@ public partial class EntitySelf
         foreach (var pair in down.attrs)
         {
             CityBaseAttrs.SetValue((AttrType)pair.attrType, pair.attrValue);
+        }
+        foreach (var pair in down.attrs)
+        {
             BroadcastParticularCityAttrChanged((AttrType)pair.attrType);
         }
         EventDispatcher.Broadcast(EventNames.OnGetRoleAttrChangedNty);
@@ -137,11 +143,8 @@ public partial class EntitySelf
         }
         switch (down.fightingType)
         {
-            case FightingChangedNty.FightingType.Panel when down.asTips && down.oldFighting < down.newFighting:
-                FightingUpUI.Open(down.oldFighting, down.newFighting);
-                break;
             case FightingChangedNty.FightingType.Panel when down.asTips:
-                PowerUpUI.Open(down.oldFighting, down.newFighting);
+                FightingUpUI.Open(down.oldFighting, down.newFighting);
                 break;
             case FightingChangedNty.FightingType.RoleAttr:
                 AttrFighting = down.newFighting;

@@ -146,7 +146,7 @@ public partial class EntitySelf
     /// <summary>The next round of a fight that the server runs.</summary>
     public void ReloadServerBattleState()
     {
-        GetAIManager()?.Deactive();
+        InstanceManager.StopAllClientAI(false);
         ReloadClientBattleState();
         GetBuffManager()?.ClearBuff();
         BattleBlackboard.Instance.ContinueCombo = false;
@@ -211,6 +211,7 @@ public partial class EntitySelf
             ResetBattleState();
             Camp = 0;
             Hp = RealHpLmt;
+            SelfActor?.HidePointer(0);
         }
         PushSpeeds();
         Actor?.ClearFreezeFrame();

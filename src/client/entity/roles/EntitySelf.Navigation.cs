@@ -34,12 +34,12 @@ public partial class EntitySelf
         }
         (NavToScene, navToPosition, navEndRadius, navEndCallback) = (targetSceneID, targetPosition, navRadius, callback);
         IsNavigating = true;
+        IsNavNeedChangeScene = !IsInNavScene;
         if (IsInNavScene)
         {
             Walk();
             return;
         }
-        IsNavNeedChangeScene = true;
         EventDispatcher.Broadcast(CityManagerEvent.ChangeCityByIntegrationHearth, targetSceneID);
     }
 

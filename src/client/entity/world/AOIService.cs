@@ -8,8 +8,6 @@ public partial class AOIService
     /// <summary>Seconds after which a monster comes that the client makes itself.</summary>
     private const float MonsterDelay = 0.1f;
 
-    private int counter;
-
     public static AOIService Instance { get; } = new();
 
     public static int DefaultMaxCounter => 99;
@@ -27,13 +25,11 @@ public partial class AOIService
     {
         NetworkManager.RemoveListenEvent<MapObjEnterMapNty>(OnAOIEnterMap, ServerType.Data);
         NetworkManager.RemoveListenEvent<MapObjLeaveMapNty>(OnAOILeaveMap, ServerType.Data);
-        counter = 0;
     }
 
     /// <summary>Those who are there when the role arrives: players, then pets, then monsters.</summary>
     public void SetMapArrivedObj(List<MapObjInfo>? mapObjs)
     {
-        counter = 0;
         foreach (var kind in new[] { MapObjectType.ENUM.Role, MapObjectType.ENUM.Pet, MapObjectType.ENUM.Monster })
         {
             Admit((mapObjs ?? []).FindAll(info => GetKind(info) == kind));
@@ -44,6 +40,10 @@ public partial class AOIService
     public void CreateEntity(MapObjInfo item, bool isClientCreate)
     {
         var world = EntityWorld.Instance;
+        if (world.GetEntityByID(item.id) is EntityPlayer { HasServerRemove: true } dying)
+        {
+            dying.OnLeaveField();
+        }
         if (world.GetEntityByID(item.id) != null)
         {
             Log.Error("CreateSameEntity: " + item.id);
@@ -95,10 +95,6 @@ public partial class AOIService
         }
         foreach (var id in down.objIds)
         {
-            if (EntityWorld.Instance.GetEntityByID(id) is EntityCityPlayer)
-            {
-                counter--;
-            }
             EntityWorld.Instance.RemoveEntityByID(id);
         }
     }
@@ -107,13 +103,8 @@ public partial class AOIService
     {
         foreach (var info in mapObjs)
         {
-            if (info.objType != MapObjectType.ENUM.Role)
+            if (info.objType != MapObjectType.ENUM.Role || EntityWorld.Instance.GetEntities<EntityCityPlayer>().Count <= MaxCounter)
             {
-                CreateEntity(info, false);
-            }
-            else if (counter <= MaxCounter)
-            {
-                counter++;
                 CreateEntity(info, false);
             }
         }

@@ -37,16 +37,19 @@ public partial class EntityWorld
         return monster;
     }
 
-    /// <summary>By the server. A player's death is shown to its end first.</summary>
+    /// <summary>By the server. A player's death is shown to its end first; the player's own role only goes at the logout.</summary>
     public void RemoveEntityByID(long id)
     {
-        if (GetEntityByID(id) is EntityPlayer player)
+        switch (GetEntityByID(id))
         {
-            player.ReceiveServerRemove();
-        }
-        else
-        {
-            GetEntityByID(id)?.OnLeaveField();
+            case EntitySelf:
+                break;
+            case EntityPlayer player:
+                player.ReceiveServerRemove();
+                break;
+            case var entity:
+                entity?.OnLeaveField();
+                break;
         }
     }
 

@@ -1,3 +1,5 @@
+using System.Runtime.ExceptionServices;
+
 namespace XNetwork;
 
 /// <summary>Handlers by opcode. They may add and remove others, and themselves, while a record goes round.</summary>
@@ -36,14 +38,24 @@ internal sealed class NetHandlerTable
 
     public int Count(short opCode) => entries[opCode].Handlers.Count;
 
+    /// <summary>All hear of it, also after one that fails; the first failure is thrown at the end.</summary>
     public void Call(short opCode, short state, object? record)
     {
         var entry = entries[opCode];
+        ExceptionDispatchInfo? failure = null;
         for (entry.Calling = 0; entry.Calling < entry.Handlers.Count; entry.Calling++)
         {
-            entry.Handlers[entry.Calling].Call(state, record);
+            try
+            {
+                entry.Handlers[entry.Calling].Call(state, record);
+            }
+            catch (Exception e)
+            {
+                failure ??= ExceptionDispatchInfo.Capture(e);
+            }
         }
         entry.Calling = -1;
+        failure?.Throw();
     }
 
     private sealed class Entry
