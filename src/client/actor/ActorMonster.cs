@@ -3,7 +3,7 @@ using GameData;
 namespace Game;
 
 /// <summary>A monster that fights.</summary>
-public class ActorMonster : ActorParentContainer<EntityMonster>
+public partial class ActorMonster : ActorParentContainer<EntityMonster>
 {
     private const string IntroductionView = "SlowMotionIntroductionUI";
 
@@ -14,7 +14,14 @@ public class ActorMonster : ActorParentContainer<EntityMonster>
 
     protected override bool TurnsByItself => true;
 
-    public override void ResetController() => SetController(true);
+    /// <summary>Parts move with the animations of their body.</summary>
+    public override void ResetController()
+    {
+        if (!body)
+        {
+            SetController(true);
+        }
+    }
 
     /// <summary>Elites and bosses are harder to interrupt.</summary>
     public override void InitActionPriorityTable()
@@ -56,11 +63,14 @@ public class ActorMonster : ActorParentContainer<EntityMonster>
     /// <summary>Hurt enough, it fights in another way. The event names the kind of monster that is meant.</summary>
     public override void OnChangeAI(ChangeAICmd cmd)
     {
-        if (cmd.args.IntParameter == theEntity.TypeID && theEntity.GetAIManager() is { } ai)
+        foreach (var monster in theEntity.AllParts)
         {
-            ai.Deactive();
-            (ai.AIType, ai.ThinkInterval) = (cmd.args.StringParameter, (int)cmd.args.FloatParameter);
-            ai.Active();
+            if (cmd.args.IntParameter == monster.TypeID && monster.GetAIManager() is { } ai)
+            {
+                ai.Deactive();
+                (ai.AIType, ai.ThinkInterval) = (cmd.args.StringParameter, (int)cmd.args.FloatParameter);
+                ai.Active();
+            }
         }
     }
 
@@ -123,16 +133,24 @@ public class ActorMonster : ActorParentContainer<EntityMonster>
         }
     }
 
+    /// <summary>What has ended on the animations of a body may be the death of one of its parts.</summary>
     protected override void DeadAnimationEnd()
+    {
+        var shown = body ? body : this;
+        var dead = shown.dyingPart ? shown.dyingPart : this;
+        shown.dyingPart = null;
+        dead.LeaveAfterDeath();
+    }
+
+    private void LeaveAfterDeath()
     {
         if (theEntity.IsCloseRenderer)
         {
             base.DeadAnimationEnd();
+            return;
         }
-        else
-        {
-            FadeOut(base.DeadAnimationEnd);
-        }
+        FadePieces();
+        FadeOut(base.DeadAnimationEnd);
     }
 
     private void EndIntroduction()

@@ -56,7 +56,7 @@ public partial class ActorParent
     /// <summary>It lights up, too.</summary>
     public void PlayHitFx(Transform casterTransform, int fxID, float scale, List<int>? offsets)
     {
-        XUtility.AddMissingComponent<ActorHitEffect>(FixGameObject).SetActorHitEffect();
+        Flash();
         CommandCenter.ExecuteCommand(FixTransform, new HitFXCmd { fxID = fxID, caster = casterTransform, scale = scale, offsets = offsets });
     }
 
@@ -120,6 +120,8 @@ public partial class ActorParent
     public override void OnBulletFX(BulletFXCmd cmd) => fixFXSystem.OnBulletFX(cmd);
 
     public override void OnRemoveAllFX(RemoveAllFXCmd cmd) => fixFXSystem.RemoveAllFX();
+
+    protected virtual void Flash() => XUtility.AddMissingComponent<ActorHitEffect>(FixGameObject).SetActorHitEffect();
 
     private void PlayDeathEffects()
     {

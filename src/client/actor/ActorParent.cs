@@ -19,7 +19,11 @@ public partial class ActorParent : Actor
     public SceneObject FixGameObject => SceneObject;
 
     /// <summary>Null for a model that doesn't move.</summary>
-    public Animator? FixAnimator => fixAnimator ? fixAnimator : fixAnimator = GetComponentInChildren<Animator>(true);
+    public Animator? FixAnimator
+    {
+        get => fixAnimator ? fixAnimator : fixAnimator = GetComponentInChildren<Animator>(true);
+        protected set => fixAnimator = value;
+    }
 
     public CharacterController? FixCharacterController =>
         fixCharacterController ? fixCharacterController : fixCharacterController = GetComponent<CharacterController>();
@@ -67,7 +71,7 @@ public partial class ActorParent : Actor
         PlayDeathEffects();
     }
 
-    public void SetAllCollider(bool isEnable)
+    public virtual void SetAllCollider(bool isEnable)
     {
         if (FixCharacterController is { } body && body)
         {

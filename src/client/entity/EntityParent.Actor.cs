@@ -105,9 +105,7 @@ public abstract partial class EntityParent
         {
             Actor?.CastAction(ActionStatusName.DIE);
         }
-        SetPos(Pos);
-        SetDir(Dir);
-        SetFloor(Floor);
+        PlaceActor();
         SetIsFighting(IsFighting);
         SetIsCloseRenderer(IsCloseRenderer);
         PushSpeeds();
@@ -119,6 +117,13 @@ public abstract partial class EntityParent
         {
             UpdateSkill();
         }
+    }
+
+    protected virtual void PlaceActor()
+    {
+        SetPos(Pos);
+        SetDir(Dir);
+        SetFloor(Floor);
     }
 
     protected void PushSpeeds()

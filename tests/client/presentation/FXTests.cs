@@ -65,6 +65,19 @@ public sealed class FXTests : IDisposable
         Assert.Equal((0, 1), (Effects.GetActorByID(free)!.Transform.Position.X, Effects.GetActorByID(free)!.Scale));
     }
 
+    /// <summary>Whoever asks whether its last one still plays would wait forever.</summary>
+    [Fact]
+    public void AnEffectIsOverWhenItsHostIsDestroyed()
+    {
+        var loaded = Effects.PlayFX(Plain, host, default, Quaternion.Identity);
+        Wait(0.1f);
+        Assert.NotNull(Effects.GetActorByID(loaded));
+        var loading = Effects.PlayFX(Spark, host, default, Quaternion.Identity);
+        EngineObject.Destroy(host.SceneObject);
+        Wait(0.2f);
+        Assert.Equal((false, false), (Effects.IsExist(loaded), Effects.IsExist(loading)));
+    }
+
     [Fact]
     public void ABulletTellsWhomItMeetsUntilItsLifeIsOver()
     {

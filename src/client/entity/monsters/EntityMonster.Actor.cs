@@ -11,7 +11,11 @@ public partial class EntityMonster
 
     public override void CreateActor()
     {
-        if (IsClientDominate)
+        if (IsComponont)
+        {
+            CreateComponentActor();
+        }
+        else if (IsClientDominate)
         {
             actorRequest.Get(MonsterPool.Instance, FixModelID, SetActor);
         }
@@ -48,6 +52,7 @@ public partial class EntityMonster
     protected override void InitActorState()
     {
         base.InitActorState();
+        CreateComponents();
         if (row.exclusiveBGM > 0)
         {
             SoundManager.Instance.PlayBGMByID(row.exclusiveBGM);
@@ -83,9 +88,10 @@ public partial class EntityMonster
         {
             StopActing();
         }
+        ShowPartFighting(state);
     }
 
-    private void SetActor(ActorMonster actor)
+    internal void SetActor(ActorMonster actor)
     {
         Actor = actor;
         actor.theEntity = this;
@@ -93,7 +99,11 @@ public partial class EntityMonster
         SetUpModel(actor);
         ResetBillBoard();
         ShadowController.ShowShadow(ID, actor, row.shadow == 0, FixModelID);
-        if (InstanceManager.CurrentInstance.IsShowMonsterBorn(TypeID))
+        if (IsComponont)
+        {
+            // Born with its body.
+        }
+        else if (InstanceManager.CurrentInstance.IsShowMonsterBorn(TypeID))
         {
             actor.SetBorn();
             if (row.aiStop != 0)

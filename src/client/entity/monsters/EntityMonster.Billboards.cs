@@ -30,7 +30,7 @@ public partial class EntityMonster
         SetModelSundryOption();
     }
 
-    /// <summary>Nobody sees wounds and words of who is hidden.</summary>
+    /// <summary>Nobody sees wounds and words of who is hidden, or of a part that doesn't fight.</summary>
     private void SetModelSundryOption()
     {
         var off = new List<Option>();
@@ -43,7 +43,7 @@ public partial class EntityMonster
 
         void Spare(Option option, int has)
         {
-            if (has == 0 || IsCloseRenderer)
+            if (has == 0 || IsCloseRenderer || (IsComponont && !IsFighting))
             {
                 off.Add(option);
             }

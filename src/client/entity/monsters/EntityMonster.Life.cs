@@ -54,7 +54,7 @@ public partial class EntityMonster
         }
     }
 
-    /// <summary>Who can't be seen dies at once and unseen.</summary>
+    /// <summary>Who can't be seen dies at once and unseen, and so do parts with their body.</summary>
     public override void DieBegin()
     {
         if (IsClientCreate)
@@ -65,16 +65,18 @@ public partial class EntityMonster
         EventDispatcher.BroadcastAsync(EventNames.BattleDialogTrigger, BattleDialogType.MonsterDeath, this, "");
         ShowLiveText(LiveTextKind.MonsterDeath, row.dieTips);
         LeaveDrops();
-        if (!IsPlayerMate && Actor is { } actor)
+        if (!IsPlayerMate && !IsComponont && Actor is { } actor)
         {
             EventDispatcher.Broadcast(CameraEvent.MonsterDie, actor.FixTransform);
         }
+        AliveComponents.ForEach(part => part.Hp = 0);
         base.DieBegin();
-        if (IsCloseRenderer)
+        if (IsCloseRenderer || IsNoumenonDead)
         {
             DieEnd();
             Actor?.DeadToDestroy();
         }
+        TellBodyOfDeath();
     }
 
     /// <summary>The one that counts leaves what the whole fight has brought.</summary>

@@ -27,9 +27,6 @@ public partial class EntityMonster : EntityParent
         set => base.Name = value;
     }
 
-    /// <summary>The monster that it is a part of; 0 for a whole one.</summary>
-    public long NoumenonID { get; private set; }
-
     /// <summary>Nothing shows it.</summary>
     public bool IsEternalInvisible { get; private set; }
 

@@ -83,12 +83,12 @@ public partial class EntityWorld
         EntSelf = null;
     }
 
-    /// <summary>All enemies, at the end of a fight.</summary>
+    /// <summary>All enemies, at the end of a fight. Parts die with their bodies.</summary>
     public void KillAllMonsters()
     {
         foreach (var monster in GetEntities<EntityMonster>().Values.ToArray())
         {
-            if (!monster.IsPlayerMate)
+            if (monster is EntityMonster { IsPlayerMate: false, IsComponont: false })
             {
                 monster.Hp = 0;
             }

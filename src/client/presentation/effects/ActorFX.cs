@@ -186,6 +186,7 @@ public class ActorFX : Actor
     {
         IsFXFinished = true;
         TimerHeap.DelTimer(endTimer);
+        FXManager.Instance.DeleteFX(uid);
         base.OnDestroy();
     }
 

@@ -48,7 +48,7 @@ public partial class FXManager
         Action<ActorFX>? loadCallback = null,
         float rate = 1,
         FXClassification fxClassification = FXClassification.Normal) =>
-        Play(templateId, fxClassification, uid =>
+        Play(templateId, fxClassification, host, uid =>
         {
             if (Take(uid, templateId, fxClassification) is not { } effect)
             {
@@ -74,7 +74,7 @@ public partial class FXManager
         bool syncNode = false,
         Action? finishCallback = null,
         Action<ActorFX>? loadCallback = null) =>
-        Play(templateId, FXClassification.Normal, uid =>
+        Play(templateId, FXClassification.Normal, host, uid =>
         {
             if (Take(uid, templateId, FXClassification.Normal) is not { } effect)
             {
@@ -99,7 +99,7 @@ public partial class FXManager
         float offset,
         Action? finishCallback = null,
         FXClassification fxClassification = FXClassification.Normal) =>
-        Play(templateId, fxClassification, uid =>
+        Play(templateId, fxClassification, null, uid =>
         {
             if (Take(uid, templateId, fxClassification) is not { } effect)
             {
@@ -114,9 +114,9 @@ public partial class FXManager
 
     /// <summary>Within a view.</summary>
     public int PlayFXOfUI(int templateId, Transform host, int time, int depthValue, Action? finishCallback = null) =>
-        Play(templateId, FXClassification.Normal, uid =>
+        !host ? 0 : Play(templateId, FXClassification.Normal, host, uid =>
         {
-            if (!host || Take(uid, templateId, FXClassification.Normal) is not { } effect)
+            if (Take(uid, templateId, FXClassification.Normal) is not { } effect)
             {
                 return;
             }
@@ -189,8 +189,8 @@ public partial class FXManager
 
     public bool IsExist(int uid) => m_fxs.ContainsKey(uid);
 
-    /// <param name="show">runs when the template is there, unless the effect has been deleted before</param>
-    private int Play(int templateId, FXClassification classification, Action<int> show)
+    /// <param name="show">runs when the template is there, unless the effect has been deleted or its host destroyed before</param>
+    private int Play(int templateId, FXClassification classification, Transform? host, Action<int> show)
     {
         if (!SystemConfig.IsFXOn || classification == FXClassification.NoPlay || FindRow(templateId) is not { } row)
         {
@@ -204,7 +204,7 @@ public partial class FXManager
             {
                 return;
             }
-            if (isLoaded)
+            if (isLoaded && (host is null || host))
             {
                 show(uid);
             }
@@ -240,7 +240,7 @@ public partial class FXManager
         }
         if (effect.Row.type1 == ActorFX.StaysAtMount)
         {
-            effect.Transform.Position = mount.Position;
+            (effect.Transform.Position, effect.Transform.Rotation) = (mount.Position, rotation);
             return;
         }
         effect.Transform.SetParent(mount, false);

@@ -72,6 +72,13 @@ public sealed class LocalPetTests : IDisposable
         Assert.Equal(15, stage.Self.Defence);
         LocalFightStage.Instance.SetSpiritCurHp(EntityWorld.Instance.GetEntityByID(1004)!, 0);
         Assert.Equal(10, stage.Self.Defence);
+
+        // Skills may bring a pet back. It dies again, but what it gave is gone already.
+        var pet = EntityWorld.Instance.GetEntityByID(1003)!;
+        LocalFightStage.Instance.SetSpiritCurHp(pet, 0);
+        LocalFightStage.Instance.SetSpiritCurHp(pet, 100);
+        LocalFightStage.Instance.SetSpiritCurHp(pet, 0);
+        Assert.Equal(0, stage.Self.Defence);
     }
 
     [Fact]

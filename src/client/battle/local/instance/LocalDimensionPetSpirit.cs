@@ -13,6 +13,9 @@ public sealed class LocalDimensionPetSpirit(MapObjInfo info) : LocalDimensionSpi
     /// <summary>It has been made. Also true while it waits to be called again.</summary>
     public bool IsSummoned { get; set; }
 
+    /// <summary>The owner has what the first summons gives. Death takes it, also from who comes back to life by other means.</summary>
+    public bool IsHelpingOwner { get; set; }
+
     /// <summary>It sends the owner's other pets away.</summary>
     public bool IsSummonMonopolize { get; init; }
 

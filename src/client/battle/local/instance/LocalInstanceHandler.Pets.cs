@@ -21,8 +21,7 @@ public sealed partial class LocalInstanceHandler
         {
             return;
         }
-        var isFirst = !spirit.IsSummoned;
-        if (isFirst && !CreatePet(spirit))
+        if (!spirit.IsSummoned && !CreatePet(spirit))
         {
             return;
         }
@@ -35,8 +34,9 @@ public sealed partial class LocalInstanceHandler
             RemoveSkill(ownerID, spirit.FuseRitualSkillInfo);
             ReleasePet(spirit, false);
         });
-        if (isFirst)
+        if (!spirit.IsHelpingOwner)
         {
+            spirit.IsHelpingOwner = true;
             foreach (var template in spirit.SummonOwnerAttrChangeData)
             {
                 owner.AddValuesByTemplateID(template);
@@ -110,9 +110,13 @@ public sealed partial class LocalInstanceHandler
             RemoveSkill(owner.ID, spirit.SummonSkillInfo);
             RemoveSkill(owner.ID, spirit.FuseRitualSkillInfo);
         }
-        foreach (var template in spirit.SummonOwnerAttrChangeData)
+        if (spirit.IsHelpingOwner)
         {
-            owner.RemoveValuesByTemplateID(template);
+            spirit.IsHelpingOwner = false;
+            foreach (var template in spirit.SummonOwnerAttrChangeData)
+            {
+                owner.RemoveValuesByTemplateID(template);
+            }
         }
         CheckCurrentPetAttrChange();
     }
