@@ -36,6 +36,18 @@ public class EffectAreaTests
         Assert.Equal(isCovered, new EffectArea(effect, Point).Covers(new Vector3(x, 8, z), 0.5f));
     }
 
+    /// <summary>It reaches as far as the area to each side.</summary>
+    [Theory]
+    [InlineData(new[] { 1, 300, 360 }, 7, 13, 7, 13)]
+    [InlineData(new[] { 1, 300, 180 }, 10, 13, 7, 13)]
+    [InlineData(new[] { 2, 100, 400 }, 10, 14, 9.5f, 10.5f)]
+    public void AnOutlineGoesRoundItsArea(int[] range, float left, float right, float near, float far)
+    {
+        var corners = GraghMessage.Of(Point, range)!.GetOutline();
+        var edges = new[] { corners.Min(corner => corner.X), corners.Max(corner => corner.X), corners.Min(corner => corner.Z), corners.Max(corner => corner.Z) };
+        Assert.Equal([left, right, near, far], edges.Select(edge => MathF.Round(edge, 2)));
+    }
+
     [Fact]
     public void TheAreaIsShiftedAndTurned()
     {

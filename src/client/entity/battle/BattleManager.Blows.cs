@@ -89,6 +89,10 @@ public partial class BattleManager
 
     private void UpdateEffect(BattleAction_UpdateEffect data, bool isServerData)
     {
+        if (isServerData && data.casterId == owner.ID && DebugLines.IsOn)
+        {
+            DrawServerRange(data);
+        }
         if (data.targets.Find(target => target.targetId == owner.ID) is not { } hit)
         {
             return;
@@ -114,6 +118,25 @@ public partial class BattleManager
         if (isManage)
         {
             GlobalBattleNetwork.Instance.SendEndKnock(owner.ID, owner.Pos, owner.Dir, hit.mgrSn);
+        }
+    }
+
+    /// <summary>Shows developers what the server takes for struck.</summary>
+    private void DrawServerRange(BattleAction_UpdateEffect data)
+    {
+        if (owner.Actor is not { } actor || data is not { pos: { } pos, vector: { } vector } || DataReader<Effect>.Get(data.effectId) is not { } effect)
+        {
+            return;
+        }
+        var direction = ToDirection(vector);
+        var point = new XPoint
+        {
+            position = new Vector3(pos.x * 0.01f, actor.FixTransform.Position.Y, pos.y * 0.01f),
+            rotation = direction == Vector3.Zero ? Quaternion.Identity : Rotations.Look(direction),
+        };
+        foreach (var shape in new EffectArea(effect, point).Shapes)
+        {
+            shape.DrawShape(Color.Black);
         }
     }
 

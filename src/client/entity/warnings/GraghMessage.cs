@@ -14,6 +14,9 @@ public enum GraghShape
 /// <summary>An area on the ground, in metres. Heights don't count.</summary>
 public class GraghMessage
 {
+    /// <summary>Degrees.</summary>
+    private const float ArcStep = 15;
+
     private readonly Vector3 forward;
 
     public GraghMessage(XPoint fixBasePoint, GraghShape graghShape, float range, float angle, float width, float height)
@@ -62,6 +65,36 @@ public class GraghMessage
             _ => false,
         };
     }
+
+    /// <summary>For developers.</summary>
+    public void DrawShape(Color color)
+    {
+        if (!DebugLines.IsOn)
+        {
+            return;
+        }
+        var corners = GetOutline();
+        for (var i = 0; i < corners.Length; i++)
+        {
+            DebugLines.Draw(corners[i], corners[(i + 1) % corners.Length], color);
+        }
+    }
+
+    /// <summary>Corners in turn; arcs have one every few degrees.</summary>
+    public Vector3[] GetOutline()
+    {
+        var start = fixBasePoint.position;
+        if (graghShape == GraghShape.Rect)
+        {
+            var side = Toward(90) * width / 2;
+            return [start - side, start + forward * height - side, start + forward * height + side, start + side];
+        }
+        var steps = Math.Max(1, (int)MathF.Ceiling(angle / ArcStep));
+        var arc = Enumerable.Range(0, IsCircle ? steps : steps + 1).Select(i => start + Toward(angle * i / steps - angle / 2) * range);
+        return IsCircle ? [.. arc] : [start, .. arc];
+    }
+
+    private Vector3 Toward(float degrees) => Vector3.Transform(forward, Rotations.AxisAngle(Vector3.UnitY, degrees));
 
     private static Vector3 Flat(Vector3 way) => way with { Y = 0 };
 }

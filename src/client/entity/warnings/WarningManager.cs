@@ -25,6 +25,7 @@ public class WarningManager : SubSystem, IWarningManager
         {
             return false;
         }
+        DebugLines.Draw(actor.FixTransform.Position, point, Color.Blue);
         successCallBack?.Invoke();
         actor.MoveToPoint(point, 0, moveEndCallBack);
         return true;
