@@ -61,6 +61,14 @@ public sealed class AOIServiceTests : IDisposable
         Assert.Equal([1, 2], Seen);
     }
 
+    [Fact]
+    public void WhomTheServerRevivesIsTheServersToMove()
+    {
+        EntityWorld.Instance.Init();
+        EventDispatcher.Broadcast(BattleActionEvent.Relive, new BattleAction_Relive { soldierInfo = EntityStage.Fighter(Monster, 6) }, true);
+        Assert.False(EntityWorld.Instance.GetEntityByID(6)!.IsClientDominate);
+    }
+
     /// <summary>The world goes on, whatever the server sends.</summary>
     [Fact]
     public void BadRecordsAreRefused()

@@ -91,7 +91,11 @@ public partial class EntitySelf
 
     private void CheckContinueNavigationOnActorChanged()
     {
-        if (IsNavNeedChangeActor && IsInNavScene)
+        if (IsNavNeedChangeActor && IsNavNeedChangeScene)
+        {
+            IsNavNeedChangeActor = false; // the way goes on in the other scene
+        }
+        else if (IsNavNeedChangeActor && IsInNavScene)
         {
             IsNavNeedChangeActor = false;
             Walk();

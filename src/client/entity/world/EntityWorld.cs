@@ -132,15 +132,15 @@ public partial class EntityWorld
     }
 
     /// <summary>Who comes back to life may have been taken off the map.</summary>
-    private void CheckEntityRelive(BattleAction_Relive? data, bool isClient)
+    private void CheckEntityRelive(BattleAction_Relive? data, bool isServerData)
     {
         if (data?.soldierInfo is { } soldier && GetEntityByID(soldier.id) == null)
         {
-            AOIService.Instance.CreateEntity(soldier, isClient);
+            AOIService.Instance.CreateEntity(soldier, !isServerData);
         }
     }
 
-    private static void GetAllClientLoadDone(BattleAction_AllLoadDoneNty? data, bool isClient) =>
+    private static void GetAllClientLoadDone(BattleAction_AllLoadDoneNty? data, bool isServerData) =>
         EventDispatcher.Broadcast(InstanceManagerEvent.GetAllClientLoadDone);
 
     private void OnWorldLvInfoNty(short state, WorldLvInfoNty? down)
