@@ -144,7 +144,7 @@ public partial class ActorMonster : ActorParentContainer<EntityMonster>
 
     private void LeaveAfterDeath()
     {
-        if (theEntity.IsCloseRenderer)
+        if (theEntity.IsCloseRenderer || theEntity.IsLasting)
         {
             base.DeadAnimationEnd();
             return;

@@ -9,11 +9,22 @@ public partial class EntityMonster
 
     private readonly ActorRequest actorRequest = new();
 
+    /// <summary>Its body is a thing of the scene.</summary>
+    private bool isGolem;
+
+    /// <summary>Its body stays where it fell.</summary>
+    public bool IsLasting => isGolem && row.disappear <= 0;
+
     public override void CreateActor()
     {
         if (IsComponont)
         {
             CreateComponentActor();
+        }
+        else if (row.golem > 0 && Golem.Find(row.golem) is { } golem)
+        {
+            isGolem = true;
+            SetActor(golem.Haunt(FixModelID, row.disappear > 0));
         }
         else if (IsClientDominate)
         {

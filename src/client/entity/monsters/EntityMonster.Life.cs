@@ -104,6 +104,10 @@ public partial class EntityMonster
         {
             EventDispatcher.Broadcast(InstanceManagerEvent.BossDieEnd);
         }
+        if (isGolem && row.noCollide > 0)
+        {
+            Actor?.SetAllCollider(false);
+        }
     }
 
     protected override void OnChangeHp(long oldValue, long newValue)

@@ -37,10 +37,10 @@ public partial class EntityMonster
         }
     }
 
-    /// <summary>Parts are where their bodies are.</summary>
+    /// <summary>Parts are where their bodies are, golems where the scene has them.</summary>
     protected override void PlaceActor()
     {
-        if (!IsComponont)
+        if (!IsComponont && !isGolem)
         {
             base.PlaceActor();
         }
