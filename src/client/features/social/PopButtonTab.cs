@@ -28,8 +28,8 @@ public class PopButtonTab : Behaviour
     protected override void Awake()
     {
         m_rtanButton = (RectTransform)Transform;
-        m_lblButtonText = Transform.Find("ButtonText").GetComponent<Text>();
-        m_tranButtonVerticalLine = (RectTransform)Transform.Find("ButtonVerticalLine");
+        m_lblButtonText = Transform.Find("ButtonText")!.GetComponent<Text>()!;
+        m_tranButtonVerticalLine = (RectTransform)Transform.Find("ButtonVerticalLine")!;
         EventTriggerListener.Get(SceneObject).onUp += _ => m_callback?.Invoke();
     }
 

@@ -95,7 +95,7 @@ public class CameraRate : BaseEventListener
     }
 
     /// <summary>Turns around the middle while distance, height and what it looks at change with it.</summary>
-    private IEnumerator Fly(Vector3 target, Vector3 look, float seconds, Action arrived)
+    private IEnumerator Fly(Vector3 target, Vector3 look, float seconds, Action? arrived)
     {
         LoginManager.Instance.IsCreatAnimationing = true;
         finalTarget = target;

@@ -18,7 +18,7 @@ public static partial class CamerasMgr
             if (!m_cameraUI)
             {
                 var found = SceneObject.Find("UICamera");
-                m_cameraUI = found ? found.GetComponent<Camera>() : null;
+                m_cameraUI = found ? found.GetComponent<Camera>()! : null!;
             }
             return m_cameraUI;
         }
@@ -33,7 +33,7 @@ public static partial class CamerasMgr
         }
         MainCameraRoot = root.Transform;
         EngineObject.KeepOnLoad(root);
-        CameraMain = root.GetComponent<Camera>();
+        CameraMain = root.GetComponent<Camera>()!;
         CameraMain.BackgroundColor = Color.Black;
         root.AddComponent<ShakeCamera>();
     }

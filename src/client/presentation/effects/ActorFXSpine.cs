@@ -9,7 +9,7 @@ public class ActorFXSpine : Actor
     private const int AlwaysDrawnDepth = 14000;
 
     [NotSaved] public int _uid;
-    [NotSaved] public FXSpine _dataSpine;
+    [NotSaved] public FXSpine? _dataSpine;
     [NotSaved] public string _uibase;
     [NotSaved] public int _depth;
     [NotSaved] public bool _stencilMask;
@@ -22,9 +22,9 @@ public class ActorFXSpine : Actor
 
     public bool IsFXFinished { get; private set; }
 
-    public Action _finishCallback { get; set; }
+    public Action? _finishCallback { get; set; }
 
-    public SkeletalEffectPlayer _skeletonAnimation => m_skeletonAnimation ??= GetComponent<SkeletalEffectPlayer>();
+    public SkeletalEffectPlayer _skeletonAnimation => m_skeletonAnimation ??= GetComponent<SkeletalEffectPlayer>()!;
 
     /// <summary>Before the object is switched on.</summary>
     public void AwakeSelf()
@@ -48,7 +48,7 @@ public class ActorFXSpine : Actor
 
     public void PlayAnimation()
     {
-        var names = _dataSpine.anim.Split(';');
+        var names = _dataSpine!.anim.Split(';');
         if (_animIndex < names.Length)
         {
             _skeletonAnimation.Play(names[_animIndex], Isloop(names[_animIndex]));

@@ -70,7 +70,7 @@ public partial class FXSpineManager
     }
 
     /// <summary>The scene must change with effects switched off, too.</summary>
-    private int PlayTransition(int templateId, Action action)
+    private int PlayTransition(int templateId, Action? action)
     {
         var uid = PlaySpine(templateId, UINodesManager.T4RootOfSpecial, "", TransitionDepth, action, yOffset: 140);
         if (uid == 0)

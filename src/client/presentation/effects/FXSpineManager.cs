@@ -6,7 +6,7 @@ namespace Game;
 public partial class FXSpineManager
 {
     /// <summary>An entry without an effect is still loading.</summary>
-    private readonly Dictionary<int, ActorFXSpine> m_fxSpines = [];
+    private readonly Dictionary<int, ActorFXSpine?> m_fxSpines = [];
 
     /// <summary>Effects that look alike share one, and are drawn together.</summary>
     private readonly Dictionary<(string Shader, float Brightness), Material> materials = [];
@@ -96,7 +96,7 @@ public partial class FXSpineManager
     }
 
     /// <summary>None while it is loading, too.</summary>
-    public ActorFXSpine FindSpine(int uid) => m_fxSpines.GetValueOrDefault(uid) is { } effect && effect ? effect : null;
+    public ActorFXSpine? FindSpine(int uid) => m_fxSpines.GetValueOrDefault(uid) is { } effect && effect ? effect : null;
 
     public void DeleteSpine(int uid, bool isCallback)
     {
@@ -111,7 +111,7 @@ public partial class FXSpineManager
     public void DeleteAllSpine()
     {
         IsLockWhenDeleteAllSpine = true;
-        var playing = m_fxSpines.Where(static entry => entry.Value).ToLookup(static entry => IsInNoAutoDeleteWhitelist(entry.Value._dataSpine.id));
+        var playing = m_fxSpines.Where(static entry => entry.Value).ToLookup(static entry => IsInNoAutoDeleteWhitelist(entry.Value!._dataSpine!.id));
         foreach (var (uid, _) in playing[false])
         {
             DeleteSpine(uid, true);

@@ -19,7 +19,7 @@ public class FXSpinePool : ActorPool<ActorFXSpine>
 
     private sealed class FXSpinePipeline : ObjectPipeline
     {
-        public override string GetPath(int guid)
+        public override string? GetPath(int guid)
         {
             if (DataReader<FXSpine>.Get(guid) is { } row)
             {

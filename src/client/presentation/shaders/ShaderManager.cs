@@ -65,7 +65,7 @@ public static partial class ShaderManager
         UIStencilAlphaBlended, UIStencilAdd, UISpineAlphaBlended, UISpineAdd,
     ];
 
-    private static readonly Dictionary<string, Func<string, Shader>> Makers = new()
+    private static readonly Dictionary<string, Func<string, Shader?>> Makers = new()
     {
         [ParticlesAdditive] = static _ => Shader.FindBuiltIn("Additive"),
         [ParticleAdditive] = static _ => Shader.FindBuiltIn("Additive"),
@@ -83,7 +83,7 @@ public static partial class ShaderManager
     };
 
     /// <summary>What was found, and null for what there is none of.</summary>
-    private static readonly Dictionary<string, Shader> Found = [];
+    private static readonly Dictionary<string, Shader?> Found = [];
 
     /// <summary>What a material's shader means for making it transparent.</summary>
     public enum ShaderType
@@ -92,7 +92,7 @@ public static partial class ShaderManager
         TextureMult = 1,
     }
 
-    public static Shader Find(string shaderName)
+    public static Shader? Find(string shaderName)
     {
         if (string.IsNullOrEmpty(shaderName))
         {

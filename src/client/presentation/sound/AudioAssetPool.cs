@@ -6,7 +6,7 @@ namespace Game;
 public class AudioAssetData
 {
     public int assetID;
-    public AudioClip audio;
+    public AudioClip? audio;
     public float volumeScale;
 
     /// <summary>Plays on top of what its source plays already.</summary>
@@ -53,7 +53,7 @@ public static class AudioAssetPool
         });
     }
 
-    public static AudioAssetData GetAudioAssetNow(int templateId)
+    public static AudioAssetData? GetAudioAssetNow(int templateId)
     {
         if (mAudioClipCache.TryGetValue(templateId, out var known))
         {
@@ -64,7 +64,7 @@ public static class AudioAssetPool
         return string.IsNullOrEmpty(path) ? null : Keep(row, path, AssetManager.AssetOfNoPool.LoadAssetNow(path, typeof(AudioClip)));
     }
 
-    public static string GetPath(Audio dataAudio, int templateId)
+    public static string? GetPath(Audio? dataAudio, int templateId)
     {
         if (dataAudio == null)
         {
@@ -73,7 +73,7 @@ public static class AudioAssetPool
         return dataAudio?.path.Trim();
     }
 
-    public static AudioAssetData PushToPool(int iAssetID, AudioClip iClip, bool iAdd, float iVolumeScale) =>
+    public static AudioAssetData PushToPool(int iAssetID, AudioClip? iClip, bool iAdd, float iVolumeScale) =>
         mAudioClipCache[iAssetID] = new AudioAssetData { assetID = iAssetID, audio = iClip, isAdditional = iAdd, volumeScale = iVolumeScale };
 
     public static void EnqueueAudioRequest(AudioPlayer apTarget, AudioAssetData aad)
@@ -84,7 +84,7 @@ public static class AudioAssetPool
         }
     }
 
-    public static AudioRequest DequeueAudioRequest()
+    public static AudioRequest? DequeueAudioRequest()
     {
         lock (mSEQueue)
         {
@@ -104,7 +104,7 @@ public static class AudioAssetPool
         }
     }
 
-    private static AudioAssetData Keep(Audio row, string path, EngineObject asset)
+    private static AudioAssetData Keep(Audio row, string path, EngineObject? asset)
     {
         mAudioClipPaths.Add(path);
         return PushToPool(row.id, asset as AudioClip, row.mode == AdditionalMode, row.volumeSize);

@@ -7,7 +7,7 @@ public class AudioPlayer : Behaviour
     [NotSaved] public Action playerEnd;
 
     private MusicPlayerStatus status;
-    private AudioClip nextclip;
+    private AudioClip? nextclip;
     private AudioSource mAudioSource;
     private long roleId;
     private float fadeOut;
@@ -30,7 +30,7 @@ public class AudioPlayer : Behaviour
         set => roleId = value;
     }
 
-    public AudioClip clip
+    public AudioClip? clip
     {
         get => mAudioSource ? mAudioSource.Clip : null;
         set => Set(source => source.Clip = value);
@@ -68,7 +68,7 @@ public class AudioPlayer : Behaviour
 
     public bool IsPlaying => mAudioSource && mAudioSource.IsPlaying;
 
-    public void Play(AudioClip iClip, float mVolum)
+    public void Play(AudioClip? iClip, float mVolum)
     {
         mVolume = mVolum;
         if (!mAudioSource || !mAudioSource.Enabled)
@@ -83,7 +83,7 @@ public class AudioPlayer : Behaviour
         Begin(iClip);
     }
 
-    public void PlayOneShot(AudioClip iClip, float mVolum)
+    public void PlayOneShot(AudioClip? iClip, float mVolum)
     {
         if (mAudioSource && mAudioSource.IsActiveAndEnabled)
         {
@@ -107,7 +107,7 @@ public class AudioPlayer : Behaviour
         }
     }
 
-    public void SetFade(AudioClip iClip, MusicPlayerStatus playerStatus)
+    public void SetFade(AudioClip? iClip, MusicPlayerStatus playerStatus)
     {
         status = playerStatus;
         fadeStart = FrameClock.Time;
@@ -162,7 +162,7 @@ public class AudioPlayer : Behaviour
         }
     }
 
-    private void Begin(AudioClip next)
+    private void Begin(AudioClip? next)
     {
         mAudioSource.Volume = 0;
         mAudioSource.Clip = next;

@@ -61,7 +61,7 @@ public partial class SoundManager
 
     public void PlayPlayerDequeue() => PlayPlayerNow(AudioAssetPool.DequeueAudioRequest());
 
-    public void PlayPlayerNow(AudioRequest iRequest)
+    public void PlayPlayerNow(AudioRequest? iRequest)
     {
         if (!IsPlayerOn || iRequest is not { iCache: { } sound } || !iRequest.iPlayer)
         {
@@ -79,7 +79,7 @@ public partial class SoundManager
 
     public void StopPlayer(long RoleId) => StopPlayer(SoundPlayer.GetValueOrDefault(RoleId));
 
-    public void StopPlayer(AudioPlayer iAudioPlayer)
+    public void StopPlayer(AudioPlayer? iAudioPlayer)
     {
         if (iAudioPlayer)
         {

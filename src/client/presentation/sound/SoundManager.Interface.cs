@@ -61,7 +61,7 @@ public partial class SoundManager
         }
     }
 
-    public void PlayUI(AudioClip iClip, bool iOneShot, bool loop)
+    public void PlayUI(AudioClip? iClip, bool iOneShot, bool loop)
     {
         if (CanPlayUI)
         {
@@ -126,7 +126,7 @@ public partial class SoundManager
         }
     }
 
-    private static void Play(AudioSource source, AudioClip clip, float volume, bool isOneShot, bool loop)
+    private static void Play(AudioSource source, AudioClip? clip, float volume, bool isOneShot, bool loop)
     {
         source.Volume = volume;
         source.Loop = loop;

@@ -70,7 +70,7 @@ public partial class SoundManager
         }
     }
 
-    public void PlayBGM(AudioClip iClip, float iSoomthSpeed, Action iFinishCallback)
+    public void PlayBGM(AudioClip? iClip, float iSoomthSpeed, Action? iFinishCallback)
     {
         if (!iClip || !mBGMSource)
         {
@@ -85,7 +85,7 @@ public partial class SoundManager
         StartRoutine(Fade(FadeInLength, iSoomthSpeed, share => level * share, iFinishCallback));
     }
 
-    public void StopBGM(Action ac = null)
+    public void StopBGM(Action? ac = null)
     {
         if (UsesMediaPlayer)
         {
@@ -96,7 +96,7 @@ public partial class SoundManager
     }
 
     /// <summary>The source plays on without a sound.</summary>
-    public void StopBGM(float iSoomthSpeed, Action iFinishCallback)
+    public void StopBGM(float iSoomthSpeed, Action? iFinishCallback)
     {
         if (!IsBGMOn || !mBGMSource || !mBGMSource.Clip)
         {
@@ -182,7 +182,7 @@ public partial class SoundManager
         mIsBGMFadeInOuting = false;
     }
 
-    private IEnumerator Fade(float length, float speed, Func<float, float> volumeAt, Action finished)
+    private IEnumerator Fade(float length, float speed, Func<float, float> volumeAt, Action? finished)
     {
         var fade = ++lastFade;
         for (var t = 0f; t < length; t += FrameClock.DeltaTime * speed)

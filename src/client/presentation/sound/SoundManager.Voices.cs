@@ -46,7 +46,7 @@ public partial class SoundManager
         }
     }
 
-    public void PlayNPC(AudioClip iClip, bool iOneShot, bool loop)
+    public void PlayNPC(AudioClip? iClip, bool iOneShot, bool loop)
     {
         if (mNPCSource && !mNPCSource.Mute)
         {

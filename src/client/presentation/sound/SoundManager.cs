@@ -24,7 +24,7 @@ public partial class SoundManager : Behaviour
     private bool mVoiceTalkOn = true;
 
     /// <summary>None while there is no main camera.</summary>
-    public static SoundManager Instance => CreateInstance();
+    public static SoundManager Instance => CreateInstance()!;
 
     public float MinDistance => minDistance;
 
@@ -40,7 +40,7 @@ public partial class SoundManager : Behaviour
 
     public static void Init() => CreateInstance();
 
-    public static SoundManager CreateInstance()
+    public static SoundManager? CreateInstance()
     {
         if (!mInstance && CamerasMgr.CameraMain)
         {
@@ -51,7 +51,7 @@ public partial class SoundManager : Behaviour
         return mInstance ? mInstance : null;
     }
 
-    public string GetPath(Audio dataAudio, int templateId) => AudioAssetPool.GetPath(dataAudio, templateId);
+    public string? GetPath(Audio dataAudio, int templateId) => AudioAssetPool.GetPath(dataAudio, templateId);
 
     /// <summary>The scene is heard from this place of the world.</summary>
     public void SetAddListenerPos(Vector3 pos)
@@ -102,7 +102,7 @@ public partial class SoundManager : Behaviour
         mBGMSource.Loop = true;
         mUISource = SceneObject.AddComponent<AudioSource>();
         mNPCSource = SceneObject.AddComponent<AudioSource>();
-        mAudioListener = SceneObject.GetComponent<AudioListener>();
+        mAudioListener = SceneObject.GetComponent<AudioListener>()!;
         bgmVolumeScale = currentBGVolum = GlobalNumbers.Get("audio_bgm_f");
         minDistance = GlobalNumbers.Get("soundFadeMinDistance");
         maxDistance = GlobalNumbers.Get("soundFadeMaxDistance");
