@@ -4,6 +4,7 @@ var benches = new Dictionary<string, Action>
     ["binding"] = BindingBench.Run,
     ["bodies"] = BodyBench.Run,
     ["core"] = CoreBench.Run,
+    ["fight"] = () => FightBench.Run(args.Contains("drawn")),
     ["figures"] = FigureBench.Run,
     ["gallery"] = () => Gallery.Run(args.ElementAtOrDefault(1) ?? "gallery.png"),
     ["interface"] = InterfaceBench.Run,
