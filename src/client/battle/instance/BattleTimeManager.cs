@@ -25,7 +25,7 @@ public class BattleTimeManager : BaseSubSystemManager
 
     public DateTime EndTime { get; private set; }
 
-    /// <summary>From the beginning to the end.</summary>
+    /// <summary>From the beginning to the end; 0 where the end has passed already or there is none.</summary>
     public int InstanceTime { get; private set; }
 
     /// <summary>Stops at the end.</summary>
@@ -128,7 +128,7 @@ public class BattleTimeManager : BaseSubSystemManager
     {
         HasGotTime = true;
         (StartTime, EndTime) = (start, end);
-        InstanceTime = (int)(end - start).TotalSeconds;
+        InstanceTime = Math.Max((int)(end - start).TotalSeconds, 0);
         if (InstanceManager.IsClientCreate)
         {
             var now = TimeManager.Instance.PreciseServerTime;

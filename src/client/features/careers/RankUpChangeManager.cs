@@ -4,7 +4,7 @@ using Package;
 namespace Game;
 
 /// <summary>How far the role has advanced within its career.</summary>
-public partial class RankUpChangeManager : BaseSubSystemManager
+public partial class RankUpChangeManager : BaseSubSystemManager, ISkillExtender
 {
     private int curCareer;
 
@@ -14,6 +14,14 @@ public partial class RankUpChangeManager : BaseSubSystemManager
     public int CurRank => EntityWorld.Instance.EntSelf is { } self && GameTables.Instance.Row<JobIndex>(self.TypeID) is { } chain
         ? Math.Max(0, chain.AdvancedJobId.IndexOf(curCareer))
         : 0;
+
+    /// <summary>Of the careers that the role has left behind; later ones have higher ids.</summary>
+    public IEnumerable<(int ID, int Level)> GetSkillExtendIDs() =>
+        from id in EntityWorld.Instance.EntSelf is { } self ? GameTables.Instance.Row<JobIndex>(self.TypeID)?.AdvancedJobId ?? [] : []
+        where id < curCareer
+        let career = GameTables.Instance.Row<AdvancedJob>(id)
+        where career != null
+        select (career.skillExtendId, 1);
 
     public override void Release() => curCareer = 0;
 

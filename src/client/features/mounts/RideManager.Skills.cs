@@ -27,6 +27,13 @@ public partial class RideManager
     public bool IsSkillLearned(long skill_uuid) =>
         skill_uuid > 0 && m_listMountOwnSkill.Exists(mount => mount.skillSlot.Exists(slot => slot.uuid == skill_uuid));
 
+    /// <summary>What the activated mount has learned, in the order of its slots.</summary>
+    public IEnumerable<(int ID, int Level)> GetSkillExtendIDs() =>
+        from slot in m_listMountOwnSkill.Find(mount => mount.mountId == activationMountId)?.skillSlot ?? []
+        let skill = GetMountSkill(slot.uuid)
+        where skill != null
+        select (skill.skillId, skill.lv);
+
     /// <summary>The books that no mount has learned, the finest first.</summary>
     public List<Goods> GetNoLearnSkills() =>
     [

@@ -4,11 +4,14 @@ using Package;
 namespace Game;
 
 /// <summary>The player's mounts and which of them carries the role.</summary>
-public partial class RideManager : BaseSubSystemManager
+public partial class RideManager : BaseSubSystemManager, ISkillExtender
 {
     private readonly List<MountInfo> m_listMountInfo = [];
     private int lastRidingMountId;
     private int ridingMountId;
+
+    /// <summary>The one whose skills count for the role, whether it is ridden or not.</summary>
+    private int activationMountId;
 
     public static RideManager Instance { get; } = new();
 
@@ -37,13 +40,14 @@ public partial class RideManager : BaseSubSystemManager
         m_listMountInfo.Clear();
         m_listSkillInfo.Clear();
         m_listMountOwnSkill.Clear();
-        lastRidingMountId = ridingMountId = 0;
+        lastRidingMountId = ridingMountId = activationMountId = 0;
     }
 
     protected override void AddListener()
     {
         Answer<MountInfos>(OnMountInfos);
         Answer<ChangeMountRes>(OnChangeMountRes);
+        Answer<ActivationRes>(down => activationMountId = down.mountId);
         AddSkillListeners();
     }
 
@@ -51,7 +55,7 @@ public partial class RideManager : BaseSubSystemManager
     {
         m_listMountInfo.Clear();
         m_listMountInfo.AddRange(down.mountInfos);
-        (ridingMountId, lastRidingMountId) = (down.rideId, down.lastRideId);
+        (ridingMountId, lastRidingMountId, activationMountId) = (down.rideId, down.lastRideId, down.activateId);
     }
 
     private void OnChangeMountRes(ChangeMountRes down)
