@@ -123,9 +123,14 @@ public partial class ActorParent
 
     protected virtual void Flash() => XUtility.AddMissingComponent<ActorHitEffect>(FixGameObject).SetActorHitEffect();
 
+    /// <summary>Monsters that can't be seen die unseen.</summary>
     private void PlayDeathEffects()
     {
         OnSelected(false);
+        if (GetEntity() is { IsEntityMonsterType: true, IsCloseRenderer: true })
+        {
+            return;
+        }
         foreach (var effect in AvatarRow?.diefx ?? [])
         {
             FXManager.Instance.PlayFX(effect, null, FixTransform.Position, FixTransform.Rotation);
