@@ -13,7 +13,7 @@ public static class BaseServiceMgr
         "BTLoader", "AssetManager.AssetOfTPManager", "UIQueueManager", "UIStackManager", "GuideManager",
         "BadWordsFilter", "NetworkManager", "LoginManager", "ReconnectManager", "EntityWorld", "MySceneManager",
         "AOIService", "CityManager", "InstanceManager", "GangFightManager", "BountyManager", "ExperienceInstanceManager", "DungeonManager",
-        "DefendFightManager", "SurvivalManager", "PVPManager", "ServerGMManager", "ElementInstanceManager",
+        "MopupManager", "DefendFightManager", "SurvivalManager", "PVPManager", "ServerGMManager", "ElementInstanceManager",
         "WildBossManager", "WorldBossManager", "SpecialFightManager", "DarkTrialManager", "FashionManager",
         "RadarManager", "MemCollabManager", "GodWeaponProgressManager", "SystemOpenProgressManager", "BadgeManager",
         "ActorVisibleManager", "NPCManager", "TaskNPCManager", "WildBossNPCManager", "WorldBossNPCManager",

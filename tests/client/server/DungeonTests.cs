@@ -93,6 +93,28 @@ public sealed class DungeonTests : IDisposable
     }
 
     [Fact]
+    public void SweepsWhatWasWonWithAllStarsAsOftenAsThePlayerMay()
+    {
+        Sweep(1, Status.MOP_UP_STAR_NOT_ENOUGH);
+        Ann.Own<DungeonProgress>().Stars[Stage] = 3;
+        Sweep(1, Status.MOP_UP_TIME_NOT_ENOUGH);
+        long diamonds = Ann.Has(Currency.Diamond);
+        foreach (var (times, state) in new[] { (0, Status.NOT_ALLOW_MOP_UP), (-4, Status.NOT_ALLOW_MOP_UP), (2, 0) })
+        {
+            client.Send(new BuyMopUpTimesReq { dungeonId = Stage, times = times });
+            client.Expect<BuyMopUpTimesRes>(state);
+        }
+        Assert.Equal(diamonds - 10, Ann.Has(Currency.Diamond));
+
+        Sweep(2, Status.VIP_EFFECT_NOT_OPEN);
+        var (energy, gold) = (Ann.Has(Currency.Energy), Ann.Has(Currency.Gold));
+        Sweep(1);
+        Assert.Equal((energy - 10, gold + 100), (Ann.Has(Currency.Energy), Ann.Has(Currency.Gold)));
+        Sweep(1);
+        Sweep(1, Status.DAILY_CHALLENGE_TIMES_LIMIT);
+    }
+
+    [Fact]
     public void OpensTheBoxesOfAChapterOnce()
     {
         Ann.Own<DungeonProgress>().Stars[Stage] = 2;
@@ -117,6 +139,12 @@ public sealed class DungeonTests : IDisposable
     {
         client.Send(facts);
         return client.Expect<SettleDungeonRes>().result;
+    }
+
+    private void Sweep(int times, int state = 0)
+    {
+        client.Send(new MopUpDungeonReq { dungeonId = Stage, times = times });
+        Assert.Equal(state == 0 ? times : 0, client.Expect<MopUpDungeonRes>(state)?.results.Count ?? 0);
     }
 
     private void Reset(int state = 0)

@@ -14,6 +14,9 @@ internal sealed class DungeonSamples : ISamples
             Fill();
             InstanceManagerUI.OpenInstanceSelectUI(10102);
         },
+        ["MopUpDialogUI"] = static () => ((MopUpDialogUI)UIManagerControl.Instance.OpenUI("MopUpDialogUI")!).RefreshUI(10101),
+        ["SweepRewardUI"] = static () => SweepRewardUI.OpenListRewardUI<InstanceCleanFinishItem>(
+            "扫荡奖励", 2, nameof(InstanceCleanFinishItem), static (index, row) => row.SetRewardItems([new() { typeId = 2, count = 900 }, new() { typeId = 20001, count = 1 }], index + 1)),
         ["InstanceDetailUI"] = static () =>
         {
             Fill();

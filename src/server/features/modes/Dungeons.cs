@@ -35,7 +35,7 @@ public sealed class Dungeons : IFeature
         on.Request<ResetChallengeTimesReq, ResetChallengeTimesRes>(Reset);
     }
 
-    private static Daily Tries(Player player, int stage) => Daily.Of(player, $"dungeon {stage}");
+    internal static Daily Tries(Player player, int stage) => Daily.Of(player, $"dungeon {stage}");
 
     /// <summary>For each kind of dungeon the chapter that the role has reached.</summary>
     private DungeonDataPush Beginning(Role role)
@@ -161,7 +161,7 @@ public sealed class Dungeons : IFeature
         server.Feature<ChapterBoxes>().TellReached(player, stage.chapterId);
     }
 
-    private void TellStage(Player player, ZhuXianPeiZhi stage) => player.Tell(new DungeonChangedNty
+    internal void TellStage(Player player, ZhuXianPeiZhi stage) => player.Tell(new DungeonChangedNty
     {
         dungeonType = (DungeonType.ENUM)(server.Content.Row<ZhuXianZhangJiePeiZhi>(stage.chapterId)?.chapterType ?? 0),
         chapterId = stage.chapterId,

@@ -7,7 +7,6 @@ public class InstanceDetailUI : UIBase<InstanceDetailUI>
 {
     private const int MostStars = 3;
     private const int TooWeak = 6; // colour
-    private const string SweepView = "MopUpDialogUI";
     private const string PetView = "ChangePetChooseUI";
 
     // Words.
@@ -40,7 +39,6 @@ public class InstanceDetailUI : UIBase<InstanceDetailUI>
         ShowStars(stage.star, state.star);
         ShowDrops(stage);
         ShowPetLimit();
-        FindTransform("BtnClean").SceneObject.SetActive(LinkNavigationManager.HasView(SweepView));
         LinkNavigationManager.Open(0, PetView, null, false, UIType.NonPush, currentInstanceID);
     }
 
@@ -128,7 +126,7 @@ public class InstanceDetailUI : UIBase<InstanceDetailUI>
             Toast(GameDataUtils.GetChineseContent(NeedStarsText));
             return;
         }
-        LinkNavigationManager.Open(0, SweepView, UINodesManager.NormalUIRoot, false, UIType.Pop, currentInstanceID);
+        (UIManagerControl.Instance.OpenUI("MopUpDialogUI") as MopUpDialogUI)?.RefreshUI(currentInstanceID);
     }
 
     private void SetText(string name, string content) => FindComponent<Text>(name).Content = content;

@@ -1,0 +1,130 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+/// <summary>
+/// A sweep: a stage is won again without a fight. It offers to buy whatever the player lacks for that and then goes on.
+/// </summary>
+public sealed class MopupManager : BaseSubSystemManager
+{
+    /// <summary>At once.</summary>
+    public const int MostRuns = 10;
+
+    private const int Unlimited = -1;
+    private const string PriceOfOne = "per_time_mopup_need_diamond";
+
+    // Words.
+    private const int NoEnergy = 530101;
+    private const int NoFreeSweeps = 502210;
+    private const int BuyQuestion = 502211;
+
+    private int currentMopupInstance;
+    private FuBenJiChuPeiZhi? currentInstanceData;
+    private int mopupTimes;
+    private bool isMutliMopup;
+
+    private MopupManager()
+    {
+    }
+
+    public static MopupManager Instance { get; } = new();
+
+    public void StartMopup(int instanceID, int times)
+    {
+        mopupTimes = times;
+        currentMopupInstance = instanceID;
+        isMutliMopup = times > 1;
+        currentInstanceData = DataReader<FuBenJiChuPeiZhi>.Get(instanceID);
+        if (currentInstanceData == null)
+        {
+            Log.Warning($"there is no stage {instanceID} to sweep");
+            return;
+        }
+        GoOnMopUp();
+    }
+
+    /// <summary>Also after a purchase: the first thing that is missing ends the try.</summary>
+    public void GoOnMopUp()
+    {
+        if (!HasEnergy() || !HasTries() || !HasSweeps() || BackpackManager.Instance.ShowBackpackFull())
+        {
+            return;
+        }
+        GlobalManager.Instance.CollectMopupDropitems(mopupTimes);
+        DungeonManager.Instance.SendMopUpDungeonReq(currentMopupInstance, mopupTimes);
+        EventDispatcher.Broadcast(EventNames.CloseMopupBtn);
+    }
+
+    public override void Release() => currentInstanceData = null;
+
+    protected override void AddListener() => Listen(DungeonManagerEvent.OnMopUpDungeonRes, ShowResult);
+
+    private bool HasEnergy()
+    {
+        var needed = DataReader<ZhuXianPeiZhi>.Get(currentMopupInstance).expendVit * mopupTimes;
+        if (EntityWorld.Instance.EntSelf?.Energy >= needed)
+        {
+            return true;
+        }
+        UIManagerControl.Instance.ShowToastText(Words(NoEnergy));
+        EnergyManager.Instance.BuyEnergy(GoOnMopUp);
+        return false;
+    }
+
+    private bool HasTries()
+    {
+        if (DungeonManager.Instance.GetDungeonInfo(currentMopupInstance) is not { remainingChallengeTimes: var left })
+        {
+            return false;
+        }
+        if (left >= mopupTimes && left != 0)
+        {
+            return true;
+        }
+        DungeonManager.Instance.BuyChallengeTimes(currentMopupInstance, () =>
+        {
+            var refilled = DungeonManager.Instance.GetDungeonInfo(currentMopupInstance)?.remainingChallengeTimes ?? 0;
+            mopupTimes = isMutliMopup ? Math.Min(refilled, MostRuns) : 1;
+            GoOnMopUp();
+        });
+        return false;
+    }
+
+    private bool HasSweeps()
+    {
+        var free = VIPPrivilegeManager.Instance.GetVipTimesByType(VIPPrivilegeType.SweepFree);
+        var missing = mopupTimes - (free - DungeonManager.Instance.UsedFreeMopUpTimes);
+        if (free == Unlimited || missing <= 0)
+        {
+            return true;
+        }
+        UIManagerControl.Instance.ShowToastText(Words(NoFreeSweeps), 1, 1);
+        var price = (int)GlobalNumbers.Get(PriceOfOne) * missing;
+        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
+            Words(NoFreeSweeps),
+            Words(BuyQuestion).Replace("x{0}", price.ToString()).Replace("x{1}", missing.ToString()),
+            null,
+            () => DungeonManager.Instance.SendBuyMopUpTimeReq(currentMopupInstance, missing, GoOnMopUp),
+            Words(505113),
+            Words(505114),
+            "button_orange_1",
+            "button_yellow_1");
+        return false;
+    }
+
+    private static void ShowResult()
+    {
+        var runs = GlobalManager.Instance.ListDropGoods;
+        runs.Clear();
+        runs.AddRange(DungeonManager.Instance.listMopUpReslut.Select(static run =>
+            run.items.ConvertAll(static item => new DropItem { typeId = item.cfgId, count = item.count })));
+        runs.Reverse(); // the view takes the last run first
+        if (UIManagerControl.Instance.OpenUI("InstanceCleanFinishUI", UINodesManager.MiddleUIRoot) is InstanceCleanFinishUI view)
+        {
+            view.AddInstanceCleanFinishItems(runs);
+        }
+    }
+
+    private static string Words(int id) => GameDataUtils.GetChineseContent(id);
+}

@@ -1,0 +1,69 @@
+using Package;
+using Practice;
+
+namespace Game.Tests;
+
+/// <summary>A stage is swept by somebody who has to buy the sweep, and then in a row by a patron.</summary>
+[Trait("Takes", "long")]
+public sealed class SweepRoadTests : IDisposable
+{
+    private const int Stage = 10101;
+
+    private readonly PracticeServer server = new();
+    private readonly GameScreen screen;
+    private readonly Practice.Role role = new() { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 10, Map = Towns.First };
+
+    public SweepRoadTests()
+    {
+        server.World.Roles.Add(role);
+        server.Start();
+        server.Do(() =>
+        {
+            role.Own<DungeonProgress>().Stars[Stage] = 3;
+            role.Purse[Currency.Diamond] = 100;
+            role.Purse[Currency.Energy] = 200;
+        });
+        screen = new GameScreen(server);
+        screen.EnterTown("ann");
+    }
+
+    private Play.Person Player => screen.Player;
+
+    public void Dispose()
+    {
+        screen.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void WhoLacksASweepBuysItAndPatronsSweepInARow()
+    {
+        InstanceManagerUI.OpenTheLastInstanceSelectUI(InstanceType.DungeonNormal);
+        Player.WaitFor("the stages", () => Player.Find(Stage.ToString()) != null);
+        Player.Click(Stage.ToString());
+        Player.Click("BtnClean", "InstanceDetailUI");
+        Player.Click("BtnMopTenTime", "MopUpDialogUI"); // greyed
+        Player.Step(3);
+        Assert.False(screen.Shows("DialogBoxUI"));
+        Player.Click("BtnMopOneTime");
+        Player.WaitFor("the price", () => Player.Sees("花费5钻石，购买1次扫荡？"));
+        Player.Click("BtnRight", "DialogBoxUI");
+        Player.WaitFor("the result", () => Player.Sees("第1次扫荡"));
+        Player.Click("BtnFinish");
+        Assert.Equal(95, EntityWorld.Instance.EntSelf.Diamond);
+
+        server.Do(() =>
+        {
+            role.VipLevel = 5;
+            role.Own<VipState>().CardUntil = server.Time.Second + 600;
+        });
+        NetworkManager.Send(new MonthCardTimeReq(), ServerType.Data);
+        Player.WaitFor("the card", () => VIPPrivilegeManager.Instance.IsOpenSweepSeries());
+        Player.Click("CloseBtn", "MopUpDialogUI");
+        var left = DungeonManager.Instance.GetDungeonInfo(Stage)!.remainingChallengeTimes;
+        Player.Click("BtnClean", "InstanceDetailUI");
+        Player.Click("BtnMopTenTime");
+        Player.WaitFor("the last run", () => Player.Sees($"第{left}次扫荡"));
+        Assert.Equal(0, DungeonManager.Instance.GetDungeonInfo(Stage)!.remainingChallengeTimes);
+    }
+}
