@@ -275,6 +275,7 @@ public partial class ActorParent
         (ActionSkillComboID, ActionSkillTag) = (cmd.skillComboID, cmd.skillTag);
         OnActionStatusEnter(new ActionStatusEnterCmd { actName = CurActionStatus });
         TryPlayAnimator(from, CurActionStatus, cmd.jumpToPlay ? cmd.percent : 0);
+        PlayWing();
     }
 
     public override void OnActionStatusEnter(ActionStatusEnterCmd cmd)
@@ -289,7 +290,6 @@ public partial class ActorParent
         UpdateMoveSpeed();
         UpdateActionSpeed();
         GetEntity()?.SyncPuppetActor();
-        PlayWing();
     }
 
     /// <summary>What an animation changed while it played ends with it.</summary>

@@ -76,7 +76,7 @@ public partial class ActorParent
             AssaultSuccess();
             return Vector3.Zero;
         }
-        ForceSetDirection(assaultEndPos - FixTransform.Position);
+        ForceSetDirection((assaultEndPos - FixTransform.Position) with { Y = 0 });
         ApplyMovingDirAsForward();
         return FixTransform.Forward * assaultSpeed;
     }

@@ -41,7 +41,7 @@ public partial class ActorParent
 
     public bool ServerPlayHit(string hitAction, int hitStraightTime, int hitPriority, bool isForcePlay)
     {
-        if (!HasAction(hitAction))
+        if (!HasAction(hitAction) || GetEntity() is { IsDead: true })
         {
             return false;
         }
@@ -100,14 +100,17 @@ public partial class ActorParent
         }
         else
         {
+            StopHitMoving();
             TellPlace(callback);
         }
     }
 
     public void EndHitMove()
     {
+        var callback = hitMoveCallBack;
+        hitMoveCallBack = null;
         StopHitMoving();
-        TellPlace(hitMoveCallBack);
+        TellPlace(callback);
     }
 
     public void CancelHitMove()

@@ -45,7 +45,11 @@ public partial class ActorParent
         NavMeshPosition = FixNavMeshPosition(pos);
         if (!Navigation.CalculatePath(FixTransform.Position, NavMeshPosition, pathCorners) || pathCorners.Count == 0)
         {
-            IsClearTargetPosition = true;
+            // Who was on another way would run on for ever.
+            if (!IsClearTargetPosition)
+            {
+                StopMoveToPoint();
+            }
             return false;
         }
         CurMoveMode = MoveMode.MoveByPoint;

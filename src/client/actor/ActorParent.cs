@@ -68,6 +68,7 @@ public partial class ActorParent : Actor
     public void SetDie()
     {
         CastAction(ActionStatusName.DIE);
+        IsClearTargetPosition = true; // or it would run on when it is called back
         PlayDeathEffects();
     }
 
@@ -99,8 +100,12 @@ public partial class ActorParent : Actor
     /// <summary>Ends the actor; its model goes back to where it came from.</summary>
     public virtual void DestroyScript() => Destroy(this);
 
-    /// <summary>The same after it has faded away.</summary>
-    public void FadeDestroyScript() => FadeOut(DestroyScript);
+    /// <summary>The same after it has faded away. Until then it is only a picture: its entity may have another actor.</summary>
+    public void FadeDestroyScript()
+    {
+        Enabled = false;
+        FadeOut(DestroyScript);
+    }
 
     /// <summary>After its death has been shown.</summary>
     public virtual void DeadToDestroy()
@@ -161,6 +166,7 @@ public partial class ActorParent : Actor
 
     protected override void OnDestroy()
     {
+        ClearData();
         deleteColleague(typeof(AnimatorSpeedSystem));
         deleteColleague(typeof(FXSystem));
         base.OnDestroy();

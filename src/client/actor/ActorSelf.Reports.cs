@@ -76,7 +76,11 @@ public partial class ActorSelf
         SendPrecisePos();
     }
 
-    protected override void OnDisable() => isCheckingCityAutoSendPos = isCheckingBattleAutoSendPos = false;
+    private void StopAutoSendPos()
+    {
+        StopAllRoutines();
+        isCheckingCityAutoSendPos = isCheckingBattleAutoSendPos = false;
+    }
 
     private IEnumerator CityAutoSendPos()
     {

@@ -121,10 +121,10 @@ public partial class ActorSelf : ActorParentContainer<EntitySelf>
         UpdatePointer();
     }
 
-    protected override void OnDestroy()
+    protected override void OnDisable()
     {
         HidePointer(0);
-        base.OnDestroy();
+        StopAutoSendPos();
     }
 
     protected override void AssaultSuccess() => theEntity.GetSkillManager()?.ClientEndAssault();

@@ -30,6 +30,19 @@ public sealed class ActionTests : IDisposable
     }
 
     [Fact]
+    public void WingsBeatAsTheirOwnerMoves()
+    {
+        var wing = new SceneObject("Wing").AddComponent<Animator>();
+        wing.Controller = actor.FixAnimator!.Controller;
+        actor.WingAnimator = wing;
+        foreach (var action in new[] { "run", "idle" })
+        {
+            actor.CastAction(action);
+            Assert.True(wing.CurrentState.IsName(action), action);
+        }
+    }
+
+    [Fact]
     public void ChainsAndFinishedActionsLetOthersFollow()
     {
         actor.CastAction("skill1", candidateSkillComboID: 7);

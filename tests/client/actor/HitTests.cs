@@ -49,6 +49,35 @@ public sealed class HitTests : IDisposable
         Assert.Equal((1, false), (ends, self.IsHitMoving));
     }
 
+    /// <summary>The server waits for one answer to each.</summary>
+    [Fact]
+    public void EachPushTellsOnlyItsOwnEnd()
+    {
+        var ends = new List<int>();
+        foreach (var (number, way) in new[] { (1, 1), (2, 0) })
+        {
+            self.IsHitMoving = true;
+            actor.ServerPlayHitMove("hit", Vector3.UnitX, way, 0.1f, 0, 0, (_, _) => ends.Add(number));
+            stage.Step(0.3f);
+        }
+        Assert.Equal([1, 2], ends);
+    }
+
+    [Fact]
+    public void TheDeadStayWhereTheyFell()
+    {
+        actor.MoveToPoint(new Vector3(8, 0, -5), 0, null);
+        stage.Step(0.2f);
+        self.IsDead = true;
+        var place = actor.Transform.Position;
+        actor.ServerPlayHitMove("hit", Vector3.UnitX, 3, 0.5f, 0, 200, null);
+        stage.Step(1.2f);
+        Assert.Equal("die", actor.CurActionStatus);
+        self.IsDead = false;
+        stage.Step(0.2f);
+        Assert.Equal((place, "idle"), (actor.Transform.Position, actor.CurActionStatus));
+    }
+
     [Fact]
     public void StiffnessHoldsTheActionForItsTime()
     {
@@ -101,9 +130,9 @@ public sealed class HitTests : IDisposable
             ActorStage.Add<ActorCityPlayer, EntityCityPlayer>(other).Transform.Position = new Vector3(4, 0, -5);
         }
         self.IsAssault = true;
-        actor.ClientAssault(6, 3, new Vector3(4.2f, 0, -5));
+        actor.ClientAssault(6, 3, new Vector3(4.2f, 1, -5)); // as high as whoever stands there on a slope
         stage.Step(0.6f);
-        Assert.False(self.IsAssault);
+        Assert.Equal((false, 0), (self.IsAssault, actor.FixTransform.Forward.Y));
         Assert.InRange(actor.Transform.Position.X, distance - 0.3f, distance + 0.3f);
     }
 
@@ -114,6 +143,26 @@ public sealed class HitTests : IDisposable
         self.IsAssault = true;
         stage.Step(0.1f);
         Assert.False(self.IsAssault);
+    }
+
+    /// <summary>The role has another one by then, and the next owner of this one its own speed.</summary>
+    [Fact]
+    public void ABodyChangedInAFightFadesAndMindsNothing()
+    {
+        Tables.Fill(new GlobalParams { key = "frame_times_i", value = "2" });
+        var animator = actor.FixAnimator!;
+        actor.FreezeFrame(1, 0.1f, 1500, [1], 0, null);
+        stage.Step(0.1f);
+        self.IsInBattle = true;
+        self.ExteriorUnit.IsAutoUpdateExterior = true;
+        self.ExteriorUnit.ClientModelID = 2;
+        stage.Step(0.5f);
+        Assert.Equal((null, true), (self.Actor, (bool)actor));
+        stage.Step(0.7f);
+        Assert.False(actor);
+        animator.Speed = 0.7f;
+        stage.Step(0.5f);
+        Assert.Equal(0.7f, animator.Speed);
     }
 
     [Fact]

@@ -29,6 +29,17 @@ public sealed class WalkingTests : IDisposable
     }
 
     [Fact]
+    public void WhoFindsNoWayStops()
+    {
+        var island = new SceneObject("Island") { Transform = { Position = new Vector3(100, 0, 0) } };
+        island.AddComponent<WalkableArea>().Outline = [new(-5, -5), new(5, -5), new(5, 5), new(-5, 5)];
+        actor.MoveToPoint(new Vector3(8, 0, -5), 0, null);
+        stage.Step(0.2f);
+        Assert.False(actor.MoveToPoint(island.Transform.Position, 0, null));
+        Assert.Equal(("idle", Vector3.Zero), (actor.CurActionStatus, actor.Velocity));
+    }
+
+    [Fact]
     public void WhoIsStunnedStandsAndGoesOnLater()
     {
         actor.MoveToPoint(new Vector3(8, 0, -5), 0, null);

@@ -55,9 +55,14 @@ public abstract partial class EntityRole
         DropRider();
         EquipCustomizationer.Release();
         (Pos, Dir) = (old.FixTransform.Position, old.FixTransform.Forward);
+        Actor = null;
+        if (IsInBattle && MySceneManager.Instance.IsSceneExist)
+        {
+            old.FadeDestroyScript();
+            return;
+        }
         old.FixTransform.Position -= Vector3.UnitY * OutOfTheWay;
         old.DestroyScript();
-        Actor = null;
     }
 
     private void UpdateActor(Action<Action> loadRider, Action loadParts)
