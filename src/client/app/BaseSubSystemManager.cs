@@ -33,7 +33,8 @@ public abstract class BaseSubSystemManager
     /// only what has succeeded.
     /// </summary>
     /// <param name="refused">takes back what waited for the answer</param>
-    protected static void Answer<T>(Action<T> handler, Action<short>? refused = null) where T : class =>
+    /// <param name="server">the link that it comes on</param>
+    protected static void Answer<T>(Action<T> handler, Action<short>? refused = null, ServerType server = ServerType.Data) where T : class =>
         NetworkManager.AddListenEvent<T>(
             (state, down) =>
             {
@@ -47,7 +48,7 @@ public abstract class BaseSubSystemManager
                     handler(down);
                 }
             },
-            ServerType.Data);
+            server);
 
     protected static void Listen(string eventType, Callback handler) => EventDispatcher.AddListener(eventType, handler);
 

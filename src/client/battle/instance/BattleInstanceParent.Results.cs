@@ -5,7 +5,7 @@ public partial class BattleInstanceParent<TResult>
 {
     // Notices.
     private const int QuitTitle = 100;
-    private const int QuitQuestion = 101;
+    private const int QuitText = 101;
     private const int QuitButton = 102;
     private const int StayButton = 103;
 
@@ -18,12 +18,16 @@ public partial class BattleInstanceParent<TResult>
     /// <summary>Gives up a fight that is undecided, when the player has been asked; null where there is no way out.</summary>
     protected virtual Action? QuitAction => null;
 
+    /// <summary>What the player is asked before that.</summary>
+    protected virtual (string Title, string Text) QuitQuestion => (GameDataUtils.GetNoticeText(QuitTitle), GameDataUtils.GetNoticeText(QuitText));
+
     /// <summary>The fight goes on under the question.</summary>
     private void AskToQuit(Action quit)
     {
+        var (title, text) = QuitQuestion;
         GlobalBattleDialogUIViewModel.Instance.ShowAsOKCancel(
-            GameDataUtils.GetNoticeText(QuitTitle),
-            GameDataUtils.GetNoticeText(QuitQuestion),
+            title,
+            text,
             null,
             () =>
             {
@@ -63,7 +67,8 @@ public partial class BattleInstanceParent<TResult>
 
     /// <summary>The lose window, when the player has seen the defeat. Who has given up leaves at once.</summary>
     /// <param name="leave">asks the server; it is also done when the window can't be shown</param>
-    protected void OpenLoseUI(Action leave)
+    /// <param name="countDown">seconds until it leaves by itself; 0 to wait for the player</param>
+    protected void OpenLoseUI(Action leave, int countDown = 0)
     {
         if (HasQuit)
         {
@@ -81,6 +86,10 @@ public partial class BattleInstanceParent<TResult>
             view.ShowBtnDamageCal(false);
             view.ShowRecommendPower(false, 0);
             view.BtnExitAction = leave;
+            if (countDown > 0)
+            {
+                view.OnCountDown(countDown, leave);
+            }
         });
     }
 }

@@ -1,43 +1,60 @@
 using GameData;
 using Package;
 using AS = Package.ActiveCenterInfo.ActiveStatus.AS;
+using GWTS = Package.GuildWarTimeStep.GWTS;
 
 namespace Game;
 
-/// <summary>Activities that open at certain hours.</summary>
+/// <summary>
+/// The calendar of the modes that open at certain hours. The server says which are open; the table of hours is only there to
+/// be read by players.
+/// </summary>
 public partial class ActivityCenterManager : BaseSubSystemManager
 {
-    private const int KuaFuVariant = 20000;
-    private const int LocalVariant = 10000;
+    /// <summary>The last number of activities that aren't variants of others.</summary>
+    private const int LastOwn = 19999;
 
-    private readonly Dictionary<int, ActiveCenterInfo> infoDict = [];
+    private const int Unlimited = -1;
+    private const int HasNoTip = 1;
+
+    private const int MultiPeopleText = 530028;
+    private const int ClosedText = 513526;
+    private const int LevelText = 513512;
+    private const int NoGuildText = 34157;
+
+    /// <summary>What the server last said of each.</summary>
+    public static Dictionary<int, ActiveCenterInfo> infoDict { get; } = [];
 
     public static ActivityCenterManager Instance { get; } = new();
 
     /// <summary>Those that have begun and that the player hasn't been told of, in their order.</summary>
     public OrderedDictionary<int, ActiveCenterInfo> CurrentACInfoDic { get; } = [];
 
-    /// <summary>Some have other hours where several servers meet.</summary>
-    public static int GetFixActivityTypeID(int typeID) => typeID is not (10005 or 10006 or 10010) ? typeID
-        : KuaFuActivityManager.Instance.IsInKuaFu ? typeID + KuaFuVariant
-        : KuaFuActivityManager.Instance.IsOpenActivity ? typeID + LocalVariant
-        : typeID;
-
-    /// <summary>Its hours: the running ones, otherwise the first of the day.</summary>
-    /// <param name="showAll">all of them</param>
-    /// <param name="showWeek">the days as well, with the gap behind them</param>
-    public static string GetFormatOpenTime(HuoDongZhongXin activityInfo, bool showAll, bool showWeek, string weekdayGap)
+    public override void Release()
     {
-        var hours = activityInfo.starttime.Zip(activityInfo.endtime, static (start, end) => $"{start}-{end}").ToList();
-        var days = showWeek ? GetDays(activityInfo.date) : "";
-        if (showAll || hours.Count == 0)
+        infoDict.Clear();
+        CurrentACInfoDic.Clear();
+    }
+
+    /// <summary>By the number as the server names it.</summary>
+    public bool CheckActivityIsOpen(int activityID) => infoDict.GetValueOrDefault(activityID) is { status: AS.Start };
+
+    /// <summary>Something runs that doesn't run all day.</summary>
+    public bool CheckHasActivityOpen() =>
+        infoDict.Values.Any(static info => info.status == AS.Start && info.id != (int)ActivityType.Tramcar)
+        || (GuildManager.Instance.IsJoinInGuild() && (IsMatch(GuildWarManager.Instance.GuildWarTimeStep) || GuildManager.Instance.IsGuildFieldOpen));
+
+    /// <summary>All of them; before the server has spoken, those of the table.</summary>
+    public List<ActiveCenterInfo> GetActivityInfoList()
+    {
+        if (infoDict.Count == 0)
         {
-            return days + weekdayGap + string.Join("、", hours);
+            foreach (var row in DataReader<HuoDongZhongXin>.DataList.Where(static row => row.activityid <= LastOwn))
+            {
+                infoDict[row.activityid] = new ActiveCenterInfo { id = row.activityid, status = AS.NotOpen, remainTimes = row.num < 1 ? Unlimited : row.num };
+            }
         }
-        var now = TimeManager.Instance.PreciseServerTime.TimeOfDay;
-        var running = hours.FindLastIndex(hour => hour.Split('-') is [var start, var end]
-            && TimeSpan.TryParse(start, out var from) && TimeSpan.TryParse(end, out var to) && from <= now && now <= to);
-        return days + weekdayGap + hours[Math.Max(0, running)];
+        return [.. infoDict.Values];
     }
 
     /// <summary>Leads from the card to the activity, if it still runs and the role may.</summary>
@@ -45,19 +62,62 @@ public partial class ActivityCenterManager : BaseSubSystemManager
     {
         if (CurrentACInfoDic.GetValueOrDefault(activityID) is not { status: AS.Start })
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(513526));
+            Toast(GameDataUtils.GetChineseContent(ClosedText));
+            return;
         }
-        else if (GameTables.Instance.Row<HuoDongZhongXin>(GetFixActivityTypeID(activityID)) is { } row && EntityWorld.Instance.EntSelf?.Lv < row.minLv)
+        if (GetActivityCfgData(activityID) is not { } row)
         {
-            UIManagerControl.Instance.ShowToastText(string.Format(GameDataUtils.GetChineseContent(513512), row.minLv));
+            return;
+        }
+        var isOfGuild = (ActivityType)activityID is ActivityType.GuildField or ActivityType.GuildWar;
+        if (isOfGuild && !GuildManager.Instance.IsJoinInGuild())
+        {
+            Toast(GameDataUtils.GetChineseContent(NoGuildText));
+        }
+        else if (isOfGuild)
+        {
+            LinkNavigationManager.OpenInFrontOfTown((ActivityType)activityID == ActivityType.GuildField ? "GuildActivityCenterUI" : "GuildWarVSInfoUI");
+        }
+        else if (EntityWorld.Instance.EntSelf?.Lv >= row.minLv)
+        {
+            OpenActivityByType((ActivityType)activityID);
         }
         else
         {
-            OpenActivityByType(activityID);
+            Toast(string.Format(GameDataUtils.GetChineseContent(LevelText), row.minLv));
         }
     }
 
-    public bool CheckHasActivityOpen() => infoDict.Values.Any(static info => info.status == AS.Start);
+    public static void OpenActivityByType(ActivityType type)
+    {
+        switch (type)
+        {
+            case ActivityType.GangFight:
+                InstanceManagerUI.OpenGangFightUI();
+                break;
+            case ActivityType.MultiPeople:
+                MultiPlayerManager.Instance.OpenMultiPlayerUI((int)type, GameDataUtils.GetChineseContent(MultiPeopleText));
+                break;
+            case ActivityType.MushroomGargen:
+                LinkNavigationManager.OpenMushroomHitUI();
+                break;
+            case ActivityType.MultiPVP:
+                LinkNavigationManager.OpenMultiPVPUI();
+                break;
+            case ActivityType.Tramcar:
+                LinkNavigationManager.OpenTramcarUI();
+                break;
+            case ActivityType.WorldBoss:
+                LinkNavigationManager.OpenWorldBossUI();
+                break;
+            case ActivityType.CatchPet:
+                LinkNavigationManager.OpenMemCollabUI();
+                break;
+            case ActivityType.PyramidGangFight:
+                LinkNavigationManager.OpenPyramidGangFightUI(false);
+                break;
+        }
+    }
 
     public void RemoveCurrentActivityTip(int activityID)
     {
@@ -67,72 +127,56 @@ public partial class ActivityCenterManager : BaseSubSystemManager
         }
     }
 
-    public override void Release()
-    {
-        infoDict.Clear();
-        CurrentACInfoDic.Clear();
-    }
+    /// <summary>The guilds' war runs while a match does.</summary>
+    public void ChangeGuildWarActivityTip(GWTS guildWarStep) => ChangeGuildTip(ActivityType.GuildWar, IsMatch(guildWarStep));
+
+    public void ChangeGuildFieldActivityTip(bool isOpen) => ChangeGuildTip(ActivityType.GuildField, isOpen);
 
     protected override void AddListener()
     {
-        Answer<ActiveCenterLoginPush>(down => Update(down.activeInfos));
-        Answer<ActiveChangeNty>(down => Update(down.activeInfos));
+        Answer<ActiveCenterLoginPush>(down =>
+        {
+            down.activeInfos.ForEach(Update);
+            if (CurrentACInfoDic.Count > 0)
+            {
+                EventDispatcher.Broadcast(EventNames.ActivityAnnounce);
+            }
+        });
+        Answer<ActiveChangeNty>(down =>
+        {
+            down.activeInfos.ForEach(Update);
+            EventDispatcher.Broadcast(EventNames.ActivityAnnounce);
+        });
+        Answer<ActiveCenterPushRes>(static _ => { });
     }
 
-    private static string GetDays(List<int> days) => days.Count switch
-    {
-        >= 7 => GameDataUtils.GetChineseContent(88880007),
-        0 => "",
-        _ => GameDataUtils.GetChineseContent(513518 + days[0]) + GameDataUtils.GetChineseContent(530027) + GameDataUtils.GetChineseContent(513518 + days[^1]),
-    };
+    private static bool IsMatch(GWTS step) => step is GWTS.HALF_MATCH1_BEG or GWTS.HALF_MATCH2_BEG or GWTS.FINAL_MATCH_BEG;
 
-    private static void OpenActivityByType(int type)
+    private static void Toast(string text) => UIManagerControl.Instance.ShowToastText(text);
+
+    private void Update(ActiveCenterInfo info)
     {
-        switch (type)
+        infoDict[info.id] = info;
+        if (info.status != AS.Start)
         {
-            case 10001:
-                LinkNavigationManager.OpenGangFightUI();
-                break;
-            case 10003:
-                LinkNavigationManager.OpenMushroomHitUI();
-                break;
-            case 10004:
-                LinkNavigationManager.OpenInFrontOfTown("GuildActivityCenterUI");
-                break;
-            case 10005:
-                LinkNavigationManager.OpenInFrontOfTown("GuildWarVSInfoUI");
-                break;
-            case 10006:
-                LinkNavigationManager.OpenMultiPVPUI();
-                break;
-            case 10007:
-                LinkNavigationManager.OpenTramcarUI();
-                break;
-            case 10008:
-                LinkNavigationManager.OpenWorldBossUI();
-                break;
-            case 10009:
-                LinkNavigationManager.OpenMemCollabUI();
-                break;
-            case 10010:
-                LinkNavigationManager.OpenPyramidGangFightUI(false);
-                break;
+            CurrentACInfoDic.Remove(info.id);
+        }
+        else if (CheckCanShowTownTip(info.id))
+        {
+            CurrentACInfoDic.TryAdd(info.id, info);
         }
     }
 
-    private void Update(List<ActiveCenterInfo> infos)
+    /// <summary>Only members hear of what their guild does.</summary>
+    private void ChangeGuildTip(ActivityType activity, bool isOpen)
     {
-        foreach (var info in infos)
+        if (isOpen && GuildManager.Instance.IsJoinInGuild())
         {
-            infoDict[info.id] = info;
-            if (info.status != AS.Start)
-            {
-                CurrentACInfoDic.Remove(info.id);
-            }
-            else if (EntityWorld.Instance.EntSelf?.Lv >= GameTables.Instance.Row<HuoDongZhongXin>(GetFixActivityTypeID(info.id))?.minLv)
-            {
-                CurrentACInfoDic.TryAdd(info.id, info);
-            }
+            CurrentACInfoDic.TryAdd((int)activity, new ActiveCenterInfo { id = (int)activity, status = AS.Start });
+        }
+        else
+        {
+            CurrentACInfoDic.Remove((int)activity);
         }
         EventDispatcher.Broadcast(EventNames.ActivityAnnounce);
     }

@@ -21,6 +21,9 @@ public partial class GuildManager : BaseSubSystemManager
 
     public bool IsJoinInGuild() => MyGuildnfo != null;
 
+    /// <summary>Empty where it has no hours.</summary>
+    public string GetGuildFieldOpenTime() => (GameTables.Instance.Row<GongHuiXinXi>("QuestionTime")?.value ?? "").Replace(",", "--");
+
     public void SendKickOffGuildMember(long roleId) => NetworkManager.Send(new KickOffGuildMemberReq { roleId = roleId }, ServerType.Depend);
 
     /// <summary>By the member's title.</summary>
@@ -78,6 +81,7 @@ public partial class GuildManager : BaseSubSystemManager
         Answer<GuildFieldOpenStatusNty>(down =>
         {
             IsGuildFieldOpen = down.isOpen;
+            ActivityCenterManager.Instance.ChangeGuildFieldActivityTip(down.isOpen);
             if (!down.isOpen && MySceneManager.Instance.IsCurrentGuildFieldScene && TownUI.IsTownUIOn())
             {
                 ShowForceExitGuildFieldUI();
@@ -88,6 +92,8 @@ public partial class GuildManager : BaseSubSystemManager
     private void OnGuildInfoNty(GuildInfoNty down)
     {
         (MyGuildnfo, MyMemberInfo) = (down.baseInfo, down.memberInfo);
+        ActivityCenterManager.Instance.ChangeGuildWarActivityTip(GuildWarManager.Instance.GuildWarTimeStep);
+        ActivityCenterManager.Instance.ChangeGuildFieldActivityTip(IsGuildFieldOpen);
         EventDispatcher.Broadcast(EventNames.OnGuildInfoNty);
     }
 }

@@ -1,11 +1,23 @@
+using System.Globalization;
 using GameData;
 using Package;
+using GWTS = Package.GuildWarTimeStep.GWTS;
 
 namespace Game;
 
 /// <summary>What the server tells of the war: its steps, the guilds' resources and the role's own.</summary>
 public partial class GuildWarManager : BaseSubSystemManager
 {
+    // Rows of the schedule. Where several servers meet there are others.
+    private const int FirstMatch = 2;
+    private const int SecondMatch = 3;
+    private const int Final = 4;
+    private const int OwnServer = 1000;
+    private const int CommonServer = 2000;
+
+    /// <summary>The text before those of the days of the week.</summary>
+    private const int Sunday = 513518;
+
     private int guildWarMatchEndUtc;
 
     public enum MineState
@@ -57,6 +69,16 @@ public partial class GuildWarManager : BaseSubSystemManager
 
     public void SendLeaveWaitingRoomReq() => NetworkManager.Send(new LeaveWaitingRoomReq(), ServerType.Depend);
 
+    /// <summary>When the match is that comes next or runs.</summary>
+    public string GetGuildWarCurrentShowTime()
+    {
+        var match = GuildWarTimeStep switch { >= GWTS.HALF_MATCH2_END and <= GWTS.FINAL_MATCH_BEG => Final, >= GWTS.HALF_MATCH1_END and <= GWTS.HALF_MATCH2_BEG => SecondMatch, _ => FirstMatch };
+        var server = KuaFuActivityManager.Instance.IsInKuaFu ? CommonServer : KuaFuActivityManager.Instance.IsOpenActivity ? OwnServer : 0;
+        return GameTables.Instance.Row<JunTuanZhanShiJian>(match + server)?.OpenTime.Replace("\"", "").Split(';', ',') is [var day, var start, _, var end, ..]
+            ? $"{GameDataUtils.GetChineseContent(Sunday + int.Parse(day, CultureInfo.InvariantCulture))}:{start}-{end}"
+            : "";
+    }
+
     /// <summary>Seconds.</summary>
     public int GetGuildWarMatchEndSecond() =>
         guildWarMatchEndUtc < 1 ? 0 : Math.Max(0, guildWarMatchEndUtc - TimeManager.Instance.PreciseServerSecond);
@@ -74,6 +96,10 @@ public partial class GuildWarManager : BaseSubSystemManager
         Answer<GuildWarStepNty>(down =>
         {
             GuildWarTimeStep = down.step;
+            if (!KuaFuActivityManager.Instance.IsInKuaFu)
+            {
+                ActivityCenterManager.Instance.ChangeGuildWarActivityTip(down.step);
+            }
             EventDispatcher.Broadcast(EventNames.OnGuildWarStepNty);
         });
         Answer<GuildWarMisNty>(down =>
@@ -96,7 +122,7 @@ public partial class GuildWarManager : BaseSubSystemManager
     }
 
     private static int MaxResouceNum =>
-        float.TryParse(GameTables.Instance.Row<JunTuanZhanXinXi>("ResourcesLimit")?.value, System.Globalization.CultureInfo.InvariantCulture, out var most) ? (int)most : 0;
+        float.TryParse(GameTables.Instance.Row<JunTuanZhanXinXi>("ResourcesLimit")?.value, CultureInfo.InvariantCulture, out var most) ? (int)most : 0;
 
     private void UpdateResources(long guildId, int resource)
     {

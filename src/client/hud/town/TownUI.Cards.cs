@@ -68,7 +68,7 @@ public partial class TownUI
         EquipRecommendItem.FindOrAdd(activityRecommendRegion.Transform, ActivityCard)?.UpdateUIData(
             row.Icon,
             row.activities,
-            $"{row.activities}{GameDataUtils.GetChineseContent(513147)}\n{ActivityCenterManager.GetFormatOpenTime(row, false, false, "")}",
+            $"{row.activities}{GameDataUtils.GetChineseContent(513147)}\n{ActivityCenterManager.Instance.GetFormatOpenTime(row, false, false, "")}",
             GameDataUtils.GetChineseContent(606103),
             () =>
             {

@@ -29,6 +29,9 @@ public partial class KuaFuActivityManager : BaseSubSystemManager
     /// <summary>The team is asked to go there together.</summary>
     public TeamEnterCrossServiceNty? TeamInviteInfo { get; set; }
 
+    /// <summary>Who comes along, as far as they have said so.</summary>
+    public List<TeamMemberEnterKuaFuReplyState> teamMemberEnterKuaFuReplyStateList { get; } = [];
+
     public bool CheckCanShowRedPoint() => IsOpenActivity;
 
     /// <param name="sToken">of the team that enters together; empty for who goes alone</param>
@@ -44,6 +47,7 @@ public partial class KuaFuActivityManager : BaseSubSystemManager
         IsOpenActivity = IsInKuaFu = returnFromKuaFuBattle = false;
         CurrentActivityID = -1;
         TeamInviteInfo = null;
+        teamMemberEnterKuaFuReplyStateList.Clear();
     }
 
     protected override void AddListener()

@@ -49,6 +49,9 @@ public static partial class LinkNavigationManager
 
     public static void OpenSlaySpireUI() => Ask(0, "SlaySpireManager.OpenSlaySpireUI()");
 
+    /// <summary>The team for a door of the tower is there.</summary>
+    public static void OpenSlayChallengeUI() => Ask(0, "SlayChallengeUI.OpenChallengeUI(challenge that sends SendDoorChallengeReq for CurrentSelectDoor, SlaySpireManager)");
+
     /// <summary>The view opens when the answer arrives.</summary>
     public static void OpenOrnamentMgrUI(int id) => Ask(0, $"OrnamentMgrManager.MagicInfoReq({id})");
 
@@ -60,7 +63,7 @@ public static partial class LinkNavigationManager
     public static void OpenYokeUI(Action? finish_callback) =>
         Ask(SystemID.Yoke, "YokeManager.SendYokeInfoReq(() => Open(0, YokeUI, null, true, FullScreen))");
 
-    public static void OpenSeekTeamUI(DungeonType.ENUM type, int param) => Ask(0, $"TeamBasicManager.OpenSeekTeamUI({type}, {param}, null)");
+    public static void OpenSeekTeamUI(DungeonType.ENUM type, int param) => TeamBasicManager.Instance.OpenSeekTeamUI(type, param, null);
 
     public static void OpenOperateActivity(int openTypeId)
     {

@@ -5,6 +5,11 @@ public static partial class LinkNavigationManager
 {
     public static void OpenTeamBasicUI() => OpenInFrontOfTown("TeamBasicUI");
 
+    /// <summary>Above everything: the team waits for an answer.</summary>
+    public static TeamStartFightReplyUI? OpenTeamStartFightReplyUI() => OpenInFront(0, "TeamStartFightReplyUI", UINodesManager.TopUIRoot, false, UIType.NonPush)
+        ? TeamStartFightReplyUI.Instance
+        : null;
+
     public static void OpenUpdateGiftUI() => Open(0, "UpdateGiftUI", UINodesManager.TopUIRoot, false, UIType.NonPush);
 
     /// <summary>Above the town and what lies over it, until the player closes it.</summary>

@@ -36,7 +36,7 @@ public static partial class LinkNavigationManager
         [SystemID.ElementMine] = () => Open(0, "ElementInstanceUI", null, false, UIType.FullScreen),
         [SystemID.SpecialInstance] = InstanceManagerUI.OpenSpecialInstanceUI,
         [SystemID.ExpertInstance] = InstanceManagerUI.OpenEliteDungeonUI,
-        [SystemID.MultiInstance] = () => Miss("MultiPlayerManager.OpenMultiPlayerUI(10002, text 40997)"),
+        [SystemID.MultiInstance] = InstanceManagerUI.OpenMultiPlayerUI,
         [SystemID.Gem] = () => OpenEquipGemUI(EquipLibType.ELT.Weapon, null),
         [SystemID.PetLV] = OpenPetLevelUI,
         [SystemID.PetUpgrade] = OpenPetStarUI,

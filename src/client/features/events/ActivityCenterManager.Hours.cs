@@ -1,0 +1,69 @@
+using System.Globalization;
+using GameData;
+
+namespace Game;
+
+/// <summary>The rows of the calendar, and its days and hours as players read them.</summary>
+public partial class ActivityCenterManager
+{
+    private const int KuaFuVariant = 20000;
+    private const int LocalVariant = 10000;
+
+    private const int EveryDay = 88880007;
+
+    /// <summary>The text before those of the days of the week.</summary>
+    private const int BeforeMonday = 513518;
+
+    private const int UntilText = 530027;
+
+    /// <summary>Some have other hours where several servers meet.</summary>
+    public static int GetFixActivityTypeID(int typeID) => (ActivityType)typeID is not (ActivityType.GuildWar or ActivityType.MultiPVP or ActivityType.PyramidGangFight)
+        ? typeID
+        : KuaFuActivityManager.Instance.IsInKuaFu ? typeID + KuaFuVariant
+        : KuaFuActivityManager.Instance.IsOpenActivity ? typeID + LocalVariant
+        : typeID;
+
+    public static HuoDongZhongXin? GetActivityCfgData(int type) => GameTables.Instance.Row<HuoDongZhongXin>(GetFixActivityTypeID(type));
+
+    public static bool CheckCanShowTownTip(int typeID) => GetActivityCfgData(typeID) is { show: not HasNoTip };
+
+    /// <summary>Today's hours: the running ones, otherwise the first.</summary>
+    public string GetActivityOpenTimeByActivityType(int type) => GetActivityCfgData(type) is { } row ? GetFormatOpenTime(row, false, false, "") : "";
+
+    /// <param name="showAll">all hours in place of those that count now</param>
+    /// <param name="showWeek">the days as well, with the gap behind them</param>
+    public string GetFormatOpenTime(HuoDongZhongXin activityInfo, bool showAll, bool showWeek, string weekdayGap)
+    {
+        switch ((ActivityType)activityInfo.activityid)
+        {
+            case ActivityType.GuildWar or ActivityType.LocalGuildWar or ActivityType.KuaFuGuildWar:
+                return GuildWarManager.Instance.GetGuildWarCurrentShowTime();
+            case ActivityType.GuildField:
+                return GuildManager.Instance.GetGuildFieldOpenTime();
+        }
+        var hours = activityInfo.starttime.Zip(activityInfo.endtime).ToList();
+        var shown = showAll || hours.Count == 0 ? hours : [hours[Math.Max(0, FindRunning(activityInfo.activityid, hours))]];
+        return (showWeek ? GetDays(activityInfo.date) : "") + weekdayGap + string.Join("、", shown.Select(static hour => $"{hour.First}-{hour.Second}"));
+    }
+
+    private int FindRunning(int activityID, List<(string Start, string End)> hours)
+    {
+        var now = TimeManager.Instance.PreciseServerTime.TimeOfDay;
+        return CheckActivityIsOpen(activityID) ? hours.FindLastIndex(hour => ToTime(hour.Start) <= now && now <= ToTime(hour.End)) : -1;
+    }
+
+    private static TimeSpan ToTime(string hour) => hour.Split(':') is [var hours, var minutes, ..]
+        ? new TimeSpan(int.Parse(hours, CultureInfo.InvariantCulture), int.Parse(minutes, CultureInfo.InvariantCulture), 0)
+        : default;
+
+    /// <summary>The first and the last.</summary>
+    private static string GetDays(List<int> days) => days switch
+    {
+        { Count: >= 7 } => GameDataUtils.GetChineseContent(EveryDay),
+        [var first, .., var last] => GetDay(first) + GameDataUtils.GetChineseContent(UntilText) + GetDay(last),
+        [var only] => GetDay(only),
+        _ => "",
+    };
+
+    private static string GetDay(int day) => GameDataUtils.GetChineseContent(BeforeMonday + day);
+}

@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>One team.</summary>
-public record TeamData(long LeaderID);

@@ -1,0 +1,45 @@
+using Package;
+
+namespace Game;
+
+/// <summary>Somebody who wants to join the team.</summary>
+public class TeamApplicationItem : BaseUIBehaviour
+{
+    private MemberResume? memberInfo;
+
+    public void RefreshUI(MemberResume? memberInfo)
+    {
+        AwakeBase(BindingContext.BindingContextMode.None, false);
+        this.memberInfo = memberInfo;
+        if (memberInfo is not { } member)
+        {
+            return;
+        }
+        FindComponent<Text>("level").Content = member.level.ToString();
+        FindComponent<Text>("name").Content = member.name;
+        FindComponent<Text>("fighting").Content = member.fighting.ToString();
+        ResourceManager.SetSprite(FindComponent<Image>("ImageIcon"), UIUtils.GetRoleSmallIcon((int)member.career));
+        ResourceManager.SetSprite(FindComponent<Image>("VIPLevel1"), GameDataUtils.GetNumIcon10(member.vipLv, NumType.Yellow_light));
+        ResourceManager.SetSprite(FindComponent<Image>("VIPLevel2"), GameDataUtils.GetNumIcon1(member.vipLv, NumType.Yellow_light));
+    }
+
+    public void OnClickAccept() => Answer(true);
+
+    public void OnClickRefuse() => Answer(false);
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        FindComponent<ButtonCustom>("BtnAccept").onClickCustom = _ => OnClickAccept();
+        FindComponent<ButtonCustom>("BtnRefuse").onClickCustom = _ => OnClickRefuse();
+    }
+
+    /// <summary>It goes from the list when the server has heard.</summary>
+    private void Answer(bool isAccepted)
+    {
+        if (memberInfo is { } member)
+        {
+            TeamBasicManager.Instance.SendLeaderProcessAppointReq(member.roleId, isAccepted);
+        }
+    }
+}

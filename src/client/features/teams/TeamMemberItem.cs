@@ -1,0 +1,88 @@
+using Package;
+
+namespace Game;
+
+/// <summary>A place in the team: who stands there and what the player can do about it, or the way to invite somebody.</summary>
+public class TeamMemberItem : BaseUIBehaviour
+{
+    private const int Title = 621264;
+    private const int LeaveQuestion = TeamBasicChineseID.LeaveTipChineseID;
+    private const int LeaderQuestion = 516105;
+    private const int KickQuestion = 516104;
+
+    private MemberResume? m_memberResume;
+
+    public void RefreshUI(MemberResume? memberResume)
+    {
+        AwakeBase(BindingContext.BindingContextMode.None, false);
+        m_memberResume = memberResume;
+        Show("NoMember", memberResume == null);
+        Show("HaveMember", memberResume != null);
+        if (memberResume is { } member)
+        {
+            ResourceManager.SetSprite(FindComponent<Image>("ImageIcon"), UIUtils.GetRoleSmallIcon((int)member.career));
+            SetText("roleName", member.name);
+            SetText("roleLV", "Lv." + member.level);
+            SetText("roleFighting", member.fighting.ToString());
+            SetText("friendshipValue", member.friendshipValue.ToString());
+            Show("leaderIcon", TeamBasicManager.Instance.MyTeamData?.LeaderID == member.roleId);
+            Show("helpIcon", member.isOffline == 1);
+            ResourceManager.SetSprite(FindComponent<Image>("VIPLevel1"), GameDataUtils.GetNumIcon10(member.vipLv, NumType.Yellow_light));
+            ResourceManager.SetSprite(FindComponent<Image>("VIPLevel2"), GameDataUtils.GetNumIcon1(member.vipLv, NumType.Yellow_light));
+        }
+        SetButtonVisible();
+    }
+
+    public void SetButtonVisible()
+    {
+        var isSelf = m_memberResume?.roleId == EntityWorld.Instance.EntSelf?.ID;
+        var canRule = m_memberResume != null && !isSelf && TeamBasicManager.Instance.IsTeamLeader();
+        Show("BtnQuit", isSelf);
+        Show("BtnKickOff", canRule);
+        Show("BtnChangeLeader", canRule && !TeamBasicManager.Instance.IsOffLine(m_memberResume!.roleId));
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        On("NoMember", OnClickNoMemberBtn);
+        On("BtnQuit", static () => Ask(GameDataUtils.GetChineseContent(LeaveQuestion), TeamBasicManager.Instance.SendPartnerLeaveTeamReq));
+        On("BtnChangeLeader", () => AskAbout(LeaderQuestion, TeamBasicManager.Instance.SendTeamChangeLeaderReq));
+        On("BtnKickOff", () => AskAbout(KickQuestion, TeamBasicManager.Instance.SendKickoffMemberReq));
+    }
+
+    /// <summary>From a list of friends, where the game has it; otherwise everybody is asked.</summary>
+    private void OnClickNoMemberBtn()
+    {
+        if (!TeamBasicManager.Instance.IsTeamLeader())
+        {
+            return;
+        }
+        if (LinkNavigationManager.HasView("InviteUI"))
+        {
+            TeamBasicManager.Instance.SendGetRoleResumeListReq(0);
+            LinkNavigationManager.OpenInFrontOfTown("InviteUI");
+        }
+        else
+        {
+            TeamBasicManager.Instance.SendInvitePartnerReq(0);
+        }
+    }
+
+    private void AskAbout(int question, Action<long> follow)
+    {
+        if (m_memberResume is { } member)
+        {
+            Ask(string.Format(GameDataUtils.GetChineseContent(question), member.name), () => follow(member.roleId));
+        }
+    }
+
+    private static void Ask(string question, Action follow) =>
+        DialogBoxUIViewModel.Instance.ShowAsOKCancel(GameDataUtils.GetChineseContent(Title), question, null, follow);
+
+    private void On(string button, Action press) => FindComponent<ButtonCustom>(button).onClickCustom = _ => press();
+
+    private void Show(string part, bool isShow) => FindTransform(part).SceneObject.SetActive(isShow);
+
+    private void SetText(string name, string content) => FindComponent<Text>(name).Content = content;
+}
