@@ -39,7 +39,7 @@ internal sealed class Road(Person player, DesktopHand hand, EngineHost host, Scr
             player.Click("Confirm", "AnnouncementUI");
             player.Step(15);
         }
-        player.Click("Goto", "LoginUI");
+        player.Click("SwitchAccout", "LoginUI"); // the way in leads to the last account
         player.Step(20);
         player.TypeInto("User", account);
         Take("account");

@@ -4,13 +4,17 @@ using Play;
 
 namespace Drive;
 
-/// <summary>Wins the first stage with each career by keys, then again from its map, lets the role fight by itself, and loses by not striking.</summary>
+/// <summary>
+/// Wins the first stage with each career by keys. The first career plays on: once more with the role fighting by itself, once
+/// losing by not striking, and then the other stages.
+/// </summary>
 internal sealed class StoryFights(Person player, DesktopHand hand, Road road)
 {
-    private const int Stage = 10101;
+    private const int FirstStage = 10101;
 
     private readonly KeyFighter fighter = new(player, hand);
     private string who = "";
+    private int stage;
 
     /// <param name="careers">some of them; none for all</param>
     public void Play(string[] careers)
@@ -18,7 +22,7 @@ internal sealed class StoryFights(Person player, DesktopHand hand, Road road)
         road.Launch();
         foreach (var (career, number) in new[] { ("sword", 1), ("lance", 2), ("spirit", 3) }.Where(each => careers.Length == 0 || careers.Contains(each.Item1)))
         {
-            who = career;
+            (who, stage) = (career, FirstStage);
             road.LogIn(career);
             MakeRole(number);
             WaitForFight();
@@ -27,6 +31,7 @@ internal sealed class StoryFights(Person player, DesktopHand hand, Road road)
             if (number == 1)
             {
                 FightAgain();
+                PlayOn();
             }
             ClientApp.Instance.ReInit();
         }
@@ -49,6 +54,18 @@ internal sealed class StoryFights(Person player, DesktopHand hand, Road road)
         player.WaitFor("the map", () => player.Find("InstanceSelectUI") is not null && player.Find("LoadingUI") is null, 40);
         player.Step(30);
         Take("back-at-the-map");
+    }
+
+    private void PlayOn()
+    {
+        foreach (var next in (ReadOnlySpan<int>)[10102, 10103])
+        {
+            stage = next;
+            OpenStage();
+            WaitForFight();
+            Win(() => fighter.Fight(1));
+            ReturnToTown();
+        }
     }
 
     /// <summary>Walks to the first enemies and up and down among them: a role whose player does nothing fights by itself.</summary>
@@ -81,7 +98,7 @@ internal sealed class StoryFights(Person player, DesktopHand hand, Road road)
 
     private void WaitForFight()
     {
-        player.WaitFor("the fight", () => InstanceManager.CurrentInstanceDataID == Stage && LocalInstanceHandler.Instance.LocalTime > 0 && player.Find("BattleUI") is not null, 60);
+        player.WaitFor("the fight", () => InstanceManager.CurrentInstanceDataID == stage && LocalInstanceHandler.Instance.LocalTime > 0 && player.Find("BattleUI") is not null, 60);
         Take("fight");
     }
 
@@ -103,7 +120,7 @@ internal sealed class StoryFights(Person player, DesktopHand hand, Road road)
         }
         fighter.Stop();
         var board = BattleBlackboard.Instance;
-        Console.WriteLine($"{who}: {board.FinishTime} seconds, {100 - board.SelfCurrentHPPercentage:0} % of the health lost");
+        Console.WriteLine($"{who} {stage}: {board.FinishTime} seconds, {100 - board.SelfCurrentHPPercentage:0} % of the health lost");
         player.Step(60);
         Take("won");
     }
@@ -129,11 +146,11 @@ internal sealed class StoryFights(Person player, DesktopHand hand, Road road)
         }
         player.Step(30);
         Take("map");
-        player.Click(Stage.ToString());
+        player.Click(stage.ToString());
         player.Step(30);
         Take("stage");
         player.Click("BtnEnter", "InstanceDetailUI");
     }
 
-    private void Take(string name) => road.Take($"{who}-{name}");
+    private void Take(string name) => road.Take($"{who}-{stage}-{name}");
 }

@@ -27,7 +27,7 @@ public partial class PetManager : BaseSubSystemManager
         Answer<PetInfos>(down => down.info.ForEach(pet => MaplistPet[pet.id] = pet));
         Answer<PetFormationPush>(OnPetFormationPush);
         Answer<SetFormationRes>(OnSetFormationRes);
-        Answer<SetCurFormationIdRes>(down => CurrentFormationID = down.formationId);
+        Answer<SetCurFormationIdRes>(OnSetCurFormationIdRes);
     }
 
     private void OnPetFormationPush(PetFormationPush down)

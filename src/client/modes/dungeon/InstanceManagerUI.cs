@@ -124,8 +124,7 @@ public static class InstanceManagerUI
     /// <summary>A pet of the formation may not fight there; the player has been told so.</summary>
     public static bool IsPetLimit()
     {
-        var type = GetInstanceLimitPetType();
-        var isLimit = type > 0 && PetManager.Instance.GetPetBattleInfo().Exists(pet => DataReader<PetRow>.Get(pet.petId)?.petType == type);
+        var isLimit = PetManager.Instance.GetPetBattleInfo().Exists(static pet => DataReader<PetRow>.Get(pet.petId) is { } row && PetManagerBase.IsPetLimit(row));
         if (isLimit)
         {
             ShowLimitMessage();

@@ -65,7 +65,18 @@ public class SceneLoadedUIManager
 
     public void ShowEquipQua() => ShowOverTown(() => LinkNavigationManager.OpenEquipStarUpUI(EquipLibType.ELT.Weapon, null));
 
-    public void ShowEquipLv() => ShowOverTown(() => LinkNavigationManager.OpenEquipStrengthenUI(EquipLibType.ELT.Weapon, null));
+    /// <summary>Better pieces can be put on in any case.</summary>
+    public void ShowEquipLv() => ShowOverTown(() =>
+    {
+        if (LinkNavigationManager.IsBuilt("EquipDetailedUI") && SystemOpenManager.Instance.IsSystemOn(SystemID.EquipStrengthen))
+        {
+            LinkNavigationManager.OpenEquipStrengthenUI(EquipLibType.ELT.Weapon, null);
+        }
+        else
+        {
+            LinkNavigationManager.OpenActorUI(null);
+        }
+    });
 
     public void ShowEquipGem() => ShowOverTown(() => LinkNavigationManager.OpenEquipGemUI(EquipLibType.ELT.Weapon, null));
 

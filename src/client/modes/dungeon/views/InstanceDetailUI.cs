@@ -7,7 +7,6 @@ public class InstanceDetailUI : UIBase<InstanceDetailUI>
 {
     private const int MostStars = 3;
     private const int TooWeak = 6; // colour
-    private const string PetView = "ChangePetChooseUI";
 
     // Words.
     private const int LevelText = 510114;
@@ -39,7 +38,7 @@ public class InstanceDetailUI : UIBase<InstanceDetailUI>
         ShowStars(stage.star, state.star);
         ShowDrops(stage);
         ShowPetLimit();
-        LinkNavigationManager.Open(0, PetView, null, false, UIType.NonPush, currentInstanceID);
+        ShowPets();
     }
 
     protected override void InitUI()
@@ -54,12 +53,6 @@ public class InstanceDetailUI : UIBase<InstanceDetailUI>
     {
         Listen(EventNames.InstanceDetailShouldRefresh, RefreshUI);
         Listen(EventNames.OnGetAllDungeonChallengeTimesResetNty, RefreshUI);
-    }
-
-    protected override void OnDisable()
-    {
-        UIManagerControl.Instance.HideUI(PetView);
-        base.OnDisable();
     }
 
     private void ShowStars(List<int> conditions, int earned)
@@ -90,6 +83,15 @@ public class InstanceDetailUI : UIBase<InstanceDetailUI>
         if (type > 0)
         {
             ResourceManager.SetSprite(FindComponent<Image>("PetLimitIcon"), PetManagerBase.GetPetLimitType(type));
+        }
+    }
+
+    /// <summary>Who has none isn't asked to choose.</summary>
+    private void ShowPets()
+    {
+        if (PetManager.Instance.MaplistPet.Count > 0)
+        {
+            (OpenPage("ChangePetChooseUI", "Pets") as ChangePetChooseUI)?.RefreshUI();
         }
     }
 
