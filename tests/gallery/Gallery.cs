@@ -30,6 +30,11 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
         {
             Show(view);
         }
+        if (share.Takes("ScreenEffects"))
+        {
+            check.View = "the picture";
+            new ScreenEffects(host, player, folder).Visit().ToList().ForEach(check.Add);
+        }
         if (share.Takes("RoleListUI"))
         {
             ComeBack();

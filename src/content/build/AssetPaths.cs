@@ -22,8 +22,11 @@ public static class AssetPaths
     public const string MapPoints = "MapPointData/pointdata_";
     public const string Sounds = "Audio/";
     public const string Minds = "BT/BT";
+    public const string Shaders = "Shader/";
+    public const string ShaderHolders = "Shader/ShaderPrefab/";
 
     public const string TemplateEnding = ".prefab";
     public const string SkeletonEnding = ".sp";
     public const string ControllerEnding = ".controller";
+    public const string ShaderEnding = ".shader";
 }

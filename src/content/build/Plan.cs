@@ -9,6 +9,7 @@ public static class Plan
     /// <param name="gameAssembly">The built game, whose component classes views are checked against; it may be missing.</param>
     public static List<BundleSource> Make(SourceFolder folder, string? gameAssembly) =>
         [.. Tables(folder), .. Pictures(folder), .. ViewsAndModels(folder, gameAssembly), .. Minds(folder, gameAssembly),
+            .. Shaders(folder),
             .. folder.Files("sounds", ".txt").Select(file => new SoundSource(file)),
             .. folder.Files("films", ".txt").Select(file => new FilmSource(file, new DrawingSet(folder), folder.Files(DrawingSet.ShapeFolder, ".svg")))];
 
@@ -77,6 +78,13 @@ public static class Plan
         var nodes = new MindNodes(gameAssembly);
         string[] shared = gameAssembly is null ? [] : [gameAssembly];
         return folder.Files("minds", ".txt").Select(file => new MindSource(file, nodes, shared));
+    }
+
+    private static IEnumerable<BundleSource> Shaders(SourceFolder folder)
+    {
+        var pieces = folder.Files("shaders/pieces", ".glsl");
+        var shaders = folder.Files("shaders", ".glsl").Except(pieces).ToArray();
+        return shaders.Length > 0 ? [new ShaderSource(shaders, pieces)] : [];
     }
 
     /// <summary>An atlas is a list, a folder of drawings of the same name, or both.</summary>

@@ -43,6 +43,35 @@ internal static class BuiltInShaders
         }
         """;
 
+    private const string DepthFragment = """
+        uniform vec4 cameraClip;
+        out vec4 pixel;
+        void main()
+        {
+            float away = cameraClip.z > 0.0 ? mix(cameraClip.x, cameraClip.y, gl_FragCoord.z) : 1.0 / gl_FragCoord.w;
+            pixel = vec4(away * cameraClip.w);
+        }
+        """;
+
+    private const string CopyVertex = """
+        out vec2 texturePoint;
+        void main()
+        {
+            gl_Position = vec4(position, 1.0);
+            texturePoint = uv;
+        }
+        """;
+
+    private const string CopyFragment = """
+        uniform sampler2D _MainTex;
+        in vec2 texturePoint;
+        out vec4 pixel;
+        void main()
+        {
+            pixel = texture(_MainTex, texturePoint);
+        }
+        """;
+
     private const string SkyVertex = """
         out vec3 direction;
         out vec2 texturePoint;
@@ -92,6 +121,11 @@ internal static class BuiltInShaders
         Create("Water", Shader.OpaqueQueue, new ShaderPass(SceneryShaders.WaterVertex, SceneryShaders.WaterFragment)),
         Create("Drift", Shader.OpaqueQueue, new ShaderPass(SceneryShaders.DriftVertex, SceneryShaders.DriftFragment) { Cull = CullMode.None }),
         Create("Shadow", Shader.OpaqueQueue, new ShaderPass(ShadowVertex, "void main() {}") { Cull = CullMode.Front }),
+        Create("Depth", Shader.OpaqueQueue, new ShaderPass(ShadowVertex, DepthFragment) { Cull = CullMode.None }),
+        Create("Copy", Shader.TransparentQueue, new ShaderPass(CopyVertex, CopyFragment)
+        {
+            Cull = CullMode.None, TestsDepth = false, WritesDepth = false,
+        }),
         Create("Sky", Shader.OpaqueQueue, new ShaderPass(SkyVertex, SkyFragment) { Cull = CullMode.None, WritesDepth = false }),
     }.Concat(EffectShaders.All).ToDictionary(s => s.Name);
 

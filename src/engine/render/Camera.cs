@@ -43,6 +43,14 @@ public sealed class Camera : Behaviour
     /// <summary>None draws to the window.</summary>
     public RenderTexture? TargetTexture;
 
+    /// <summary>
+    /// Its effects find how far everything solid is in "_CameraDepthTexture": 0 at the eye, 1 at the far clip distance.
+    /// That draws the scene a second time.
+    /// </summary>
+    public bool HasDepthTexture;
+
+    private RenderTexture? depthTexture;
+
     /// <summary>All enabled cameras in drawing order.</summary>
     public static IReadOnlyList<Camera> All => Running;
 
@@ -120,9 +128,46 @@ public sealed class Camera : Behaviour
         }
     }
 
+    /// <summary>Draws what is solid with one material in place of all others, into the target texture.</summary>
+    public void Draw(Material replacement)
+    {
+        if (EngineHost.HasWindow)
+        {
+            Picture.DrawOnly(this, replacement);
+        }
+    }
+
+    /// <summary>
+    /// Draws some renderers again, with one material, into a texture that is emptied before. To be called while the picture
+    /// is made, by what stands beside the camera.
+    /// </summary>
+    /// <param name="prepare">sets what the material has to know of a renderer; false leaves it out</param>
+    public void DrawAgain(IReadOnlyList<Renderer> chosen, RenderTexture into, Material material, Func<Renderer, bool> prepare)
+    {
+        ScreenQuad.Clear(into, Color.Clear);
+        Gpu.SetView(ViewMatrix * ProjectionMatrix, Transform.Position);
+        for (var i = 0; i < chosen.Count; i++)
+        {
+            if (!prepare(chosen[i]))
+            {
+                continue;
+            }
+            for (var part = 0; part < chosen[i].PartCount; part++)
+            {
+                chosen[i].Draw(part, material, 0);
+            }
+        }
+        Gpu.SetTarget(TargetTexture ? TargetTexture : null, PixelRect);
+    }
+
     protected override void OnEnable() => Running.Add(this);
 
-    protected override void OnDisable() => Running.Remove(this);
+    protected override void OnDisable()
+    {
+        Running.Remove(this);
+        TemporaryTextures.Return(depthTexture);
+        depthTexture = null;
+    }
 
     /// <summary>Brings the cameras into drawing order; equal depths keep theirs.</summary>
     internal static void Sort()
@@ -137,6 +182,19 @@ public sealed class Camera : Behaviour
             }
             Running[to] = camera;
         }
+    }
+
+    /// <summary>For the effects that come next; without the wish for it nothing is drawn.</summary>
+    internal void DrawDepthTexture()
+    {
+        TemporaryTextures.Return(depthTexture);
+        depthTexture = null;
+        if (!HasDepthTexture)
+        {
+            return;
+        }
+        depthTexture = TemporaryTextures.Take(PixelWidth, PixelHeight, RenderTextureFormat.Distance, hasDepth: true);
+        SceneDrawing.DrawDepths(this, depthTexture);
     }
 
     // Row vectors, left-handed; the device wants depths from -1 to 1.

@@ -27,6 +27,9 @@ internal static unsafe class Gl
     public const uint ArrayBuffer = 0x8892;
     public const uint ElementBuffer = 0x8893;
     public const uint StreamDraw = 0x88E0;
+    public const uint ReadFrame = 0x8CA8;
+    public const uint DrawFrame = 0x8CA9;
+    public const uint Nearest = 0x2600;
 
     public static delegate* unmanaged<uint, void> Clear;
     public static delegate* unmanaged<uint, uint, int*, void> GetProgram;

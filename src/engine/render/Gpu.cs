@@ -78,6 +78,18 @@ internal static class Gpu
         Gl.Clear((color is null ? 0 : Gl.ColorBuffer) | (depth ? Gl.DepthBuffer | Gl.StencilBuffer : 0));
     }
 
+    /// <summary>What a camera has drawn, with its samples brought together.</summary>
+    public static unsafe void CopyPicture(Camera camera, RenderTexture into)
+    {
+        var area = camera.PixelRect;
+        var (x, y) = ((int)area.X, (int)area.Y);
+        Rlgl.DisableScissorTest();
+        Gl.BindFramebuffer(Gl.DrawFrame, into.Frame);
+        Gl.BindFramebuffer(Gl.ReadFrame, camera.TargetTexture ? camera.TargetTexture.Frame : WindowFrame);
+        Gl.CopyFramebuffer(x, y, x + into.Width, y + into.Height, 0, 0, into.Width, into.Height, Gl.ColorBuffer, Gl.Nearest);
+        Gl.BindFramebuffer(Gl.ReadFrame, 0);
+    }
+
     public static void ClearTarget(RenderTexture target)
     {
         SetTarget(target, new Rect(0, 0, target.Width, target.Height));

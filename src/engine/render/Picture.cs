@@ -21,6 +21,7 @@ internal static class Picture
             MoviePlayer.Draw();
             return;
         }
+        TemporaryTextures.DropUnused();
         SmoothFrame.Begin();
         Gpu.SetTarget(null, window);
         Gpu.Clear(Color.Black);
@@ -35,24 +36,32 @@ internal static class Picture
     }
 
     /// <summary>One camera outside the frame's order.</summary>
-    public static void DrawOnly(Camera camera)
+    public static void DrawOnly(Camera camera, Material? replacement = null)
     {
         Number++;
-        Draw(camera);
+        var before = Camera.Drawing;
+        Draw(camera, replacement);
+        Camera.Drawing = before;
     }
 
-    private static void Draw(Camera camera)
+    private static void Draw(Camera camera, Material? replacement = null)
     {
         var area = camera.PixelRect;
         if (area.Width < 1 || area.Height < 1)
         {
             return;
         }
+        Camera.Drawing = camera;
         SunShadow.Refresh(camera);
         Gpu.SetTarget(camera.TargetTexture ? camera.TargetTexture : null, area);
         Clear(camera);
         var viewProjection = camera.ViewMatrix * camera.ProjectionMatrix;
         Gpu.SetView(viewProjection, camera.Transform.Position);
+        if (replacement is not null)
+        {
+            SceneDrawing.Draw(camera, viewProjection, replacement);
+            return;
+        }
         SceneDrawing.Draw(camera, viewProjection);
         Canvases.Draw(camera);
         var components = camera.SceneObject.Components;
@@ -63,6 +72,7 @@ internal static class Picture
                 painter.Paint(camera);
             }
         }
+        CameraEffects.Run(camera);
     }
 
     private static void Clear(Camera camera)

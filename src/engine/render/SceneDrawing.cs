@@ -11,6 +11,10 @@ internal static class SceneDrawing
     private static readonly int SkyTopId = Shader.PropertyToId("skyTop");
     private static readonly int SkyHorizonId = Shader.PropertyToId("skyHorizon");
 
+    private static readonly int DepthTextureId = Shader.PropertyToId("_CameraDepthTexture");
+    private static readonly int ClipId = Shader.PropertyToId("cameraClip");
+    private static readonly Material Depths = new(Shader.FindBuiltIn("Depth"));
+
     private static readonly Plane[] Sides = new Plane[6];
     private static ulong[] order = new ulong[256];
     private static Part[] parts = new Part[256];
@@ -20,11 +24,8 @@ internal static class SceneDrawing
 
     public static void Draw(Camera camera, in Matrix4x4 viewProjection)
     {
-        Camera.Drawing = camera;
         SetSurroundings(Scenes.Active.Settings);
-        FindSides(viewProjection);
-        Collect(camera);
-        Array.Sort(order, parts, 0, count);
+        Sort(camera, viewProjection);
         var next = 0;
         while (next < count && parts[next].Material.Queue < Shader.TransparentQueue)
         {
@@ -39,6 +40,39 @@ internal static class SceneDrawing
             Draw(parts[next++]);
         }
         Array.Clear(parts, 0, count);
+    }
+
+    /// <summary>Only what is solid, with every pass of one material in place of its own.</summary>
+    public static void Draw(Camera camera, in Matrix4x4 viewProjection, Material replacement)
+    {
+        Gpu.Globals.Set(ClipId, new Vector4(camera.NearClip, camera.FarClip, camera.IsOrthographic ? 1 : 0, 1 / camera.FarClip));
+        Sort(camera, viewProjection);
+        for (var i = 0; i < count && parts[i].Material.Queue < Shader.TransparentQueue; i++)
+        {
+            parts[i].Renderer.Distance = parts[i].Distance;
+            for (var pass = 0; pass < replacement.Shader!.Passes.Length; pass++)
+            {
+                parts[i].Renderer.Draw(parts[i].Index, replacement, pass);
+            }
+        }
+        Array.Clear(parts, 0, count);
+    }
+
+    /// <summary>How far the camera sees, as a share of its far clip distance.</summary>
+    public static void DrawDepths(Camera camera, RenderTexture into)
+    {
+        ScreenQuad.Clear(into, Color.White);
+        var viewProjection = camera.ViewMatrix * camera.ProjectionMatrix;
+        Gpu.SetView(viewProjection, camera.Transform.Position);
+        Draw(camera, viewProjection, Depths);
+        Gpu.Globals.Set(DepthTextureId, into);
+    }
+
+    private static void Sort(Camera camera, in Matrix4x4 viewProjection)
+    {
+        FindSides(viewProjection);
+        Collect(camera);
+        Array.Sort(order, parts, 0, count);
     }
 
     private static void Draw(in Part part)

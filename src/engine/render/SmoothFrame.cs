@@ -6,13 +6,10 @@ namespace Engine;
 internal static unsafe class SmoothFrame
 {
     private const uint Renderbuffer = 0x8D41;
-    private const uint ReadFrame = 0x8CA8;
-    private const uint DrawFrame = 0x8CA9;
     private const uint ColorAttachment = 0x8CE0;
     private const uint DepthAttachment = 0x8D00;
     private const uint Rgba8 = 0x8058;
     private const uint Depth24 = 0x81A6;
-    private const uint Nearest = 0x2600;
     private const uint MostSamples = 0x8D57;
 
     private static readonly uint[] Buffers = new uint[2];
@@ -46,10 +43,10 @@ internal static unsafe class SmoothFrame
         }
         Gpu.WindowFrame = 0;
         Rlgl.DisableScissorTest();
-        Gl.BindFramebuffer(ReadFrame, frame);
-        Gl.BindFramebuffer(DrawFrame, 0);
-        Gl.CopyFramebuffer(0, 0, made.Width, made.Height, 0, 0, made.Width, made.Height, Gl.ColorBuffer, Nearest);
-        Gl.BindFramebuffer(ReadFrame, 0);
+        Gl.BindFramebuffer(Gl.ReadFrame, frame);
+        Gl.BindFramebuffer(Gl.DrawFrame, 0);
+        Gl.CopyFramebuffer(0, 0, made.Width, made.Height, 0, 0, made.Width, made.Height, Gl.ColorBuffer, Gl.Nearest);
+        Gl.BindFramebuffer(Gl.ReadFrame, 0);
     }
 
     private static void Create()
@@ -76,7 +73,7 @@ internal static unsafe class SmoothFrame
     {
         Gl.BindRenderbuffer(Renderbuffer, buffer);
         Gl.RenderbufferSamples(Renderbuffer, samples, format, made.Width, made.Height);
-        Gl.AttachRenderbuffer(DrawFrame, place, Renderbuffer, buffer);
+        Gl.AttachRenderbuffer(Gl.DrawFrame, place, Renderbuffer, buffer);
     }
 
     private static void Release()

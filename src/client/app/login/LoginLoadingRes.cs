@@ -231,9 +231,9 @@ public class LoginLoadingRes : Behaviour
         SetProgress(LoadType.Resource, total_res_count == 0 ? 1 : (float)total_res_count_loaded / total_res_count);
     }
 
-    private void StartShaders() => StartRoutine(ShaderManager.WarmUp(
+    private void StartShaders() => ShaderManager.BeginInit(() => StartRoutine(ShaderManager.WarmUp(
         (loaded, count) => SetProgress(LoadType.WarmUpShader, (float)loaded / count),
-        () => SetLoadEnd(LoadType.WarmUpShader)));
+        () => SetLoadEnd(LoadType.WarmUpShader))));
 
     /// <summary>Entering the town shall not have to make its people one by one. The login doesn't wait for them.</summary>
     private void StartEntities()

@@ -93,6 +93,7 @@ public class BattleLoseUI : UIBase<BattleLoseUI>
         MyPowerValue.Content = EntityWorld.Instance.EntSelf?.Fighting.ToString() ?? "";
         AddUpBtns();
         sign.Play(InstanceResultType.Lose);
+        EventDispatcher.Broadcast(ShaderEffectEvent.ENABLE_BG_BLUR, true, 30f, 0f);
         EventDispatcher.Broadcast(ShaderEffectEvent.PLAYER_DEAD, true);
         AnimationObjs.SetAlpha(0);
         timer = TimerHeap.AddTimer(FadeDelay, 0, () => AnimationObjs.TweenAlpha(0, 1, 0, FadeTime));
@@ -104,6 +105,7 @@ public class BattleLoseUI : UIBase<BattleLoseUI>
         countDown.Stop();
         TimerHeap.DelTimer(timer);
         sign.Clear();
+        EventDispatcher.Broadcast(ShaderEffectEvent.ENABLE_BG_BLUR, false, 0f, 0f);
         EventDispatcher.Broadcast(ShaderEffectEvent.PLAYER_DEAD, false);
         base.OnDisable();
     }

@@ -16,7 +16,10 @@ public class CameraSetting
 
     public static void InitManagers()
     {
-        ClientApp.Instance.SceneObject.AddComponent<RTManager>();
+        var app = ClientApp.Instance.SceneObject;
+        app.AddComponent<PostProcessManager>();
+        app.AddComponent<RTManager>();
+        app.AddComponent<RTManagerOfPostProcess>();
         InitOcclusionComponent();
     }
 

@@ -2,9 +2,13 @@ using System.Collections;
 
 namespace Game;
 
-/// <summary>Shaders by name. Each is made when it is first asked for.</summary>
-public static partial class ShaderManager
+/// <summary>
+/// Shaders by name. Those of the interface are made here, all others lie in the content and are loaded when they are first
+/// asked for.
+/// </summary>
+public class ShaderManager : Behaviour
 {
+    public const string PrefabName = "Shader";
     public const string TextureMult = "MatCap/Vertex/Textured Multiply";
     public const string TextureMultNoTransparent = "MatCap/Vertex/Textured Multiply(NoTransparent)";
     public const string SequenceFramesAdd = "Kvx(Mobile)/FX/SequenceFramesAdd";
@@ -56,8 +60,12 @@ public static partial class ShaderManager
     public const string MobileBlur_Noise = "Hidden/MobileBlur_Noise";
     public const string Desaturate = "Hidden/Desaturate";
 
+    private const string Ending = ".shader";
+
     /// <summary>Megabytes; below it a shader is only made when it is needed.</summary>
     private const int MemoryToWarmUp = 1025;
+
+    private const int NotFound = -1;
 
     private static readonly string[] Common =
     [
@@ -82,8 +90,14 @@ public static partial class ShaderManager
         [UISpineAdd] = static name => InterfaceShaders.Create(name, BlendMode.Additive),
     };
 
-    /// <summary>What was found, and null for what there is none of.</summary>
-    private static readonly Dictionary<string, Shader?> Found = [];
+    private static readonly Dictionary<string, Shader> Made = [];
+
+    /// <summary>The names that can be found, and for each the asset that holds its shader.</summary>
+    public string[] listShaderName = [];
+    public string[] listPrefabName = [];
+
+    private readonly Dictionary<string, int> listNameToIndex = [];
+    private Shader?[]? listShader;
 
     /// <summary>What a material's shader means for making it transparent.</summary>
     public enum ShaderType
@@ -92,19 +106,52 @@ public static partial class ShaderManager
         TextureMult = 1,
     }
 
+    /// <summary>None before the list is loaded.</summary>
+    public static ShaderManager? Instance { get; private set; }
+
+    /// <summary>Loads the list. The game goes on without it, only plainer.</summary>
+    public static void BeginInit(Action? initedCallback) => AssetManager.AssetOfNoPool.LoadAsset(
+        FileSystem.GetPath(PrefabName, Ending),
+        typeof(SceneObject),
+        asset =>
+        {
+            InitInstanceFromGO(asset as SceneObject);
+            initedCallback?.Invoke();
+        });
+
     public static Shader? Find(string shaderName)
     {
         if (string.IsNullOrEmpty(shaderName))
         {
             return null;
         }
-        if (!Found.TryGetValue(shaderName, out var shader))
+        if (Made.TryGetValue(shaderName, out var shader))
         {
-            shader = Makers.GetValueOrDefault(shaderName)?.Invoke(shaderName) ?? Shader.FindBuiltIn(shaderName);
-            Found.Add(shaderName, shader);
+            return shader;
         }
-        return shader;
+        if ((Makers.GetValueOrDefault(shaderName)?.Invoke(shaderName) ?? Shader.FindBuiltIn(shaderName)) is { } made)
+        {
+            return Made[shaderName] = made;
+        }
+        if (!Instance)
+        {
+            InitInstanceFromGO(AssetManager.AssetOfNoPool.LoadAssetNow(FileSystem.GetPath(PrefabName, ""), typeof(SceneObject)) as SceneObject);
+        }
+        return Instance ? Instance.FindShader(shaderName) : null;
     }
+
+    /// <summary>What failed once isn't tried again.</summary>
+    public Shader? FindShader(string shaderName)
+    {
+        if (!listNameToIndex.TryGetValue(shaderName, out var index))
+        {
+            index = Load(FindIndex(shaderName));
+            listNameToIndex.Add(shaderName, index);
+        }
+        return index == NotFound ? null : listShader![index];
+    }
+
+    public int FindIndex(string shaderName) => Array.IndexOf(listShaderName, shaderName);
 
     public static ShaderType GetShaderType(string shaderName) =>
         shaderName is TextureMult or TextureMultNoTransparent ? ShaderType.TextureMult : ShaderType.None;
@@ -112,12 +159,53 @@ public static partial class ShaderManager
     /// <summary>A routine that gets one of the common shaders ready a frame, so that the loading view keeps moving.</summary>
     public static IEnumerator WarmUp(Action<int, int> progress, Action finished)
     {
-        for (var i = 0; i < Common.Length && Device.SystemMemorySize >= MemoryToWarmUp; i++)
+        var isWeak = Device.SystemMemorySize < MemoryToWarmUp || SystemInfoTools.IsDeviceModelInBlacklist();
+        for (var i = 0; i < Common.Length && !isWeak; i++)
         {
             Find(Common[i]);
             progress(i + 1, Common.Length);
             yield return null;
         }
         finished();
+    }
+
+    private static void InitInstanceFromGO(SceneObject? go)
+    {
+        if (go is null || !go)
+        {
+            Log.Error("==>shader asset gameobject is null");
+            return;
+        }
+        Instance = go.GetComponent<ShaderManager>();
+        if (Instance is null)
+        {
+            Log.Error("ShaderManager script is null");
+            return;
+        }
+        Instance.Init();
+    }
+
+    /// <summary>Whoever came before the end of the loading keeps what he has found.</summary>
+    private void Init() => listShader ??= new Shader?[listPrefabName.Length];
+
+    private int Load(int index)
+    {
+        if (index < 0 || index >= listPrefabName.Length)
+        {
+            return NotFound;
+        }
+        Log.Info("==>shader load, shader prefab = " + listPrefabName[index]);
+        listShader![index] = LoadShader(listPrefabName[index]);
+        return listShader[index] is null ? NotFound : index;
+    }
+
+    private static Shader? LoadShader(string prefabName)
+    {
+        var holder = AssetManager.AssetOfNoPool.LoadAssetNow(FileSystem.GetPath(prefabName, Ending), typeof(SceneObject)) as SceneObject;
+        if (holder is null)
+        {
+            Log.Error("shader prefab is null, name = " + prefabName);
+        }
+        return holder?.GetComponent<ShaderPrefab>()?.shader;
     }
 }

@@ -1,0 +1,7 @@
+@shader Hidden/ImageBlend
+@on lens
+@pass
+void main()
+{
+    pixel = lens(blend());
+}

@@ -1,0 +1,85 @@
+using Engine;
+using Game;
+using Play;
+using SkiaSharp;
+
+namespace ViewGallery;
+
+/// <summary>Saves the town with and without each effect of the screen, and finds those that change nothing.</summary>
+internal sealed class ScreenEffects(EngineHost host, Person player, string folder)
+{
+    /// <summary>The least difference that a player sees, as a mean over the picture; a colour goes from 0 to 255.</summary>
+    private const double Visible = 0.4;
+
+    private static readonly Dictionary<string, Action<PostProcessManager>> Effects = new()
+    {
+        ["bloom"] = static manager => manager.EnableBloom(true),
+        ["lightning"] = static manager =>
+        {
+            manager.EnableLightning(true, 0);
+            Find<MobileBloom>().Circle1 = 0;
+        },
+        ["pull"] = static manager => manager.EnableMotionBlurSimple(true, EntityWorld.Instance.EntSelf.Actor.FixTransform.Position),
+        ["dead"] = static manager => manager.EnableFullScreenGray(true),
+        ["blur"] = static manager => manager.EnableBlurBlurry(true),
+        ["blur_growing"] = static manager => manager.EnableBGBlurFadeIn(true),
+        ["blur_turning"] = static manager => manager.EnableCameraRotateBlurCulling(true, 3),
+        ["blur_rounds"] = static _ => Add<MobileBlur>().iterations = 3,
+        ["blur_noisy"] = static _ => Add<MobileBlurNoise>(),
+        ["heat"] = static manager => manager.EnableScreenHeatDistortion(true),
+        ["film"] = static manager => manager.EnableHolywood(true),
+        ["corners"] = static manager => manager.EnableVignette(true),
+        ["faded"] = static _ => Add<PP_Desaturate>(),
+        ["edges"] = static _ => Add<PP_Antialiasing>(),
+        ["edges_fine"] = static _ => Add<PP_Antialiasing>().mode = AAMode.FXAA3Console,
+        ["frost"] = static manager => manager.EnableScreenFrost(true, true),
+        ["water"] = static manager => manager.EnableScreenWater(true, true),
+        ["fog"] = static manager => manager.EnableScreenFog(true, true),
+        ["vortex"] = static _ => Add<ScreenVortex>(),
+        ["motion"] = static manager => manager.EnableRenderManager(true),
+    };
+
+    /// <summary>What was found to do nothing.</summary>
+    public IEnumerable<string> Visit()
+    {
+        GameLevelManager.SetGameQuality(GameLevelManager.LODLevel.TopEffectHidden, false);
+        (SystemConfig.PP_BloomOn, SystemConfig.PP_MotionBlurOn) = (true, true);
+        foreach (var (name, begin) in Effects)
+        {
+            End();
+            begin(PostProcessManager.Instance!);
+            player.Step(5);
+            var with = Save(name);
+            End();
+            if (Difference(with, Save(name + "_off")) < Visible)
+            {
+                yield return $"the screen effect '{name}' changes nothing";
+            }
+        }
+    }
+
+    private static T Add<T>() where T : PostProcessBase
+    {
+        var effect = CamerasMgr.MainCameraRoot.SceneObject.AddComponent<T>();
+        effect.Initialization();
+        return effect;
+    }
+
+    private static T Find<T>() where T : Component => CamerasMgr.MainCameraRoot.GetComponent<T>()!;
+
+    private static void End() => CamerasMgr.MainCameraRoot.SceneObject.GetComponents<ICameraEffect>().OfType<Behaviour>().ToList().ForEach(static effect => effect.Enabled = false);
+
+    private string Save(string name)
+    {
+        var file = Path.Combine(folder, $"screen_{name}.png");
+        host.SavePicture(file);
+        return file;
+    }
+
+    private static double Difference(string one, string other)
+    {
+        using var a = SKBitmap.Decode(one);
+        using var b = SKBitmap.Decode(other);
+        return a.Pixels.Zip(b.Pixels, static (p, q) => Math.Abs(p.Red - q.Red) + Math.Abs(p.Green - q.Green) + Math.Abs(p.Blue - q.Blue)).Average() / 3;
+    }
+}
