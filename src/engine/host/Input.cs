@@ -117,20 +117,20 @@ public static class Input
 
     public static void Type(string text) => Add(() => TypedText += text);
 
-    public static void SetTouch(int fingerId, Vector2 position, TouchPhase phase) => Add(() =>
-    {
-        var index = Fingers.FindIndex(t => t.FingerId == fingerId);
-        var before = index < 0 ? position : Fingers[index].Position;
-        var touch = new Touch(fingerId, position, position - before, phase);
-        if (index < 0)
+    /// <summary>A tap that is shorter than a frame lasts for one, and so does every landing of a finger.</summary>
+    public static void SetTouch(int fingerId, Vector2 position, TouchPhase phase) => Add(
+        () =>
         {
-            Fingers.Add(touch);
-        }
-        else
-        {
-            Fingers[index] = touch;
-        }
-    });
+            var index = Fingers.FindIndex(t => t.FingerId == fingerId);
+            if (index < 0)
+            {
+                Fingers.Add(new Touch(fingerId, position, Vector2.Zero, phase));
+                return;
+            }
+            var before = Fingers[index];
+            Fingers[index] = new Touch(fingerId, position, before.Delta + position - before.Position, phase);
+        },
+        () => !Fingers.Exists(t => t.FingerId == fingerId && t.Phase is TouchPhase.Began or TouchPhase.Ended or TouchPhase.Cancelled));
 
     internal static void BeginFrame()
     {

@@ -75,7 +75,13 @@ public sealed class StickTests : IDisposable
         Touch(Thumb, 300, 200, TouchPhase.Moved);
         Assert.Equal(Vector2.Zero, ControlStick.Direction2ControlStick);
 
+        UIManagerControl.Instance.FakeHideAllUI(true);
         EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, false);
+        Touch(Thumb, 200, 200, TouchPhase.Moved);
+        Touch(Thumb, 300, 200, TouchPhase.Moved);
+        Assert.Equal(Vector2.Zero, ControlStick.Direction2ControlStick);
+
+        UIManagerControl.Instance.FakeHideAllUI(false);
         Touch(Thumb, 200, 200, TouchPhase.Moved);
         Touch(Thumb, 300, 200, TouchPhase.Moved);
         Assert.Equal(Vector2.UnitX, ControlStick.Direction2ControlStick);

@@ -90,6 +90,18 @@ public class PointerTests : InterfaceFixture
     }
 
     [Fact]
+    public void ATapWithinASlowFrameCounts()
+    {
+        AddButton("button", 0);
+        foreach (var phase in new[] { TouchPhase.Began, TouchPhase.Moved, TouchPhase.Ended, TouchPhase.Began, TouchPhase.Ended })
+        {
+            Input.SetTouch(0, new Vector2(20, 20), phase);
+        }
+        Host.StepSeconds(0.1f);
+        Assert.Equal(["button", "button"], heard);
+    }
+
+    [Fact]
     public void ADragOfTheListTakesTheClickFromItsButton()
     {
         var list = AddTarget<Listener>(0, 0, 400, 400);

@@ -71,8 +71,9 @@ public class ControlStick : UIBase
     /// <summary>Once a frame.</summary>
     public void UpdateSelf()
     {
-        // Only the town and the fights have something to move.
-        Enabled = !isForbidden && (UIManagerControl.Instance.IsOpen("TownUI") || UIManagerControl.Instance.IsOpen("BattleUI"));
+        // Only the town and the fights have something to move. Views that open behind a hidden interface don't bring the stick back.
+        var views = UIManagerControl.Instance;
+        Enabled = !isForbidden && !views.IsFakeHideAllUI && (views.IsOpen("TownUI") || views.IsOpen("BattleUI"));
         if (!CamerasMgr.CameraUI.Enabled || !Enabled)
         {
             Direction2ControlStick = Vector2.Zero;
@@ -237,9 +238,10 @@ public class ControlStick : UIBase
         return way == Vector2.Zero ? way : Vector2.Normalize(way);
     }
 
+    /// <summary>In a fight a thumb that comes and goes asks for no mount.</summary>
     private void TryOnButtonRideClick()
     {
-        if (IsButtonRideOn && Direction2ControlStick == Vector2.Zero)
+        if (IsButtonRideOn && Direction2ControlStick == Vector2.Zero && !EntityWorld.Instance.IsEntitySelfInBattle)
         {
             RideManager.Instance.OnButtonRideClick();
         }

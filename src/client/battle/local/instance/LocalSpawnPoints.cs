@@ -9,7 +9,8 @@ internal sealed class LocalSpawnPoints
     {
         foreach (var group in points)
         {
-            groups[(int)group.point] = [.. (group.child_point ?? []).Select(point => new Place(new Vector3((float)point.x, 0, (float)point.y) * 0.01f))];
+            groups.TryAdd(
+                (int)group.point, [.. (group.child_point ?? []).Select(point => new Place(new Vector3((float)point.x, 0, (float)point.y) * 0.01f))]);
         }
     }
 
