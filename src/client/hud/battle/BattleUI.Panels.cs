@@ -8,6 +8,7 @@ public partial class BattleUI
     private DamageRankingUI damageRankingUI;
     private DamageRanking2UI damageRanking2UI;
     private DamageRanking3UI damageRanking3UI;
+    private RewardPreviewUI mRewardPreviewUI;
 
     public void ResetAllInstancePart()
     {
@@ -16,6 +17,7 @@ public partial class BattleUI
         ShowDamageRankingUI(false);
         ShowDamageRanking2UI(false);
         damageRanking3UI.SceneObject.SetActive(false);
+        ShowRewardPreviewUI(false, 0, 0);
         ResetGuildWar();
     }
 
@@ -36,8 +38,20 @@ public partial class BattleUI
         damageRanking3UI.SetData(rankInfo, mine, isByServer);
     }
 
+    /// <param name="defaultExp">won so far</param>
+    /// <param name="defaultBatchExp">of the present wave</param>
+    public void ShowRewardPreviewUI(bool isShow, long defaultExp, long defaultBatchExp)
+    {
+        mRewardPreviewUI.SceneObject.SetActive(isShow);
+        if (isShow)
+        {
+            mRewardPreviewUI.SetDefaultExp(defaultExp, defaultBatchExp);
+        }
+    }
+
     private void InitPanels()
     {
+        mRewardPreviewUI = FindComponent<RewardPreviewUI>("RewardPreviewUI");
         damageRankingUI = FindComponent<DamageRankingUI>("DamageRankingUI");
         damageRanking2UI = FindComponent<DamageRanking2UI>("DamageRanking2UI");
         damageRanking3UI = FindComponent<DamageRanking3UI>("DamageRanking3UI");

@@ -156,6 +156,10 @@ public sealed partial class DungeonManager
             SendExitDungeonReq();
             return;
         }
+        if (InstanceManager.CurrentInstanceData is { serverBorn: 1 })
+        {
+            BattleDmgCollectManager.Instance.SetDmgCalByChallengeResult(result.settleInfos);
+        }
         ChallengeData = result;
         if (InstanceManager.CurrentInstanceType == InstanceType.DungeonNormal)
         {

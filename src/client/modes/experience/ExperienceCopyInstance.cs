@@ -28,9 +28,14 @@ public sealed class ExperienceCopyInstance : BattleInstanceParent<ResultExperien
     {
         mIsShowPass = false;
         EventDispatcher.AddListener<bool>(EventNames.ShowPayUI, OnShowPayUI);
+        EventDispatcher.AddListener<int>(InstanceManagerEvent.BatchChanged, ShowPreview);
     }
 
-    public override void RemoveInstanceListeners() => EventDispatcher.RemoveListener<bool>(EventNames.ShowPayUI, OnShowPayUI);
+    public override void RemoveInstanceListeners()
+    {
+        EventDispatcher.RemoveListener<bool>(EventNames.ShowPayUI, OnShowPayUI);
+        EventDispatcher.RemoveListener<int>(InstanceManagerEvent.BatchChanged, ShowPreview);
+    }
 
     public override void GetInstanceResult(ResultExperienceCopyNty result)
     {
@@ -57,6 +62,7 @@ public sealed class ExperienceCopyInstance : BattleInstanceParent<ResultExperien
     protected override void ShowPanels(BattleUI view)
     {
         view.ShowBattleTimeUI(true);
+        ShowPreview(InstanceManager.CurrentInstanceBatch);
         if (EntityWorld.Instance.EntSelf is { } self && BeforeLevel == 0)
         {
             (BeforeLevel, BeforeExp, BeforeExpLmt) = (self.Lv, self.Exp, self.ExpLmt);
@@ -69,6 +75,9 @@ public sealed class ExperienceCopyInstance : BattleInstanceParent<ResultExperien
         BeforeLevel = 0;
     }
 
+    private static void ShowPreview(int batch) => BattleUI.Instance?.ShowRewardPreviewUI(
+        true, SpecialFightManager.Instance.GetTotalExp(batch - 1), SpecialFightManager.Instance.GetBatchExp(batch));
+
     private static void Leave() => SpecialFightManager.Instance.ExitExperienceReq(false);
 
     private void ShowResultUI()
@@ -80,7 +89,7 @@ public sealed class ExperienceCopyInstance : BattleInstanceParent<ResultExperien
         }
         view.BtnMultipleVisibility = view.BtnTipTextVisibility = true;
         view.PassTimeVisibility = false;
-        view.UpdateExperienceCopyUI(result.rewardBatch, Enumerable.Range(1, Math.Max(0, result.rewardBatch)).Sum(SpecialFightManager.Instance.GetBatchExp), BeforeLevel, BeforeExp);
+        view.UpdateExperienceCopyUI(result.rewardBatch, SpecialFightManager.Instance.GetTotalExp(result.rewardBatch), BeforeLevel, BeforeExp);
         view.MultipleCallback = static () => SpecialFightManager.Instance.SendGetExperienceCopyReward(true);
     }
 

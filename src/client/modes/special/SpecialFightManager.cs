@@ -28,5 +28,8 @@ public sealed class SpecialFightManager : BaseSubSystemManager
             ? DataReader<DiaoLuo>.DataList.Find(row => row.ruleId == rule && row.minLv == level)?.minNum ?? 0
             : 0;
 
+    /// <summary>Of all waves up to this one.</summary>
+    public long GetTotalExp(int batch) => Enumerable.Range(1, Math.Max(0, batch)).Sum(GetBatchExp);
+
     protected override void AddListener() => Answer<ResultExperienceCopyNty>(ExperienceCopyInstance.Instance.GetInstanceResult);
 }

@@ -96,8 +96,9 @@ public sealed class BattleModeTests : IDisposable
         mode.ShowDefeat();
         screen.Player.WaitFor("the window", () => screen.Shows("BattleLoseUI"));
         screen.Player.Step(60);
-        screen.Player.Click("BtnExit");
-        Assert.Equal(1, mode.Left);
+        screen.Player.Click("UpBtn_1");
+        Assert.Equal((1, SceneLoadedUISetting.SHOW_EQUIPLEVEL), (mode.Left, SceneLoadedUISetting.CurrentType));
+        SceneLoadedUISetting.CurrentType = SceneLoadedUISetting.SHOW_TOWN_UI;
     }
 
     private void Fall(int revive, string price)

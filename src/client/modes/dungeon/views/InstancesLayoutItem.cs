@@ -21,6 +21,7 @@ public class InstancesLayoutItem : BaseUIBehaviour
         FindTransform("Boss").SceneObject.SetActive(stage.bossInstanceBoss == 1);
         FindTransform("Locked").SceneObject.SetActive(isLock);
         FindTransform("Stars").SceneObject.SetActive(!isLock);
+        FindTransform("Task").SceneObject.SetActive(MainTaskManager.Instance.IsGoingTask(stage.id));
         for (var star = 1; star <= MostStars; star++)
         {
             FindTransform($"ImageStar{star}_2").SceneObject.SetActive(star <= starNum);
