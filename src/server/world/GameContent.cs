@@ -48,6 +48,13 @@ public sealed class GameContent : ITables
         return ReadLines("texts/names.txt").FirstOrDefault(line => line.StartsWith(start, StringComparison.Ordinal))?[start.Length..].Split(' ') ?? [];
     }
 
+    /// <summary>A text of the game; empty when the feature's file doesn't have it.</summary>
+    public string Text(string feature, int id)
+    {
+        string start = $"{id} ";
+        return ReadLines($"texts/{feature}.txt").FirstOrDefault(line => line.StartsWith(start, StringComparison.Ordinal))?[start.Length..] ?? "";
+    }
+
     /// <summary>The members of a group of points of a map, in centimetres.</summary>
     public IReadOnlyList<(float X, float Y)> Points(int map, int group)
     {

@@ -1,3 +1,5 @@
+using Package;
+
 namespace Game;
 
 /// <summary>How those fare who fight beside the player: mates and pets.</summary>
@@ -113,7 +115,7 @@ public partial class BattleBlackboard
     }
 
     private static List<int> GetTypes(List<long> pets) =>
-        [.. pets.Where(PetManager.Instance.MaplistPet.ContainsKey).Select(id => PetManager.Instance.MaplistPet[id].petId)];
+        [.. pets.Select(PetManager.Instance.GetPetInfo).OfType<PetInfo>().Select(static pet => pet.petId)];
 
     private void ResetOthers()
     {

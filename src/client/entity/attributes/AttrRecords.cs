@@ -80,6 +80,60 @@ internal static class AttrRecords
     public static long? Get(BattleBaseInfo info, AttrType type) =>
         (info.battleBaseAttr is { } battle ? Get(battle, type) : null) ?? Get(info.publicBaseInfo, type);
 
+    /// <summary>Whole numbers take the lower half of the value. Kinds that the record doesn't have change nothing.</summary>
+    public static void Set(PublicBaseInfo info, AttrType type, long value)
+    {
+        var number = unchecked((int)value);
+        _ = type switch
+        {
+            AttrType.MoveSpeed => info.simpleInfo.MoveSpeed = number,
+            AttrType.ActSpeed => info.simpleInfo.AtkSpeed = number,
+            AttrType.Lv => info.simpleInfo.Lv = number,
+            AttrType.VipLv => info.simpleInfo.VipLv = number,
+            AttrType.Fighting => info.simpleInfo.Fighting = value,
+            AttrType.HpLmt => info.HpLmt = value,
+            AttrType.AtkMulAmend => info.AtkMulAmend = number,
+            AttrType.SuckBloodScale => info.SuckBloodScale = number,
+            AttrType.Defence => info.Defence = number,
+            AttrType.Atk => info.Atk = number,
+            AttrType.PveAtk => info.PveAtk = number,
+            AttrType.PvpAtk => info.PvpAtk = number,
+            AttrType.HitRatio => info.HitRatio = number,
+            AttrType.DodgeRatio => info.DodgeRatio = number,
+            AttrType.CritRatio => info.CritRatio = number,
+            AttrType.DecritRatio => info.DecritRatio = number,
+            AttrType.CritHurtAddRatio => info.CritHurtAddRatio = number,
+            AttrType.ParryRatio => info.ParryRatio = number,
+            AttrType.DeparryRatio => info.DeparryRatio = number,
+            AttrType.ParryHurtDeRatio => info.ParryHurtDeRatio = number,
+            AttrType.HurtAddRatio => info.HurtAddRatio = number,
+            AttrType.HurtDeRatio => info.HurtDeRatio = number,
+            AttrType.PveHurtAddRatio => info.PveHurtAddRatio = number,
+            AttrType.PveHurtDeRatio => info.PveHurtDeRatio = number,
+            AttrType.PvpHurtAddRatio => info.PvpHurtAddRatio = number,
+            AttrType.PvpHurtDeRatio => info.PvpHurtDeRatio = number,
+            AttrType.DefMulAmend => info.DefMulAmend = number,
+            AttrType.HpLmtMulAmend => info.HpLmtMulAmend = number,
+            AttrType.PveAtkMulAmend => info.PveAtkMulAmend = number,
+            AttrType.PvpAtkMulAmend => info.PvpAtkMulAmend = number,
+            AttrType.ActPointRecoverSpeedAmend => info.ActPointRecoverSpeedAmend = number,
+            AttrType.WaterBuffAddProbAddAmend => info.WaterBuffAddProbAddAmend = number,
+            AttrType.WaterBuffDurTimeAddAmend => info.WaterBuffDurTimeAddAmend = number,
+            AttrType.ThunderBuffAddProbAddAmend => info.ThunderBuffAddProbAddAmend = number,
+            AttrType.ThunderBuffDurTimeAddAmend => info.ThunderBuffDurTimeAddAmend = number,
+            AttrType.VpLmt => info.VpLmt = number,
+            AttrType.VpLmtMulAmend => info.VpLmtMulAmend = number,
+            AttrType.VpResume => info.VpResume = number,
+            AttrType.VpAtk => info.VpAtk = number,
+            AttrType.VpAtkMulAmend => info.VpAtkMulAmend = number,
+            AttrType.IdleVpResume => info.IdleVpResume = number,
+            AttrType.HealIncreasePercent => info.HealIncreasePercent = number,
+            AttrType.CritAddValue => info.CritAddValue = number,
+            AttrType.HpRestore => info.HpRestore = number,
+            _ => 0,
+        };
+    }
+
     /// <summary>The record that the server would send of these.</summary>
     public static PublicBaseInfo ToPublicBaseInfo(DevelopBaseAttrs attrs) => new()
     {

@@ -38,7 +38,7 @@ public partial class EntityPlayer
     /// <param name="petID">of the pet itself; those of others have no row here</param>
     public void Fuse(long petID, int fuseModelId, List<BattleSkillInfo> skills)
     {
-        FusePetID = PetManager.Instance.MaplistPet.GetValueOrDefault(petID)?.petId ?? 0;
+        FusePetID = PetManager.Instance.GetPetInfo(petID)?.petId ?? 0;
         IsFuse = true;
         ModelIDBackUp = FixModelID;
         SkillDicBackUp = SkillInfo;

@@ -22,36 +22,64 @@ public enum PetTalentEffect
 /// <summary>The rules of the talents of pets.</summary>
 public static partial class PetEvoGlobal
 {
-    /// <summary>The skills that its talents give it, with the slots they take.</summary>
-    public static List<(int petSkillId, int petSkillLv, int petSkillSlot)> GetSkills(PetInfo pet)
+    /// <summary>What its talents of this kind give, one for each skill, or for each talent that gives attributes.</summary>
+    public static List<PetAttribute> GetSkills(PetInfo pet, PetTalentEffect effect)
     {
-        var better = GetTalents(pet, PetTalentEffect.BestSkills).Concat(GetTalents(pet, PetTalentEffect.OtherSkills)).Select(talent => talent.Row).ToList();
-        var result = new List<(int, int, int)>();
-        foreach (var (row, level) in GetTalents(pet, PetTalentEffect.Skills))
+        var result = new List<PetAttribute>();
+        foreach (var (row, level) in GetTalents(pet, effect).Where(static talent => talent.Level > 0))
         {
-            var skills = better.FirstOrDefault() is { parameter: [var replaced, ..] } other && replaced == row.id ? other.parameter2 : row.parameter;
-            result.AddRange(skills.Zip(row.parameter2, (skill, slot) => (skill, level, slot)));
-        }
-        foreach (var (row, level) in GetTalents(pet, PetTalentEffect.ManualSkill).Take(1))
-        {
-            var other = better.Find(other => other.parameter.FirstOrDefault() == row.id);
-            result.Add((other?.parameter2.FirstOrDefault() ?? row.parameter.FirstOrDefault(), level, row.parameter2.ElementAtOrDefault(1)));
+            switch (effect)
+            {
+                case PetTalentEffect.Skills:
+                    result.AddRange(GetSkillsOf(pet, row).Zip(row.parameter2, (skill, slot) => new PetAttribute { petSkillId = skill, petSkillLv = level, petSkillSlot = slot }));
+                    break;
+                case PetTalentEffect.OwnerAttributes:
+                    result.Add(new PetAttribute { templateIds = GetTemplates(row.parameter, level) });
+                    break;
+                case PetTalentEffect.OwnerAttributesByTalent or PetTalentEffect.OwnAttributesByTalent:
+                    result.Add(new PetAttribute { templateIds = row.parameter, templateIds2 = GetTemplates(row.parameter2, level) });
+                    break;
+            }
         }
         return result;
     }
 
-    /// <summary>Rows of attributes, each with the talent that another pet must have, where one is asked for.</summary>
-    public static IEnumerable<(int Talent, int Template)> GetAttributes(PetInfo pet, PetTalentEffect effect) =>
-        from talent in GetTalents(pet, effect)
-        let isByTalent = effect != PetTalentEffect.OwnerAttributes
-        from pair in talent.Row.parameter.Zip(isByTalent ? talent.Row.parameter2 : talent.Row.parameter)
-        let attribute = DataReader<TianFuShuXing>.Get($"{pair.Second}_{talent.Level}")
-        where attribute != null
-        select (pair.First, attribute.attributeTemplateID);
+    /// <summary>One at most.</summary>
+    public static List<PetAttribute> ManualSkill(PetInfo pet)
+    {
+        if (GetTalents(pet, PetTalentEffect.ManualSkill).FirstOrDefault() is not { Row: { } row } talent)
+        {
+            return [];
+        }
+        var other = GetTalents(pet, PetTalentEffect.BestSkills).LastOrDefault(best => best.Row.parameter.FirstOrDefault() == row.id).Row
+            ?? GetTalents(pet, PetTalentEffect.OtherSkills).FirstOrDefault(better => better.Row.parameter.FirstOrDefault() == row.id).Row;
+        return
+        [
+            new PetAttribute
+            {
+                petSkillId = other?.parameter2.FirstOrDefault() ?? row.parameter.FirstOrDefault(),
+                petSkillLv = talent.Level,
+                petSkillSlot = row.parameter2.ElementAtOrDefault(1),
+                roleSkillId = row.parameter2.FirstOrDefault(),
+                roleSkillLv = 1,
+            },
+        ];
+    }
+
+    /// <summary>Its own, or those of the one other talent that may replace them.</summary>
+    private static List<int> GetSkillsOf(PetInfo pet, ChongWuTianFu row)
+    {
+        var other = GetTalents(pet, PetTalentEffect.BestSkills).Concat(GetTalents(pet, PetTalentEffect.OtherSkills)).FirstOrDefault().Row;
+        return other?.parameter.FirstOrDefault() == row.id ? other.parameter2 : row.parameter;
+    }
+
+    /// <summary>Those without a row of their own at this level give nothing.</summary>
+    private static List<int> GetTemplates(List<int> attributes, int level) =>
+        attributes.ConvertAll(id => DataReader<TianFuShuXing>.Get($"{id}_{level}")?.attributeTemplateID ?? 0);
 
     private static IEnumerable<(ChongWuTianFu Row, int Level)> GetTalents(PetInfo pet, PetTalentEffect effect) =>
         from talent in pet.petTalents
         let row = DataReader<ChongWuTianFu>.Get(talent.talentId)
-        where row != null && row.effect == (int)effect && talent.talentLv > 0
+        where row != null && row.effect == (int)effect
         select (row, talent.talentLv);
 }

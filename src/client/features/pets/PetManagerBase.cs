@@ -32,13 +32,24 @@ public static partial class PetManagerBase
 
     /// <summary>None for one that the player doesn't have.</summary>
     public static List<int> GetSelfPetSkills(Pet dataPet) =>
-        FindOwn(dataPet) is { } pet ? PetEvoGlobal.GetSkills(pet).ConvertAll(skill => skill.petSkillId) : [];
+        dataPet.model.Count > 0 && FindOwn(dataPet) is { } pet ? GetPlayerPetSkills(dataPet, pet.star) : [];
+
+    /// <summary>Of the talents that it has at this star, also those that others of them replace.</summary>
+    public static List<int> GetPlayerPetSkills(Pet dataPet, int star) =>
+        [.. dataPet.talent.Zip(dataPet.talentStart).Where(talent => star >= talent.Second).SelectMany(static talent => SkillsOf(DataReader<ChongWuTianFu>.Get(talent.First)))];
 
     /// <summary>What kind of fighter it is, in a word.</summary>
     public static string GetPetTypeName(int type) => type < 1 ? "" : GameDataUtils.GetChineseContent(500900 + type);
 
     /// <summary>The mark of a kind that may not come along.</summary>
     public static SpriteRenderer? GetPetLimitType(int type) => GameDataUtils.GetIcon(370 + type);
+
+    private static List<int> SkillsOf(ChongWuTianFu? talent) => (PetTalentEffect?)talent?.effect switch
+    {
+        PetTalentEffect.Skills or PetTalentEffect.ManualSkill => talent!.parameter,
+        PetTalentEffect.OtherSkills or PetTalentEffect.BestSkills => talent!.parameter2,
+        _ => [],
+    };
 
     private static PetInfo? FindOwn(Pet dataPet) => PetManager.Instance.MaplistPet.Values.FirstOrDefault(pet => pet.petId == dataPet.id);
 

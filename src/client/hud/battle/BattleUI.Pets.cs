@@ -78,7 +78,7 @@ public partial class BattleUI
     /// <summary>What the pet there is good for.</summary>
     private void ShowPetType(int slot)
     {
-        if (PetManager.Instance.GetPetBattleInfo().ElementAtOrDefault(slot) is { } pet && DataReader<Pet>.Get(pet.petId) is { } row)
+        if (PetManager.Instance.GetPetBattleInfo(InstanceManager.CurrentInstanceType).ElementAtOrDefault(slot) is { } pet && DataReader<Pet>.Get(pet.petId) is { } row)
         {
             ResourceManager.SetIconSprite(petType[slot], $"fight_pet_biaoshi{row.function}");
         }

@@ -124,7 +124,7 @@ public static class InstanceManagerUI
     /// <summary>A pet of the formation may not fight there; the player has been told so.</summary>
     public static bool IsPetLimit()
     {
-        var isLimit = PetManager.Instance.GetPetBattleInfo().Exists(static pet => DataReader<PetRow>.Get(pet.petId) is { } row && PetManagerBase.IsPetLimit(row));
+        var isLimit = PetManager.Instance.GetPetBattleInfo(InstanceType.DungeonNormal).Exists(static pet => DataReader<PetRow>.Get(pet.petId) is { } row && PetManagerBase.IsPetLimit(row));
         if (isLimit)
         {
             ShowLimitMessage();

@@ -77,10 +77,10 @@ public sealed partial class LocalInstanceHandler
                 SummonSkillInfo = manager.GetSummonSkillInfo(pet, index),
                 IsSummonMonopolize = manager.GetSummonMonopolize(pet),
                 FuseRitualSkillInfo = manager.GetFuseRitualSkillInfo(pet),
-                TalentIDs = [.. pet.petTalents.Select(talent => talent.talentId)],
+                TalentIDs = manager.GetTalentIDs(pet),
                 SummonOwnerAttrChangeData = manager.GetSummonOwnerAttrChange(pet),
-                CheckOwnerAttrChangeData = manager.GetCheckAttrChange(pet, true),
-                CheckSelfAttrChangeData = manager.GetCheckAttrChange(pet, false),
+                CheckOwnerAttrChangeData = manager.GetCheckOwnerAttrChange(pet),
+                CheckSelfAttrChangeData = manager.GetCheckPetSelfAttrChange(pet),
             };
             ofOwner.Add(index, spirit);
             spirits[spirit.ID] = spirit;

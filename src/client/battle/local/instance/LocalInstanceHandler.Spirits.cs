@@ -56,7 +56,7 @@ public sealed partial class LocalInstanceHandler
         {
             return;
         }
-        var pets = PetManager.Instance.GetPetBattleInfo().ConvertAll(RecordCodec.Clone);
+        var pets = PetManager.Instance.GetPetBattleInfo(InstanceManager.CurrentInstanceType).ConvertAll(RecordCodec.Clone);
         pets.ForEach(pet => pet.id = poolID++);
         var actionPoint = InstanceManager.CurrentInstance.InstanceData?.actionPoint ?? 0;
         var info = LocalDimensionPlayerInfoCreator.CreateSelfCopyMapObjInfo(self, poolID++, sceneID, pointGroupID, actionPoint, isSameCamp, isCopyNow, pets);

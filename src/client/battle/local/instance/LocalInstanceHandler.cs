@@ -46,7 +46,7 @@ public sealed partial class LocalInstanceHandler : BaseSubSystemManager, ILocalD
         SetFinishCondition(theWinCondition, instanceData.failJudge, finishArgs);
         if (EntityWorld.Instance.EntSelf is { } self)
         {
-            SetPet(PetManager.Instance.GetPetBattleInfo(), self.ID);
+            SetPet(PetManager.Instance.GetPetBattleInfo((InstanceType)instanceData.type), self.ID);
         }
         ghostRow = instanceData;
         SetMonster(instanceData.refreshId, instanceData.limit, monsterRefreshAppointedLevel);

@@ -31,7 +31,7 @@ internal static class LocalDimensionSelfInfoCreator
             pos = position,
             vector = LocalDimensionInfoCreator.FaceLookPoint(instanceData.scene, position),
             decorations = RecordCodec.Clone(trialDecorations ?? self.Decorations),
-            battleInfo = CreateSelfBattleBaseInfo(self, instanceData, trialPetInfos ?? PetManager.Instance.GetPetBattleInfo(), trialSkillInfos),
+            battleInfo = CreateSelfBattleBaseInfo(self, instanceData, trialPetInfos ?? PetManager.Instance.GetPetBattleInfo((InstanceType)instanceData.type), trialSkillInfos),
         };
     }
 

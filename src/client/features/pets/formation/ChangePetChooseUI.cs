@@ -17,7 +17,7 @@ public class ChangePetChooseUI : UIBase<ChangePetChooseUI>
     public void RefreshUI()
     {
         TextFormationSelect.Content = GameDataUtils.GetChineseContent(FormationText) + Pets.CurrentFormationID;
-        var chosen = Pets.GetPetBattleInfo();
+        var chosen = Pets.GetPetBattleInfo(InstanceType.DungeonNormal);
         var usable = Pets.CountUsablePets();
         for (var i = 0; i < PetUnitList.Count; i++)
         {
