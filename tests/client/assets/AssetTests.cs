@@ -86,6 +86,11 @@ public sealed class AssetTests : IDisposable
         pool.PoolRecycle(copies[0]);
         content.Host.StepSeconds(0.1f);
         Assert.Equal(3, copies.Count(copy => copy != null));
+
+        var first = pool.Get(Hero, copy => pool.PoolRecycle(copy!));
+        pool.Get(Hero)!.SetActive(true);
+        pool.PoolRecycle(first);
+        Assert.Single(copies, copy => copy && copy.ActiveSelf); // whoever has it now keeps it
         pool.Clear();
         Assert.Empty(content.Errors);
     }

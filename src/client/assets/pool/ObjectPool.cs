@@ -57,7 +57,19 @@ public class ObjectPool
         }
     }
 
-    public void PoolRecycle(SceneObject obj) => DoPoolRecycle(obj);
+    /// <summary>Its request is over, too: the object may belong to another one soon.</summary>
+    public void PoolRecycle(SceneObject obj)
+    {
+        foreach (var (id, other) in m_allGObjects)
+        {
+            if (ReferenceEquals(other, obj))
+            {
+                m_allGObjects.Remove(id);
+                break;
+            }
+        }
+        DoPoolRecycle(obj);
+    }
 
     public void PoolRecycleAll()
     {
