@@ -12,6 +12,9 @@ public abstract partial class Actor : AbstractActorMediator, ICommandReceiver
     /// <summary>Where the model came from and goes back to; none made it for this actor alone.</summary>
     public IReusePool? pool { get; set; }
 
+    /// <summary>The number of the action that it is in; 0 for those who have none.</summary>
+    public virtual int GetCurrentActionHash() => 0;
+
     protected override void Awake() => OnCreate();
 
     protected override void OnDestroy() => Reuse();

@@ -226,7 +226,7 @@ public partial class ActorParent
     protected virtual bool IsComponent => false;
 
     /// <summary>The number of the action's name, as animators have it.</summary>
-    public int GetCurrentActionHash() => Animator.StringToHash(CurActionStatus);
+    public override int GetCurrentActionHash() => Animator.StringToHash(CurActionStatus);
 
     public void AddStageSuffix(string name)
     {

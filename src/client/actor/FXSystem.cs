@@ -15,7 +15,7 @@ public class FXSystem : AbstractColleague
 
     private FXClassification Classification => (Owner as ActorParent)?.GetFXClassification() ?? FXClassification.Normal;
 
-    private int ActionHash => (Owner as ActorParent)?.GetCurrentActionHash() ?? 0;
+    private int ActionHash => Owner.GetCurrentActionHash();
 
     public override void OnCreate()
     {

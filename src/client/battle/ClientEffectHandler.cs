@@ -95,19 +95,11 @@ public sealed class ClientEffectHandler
         CommandCenter.ExecuteCommand(actor.Transform, new BulletFXCmd
         {
             fxID = effect.bullet,
-            point = GetBulletPoint(actor, effect.bulletRange),
+            point = EffectPlace.FindBullet(effect, actor.Transform),
             offset = effect.bulletOffset,
             bulletLife = effect.collisionTimes,
             collisionCallback = (bullet, point, target) => OnBulletHit(message, bullet, point, target),
         });
-    }
-
-    /// <summary>Where it starts: at its caster, or somewhere round it.</summary>
-    private static XPoint GetBulletPoint(Actor actor, float range)
-    {
-        var (sin, cos) = MathF.SinCos(Random.Shared.NextSingle() * MathF.Tau);
-        var away = range * MathF.Sqrt(Random.Shared.NextSingle());
-        return new XPoint(actor.Transform) { position = actor.Transform.Position + new Vector3(sin, 0, cos) * away };
     }
 
     private void OnBulletHit(EffectMessage message, Actor bullet, XPoint point, ActorParent target)

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A blade's trail, a ring, a shell of light: one shape that grows, turns and fades while its picture runs along it.</summary>
 public sealed class EffectMesh : EffectPart
 {
-    private static readonly int SlideId = Shader.PropertyToId("_Slide");
+    private static readonly int SlideId = Shader.PropertyToId("_MainTex_Offset");
 
     public Mesh? Mesh;
 

@@ -7,7 +7,7 @@ namespace Engine;
 internal static class EffectShaders
 {
     private const string Vertex = """
-        uniform vec4 _Slide;
+        uniform vec4 _MainTex_Offset;
         out vec2 texturePoint;
         out vec4 tint;
         void main()
@@ -16,7 +16,7 @@ internal static class EffectShaders
             vec3 facing;
             place(world, facing);
             gl_Position = viewProjection * world;
-            texturePoint = uv + _Slide.xy;
+            texturePoint = uv + _MainTex_Offset.xy;
             tint = color;
         }
         """;

@@ -4,6 +4,7 @@ namespace Engine;
 internal static class BuiltInShaders
 {
     private const string FlatVertex = """
+        uniform vec4 _MainTex_Offset;
         out vec2 texturePoint;
         out vec4 tint;
         void main()
@@ -12,7 +13,7 @@ internal static class BuiltInShaders
             vec3 facing;
             place(world, facing);
             gl_Position = viewProjection * world;
-            texturePoint = uv;
+            texturePoint = uv + _MainTex_Offset.xy;
             tint = vec4(color.rgb * color.a, color.a);
         }
         """;
@@ -141,7 +142,14 @@ internal static class BuiltInShaders
             FarthestDistance = 16,
             LeastDetail = 250,
         };
-        var shader = Create("Toon", Shader.OpaqueQueue, lit, outline);
+        var shadow = new ShaderPass(SurfaceShaders.FlatShadowVertex, SurfaceShaders.FlatShadowFragment)
+        {
+            Blend = BlendMode.Alpha,
+            Cull = CullMode.None,
+            LeastDetail = 1000,
+        };
+        var shader = Create("Toon", Shader.OpaqueQueue, lit, outline, shadow);
+        shader.Defaults["_ShadowY"] = new Vector4(-10000, 0, 0, 0);
         shader.Defaults["_OutlineColor"] = new Vector4(0.12f, 0.09f, 0.14f, 0.4f);
         shader.Defaults["_HitStrength"] = Vector4.One;
         shader.Defaults["_Transparency"] = Vector4.One;

@@ -65,6 +65,36 @@ public sealed class Mesh : EngineObject
         return new Mesh(positions, normals, uvs, indices) { Name = name, Colors = colors };
     }
 
+    /// <summary>A copy whose vertices can move without moving those of others.</summary>
+    public Mesh Clone() => new([.. Positions], [.. Normals], Uvs, Indices)
+    {
+        Name = Name,
+        Colors = Colors,
+        Weights = Weights,
+        SubMeshes = SubMeshes,
+    };
+
+    /// <summary>Shows positions and normals that have changed.</summary>
+    public void Refresh() => buffers?.Refresh();
+
+    /// <summary>Each vertex faces as the triangles around it do.</summary>
+    public void RecalculateNormals()
+    {
+        Array.Clear(Normals);
+        for (var i = 0; i < Indices.Length; i += 3)
+        {
+            var (a, b, c) = (Indices[i], Indices[i + 1], Indices[i + 2]);
+            var face = Vector3.Cross(Positions[b] - Positions[a], Positions[c] - Positions[a]);
+            Normals[a] += face;
+            Normals[b] += face;
+            Normals[c] += face;
+        }
+        for (var i = 0; i < Normals.Length; i++)
+        {
+            Normals[i] = Normals[i] == Vector3.Zero ? Vector3.UnitY : Vector3.Normalize(Normals[i]);
+        }
+    }
+
     internal MeshBuffers Buffers => buffers ??= new MeshBuffers(this);
 
     public static Mesh Read(BinaryReader reader)

@@ -11,6 +11,9 @@ internal sealed unsafe class MeshBuffers(Mesh mesh) : IDisposable
     private uint indexBuffer;
     private int session;
 
+    /// <summary>Only of meshes whose vertices move.</summary>
+    private Vertex[]? moving;
+
     [StructLayout(LayoutKind.Sequential)]
     private struct Vertex
     {
@@ -32,6 +35,21 @@ internal sealed unsafe class MeshBuffers(Mesh mesh) : IDisposable
         Gl.DrawElements(Gl.Triangles, part.IndexCount, Gl.UnsignedShort, part.FirstIndex * sizeof(ushort));
     }
 
+    /// <summary>Takes over vertices that have moved.</summary>
+    public void Refresh()
+    {
+        if (array == 0 || session != Gpu.Session)
+        {
+            return;
+        }
+        moving ??= new Vertex[mesh.Positions.Length];
+        Fill(moving);
+        fixed (Vertex* data = moving)
+        {
+            Rlgl.UpdateVertexBuffer(vertexBuffer, data, mesh.Positions.Length * sizeof(Vertex), 0);
+        }
+    }
+
     public void Dispose()
     {
         if (array != 0 && session == Gpu.Session)
@@ -48,7 +66,9 @@ internal sealed unsafe class MeshBuffers(Mesh mesh) : IDisposable
         session = Gpu.Session;
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
-        fixed (Vertex* data = CreateVertices())
+        var vertices = new Vertex[mesh.Positions.Length];
+        Fill(vertices);
+        fixed (Vertex* data = vertices)
         {
             vertexBuffer = Rlgl.LoadVertexBuffer(data, mesh.Positions.Length * sizeof(Vertex), false);
         }
@@ -64,9 +84,8 @@ internal sealed unsafe class MeshBuffers(Mesh mesh) : IDisposable
         }
     }
 
-    private Vertex[] CreateVertices()
+    private void Fill(Vertex[] vertices)
     {
-        var vertices = new Vertex[mesh.Positions.Length];
         for (var i = 0; i < vertices.Length; i++)
         {
             vertices[i] = new Vertex
@@ -78,7 +97,6 @@ internal sealed unsafe class MeshBuffers(Mesh mesh) : IDisposable
                 Weight = mesh.Weights.Length == 0 ? default : mesh.Weights[i],
             };
         }
-        return vertices;
     }
 
     private static uint Pack(Vector3 normal)

@@ -86,6 +86,9 @@ public sealed class Shader : EngineObject
         }
     }
 
+    /// <summary>The property that shifts a texture on its surface: x and y, 1 is its whole width or height.</summary>
+    public static int OffsetToId(string texture) => PropertyToId(texture + "_Offset");
+
     internal static string GetPropertyName(int id)
     {
         lock (Ids)

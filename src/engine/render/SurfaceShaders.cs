@@ -11,6 +11,7 @@ internal static class SurfaceShaders
         uniform vec4 sunDirection;
         uniform vec4 fogRange;
         uniform mat4 worldToShadow;
+        uniform vec4 _MainTex_Offset;
         out vec2 texturePoint;
         out vec4 tint;
         out vec2 light;
@@ -19,7 +20,7 @@ internal static class SurfaceShaders
         void show(vec4 world, vec3 facing)
         {
             gl_Position = viewProjection * world;
-            texturePoint = uv;
+            texturePoint = uv + _MainTex_Offset.xy;
             tint = color;
             light = vec2(dot(facing, sunDirection.xyz), 0.9 + 0.14 * facing.y - 0.05 * dot(facing.xz, sunDirection.xz));
             shadowPoint = (worldToShadow * world).xyz;
@@ -159,6 +160,35 @@ internal static class SurfaceShaders
                 discard;
             }
             pixel = vec4(mix(inside * inside * 0.5, _OutlineColor.rgb, _OutlineColor.a), 1.0);
+        }
+        """;
+
+    /// <summary>
+    /// The figure pressed flat onto the ground at _ShadowY, away from the light: _LitDirX to Z say how far a metre of height
+    /// leans to a side. It lies a little nearer to the eye than the ground.
+    /// </summary>
+    public const string FlatShadowVertex = """
+        uniform float _ShadowY;
+        uniform float _LitDirX;
+        uniform float _LitDirZ;
+        void main()
+        {
+            vec4 world;
+            vec3 facing;
+            place(world, facing);
+            float height = max(world.y - _ShadowY, 0.0);
+            gl_Position = viewProjection * vec4(world.x - _LitDirX * height, _ShadowY, world.z - _LitDirZ * height, 1.0);
+            gl_Position.xyz += vec3(0.0, 0.0, -0.0006 * gl_Position.w);
+        }
+        """;
+
+    /// <summary>Every triangle lies a hair behind the last one, so that none darkens the ground twice.</summary>
+    public const string FlatShadowFragment = """
+        out vec4 pixel;
+        void main()
+        {
+            gl_FragDepth = gl_FragCoord.z + float(gl_PrimitiveID) * 1.2e-7;
+            pixel = vec4(0.03, 0.02, 0.06, 0.45);
         }
         """;
 }

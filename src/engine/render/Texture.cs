@@ -62,7 +62,18 @@ public class Texture : EngineObject
 
     public TextureFilter Filter { get; set; } = TextureFilter.Bilinear;
 
-    public TextureWrap Wrap { get; set; } = TextureWrap.Clamp;
+    public TextureWrap Wrap
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                Release();
+            }
+        }
+    } = TextureWrap.Clamp;
 
     public byte[] Pixels => pixels ??= encoded is null ? new byte[Width * Height * 4] : Decode(encoded);
 

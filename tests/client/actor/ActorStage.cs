@@ -1,4 +1,5 @@
 using GameData;
+using XEngineActor;
 
 namespace Game.Tests;
 
@@ -47,19 +48,22 @@ public sealed class ActorStage : IDisposable
     /// <summary>Somebody with a body and all actions of the stage, who stands idle at z = -5.</summary>
     public static TActor Add<TActor, TEntity>(TEntity entity) where TActor : ActorParentContainer<TEntity> where TEntity : EntityParent
     {
-        var model = new SceneObject(typeof(TActor).Name);
-        var body = model.AddComponent<CharacterController>();
-        (body.Radius, body.Height, body.Center) = (0.35f, 1.8f, new Vector3(0, 0.9f, 0));
-        var shape = new SceneObject("Shape");
-        shape.Transform.SetParent(model.Transform);
-        shape.AddComponent<Animator>().Controller = new AnimationController([.. Actions.Select(action => MakeState(action.Name))]);
-        shape.AddComponent<ActorEventReceiver>();
-        var actor = model.AddComponent<TActor>();
+        var actor = MakeBody(typeof(TActor).Name).AddComponent<TActor>();
         (entity.Actor, actor.theEntity) = (actor, entity);
         (entity.ModelID, actor.LogicMoveSpeed) = (1, 500);
         actor.Transform.Position = new Vector3(0, 0, -5);
         actor.CastAction("idle");
         return actor;
+    }
+
+    /// <summary>Somebody without an entity, at z = -5.</summary>
+    public static ActorModel AddModel(ActorModelType type)
+    {
+        var body = MakeBody("Model");
+        body.Transform.Position = new Vector3(0, 0, -5);
+        var model = body.AddComponent<ActorModel>();
+        (model.resGUID, model.ModelType, model.InitLocalPosition) = (1, type, body.Transform.Position);
+        return model;
     }
 
     public void Step(float seconds)
@@ -80,6 +84,19 @@ public sealed class ActorStage : IDisposable
         TimerHeap.Reset();
         host.Dispose();
         Tables.Restore();
+    }
+
+    private static SceneObject MakeBody(string name)
+    {
+        var model = new SceneObject(name);
+        var body = model.AddComponent<CharacterController>();
+        (body.Radius, body.Height, body.Center) = (0.35f, 1.8f, new Vector3(0, 0.9f, 0));
+        var shape = new SceneObject("Shape");
+        shape.Transform.SetParent(model.Transform);
+        shape.AddComponent<MeshRenderer>();
+        shape.AddComponent<Animator>().Controller = new AnimationController([.. Actions.Select(action => MakeState(action.Name))]);
+        shape.AddComponent<ActorEventReceiver>();
+        return model;
     }
 
     private static AnimationState MakeState(string name) => new(name, new AnimationClip

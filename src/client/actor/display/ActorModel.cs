@@ -1,27 +1,36 @@
 namespace XEngineActor;
 
+public enum ActorModelType
+{
+    None = 0,
+
+    /// <summary>In a view.</summary>
+    UI = 1,
+
+    /// <summary>In a cut-scene.</summary>
+    CG = 2,
+}
+
 /// <summary>
-/// A model that belongs to no entity, shown in a view. It stays invisible until its first action really plays, so that
-/// nobody sees the pose in which it was pooled.
+/// A model that belongs to no entity: one that a view shows, or an actor of a cut-scene. It stays invisible until its first
+/// action really plays, so that nobody sees the pose in which it was pooled.
 /// </summary>
-public class ActorModel : Actor
+public partial class ActorModel : Actor
 {
     private readonly List<Renderer> renderers = [];
-    private EquipCustomization mEquipCustomizationer;
-    private Animator mAnimator;
+    private readonly FXSystem fxSystem = new();
+    private AudioPlayer? audioPlayer;
+    private Animator? mAnimator;
     private Vector3 _InitLocalPosition;
-    private Action? m_uiDisplaySkillEnd;
     private string modelLayer = LayerSystem.Layers.CameraRange;
 
-    /// <summary>Takes a crown as the views of roles show it.</summary>
-    public bool m_bIsRoleShowModel { get; set; }
+    public ActorModelType ModelType { get; set; }
 
-    public string CurActionName { get; private set; } = "";
+    /// <summary>Tells apart those who share a model in a cut-scene.</summary>
+    public int nameId { get; set; }
 
-    /// <summary>False while it waits for an action to play.</summary>
-    public bool IsFirstPlayActionEnd { get; private set; } = true;
-
-    public bool IsFirstSetActionEnd { get; private set; }
+    /// <summary>Ornaments stand still: they show at once, whatever their animation does.</summary>
+    public bool m_bIsOrnament { get; set; }
 
     public bool IsShowing { get; private set; } = true;
 
@@ -45,16 +54,15 @@ public class ActorModel : Actor
         }
     }
 
-    public EquipCustomization EquipCustomizationer => mEquipCustomizationer ??= new EquipCustomization();
-
-    public Animator GetAnimator()
+    public Animator? GetAnimator()
     {
         if (!mAnimator && GetComponentInChildren<Animator>(true) is { } found)
         {
             mAnimator = found;
+            found.ApplyRootMotion = false;
             AssetManager.AssetOfControllerManager.SetController(found, resGUID, EntityWorld.Instance.IsEntitySelfInBattle);
         }
-        return mAnimator;
+        return mAnimator ? mAnimator : null;
     }
 
     public void SetGameObjectLayer() => LayerSystem.SetGameObjectLayer(SceneObject, modelLayer, LayerSystem.IgnoreLayerType.None);
@@ -77,121 +85,47 @@ public class ActorModel : Actor
         }
     }
 
-    /// <summary>The first action shows the model when it plays, every later one at once.</summary>
-    public void PreciseSetAction(string actionName)
+    public void ShowShadow(bool isShow, int modelId) => ShadowController.ShowShadow(0, Transform, !isShow, modelId);
+
+    protected override void OnCreate()
     {
-        CurActionName = actionName;
-        if (!IsFirstPlayActionEnd)
-        {
-            IsFirstPlayActionEnd = true;
-            ShowSelf(true);
-        }
-        if (!IsFirstSetActionEnd)
-        {
-            IsFirstSetActionEnd = true;
-            IsFirstPlayActionEnd = false;
-            ShowSelf(false);
-        }
-        Play(actionName);
-    }
-
-    /// <summary>How it enters the view; it is idle afterwards.</summary>
-    public void SetBornAction(string actionName)
-    {
-        CurActionName = actionName;
-        IsFirstPlayActionEnd = false;
-        Play(actionName);
-    }
-
-    /// <summary>One action from its beginning; it is idle afterwards.</summary>
-    /// <param name="actionEnd">runs also when the model can't do that</param>
-    public void PlayActionImmediate(string actionName, Action? actionEnd)
-    {
-        ResetPosition();
-        m_uiDisplaySkillEnd = actionEnd;
-        if (GetAnimator() is { } animator && animator.HasState(actionName))
-        {
-            PreciseSetAction(actionName);
-        }
-        else
-        {
-            DoUIDisplaySkillEnd();
-        }
-    }
-
-    public void ChangeToIdle() => PreciseSetAction("idle");
-
-    /// <param name="id">a row of the equipment</param>
-    public void EquipOn(int id, int gogokNum)
-    {
-        TakeEquipment().EquipGogokNum = gogokNum;
-        EquipCustomizationer.EquipOn(id);
-    }
-
-    public void EquipWingOn(int wingModelId) => TakeEquipment().EquipWingOn(wingModelId);
-
-    /// <param name="iJobTypeID">the career, as for the next two</param>
-    public void EquipHuangGuanOn(int modelId, int iJobTypeID) => TakeEquipment().EquipHuangGuanOn(modelId, iJobTypeID);
-
-    public void EquipFaBaoOn(int modelId, int iJobTypeID) => TakeEquipment().EquipFaBaoOn(modelId, iJobTypeID);
-
-    public void EquipGuangHuanOn(int modelId, int iJobTypeID) => TakeEquipment().EquipGuangHuanOn(modelId, iJobTypeID);
-
-    /// <summary>A new part takes the model's layer.</summary>
-    public void EquipSuccess() => SetGameObjectLayer();
-
-    protected override void Awake()
-    {
+        audioPlayer = XUtility.AddMissingComponent<AudioPlayer>(SceneObject);
+        addColleague(fxSystem);
         renderers.AddRange(GetComponentsInChildren<Renderer>(true));
         ShowSelf(false);
-        ResetPosition();
+        ResetAll();
     }
 
     protected override void Update()
     {
-        if (GetAnimator() is not { } animator)
-        {
-            return;
-        }
+        CheckArrival();
         if (!IsFirstPlayActionEnd)
         {
-            ShowSelf(animator.CurrentState.IsName(CurActionName));
-        }
-        if (animator.CurrentState is { Loop: false, NormalizedTime: >= 1 })
-        {
-            if (!CurActionName.StartsWith("die", StringComparison.Ordinal))
-            {
-                ChangeToIdle();
-            }
-            DoUIDisplaySkillEnd();
+            CheckCanShowModel();
         }
     }
 
+    protected override void OnDisable() => RemoveFxs();
+
     protected override void OnDestroy()
     {
+        CancelEffects();
+        deleteColleague(typeof(FXSystem));
         mEquipCustomizationer?.Release();
         base.OnDestroy();
     }
 
-    private EquipCustomization TakeEquipment()
+    /// <summary>As it stood before it did anything.</summary>
+    private void ResetAll()
     {
-        EquipCustomizationer.ActorTarget = this;
-        return EquipCustomizationer;
+        ResetPosition();
+        fxSystem.OnRemoveActionFX(new RemoveActionFXCmd());
+        effectPoints.Clear();
     }
 
-    /// <summary>The next action may begin in it.</summary>
-    private void DoUIDisplaySkillEnd()
+    private void RemoveFxs()
     {
-        var end = m_uiDisplaySkillEnd;
-        m_uiDisplaySkillEnd = null;
-        end?.Invoke();
-    }
-
-    private void Play(string actionName)
-    {
-        if (GetAnimator() is { } animator && animator.HasState(actionName))
-        {
-            animator.Play(actionName);
-        }
+        fxSystem.RemoveAllFX();
+        mEquipCustomizationer?.RemoveWeaponFX();
     }
 }

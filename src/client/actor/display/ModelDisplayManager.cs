@@ -25,6 +25,9 @@ public partial class ModelDisplayManager
     private readonly Dictionary<int, ActorModel?> m_models = new();
     private int m_counter;
 
+    /// <summary>Skills go on with the next of their chain.</summary>
+    public static bool IsAlwaysCombo { get; set; }
+
     public static ModelDisplayManager Instance => m_instance ??= new ModelDisplayManager();
 
     /// <summary>What the cameras of models draw.</summary>
@@ -106,8 +109,17 @@ public partial class ModelDisplayManager
     /// <param name="skillEnd">runs in any case</param>
     public void ShowSkill(int model_uid, int skillId, Action? skillEnd) => ShowSkill(GetUIModel(model_uid), skillId, skillEnd);
 
-    public void ShowSkill(ActorModel? model, int skillId, Action? skillEnd) =>
-        ShowAction(model, GameTables.Instance.Row<Skill>(skillId)?.attAction ?? "", skillEnd);
+    public void ShowSkill(ActorModel? model, int skillId, Action? skillEnd)
+    {
+        if (model != null && model && GameTables.Instance.Row<Skill>(skillId) is { } skill)
+        {
+            model.PlaySkillImmediate(skill, skillEnd);
+        }
+        else
+        {
+            skillEnd?.Invoke();
+        }
+    }
 
     public void ShowAction(ActorModel? model, string actionName, Action? actionEnd)
     {
@@ -131,10 +143,15 @@ public partial class ModelDisplayManager
         {
             return null;
         }
+        model.ModelType = ActorModelType.UI;
         model.ModelLayer = LayerSystem.Layers.CameraRange;
         model.InitLocalPosition = offset with { Y = offset.Y + row.modelProjYRevise };
         model.Transform.LocalEulerAngles = new Vector3(0, row.modelProjRotateRevise, 0);
         model.Transform.LocalScale = new Vector3(row.scale);
+        if (model.GetAnimator() is { } animator)
+        {
+            animator.Culling = AnimatorCulling.Always;
+        }
         model.ChangeToIdle();
         model.SceneObject.SetActive(isActive);
         return model;

@@ -57,7 +57,6 @@ public class RolePreview
             Model = display.GetUIModel(uid);
             if (Model)
             {
-                Model.GetAnimator().Culling = AnimatorCulling.Always;
                 dress(Model);
                 Release();
             }

@@ -39,7 +39,6 @@ public class SelfModel : Behaviour
         {
             return;
         }
-        model.GetAnimator().Culling = AnimatorCulling.Always;
         model.m_bIsRoleShowModel = true;
         model.EquipOn(look.FinalWeaponID, look.FinalWeaponGogok);
         model.EquipOn(look.FinalClothesID, 0);

@@ -132,6 +132,10 @@ public class ActorVisibleCtrl : Behaviour
     {
         SceneObject.GetComponentsInChildren(true, renderers);
         renderers.ForEach(renderer => renderer.Enabled = isOn);
+        if (GetComponentInChildren<ShadowSlicePlane>(true) is { } shadow)
+        {
+            shadow.IsActorVisibleOn = isOn;
+        }
         SceneObject.GetComponentsInChildren(true, animators);
         animators.ForEach(animator => animator.Enabled = isOn);
         renderers.Clear();

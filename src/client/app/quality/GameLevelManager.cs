@@ -42,7 +42,7 @@ public static class GameLevelManager
     {
         if (init)
         {
-            ShadowController.IsRealTimeShadowOn = IsRealTimeShadowOn();
+            ShadowController.IsPreviousRealTimeShadowEnable = IsRealTimeShadowOn();
         }
         else
         {

@@ -2,16 +2,6 @@ using GameData;
 
 namespace EntitySubSystem;
 
-/// <summary>Where an effect begins, as its row numbers it.</summary>
-public enum EffectBasePointType
-{
-    Self = 1,
-    Target = 2,
-    SpawnPoint = 3,
-    TriggerPoint = 4,
-    PrescribedPoint = 5,
-}
-
 // The effects of its skills: some begin where their caster or target was at the cast, others where they are by then.
 public partial class SkillManager
 {
@@ -28,8 +18,6 @@ public partial class SkillManager
             ? skill.effect.Concat(XUtility.GetActionEffects(controller, skill.attAction))
             : skill.effect;
 
-    private static bool BeginsWhereItStrikes(Effect effect) => effect.type2 is 3 or 4;
-
     /// <summary>Keeps what is fixed from the cast on.</summary>
     private void MarkStaticEffects(Skill skill, ActorParent actor, bool isClientHandle)
     {
@@ -38,7 +26,7 @@ public partial class SkillManager
         {
             if (DataReader<Effect>.Get(effectID) is { } effect)
             {
-                var point = BeginsWhereItStrikes(effect) ? null : GetEffectBasePoint(effect, actor, targetID);
+                var point = EffectPlace.BeginsWhereItStrikes(effect) ? null : EffectPlace.Find(effect, actor.FixTransform, targetID);
                 effectMessageCache[effectID] = new EffectMaterial(isClientHandle, targetID, point);
             }
         }
@@ -59,7 +47,7 @@ public partial class SkillManager
             return;
         }
         var material = effectMessageCache.GetValueOrDefault(effectID, new EffectMaterial(true, 0, null));
-        var point = BeginsWhereItStrikes(effect) ? GetEffectBasePoint(effect, actor, material.skillTargetID) : material.basePoint;
+        var point = EffectPlace.BeginsWhereItStrikes(effect) ? EffectPlace.Find(effect, actor.FixTransform, material.skillTargetID) : material.basePoint;
         if (effect.aiEffectMove == 1 && point != null)
         {
             Warn(effect.targetType, [.. new EffectArea(effect, point).Shapes]);
@@ -82,46 +70,6 @@ public partial class SkillManager
         effectMessageCache.GetValueOrDefault(effectID)?.basePoint is { } point && DataReader<Effect>.Get(effectID) is { aiEffectMove: 1 } effect
             ? new EffectArea(effect, point).Shapes
             : [];
-
-    /// <summary>Null for an effect without a place, such as one at a target that has gone.</summary>
-    private static XPoint? GetEffectBasePoint(Effect effect, ActorParent actor, long targetID)
-    {
-        var point = (EffectBasePointType)effect.@base switch
-        {
-            EffectBasePointType.Self => new XPoint(actor.FixTransform),
-            EffectBasePointType.Target when EntityWorld.Instance.GetEntityByID(targetID)?.Actor is { } target =>
-                new XPoint { position = target.FixTransform.Position, rotation = actor.FixTransform.Rotation },
-            EffectBasePointType.SpawnPoint when effect.summonId != 0 => Face(effect, FindSpawnPoint(effect.summonId, actor.FixTransform.Position.Y)),
-            EffectBasePointType.PrescribedPoint when effect.coord.Count > 2 => Face(effect, ToPosition(effect.coord)),
-            _ => null,
-        };
-        if (point != null && effect.tremble != 0)
-        {
-            point.position += Scatter(effect.tremble * 0.01f);
-        }
-        return point;
-    }
-
-    private static Vector3 FindSpawnPoint(int number, float height)
-    {
-        var place = MapDataManager.Instance.GetPoint(MySceneManager.Instance.CurSceneID, number) * 0.01f;
-        return MySceneManager.GetTerrainPoint(place.X, place.Y, height);
-    }
-
-    private static XPoint Face(Effect effect, Vector3 position)
-    {
-        var way = effect.orientation.Count > 2 ? ToPosition(effect.orientation) - position : Vector3.UnitZ;
-        return new XPoint { position = position, rotation = way == Vector3.Zero ? Quaternion.Identity : Rotations.Look(way) };
-    }
-
-    private static Vector3 ToPosition(List<int> centimetres) => new Vector3(centimetres[0], centimetres[1], centimetres[2]) * 0.01f;
-
-    /// <summary>Anywhere in a circle, everywhere alike.</summary>
-    private static Vector3 Scatter(float radius)
-    {
-        var (sin, cos) = MathF.SinCos(Random.Shared.NextSingle() * MathF.Tau);
-        return new Vector3(sin, 0, cos) * radius * MathF.Sqrt(Random.Shared.NextSingle());
-    }
 
     /// <summary>What an effect knows from its cast.</summary>
     private sealed record EffectMaterial(bool isClientHandle, long skillTargetID, XPoint? basePoint);

@@ -18,7 +18,7 @@ public partial class SkillManager
             && action.Events.Any(clipEvent => clipEvent.Function == "MoveOn"));
 
     private static bool IsManaged(int effectID) => DataReader<Effect>.Get(effectID) is { } effect
-        && (BeginsWhereItStrikes(effect) || effect.bullet != 0 || (effect.tremble != 0 && effect.fx != 0));
+        && (EffectPlace.BeginsWhereItStrikes(effect) || effect.bullet != 0 || (effect.tremble != 0 && effect.fx != 0));
 
     private void AddTrustee(Skill skill, int uniqueID)
     {

@@ -3,40 +3,52 @@ namespace Game;
 /// <summary>The cheap shadow: a soft dark disc below the feet.</summary>
 public static class ShadowSlicePlaneMgr
 {
-    private const string PlaneName = "SP";
+    private const string SHADOW_NAME = "SP";
 
     /// <summary>Metres above the ground, for paving lies on it, and from the middle to the edge.</summary>
-    private const float Height = 0.08f;
+    private const float yOffset = 0.08f;
     private const float Radius = 0.5f;
     private const float Darkness = 0.55f;
     private const int Edges = 20;
 
-    private static Mesh disc;
-    private static Material material;
+    private static Mesh? disc;
+    private static Material? material;
 
-    public static void ShowShadowSlicePlane(Transform actorTarget, bool bHideShadow, float scaleX, float scaleZ)
+    /// <summary>Once made, a disc keeps its size.</summary>
+    /// <param name="actorParent">a boss, whose feet may be beside its place</param>
+    public static void ShowShadowSlicePlane(long uuid, Transform actorTarget, ActorParent? actorParent, bool bHideShadow, float scaleX, float scaleZ)
     {
-        var plane = actorTarget.Find(PlaneName);
+        var plane = actorTarget.Find(SHADOW_NAME);
         if (plane == null)
         {
             if (bHideShadow)
             {
                 return;
             }
-            plane = Make(actorTarget);
+            plane = Make(actorTarget, new Vector3(scaleX, 1, scaleZ));
+            plane.GetComponent<ShadowSlicePlane>()!.uuid = uuid;
+            if (actorParent != null)
+            {
+                plane.Position = actorParent.GetAnimationFootPos();
+                plane.LocalPosition = plane.LocalPosition with { Y = yOffset };
+            }
         }
-        plane.LocalScale = new Vector3(scaleX, 1, scaleZ);
+        plane.SceneObject.Layer = actorTarget.SceneObject.Layer;
         plane.SceneObject.SetActive(!bHideShadow);
     }
 
-    private static Transform Make(Transform parent)
+    /// <summary>Effects on a model leave its shadow alone.</summary>
+    public static bool IsShadow(SceneObject? thing) => thing is null || thing.Name == SHADOW_NAME;
+
+    private static Transform Make(Transform parent, Vector3 scale)
     {
-        var node = new SceneObject(PlaneName) { Layer = parent.SceneObject.Layer };
+        var node = new SceneObject(SHADOW_NAME);
         node.Transform.SetParent(parent, false);
-        node.Transform.LocalPosition = Vector3.UnitY * Height;
+        (node.Transform.LocalPosition, node.Transform.LocalScale) = (Vector3.UnitY * yOffset, scale);
         var renderer = node.AddComponent<MeshRenderer>();
         renderer.Mesh = disc ??= MakeDisc();
         renderer.SharedMaterial = material ??= new Material(ShaderManager.Find("Transparent"));
+        node.AddComponent<ShadowSlicePlane>();
         return node.Transform;
     }
 

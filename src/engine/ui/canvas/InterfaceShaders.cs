@@ -21,6 +21,7 @@ public static class InterfaceShaders
         uniform vec4 _WhiteBlack;
         uniform vec4 _Color;
         uniform float _BrightnessRatio;
+        uniform vec4 _MainTex_Offset;
         out vec2 texturePoint;
         out vec4 tint;
         out float grey;
@@ -32,7 +33,7 @@ public static class InterfaceShaders
         {
             gl_Position = viewProjection * (objectToWorld * vec4(position, 1.0));
             float marked = step(8.0, uv.x);
-            texturePoint = uv - vec2(marked * 16.0, 0.0);
+            texturePoint = uv - vec2(marked * 16.0, 0.0) + _MainTex_Offset.xy;
             grey = max(marked, _WhiteBlack.x);
             vec4 shade = color * _Color;
             tint = vec4(shade.rgb * shade.a * _BrightnessRatio, shade.a);
