@@ -51,7 +51,8 @@ public sealed class Player(PracticeServer server)
     /// <summary>Gives an item: money, experience, equipment or what else the table knows. The answer is what most records carry.</summary>
     public List<ItemBriefInfo> Give(int item, long count = 1) => server.Things.Give(Role, item, count);
 
-    public List<ItemBriefInfo> Give(IEnumerable<(int Item, long Count)> rewards) => [.. rewards.SelectMany(reward => Give(reward.Item, reward.Count))];
+    public List<ItemBriefInfo> Give(IEnumerable<(int Item, long Count)> rewards) =>
+        [.. rewards.GroupBy(reward => reward.Item).SelectMany(same => Give(same.Key, same.Sum(reward => reward.Count)))];
 
     /// <summary>Rolls a drop and gives what comes.</summary>
     public List<ItemBriefInfo> GiveDrop(int rule) => Give(server.Drops.Roll(Role, rule));
