@@ -33,7 +33,9 @@ public sealed class Player(PracticeServer server)
     public void Send(object record, int state = 0) => (Asking ?? Data)?.Send(record, state);
 
     /// <summary>Answers with a failure in place of a `T`.</summary>
-    public void Refuse<T>(int state) => (Asking ?? Data)?.Refuse(typeof(T), state);
+    public void Refuse<T>(int state) => Refuse(typeof(T), state);
+
+    public void Refuse(Type answer, int state) => (Asking ?? Data)?.Refuse(answer, state);
 
     /// <summary>Something that nobody asked for: clients take it on the data link only. During a request it waits until the client knows what has changed.</summary>
     public void Tell(object record)
