@@ -43,7 +43,11 @@ public sealed partial class Fight
 
     internal UseSkillRes Cast(Player player, UseSkillReq ask)
     {
-        var caster = Living(player);
+        if (FindActive(player) is not { } caster)
+        {
+            return new UseSkillRes { skillId = ask.skillId, targetId = ask.targetId }; // he didn't know yet
+        }
+
         var skill = Ready(caster, ask.skillId);
         caster.Casts[skill.id] = server.LinkTime.Now;
         GainActPoint(caster, skill.actionPoint);
@@ -94,9 +98,11 @@ public sealed partial class Fight
     /// <summary>The role dashes at somebody.</summary>
     internal void Dash(Player player, AssaultReq ask)
     {
-        var runner = Living(player);
-        Place(runner, ask.toPos, ask.curVector);
-        Tell(new BattleAction_Assault { soldierId = runner.Id, toPos = ask.toPos, curAniPri = DashPriority }, except: player);
+        if (FindActive(player) is { } runner)
+        {
+            Place(runner, ask.toPos, ask.curVector);
+            Tell(new BattleAction_Assault { soldierId = runner.Id, toPos = ask.toPos, curAniPri = DashPriority }, except: player);
+        }
     }
 
     internal void EndDash(Player player, EndAssaultReq ask)
@@ -186,8 +192,8 @@ public sealed partial class Fight
         }
     }
 
-    private Fighter Living(Player player) =>
-        isRunning && Find(player.Role.Id) is { IsDead: false } fighter ? fighter : throw new Refusal(Status.BATTLE_FIELD_NOT_FOUND);
+    /// <summary>Null for the fallen, and when the fight is over.</summary>
+    private Fighter? FindActive(Player player) => isRunning && Find(player.Role.Id) is { IsDead: false } fighter ? fighter : null;
 
     private Skill Ready(Fighter caster, int id)
     {

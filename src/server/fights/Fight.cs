@@ -111,8 +111,10 @@ public sealed partial class Fight
         var way = new SwitchMapRes { oldMapId = player.Role.Map, newMapId = row.scene, pos = self.Info.pos, vector = self.Info.vector, selfObj = self.Describe() };
         way.otherObjs.AddRange(fighters.Values.Where(fighter => fighter != self && !fighter.IsDead).Select(fighter => fighter.Describe()));
         player.Tell(way);
-        Show(new MapObjEnterMapNty { mapId = row.scene, mapObjs = { self.Info } }, self.Player);
     }
+
+    /// <summary>Those who are there see who comes late.</summary>
+    internal void Announce(Player player) => Show(new MapObjEnterMapNty { mapId = row.scene, mapObjs = { fighters[player.Role.Id].Describe() } }, player);
 
     /// <summary>A client has loaded the place. Who comes late finds the fight running.</summary>
     internal void Loaded(Player player)

@@ -92,8 +92,7 @@ public sealed class Fights : IFeature
         }
         foreach (var player in players)
         {
-            server.Feature<Towns>().Leave(player);
-            fight.LetIn(player);
+            LetIn(fight, player);
         }
         return fight;
     }
@@ -103,8 +102,8 @@ public sealed class Fights : IFeature
     {
         fight.Add(player);
         running[player] = fight;
-        server.Feature<Towns>().Leave(player);
-        fight.LetIn(player);
+        LetIn(fight, player);
+        fight.Announce(player);
     }
 
     /// <summary>Takes somebody back to town, with the mode's answer on the way.</summary>
@@ -119,6 +118,14 @@ public sealed class Fights : IFeature
         player.Send(new RoleWillLeaveFieldNty());
         player.Send(answer);
         server.Feature<Towns>().Return(player, fight.Scene);
+        server.Feature<Teams>().Refresh(player.Role);
+    }
+
+    private void LetIn(Fight fight, Player player)
+    {
+        server.Feature<Towns>().Leave(player);
+        fight.LetIn(player);
+        server.Feature<Teams>().Refresh(player.Role);
     }
 
     private Fight? Remove(Player player)
