@@ -1,4 +1,3 @@
-using Rules;
 using static Package.MapObjectType.ENUM;
 
 namespace Game.Tests;

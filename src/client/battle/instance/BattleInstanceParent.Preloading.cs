@@ -8,7 +8,11 @@ public partial class BattleInstanceParent<TResult>
     private readonly List<int> petSkillList = [];
     private readonly List<int> monsterTypeList = [];
 
-    public override void PreLoadData(int sceneID) => InstanceManager.PreloadEntityResource();
+    public override void PreLoadData(int sceneID)
+    {
+        InstanceManager.PreloadEntityResource();
+        InstanceManager.PreloadCGData();
+    }
 
     public override List<int> GetPreloadClientCreatePetIDs() => LocalInstanceHandler.Instance.GetPreloadPetIDs();
 

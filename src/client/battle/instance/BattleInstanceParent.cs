@@ -40,6 +40,20 @@ public partial class BattleInstanceParent<TResult> : InstanceParent where TResul
 
     public override void PlayEndingCG(int timeline, Action onPlayerCGEnd) => onPlayerCGEnd();
 
+    /// <summary>For instances of the main quest; all others go on at once.</summary>
+    /// <param name="section">0 for the opening, 1 for the ending</param>
+    protected static void PlayTimeline(int timeline, int section, Action onEnd)
+    {
+        if (InstanceManager.IsCurrentInstanceWithTask)
+        {
+            TimelineGlobal.Init(timeline, section, onEnd);
+        }
+        else
+        {
+            onEnd();
+        }
+    }
+
     public override void SetAI(bool isOpen)
     {
         if (isOpen)

@@ -43,7 +43,7 @@ public sealed partial class LocalBattleHandler
     /// <summary>Blows and healing are reported one by one, with whom they met.</summary>
     private static void Report(LocalBattleEffect effect, long casterID)
     {
-        if (effect.IsCommunicateMix && effect.Kind is not (EffectKind.None or EffectKind.Damage or EffectKind.Treat))
+        if (effect.IsCommunicateMix && effect.Kind is not (LocalBattleEffectKind.None or LocalBattleEffectKind.Damage or LocalBattleEffectKind.Treat))
         {
             GlobalBattleNetwork.Instance.SendClientDriveBattleEffectDamage(
                 casterID, 0, effect.SkillID, effect.Row.id, true, false, null, null, effect.BasePoint, true);
@@ -54,28 +54,28 @@ public sealed partial class LocalBattleHandler
     {
         switch (effect.Kind)
         {
-            case EffectKind.Damage:
+            case LocalBattleEffectKind.Damage:
                 LocalBattleEffectCalculatorDamageHandler.AppDamage(effect);
                 break;
-            case EffectKind.Treat:
+            case LocalBattleEffectKind.Treat:
                 LocalBattleEffectCalculatorTreatHandler.AppTheat(effect);
                 break;
-            case EffectKind.SummonMonster:
+            case LocalBattleEffectKind.SummonMonster:
                 LocalBattleEffectSummonMonsterHandler.AppSummonMonster(effect);
                 break;
-            case EffectKind.Relive:
+            case LocalBattleEffectKind.Relive:
                 LocalBattleEffectReliveHandler.AppRelive(effect);
                 break;
-            case EffectKind.Fuse:
+            case LocalBattleEffectKind.Fuse:
                 AppFuse(effect.Caster, effect.SkillID);
                 break;
-            case EffectKind.SummonPet:
+            case LocalBattleEffectKind.SummonPet:
                 LocalBattleEffectSummonPetHandler.AppSummonPet(effect);
                 break;
-            case EffectKind.Blink:
+            case LocalBattleEffectKind.Blink:
                 LocalBattleEffectBlinkHandler.AppBlink(effect);
                 break;
-            case EffectKind.Hit:
+            case LocalBattleEffectKind.Hit:
                 effect.TargetIDs.ForEach(id => LocalBattleHitHandler.AppHit(effect, EntityWorld.Instance.GetEntityByID(id)));
                 break;
         }

@@ -7,6 +7,9 @@ public class BubbleDialogueUnit : BaseUIBehaviour
     private const float SideMargin = 40;
     private const float HeightMargin = 36;
 
+    /// <summary>Between its speaker's head and the upper edge, where a boss has his panel.</summary>
+    private const float RoomAbove = 190;
+
     // Metres from the camera.
     private const float TooClose = 1.5f;
     private const float FarAgain = 6;
@@ -85,7 +88,9 @@ public class BubbleDialogueUnit : BaseUIBehaviour
         {
             return;
         }
-        layer.Place(Transform, point);
+        var place = layer.ToLayer(point);
+        var edge = layer.ToLayer(point with { Y = Screen.Height }).Y - RoomAbove;
+        Transform.LocalPosition = place with { Y = MathF.Min(place.Y, edge) };
         if (isFaded ? point.Z > FarAgain : point.Z <= TooClose)
         {
             isFaded = !isFaded;

@@ -20,6 +20,8 @@ public sealed class DungeonNormalInstance : BattleInstanceParent<ChallengeResult
 
     protected override Action QuitAction => static () => LocalInstanceHandler.Instance.Finish(false);
 
+    private bool HasTimeline => InstanceData is { timeLine: > 0 } && MainTaskManager.Instance.IsGoingTask(InstanceDataID);
+
     private static InsType Kind => DungeonManager.Instance.DungeonInstanceType;
 
     private static TaskProgressUI? ProgressUI => UIManagerControl.Instance.GetUIIfExist("TaskProgressUI") as TaskProgressUI;
@@ -51,6 +53,11 @@ public sealed class DungeonNormalInstance : BattleInstanceParent<ChallengeResult
 
     /// <summary>Nobody else has to be waited for.</summary>
     public override void SendClientLoadDoneReq(int sceneID) => InstanceManager.SendClientLoadDoneResp(new BattleLoadInfo());
+
+    /// <summary>The scenes belong to the main quest.</summary>
+    public override void PlayOpeningCG(int timeline, Action onPlayerCGEnd) => PlayTimeline(timeline, 0, onPlayerCGEnd);
+
+    public override List<int> GetPreloadCGModelIDs() => HasTimeline ? TimelineGlobal.GetNpcModelIds(InstanceData!.timeLine) : [];
 
     /// <summary>Who tries a weapon looks at it first.</summary>
     public override void SetCommonLogic()
@@ -88,6 +95,12 @@ public sealed class DungeonNormalInstance : BattleInstanceParent<ChallengeResult
     {
         base.BossInitEnd(boss);
         OpenProgress()?.SetLayout(boss.MonsterRank == EntityParent.MonsterRankType.Boss);
+    }
+
+    public override void PlayEndingCG(int timeline, Action onPlayerCGEnd)
+    {
+        FakeDrop.DeleteAllFakeDrop();
+        PlayTimeline(timeline, 1, onPlayerCGEnd);
     }
 
     public override void ShowWinPose()

@@ -28,10 +28,12 @@ public sealed class ExperienceInstance : BattleInstanceParent<object>
 
     public override void SendClientLoadDoneReq(int sceneID) => InstanceManager.SendClientLoadDoneResp(new BattleLoadInfo());
 
+    public override void PlayOpeningCG(int timeline, Action onPlayerCGEnd) => PlayTimeline(timeline, 0, onPlayerCGEnd);
+
     public override void PlayEndingCG(int timeline, Action onPlayerCGEnd)
     {
         DungeonManager.Instance.DeleteTaskEffect();
-        onPlayerCGEnd();
+        PlayTimeline(timeline, 1, onPlayerCGEnd);
     }
 
     public override void SetCommonLogic() => LocalInstanceHandler.Instance.Start();

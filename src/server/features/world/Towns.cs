@@ -124,14 +124,7 @@ public sealed class Towns : IFeature
             throw new Refusal(Status.MAP_POINT_NOT_WALKABLE);
         }
 
-        if (server.Feature<Fights>().Of(player) is { } fight)
-        {
-            fight.Do(() => fight.Walk(player, to));
-        }
-        else if (!player.Role.IsAway)
-        {
-            Walk(player.Role, (to.x, to.y));
-        }
+        Walk(player.Role, (to.x, to.y));
     }
 
     private void Disappear(Role role) => Show(role, new MapObjLeaveMapNty { mapId = role.Map, objIds = { role.Id } });

@@ -1,7 +1,6 @@
 using EntitySubSystem;
 using GameData;
 using Package;
-using Rules;
 using static Game.Tests.LocalFightStage;
 using AttrType = GameData.AttrType;
 

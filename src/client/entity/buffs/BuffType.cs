@@ -1,4 +1,4 @@
-namespace Rules;
+namespace EntitySubSystem;
 
 /// <summary>What a buff does, as its row numbers it.</summary>
 public enum BuffType

@@ -1,0 +1,116 @@
+using GameData;
+using XEngineActor;
+
+namespace Game;
+
+/// <summary>What fills a row of a story scene.</summary>
+public enum TimelineTrack
+{
+    Camera = 1,
+    Npc = 2,
+    Dialogue = 3,
+    Subtitle = 4,
+    Comic = 5,
+    Sound = 6,
+    Effect = 7,
+    Delete = 8,
+    Pause = 9,
+}
+
+/// <summary>Scenes of the story at the beginning and at the end of an instance, and who appears in them.</summary>
+public static class TimelineGlobal
+{
+    private const int Opening = 0;
+
+    private static readonly List<ActorModel> npcs = [];
+    private static SceneObject? timeline;
+
+    /// <param name="timelineSection">0 for the opening, 1 for the ending</param>
+    /// <param name="callback">when it is over; at once where there is nothing to see</param>
+    public static void Init(int timelineId, int timelineSection, Action callback)
+    {
+        Stop();
+        if (GetRows(timelineId, timelineSection) is not { Count: > 0 } rows)
+        {
+            callback();
+            return;
+        }
+        timeline = new SceneObject("Timeline");
+        timeline.AddComponent<TimelineHierarchy>().Begin(rows, GetLength(timelineId, timelineSection), timelineSection == Opening, callback);
+    }
+
+    /// <summary>It doesn't come to its end.</summary>
+    public static void Stop()
+    {
+        ClearNpcs();
+        if (timeline)
+        {
+            EngineObject.Destroy(timeline);
+        }
+        timeline = null;
+    }
+
+    /// <summary>Who has to be loaded for both sections. The player's own model is there.</summary>
+    public static List<int> GetNpcModelIds(int timelineId) =>
+    [
+        .. from section in new[] { Opening, 1 }
+           from row in GetRows(timelineId, section)
+           where row.eventType == (int)TimelineTrack.Npc
+           from id in TimelineHierarchy.CellsOf(row, GetLength(timelineId, section))
+           where id != 0
+           let model = DataReader<ShiJianCanShuBiao>.Get(id)?.modelId ?? TimelineNpc.Player
+           where model != TimelineNpc.Player
+           select model,
+    ];
+
+    /// <summary>The fight, its people and the interface.</summary>
+    public static void SetVisible(bool visible)
+    {
+        EntityWorld.Instance.EntSelf?.ShowSelf(visible);
+        foreach (var pet in EntityWorld.Instance.EntCurPet.Values)
+        {
+            pet.IsVisible = visible;
+        }
+        UIManagerControl.Instance.FakeHideAllUI(!visible);
+    }
+
+    public static ActorModel? GetNpc(int npcId)
+    {
+        if (npcs.Find(npc => npc && npc.resGUID == npcId) is { } known)
+        {
+            return known;
+        }
+        if (ModelPool.Instance.Get(npcId) is not { } npc)
+        {
+            return null;
+        }
+        npc.ModelType = ActorModelType.CG;
+        npc.ModelLayer = LayerSystem.Layers.Default;
+        npc.ShowShadow(true, npcId);
+        npcs.Add(npc);
+        return npc;
+    }
+
+    public static void DelNpc(int npcId)
+    {
+        foreach (var npc in npcs.FindAll(npc => npc && npc.resGUID == npcId))
+        {
+            npcs.Remove(npc);
+            EngineObject.Destroy(npc);
+        }
+    }
+
+    public static void ClearNpcs()
+    {
+        npcs.FindAll(static npc => npc).ForEach(static npc => EngineObject.Destroy(npc));
+        npcs.Clear();
+    }
+
+    private static List<ShiJianShiJianBiao> GetRows(int timelineId, int section) => DataReader<DongHuaShiJianBiao>.Get(timelineId) is { } row
+        ? [.. (section == Opening ? row.beginEventId : row.endEventId).Select(static id => DataReader<ShiJianShiJianBiao>.Get(id)).OfType<ShiJianShiJianBiao>()]
+        : [];
+
+    private static int GetLength(int timelineId, int section) => DataReader<DongHuaShiJianBiao>.Get(timelineId) is { } row
+        ? section == Opening ? row.beginEventTime : row.endEventTime
+        : 0;
+}

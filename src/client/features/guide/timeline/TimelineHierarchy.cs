@@ -1,0 +1,140 @@
+using System.Reflection;
+using GameData;
+
+namespace Game;
+
+/// <summary>
+/// Plays a section of a story scene. Its rows have a cell for each second; a cell that isn't empty names what happens then.
+/// Words and pictures hold the clock until the player has seen them.
+/// </summary>
+public partial class TimelineHierarchy : Behaviour
+{
+    private const int MostFrames = 121;
+
+    private static readonly PropertyInfo[] cells =
+        [.. Enumerable.Range(0, MostFrames).Select(static second => typeof(ShiJianShiJianBiao).GetProperty("time" + second)!)];
+
+    private readonly List<FrameRow> rows = [];
+    private int frameLength;
+    private float currTime;
+    private int currFrameIndex;
+
+    /// <summary>Something is shown that the player has to see first.</summary>
+    private bool isPause;
+
+    /// <summary>It goes on at the next tap.</summary>
+    private bool isManualContinue;
+
+    private bool isOpening;
+    private Action callback;
+    private (Vector3 Position, Quaternion Rotation) fightCamera;
+
+    private static Transform Camera => CamerasMgr.CameraMain.Transform;
+
+    /// <summary>What happens in each second; 0 for nothing.</summary>
+    public static int[] CellsOf(ShiJianShiJianBiao row, int length) => [.. cells.Take(length).Select(cell => (int)cell.GetValue(row)!)];
+
+    /// <param name="length">seconds</param>
+    public void Begin(List<ShiJianShiJianBiao> events, int length, bool isOpening, Action callback)
+    {
+        (frameLength, this.isOpening, this.callback) = (length, isOpening, callback);
+        rows.AddRange(events.Select(row => new FrameRow((TimelineTrack)row.eventType, CellsOf(row, length))));
+        InstanceManager.IsPauseTimeEscape = true;
+        TimelineGlobal.SetVisible(false);
+        if (isOpening)
+        {
+            fightCamera = (Camera.Position, Camera.Rotation);
+        }
+        else
+        {
+            FXManager.Instance.DeleteFXs();
+            Utils.SetCameraCullingMask(CamerasMgr.CameraMain, Utils.CullingMaskType.Timeline);
+        }
+        CameraGlobal.cameraType = CameraType.Timeline;
+        GuideManager.Instance.out_system_lock = true;
+    }
+
+    protected override void Update()
+    {
+        CheckContinue();
+        if (isPause || isManualContinue)
+        {
+            return;
+        }
+        currTime += FrameClock.DeltaTime;
+        currFrameIndex = (int)currTime;
+        if (currFrameIndex >= frameLength)
+        {
+            End();
+            return;
+        }
+        foreach (var row in rows)
+        {
+            if (row.Take(currFrameIndex) is > 0 and var cue)
+            {
+                Play(row, cue);
+            }
+        }
+        MoveCamera();
+    }
+
+    private void CheckContinue()
+    {
+        if (!Input.GetMouseButtonDown(0))
+        {
+            return;
+        }
+        isManualContinue = false;
+        TurnPage();
+    }
+
+    /// <summary>Whoever waits for it may show views again.</summary>
+    private void End()
+    {
+        InstanceManager.IsPauseTimeEscape = false;
+        GuideManager.Instance.out_system_lock = false;
+        TimelineGlobal.SetVisible(true);
+        if (isOpening)
+        {
+            (Camera.Position, Camera.Rotation) = fightCamera;
+            CameraGlobal.cameraType = CameraType.Follow;
+        }
+        else
+        {
+            CameraGlobal.cameraType = CameraType.None;
+            UIManagerControl.Instance.HideAll();
+        }
+        TimelineGlobal.Stop();
+        callback();
+    }
+
+    private sealed class FrameRow(TimelineTrack track, int[] frames)
+    {
+        private int next;
+
+        public TimelineTrack Track => track;
+
+        /// <summary>What happens now, once; 0 for nothing.</summary>
+        public int Take(int frame)
+        {
+            if (frame < next)
+            {
+                return 0;
+            }
+            next = frame + 1;
+            return frames[frame];
+        }
+
+        /// <summary>The cue after this second is where a move ends, not something new.</summary>
+        public (int Cue, int Seconds) TakeEnd(int frame)
+        {
+            var end = Array.FindIndex(frames, frame + 1, static cue => cue != 0);
+            if (end < 0)
+            {
+                return default;
+            }
+            next = end + 1;
+            return (frames[end], end - frame);
+        }
+    }
+}
