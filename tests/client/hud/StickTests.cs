@@ -87,6 +87,22 @@ public sealed class StickTests : IDisposable
         Assert.Equal(Vector2.UnitX, ControlStick.Direction2ControlStick);
     }
 
+    [Fact]
+    public void AToastStopsNobodyAndWhoeverWasStoppedGoesOnWhileTheOtherThumbTaps()
+    {
+        Touch(Thumb, 200, 200, TouchPhase.Began);
+        Touch(Thumb, 300, 200, TouchPhase.Moved);
+        screen.Open<BattleToastUI>("BattleToastUI");
+        Assert.True(stick.IsDraging);
+
+        var button = Play.Person.PointOf(screen.Player.Find("SwitchBottomRight") ?? screen.Player.Find("SwitchBottomLeft"));
+        Touch(Other, button.X, button.Y, TouchPhase.Began);
+        Assert.NotNull(EventSystem.Current.Selected);
+        EventDispatcher.Broadcast(InputManager.EventNames.InterruptStick);
+        Frame();
+        Assert.True(stick.IsDraging);
+    }
+
     private void Touch(int finger, float x, float y, TouchPhase phase)
     {
         Input.SetTouch(finger, new Vector2(x, y), phase);

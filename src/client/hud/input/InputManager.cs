@@ -70,9 +70,12 @@ public static class InputManager
         ? FindTouch(fingerId) is null or { Phase: TouchPhase.Ended or TouchPhase.Cancelled }
         : Input.GetMouseButtonUp(0) || !Input.GetMouseButton(0);
 
-    /// <summary>The pointer is on a view, or an element of one is chosen.</summary>
+    /// <summary>
+    /// The pointer is on a view, or an element of one is chosen. What one thumb chooses is no matter of the other that came down beside the views.
+    /// </summary>
     public static bool IsTriggerUI(int pointId) => EventSystem.Current is { } events
-        && (events.Selected != null || events.IsPointerOver(pointId == DEFAULT_FINGER_ID ? PointerEvent.Mouse : pointId));
+        && (events.IsPointerOver(pointId == DEFAULT_FINGER_ID ? PointerEvent.Mouse : pointId)
+            || (events.Selected != null && !events.HasLandedBeside(pointId)));
 
     private static void UpdateSelectTouchPosition(ControlStick stick, ControlStickCamera camera)
     {

@@ -69,6 +69,7 @@ public partial class UIBase : BaseUIBehaviour
     [NotSaved] public bool isBeenPushed;
 
     private bool _isMotion;
+    private bool isPrepared;
 
     public UIType uiType
     {
@@ -117,7 +118,7 @@ public partial class UIBase : BaseUIBehaviour
     {
         _prefabName = name;
         _inited = true;
-        Preprocessing();
+        Prepare();
         SetMask();
         _isVisible = false;
     }
@@ -275,6 +276,12 @@ public partial class UIBase : BaseUIBehaviour
 
     public void SetSiblingIndex(int index) => Transform.SiblingIndex = index;
 
+    protected override void Awake()
+    {
+        Prepare();
+        base.Awake();
+    }
+
     protected override void OnDestroy()
     {
         base.OnDestroy();
@@ -292,7 +299,7 @@ public partial class UIBase : BaseUIBehaviour
 
     protected virtual void OnClickCloseBtn(SceneObject go) => OnClickMaskAction();
 
-    /// <summary>Sets the view's attributes, once, before its mask is built.</summary>
+    /// <summary>Sets the view's attributes, once, before it is first shown and its mask is built.</summary>
     protected virtual void Preprocessing()
     {
     }
@@ -385,6 +392,15 @@ public partial class UIBase : BaseUIBehaviour
     }
 
     private UIMotion? GetMotion() => GetComponent<UIMotion>() is { Enabled: true } motion ? motion : null;
+
+    private void Prepare()
+    {
+        if (!isPrepared)
+        {
+            isPrepared = true;
+            Preprocessing();
+        }
+    }
 
     private int FindDepth()
     {

@@ -57,6 +57,19 @@ public sealed class EventSystem : Behaviour
         return false;
     }
 
+    /// <summary>Whether the finger of this number came down beside all interface elements.</summary>
+    public bool HasLandedBeside(int fingerId)
+    {
+        foreach (var finger in fingers)
+        {
+            if (finger.PointerId == fingerId)
+            {
+                return finger.PressHit is null;
+            }
+        }
+        return false;
+    }
+
     /// <summary>The foremost object that a press at this place would hit.</summary>
     public static SceneObject? FindHit(Vector2 point) => Canvases.Raycast(point, out _)?.SceneObject;
 
