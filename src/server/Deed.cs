@@ -20,6 +20,9 @@ public enum DeedKind
     /// <summary>The equipment at this part was strengthened; the amount is the part's new level.</summary>
     PieceStrengthened,
 
+    /// <summary>Equipment was put on.</summary>
+    PieceWorn,
+
     /// <summary>A task of the main line was done; the id is the task's.</summary>
     MainTaskDone,
 

@@ -20,7 +20,14 @@ public static class Plan
         var written = tables.Select(table => table.Key).ToHashSet();
         written.Add(nameof(GameData.ChineseData));
         written.UnionWith([nameof(GameData.UINameTable), nameof(GameData.UIWidgetTable), nameof(GameData.Audio2UI), nameof(GameData.Fx)]);
-        yield return new TextSource(folder.Files("texts", ".txt"));
+        var texts = folder.Files("texts", ".txt");
+        var scripts = folder.Files(QuestSource.Folder, ".txt");
+        if (scripts.Length > 0)
+        {
+            written.UnionWith(QuestBook.Tables);
+            yield return new QuestSource(scripts, files, texts);
+        }
+        yield return new TextSource(texts, scripts, files);
         yield return new EmptyTables(TableShape.AllTables.Where(table => !written.Contains(table)));
         foreach (var table in tables)
         {

@@ -6,16 +6,16 @@ namespace ContentBuilder;
 
 /// <summary>
 /// The game's texts: an id, a blank, the text; \n stays as it is, the game breaks the line. "630001.. 赵 钱 孙" gives each word
-/// an id of its own, counting up.
+/// an id of its own, counting up. What the quests tell comes from their scripts.
 /// </summary>
-public sealed class TextSource(string[] files) : BundleSource("data/" + nameof(ChineseData), files)
+public sealed class TextSource(string[] files, string[] scripts, string[] tables) : BundleSource("data/" + nameof(ChineseData), [.. files, .. scripts, .. (scripts.Length > 0 ? tables : [])])
 {
     private readonly Dictionary<int, (string File, int Line)> places = [];
     private readonly List<object> rows = [];
 
     public override void Build(SourceFolder folder, BundleOutput output)
     {
-        foreach (var file in Files)
+        foreach (var file in files)
         {
             var lines = folder.ReadLines(file);
             for (var i = 0; i < lines.Length; i++)
@@ -26,6 +26,10 @@ public sealed class TextSource(string[] files) : BundleSource("data/" + nameof(C
                     output.Try(() => Read(line, file, number));
                 }
             }
+        }
+        if (scripts.Length > 0)
+        {
+            rows.AddRange(QuestSource.Read(folder, scripts, tables, files, static (_, _) => { }).Texts);
         }
         output.AddText(AssetPaths.Tables + nameof(ChineseData), new TableShape(nameof(ChineseData)).Write(rows));
     }

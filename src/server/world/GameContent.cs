@@ -85,18 +85,27 @@ public sealed class GameContent : ITables
         }
 
         texts ??= ReadTexts();
-        var lines = texts.GetValueOrDefault(typeof(T).Name, []);
-        var table = new TableRows<T>([.. TableText.Read(new TableShape(typeof(T).Name), lines, Fail).Cast<T>()]);
+        var rows = QuestBook.Tables.Contains(typeof(T).Name)
+            ? Quests.RowsOf(typeof(T).Name)
+            : TableText.Read(new TableShape(typeof(T).Name), texts.GetValueOrDefault(typeof(T).Name, []), Fail);
+        var table = new TableRows<T>([.. rows.Cast<T>()]);
         tables.Add(typeof(T), table);
         return table;
     }
 
-    private Dictionary<string, List<TableLine>> ReadTexts() => folder == null ? [] :
-        Directory.EnumerateFiles(Path.Combine(folder, "tables"), "*.txt", SearchOption.AllDirectories)
-            .Order(StringComparer.Ordinal)
+    private IEnumerable<string> FilesIn(string name) => folder == null || !Directory.Exists(Path.Combine(folder, name)) ? [] :
+        Directory.EnumerateFiles(Path.Combine(folder, name), "*.txt", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
+
+    private Dictionary<string, List<TableLine>> ReadTexts() =>
+        FilesIn("tables")
             .SelectMany(file => TableFile.Read(file, File.ReadAllLines(file), Fail))
             .GroupBy(found => found.Key)
             .ToDictionary(table => table.Key, table => table.SelectMany(found => found.Value).ToList());
+
+    private QuestBook Quests => field ??= QuestBook.Read(
+        FilesIn("quests").SelectMany(file => File.ReadAllLines(file).Select((text, i) => new TableLine(file, i + 1, text))),
+        new QuestNames(texts!, FilesIn("texts").SelectMany(File.ReadAllLines)),
+        Fail);
 
     private static void Fail(TableLine line, string text) => throw new InvalidDataException($"{line.File}({line.Number}): {text}");
 

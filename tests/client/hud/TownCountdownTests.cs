@@ -24,7 +24,7 @@ public sealed class TownCountdownTests : IDisposable
         Start(3, "third");
         screen.Player.Step(9);
         Assert.Equal(2, heard.Count);
-        EventDispatcher.Broadcast(MainTaskManager.EventNames.EndNav);
+        EventDispatcher.Broadcast(EventNames.EndNav);
         Assert.Equal("third stopped False", heard[^1]);
         Assert.False(screen.Shows("TownCountdownUI"));
     }

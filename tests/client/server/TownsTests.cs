@@ -52,12 +52,13 @@ public sealed class TownsTests : IDisposable
     [Fact]
     public void GatesAndTownsOpenWithTheStory()
     {
+        int quest = server.Content.All<RenWuPeiZhi>()[0].id;
         server.Content.Fill(
-            new ChuanSongMenNPC { id = 1, scene = Towns.First, targetScene = 10002, frontMainTask = MainLine.First },
+            new ChuanSongMenNPC { id = 1, scene = Towns.First, targetScene = 10002, frontMainTask = quest },
             new ChuanSongMenNPC { id = 2, scene = 10002, targetScene = Towns.First });
         server.Content.Fill(
             new ZhuChengPeiZhi { scene = Towns.First },
-            new ZhuChengPeiZhi { scene = 10003, openTaskId = MainLine.First });
+            new ZhuChengPeiZhi { scene = 10003, openTaskId = quest });
         using var ann = WireClient.InGame(server, "ann");
         foreach (int gate in new[] { 1, 2, 3 })
         {
@@ -69,7 +70,7 @@ public sealed class TownsTests : IDisposable
         ann.Send(new FlyShoeTransportReq { mapId = 10003, pos = new Pos { x = float.NaN } });
         ann.ExpectFrame<FlyShoeTransportRes>(Status.MAIN_CITY_NOT_OPEN);
 
-        server.Do(() => MainTasks.Advance(server.Players[0], MainLine.First + 1));
+        server.Do(() => server.Feature<Quests>().Advance(server.Players[0], quest + 1));
         Assert.Equal(10003, ann.Expect<NewMainCityNty>().id);
         ann.Send(new FlyShoeTransportReq { mapId = 10003, pos = new Pos { x = 300, y = -200 } });
         Assert.Equal(1, ann.Expect<FlyShoeInfoNty>().todayFreeUseTimes);

@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>The careers that the role owns, and its change to another.</summary>
 public partial class ChangeCareerManager : BaseSubSystemManager
 {
+    /// <summary>The role has another career.</summary>
+    public const string RoleSelfProfessionChange = "ChangeCareerManager.RoleSelfProfessionChange";
+
     private readonly List<int> m_hadCareerIDs = [];
 
     /// <summary>The career last asked for.</summary>

@@ -7,4 +7,10 @@ public partial class GodWeaponManager
 
     /// <summary>The town presents a weapon: tasks and talks wait.</summary>
     public bool WeaponLock { get; set; }
+
+    /// <summary>Weapons that are still to be presented.</summary>
+    public Queue<int> TownPlayQueue { get; } = new();
+
+    /// <summary>The task that brought one: the tutorial hears of it after the presentation. 0 for none.</summary>
+    public int HasWeaponTaskFinish { get; set; }
 }

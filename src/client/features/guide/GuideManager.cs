@@ -35,6 +35,12 @@ public partial class GuideManager
         set => GuideLocks.HoldsTaskDetails = value;
     }
 
+    /// <summary>Steps are under way: what would lead the player elsewhere waits.</summary>
+    public bool guide_lock { get; set; }
+
+    /// <summary>A step waits for the player: nobody talks to him meanwhile.</summary>
+    public bool IsNPCEnterLock { get; set; }
+
     /// <summary>No step may start.</summary>
     public bool out_system_lock { get; set; }
 

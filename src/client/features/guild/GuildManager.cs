@@ -16,6 +16,9 @@ public partial class GuildManager : BaseSubSystemManager
     /// <summary>Who has asked to be let in; null for who may not know.</summary>
     public List<ApplicantInfo>? ApplicationPlayers { get; private set; }
 
+    /// <summary>Tasks in a turn of the guild's.</summary>
+    public static int GuildTaskTurnTimes => int.TryParse(GameTables.Instance.Row<GongHuiXinXi>("TaskNum")?.value, out var number) ? number : 0;
+
     /// <summary>Members may be in the guild's field now.</summary>
     public bool IsGuildFieldOpen { get; private set; }
 

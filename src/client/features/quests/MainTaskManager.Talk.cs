@@ -2,28 +2,67 @@ using GameData;
 
 namespace Game;
 
-/// <summary>What people say when the role has nothing to do for them.</summary>
+/// <summary>Talks with people, which cover the town.</summary>
 public partial class MainTaskManager
 {
-    private const uint SpeakingTime = 4000;
-
-    /// <summary>Who hands out the tasks of the board; 0 where there is no board.</summary>
-    public int ZeroTaskNpcId { get; private set; }
-
     /// <summary>The one whose talk covers the town; below 1 when none does.</summary>
-    public int ShowTalkUINpc { get; private set; }
+    public int ShowTalkUINpc { get; set; }
+
+    /// <summary>One of his usual lines.</summary>
+    /// <returns>which; -1 when he says nothing</returns>
+    public int OpenTalkUI(int npcId, Action? callback, bool isMask)
+    {
+        if (GodWeaponManager.Instance.WeaponLock)
+        {
+            Log.Info("对话被神器开关拦截!!!");
+            return -1;
+        }
+        if (GameTables.Instance.Row<NPC>(npcId) is not { word.Count: > 0 } row)
+        {
+            return -1;
+        }
+        var index = Random.Shared.Next(row.word.Count);
+        OpenTalkUI([row.word[index]], callback, isMask, npcId);
+        return index;
+    }
+
+    /// <param name="talkIds">rows of the dialogues, or texts when one person says them all</param>
+    /// <param name="callback">runs after the last line</param>
+    /// <param name="npcId">who says the texts; otherwise 0</param>
+    public void OpenTalkUI(List<int> talkIds, Action? callback, bool isMask, int npcId)
+    {
+        var views = UIManagerControl.Instance;
+        if (GodWeaponManager.Instance.WeaponLock)
+        {
+            Log.Info("对话被神器开关拦截!!!");
+            return;
+        }
+        if (views.IsOpen("TalkUI"))
+        {
+            return;
+        }
+        GuideManager.Instance.out_system_lock = true;
+        views.HideAllInNormalMiddleUIRoot("TalkUI");
+        var view = views.OpenUI("TalkUI", UINodesManager.TopUIRoot) as TalkUI;
+        if (talkIds.Count > 0)
+        {
+            views.HideUI("TownUI");
+        }
+        else
+        {
+            ShowTalkUINpc = 0;
+            Log.Info("对话列表为空!!!");
+        }
+        view?.AddCallBack(talkIds, callback, isMask, npcId);
+    }
 
     /// <summary>The one who stands before the role says something.</summary>
     public void NormalTalkUI()
     {
-        if (GameTables.Instance.Row<NPC>(NpcId) is not { word.Count: > 0 } row
-            || NPCManager.Instance.NPCLogicList.Find(npc => npc.SceneObject.Name == $"{row.id}") is not { } actor)
+        var npcId = NpcId;
+        if (OpenTalkUI(npcId, null, true) is >= 0 and var index)
         {
-            return;
+            SoundManager.Instance.PlayNPC(npcId, index);
         }
-        var height = GameTables.Instance.Row<AvatarModel>(row.model)?.height_HP ?? 0;
-        BubbleDialogueManager.Instance.BubbleDialogue(
-            actor.Transform, height, row.id, GameDataUtils.GetChineseContent(row.word[Random.Shared.Next(row.word.Count)]));
-        TimerHeap.AddTimer(SpeakingTime, 0, () => BubbleDialogueManager.Instance.RemoveBubbleDialogue(row.id));
     }
 }

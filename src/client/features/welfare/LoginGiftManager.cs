@@ -14,6 +14,10 @@ public partial class LoginGiftManager : BaseSubSystemManager
     /// <summary>One of those that everybody gets is still to come.</summary>
     public bool ShowLoginGiftEntrance() => DataReader<DengJiDengLu>.DataList.Exists(gift => gift.Reward == 0 && !IsTaken(gift.Key));
 
+    /// <summary>One of them can be taken.</summary>
+    public bool CheckCanGetRewardTip() =>
+        SystemOpenManager.Instance.IsSystemOn(SystemID.LoginGiftUI) && m_levelGiftInfoList?.Exists(info => info.Status == LevelGiftInfo.ENUM.canGet) == true;
+
     public override void Release() => m_levelGiftInfoList = null;
 
     protected override void AddListener() => Answer<LevelGiftBagInfoNty>(down =>

@@ -65,8 +65,8 @@ public class TownCountdownUI : UIBase<TownCountdownUI>
 
     protected override void AddListeners()
     {
-        Listen(MainTaskManager.EventNames.EndNav, OnStopCountdown);
-        Listen(MainTaskManager.EventNames.StopSwitchCity, OnStopCountdown);
+        Listen(EventNames.EndNav, OnStopCountdown);
+        Listen(EventNames.StopSwitchCity, OnStopCountdown);
         Listen(AIManagerEvent.SelfAIDeactive, OnStopCountdown);
     }
 

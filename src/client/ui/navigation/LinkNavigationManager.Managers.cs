@@ -124,7 +124,7 @@ public static partial class LinkNavigationManager
         var wasOpen = UIManagerControl.Instance.IsOpen("TaskDescUI");
         UIManagerControl.Instance.HideUI("ChatUI");
         MainTaskManager.Instance.CurTaskId = taskId;
-        HandOver("TaskDescUI", taskId);
+        TaskDescUI.OpenByTaskId = taskId;
         UIManagerControl.Instance.HideAllInNormalMiddleUIRoot("TaskDescUI");
         Show("TaskDescUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
         if (!wasOpen && !isFromClick && GuideLocks.HoldsTaskDetails)

@@ -41,10 +41,10 @@ public partial class CollectionNPCManager : BaseSubSystemManager
 
     protected override void AddListener()
     {
-        Listen(MainTaskManager.EventNames.RefreshCollect, InitNPC);
-        Listen(MainTaskManager.EventNames.StartCollecting, InitNPC);
-        Listen(MainTaskManager.EventNames.StopCollecting, InitNPC);
-        Listen(MainTaskManager.EventNames.FinishCollecting, InitNPC);
+        Listen(EventNames.RefreshCollect, InitNPC);
+        Listen(EventNames.StartCollecting, InitNPC);
+        Listen(EventNames.StopCollecting, InitNPC);
+        Listen(EventNames.FinishCollecting, InitNPC);
         Listen<int>(CollectionNPCBehavior.OnNPCDieEnd, things.Remove);
     }
 

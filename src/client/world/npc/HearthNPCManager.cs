@@ -34,7 +34,7 @@ public partial class HearthNPCManager : BaseSubSystemManager
 
     public override void Release() => ClearNPC();
 
-    protected override void AddListener() => Listen<int>(MainTaskManager.EventNames.UpdateTaskId, _ => InitNPC());
+    protected override void AddListener() => Listen<int>(EventNames.UpdateTaskId, _ => InitNPC());
 
     private static bool IsOpen(ChuanSongMenNPC gate) =>
         gate.scene == MySceneManager.Instance.CurSceneID

@@ -28,7 +28,7 @@ public partial class CityInstance : InstanceParent
         HasEnteredCityBefore = true;
         if (isFirst)
         {
-            EventDispatcher.Broadcast(MainTaskManager.EventNames.ReTriggerTaskOfLogin);
+            EventDispatcher.Broadcast(CityManagerEvent.ReTriggerTaskOfLogin);
         }
         if (isFirst && self.Lv == 1 && Application.Platform != Platform.Desktop)
         {
@@ -63,7 +63,7 @@ public partial class CityInstance : InstanceParent
         ShowTownUI();
         if (EntityWorld.Instance.EntSelf is { IsNavigating: true })
         {
-            EventDispatcher.Broadcast(MainTaskManager.EventNames.BeginNav);
+            EventDispatcher.Broadcast(EventNames.BeginNav);
         }
         MySceneManager.Instance.PlayBGM();
         EventDispatcher.BroadcastAsync(CityManagerEvent.EnteredCity);

@@ -5,6 +5,9 @@ public static class CityManagerEvent
     /// <summary>The town is there and its view is up.</summary>
     public const string EnteredCity = "CityManagerEvent.EnteredCity";
 
+    /// <summary>The role has come to town for the first time since its login.</summary>
+    public const string ReTriggerTaskOfLogin = "ReTriggerTaskOfLogin";
+
     /// <summary>The player's role stands at the gate from which one gets to every town.</summary>
     public const string EnterIntegrationHearth = "CityManagerEvent.EnterIntegrationHearth";
 

@@ -91,7 +91,7 @@ public sealed class Towns : IFeature
         Show(role, new MapObjEnterMapNty { mapId = role.Map, mapObjs = { self } });
     }
 
-    private static bool IsOpen(Role role, ZhuChengPeiZhi town) => town.openTaskId == 0 || town.openTaskId < role.Own<MainLine>().Task;
+    private static bool IsOpen(Role role, ZhuChengPeiZhi town) => town.openTaskId == 0 || Quests.HasPassed(role, town.openTaskId);
 
     private void OpenTowns(Player player, Deed deed)
     {

@@ -29,7 +29,7 @@ public sealed class Travel : IFeature
     private void GoThroughGate(Player player, MapTransportReq ask)
     {
         var gate = server.Content.Row<ChuanSongMenNPC>(ask.transportId);
-        if (gate == null || gate.scene != player.Role.Map || (gate.frontMainTask != 0 && gate.frontMainTask >= player.Role.Own<MainLine>().Task))
+        if (gate == null || gate.scene != player.Role.Map || (gate.frontMainTask != 0 && !Quests.HasPassed(player.Role, gate.frontMainTask)))
         {
             player.Refuse<MapTransportRes>(Status.TRANSPORT_NOT_FOUND);
             return;

@@ -87,7 +87,7 @@ public partial class TaskNPCManager : BaseSubSystemManager
 
     protected override void AddListener()
     {
-        Listen(MainTaskManager.EventNames.UpdateMainTask, InitNPC);
+        Listen(EventNames.UpdateMainTask, InitNPC);
         Listen<int>(TaskNPCBehavior.OnNPCDieEnd, TaskNPCData.Remove);
     }
 

@@ -1,0 +1,108 @@
+using Package;
+using static Package.Task.TaskStatus;
+
+namespace Game;
+
+/// <summary>The tasks of the board come in groups that are taken, exchanged, given up and rewarded as one.</summary>
+public partial class MainTaskManager
+{
+    private const int TakenText = 310043;
+    private const int AbandonedText = 310044;
+
+    private readonly int[] mZeroTaskId = new int[5];
+    private readonly SelfReleasingLock mZeroTaskRefreshLock = new(1000);
+
+    /// <summary>The task of each group; 0 for none.</summary>
+    public IReadOnlyList<int> ZeroTaskId => mZeroTaskId;
+
+    public int ZeroTaskFreeTimes { get; private set; }
+
+    public int ZeroTaskRefreshTime { get; private set; }
+
+    /// <summary>Whoever has shown the reward sets it back to 0.</summary>
+    public int LastGetRewardZeroTaskGroupId { get; set; }
+
+    public bool ZeroTaskRefreshLock
+    {
+        get => mZeroTaskRefreshLock.IsSet;
+        set => mZeroTaskRefreshLock.IsSet = value;
+    }
+
+    public void SendTaskGroupAcceptReq(int number)
+    {
+        Log.Info($"<请求接取零城任务组[{number}]>");
+        NetworkManager.Send(new TaskGroupAcceptReq { num = number }, ServerType.Depend);
+    }
+
+    public void SendGetZeroCityPrizeReq(int number)
+    {
+        Log.Info($"<请求领取零城任务组[{number}]奖励>");
+        LastGetRewardZeroTaskGroupId = number;
+        NetworkManager.Send(new GetZeroCityPrizeReq { num = number }, ServerType.Depend);
+    }
+
+    public void SendZeroCityRefreshReq()
+    {
+        Log.Info("<请求刷新零城任务>");
+        ZeroTaskRefreshLock = true;
+        NetworkManager.Send(new ZeroCityRefreshReq { free = ZeroTaskFreeTimes > 0 }, ServerType.Depend);
+    }
+
+    public void SendAbandonTaskReq(int num)
+    {
+        Log.Info("<请求放弃零城任务>");
+        NetworkManager.VitalSend(new AbandonTaskReq { number = num }, ServerType.Depend);
+    }
+
+    /// <summary>A group that is done is rewarded at once.</summary>
+    public void CheckZeroTaskGroupReward(BaseTask? task)
+    {
+        if (task?.Task is { taskType: Package.Task.TaskType.ZeroCity, extParams: [var group, _, _, _, (int)WaitingToClaimPrize, ..] })
+        {
+            SendGetZeroCityPrizeReq(group);
+        }
+    }
+
+    private static void AddZeroCityListeners()
+    {
+        Answer<TaskGroupAcceptRes>(static _ => ShowToast(TakenText));
+        Answer<AbandonTaskRes>(static _ => ShowToast(AbandonedText));
+        Answer<GetZeroCityPrizeRes>(static _ => EventDispatcher.Broadcast(EventNames.GetZeroTaskRewardRes));
+        Answer<ZeroCityRefreshRes>(static _ => EventDispatcher.Broadcast(EventNames.RefreshZeroTaskRes));
+    }
+
+    private void ReleaseZeroCity()
+    {
+        Array.Clear(mZeroTaskId);
+        ZeroTaskFreeTimes = ZeroTaskRefreshTime = LastGetRewardZeroTaskGroupId = 0;
+        ZeroTaskRefreshLock = false;
+    }
+
+    private static void ShowToast(int text) => UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(text));
+
+    /// <summary>Its group has been offered, not taken.</summary>
+    private static bool IsGroupToBeTaken(Package.Task record) =>
+        record is { taskType: Package.Task.TaskType.ZeroCity, extParams: [_, _, _, _, (int)TaskCanAccept, 0, ..] };
+
+    /// <summary>A task can move to another group.</summary>
+    private void SetZeroTaskId(Package.Task record)
+    {
+        if (record.taskType != Package.Task.TaskType.ZeroCity || record.extParams is not [var slot, ..] || slot < 0 || slot >= mZeroTaskId.Length)
+        {
+            return;
+        }
+        if (mZeroTaskId[slot] is > 0 and var old && old != record.taskId)
+        {
+            var other = Array.IndexOf(mZeroTaskId, record.taskId);
+            if (other >= 0)
+            {
+                mZeroTaskId[other] = 0;
+            }
+            else
+            {
+                NextDeleteTask(old);
+            }
+        }
+        mZeroTaskId[slot] = record.taskId;
+    }
+}

@@ -1,0 +1,190 @@
+using GameData;
+using InsType = Game.DungeonManager.InsType;
+
+namespace Game;
+
+/// <summary>
+/// A fight that begins with somebody in town. Targets: the instance, then how many monsters are to die (kind 5), which and how
+/// many (4), or, from the third on, a goal of the instance (16); a stage of the story (6) has its own.
+/// </summary>
+public class FightTask(Package.Task task) : TriggerTask(task)
+{
+    private const int Stage = 6;
+
+    // How the instance is told to end.
+
+    private const int KillKind = 2;
+    private const int KillAny = 4;
+
+    /// <summary>Milliseconds after which nobody waits for the camera any more.</summary>
+    private const uint LongestReset = 10000;
+
+    /// <summary>Which monsters count; 0 for all.</summary>
+    private int mMonsterId;
+
+    private int mMaxCount;
+    private uint tempTimer;
+
+    /// <summary>The last fight was won; whoever goes on with the task sets it back.</summary>
+    public bool IsVictory { get; set; }
+
+    private static DungeonManager Dungeons => DungeonManager.Instance;
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        EventDispatcher.AddListener<bool>(EventNames.ChallengeDungeonResult, OnChallengeDungeonResult);
+        EventDispatcher.AddListener<bool>(EventNames.DungeonResultNty, OnExitDungeonResultNty);
+        EventDispatcher.AddListener<bool>(EventNames.MirrorResultNty, OnExitFightResultNty);
+        EventDispatcher.AddListener(EventNames.ExitTaskFightResult, OnExitFightResult);
+        EventDispatcher.AddListener<int>(LocalInstanceEvent.LocalInstanceMonsterDie, OnMonsterDie);
+    }
+
+    protected override void RemoveListeners()
+    {
+        base.RemoveListeners();
+        EventDispatcher.RemoveListener<bool>(EventNames.ChallengeDungeonResult, OnChallengeDungeonResult);
+        EventDispatcher.RemoveListener<bool>(EventNames.DungeonResultNty, OnExitDungeonResultNty);
+        EventDispatcher.RemoveListener<bool>(EventNames.MirrorResultNty, OnExitFightResultNty);
+        EventDispatcher.RemoveListener(EventNames.ExitTaskFightResult, OnExitFightResult);
+        EventDispatcher.RemoveListener<int>(LocalInstanceEvent.LocalInstanceMonsterDie, OnMonsterDie);
+    }
+
+    protected override void StartExecute(bool isFastNav)
+    {
+        if (Data is not { } row || Targets == null || IsTrigger)
+        {
+            return;
+        }
+        if (Manager.HasNpcId(row.instanceNpc))
+        {
+            IsTrigger = true;
+            InstanceManager.SecurityCheck(InstanceType.DungeonNormal, Enter, Refuse);
+            return;
+        }
+        IsAutoNav = true;
+        GoTo(row.instanceNpc, isFastNav, 0);
+    }
+
+    protected override void EnterNPC(int npcId)
+    {
+        if ((IsAutoNav || CityManager.Instance.NeedDelayEnterNPC) && Manager.IsTaskNpc(npcId))
+        {
+            Execute(false, false);
+            Manager.StopToNPC(false);
+        }
+    }
+
+    /// <summary>The player may not leave the town now.</summary>
+    private void Refuse()
+    {
+        IsTrigger = false;
+        Log.Info("<color=red>Error:</color>进入任务副本被拒绝");
+    }
+
+    private void Enter()
+    {
+        if (Data!.type == Stage)
+        {
+            WaitUI.OpenUI(0);
+            Dungeons.DungeonInstanceType = InsType.MAIN;
+            Dungeons.SendChallengeDungeonReq(Targets![0]);
+            Log.Info($"<进入普通副本[{Targets[0]}]>");
+        }
+        else if (GameTables.Instance.Row<FuBenJiChuPeiZhi>(Targets![0]) is { } instance && FindGoal() is { } goal)
+        {
+            WaitUI.OpenUI(0);
+            Dungeons.DungeonInstanceType = InsType.FIELD;
+            Dungeons.DungeonTarget = [instance.time, .. goal];
+            Dungeons.SendChallengeDungeonReq(instance.id);
+            Log.Info($"<进入野外副本[{instance.id}]>");
+        }
+        else
+        {
+            IsTrigger = false;
+            LogMistake("任务副本");
+        }
+    }
+
+    /// <summary>What is left of it: monsters of a lost fight count.</summary>
+    private List<int>? FindGoal()
+    {
+        (mMonsterId, mMaxCount) = (0, 0);
+        switch (Data!.type, Targets)
+        {
+            case (5, [_, var count]):
+                mMaxCount = count;
+                return [KillAny, count - Task.count];
+            case (4, [_, var monster, var count]):
+                (mMonsterId, mMaxCount) = (monster, count);
+                return [KillKind, monster, count - Task.count];
+            case (16, [_, _, var goal, var value]):
+                return [goal, value];
+            default:
+                return null;
+        }
+    }
+
+    private void OnChallengeDungeonResult(bool isSuccess)
+    {
+        if (isSuccess)
+        {
+            Manager.ClearNpcIds();
+        }
+        else
+        {
+            IsTrigger = false;
+        }
+    }
+
+    private void OnMonsterDie(int id)
+    {
+        if (!IsActive || !IsTrigger || (mMonsterId != 0 && id != mMonsterId) || Task.count >= mMaxCount)
+        {
+            return;
+        }
+        Task.count++;
+        EventDispatcher.Broadcast<Package.Task?>(EventNames.UpdateTaskData, Task);
+    }
+
+    private void OnExitDungeonResultNty(bool isWin)
+    {
+        if (Dungeons.DungeonInstanceType is InsType.MAIN or InsType.FIELD)
+        {
+            OnExitFightResultNty(isWin);
+        }
+    }
+
+    /// <summary>The role looks round, then goes back. The result of a stage leads there by itself.</summary>
+    private void OnExitFightResultNty(bool isWin)
+    {
+        if (!IsActive || !IsTrigger)
+        {
+            return;
+        }
+        IsVictory = isWin;
+        IsTrigger = false;
+        var delay = (uint)GlobalNumbers.Get(Data!.type == Stage ? "singleCopyDelayEndTime" : "mirrorCopyDelayEndTime");
+        FollowCamera.instance?.ResetCameraAsync(delay, Leave);
+        TimerHeap.DelTimer(tempTimer);
+        tempTimer = TimerHeap.AddTimer(delay + LongestReset, 0, Leave);
+    }
+
+    private void Leave()
+    {
+        TimerHeap.DelTimer(tempTimer);
+        if (Data is { type: not Stage })
+        {
+            Dungeons.SendExitDungeonReq();
+        }
+    }
+
+    private void OnExitFightResult()
+    {
+        if (IsActive && IsTrigger)
+        {
+            IsTrigger = false;
+            Log.Info("<退出野外副本返回>");
+        }
+    }
+}

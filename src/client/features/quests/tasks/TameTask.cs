@@ -1,0 +1,23 @@
+namespace Game;
+
+/// <summary>Animals are to be won over. Not each of them can be, but the last one always.</summary>
+public class TameTask(Package.Task task) : CollectTask(task)
+{
+    private const int FailedText = 310041;
+
+    protected override void OnFinishCollect()
+    {
+        var animal = CurGoods;
+        TakeGoods();
+        var luck = Random.Shared.Next(1, 100);
+        Log.Info($"<驯服几率:{luck}%>");
+        if (IsLast || luck < animal?.probability)
+        {
+            Complete();
+            return;
+        }
+        GoOnWithNext();
+        Execute(false, false);
+        UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(FailedText));
+    }
+}

@@ -1,0 +1,65 @@
+#nullable enable
+
+using GameData;
+
+namespace Records;
+
+/// <summary>Finds what quest scripts speak of: people, things, animals and stages have the names that players see.</summary>
+public sealed class QuestNames
+{
+    private readonly Dictionary<int, string> texts = [];
+    private readonly IReadOnlyDictionary<string, List<TableLine>> tables;
+    private readonly ILookup<string, int> people;
+    private readonly ILookup<string, int> items;
+    private readonly ILookup<string, int> monsters;
+    private readonly ILookup<string, int> things;
+    private readonly ILookup<string, int> stages;
+    private readonly HashSet<int> instances;
+
+    /// <param name="tables">the lines of every table</param>
+    /// <param name="texts">the lines of the files of texts</param>
+    public QuestNames(IReadOnlyDictionary<string, List<TableLine>> tables, IEnumerable<string> texts)
+    {
+        this.tables = tables;
+        foreach (var line in texts)
+        {
+            if (line.Split(' ', 2) is [var id, var text] && int.TryParse(id, out var number))
+            {
+                this.texts.TryAdd(number, text);
+            }
+        }
+        people = Name<NPC>(row => row.name, row => row.id);
+        items = Name<Items>(row => row.name, row => row.id);
+        monsters = Name<Monster>(row => row.name, row => (int)row.id);
+        things = Name<CaiJiPeiZhi>(row => row.name, row => row.id);
+        stages = Name<ZhuXianPeiZhi>(row => row.name, row => row.id);
+        instances = [.. Rows<FuBenJiChuPeiZhi>().Select(row => row.id)];
+    }
+
+    public bool IsPerson(string name) => people.Contains(name);
+
+    public int Person(string name) => Find(people, name, "nobody");
+
+    public int Item(string name) => Find(items, name, "no item");
+
+    public int Monster(string name) => Find(monsters, name, "no monster");
+
+    public int Stage(string name) => Find(stages, name, "no stage");
+
+    /// <summary>Fights that belong to no chapter have only a number.</summary>
+    public int Instance(string number) => int.TryParse(number, out var id) && instances.Contains(id) ? id : throw new FormatException($"there is no instance {number}");
+
+    /// <summary>The first places where such a thing stands.</summary>
+    public List<int> Things(string name, int count) => things[name].Take(count).ToList() is var found && found.Count == count
+        ? found
+        : throw new FormatException($"there are {found.Count} places with {name} in {nameof(CaiJiPeiZhi)}, not {count}");
+
+    private static int Find(ILookup<string, int> names, string name, string missing) =>
+        names.Contains(name) ? names[name].First() : throw new FormatException($"there is {missing} called {name}");
+
+    private List<T> Rows<T>() => [.. TableText.Read(new TableShape(typeof(T).Name), tables.GetValueOrDefault(typeof(T).Name, []), static (_, _) => { }).Cast<T>()];
+
+    /// <summary>People are called without their trade, which stands before a dot.</summary>
+    private ILookup<string, int> Name<T>(Func<T, int> text, Func<T, int> id) =>
+        Rows<T>().ToLookup(row => texts.GetValueOrDefault(text(row), "").Split('·')[^1].Trim(), id);
+}

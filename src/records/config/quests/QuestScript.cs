@@ -1,0 +1,234 @@
+#nullable enable
+
+namespace Records;
+
+/// <summary>One line of a talk. Nobody's id is the player's role.</summary>
+public readonly record struct QuestWords(int Speaker, string Text);
+
+/// <summary>A stretch of the story, or one beside it.</summary>
+public sealed class QuestChapter(int number, string name, bool isBeside)
+{
+    public int Number => number;
+    public string Name => name;
+    public bool IsBeside => isBeside;
+    public string Introduction { get; set; } = "";
+    public int Picture { get; set; }
+
+    /// <summary>Its card shows when the role is made, when this level is reached, or with the first quest.</summary>
+    public bool BeginsWithRole { get; set; }
+    public int BeginsAtLevel { get; set; }
+
+    /// <summary>The quest of the story after which it opens.</summary>
+    public string After { get; set; } = "";
+    public List<Quest> Quests { get; } = [];
+}
+
+/// <summary>A quest as it is written.</summary>
+public sealed class Quest(string name, TableLine line)
+{
+    public string Name => name;
+    public TableLine Line => line;
+    public int Id { get; set; }
+    public int Level { get; set; } = 1;
+    public string About { get; set; } = "";
+    public string Hint { get; set; } = "";
+    public int Giver { get; set; }
+    public int Taker { get; set; }
+    public List<QuestWords> Before { get; } = [];
+    public List<QuestWords> Meanwhile { get; } = [];
+    public List<QuestWords> After { get; } = [];
+    public List<(int Item, int Count)> Rewards { get; } = [];
+
+    /// <summary>The kind of work and its numbers, as the game has them.</summary>
+    public int Kind { get; set; }
+    public List<int> Targets { get; set; } = [];
+    public string Aim { get; set; } = "";
+
+    /// <summary>Where a fight begins.</summary>
+    public int FightNpc { get; set; }
+}
+
+/// <summary>
+/// Reads chapters as one reads them: who says what, what is asked, what one gets. Words before the work are said when the
+/// quest is taken, words below it meanwhile, words behind it when it is handed in.
+/// </summary>
+public sealed class QuestScript
+{
+    private const string Player = "我";
+
+    /// <summary>What can be asked for in other features: the kind of quest and what stands before the amount.</summary>
+    private static readonly Dictionary<string, (int Kind, int[] Targets)> Features = new()
+    {
+        ["strengthen"] = (7, [21]),
+        ["wear"] = (31, [5, 0]),
+        ["skill"] = (18, [3, 0]),
+        ["pet"] = (25, [4, 0]),
+    };
+
+    private readonly QuestNames names;
+    private readonly List<QuestChapter> chapters = [];
+    private Quest? quest;
+    private int workIndent;
+
+    private QuestScript(QuestNames names) => this.names = names;
+
+    public static List<QuestChapter> Read(IEnumerable<TableLine> lines, QuestNames names, Action<TableLine, string> mistake)
+    {
+        var script = new QuestScript(names);
+        foreach (var line in lines)
+        {
+            try
+            {
+                script.Take(line);
+            }
+            catch (FormatException e)
+            {
+                mistake(line, e.Message);
+            }
+        }
+        return script.chapters;
+    }
+
+    private void Take(TableLine line)
+    {
+        var text = line.Text.Trim();
+        if (text.Length == 0 || text[0] == '#')
+        {
+            return;
+        }
+        var indent = line.Text.Length - line.Text.TrimStart().Length;
+        var (word, rest) = Cut(text, ' ');
+        if (indent == 0)
+        {
+            Begin(word, rest, line);
+        }
+        else if (quest == null)
+        {
+            Describe(chapters[^1], word, rest);
+        }
+        else if (Cut(text, '：') is var (speaker, words) && (speaker == Player || names.IsPerson(speaker)))
+        {
+            Say(speaker == Player ? 0 : names.Person(speaker), words, indent);
+        }
+        else
+        {
+            Describe(quest, word, rest, indent);
+        }
+    }
+
+    private void Begin(string word, string rest, TableLine line)
+    {
+        if (word == "quest" && chapters.Count > 0)
+        {
+            quest = new Quest(rest, line);
+            workIndent = 0;
+            chapters[^1].Quests.Add(quest);
+            return;
+        }
+        if (word is not ("chapter" or "tale"))
+        {
+            throw new FormatException($"'{word}' is neither a chapter, a tale nor a quest of one");
+        }
+        var (number, name) = Cut(rest, ' ');
+        chapters.Add(new QuestChapter(Whole(number), name, word == "tale"));
+        quest = null;
+    }
+
+    private static void Describe(QuestChapter chapter, string word, string rest)
+    {
+        switch (word, rest)
+        {
+            case ("begins", "new"):
+                chapter.BeginsWithRole = true;
+                break;
+            case ("begins", _):
+                chapter.BeginsAtLevel = Whole(rest);
+                break;
+            case ("picture", _):
+                chapter.Picture = Whole(rest);
+                break;
+            case ("tells", _):
+                chapter.Introduction = rest;
+                break;
+            case ("after", _):
+                chapter.After = rest;
+                break;
+            default:
+                throw new FormatException($"a chapter has no '{word}', only begins, picture, tells and after");
+        }
+    }
+
+    private void Say(int speaker, string words, int indent)
+    {
+        var isBefore = quest!.Kind == 0;
+        (isBefore ? quest.Before : indent > workIndent ? quest.Meanwhile : quest.After).Add(new QuestWords(speaker, words));
+        if (isBefore && quest.Giver == 0)
+        {
+            quest.Giver = speaker;
+        }
+        else if (!isBefore && indent <= workIndent && quest.Taker == 0)
+        {
+            quest.Taker = speaker;
+        }
+    }
+
+    private void Describe(Quest quest, string word, string rest, int indent)
+    {
+        switch (word)
+        {
+            case "level":
+                quest.Level = Whole(rest);
+                break;
+            case "about":
+                quest.About = rest;
+                break;
+            case "hint":
+                quest.Hint = rest;
+                break;
+            case "from":
+                quest.Giver = names.Person(rest);
+                break;
+            case "to":
+                quest.Taker = names.Person(rest);
+                break;
+            case "gives":
+                quest.Rewards.AddRange(rest.Split('，').Select(part => Cut(part.Trim(), ' ')).Select(part => (names.Item(part.First), Whole(part.Behind))));
+                break;
+            default:
+                SetWork(quest, word, rest);
+                workIndent = indent;
+                break;
+        }
+    }
+
+    private void SetWork(Quest quest, string word, string rest)
+    {
+        var (work, aim) = Cut(rest, '：');
+        if (quest.Kind != 0)
+        {
+            throw new FormatException($"'{word}' is a second piece of work, or a line of somebody who doesn't exist");
+        }
+        quest.Aim = aim.Length > 0 ? aim : throw new FormatException("behind the work stands a ： and what the player reads of it");
+        (quest.Kind, quest.Targets) = (word, work.Split(' ')) switch
+        {
+            ("talk", [var who]) => (1, [names.Person(who)]),
+            ("gather", [var thing, var count]) => (2, [.. names.Things(thing, Whole(count)), Whole(count)]),
+            ("lead", [var who, "to", var goal]) => (3, [names.Person(who), names.Person(goal)]),
+            ("slay", [var count, var monster, "in", var instance, "at", var who]) =>
+                (4, [names.Instance(instance), names.Monster(monster), Whole(count)]),
+            ("slay", [var count, "in", var instance, "at", var who]) => (5, [names.Instance(instance), Whole(count)]),
+            ("win", [var stage, "at", var who]) => (6, [names.Stage(stage)]),
+            ("tame", [var animal, var count]) => (17, [.. names.Things(animal, Whole(count)), Whole(count)]),
+            ("open", [var feature, var count]) when Features.TryGetValue(feature, out var found) =>
+                (found.Kind, (List<int>)[.. found.Targets, Whole(count)]),
+            _ => throw new FormatException($"'{word} {work}' is nobody's line and no work: talk WHO, gather or tame THING COUNT, lead WHO to WHO, "
+                + $"slay COUNT MONSTER in INSTANCE at WHO, win STAGE at WHO, or open {string.Join('/', Features.Keys)} COUNT"),
+        };
+        quest.FightNpc = quest.Kind is 4 or 5 or 6 ? names.Person(work.Split(' ')[^1]) : 0;
+    }
+
+    private static int Whole(string text) => int.TryParse(text, out var number) ? number : throw new FormatException($"'{text}' is no whole number");
+
+    private static (string First, string Behind) Cut(string text, char at) =>
+        text.IndexOf(at) is >= 0 and var place ? (text[..place].Trim(), text[(place + 1)..].Trim()) : (text, "");
+}
