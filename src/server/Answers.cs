@@ -37,6 +37,9 @@ public sealed class Answers(PracticeServer server)
     /// <summary>When a role has left the game for good, not when its link is lost.</summary>
     public event Action<Player>? Left;
 
+    /// <summary>The client of a role that was away is back, and has got what it missed.</summary>
+    public event Action<Player>? CameBack;
+
     /// <summary>A new role, before anybody sees it: the place for what it begins with.</summary>
     public event Action<Role>? Created;
 
@@ -121,6 +124,8 @@ public sealed class Answers(PracticeServer server)
             server.Log.Failure($"the answer to {name} failed: {e}");
         }
     }
+
+    internal void ComeBack(Player player) => CameBack?.Invoke(player);
 
     internal void Enter(Player player)
     {

@@ -33,7 +33,9 @@ public sealed class Player(PracticeServer server)
     public void Send(object record, int state = 0) => (Asking ?? Data)?.Send(record, state);
 
     /// <summary>Answers with a failure in place of a `T`.</summary>
-    public void Refuse<T>(int state) => (Asking ?? Data)?.Refuse(typeof(T), state);
+    public void Refuse<T>(int state) => Refuse(typeof(T), state);
+
+    public void Refuse(Type answer, int state) => (Asking ?? Data)?.Refuse(answer, state);
 
     /// <summary>Something that nobody asked for: clients take it on the data link only. During a request it waits until the client knows what has changed.</summary>
     public void Tell(object record)
@@ -51,7 +53,8 @@ public sealed class Player(PracticeServer server)
     /// <summary>Gives an item: money, experience, equipment or what else the table knows. The answer is what most records carry.</summary>
     public List<ItemBriefInfo> Give(int item, long count = 1) => server.Things.Give(Role, item, count);
 
-    public List<ItemBriefInfo> Give(IEnumerable<(int Item, long Count)> rewards) => [.. rewards.SelectMany(reward => Give(reward.Item, reward.Count))];
+    public List<ItemBriefInfo> Give(IEnumerable<(int Item, long Count)> rewards) =>
+        [.. rewards.GroupBy(reward => reward.Item).SelectMany(same => Give(same.Key, same.Sum(reward => reward.Count)))];
 
     /// <summary>Rolls a drop and gives what comes.</summary>
     public List<ItemBriefInfo> GiveDrop(int rule) => Give(server.Drops.Roll(Role, rule));

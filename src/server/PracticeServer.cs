@@ -204,6 +204,7 @@ public sealed class PracticeServer : IDisposable
     internal void ComeBack(Conversation conversation, Link link)
     {
         conversation.Resume(link);
+        Answers.ComeBack(conversation.Player);
         ClientRecognised(link);
     }
 

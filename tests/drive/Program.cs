@@ -5,13 +5,15 @@ using Play;
 using Practice;
 
 // Plays the real client against a practice server, from the window's opening as far as the game goes;
-// with the word story behind the folder, its first stage with every career, or with those named behind it.
+// with the word story behind the folder, its first stage with every career, or with those named behind it;
+// with the word lines, what the lines of the standard input say.
 var folder = args.Length > 0 ? args[0] : Path.Combine("out", "pictures");
 var data = Directory.CreateTempSubdirectory("drive").FullName;
 
 using var screen = new ScreenWatch(folder);
 var isStory = args is [_, "story", ..];
-using var server = new PracticeServer(new ServerOptions { BeginsWithFight = isStory });
+var isByLines = args is [_, "lines"];
+using var server = new PracticeServer(new ServerOptions { BeginsWithFight = isStory || isByLines });
 server.Start();
 
 var options = new LaunchOptions { Server = server.Web.Address.ToString(), Content = Path.GetFullPath("out/content"), Data = data };
@@ -27,6 +29,10 @@ using (var host = new EngineHost(options.Host))
         if (isStory)
         {
             new StoryFights(player, hand, road).Play(args[2..]);
+        }
+        else if (isByLines)
+        {
+            new Commands(player, hand, road).Play();
         }
         else
         {

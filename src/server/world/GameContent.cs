@@ -12,6 +12,7 @@ public sealed class GameContent : ITables
     private readonly string? folder = FindFolder();
     private readonly Dictionary<Type, object> tables = [];
     private readonly Dictionary<(int Map, int Group), (float X, float Y)[]> points = [];
+    private readonly Dictionary<(int Map, int Point), (float X, float Y)> places = [];
     private Dictionary<string, List<TableLine>>? texts;
 
     /// <summary>Every row of a table, in its order.</summary>
@@ -34,11 +35,18 @@ public sealed class GameContent : ITables
     public void Fill<T>(params T[] rows) where T : class => tables[typeof(T)] = new TableRows<T>(rows);
 
     /// <summary>Where people arrive on a map, in centimetres.</summary>
-    public (float X, float Y) Arrival(int map)
+    public (float X, float Y) Arrival(int map) => Point(map, Row<Scene>(map)?.pointId ?? 0);
+
+    /// <summary>A point of a map, or the middle of a group, in centimetres.</summary>
+    public (float X, float Y) Point(int map, int point)
     {
-        string start = $"point {Row<Scene>(map)?.pointId} at=";
-        string? point = ReadLines($"scenes/s{map}.txt").Select(line => line.Trim()).FirstOrDefault(line => line.StartsWith(start, StringComparison.Ordinal));
-        return point == null ? default : PointOf(point);
+        if (!places.TryGetValue((map, point), out var place))
+        {
+            string start = $"  point {point} at=";
+            string? line = ReadLines($"scenes/s{map}.txt").FirstOrDefault(line => line.StartsWith(start, StringComparison.Ordinal));
+            places[(map, point)] = place = line == null ? default : PointOf(line);
+        }
+        return place;
     }
 
     /// <summary>The names in the line of the texts that begins with this number.</summary>

@@ -51,6 +51,7 @@ public sealed class Growth(PracticeServer server)
             publicBaseInfo = Public(sum),
             battleBaseAttr = sum.Fill(new BattleBaseAttr()),
         };
+        fighter.skills.AddRange(CareerSkills.Of(role.Career));
         server.Answers.Arm(role, fighter, formation);
         return fighter;
     }

@@ -1,3 +1,4 @@
+using Rules;
 using static Package.MapObjectType.ENUM;
 
 namespace Game.Tests;

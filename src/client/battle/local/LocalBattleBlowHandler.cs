@@ -71,20 +71,10 @@ internal static class LocalBattleBlowHandler
     public static XDict<AttrType, long> GetTempAttrs(int templateID, XDict<AttrType, BattleSkillAttrAdd>? changes)
     {
         var result = new XDict<AttrType, long>();
-        if (templateID <= 0 || DataReader<Attrs>.Get(templateID) is not { } template)
+        var row = templateID > 0 ? DataReader<Attrs>.Get(templateID) : null;
+        foreach (var (type, value) in SkillGrowth.Of(row, type => changes?.TryGetValue(type, out var change) == true ? change : null))
         {
-            return result;
-        }
-        foreach (var (type, value) in template.attrs.Zip(template.values))
-        {
-            result.Add((AttrType)type, value);
-        }
-        foreach (var change in changes?.Values ?? [])
-        {
-            if (result.TryGetValue((AttrType)change.attrType, out var value))
-            {
-                result[(AttrType)change.attrType] = (long)((change.multiAdd * BaseAttrConst.Permillage + 1) * (value + change.addiAdd));
-            }
+            result.Add(type, value);
         }
         return result;
     }

@@ -43,7 +43,7 @@ public sealed partial class LocalBattleHandler
     /// <summary>Blows and healing are reported one by one, with whom they met.</summary>
     private static void Report(LocalBattleEffect effect, long casterID)
     {
-        if (effect.IsCommunicateMix && effect.Kind is not (LocalBattleEffectKind.None or LocalBattleEffectKind.Damage or LocalBattleEffectKind.Treat))
+        if (effect.IsCommunicateMix && effect.Kind is not (EffectKind.None or EffectKind.Damage or EffectKind.Treat))
         {
             GlobalBattleNetwork.Instance.SendClientDriveBattleEffectDamage(
                 casterID, 0, effect.SkillID, effect.Row.id, true, false, null, null, effect.BasePoint, true);
@@ -54,28 +54,28 @@ public sealed partial class LocalBattleHandler
     {
         switch (effect.Kind)
         {
-            case LocalBattleEffectKind.Damage:
+            case EffectKind.Damage:
                 LocalBattleEffectCalculatorDamageHandler.AppDamage(effect);
                 break;
-            case LocalBattleEffectKind.Treat:
+            case EffectKind.Treat:
                 LocalBattleEffectCalculatorTreatHandler.AppTheat(effect);
                 break;
-            case LocalBattleEffectKind.SummonMonster:
+            case EffectKind.SummonMonster:
                 LocalBattleEffectSummonMonsterHandler.AppSummonMonster(effect);
                 break;
-            case LocalBattleEffectKind.Relive:
+            case EffectKind.Relive:
                 LocalBattleEffectReliveHandler.AppRelive(effect);
                 break;
-            case LocalBattleEffectKind.Fuse:
+            case EffectKind.Fuse:
                 AppFuse(effect.Caster, effect.SkillID);
                 break;
-            case LocalBattleEffectKind.SummonPet:
+            case EffectKind.SummonPet:
                 LocalBattleEffectSummonPetHandler.AppSummonPet(effect);
                 break;
-            case LocalBattleEffectKind.Blink:
+            case EffectKind.Blink:
                 LocalBattleEffectBlinkHandler.AppBlink(effect);
                 break;
-            case LocalBattleEffectKind.Hit:
+            case EffectKind.Hit:
                 effect.TargetIDs.ForEach(id => LocalBattleHitHandler.AppHit(effect, EntityWorld.Instance.GetEntityByID(id)));
                 break;
         }

@@ -56,12 +56,14 @@ public sealed class Backpack : IFeature
 
         player.Pay(CostOf(item).Select(part => (part.Item, ask.count * part.Count)));
         server.Things.Take(player.Role, stack, ask.count);
-        var gifts = new DropItemsNotice { type = DropType.DT.Gift };
+        var found = new List<(int Item, long Count)>();
         for (int i = 0; i < ask.count; i++)
         {
-            gifts.items.AddRange(Open(player, item));
+            found.AddRange(Open(player, item));
         }
 
+        var gifts = new DropItemsNotice { type = DropType.DT.Gift };
+        gifts.items.AddRange(player.Give(found));
         player.Tell(gifts);
         return new UseItemRes { id = ask.id, count = ask.count, itemId = item.id };
     }
@@ -72,11 +74,11 @@ public sealed class Backpack : IFeature
         : item.originalPrice.Select(part => (part.key, long.Parse(part.value, CultureInfo.InvariantCulture)));
 
     /// <summary>Below a certain level some things lead to the next one, whatever it takes.</summary>
-    private List<ItemBriefInfo> Open(Player player, Items item)
+    private List<(int Item, long Count)> Open(Player player, Items item)
     {
         if (item.secondType != Level || player.Role.Level >= item.lvIpData)
         {
-            return player.GiveDrop(item.effectId);
+            return server.Drops.Roll(player.Role, item.effectId);
         }
 
         server.Things.Learn(player.Role, Levels.Limit(server.Content, player.Role.Level) + 1);

@@ -172,7 +172,7 @@ public sealed class Dungeons : IFeature
     /// <summary>The client needs these in this order. Who has not been let in is on its way to its first town.</summary>
     private void Exit(Player player, ExitChallengeReq ask)
     {
-        if (!player.Role.IsAway)
+        if (!player.Role.IsAway || server.Feature<Fights>().Of(player) != null)
         {
             player.Refuse<ExitChallengeRes>(Status.NOT_CHALLENGE_DUNGEON);
             return;

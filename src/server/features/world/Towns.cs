@@ -124,7 +124,14 @@ public sealed class Towns : IFeature
             throw new Refusal(Status.MAP_POINT_NOT_WALKABLE);
         }
 
-        Walk(player.Role, (to.x, to.y));
+        if (server.Feature<Fights>().Of(player) is { } fight)
+        {
+            fight.Do(() => fight.Walk(player, to));
+        }
+        else if (!player.Role.IsAway)
+        {
+            Walk(player.Role, (to.x, to.y));
+        }
     }
 
     private void Disappear(Role role) => Show(role, new MapObjLeaveMapNty { mapId = role.Map, objIds = { role.Id } });

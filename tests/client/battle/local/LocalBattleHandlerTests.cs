@@ -1,6 +1,7 @@
 using EntitySubSystem;
 using GameData;
 using Package;
+using Rules;
 using static Game.Tests.LocalFightStage;
 using AttrType = GameData.AttrType;
 

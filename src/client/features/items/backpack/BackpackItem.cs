@@ -37,6 +37,7 @@ public class BackpackItem : BindingBase
         Selected01.SetActive(row.IsSelected01);
         Selected02.SetActive(row.IsSelected02ModeOn);
         Selected02Cm.SetActive(row.IsSelected02);
+        RedPoint.SetActive(row.RedPointOn);
         if (row.ItemRootNullOn)
         {
             return;
@@ -49,6 +50,5 @@ public class BackpackItem : BindingBase
         ItemNumTL.Content = row.ItemNumTL;
         ItemFlag.SetActive(row.ItemFlag);
         ImageBinding.SetActive(row.EquipIsBinding);
-        RedPoint.SetActive(row.RedPointOn);
     }
 }

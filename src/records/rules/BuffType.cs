@@ -1,4 +1,4 @@
-namespace EntitySubSystem;
+namespace Rules;
 
 /// <summary>What a buff does, as its row numbers it.</summary>
 public enum BuffType

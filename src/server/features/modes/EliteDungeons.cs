@@ -1,0 +1,152 @@
+using System.Globalization;
+using Game;
+using GameData;
+using Package;
+
+namespace Practice;
+
+/// <summary>Teams against elites. Each grade that a role has won opens the next; so many wins pay, and more when it is time.</summary>
+public sealed class EliteDungeons : IFeature
+{
+    private const int MostPaid = 17; // kind of privilege
+    private const int Formation = 2;
+
+    private PracticeServer server = null!;
+
+    public void Register(Answers on)
+    {
+        server = on.Server;
+        on.Entered += player =>
+        {
+            var push = new EliteCopyPush();
+            push.info.AddRange(server.Content.All<JJingYingFuBenQuYu>().Select(arena => new MapInfo { mapId = arena.map, openFlag = player.Role.Level >= arena.level }));
+            player.Send(push);
+            player.Send(new EliteCanGetPrizeTimesNty { remainTimes = Paid(player.Role) });
+        };
+        on.Did += OpenArenas;
+        on.Request<GetEliteCopyInfoReq, GetEliteCopyInfoRes>((player, ask) =>
+        {
+            player.Tell(new EliteCanGetPrizeTimesNty { remainTimes = Paid(player.Role) });
+            var answer = new GetEliteCopyInfoRes();
+            answer.info.AddRange(server.Content.All<JingYingFuBenPeiZhi>().Where(row => row.map == ask.mapId && IsOpen(player.Role, row)).Select(row => Describe(player.Role, row)));
+            return answer;
+        });
+        on.Request<EliteChallengeReq, EliteChallengeRes>(Challenge);
+        on.Request<EliteExitReq>((player, _) => server.Feature<Fights>().Leave(player, new EliteExitRes()));
+    }
+
+    private static EliteCopyInfo Describe(Role role, JingYingFuBenPeiZhi row) =>
+        new() { mapId = row.map, copyId = row.id, clearance = role.Own<EliteProgress>().Won.Contains(row.id) };
+
+    private bool IsOpen(Role role, JingYingFuBenPeiZhi row) =>
+        row.rank <= 1
+        || server.Content.All<JingYingFuBenPeiZhi>().Any(easier =>
+            easier.map == row.map && easier.bossName == row.bossName && easier.rank == row.rank - 1 && role.Own<EliteProgress>().Won.Contains(easier.id));
+
+    private void OpenArenas(Player player, Deed deed)
+    {
+        if (deed.Kind != DeedKind.LevelReached)
+        {
+            return;
+        }
+        foreach (var arena in server.Content.All<JJingYingFuBenQuYu>().Where(arena => arena.level == deed.Amount))
+        {
+            player.Tell(new MapChangeNty { info = new MapInfo { mapId = arena.map, openFlag = true } });
+        }
+    }
+
+    private EliteChallengeRes Challenge(Player player, EliteChallengeReq ask)
+    {
+        if (server.Content.Row<JingYingFuBenPeiZhi>(ask.copyId) is not { } row)
+        {
+            throw new Refusal(Status.DUNGEON_NOT_EXIST);
+        }
+
+        var reason = server.Feature<Teams>().TryMuster(player, DungeonType.ENUM.Elite, row.id, BarredBy, (players, people) => server.Feature<Fights>().Begin(
+            new FightPlan(row.copyId)
+            {
+                Kind = BattleFieldLogicType.BFLT.Elite,
+                Formation = Formation,
+                Ended = (fight, isWon) => Settle(fight, isWon, row),
+            },
+            players,
+            people));
+        return reason == null ? new EliteChallengeRes() : throw new Refusal(Status.TEAM_COMPOUND_ERROR, new EliteChallengeRes { reasons = { reason } });
+
+        TeamDetailReason.RSType? BarredBy(Role role) =>
+            role.Level < row.level ? TeamDetailReason.RSType.LvLimit : IsOpen(role, row) ? null : TeamDetailReason.RSType.DungeonLimit;
+    }
+
+    private void Settle(Fight fight, bool isWon, JingYingFuBenPeiZhi row)
+    {
+        var rating = server.Content.All<JTongGuanPingJi>().FirstOrDefault(rating => rating.time > fight.Seconds) ?? server.Content.All<JTongGuanPingJi>()[^1];
+        foreach (var player in fight.Players)
+        {
+            var role = player.Role;
+            var news = new EliteBattleResultNty { result = new ChallengeResult { winnerId = isWon ? role.Id : 0 }, remainTimes = Paid(role) };
+            news.result.settleInfos.AddRange(fight.Facts.Fighters);
+            if (isWon)
+            {
+                if (news.remainTimes > 0)
+                {
+                    role.Own<EliteProgress>().Paid--;
+                    news.normalPrize.AddRange(row.normalDrop.SelectMany(rule => player.Give(server.Drops.Roll(role, rule).Select(drop => (drop.Item, Raise(drop.Item, drop.Count, rating.ratio))))));
+                }
+                Win(player, row);
+            }
+            player.Tell(news);
+            player.Tell(new EliteCanGetPrizeTimesNty { remainTimes = Paid(role) });
+        }
+    }
+
+    /// <summary>Who is fast gets more money and experience.</summary>
+    private static long Raise(int item, long count, float ratio) => item is 1 or 2 ? (long)(count * ratio) : count;
+
+    private void Win(Player player, JingYingFuBenPeiZhi row)
+    {
+        bool isFirst = player.Role.Own<EliteProgress>().Won.Add(row.id);
+        player.Did(DeedKind.StageWon, row.copyId);
+        if (isFirst && server.Content.All<JingYingFuBenPeiZhi>().FirstOrDefault(next => next.map == row.map && next.bossName == row.bossName && next.rank == row.rank + 1) is { } opened)
+        {
+            player.Tell(new EliteChangeNty { info = Describe(player.Role, opened) });
+        }
+    }
+
+    /// <summary>So many wins pay now. What has come back since the last look is counted first.</summary>
+    private int Paid(Role role)
+    {
+        var progress = role.Own<EliteProgress>();
+        int most = (server.Content.Row<JJingYingFuBenPeiZhi>((object)"prizeTimes")?.date.FirstOrDefault() ?? 0)
+            + server.Feature<Vip>().Times(role, MostPaid);
+        int now = server.Time.Second;
+        if (progress.Seen == 0)
+        {
+            progress.Paid = most;
+        }
+        foreach (string entry in (server.Content.Row<JJingYingFuBenPeiZhi>((object)"recoverAndTime")?.value ?? "").Split(';', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var parts = entry.Split(',', ':');
+            int count = int.Parse(parts[0], CultureInfo.InvariantCulture);
+            int due = int.Parse(parts[1], CultureInfo.InvariantCulture) * 3600;
+            int times = Passed(now, due) - Passed(progress.Seen, due);
+            progress.Paid = Math.Max(progress.Paid, (int)Math.Min(most, progress.Paid + (long)times * count));
+        }
+        progress.Seen = now;
+        return progress.Paid;
+    }
+
+    /// <summary>How often this time of the day has been since 1970.</summary>
+    private int Passed(int second, int timeOfDay) => (second + server.Time.ZoneSeconds - timeOfDay) / 86400;
+}
+
+public sealed class EliteProgress
+{
+    /// <summary>Grades.</summary>
+    public HashSet<int> Won { get; set; } = [];
+
+    /// <summary>So many wins pay.</summary>
+    public int Paid { get; set; }
+
+    /// <summary>When that was last counted, in seconds since 1970.</summary>
+    public int Seen { get; set; }
+}

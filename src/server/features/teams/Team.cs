@@ -1,0 +1,34 @@
+using Package;
+
+namespace Practice;
+
+/// <summary>Up to three roles who fight together. It ends with its last player.</summary>
+public sealed class Team(int id, Role leader)
+{
+    public const int Full = 3;
+
+    public int Id => id;
+
+    public string Name { get; set; } = leader.Name;
+
+    public Role Leader { get; set; } = leader;
+
+    /// <summary>The leader too.</summary>
+    public List<Role> Members { get; } = [leader];
+
+    public int MinLevel { get; set; } = 1;
+
+    public int MaxLevel { get; set; } = 100;
+
+    /// <summary>Who asks to join does so at once.</summary>
+    public bool IsOpen { get; set; }
+
+    public TeamDungeonInfo Target { get; set; } = new();
+
+    /// <summary>Who has asked, and waits for the leader.</summary>
+    public HashSet<long> Asking { get; } = [];
+
+    public bool IsFull => Members.Count >= Full;
+
+    public bool Fits(Role role) => role.Level >= MinLevel && role.Level <= MaxLevel;
+}

@@ -1,0 +1,188 @@
+using Game;
+using Package;
+
+namespace Practice;
+
+/// <summary>How roles come together. Practice people say yes after a moment, and answer a call to the whole world.</summary>
+public sealed partial class Teams
+{
+    private const int TeamsOfPage = 10;
+
+    /// <summary>Seconds before somebody, or everybody, can be asked again.</summary>
+    private const int AskedAgainAfter = 30;
+
+    /// <summary>Levels that practice people may be away from who calls them.</summary>
+    private const int FarthestLevel = 12;
+
+    private static readonly TimeSpan Moment = TimeSpan.FromSeconds(1);
+
+    private void RegisterJoining(Answers on)
+    {
+        on.Request<GetRoleResumeListReq, GetRoleResumeListRes>((player, ask) =>
+        {
+            var answer = new GetRoleResumeListRes { isOffline = ask.isOffline };
+            if (ask.isOffline == 0)
+            {
+                answer.buddyRoleList.AddRange(Free(player.Role).Select(Describe)); // nobody has friends yet: those who would come
+            }
+            return answer;
+        });
+        on.Request<InvitePartnerReq, InvitePartnerRes>(Invite);
+        on.Request<InvitingAssistReq, InvitingAssistRes>((_, _) => throw new Refusal(Status.TEAM_NO_ONE_CAN_INVITED));
+        on.Request<PartnerAnswerReq, PartnerAnswerRes>(AnswerInvitation);
+        on.Request<FindTeamInfoReq, FindTeamInfoRes>((player, ask) =>
+        {
+            var answer = new FindTeamInfoRes { nPage = ask.nPage, dungeonInfo = ask.dungeonInfo };
+            answer.teamInfo.AddRange(WithTarget(ask.dungeonInfo).Skip((Math.Max(1, ask.nPage) - 1) * TeamsOfPage).Take(TeamsOfPage).Select(Describe));
+            return answer;
+        });
+        on.Request<AppointJoinTeamInfoReq, AppointJoinTeamInfoRes>((player, ask) =>
+        {
+            Ask(player.Role, teams.Find(team => team.Id == ask.teamId) ?? throw new Refusal(Status.TEAM_HAS_DISSOLVE));
+            return new AppointJoinTeamInfoRes { teamId = ask.teamId, cdTime = AskedAgainAfter };
+        });
+        on.Request<LeaderProcessAppointReq, LeaderProcessAppointRes>(Decide);
+        on.Request<QuickEnterTeamReq, QuickEnterTeamRes>(AskAll);
+    }
+
+    /// <summary>Practice people who could come along, the nearest in level first.</summary>
+    internal List<Role> Free(Role role) =>
+    [
+        .. server.World.Roles
+            .Where(other => !other.IsPlayed && Of(other) == null && Math.Abs(other.Level - role.Level) <= FarthestLevel)
+            .OrderBy(other => Math.Abs(other.Level - role.Level)),
+    ];
+
+    private IEnumerable<Team> WithTarget(TeamDungeonInfo? target) => teams.Where(team =>
+        !team.IsFull
+        && (target == null
+            || (team.Target.dungeonType == target.dungeonType
+                && (target.dungeonParams.Count == 0 || team.Target.dungeonParams.FirstOrDefault() == target.dungeonParams[0]))));
+
+    private InvitePartnerRes Invite(Player player, InvitePartnerReq ask)
+    {
+        var team = Of(player.Role) ?? throw new Refusal(Status.TEAM_NOT_FOUND);
+        if (team.IsFull)
+        {
+            throw new Refusal(Status.TEAM_MEMBER_FULL);
+        }
+        if (ask.roleId == 0)
+        {
+            Call(team);
+            return new InvitePartnerRes { cdTime = AskedAgainAfter };
+        }
+
+        var invited = server.World.Find(ask.roleId) ?? throw new Refusal(Status.ROLE_NOT_FOUND);
+        if (Of(invited) != null)
+        {
+            throw new Refusal(Status.TEAM_SIDE_HAS_JOIN_TEAM);
+        }
+        if (!team.Fits(invited))
+        {
+            throw new Refusal(Status.TEAM_LV_HAS_NOT_FIT);
+        }
+        if (server.Playing(invited.Id) is { } asked)
+        {
+            asked.Tell(new PartnerBeInviteRoleNty { teamId = team.Id, teamName = team.Name, inviteResume = Describe(player.Role) });
+        }
+        else if (!invited.IsPlayed)
+        {
+            server.LinkTime.After(Moment, () => TryJoin(team, invited));
+        }
+        else
+        {
+            throw new Refusal(Status.TEAM_NO_ONE_CAN_INVITED);
+        }
+        return new InvitePartnerRes { roleId = invited.Id, cdTime = AskedAgainAfter };
+    }
+
+    /// <summary>Everybody hears it; two of the practice people ask to join.</summary>
+    private void Call(Team team)
+    {
+        foreach (var (role, place) in Free(team.Leader).Where(team.Fits).Take(Team.Full - 1).Select((role, place) => (role, place)))
+        {
+            server.LinkTime.After(Moment * (place + 1), () =>
+            {
+                if (Of(role) == null && teams.Contains(team) && !team.IsFull)
+                {
+                    Ask(role, team);
+                }
+            });
+        }
+    }
+
+    private bool TryJoin(Team team, Role role)
+    {
+        bool isPossible = teams.Contains(team) && !team.IsFull && Of(role) == null && !musters.ContainsKey(team);
+        if (isPossible)
+        {
+            Join(team, role);
+        }
+        return isPossible;
+    }
+
+    private PartnerAnswerRes AnswerInvitation(Player player, PartnerAnswerReq ask)
+    {
+        var team = teams.Find(team => team.Id == ask.teamId) ?? throw new Refusal(Status.TEAM_HAS_DISSOLVE);
+        if (!ask.agree)
+        {
+            server.Playing(ask.inviteRoleId)?.Tell(new PartnerRejectNty { roleName = player.Role.Name });
+        }
+        else if (!TryJoin(team, player.Role))
+        {
+            throw new Refusal(team.IsFull ? Status.TEAM_MEMBER_FULL : Status.TEAM_HAS_EXIST);
+        }
+        return new PartnerAnswerRes { teamId = team.Id };
+    }
+
+    private void Ask(Role role, Team team)
+    {
+        if (Of(role) != null)
+        {
+            throw new Refusal(Status.TEAM_HAS_EXIST);
+        }
+        if (team.IsFull)
+        {
+            throw new Refusal(Status.TEAM_MEMBER_FULL);
+        }
+        if (!team.Fits(role))
+        {
+            throw new Refusal(Status.TEAM_LV_HAS_NOT_FIT);
+        }
+        if (team.IsOpen)
+        {
+            TryJoin(team, role);
+            return;
+        }
+
+        team.Asking.Add(role.Id);
+        server.Playing(team.Leader.Id)?.Tell(new AppointJoinTeamInfoNty { resume = Describe(role) });
+    }
+
+    /// <summary>The client takes who is named from its list, also when nothing comes of it.</summary>
+    private LeaderProcessAppointRes Decide(Player player, LeaderProcessAppointReq ask)
+    {
+        var team = Led(player);
+        var answer = new LeaderProcessAppointRes { roleId = ask.roleId, agree = ask.agree };
+        bool hasAsked = team.Asking.Remove(ask.roleId);
+        if (ask.agree && (!hasAsked || server.World.Find(ask.roleId) is not { } role || !TryJoin(team, role)))
+        {
+            throw new Refusal(team.IsFull ? Status.TEAM_MEMBER_FULL : Status.TEAM_SIDE_HAS_JOIN_OTHERS_TEAM, answer);
+        }
+        return answer;
+    }
+
+    private QuickEnterTeamRes AskAll(Player player, QuickEnterTeamReq ask)
+    {
+        var answer = new QuickEnterTeamRes { dungeonInfo = ask.dungeonInfo };
+        foreach (var team in WithTarget(ask.dungeonInfo).Where(team => team.Fits(player.Role)).ToList())
+        {
+            if (Of(player.Role) == null)
+            {
+                Ask(player.Role, team);
+                answer.teamJoinCd.Add(new TeamJoinCD { teamId = team.Id, cd = AskedAgainAfter });
+            }
+        }
+        return answer.teamJoinCd.Count > 0 ? answer : throw new Refusal(Status.TEAM_QUICK_JOIN_FAILED, answer);
+    }
+}

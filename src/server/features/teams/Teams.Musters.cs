@@ -1,0 +1,100 @@
+using Game;
+using Package;
+
+namespace Practice;
+
+/// <summary>Before a team goes into a fight, everybody is asked. One no, or no word in time, and it stays.</summary>
+public sealed partial class Teams
+{
+    private const string TimeToAnswer = "cd_invite";
+
+    private readonly Dictionary<Team, Muster> musters = [];
+
+    /// <summary>Asks the whole team of a leader. Who is alone goes at once.</summary>
+    /// <param name="barredBy">why somebody can't come along; null for who can</param>
+    /// <param name="go">begins the fight, with the players and the practice people of the team</param>
+    /// <returns>why nothing comes of it; none while they think</returns>
+    public TeamDetailReason? TryMuster(
+        Player leader, DungeonType.ENUM type, int dungeon, Func<Role, TeamDetailReason.RSType?> barredBy, Action<List<Player>, List<Role>> go)
+    {
+        var team = Of(leader.Role) ?? throw new Refusal(Status.TEAM_NOT_FOUND);
+        if (team.Leader != leader.Role)
+        {
+            throw new Refusal(Status.TEAM_ROLE_NOT_LEADER);
+        }
+        if (musters.ContainsKey(team))
+        {
+            throw new Refusal(Status.TEAM_STATE_ERROR);
+        }
+
+        foreach (var member in team.Members)
+        {
+            var reason = server.Playing(member.Id) is { Role.IsAway: true } ? TeamDetailReason.RSType.InFighting : member.IsPlayed ? barredBy(member) : null;
+            if (reason is { } why)
+            {
+                return new TeamDetailReason { reasonType = why, roleId = member.Id, dungeonType = type, dungeonId = dungeon };
+            }
+        }
+
+        var muster = new Muster(go) { Ready = { leader.Role.Id } };
+        musters[team] = muster;
+        int seconds = int.Parse(server.Content.Row<GameData.team>((object)TimeToAnswer)?.value ?? "15000") / 1000;
+        Tell(team, new TeamStartFightAnswerNty { dungeonType = type, dungeonId = dungeon, cd = seconds }, leader);
+        foreach (var member in team.Members.Where(member => !member.IsPlayed))
+        {
+            server.LinkTime.After(Moment, () => Answer(member, true));
+        }
+        server.LinkTime.After(TimeSpan.FromSeconds(seconds + 2), () =>
+        {
+            if (musters.GetValueOrDefault(team) == muster)
+            {
+                Refuse(team, muster, team.Members.Find(member => !muster.Ready.Contains(member.Id)) ?? team.Leader);
+            }
+        });
+        // The answer to the leader comes first.
+        server.LinkTime.After(TimeSpan.Zero, () => CheckReady(team, muster));
+        return null;
+    }
+
+    private void Answer(Role role, bool isReady)
+    {
+        if (Of(role) is not { } team || musters.GetValueOrDefault(team) is not { } muster)
+        {
+            return;
+        }
+        if (!isReady)
+        {
+            Refuse(team, muster, role);
+            return;
+        }
+
+        muster.Ready.Add(role.Id);
+        Tell(team, new TeamStartFightReply2AllNty { roleId = role.Id, agree = true });
+        CheckReady(team, muster);
+    }
+
+    private void Refuse(Team team, Muster muster, Role role)
+    {
+        if (musters.GetValueOrDefault(team) == muster)
+        {
+            musters.Remove(team);
+            Tell(team, new TeamStartFightReply2AllNty { roleId = role.Id, agree = false });
+        }
+    }
+
+    private void CheckReady(Team team, Muster muster)
+    {
+        if (musters.GetValueOrDefault(team) == muster && team.Members.TrueForAll(member => muster.Ready.Contains(member.Id)))
+        {
+            musters.Remove(team);
+            muster.Go([.. team.Members.Select(member => server.Playing(member.Id)).OfType<Player>()], [.. team.Members.Where(member => !member.IsPlayed)]);
+        }
+    }
+
+    private sealed class Muster(Action<List<Player>, List<Role>> go)
+    {
+        public Action<List<Player>, List<Role>> Go => go;
+
+        public HashSet<long> Ready { get; } = [];
+    }
+}

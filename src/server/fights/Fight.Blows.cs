@@ -1,0 +1,221 @@
+using GameData;
+using Package;
+using Rules;
+
+namespace Practice;
+
+/// <summary>What effects do to those whom they touch. The rules are the client's own.</summary>
+public sealed partial class Fight
+{
+    /// <summary>An effect has touched these.</summary>
+    private void Touch(Fighter caster, Effect effect, int skill, IEnumerable<Fighter> targets, bool isFirst, Pos? pos, Package.Vector2? vector, long number)
+    {
+        var touched = targets.Where(target => MayTouch(caster, target, effect)).ToList();
+        if (isFirst && touched.Count > 0)
+        {
+            GainActPoint(caster, BattleFormulas.GainActPoint(new Rules.Fighter(caster.Attributes, false), effect.casterPoint));
+        }
+
+        var news = new BattleAction_UpdateEffect { effectId = effect.id, uniqueId = number, casterId = caster.Id, pos = pos, vector = vector };
+        var results = new List<(Fighter Target, DamageResult? Blow)>();
+        foreach (var target in touched)
+        {
+            GainActPoint(target, effect.targetPoint);
+            var blow = (EffectKind)effect.type1 == EffectKind.Damage ? Throw(caster, target, skill, FindProp(caster, effect, skill), dice, server.Random.Next(1000)) : (DamageResult?)null;
+            results.Add((target, blow));
+            if (blow is not { IsMiss: true } && (EffectKind)effect.type1 is EffectKind.Damage or EffectKind.Hit && (isFirst || effect.cycleHit != 0))
+            {
+                news.targets.Add(ShowHit(caster, target, effect, blow is { IsParry: true }, pos, news));
+            }
+        }
+        if (news.targets.Count > 0)
+        {
+            Tell(news);
+        }
+        foreach (var (target, blow) in results)
+        {
+            if (blow is { } result)
+            {
+                Hurt(caster, target, skill, result);
+            }
+            else if ((EffectKind)effect.type1 == EffectKind.Treat)
+            {
+                Cure(caster, target, skill, FindProp(caster, effect, skill));
+            }
+            else if ((EffectKind)effect.type1 == EffectKind.Relive)
+            {
+                Revive(target);
+            }
+            ChangeBuffs(caster, target, effect, skill, isFirst);
+        }
+    }
+
+    /// <summary>By a burn or a report: nothing else comes with it.</summary>
+    private void Strike(Fighter caster, Fighter target, int skill, int template, BattleCalculatorRandom dice, int hitRoll)
+    {
+        if (!target.IsDead)
+        {
+            Hurt(caster, target, skill, Throw(caster, target, skill, template, dice, hitRoll));
+        }
+    }
+
+    private DamageResult Throw(Fighter caster, Fighter target, int skill, int template, BattleCalculatorRandom dice, int hitRoll)
+    {
+        var own = SkillAttributes(caster, skill, template);
+        return BattleFormulas.Strike(
+            new Rules.Fighter(caster.Attributes, caster.Kind is MapObjectType.ENUM.Role or MapObjectType.ENUM.Pet),
+            new Rules.Fighter(target.Attributes, target.Kind == MapObjectType.ENUM.Role),
+            new SkillPower
+            {
+                Scale = Sum(AttrType.SkillNmlDmgScale),
+                Added = Sum(AttrType.SkillNmlDmgAddAmend),
+                IgnoringDefence = Sum(AttrType.SkillIgnoreDefenceHurt),
+                HolyOfCurrentHp = Sum(AttrType.SkillHolyDmgScaleBOCurHp),
+                HolyOfHpLimit = Sum(AttrType.SkillHolyDmgScaleBOMaxHp),
+            },
+            constants,
+            hitRoll,
+            dice);
+
+        long Sum(AttrType type) => caster.Attributes[type] + own[type];
+    }
+
+    private void Hurt(Fighter caster, Fighter target, int skill, DamageResult blow)
+    {
+        if (blow.Lifesteal > 0 && !caster.IsDead)
+        {
+            Heal(caster, caster, skill, blow.Lifesteal, BattleAction_Treat.TreatSrcType.SuckBlood);
+        }
+        Facts.Hurt(caster, target, skill, Math.Min(blow.Damage, target.Hp));
+        target.Hp = blow.IsMiss ? target.Hp : Math.Max(0, target.Hp - blow.Damage);
+        Tell(new BattleAction_Bleed
+        {
+            dmgSrcSoldierId = caster.Id,
+            dmgSrcWrapType = caster.Kind,
+            bleedSoldierId = target.Id,
+            bleedSoldierWrapType = target.Kind,
+            bleedHp = blow.Damage,
+            hp = target.Hp,
+            isCrt = blow.IsCrit,
+            isParry = blow.IsParry,
+            isMiss = blow.IsMiss,
+        });
+        if (target.IsDead)
+        {
+            Fall(target, caster);
+        }
+    }
+
+    private void Cure(Fighter caster, Fighter target, int skill, int template)
+    {
+        var own = SkillAttributes(caster, skill, template);
+        long benefit = BattleFormulas.Heal(
+            new Rules.Fighter(caster.Attributes, false),
+            new Rules.Fighter(target.Attributes, target.Kind == MapObjectType.ENUM.Role),
+            caster.Attributes[AttrType.SkillTreatScaleBOAtk] + own[AttrType.SkillTreatScaleBOAtk],
+            caster.Attributes[AttrType.SkillTreatScaleBOHpLmt] + own[AttrType.SkillTreatScaleBOHpLmt]);
+        Heal(caster, target, skill, benefit, BattleAction_Treat.TreatSrcType.Treat);
+    }
+
+    private void Heal(Fighter healer, Fighter target, int skill, long benefit, BattleAction_Treat.TreatSrcType kind)
+    {
+        if (benefit == 0 || target.IsDead || target.IsHeld(BuffType.Incurable))
+        {
+            return;
+        }
+
+        Facts.Heal(healer, target, skill, benefit);
+        target.Hp = Math.Min(target.Hp + benefit, target.HpLimit);
+        Tell(new BattleAction_Treat
+        {
+            treatSrcType = kind,
+            treatSrcSoldierId = healer.Id,
+            treatSrcWrapType = healer.Kind,
+            beTreatedSoldierId = target.Id,
+            beTreatedWrapType = target.Kind,
+            treatHp = benefit,
+            hp = target.Hp,
+        });
+    }
+
+    private void ChangeBuffs(Fighter caster, Fighter target, Effect effect, int skill, bool isFirst)
+    {
+        int level = caster.FindSkill(skill)?.skillLv ?? 1;
+        foreach (int buff in effect.addLoopBuff.Concat(effect.gradeAddLoopBuffId.Where(pair => pair.key == level).Select(pair => pair.value)))
+        {
+            Lay(buff, caster, target, skill, effect.element);
+        }
+        if (!isFirst)
+        {
+            return;
+        }
+        foreach (int buff in effect.addBuff.Concat(effect.gradeAddBuffId.Where(pair => pair.key == level).Select(pair => pair.value)))
+        {
+            Lay(buff, caster, target, skill, effect.element);
+        }
+        foreach (var laid in target.Buffs.Where(laid => effect.removeBuff.Contains(laid.Row.id)).ToList())
+        {
+            TakeOff(target, laid);
+        }
+    }
+
+    private static bool MayTouch(Fighter caster, Fighter target, Effect effect) =>
+        (!target.IsDead || (EffectKind)effect.type1 == EffectKind.Relive)
+        && IsMeant(caster, target, (SkillTargetType)effect.targetType)
+        && (!target.IsHeld(BuffType.Unconspicuous) || effect.forcePickup == 1 || target == caster)
+        && ((EffectKind)effect.type1 != EffectKind.Damage || !target.IsHeld(BuffType.IgnoreFormula));
+
+    private static bool IsMeant(Fighter caster, Fighter target, SkillTargetType kind) => kind switch
+    {
+        SkillTargetType.Enemy => target.Camp != caster.Camp,
+        SkillTargetType.Ally => target.Camp == caster.Camp && target != caster,
+        SkillTargetType.Itself or SkillTargetType.Self => target == caster,
+        SkillTargetType.AllyOrItself => target.Camp == caster.Camp,
+        SkillTargetType.Owner => target.Id == caster.Info.ownerId,
+        SkillTargetType.OwnPet => target.Info.ownerId == caster.Id,
+        SkillTargetType.StrongMonster => target.IsBoss,
+        _ => true,
+    };
+
+    private static int FindProp(Fighter caster, Effect effect, int skill)
+    {
+        int level = caster.FindSkill(skill)?.skillLv ?? 1;
+        return (caster.Monster == null ? effect.rolePropId.Find(pair => pair.key == level)?.value : null) ?? effect.propId;
+    }
+
+    private Attributes SkillAttributes(Fighter caster, int skill, int template)
+    {
+        var changes = caster.FindSkill(skill)?.attrAdd ?? [];
+        var own = new Attributes();
+        foreach (var (type, value) in SkillGrowth.Of(template > 0 ? server.Content.Row<Attrs>(template) : null, type => Join(changes, type)))
+        {
+            own.Add(type, value);
+        }
+        return own;
+    }
+
+    private static BattleSkillAttrAdd? Join(List<BattleSkillAttrAdd> changes, AttrType type)
+    {
+        BattleSkillAttrAdd? sum = null;
+        foreach (var change in changes)
+        {
+            if (change.attrType == (int)type)
+            {
+                sum ??= new BattleSkillAttrAdd();
+                sum.multiAdd += change.multiAdd;
+                sum.addiAdd += change.addiAdd;
+            }
+        }
+        return sum;
+    }
+
+    private void GainActPoint(Fighter fighter, int points)
+    {
+        long now = Math.Clamp(fighter.Attributes[AttrType.ActPoint] + points, 0, Math.Max(0, fighter.Attributes[AttrType.ActPointLmt]));
+        if (fighter.Player != null && now != fighter.Attributes[AttrType.ActPoint])
+        {
+            fighter.Attributes[AttrType.ActPoint] = now;
+            TellAttributes(fighter, AttrType.ActPoint);
+        }
+    }
+}

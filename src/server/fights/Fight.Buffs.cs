@@ -1,0 +1,215 @@
+using GameData;
+using Package;
+using Records;
+using Rules;
+
+namespace Practice;
+
+/// <summary>What stays on people after a blow: states, more or less of an attribute, burns.</summary>
+public sealed partial class Fight
+{
+    private const int AddsTime = 1;
+    private const int BeginsAgain = 2;
+
+    /// <summary>Buffs that hold somebody in a state, and how its beginning and end are told.</summary>
+    private static readonly Dictionary<BuffType, (Func<long, Record> Begin, Func<long, Record> End)> states = new()
+    {
+        [BuffType.Taunt] = (id => new BattleAction_Taunt { soldierId = id }, id => new BattleAction_EndTaunt { soldierId = id }),
+        [BuffType.Fix] = (id => new BattleAction_Fix { soldierId = id }, id => new BattleAction_EndFix { soldierId = id }),
+        [BuffType.Static] = (id => new BattleAction_Static { soldierId = id }, id => new BattleAction_EndStatic { soldierId = id }),
+        [BuffType.Endure] = (id => new BattleAction_SuperArmor { soldierId = id }, id => new BattleAction_EndSuperArmor { soldierId = id }),
+        [BuffType.IgnoreFormula] = (id => new BattleAction_IgnoreDmgFormula { soldierId = id }, id => new BattleAction_EndIgnoreDmgFormula { soldierId = id }),
+        [BuffType.CloseRenderer] = (id => new BattleAction_CloseRenderer { soldierId = id }, id => new BattleAction_EndCloseRenderer { soldierId = id }),
+        [BuffType.MoveCast] = (id => new BattleAction_MoveCast { soldierId = id }, id => new BattleAction_EndMoveCast { soldierId = id }),
+        [BuffType.Dizzy] = (id => new BattleAction_Stun { soldierId = id }, id => new BattleAction_EndStun { soldierId = id }),
+        [BuffType.Unconspicuous] = (id => new BattleAction_AtkProof { soldierId = id }, id => new BattleAction_EndAtkProof { soldierId = id }),
+        [BuffType.Weak] = (id => new BattleAction_Weak { soldierId = id }, id => new BattleAction_EndWeak { soldierId = id }),
+        [BuffType.Incurable] = (id => new BattleAction_Incurable { soldierId = id }, id => new BattleAction_EndIncurable { soldierId = id }),
+    };
+
+    private void Lay(int id, Fighter caster, Fighter target, int skill, int element)
+    {
+        if (server.Content.Row<Buff>(id) is not { } buff
+            || target.IsDead
+            || !BattleFormulas.DoesBuffTake(Control(caster, element), buff.buffProp, server.Random.Next(1000))
+            || target.Buffs.Exists(laid => laid.Row.resist.Contains(buff.type) || laid.Row.resistId.Contains(buff.id)))
+        {
+            return;
+        }
+
+        foreach (var laid in target.Buffs.Where(laid => GivesWay(laid.Row, buff)).ToList())
+        {
+            TakeOff(target, laid);
+        }
+        var time = TimeSpan.FromMilliseconds(BattleFormulas.BuffTime(Control(caster, element), Control(target, element), buff.time));
+        if (target.Buffs.Find(laid => laid.Row.id == buff.id) is { } running)
+        {
+            running.Ends = (buff.overlayModeId == AddsTime ? running.Ends : server.LinkTime.Now) + time;
+            return;
+        }
+
+        var news = new LaidBuff(buff, caster, skill) { Ends = server.LinkTime.Now + time, StrikesAgain = server.LinkTime.Now + TimeSpan.FromMilliseconds(buff.interval) };
+        target.Buffs.Add(news);
+        Change(target, news, 1);
+        if (states.TryGetValue((BuffType)buff.type, out var state))
+        {
+            Tell(state.Begin(target.Id));
+        }
+        Tell(new BattleAction_AddBuff { casterId = caster.Id, targetId = target.Id, buffId = buff.id, dueTime = (int)time.TotalMilliseconds });
+        if (buff.immediateEffect == 1)
+        {
+            Burn(target, news);
+        }
+    }
+
+    private void TakeOff(Fighter target, LaidBuff laid)
+    {
+        if (!target.Buffs.Remove(laid))
+        {
+            return;
+        }
+
+        Change(target, laid, -1);
+        if (states.TryGetValue((BuffType)laid.Row.type, out var state) && !target.IsDead && !target.Buffs.Exists(other => other.Row.type == laid.Row.type))
+        {
+            Tell(state.End(target.Id));
+        }
+        Tell(new BattleAction_RemoveBuff { targetId = target.Id, buffId = laid.Row.id });
+    }
+
+    private static bool GivesWay(Buff laid, Buff news) =>
+        laid.cover.Contains(news.type)
+        || laid.coverId.Contains(news.id)
+        || news.delete.Contains(laid.type)
+        || (laid.id == news.id && news.overlayModeId is not (AddsTime or BeginsAgain));
+
+    /// <summary>What has run out goes; burns and cures strike again.</summary>
+    private void EndBuffs()
+    {
+        var now = server.LinkTime.Now;
+        foreach (var fighter in fighters.Values)
+        {
+            for (int i = fighter.Buffs.Count - 1; i >= 0 && i < fighter.Buffs.Count; i--)
+            {
+                var laid = fighter.Buffs[i];
+                if (laid.Ends <= now)
+                {
+                    TakeOff(fighter, laid);
+                }
+                else if (laid.Row.interval > 0 && laid.StrikesAgain <= now)
+                {
+                    laid.StrikesAgain += TimeSpan.FromMilliseconds(laid.Row.interval);
+                    Burn(fighter, laid);
+                }
+            }
+        }
+    }
+
+    private void Burn(Fighter target, LaidBuff laid)
+    {
+        if (IsMixed)
+        {
+            return; // the client tells when it does
+        }
+        switch ((BuffType)laid.Row.type)
+        {
+            case BuffType.Damage:
+                Strike(laid.Caster, target, laid.Skill, laid.Row.propId, dice, server.Random.Next(1000));
+                break;
+            case BuffType.Theat:
+                Cure(laid.Caster, target, laid.Skill, laid.Row.propId);
+                break;
+            case BuffType.Theat2:
+                Heal(laid.Caster, target, laid.Skill, target.Attributes[AttrType.HpRestore], BattleAction_Treat.TreatSrcType.HpRestore);
+                break;
+        }
+    }
+
+    /// <summary>The attributes that it gives to who carries it, and to who has laid it on.</summary>
+    private void Change(Fighter target, LaidBuff laid, int times)
+    {
+        if ((BuffType)laid.Row.type is < BuffType.Taunt or > BuffType.Incurable or BuffType.Drain)
+        {
+            return;
+        }
+        laid.Caster.Attributes.Add(server.Content.Row<Attrs>(laid.Row.propId), times);
+        target.Attributes.Add(server.Content.Row<Attrs>(laid.Row.targetPropId), times);
+        TellChanges(laid.Caster, laid.Row.propId);
+        TellChanges(target, laid.Row.targetPropId);
+        Limit(target);
+    }
+
+    /// <summary>Nobody has more hit points than his limit.</summary>
+    private void Limit(Fighter fighter)
+    {
+        var attributes = fighter.Attributes;
+        long limit = attributes.Amended(AttrType.HpLmt, AttrType.HpLmtMulAmend);
+        if (limit == fighter.HpLimit)
+        {
+            return;
+        }
+
+        attributes[AttrType.RealHpLmt] = limit;
+        fighter.Hp = Math.Min(fighter.Hp, limit);
+        Tell(new BattleAction_LegalizeHp
+        {
+            soldierId = fighter.Id,
+            hp = fighter.Hp,
+            hpLmt = attributes[AttrType.HpLmt],
+            hpLmtMulAmend = (int)attributes[AttrType.HpLmtMulAmend],
+        });
+    }
+
+    /// <summary>The buffs that a client says somebody carries, where it lays them on itself.</summary>
+    private void Match(Fighter fighter, List<ClientDrvBuffInfo> said)
+    {
+        foreach (var laid in fighter.Buffs.Where(laid => !said.Exists(info => info.buffId == laid.Row.id)).ToList())
+        {
+            TakeOff(fighter, laid);
+        }
+        foreach (var info in said.Where(info => !fighter.Buffs.Exists(laid => laid.Row.id == info.buffId)))
+        {
+            if (server.Content.Row<Buff>(info.buffId) is { } buff)
+            {
+                var laid = new LaidBuff(buff, Find(info.casterId) ?? fighter, info.skillId) { Ends = DateTime.MaxValue };
+                fighter.Buffs.Add(laid);
+                Change(fighter, laid, 1);
+            }
+        }
+    }
+
+    private void TellChanges(Fighter fighter, int template)
+    {
+        if (server.Content.Row<Attrs>(template) is { } changed)
+        {
+            TellAttributes(fighter, [.. changed.attrs.Select(type => (AttrType)type)]);
+        }
+    }
+
+    private void TellAttributes(Fighter fighter, params ReadOnlySpan<AttrType> types)
+    {
+        var news = new BattleAction_AttrChanged { soldierId = fighter.Id };
+        foreach (var type in types)
+        {
+            news.attrs.Add(new BattleAction_AttrChanged.Pair { attrType = (int)type, attrValue = fighter.Attributes[type] });
+        }
+        Tell(news);
+    }
+
+    /// <summary>Water and thunder have more hold on some.</summary>
+    private static BuffCtrlAttrs Control(Fighter fighter, int element)
+    {
+        return element switch
+        {
+            1 => Of(AttrType.WaterBuffAddProbAddAmend, AttrType.WaterBuffDurTimeAddAmend),
+            2 => Of(AttrType.ThunderBuffAddProbAddAmend, AttrType.ThunderBuffDurTimeAddAmend),
+            _ => new BuffCtrlAttrs(element),
+        };
+
+        BuffCtrlAttrs Of(AttrType chance, AttrType time) => new(element)
+        {
+            AddProbAddAmend = (int)fighter.Attributes[chance],
+            DurTimeAddAmend = (int)fighter.Attributes[time],
+        };
+    }
+}

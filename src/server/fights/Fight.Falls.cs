@@ -1,0 +1,83 @@
+using Package;
+
+namespace Practice;
+
+/// <summary>Who falls, and who gets up again.</summary>
+public sealed partial class Fight
+{
+    /// <summary>The fight is lost when the roles have fallen, as the row says.</summary>
+    private const int LostByDeath = 1;
+
+    // How the fallen come back.
+    private const int ByTime = 1;
+    private const int ByPaying = 2;
+    private const int ByTimeOrPaying = 3;
+    private const int ByPayingLater = 4;
+
+    /// <summary>Brings somebody back, unhurt.</summary>
+    public void Revive(Fighter fighter)
+    {
+        if (!fighter.IsDead || IsOver)
+        {
+            return;
+        }
+
+        fighter.Hp = fighter.HpLimit;
+        var info = fighter.Describe();
+        TellAll(new BattleAction_Relive { soldierInfo = info });
+    }
+
+    /// <summary>A player pays for coming back.</summary>
+    internal void BuyRevival(Player player)
+    {
+        if (Find(player.Role.Id) is not { IsDead: true } fallen || IsOver || row.revive is not (ByPaying or ByTimeOrPaying or ByPayingLater) || row.reviveExpend is not [var item, var count, ..])
+        {
+            throw new Refusal(Game.Status.ILLEGAL_ACTION);
+        }
+
+        player.Pay(item, count);
+        Revive(fallen);
+    }
+
+    private void Fall(Fighter fallen, Fighter by)
+    {
+        foreach (var laid in fallen.Buffs.ToList())
+        {
+            TakeOff(fallen, laid);
+        }
+        (fallen.ManagedAs, fallen.Managing, fallen.Thoughts.Goal) = (0, Managing.Nothing, null);
+        if (by.Role is { } killer)
+        {
+            Facts.Of(killer.Id).Kills++;
+        }
+        Plan.Died?.Invoke(this, fallen);
+        if (fallen.Role is { } role)
+        {
+            Facts.Of(role.Id).Deaths++;
+            if (row.revive is ByTime or ByTimeOrPaying)
+            {
+                server.LinkTime.After(TimeSpan.FromMilliseconds(row.reviveTime), () => Do(() => Revive(fallen)));
+            }
+            CheckDefeat();
+        }
+        else if (fallen.Monster is { } kind)
+        {
+            if (by.Player is { } player)
+            {
+                player.Did(DeedKind.MonsterKilled, (int)kind.id);
+            }
+            Bury(fallen);
+        }
+    }
+
+    private void CheckDefeat()
+    {
+        if (row.failJudge >= LostByDeath
+            && row.revive is not (ByTime or ByTimeOrPaying)
+            && !IsOver
+            && fighters.Values.Where(fighter => fighter is { Role: not null, Camp: PlayerCamp }).All(fighter => fighter.IsDead))
+        {
+            End(false);
+        }
+    }
+}

@@ -1,0 +1,207 @@
+using GameData;
+using Package;
+using Rules;
+
+namespace Practice;
+
+/// <summary>
+/// Those whom nobody plays go to who is nearest and strike. The server knows no walls: it only says what they do, and one of
+/// the clients finds whom they touch.
+/// </summary>
+public sealed partial class Fight
+{
+    private const int ActiveSkill = 1;
+
+    /// <summary>Centimetres by which somebody has to move before one who follows turns.</summary>
+    private const float TurnsAfter = 60;
+
+    private const int DashPriority = 5;
+
+    /// <summary>A client that doesn't tell the end of a cast has lost its link.</summary>
+    private static readonly TimeSpan LongestAction = TimeSpan.FromSeconds(4);
+
+    private void Think()
+    {
+        if (IsMixed)
+        {
+            return;
+        }
+        foreach (var fighter in fighters.Values)
+        {
+            if (fighter is { Player: null, IsDead: false })
+            {
+                Think(fighter);
+            }
+        }
+    }
+
+    private void Think(Fighter fighter)
+    {
+        var thoughts = fighter.Thoughts;
+        if (thoughts.BusyUntil > server.LinkTime.Now || fighter.IsHeld(BuffType.Static, BuffType.Dizzy, BuffType.Weak))
+        {
+            return;
+        }
+        if (fighter.ManagedAs != 0)
+        {
+            (fighter.ManagedAs, fighter.Managing) = (0, Managing.Nothing); // nobody tells its end any more
+        }
+
+        Step(fighter);
+        if (FindEnemy(fighter) is not { } enemy)
+        {
+            return;
+        }
+        float gap = fighter.DistanceTo(enemy);
+        if (ChooseSkill(fighter, gap) is { } skill)
+        {
+            Cast(fighter, skill, enemy);
+        }
+        else if (!fighter.IsHeld(BuffType.Fix))
+        {
+            Follow(fighter, enemy, gap);
+        }
+    }
+
+    private Fighter? FindEnemy(Fighter fighter)
+    {
+        Fighter? nearest = null;
+        foreach (var other in fighters.Values)
+        {
+            if (other.Camp != fighter.Camp && !other.IsDead && (nearest == null || fighter.DistanceTo(other) < fighter.DistanceTo(nearest)))
+            {
+                nearest = other;
+            }
+        }
+        return nearest;
+    }
+
+    /// <summary>The later ones in its row are the stronger ones.</summary>
+    private Skill? ChooseSkill(Fighter fighter, float gap)
+    {
+        var skills = fighter.Info.battleInfo.skills;
+        for (int i = skills.Count - 1; i >= 0; i--)
+        {
+            if (server.Content.Row<Skill>(skills[i].skillId) is { type3: ActiveSkill, targetType: (int)SkillTargetType.Enemy } skill
+                && gap <= skill.reach.FirstOrDefault()
+                && skill.actionPoint >= 0
+                && IsCool(fighter, skill, TimeSpan.Zero)
+                && (i == 0 || server.Random.Next(2) == 0))
+            {
+                return skill;
+            }
+        }
+        return null;
+    }
+
+    private void Cast(Fighter caster, Skill skill, Fighter target)
+    {
+        var now = server.LinkTime.Now;
+        var watcher = WatcherOf(caster);
+        caster.Casts[skill.id] = now;
+        caster.Thoughts.Goal = null;
+        caster.Thoughts.BusyUntil = now + LongestAction;
+        caster.Facing = (target.X - caster.X, target.Y - caster.Y);
+        (caster.ManagedAs, caster.Managing) = (++lastManaged, Managing.Skill);
+        Tell(Describe(true), only: watcher);
+        Tell(Describe(false), except: watcher);
+
+        BattleAction_UseSkill Describe(bool isWatched) => new()
+        {
+            skillId = skill.id,
+            casterId = caster.Id,
+            targetId = target.Id,
+            casterVector = new Package.Vector2 { x = caster.Facing.X, y = caster.Facing.Y },
+            needManage = isWatched,
+            isManaged = isWatched,
+            curAniPri = PriorityOf(skill),
+            mgrSn = isWatched ? caster.ManagedAs : 0,
+        };
+    }
+
+    /// <summary>To where its shortest blow reaches.</summary>
+    private void Follow(Fighter fighter, Fighter enemy, float gap)
+    {
+        float reach = fighter.Info.battleInfo.skills.Select(skill => server.Content.Row<Skill>(skill.skillId)?.reach.FirstOrDefault() ?? 0).Where(reach => reach > 0).DefaultIfEmpty(100).Min() * 0.8f;
+        if (gap <= reach)
+        {
+            return;
+        }
+
+        float share = (gap - reach) / gap;
+        var goal = (X: fighter.X + (enemy.X - fighter.X) * share, Y: fighter.Y + (enemy.Y - fighter.Y) * share);
+        if (fighter.Thoughts.Goal is not { } old || float.Hypot(goal.X - old.X, goal.Y - old.Y) > TurnsAfter)
+        {
+            fighter.Thoughts.Goal = goal;
+            Show(new MapObjectMoveNty { objId = fighter.Id, toPos = new Pos { x = goal.X, y = goal.Y } });
+        }
+    }
+
+    /// <summary>As far as it gets until the next thought.</summary>
+    private static void Step(Fighter fighter)
+    {
+        if (fighter.Thoughts.Goal is not { } goal)
+        {
+            return;
+        }
+
+        float way = float.Hypot(goal.X - fighter.X, goal.Y - fighter.Y);
+        float step = fighter.Attributes[AttrType.MoveSpeed] * (float)Tick.TotalSeconds;
+        if (way <= step)
+        {
+            (fighter.X, fighter.Y) = goal;
+            fighter.Thoughts.Goal = null;
+        }
+        else
+        {
+            fighter.X += (goal.X - fighter.X) * step / way;
+            fighter.Y += (goal.Y - fighter.Y) * step / way;
+        }
+    }
+
+    /// <summary>Pushes who can't stand it, and tells how the others are shaken.</summary>
+    private EffectTargetInfo ShowHit(Fighter caster, Fighter target, Effect effect, bool isParry, Pos? from, BattleAction_UpdateEffect news)
+    {
+        var hit = new EffectTargetInfo { targetId = target.Id, hitAction = effect.hitAction, curAniPri = effect.hitActionPriority, isParry = isParry };
+        if (isParry
+            || effect.hitMove is not [> 0 and var metres, var seconds, ..]
+            || target.IsHeld(BuffType.Endure, BuffType.Static)
+            || (target is { Managing: Managing.Skill } && Resists(target, effect)))
+        {
+            return hit;
+        }
+
+        (float x, float y) = effect.hitBase == 1 && from != null ? (from.x, from.y) : (caster.X, caster.Y);
+        float way = Math.Max(1, float.Hypot(target.X - x, target.Y - y));
+        float push = metres * 100 * (server.Content.Row<AvatarModel>(target.Info.modelId)?.hitMove ?? 1);
+        hit.knocked = true;
+        hit.oldManageState = (int)target.Managing;
+        hit.toPos = new Pos { x = target.X + (target.X - x) * push / way, y = target.Y + (target.Y - y) * push / way };
+        hit.mgrSn = target.ManagedAs = ++lastManaged;
+        target.Managing = Managing.Knock;
+        target.Thoughts.Goal = null;
+        target.Thoughts.BusyUntil = server.LinkTime.Now + TimeSpan.FromSeconds(seconds + 1);
+        if (WatcherOf(target) is { } watcher)
+        {
+            var managed = news.needManageTargets.Find(each => each.managerId == watcher.Role.Id);
+            if (managed == null)
+            {
+                news.needManageTargets.Add(managed = new BattleAction_UpdateEffect.ManagedIds { managerId = watcher.Role.Id });
+            }
+            managed.managedIds.Add(target.Id);
+        }
+        return hit;
+    }
+
+    private bool Resists(Fighter target, Effect effect)
+    {
+        var running = target.Casts.MaxBy(cast => cast.Value).Key;
+        return server.Content.Row<Skill>(running) is { } skill && PriorityOf(skill) >= effect.hitActionPriority;
+    }
+
+    /// <summary>As the actions' own, where the skill has none.</summary>
+    private int PriorityOf(Skill skill) => skill.actionPriority != 0 ? skill.actionPriority : server.Content.Row<GameData.Action>(skill.attAction)?.priority ?? 0;
+
+    /// <summary>The client that watches somebody: its own player's, or the first that is there.</summary>
+    private Player? WatcherOf(Fighter fighter) => fighter.Player ?? Players.FirstOrDefault(player => player.Data?.Link != null);
+}

@@ -1,0 +1,236 @@
+using Game;
+using GameData;
+using Package;
+using Rules;
+
+namespace Practice;
+
+/// <summary>
+/// What the clients say. Each speaks for its own role, and for those that it watches for the server; what they find has to be
+/// within reach, and done with a skill that was ready.
+/// </summary>
+public sealed partial class Fight
+{
+    /// <summary>Centimetres that somebody may have moved since it was last heard of.</summary>
+    private const float Slack = 450;
+
+    /// <summary>Centimetres that a bullet flies.</summary>
+    private const float Flight = 2500;
+
+    /// <summary>Blows of one cast.</summary>
+    private const int MostStrikes = 16;
+
+    /// <summary>The words of clients take so long.</summary>
+    private static readonly TimeSpan Delay = TimeSpan.FromSeconds(0.4);
+
+    /// <summary>The last effect of a cast has landed by then.</summary>
+    private static readonly TimeSpan LongestCast = TimeSpan.FromSeconds(10);
+
+    private readonly Dictionary<(long Caster, long Number), (Effect Effect, int Skill, int Strikes)> effects = [];
+    private int lastManaged;
+
+    internal void Walk(Player player, Pos to)
+    {
+        if (Find(player.Role.Id) is { IsDead: false } walker)
+        {
+            (walker.X, walker.Y) = (to.x, to.y);
+            if (!IsMixed)
+            {
+                Show(new MapObjectMoveNty { objId = walker.Id, toPos = to }, player);
+            }
+        }
+    }
+
+    internal UseSkillRes Cast(Player player, UseSkillReq ask)
+    {
+        if (FindActive(player) is not { } caster)
+        {
+            return new UseSkillRes { skillId = ask.skillId, targetId = ask.targetId }; // he didn't know yet
+        }
+
+        var skill = Ready(caster, ask.skillId);
+        caster.Casts[skill.id] = server.LinkTime.Now;
+        GainActPoint(caster, skill.actionPoint);
+        Place(caster, ask.pos, ask.vector);
+        Tell(
+            new BattleAction_UseSkill { skillId = skill.id, casterId = caster.Id, targetId = ask.targetId, casterVector = ask.vector, curAniPri = PriorityOf(skill) },
+            except: player);
+        return new UseSkillRes { skillId = skill.id, targetId = ask.targetId, curAniPri = PriorityOf(skill) };
+    }
+
+    /// <summary>Every client sees every bullet hit; only one counts.</summary>
+    internal void AddEffect(Player player, AddEffectReq ask)
+    {
+        if (Find(ask.casterId) is not { IsDead: false } caster || !SpeaksFor(player, caster) || !isRunning)
+        {
+            return;
+        }
+        if (server.Content.Row<Effect>(ask.effectId) is not { } effect || !IsCast(caster, ask.skillId, effect))
+        {
+            throw new Refusal(Status.NOT_IN_CURRENT_SKILL);
+        }
+
+        int strikes = effects.GetValueOrDefault((caster.Id, ask.uniqueId)).Strikes;
+        if (strikes >= MostStrikes)
+        {
+            throw new Refusal(Status.ILLEGAL_ACTION);
+        }
+        effects[(caster.Id, ask.uniqueId)] = (effect, ask.skillId, strikes + 1);
+        Touch(caster, effect, ask.skillId, WithinReach(caster, ask.skillId, effect, ask.targets), true, ask.pos, ask.vector, ask.uniqueId);
+    }
+
+    internal void UpdateEffect(Player player, UpdateEffectReq ask)
+    {
+        if (Find(ask.casterId) is not { IsDead: false } caster || !SpeaksFor(player, caster) || !isRunning)
+        {
+            return;
+        }
+        if (!effects.TryGetValue((caster.Id, ask.uniqueId), out var running) || running.Strikes >= Math.Max(running.Effect.time, MostStrikes))
+        {
+            throw new Refusal(Status.ILLEGAL_ACTION);
+        }
+
+        effects[(caster.Id, ask.uniqueId)] = running with { Strikes = running.Strikes + 1 };
+        Touch(
+            caster, running.Effect, running.Skill, WithinReach(caster, running.Skill, running.Effect, ask.targets), false, ask.pos, ask.vector, ask.uniqueId);
+    }
+
+    /// <summary>The role dashes at somebody.</summary>
+    internal void Dash(Player player, AssaultReq ask)
+    {
+        if (FindActive(player) is { } runner)
+        {
+            Place(runner, ask.toPos, ask.curVector);
+            Tell(new BattleAction_Assault { soldierId = runner.Id, toPos = ask.toPos, curAniPri = DashPriority }, except: player);
+        }
+    }
+
+    internal void EndDash(Player player, EndAssaultReq ask)
+    {
+        if (Find(player.Role.Id) is { } runner)
+        {
+            Place(runner, ask.pos, ask.vector);
+            Tell(new BattleAction_EndAssault { soldierId = runner.Id, pos = ask.pos, vector = ask.vector }, except: player);
+        }
+    }
+
+    /// <summary>What has moved somebody is over.</summary>
+    /// <param name="number">0 where the client began it itself</param>
+    internal void EndManaging(Player player, long id, int number, Pos? pos, Package.Vector2? vector, Managing kind)
+    {
+        if (Find(id) is not { } moved || !SpeaksFor(player, moved) || (number != 0 && moved.ManagedAs != number) || pos == null || vector == null)
+        {
+            return;
+        }
+
+        (moved.ManagedAs, moved.Managing) = (0, Managing.Nothing);
+        Place(moved, pos, vector);
+        moved.Thoughts.BusyUntil = server.LinkTime.Now;
+        var except = number == 0 ? player : null;
+        if (kind == Managing.Knock)
+        {
+            Tell(new BattleAction_EndKnock { soldierId = id, pos = pos, vector = vector, mgrSn = number }, except: except);
+        }
+        else
+        {
+            Tell(new BattleAction_EndSkillManage { soldierId = id, pos = pos, vector = vector, mgrSn = number }, except: except);
+        }
+    }
+
+    /// <summary>In a fight that the client moves: a blow, reckoned here once more with the same dice. Misses aren't reported.</summary>
+    internal void Repeat(ClientDrvBattleEffectDmgReportReq report)
+    {
+        if (!IsMixed || !isRunning || Find(report.fromId) is not { IsDead: false } caster || server.Content.Row<Effect>(report.effectId) is not { } effect)
+        {
+            return;
+        }
+
+        var target = Find(report.toId);
+        Match(caster, report.fromBuffInfos);
+        if (target is { IsDead: false })
+        {
+            Match(target, report.toBuffInfos);
+        }
+        switch ((EffectKind)effect.type1)
+        {
+            case EffectKind.Damage when target != null:
+                Strike(caster, target, report.skillId, FindProp(caster, effect, report.skillId), dice, 0);
+                break;
+            case EffectKind.Treat when target != null:
+                Cure(caster, target, report.skillId, FindProp(caster, effect, report.skillId));
+                break;
+            case EffectKind.SummonMonster when report.basePos is { } pos:
+                Summon(effect.monsterId, (int)caster.Attributes[AttrType.Lv], caster.Camp, (pos.x, pos.y), caster.Id);
+                break;
+            case EffectKind.Relive:
+                fighters.Values.Where(fighter => fighter.IsDead && fighter.Camp == caster.Camp).ToList().ForEach(Revive);
+                break;
+        }
+    }
+
+    internal void Repeat(ClientDrvBattleBuffDmgReportReq report)
+    {
+        if (!IsMixed || !isRunning || Find(report.fromId) is not { } caster || Find(report.toId) is not { IsDead: false } target || server.Content.Row<Buff>(report.buffId) is not { } buff)
+        {
+            return;
+        }
+
+        Match(caster, report.fromBuffInfos);
+        Match(target, report.toBuffInfos);
+        int skill = report.toBuffInfos.Find(laid => laid.buffId == buff.id)?.skillId ?? 0;
+        switch ((BuffType)buff.type)
+        {
+            case BuffType.Damage:
+                Strike(caster, target, skill, buff.propId, dice, 0);
+                break;
+            case BuffType.Theat:
+                Cure(caster, target, skill, buff.propId);
+                break;
+            case BuffType.Theat2:
+                Heal(caster, target, skill, target.Attributes[AttrType.HpRestore], BattleAction_Treat.TreatSrcType.HpRestore);
+                break;
+        }
+    }
+
+    /// <summary>Null for the fallen, and when the fight is over.</summary>
+    private Fighter? FindActive(Player player) => isRunning && Find(player.Role.Id) is { IsDead: false } fighter ? fighter : null;
+
+    private Skill Ready(Fighter caster, int id)
+    {
+        if (caster.FindSkill(id) == null || server.Content.Row<Skill>(id) is not { } skill || caster.Attributes[AttrType.ActPoint] + skill.actionPoint < 0)
+        {
+            throw new Refusal(Status.SKILL_NOT_FOUND);
+        }
+        return IsCool(caster, skill, Delay) ? skill : throw new Refusal(Status.SKILL_IN_CD);
+    }
+
+    private bool IsCool(Fighter caster, Skill skill, TimeSpan tolerance) =>
+        !caster.Casts.TryGetValue(skill.id, out var last) || server.LinkTime.Now - last >= TimeSpan.FromMilliseconds(skill.cd) - tolerance;
+
+    /// <summary>Skills have the numbers of the effects that their actions call.</summary>
+    private bool IsCast(Fighter caster, int skill, Effect effect) =>
+        caster.Casts.TryGetValue(skill, out var last)
+        && server.LinkTime.Now - last < LongestCast
+        && (effect.id == skill || server.Content.Row<Skill>(skill)?.effect.Contains(effect.id) == true);
+
+    private List<Fighter> WithinReach(Fighter caster, int skill, Effect effect, List<EffectTargetInfo> targets)
+    {
+        var row = server.Content.Row<Skill>(skill);
+        float reach = Slack + (row?.reach.FirstOrDefault() ?? 0) + Math.Max(0, row?.rush ?? 0) + effect.range.Skip(1).DefaultIfEmpty().Max() + (effect.bullet > 0 ? Flight : 0);
+        return [.. targets.Select(target => Find(target.targetId)).OfType<Fighter>().Distinct().Where(target => caster.DistanceTo(target) <= reach)];
+    }
+
+    private static void Place(Fighter fighter, Pos? pos, Package.Vector2? vector)
+    {
+        if (pos != null && float.IsFinite(pos.x) && float.IsFinite(pos.y))
+        {
+            (fighter.X, fighter.Y) = (pos.x, pos.y);
+        }
+        if (vector != null && float.IsFinite(vector.x) && float.IsFinite(vector.y))
+        {
+            fighter.Facing = (vector.x, vector.y);
+        }
+    }
+
+    private bool SpeaksFor(Player player, Fighter fighter) => fighter.Player == player || (fighter.Player == null && WatcherOf(fighter) == player);
+}

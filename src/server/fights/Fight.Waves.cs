@@ -1,0 +1,225 @@
+using GameData;
+using Package;
+using Rules;
+
+namespace Practice;
+
+/// <summary>The waves: each row of one comes in its time, or when somebody is near, as long as the place has room for it.</summary>
+public sealed partial class Fight
+{
+    private const int LevelOfPlayers = 1;
+    private const int LevelOfInstance = 2;
+    private const int WhenSomebodyIsNear = 2;
+    private const int Boss = 2;
+    private const int Friend = 1;
+
+    /// <summary>A fight that is won when no boss is left. Others are won when nobody is left to come.</summary>
+    private const int NoBossLeft = 1;
+
+    /// <summary>The dead lie there for a while.</summary>
+    private static readonly TimeSpan Burial = TimeSpan.FromSeconds(4);
+
+    private readonly List<Group> groups = [];
+    private readonly Queue<Group> waitingForRoom = new();
+
+    public int Wave { get; private set; }
+
+    private int LastWave => row.refreshId.Count;
+
+    private IEnumerable<int> Kinds => groups.Select(group => group.Row.monster).Distinct();
+
+    private int Weight => fighters.Values.Sum(fighter => fighter is { Monster: { } kind, IsDead: false } ? kind.mass : 0);
+
+    /// <summary>Calls somebody who belongs to no wave.</summary>
+    /// <param name="at">centimetres</param>
+    public Fighter? Summon(int kind, int level, int camp, (float X, float Y) at, long owner = 0, bool isBoss = false)
+    {
+        if (server.Content.Row<Monster>((uint)kind) is not { } monster)
+        {
+            return null;
+        }
+
+        var attributes = new Attributes();
+        foreach (var (type, value) in MonsterGrowth.Of(server.Content, monster, level))
+        {
+            attributes[type] = value;
+        }
+        var battle = new BattleBaseInfo
+        {
+            wrapType = MapObjectType.ENUM.Monster,
+            camp = camp,
+            clientDrive = IsMixed,
+            publicBaseInfo = Growth.Public(attributes),
+            battleBaseAttr = new BattleBaseAttr(),
+            isBorning = true,
+            isBoss = isBoss,
+        };
+        battle.skills.AddRange(monster.skill.Select((skill, index) => new BattleSkillInfo { skillId = skill, skillIdx = index + 1 }));
+        var info = new MapObjInfo
+        {
+            objType = MapObjectType.ENUM.Soldier,
+            id = server.Feature<Fights>().NextId++,
+            ownerId = owner,
+            typeId = kind,
+            modelId = monster.model,
+            pos = new Pos { x = at.X, y = at.Y },
+            vector = new Package.Vector2 { y = -1 },
+            battleInfo = battle,
+        };
+        var fighter = new Fighter(info, attributes) { Monster = monster, IsBoss = isBoss || monster.monstertype > 1 };
+        Enter(fighter);
+        fighter.Thoughts.BusyUntil = server.LinkTime.Now + TimeSpan.FromMilliseconds(monster.aiDelay);
+        attributes.Fill(battle.battleBaseAttr);
+        Show(new MapObjEnterMapNty { mapId = row.scene, mapObjs = { info } });
+        return fighter;
+    }
+
+    private void PlanWaves()
+    {
+        for (int wave = 1; wave <= LastWave; wave++)
+        {
+            foreach (int id in server.Content.Row<BoCiBiao>(row.refreshId[wave - 1])?.monsterRefreshId ?? [])
+            {
+                if (server.Content.Row<MonsterRefresh>(id) is { } refresh)
+                {
+                    groups.Add(new Group(refresh, wave));
+                }
+            }
+        }
+    }
+
+    private void BeginWave(int wave)
+    {
+        Wave = wave;
+        if (wave > LastWave)
+        {
+            return;
+        }
+
+        TellAll(new BattleAction_NewBatchNty { batch = wave });
+        Plan.WaveBegan?.Invoke(this, wave);
+        foreach (var group in groups.Where(group => group.Wave == wave && group.Row.way != WhenSomebodyIsNear))
+        {
+            Call(group);
+        }
+        CheckWave();
+    }
+
+    /// <summary>Whoever comes near wakes those who wait there.</summary>
+    private void WatchGates()
+    {
+        foreach (var group in groups)
+        {
+            if (group.Wave != Wave || group.IsCalled)
+            {
+                continue;
+            }
+            var (x, y) = server.Content.Point(row.scene, group.Row.bornPoint);
+            foreach (var fighter in fighters.Values)
+            {
+                if (fighter is { Role: not null, IsDead: false } && float.Hypot(fighter.X - x, fighter.Y - y) <= group.Row.triggerArea)
+                {
+                    Call(group);
+                    break;
+                }
+            }
+        }
+    }
+
+    private void Call(Group group)
+    {
+        group.IsCalled = true;
+        for (int i = 0; i < group.Row.num; i++)
+        {
+            var delay = TimeSpan.FromMilliseconds(group.Row.bornDelay + server.Random.NextDouble() * group.Row.time);
+            server.LinkTime.After(delay, () => Do(() => Come(group)));
+        }
+    }
+
+    private void Come(Group group)
+    {
+        if (!isRunning)
+        {
+            return;
+        }
+        if (row.limit > 0 && Weight >= row.limit)
+        {
+            waitingForRoom.Enqueue(group);
+            return;
+        }
+
+        var refresh = group.Row;
+        int level = refresh.refreshLv switch
+        {
+            LevelOfPlayers => fighters.Values.Where(fighter => fighter.Role != null).Max(fighter => fighter.Role!.Level),
+            LevelOfInstance => Plan.Level,
+            _ => refresh.monsterLv,
+        };
+        var places = server.Content.Points(row.scene, refresh.bornPoint);
+        var place = places.Count > 0 ? places[group.Come++ % places.Count] : server.Content.Point(row.scene, refresh.bornPoint);
+        if (Summon(refresh.monster, level, refresh.selfType == Friend ? PlayerCamp : MonsterCamp, place, 0, refresh.target == Boss) is { } fighter)
+        {
+            group.Members.Add(fighter);
+        }
+    }
+
+    /// <summary>The next wave, or the end.</summary>
+    private void CheckWave()
+    {
+        if (IsOver)
+        {
+            return;
+        }
+        if (row.completeTarget == NoBossLeft && groups.Exists(IsOfBoss) && groups.Where(IsOfBoss).All(group => group.IsBeaten))
+        {
+            End(true);
+        }
+        else if (groups.Where(group => group.Wave == Wave && group.Row.alwaysExist == 0).All(group => group.IsBeaten))
+        {
+            if (Wave < LastWave)
+            {
+                BeginWave(Wave + 1);
+            }
+            else if (LastWave > 0)
+            {
+                End(true);
+            }
+        }
+
+        static bool IsOfBoss(Group group) => group.Row.target == Boss;
+    }
+
+    private void Bury(Fighter monster)
+    {
+        server.LinkTime.After(Burial, () =>
+        {
+            if (fighters.Remove(monster.Id))
+            {
+                Show(new MapObjLeaveMapNty { mapId = row.scene, objIds = { monster.Id } });
+            }
+        });
+        if (waitingForRoom.TryDequeue(out var next))
+        {
+            Come(next);
+        }
+        CheckWave();
+    }
+
+    /// <summary>A row of a wave.</summary>
+    private sealed class Group(MonsterRefresh row, int wave)
+    {
+        public MonsterRefresh Row => row;
+
+        /// <summary>Counted from 1.</summary>
+        public int Wave => wave;
+
+        public bool IsCalled { get; set; }
+
+        /// <summary>So many places of the group have been taken.</summary>
+        public int Come { get; set; }
+
+        public List<Fighter> Members { get; } = [];
+
+        public bool IsBeaten => IsCalled && Members.Count >= row.num && Members.TrueForAll(member => member.IsDead);
+    }
+}

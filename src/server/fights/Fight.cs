@@ -1,0 +1,248 @@
+using GameData;
+using Package;
+using Rules;
+using Action = System.Action;
+
+namespace Practice;
+
+/// <summary>
+/// A fight that the server decides. It lets the players in, sends the waves, reckons every blow and says who has won; the mode
+/// that has planned it does the rest.
+/// </summary>
+public sealed partial class Fight
+{
+    public const int PlayerCamp = 1;
+    public const int MonsterCamp = 3;
+
+    /// <summary>Whoever hasn't loaded the place by then comes late.</summary>
+    private static readonly TimeSpan LongestLoad = TimeSpan.FromSeconds(40);
+
+    private static readonly TimeSpan Tick = TimeSpan.FromSeconds(0.2);
+
+    /// <summary>A critical hit without a rule of its own is a common one.</summary>
+    private const int NoCritDamage = 1000;
+
+    private readonly PracticeServer server;
+    private readonly FuBenJiChuPeiZhi row;
+    private readonly Dictionary<long, Fighter> fighters = [];
+    private readonly List<Participant> participants = [];
+    private readonly BattleConstants constants;
+
+    /// <summary>A client that reckons throws the same dice.</summary>
+    private readonly BattleCalculatorRandom dice;
+    private readonly long seed;
+    private DateTime begun;
+    private bool isRunning;
+
+    internal Fight(PracticeServer server, FightPlan plan, bool isMixed)
+    {
+        (this.server, Plan, IsMixed) = (server, plan, isMixed);
+        row = server.Content.Row<FuBenJiChuPeiZhi>(plan.Instance) ?? throw new InvalidDataException($"there is no instance {plan.Instance}");
+        seed = server.Random.Next();
+        dice = new BattleCalculatorRandom((ulong)seed);
+        constants = new BattleConstants(GetConstant(BattleConstants.CritDamageKey, NoCritDamage), GetConstant(BattleConstants.ParryReductionKey, 0));
+        PlanWaves();
+        server.LinkTime.After(LongestLoad, Begin);
+    }
+
+    public FightPlan Plan { get; }
+
+    /// <summary>The one who plays reckons with the server: his client moves everybody, and reports each blow.</summary>
+    public bool IsMixed { get; }
+
+    public FightFacts Facts { get; } = new();
+
+    public IEnumerable<Fighter> Fighters => fighters.Values;
+
+    public IEnumerable<Player> Players => participants.Select(participant => participant.Player);
+
+    /// <summary>Seconds since the beginning.</summary>
+    public int Seconds => begun == default ? 0 : (int)(server.LinkTime.Now - begun).TotalSeconds;
+
+    public bool IsOver { get; private set; }
+
+    /// <summary>The scene of the fight.</summary>
+    internal int Scene => row.scene;
+
+    public Fighter? Find(long id) => fighters.GetValueOrDefault(id);
+
+    /// <summary>The mode has its own reason. Later ones change nothing.</summary>
+    public void End(bool isWon)
+    {
+        if (IsOver)
+        {
+            return;
+        }
+
+        (IsOver, isRunning) = (true, false);
+        foreach (var monster in fighters.Values.Where(fighter => isWon && fighter is { Monster: not null, IsDead: false }))
+        {
+            monster.Hp = 0;
+            TellAll(new BattleAction_MakeDead { soldierId = monster.Id });
+        }
+        Plan.Ended(this, isWon);
+    }
+
+    internal void Add(Player player)
+    {
+        var participant = new Participant(player);
+        participants.Add(participant);
+        AddRole(player.Role, player);
+    }
+
+    /// <summary>Somebody whom nobody plays fights along.</summary>
+    internal void AddAlly(Role role) => AddRole(role, null);
+
+    /// <summary>Its client goes to the place of the fight.</summary>
+    internal void LetIn(Player player)
+    {
+        var self = fighters[player.Role.Id];
+        var entered = new RoleEnteredFieldNty
+        {
+            type = IsMixed ? BattleFieldT.BFT.Mixed : BattleFieldT.BFT.BackEnd,
+            logicType = Plan.Kind,
+            dungeonId = row.id,
+            cliDrvBattleRandSeed = seed,
+        };
+        entered.preloadMonsterId.AddRange(Kinds);
+        entered.preloadRoleTypeId.AddRange(fighters.Values.Where(fighter => fighter.Role != null).Select(fighter => fighter.Info.typeId).Distinct());
+        entered.preloadRoleSkillId.AddRange(self.Info.battleInfo.skills.Select(skill => skill.skillId));
+        player.Tell(entered);
+        var way = new SwitchMapRes { oldMapId = player.Role.Map, newMapId = row.scene, pos = self.Info.pos, vector = self.Info.vector, selfObj = self.Describe() };
+        way.otherObjs.AddRange(fighters.Values.Where(fighter => fighter != self && !fighter.IsDead).Select(fighter => fighter.Describe()));
+        player.Tell(way);
+    }
+
+    /// <summary>Those who are there see who comes late.</summary>
+    internal void Announce(Player player) => Show(new MapObjEnterMapNty { mapId = row.scene, mapObjs = { fighters[player.Role.Id].Describe() } }, player);
+
+    /// <summary>A client has loaded the place. Who comes late finds the fight running.</summary>
+    internal void Loaded(Player player)
+    {
+        participants.Find(participant => participant.Player == player)?.HasLoaded = true;
+        player.Tell(new BattleLoadInfo { unloadRoleCount = participants.Count(participant => !participant.HasLoaded) });
+        if (begun != default)
+        {
+            TellBeginning([player]);
+        }
+        else if (participants.TrueForAll(participant => participant.HasLoaded))
+        {
+            Begin();
+        }
+    }
+
+    internal void Remove(Player player)
+    {
+        participants.RemoveAll(participant => participant.Player == player);
+        if (fighters.Remove(player.Role.Id))
+        {
+            Show(new MapObjLeaveMapNty { mapId = row.scene, objIds = { player.Role.Id } });
+        }
+        if (participants.Count == 0)
+        {
+            (IsOver, isRunning) = (true, false);
+        }
+        else
+        {
+            CheckDefeat();
+        }
+    }
+
+    private void AddRole(Role role, Player? player)
+    {
+        var battle = server.Growth.Fighter(role, Plan.Formation);
+        battle.camp = Plan.Camp(role);
+        battle.clientDrive = IsMixed && player == null;
+        battle.battleBaseAttr.ActPoint = Math.Min(row.actionPoint, battle.battleBaseAttr.ActPointLmt);
+        battle.skills.AddRange(row.beginSkill.Select(skill => new BattleSkillInfo { skillId = skill }));
+        var info = server.Records.OnMap(role);
+        (info.cityInfo, info.otherInfo, info.battleInfo) = (null, null, battle);
+        info.objType = MapObjectType.ENUM.Soldier;
+        var (x, y) = server.Content.Point(row.scene, row.pointId);
+        info.pos = new Pos { x = x + fighters.Count * PlaceForRole, y = y };
+        var attributes = server.Growth.Of(role);
+        Enter(new Fighter(info, attributes) { Role = role, Player = player, IsBoss = false });
+    }
+
+    /// <summary>Centimetres between those who come in together.</summary>
+    private const float PlaceForRole = 130;
+
+    private void Enter(Fighter fighter)
+    {
+        var attributes = fighter.Attributes;
+        attributes[AttrType.RealHpLmt] = attributes.Amended(AttrType.HpLmt, AttrType.HpLmtMulAmend);
+        attributes[AttrType.Hp] = attributes[AttrType.RealHpLmt];
+        attributes[AttrType.Vp] = attributes.Amended(AttrType.VpLmt, AttrType.VpLmtMulAmend);
+        attributes[AttrType.ActPoint] = fighter.Info.battleInfo.battleBaseAttr.ActPoint;
+        attributes[AttrType.ActPointLmt] = fighter.Info.battleInfo.battleBaseAttr.ActPointLmt;
+        fighter.Learn(server.Content);
+        fighters[fighter.Id] = fighter;
+    }
+
+    private void Begin()
+    {
+        if (begun != default || IsOver)
+        {
+            return;
+        }
+
+        var countdown = TimeSpan.FromMilliseconds(row.countdown);
+        begun = server.LinkTime.Now + countdown;
+        TellBeginning(Players);
+        server.LinkTime.After(countdown, () =>
+        {
+            isRunning = !IsOver;
+            BeginWave(1);
+            Flush();
+            Go();
+        });
+        if (row.time > 0)
+        {
+            server.LinkTime.After(countdown + TimeSpan.FromSeconds(row.time), () => Do(() => End(false)));
+        }
+    }
+
+    private void TellBeginning(IEnumerable<Player> players)
+    {
+        var begins = server.Time.Second + (int)Math.Ceiling((begun - server.LinkTime.Now).TotalSeconds);
+        var time = new BattleTimeInfo { serverTick = server.Time.Second, battleBeginTick = begins, battleEndTick = begins + row.time };
+        foreach (var player in players)
+        {
+            player.Tell(new BattleTimeInfoNty { timeInfo = time });
+            player.Tell(new BattleNty { actions = { Pack(new BattleAction_AllLoadDoneNty()) } });
+        }
+    }
+
+    /// <summary>Everything that isn't an answer to somebody.</summary>
+    private void Go()
+    {
+        if (!isRunning)
+        {
+            return;
+        }
+
+        Do(() =>
+        {
+            WatchGates();
+            EndBuffs();
+            Think();
+        });
+        server.LinkTime.After(Tick, Go);
+    }
+
+    /// <summary>The others are told at once what has come of it.</summary>
+    internal void Do(Action action)
+    {
+        action();
+        Flush();
+    }
+
+    private int GetConstant(string key, int neutral) => server.Content.Row<BattleConstParams>((object)key)?.value ?? neutral;
+
+    private sealed class Participant(Player player)
+    {
+        public Player Player => player;
+
+        public bool HasLoaded { get; set; }
+    }
+}

@@ -1,0 +1,97 @@
+using Package;
+using Settled = Package.ChallengeResult.SoldierSettleInfo;
+
+namespace Practice;
+
+/// <summary>Who has done what in a fight. Modes judge by it, and players read it.</summary>
+public sealed class FightFacts
+{
+    private readonly Dictionary<long, Settled> fighters = [];
+    private readonly Dictionary<(long Holder, bool IsActive, long Other, int Skill, BattleDmgTreatRcd.ENUM Type), BattleDmgTreatRcd> records = [];
+    private readonly Dictionary<long, PersonFacts> people = [];
+
+    /// <summary>In the order in which they first did or suffered something.</summary>
+    public IEnumerable<Settled> Fighters => fighters.Values;
+
+    /// <summary>By role.</summary>
+    public IReadOnlyDictionary<long, PersonFacts> People => people;
+
+    public PersonFacts Of(long role) => people.TryGetValue(role, out var facts) ? facts : people[role] = new PersonFacts();
+
+    internal void Hurt(Fighter by, Fighter whom, int skill, long amount)
+    {
+        Keep(by, whom, skill, BattleDmgTreatRcd.ENUM.Dmg, amount);
+        if (by.Role is { } striker)
+        {
+            var facts = Of(striker.Id);
+            facts.Damage += amount;
+            facts.BossDamage += whom.IsBoss ? amount : 0;
+        }
+        if (whom.Role is { } struck)
+        {
+            var facts = Of(struck.Id);
+            facts.Suffered += by.IsBoss ? amount : 0;
+            facts.SufferedFromPeople += by.Role != null ? amount : 0;
+        }
+    }
+
+    internal void Heal(Fighter by, Fighter whom, int skill, long amount) => Keep(by, whom, skill, BattleDmgTreatRcd.ENUM.Treat, amount);
+
+    /// <summary>Each side keeps it.</summary>
+    private void Keep(Fighter by, Fighter whom, int skill, BattleDmgTreatRcd.ENUM type, long amount)
+    {
+        if (skill != 0 && amount != 0)
+        {
+            Keep(by, true, whom, skill, type, amount);
+            Keep(whom, false, by, skill, type, amount);
+        }
+    }
+
+    private void Keep(Fighter holder, bool isActive, Fighter other, int skill, BattleDmgTreatRcd.ENUM type, long amount)
+    {
+        if (!records.TryGetValue((holder.Id, isActive, other.Id, skill, type), out var record))
+        {
+            record = new BattleDmgTreatRcd { type = type, isActive = isActive, ownerId = holder.Info.ownerId, targetId = other.Id, skillId = skill };
+            records.Add((holder.Id, isActive, other.Id, skill, type), record);
+            var kept = Settle(holder).dmgTreatRcds;
+            (isActive ? kept.actives : kept.inActives).Add(record);
+        }
+        record.val += amount;
+    }
+
+    private Settled Settle(Fighter fighter)
+    {
+        if (!fighters.TryGetValue(fighter.Id, out var settled))
+        {
+            fighters[fighter.Id] = settled = new Settled
+            {
+                wrapType = fighter.Kind,
+                camp = (CampType.ENUM)fighter.Camp,
+                isBoss = fighter.IsBoss,
+                soldierId = fighter.Id,
+                ownerId = fighter.Info.ownerId,
+                soldierTypeId = fighter.Info.typeId,
+                soldierName = fighter.Info.name,
+                dmgTreatRcds = new BattleDmgTreatRcds(),
+            };
+        }
+        return settled;
+    }
+}
+
+/// <summary>What one of them has done.</summary>
+public sealed class PersonFacts
+{
+    public long Damage { get; internal set; }
+
+    public long BossDamage { get; internal set; }
+
+    /// <summary>From bosses.</summary>
+    public long Suffered { get; internal set; }
+
+    public long SufferedFromPeople { get; internal set; }
+
+    public int Kills { get; internal set; }
+
+    public int Deaths { get; internal set; }
+}

@@ -1,0 +1,119 @@
+using GameData;
+using Package;
+
+namespace Practice;
+
+/// <summary>Somebody in a fight: a role, or a monster.</summary>
+public sealed class Fighter(MapObjInfo info, Attributes attributes)
+{
+    /// <summary>Those of a combo come without a place of their own.</summary>
+    private readonly Dictionary<int, BattleSkillInfo> skills = info.battleInfo.skills.ToDictionary(skill => skill.skillId);
+
+    public long Id => info.id;
+
+    /// <summary>As it came in.</summary>
+    public MapObjInfo Info => info;
+
+    public MapObjectType.ENUM Kind => info.battleInfo.wrapType;
+
+    public int Camp => info.battleInfo.camp;
+
+    /// <summary>An elite or a boss.</summary>
+    public bool IsBoss { get; init; }
+
+    /// <summary>None for monsters.</summary>
+    public Role? Role { get; init; }
+
+    /// <summary>None for monsters and practice people.</summary>
+    public Player? Player { get; init; }
+
+    /// <summary>None for roles.</summary>
+    public Monster? Monster { get; init; }
+
+    /// <summary>With what its buffs add.</summary>
+    public Attributes Attributes => attributes;
+
+    public long Hp { get => attributes[AttrType.Hp]; internal set => attributes[AttrType.Hp] = value; }
+
+    public long HpLimit => attributes[AttrType.RealHpLmt];
+
+    public bool IsDead => Hp < 1;
+
+    // Centimetres on the ground plane, and where it looks.
+
+    public float X { get; internal set; } = info.pos.x;
+
+    public float Y { get; internal set; } = info.pos.y;
+
+    public (float X, float Y) Facing { get; internal set; } = (0, 1);
+
+    internal List<LaidBuff> Buffs { get; } = [];
+
+    internal Thoughts Thoughts { get; } = new();
+
+    /// <summary>Something moves it that a client watches: the number is that client's key to its end. 0 for nothing.</summary>
+    internal int ManagedAs { get; set; }
+
+    internal Managing Managing { get; set; }
+
+    /// <summary>When each skill was last cast.</summary>
+    internal Dictionary<int, DateTime> Casts { get; } = [];
+
+    public bool IsHeld(params ReadOnlySpan<Rules.BuffType> states)
+    {
+        foreach (var buff in Buffs)
+        {
+            if (states.Contains((Rules.BuffType)buff.Row.type))
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
+    public float DistanceTo(Fighter other) => float.Hypot(other.X - X, other.Y - Y);
+
+    /// <summary>Null for what it can't do.</summary>
+    internal BattleSkillInfo? FindSkill(int id) => skills.GetValueOrDefault(id);
+
+    /// <summary>A blow that follows on another one is learned with it.</summary>
+    internal void Learn(GameContent content)
+    {
+        foreach (var first in skills.Values.ToList())
+        {
+            for (var row = content.Row<Skill>(first.skillId); row is { combo: not 0 } && !skills.ContainsKey(row.combo); row = content.Row<Skill>(row.combo))
+            {
+                skills[row.combo] = new BattleSkillInfo { skillId = row.combo, skillLv = first.skillLv };
+            }
+        }
+    }
+
+    /// <summary>As it is now, for those who come later and for its return to life.</summary>
+    internal MapObjInfo Describe()
+    {
+        info.pos = new Pos { x = X, y = Y };
+        info.vector = new Package.Vector2 { x = Facing.X, y = Facing.Y };
+        attributes.Fill(info.battleInfo.battleBaseAttr);
+        info.battleInfo.isBorning = false;
+        return info;
+    }
+}
+
+/// <summary>What a client watches for the server.</summary>
+internal enum Managing
+{
+    Nothing = 0,
+    Dash = 1,
+    Knock = 2,
+    Skill = 3,
+}
+
+/// <summary>What one whom nobody plays is up to.</summary>
+internal sealed class Thoughts
+{
+    /// <summary>It does nothing new before.</summary>
+    public DateTime BusyUntil { get; set; }
+
+    /// <summary>Where it walks; none while it stands.</summary>
+    public (float X, float Y)? Goal { get; set; }
+}

@@ -1,0 +1,177 @@
+using Game;
+using GameData;
+using Package;
+
+namespace Practice;
+
+/// <summary>
+/// The fights that the server decides. A mode plans one, hears how it ended and lets its players out; all that happens between
+/// goes on here.
+/// </summary>
+public sealed class Fights : IFeature
+{
+    /// <summary>Far above all roles and things.</summary>
+    private const long FirstId = 1L << 40;
+
+    private readonly Dictionary<Player, Fight> running = [];
+    private PracticeServer server = null!;
+
+    /// <summary>For who comes into a fight and is nobody elsewhere.</summary>
+    internal long NextId { get; set; } = FirstId;
+
+    public void Register(Answers on)
+    {
+        server = on.Server;
+        on.Left += player => Remove(player);
+        on.CameBack += player =>
+        {
+            if (Of(player) != null)
+            {
+                player.Tell(new BattleReconnCacheEndNty());
+            }
+        };
+        on.Request<MapLoadDoneReport>((player, _) => Of(player)?.Do(() => Of(player)!.Loaded(player)));
+        on.Request<UseSkillReq, UseSkillRes>((player, ask) => Do(player, fight => fight.Cast(player, ask)));
+        on.Request<CancelUseSkillReq, CancelUseSkillRes>((_, ask) => new CancelUseSkillRes { skillId = ask.skillId });
+        on.Request<AddEffectReq, AddEffectRes>((player, ask) => Do(player, fight =>
+        {
+            fight.AddEffect(player, ask);
+            return new AddEffectRes { casterId = ask.casterId, effectId = ask.effectId, uniqueId = ask.uniqueId, skillId = ask.skillId };
+        }));
+        on.Request<UpdateEffectReq, UpdateEffectRes>((player, ask) => Do(player, fight =>
+        {
+            fight.UpdateEffect(player, ask);
+            return new UpdateEffectRes { casterId = ask.casterId, uniqueId = ask.uniqueId };
+        }));
+        on.Request<AssaultReq, AssaultRes>((player, ask) => Do(player, fight =>
+        {
+            fight.Dash(player, ask);
+            return new AssaultRes();
+        }));
+        on.Request<EndAssaultReq>((player, ask) => Hear(player, fight => fight.EndDash(player, ask)));
+        on.Request<EndKnockReq>((player, ask) => Hear(player, fight => fight.EndManaging(player, ask.soldierId, ask.mgrSn, ask.pos, ask.vector, Managing.Knock)));
+        on.Request<EndSkillManageReq>((player, ask) => Hear(player, fight => fight.EndManaging(player, ask.managedId, ask.mgrSn, ask.pos, ask.vector, Managing.Skill)));
+        on.Request<EndSkillPressReq>((_, _) => { });
+        on.Request<EndFitActionReq>((_, _) => { });
+        on.Request<BattleReconnCacheConfirmReq>((_, _) => { });
+        on.Request<BattleReliveReq, BattleReliveRes>((player, _) => Do(player, fight =>
+        {
+            fight.BuyRevival(player);
+            return new BattleReliveRes();
+        }));
+        on.Request<ClientDrvBattleCalcActPointReq, ClientDrvBattleCalcActPointRes>((_, _) => new ClientDrvBattleCalcActPointRes());
+        on.Request<ClientDrvBattleEffectDmgReportReq, ClientDrvBattleEffectDmgReportRes>((player, report) =>
+        {
+            Hear(player, fight => fight.Repeat(report));
+            return new ClientDrvBattleEffectDmgReportRes();
+        });
+        on.Request<ClientDrvBattleBuffDmgReportReq, ClientDrvBattleBuffDmgReportRes>((player, report) =>
+        {
+            Hear(player, fight => fight.Repeat(report));
+            return new ClientDrvBattleBuffDmgReportRes();
+        });
+        on.Request<QueryBattleInfoReq, QueryBattleInfoRes>(Measure);
+    }
+
+    /// <summary>The one that somebody is in.</summary>
+    public Fight? Of(Player player) => running.GetValueOrDefault(player);
+
+    /// <summary>Lets them all in.</summary>
+    /// <param name="allies">practice people who come along</param>
+    public Fight Begin(FightPlan plan, IReadOnlyCollection<Player> players, IEnumerable<Role>? allies = null)
+    {
+        var fight = new Fight(server, plan, players.Count == 1 && !plan.IsOpen);
+        foreach (var player in players)
+        {
+            fight.Add(player);
+            running[player] = fight;
+        }
+        foreach (var ally in allies ?? [])
+        {
+            fight.AddAlly(ally);
+        }
+        foreach (var player in players)
+        {
+            LetIn(fight, player);
+        }
+        return fight;
+    }
+
+    /// <summary>One more comes into a fight that is open.</summary>
+    public void Join(Fight fight, Player player)
+    {
+        fight.Add(player);
+        running[player] = fight;
+        LetIn(fight, player);
+        fight.Announce(player);
+    }
+
+    /// <summary>Takes somebody back to town, with the mode's answer on the way.</summary>
+    public void Leave(Player player, object answer)
+    {
+        if (Remove(player) is not { } fight)
+        {
+            player.Refuse(answer.GetType(), Status.BATTLE_FIELD_NOT_FOUND);
+            return;
+        }
+
+        player.Send(new RoleWillLeaveFieldNty());
+        player.Send(answer);
+        server.Feature<Towns>().Return(player, fight.Scene);
+        server.Feature<Teams>().Refresh(player.Role);
+    }
+
+    private void LetIn(Fight fight, Player player)
+    {
+        server.Feature<Towns>().Leave(player);
+        fight.LetIn(player);
+        server.Feature<Teams>().Refresh(player.Role);
+    }
+
+    private Fight? Remove(Player player)
+    {
+        if (running.Remove(player, out var fight))
+        {
+            fight.Do(() => fight.Remove(player));
+        }
+        return fight;
+    }
+
+    private TAnswer Do<TAnswer>(Player player, Func<Fight, TAnswer> answer)
+    {
+        var fight = Of(player) ?? throw new Refusal(Status.BATTLE_FIELD_NOT_FOUND);
+        TAnswer result = default!;
+        fight.Do(() => result = answer(fight));
+        return result;
+    }
+
+    private void Hear(Player player, Action<Fight> report)
+    {
+        if (Of(player) is { } fight)
+        {
+            fight.Do(() => report(fight));
+        }
+    }
+
+    /// <summary>In fights that a client runs by itself nobody else knows who has struck how hard.</summary>
+    private QueryBattleInfoRes Measure(Player player, QueryBattleInfoReq ask)
+    {
+        var answer = new QueryBattleInfoRes { hurtInfoType = ask.hurtInfoType };
+        foreach (var (id, facts) in Of(player)?.Facts.People ?? new Dictionary<long, PersonFacts>())
+        {
+            answer.info.Add(new QueryBattleInfoRes.HurtInfo
+            {
+                roleId = id,
+                roleName = ask.needRoleName != 0 ? server.World.Find(id)?.Name ?? "" : "",
+                totalHurt = ask.hurtInfoType switch
+                {
+                    BattleHurtInfoType.RoleMakeBossHurt => facts.BossDamage,
+                    BattleHurtInfoType.RoleBeBossHurt => facts.Suffered,
+                    BattleHurtInfoType.RoleBePkHurt => facts.SufferedFromPeople,
+                    _ => facts.Damage,
+                },
+            });
+        }
+        return answer;
+    }
+}

@@ -1,0 +1,118 @@
+using Package;
+using Practice;
+using Practice.Tests;
+using AttrType = GameData.AttrType;
+using Role = Practice.Role;
+
+namespace Game.Tests;
+
+/// <summary>A team goes against an elite, as its leader plays it.</summary>
+[Trait("Takes", "long")]
+public sealed class EliteRoadTests : IDisposable
+{
+    private const int Grade = 201;
+
+    private readonly PracticeServer server = new();
+    private GameScreen screen;
+
+    private static EntitySelf Self => EntityWorld.Instance.EntSelf;
+
+    private static TeamBasicManager Teams => TeamBasicManager.Instance;
+
+    public void Dispose()
+    {
+        screen?.Dispose();
+        server.Dispose();
+    }
+
+    /// <summary>His client moves everybody; the server reckons each blow once more.</summary>
+    [Fact]
+    public void OneWhoPlaysAloneFightsWithTheServersHitPoints()
+    {
+        Enter();
+        Teams.SendOrganizeTeamReq(DungeonType.ENUM.Elite, [Grade], SystemID.ExpertInstance);
+        screen.Player.WaitFor("the team", Teams.IsTeamLeader);
+        EliteDungeonManager.Instance.CheckCanStarFight(Grade);
+        screen.Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.DungeonElite && screen.Shows("BattleUI"), 40);
+        Assert.Equal(CommunicationType.Mixed, InstanceManager.CurrentCommunicationType);
+        var fight = server.Feature<Fights>().Of(server.Players[0]);
+        screen.Player.WaitFor("the monsters", () => EntityWorld.Instance.GetEntities<EntityMonster>().Count == 4);
+        for (var i = 0; i < 20; i++)
+        {
+            Strike();
+            Compare(fight);
+        }
+        Assert.True(fight.Fighters.Any(fighter => fighter.Hp < fighter.HpLimit));
+        Win();
+        Assert.Equal(3, EliteDungeonManager.Instance.RestGetRewardTimes);
+        screen.Player.Click("BtnExit", "CommonBattlePassUI");
+        screen.Player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && screen.Shows("TownUI") && !screen.Shows("LoadingUI"));
+    }
+
+    /// <summary>The server moves the monsters, and each client shows what it says.</summary>
+    [Fact]
+    public void TwoFightInOneFight()
+    {
+        Enter();
+        using var mate = WireClient.InGame(server, "bea");
+        var mateId = server.World.Find("bea").Id;
+        Teams.SendOrganizeTeamReq(DungeonType.ENUM.Elite, [Grade], SystemID.ExpertInstance);
+        screen.Player.WaitFor("the team", Teams.IsTeamLeader);
+        Teams.SendInvitePartnerReq(mateId);
+        mate.Send(new PartnerAnswerReq { teamId = mate.Expect<PartnerBeInviteRoleNty>().teamId, agree = true });
+        mate.Expect<PartnerAnswerRes>();
+        screen.Player.WaitFor("the mate", () => Teams.MyTeamData.TeamRoleList.Count == 2);
+        EliteDungeonManager.Instance.CheckCanStarFight(Grade);
+        screen.Player.WaitFor("the question", () => screen.Shows("TeamStartFightReplyUI"));
+        mate.Expect<TeamStartFightAnswerNty>();
+        mate.Send(new TeamStartFightAnswerReq { agree = true });
+        mate.Expect<SwitchMapRes>();
+        mate.Send(new MapLoadDoneReport());
+        screen.Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.DungeonElite && screen.Shows("BattleUI"), 40);
+        Assert.Equal(CommunicationType.Server, InstanceManager.CurrentCommunicationType);
+        Win();
+    }
+
+    private void Win() => screen.Player.WaitFor("the result", () =>
+    {
+        Strike();
+        return screen.Shows("CommonBattlePassUI");
+    }, 90);
+
+    private void Compare(Fight fight) => screen.Player.WaitFor("the server to have reckoned the same", () => server_Do(() =>
+        fight.Fighters.All(fighter => EntityWorld.Instance.GetEntityByID(fighter.Id) is not { } seen || seen.Hp == fighter.Hp)));
+
+    private bool server_Do(Func<bool> ask)
+    {
+        var answer = false;
+        server.Do(() => answer = ask());
+        return answer;
+    }
+
+    private void Enter()
+    {
+        server.World.Roles.Add(new Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First, Level = 20 });
+        server.Start();
+        screen = new GameScreen(server);
+        screen.EnterTown("ann");
+    }
+
+    private void Strike()
+    {
+        var here = Self.Actor.Transform.Position;
+        var way = EntityWorld.Instance.GetEntities<EntityMonster>().Values
+            .Where(monster => monster is { IsDead: false, Actor: not null })
+            .Select(monster => monster.Actor.Transform.Position - here)
+            .OrderBy(way => way.Length())
+            .FirstOrDefault();
+        if (way.Length() > 2.5f)
+        {
+            Self.Actor.MoveToPoint(here + way, 1.5f, null);
+            screen.Player.Step(10);
+        }
+        else
+        {
+            screen.Player.Press(Key.K, 5);
+        }
+    }
+}

@@ -1,0 +1,110 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Numerics;
+using Engine;
+using Game;
+using Play;
+
+namespace Drive;
+
+/// <summary>
+/// Plays by lines from the standard input, so that one can look at a picture before the next step. The game goes on slowly
+/// while none comes. Each line is answered by "ok" or by what failed.
+/// </summary>
+internal sealed class Commands(Person player, DesktopHand hand, Road road)
+{
+    private const string Help = """
+        click NAME [VIEW]   see WORDS (presses them)   at X Y (from the upper left)   drag X Y DX DY
+        key NAME [FRAMES]   down NAME   up NAME        type FIELD WORDS
+        step FRAMES         wait NAME                  take PICTURE
+        ui                  the open views with what one can press
+        login ACCOUNT       end
+        """;
+
+    private readonly BlockingCollection<string> lines = [];
+
+    public void Play()
+    {
+        new Thread(Read) { IsBackground = true }.Start();
+        while (true)
+        {
+            if (!lines.TryTake(out var line, TimeSpan.FromMilliseconds(150)))
+            {
+                player.Step();
+                continue;
+            }
+            if (line == "end")
+            {
+                return;
+            }
+            try
+            {
+                Do(line.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+                Console.WriteLine("ok");
+            }
+            catch (Exception e) when (e is TimeoutException or FormatException or ArgumentException or IndexOutOfRangeException)
+            {
+                Console.WriteLine($"{line}: {e.Message}");
+            }
+        }
+    }
+
+    private void Read()
+    {
+        while (Console.ReadLine() is { } line)
+        {
+            lines.Add(line);
+        }
+        lines.Add("end");
+    }
+
+    private void Do(string[] words)
+    {
+        switch (words)
+        {
+            case ["click", var name, .. var view]: player.Click(name, view.FirstOrDefault()); break;
+            case ["see", .. var said]: player.ClickText(string.Join(' ', said)); break;
+            case ["at", var x, var y]: player.ClickAt(Point(x, y)); break;
+            case ["drag", var x, var y, var dx, var dy]: Drag(Point(x, y), new Vector2(Number(dx), -Number(dy))); break;
+            case ["key", var key, .. var frames]: player.Press(Enum.Parse<Key>(key), frames is [var count] ? (int)Number(count) : 1); break;
+            case ["down", var key]: hand.Press(Enum.Parse<Key>(key)); break;
+            case ["up", var key]: hand.Release(Enum.Parse<Key>(key)); break;
+            case ["type", var field, .. var typed]: player.TypeInto(field, string.Join(' ', typed)); break;
+            case ["step", var frames]: player.Step((int)Number(frames)); break;
+            case ["wait", var name]: player.WaitFor(name, () => player.Find(name) is not null, 60); break;
+            case ["take", var picture]: road.Take(picture); break;
+            case ["login", var account]: road.Launch(); road.LogIn(account); break;
+            case ["ui"]: List(); break;
+            default: Console.WriteLine(Help); break;
+        }
+    }
+
+    private void Drag(Vector2 start, Vector2 by)
+    {
+        hand.Move(start);
+        player.Step();
+        hand.Press();
+        for (var i = 1; i <= 10; i++)
+        {
+            hand.Move(start + by * i / 10);
+            player.Step();
+        }
+        hand.Release();
+        player.Step(2);
+    }
+
+    private static void List()
+    {
+        foreach (var button in EngineObject.FindObjectsOfType<ButtonCustom>().Where(b => b.IsActiveAndEnabled))
+        {
+            var words = button.SceneObject.GetComponentInChildren<Text>()?.Content;
+            Console.WriteLine($"{PathOf(button.Transform)} {words}");
+        }
+    }
+
+    private static string PathOf(Transform part) => part.Parent is { } parent ? $"{PathOf(parent)}/{part.Name}" : part.Name;
+
+    private static Vector2 Point(string x, string y) => new(Number(x), Screen.Height - Number(y));
+
+    private static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
+}
