@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace ViewGallery;
 
-/// <summary>Saves the town with and without each effect of the screen, and finds those that change nothing.</summary>
+/// <summary>Saves the town with and without each effect on the screen and on the role, and finds those that change nothing.</summary>
 internal sealed class ScreenEffects(EngineHost host, Person player, string folder)
 {
     /// <summary>The least difference that a player sees, as a mean over the picture; a colour goes from 0 to 255.</summary>
@@ -37,18 +37,35 @@ internal sealed class ScreenEffects(EngineHost host, Person player, string folde
         ["fog"] = static manager => manager.EnableScreenFog(true, true),
         ["vortex"] = static _ => Add<ScreenVortex>(),
         ["motion"] = static manager => manager.EnableRenderManager(true),
+        ["waking"] = static _ => CamerasMgr.OpenEye(),
+        ["fuzzy"] = static _ => CamerasMgr.MainCameraRoot.SceneObject.AddComponent<CameraFuzzy>(),
+        ["outlined"] = static _ =>
+        {
+            LayerSystem.SetGameObjectLayer(Role.FixGameObject, "Player", LayerSystem.IgnoreLayerType.FX);
+            CamerasMgr.MainCameraRoot.SceneObject.AddComponent<PlayerOutLine>();
+        },
+        ["focus"] = static _ => CamerasMgr.MainCameraRoot.SceneObject.AddComponent<DepthOfFieldOfUI>(),
+        ["role_frozen"] = static _ => Play(95),
+        ["role_burning"] = static _ => Play(97),
+        ["role_burnt"] = static _ => Play(98),
+        ["role_unstoppable"] = static _ => Play(93),
+        ["role_beam"] = static _ => Role.Switch2Disintegrate(false),
+        ["role_hologram"] = static _ => Role.Switch2Hologram(),
+        ["role_chosen"] = static _ => ShaderEffectUtils.SetOutlineStatus(Role.FixGameObject, LuminousOutline.Status.Selected),
+        ["role_recoloured"] = static _ => ShaderEffectUtils.SetHSV(Role.FixGameObject, [120, 1, 1]),
+        ["role_of_air"] = static _ => ShaderEffectUtils.SetMeshRenderToLayerFXDistortion(Role.FixGameObject),
     };
 
     /// <summary>What was found to do nothing.</summary>
     public IEnumerable<string> Visit()
     {
         GameLevelManager.SetGameQuality(GameLevelManager.LODLevel.TopEffectHidden, false);
-        (SystemConfig.PP_BloomOn, SystemConfig.PP_MotionBlurOn) = (true, true);
+        (SystemConfig.PP_BloomOn, SystemConfig.PP_MotionBlurOn, SystemConfig.IsOutlineStatusOn) = (true, true, true);
         foreach (var (name, begin) in Effects)
         {
             End();
             begin(PostProcessManager.Instance!);
-            player.Step(5);
+            player.Step(name.StartsWith("role", StringComparison.Ordinal) ? 25 : 4);
             var with = Save(name);
             End();
             if (Difference(with, Save(name + "_off")) < Visible)
@@ -57,6 +74,10 @@ internal sealed class ScreenEffects(EngineHost host, Person player, string folde
             }
         }
     }
+
+    private static ActorSelf Role => (ActorSelf)EntityWorld.Instance.EntSelf.Actor;
+
+    private static void Play(int effect) => FXManager.Instance.PlayFX(effect, Role.FixTransform, Vector3.Zero, Quaternion.Identity);
 
     private static T Add<T>() where T : PostProcessBase
     {
@@ -67,7 +88,16 @@ internal sealed class ScreenEffects(EngineHost host, Person player, string folde
 
     private static T Find<T>() where T : Component => CamerasMgr.MainCameraRoot.GetComponent<T>()!;
 
-    private static void End() => CamerasMgr.MainCameraRoot.SceneObject.GetComponents<ICameraEffect>().OfType<Behaviour>().ToList().ForEach(static effect => effect.Enabled = false);
+    private static void End()
+    {
+        foreach (var effect in (Behaviour[])[.. CamerasMgr.MainCameraRoot.SceneObject.GetComponents<ICameraEffect>().OfType<Behaviour>(), .. Role.FixGameObject.GetComponents<PostProcessBase>()])
+        {
+            effect.Enabled = false;
+        }
+        FXManager.Instance.DeleteFXs();
+        ShaderEffectUtils.SetOutlineStatus(Role.FixGameObject, LuminousOutline.Status.Normal);
+        ShaderEffectUtils.SetHSV(Role.FixGameObject, []);
+    }
 
     private string Save(string name)
     {

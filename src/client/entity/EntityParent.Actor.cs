@@ -97,6 +97,10 @@ public abstract partial class EntityParent
         shown.StartRotateAngle = row.startAngle;
         shown.FinishRotateAngle = row.finishAngle;
         shown.FloatRate = row.floatProba;
+        if (row.curve == 1)
+        {
+            ShaderEffectUtils.SetMeshRenderToLayerFXDistortion(shown.FixGameObject);
+        }
     }
 
     protected virtual void InitActorState()

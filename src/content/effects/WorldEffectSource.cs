@@ -13,7 +13,7 @@ public sealed class WorldEffectSource(string file, Style style, IEnumerable<stri
     public const string Folder = "effects/world/";
 
     private const string LowEnding = "_low";
-    private const string Kinds = "arc, ring, glow, sparks, mark, bullet";
+    private const string Kinds = "arc, ring, glow, sparks, mark, bullet, body";
 
     public override void Build(SourceFolder folder, BundleOutput output)
     {
@@ -71,6 +71,11 @@ public sealed class WorldEffectSource(string file, Style style, IEnumerable<stri
         var transform = node.Components[0];
         transform.Set("position", Placement.Text(part.Triple("at", Vector3.Zero)));
         transform.Set("rotation", Placement.Text(part.Triple("turn", Vector3.Zero)));
+        if (part.Kind == "body")
+        {
+            node.Components.AddRange(BodyLook.Make(part, path, style, output));
+            return node;
+        }
         var component = part.Kind switch
         {
             "arc" => MakeShape(part, path, part.Number("from", -80), part.Number("to", 80), new Vector2(-1, 1), output),
@@ -87,6 +92,10 @@ public sealed class WorldEffectSource(string file, Style style, IEnumerable<stri
             component.Set("materials", WriteMaterial(part, path, output));
         }
         node.Components.Add(component);
+        if (part.Is("dissolves"))
+        {
+            node.Components.Add(new TemplateComponent("DissolveMat"));
+        }
         return node;
     }
 

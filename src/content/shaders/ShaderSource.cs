@@ -7,6 +7,9 @@ public sealed class ShaderSource(string[] files, string[] pieces) : BundleSource
 {
     private const string List = "Shader";
 
+    /// <summary>Of the program itself, for materials. Within a bundle the game knows assets by their last names.</summary>
+    public static string PathOf(string shader) => AssetPaths.Shaders + shader + "Program";
+
     public override void Build(SourceFolder folder, BundleOutput output)
     {
         var (names, holders) = (new List<string>(), new List<string>());
@@ -30,7 +33,7 @@ public sealed class ShaderSource(string[] files, string[] pieces) : BundleSource
 
     private static void Write(string holder, Shader shader, BundleOutput output)
     {
-        var path = AssetPaths.Shaders + holder + "Program"; // within a bundle the game knows assets by their last names
+        var path = PathOf(holder);
         output.Add(path, AssetFormats.Shader, shader.Write);
         var component = new TemplateComponent("ShaderPrefab");
         component.Set("shader", path);

@@ -27,12 +27,13 @@ internal static class EffectShaders
         uniform vec4 _Color;
         uniform float _Core;
         uniform float _Cover;
+        uniform float _Amount; // what is thinner than this is gone
         in vec2 texturePoint;
         in vec4 tint;
         out vec4 pixel;
         void main()
         {
-            float shape = texture(_MainTex, texturePoint).a;
+            float shape = max(texture(_MainTex, texturePoint).a - _Amount, 0.0) / (1.001 - _Amount);
             float strength = shape * tint.a * _Color.a;
             vec3 light = mix(tint.rgb * _Color.rgb, vec3(1.0), smoothstep(1.0 - _Core, 1.05, shape));
             pixel = vec4(light * strength, strength * _Cover);

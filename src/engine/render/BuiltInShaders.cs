@@ -153,6 +153,9 @@ internal static class BuiltInShaders
         shader.Defaults["_OutlineColor"] = new Vector4(0.12f, 0.09f, 0.14f, 0.4f);
         shader.Defaults["_HitStrength"] = Vector4.One;
         shader.Defaults["_Transparency"] = Vector4.One;
+        shader.Defaults["_Outline"] = Vector4.Zero;
+        shader.Defaults["_HueShift"] = Vector4.Zero;
+        shader.Defaults["_Sat"] = shader.Defaults["_Val"] = Vector4.One;
         return shader;
     }
 

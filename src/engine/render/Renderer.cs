@@ -31,11 +31,11 @@ public abstract class Renderer : Behaviour
         set => SharedMaterial = value;
     }
 
-    /// <summary>This renderer's own copies of its materials, made at the first call.</summary>
+    /// <summary>This renderer's own copies of its materials, made at the first call. What is set is its own from then on.</summary>
     public Material?[] Materials
     {
         get => [.. Own()];
-        set => SharedMaterials = value;
+        set => (materials, ownsMaterials) = ([.. value], true);
     }
 
     /// <summary>True when a camera drew it in the last frame, and always where nothing is drawn.</summary>
@@ -50,6 +50,9 @@ public abstract class Renderer : Behaviour
     internal float Distance { get; set; }
 
     internal virtual int PartCount => 1;
+
+    /// <summary>With more materials than parts the last part is drawn again, over itself.</summary>
+    internal int DrawingCount => PartCount == 0 ? 0 : Math.Max(PartCount, materials.Length);
 
     /// <summary>A renderer without a material shows in this one.</summary>
     internal Material GetPartMaterial(int part) =>

@@ -131,21 +131,21 @@ internal static class SceneDrawing
             }
             renderer.LastSeen = FrameClock.FrameCount;
             var distance = MathF.Max(Vector3.Dot(bounds.Center - eye, ahead), 0);
-            for (var part = 0; part < renderer.PartCount; part++)
+            var last = renderer.PartCount - 1;
+            for (var i = 0; i < renderer.DrawingCount; i++)
             {
-                Add(renderer, part, distance);
+                Add(renderer, Math.Min(i, last), renderer.GetPartMaterial(i), distance);
             }
         }
     }
 
-    private static void Add(Renderer renderer, int index, float distance)
+    private static void Add(Renderer renderer, int index, Material material, float distance)
     {
         if (count == parts.Length)
         {
             Array.Resize(ref parts, count * 2);
             Array.Resize(ref order, count * 2);
         }
-        var material = renderer.GetPartMaterial(index);
         order[count] = GetOrder(material.Queue, renderer.SortingOrder, distance);
         parts[count++] = new Part(renderer, index, material, distance);
     }

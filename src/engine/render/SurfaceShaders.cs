@@ -81,9 +81,20 @@ internal static class SurfaceShaders
         }
         """;
 
+    /// <summary>The same mesh in other colours: degrees around the circle of colours, how strong and how bright they are.</summary>
     public const string ToonVertex = LightDeclarations + """
+        uniform float _HueShift;
+        uniform float _Sat;
+        uniform float _Val;
         out vec3 normalOut;
         out vec3 toEye;
+        vec3 recolour(vec3 c)
+        {
+            const vec3 grey = vec3(0.57735);
+            float angle = radians(_HueShift);
+            c = c * cos(angle) + cross(grey, c) * sin(angle) + grey * dot(grey, c) * (1.0 - cos(angle));
+            return clamp(mix(vec3(dot(c, vec3(0.299, 0.587, 0.114))), c, _Sat) * _Val, 0.0, 1.0);
+        }
         void main()
         {
             vec4 world;
@@ -92,6 +103,10 @@ internal static class SurfaceShaders
             normalOut = normalize(facing);
             toEye = cameraPosition.xyz - world.xyz;
             show(world, normalOut);
+            if (_HueShift != 0.0 || _Sat != 1.0 || _Val != 1.0)
+            {
+                tint.rgb = recolour(tint.rgb);
+            }
         }
         """;
 
@@ -133,6 +148,7 @@ internal static class SurfaceShaders
 
     /// <summary>The mesh grown along its normals and seen from inside: what stands out around it is the line.</summary>
     public const string OutlineVertex = """
+        uniform float _Outline; // metres that it is wider
         out vec3 inside;
         void main()
         {
@@ -142,7 +158,7 @@ internal static class SurfaceShaders
             place(world, facing);
             vec3 away = world.xyz - cameraPosition.xyz;
             float distance = length(away);
-            world.xyz += normalize(facing) * min(0.0022 * distance, 0.02) + away / distance * 0.05; // behind, so that it draws no lines between layers of clothes
+            world.xyz += normalize(facing) * (min(0.0022 * distance, 0.02) + _Outline) + away / distance * 0.05; // behind, so that it draws no lines between layers of clothes
             gl_Position = viewProjection * world;
         }
         """;

@@ -75,6 +75,7 @@ public class EntityPet : EntityParent
         actor.theEntity = this;
         actor.Name = ID.ToString();
         SetUpModel(actor);
+        ShaderEffectUtils.SetHSV(actor.FixGameObject, DataReader<Pet>.Get(TypeID)?.colour ?? []);
         ResetBillBoard();
         ShadowController.ShowShadow(ID, actor, false, FixModelID);
         PlaceBesideOwner();

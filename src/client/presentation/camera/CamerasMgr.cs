@@ -45,4 +45,13 @@ public static partial class CamerasMgr
             CameraMain.Enabled = bEnable;
         }
     }
+
+    /// <summary>Somebody wakes up: the world becomes clear little by little.</summary>
+    public static void OpenEye()
+    {
+        if (CameraMain)
+        {
+            XUtility.AddMissingComponent<HeightDepthofField>(CameraMain.SceneObject);
+        }
+    }
 }

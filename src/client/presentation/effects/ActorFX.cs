@@ -26,7 +26,6 @@ public class ActorFX : Actor
     private readonly List<FXLOD> optionalParts = [];
     private Action? finishCallback;
     private Action<Actor, XPoint, ActorParent>? bulletCallback;
-    private Transform? hostRoot;
     private AudioPlayer? audioPlayer;
     private uint endTimer;
     private int bulletLifeLeft;
@@ -45,6 +44,9 @@ public class ActorFX : Actor
 
     /// <summary>The node that it stays on; null for none.</summary>
     public Transform? Host { get; private set; }
+
+    /// <summary>Whom it is played on.</summary>
+    public Transform? HostRoot { get; private set; }
 
     public bool IsFXFinished { get; private set; } = true;
 
@@ -83,7 +85,7 @@ public class ActorFX : Actor
         optionalParts.ForEach(part => part.Init(isLow));
     }
 
-    public void SetHost(Transform? root, Transform? mount, bool isFollowing) => (hostRoot, Host, isSyncNode) = (root, mount, isFollowing);
+    public void SetHost(Transform? root, Transform? mount, bool isFollowing) => (HostRoot, Host, isSyncNode) = (root, mount, isFollowing);
 
     public void SetPlay(float baseSpeed, float scale, float rate)
     {
@@ -122,7 +124,7 @@ public class ActorFX : Actor
         FXManager.Instance.DeleteFX(uid);
         Reuse();
         var callback = finishCallback;
-        (finishCallback, bulletCallback, Host, hostRoot) = (null, null, null, null);
+        (finishCallback, bulletCallback, Host, HostRoot) = (null, null, null, null);
         callback?.Invoke();
     }
 
@@ -244,7 +246,7 @@ public class ActorFX : Actor
             return;
         }
         Transform.Position = host.Position;
-        if (hostRoot is { } root && root && root.GetComponent<ActorParent>() is { } target)
+        if (HostRoot is { } root && root && root.GetComponent<ActorParent>() is { } target)
         {
             bulletCallback?.Invoke(this, new XPoint(Transform), target);
         }

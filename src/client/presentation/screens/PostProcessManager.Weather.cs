@@ -8,6 +8,7 @@ public partial class PostProcessManager
     private const char SPLIT_KEY_VALUE = ':';
     private const char SPLIT_ELEMENT = ';';
 
+    private const int Rain = 1;
     private const int Lightning = 2;
     private const int Blossom = 3;
 
@@ -47,6 +48,9 @@ public partial class PostProcessManager
     {
         switch (weatherId)
         {
+            case Rain:
+                EnableRain(true);
+                break;
             case Lightning when argument.Length == 0:
                 EnableLightning(true, LightningPause);
                 break;
@@ -56,6 +60,14 @@ public partial class PostProcessManager
             case Blossom:
                 EnableYingHua(true);
                 break;
+        }
+    }
+
+    public void EnableRain(bool bEnable)
+    {
+        if (GameLevelManager.IsPostProcessReachQuality(Plain) && RainEffectManager.Instance is { } rain && rain)
+        {
+            rain.EnableRain(bEnable);
         }
     }
 

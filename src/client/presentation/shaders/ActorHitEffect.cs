@@ -37,6 +37,18 @@ public class ActorHitEffect : Behaviour
 
     protected override void OnDisable() => SetHitValue(SrcPower);
 
+    /// <summary>Materials that don't light up stay as they are.</summary>
+    public static void SetHitValue(IEnumerable<Material?> materials, float value)
+    {
+        foreach (var material in materials)
+        {
+            if (material?.HasProperty(ShaderPIDManager._HitStrength) == true)
+            {
+                material.SetFloat(ShaderPIDManager._HitStrength, value);
+            }
+        }
+    }
+
     private void SetHitValue(float value)
     {
         foreach (var material in materials)

@@ -15,6 +15,9 @@ public class AdjustTransparency : Behaviour
     private bool isFading;
     private Action? actionFadeFinish;
 
+    /// <summary>Who goes has no line around him.</summary>
+    public bool HideOutline => isFading && target == 0;
+
     /// <summary>Takes a second. A hidden model is whole again when the action runs, which puts it away.</summary>
     public void SetFade(bool isHide, Action? action = null)
     {

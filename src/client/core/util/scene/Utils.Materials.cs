@@ -28,7 +28,7 @@ public static partial class Utils
     {
         if (render)
         {
-            render.Materials = Array.ConvertAll(render.SharedMaterials, _ => commonMat);
+            render.SharedMaterials = Array.ConvertAll(render.SharedMaterials, _ => commonMat);
         }
     }
 
