@@ -1,7 +1,9 @@
+using Game.Gears;
+
 namespace Game;
 
 // Floors above each other, slopes, and platforms that carry it.
-public partial class ActorParent
+public partial class ActorParent : IPlatformRider
 {
     /// <summary>Degrees that the model leans with the ground.</summary>
     private const float SteepestLean = 45;
@@ -35,6 +37,10 @@ public partial class ActorParent
     /// <param name="isEqual">the vector is the place itself, not the way there</param>
     public virtual void UpdatePlatform(Vector3 platformDelta, bool isEqual) =>
         FixTransform.Position = isEqual ? platformDelta : FixTransform.Position + platformDelta;
+
+    public virtual bool BoardPlatform(Gears.Platform platform) => true;
+
+    public virtual bool LeavePlatform(Gears.Platform platform) => true;
 
     public virtual void StartPlatformTrip()
     {

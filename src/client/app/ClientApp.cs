@@ -20,9 +20,6 @@ public partial class ClientApp : Behaviour
     private double scaleEscapeTime;
     private float lastCheckExitApplicationTime;
 
-    /// <summary>The mechanisms of the scene.</summary>
-    private readonly Action? moveMechanisms = Feature.Operation<Action>("OrganHandler", "Update");
-
     public static ClientApp Instance { get; private set; }
 
     /// <summary>Developers can have every blow written down.</summary>
@@ -201,7 +198,7 @@ public partial class ClientApp : Behaviour
     {
         if (IsApplicationInited)
         {
-            moveMechanisms?.Invoke();
+            OrganHandler.Instance.Update();
             LocalAgent.Update(FrameClock.DeltaTime);
         }
     }

@@ -40,15 +40,6 @@ public static class Feature
         return (method?.Invoke(target, null) ?? field?.GetValue(target)) is T value ? value : default;
     }
 
-    /// <summary>For what runs every frame: the operation itself, or null.</summary>
-    public static T? Operation<T>(string name, string operation) where T : Delegate
-    {
-        var parameters = Array.ConvertAll(typeof(T).GetMethod("Invoke")!.GetParameters(), parameter => parameter.ParameterType);
-        return Find(name)?.GetMethod(operation, Members, parameters) is { } method
-            ? method.CreateDelegate<T>(method.IsStatic ? null : InstanceOf(method.ReflectedType!))
-            : null;
-    }
-
     /// <summary>Gives an object a component that the build may have.</summary>
     public static void Attach(SceneObject owner, string name)
     {

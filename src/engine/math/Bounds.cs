@@ -24,6 +24,9 @@ public record struct Bounds(Vector3 Min, Vector3 Max)
         return bounds;
     }
 
+    public readonly bool Intersects(Bounds other) =>
+        Min.X <= other.Max.X && Min.Y <= other.Max.Y && Min.Z <= other.Max.Z && Max.X >= other.Min.X && Max.Y >= other.Min.Y && Max.Z >= other.Min.Z;
+
     public readonly Bounds Include(Bounds other) => new(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
 
     /// <summary>The box around this one after a transformation.</summary>

@@ -15,6 +15,9 @@ public abstract class Collider : Behaviour
     /// <summary>The next one on the same object.</summary>
     internal Collider? Beside;
 
+    /// <summary>The box around it in the world.</summary>
+    public Bounds Bounds => Place();
+
     /// <param name="ray">Its direction has the length 1.</param>
     public abstract bool Raycast(Ray ray, float maxDistance, out RaycastHit hit);
 

@@ -81,6 +81,26 @@ public sealed class DropTests : IDisposable
         Assert.Equal(5, Drops.Count);
     }
 
+    [Fact]
+    public void WhatTheServerHasPlacedIsPickedUpByWhoStaysThere()
+    {
+        var place = corpse.Position + Vector3.UnitX * 3;
+        var drops = new[] { 4, 5 }.Select(index => RealDrop.CreateRealDrop(index, 1, "", corpse.Position, place, 0, 0)!).ToList();
+        Assert.Null(RealDrop.CreateRealDrop(6, 99, "", corpse.Position, place, 0, 0));
+        stage.Step(1.1f);
+        Assert.Equal((place, DropState.Wait), (drops[0].Transform.Position, drops[0].CurrentState));
+        stage.Actor.Transform.Position = place;
+        stage.Step(0.1f);
+        Assert.Equal(DropState.Leaving, drops[0].CurrentState);
+        stage.Actor.Transform.Position = Vector3.UnitZ * -5;
+        stage.Step(0.1f);
+        Assert.Equal(DropState.Wait, drops[0].CurrentState);
+        RealDrop.DeleteRealDrop([4]);
+        stage.Step(0.1f);
+        Assert.Equal([false, true], drops.Select(drop => (bool)drop));
+        RealDrop.DeleteAllRealDrop();
+    }
+
     private static void AddToPool(string name)
     {
         var model = new SceneObject(name);
