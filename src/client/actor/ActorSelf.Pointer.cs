@@ -34,7 +34,7 @@ public partial class ActorSelf
 
     private void UpdatePointer()
     {
-        if (theEntity is { IsInBattle: true }
+        if (theEntity is { IsInBattle: true, IsDead: false }
             && !CurActionStatus.StartsWith(ActionStatusName.VICTORY, StringComparison.Ordinal)
             && InstanceManager.GetCurrentMarkPoint(out var guidepost)
             && XUtility.DistanceNoY(FixTransform.Position, new Vector3(guidepost.X, 0, guidepost.Y)) > PointerReach)
