@@ -119,6 +119,10 @@ public partial class UIBase : BaseUIBehaviour
         _prefabName = name;
         _inited = true;
         Prepare();
+        if (IsActiveAndEnabled)
+        {
+            PauseGuide(true); // it was shown before it had a name
+        }
         SetMask();
         _isVisible = false;
     }
