@@ -48,6 +48,7 @@ public static class Preview
     {
         Scenes.Source = _ => scene;
         Scenes.Load(names[0]);
+        LightMaps.Current = AssetBundle.Find<Texture>($"{AssetPaths.LightMaps}{names[0]}_far") is { } light ? [light] : [];
         var camera = new SceneObject("Camera").AddComponent<Camera>();
         camera.FieldOfView = 45;
         var view = names.Length > 1 ? Array.ConvertAll(names[1].Split(','), n => float.Parse(n, CultureInfo.InvariantCulture)) : [0, 5, -20, 12, 0];

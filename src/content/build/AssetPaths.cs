@@ -20,6 +20,8 @@ public static class AssetPaths
     public const string Scenes = "Scenes/";
     public const string ModelIndex = "ModelData/model";
     public const string MapPoints = "MapPointData/pointdata_";
+    public const string LightMaps = "LightMaps/";
+    public const string CameraPaths = "CameraPath/";
     public const string Sounds = "Audio/";
     public const string Minds = "BT/BT";
     public const string Shaders = "Shader/";

@@ -11,6 +11,7 @@ public static class Plan
         [.. Tables(folder), .. Pictures(folder), .. ViewsAndModels(folder, gameAssembly), .. Minds(folder, gameAssembly),
             .. Shaders(folder),
             .. folder.Files("sounds", ".txt").Select(file => new SoundSource(file)),
+            .. folder.Files(FlightSource.Folder, ".txt").Select(file => new FlightSource(file)),
             .. folder.Files("films", ".txt").Select(file => new FilmSource(file, new DrawingSet(folder), folder.Files(DrawingSet.ShapeFolder, ".svg")))];
 
     private static IEnumerable<BundleSource> Tables(SourceFolder folder)

@@ -35,6 +35,7 @@ public sealed class ModelParts(ModelKit kit, IEnumerable<string> files) : Bundle
         ["glass"] = "Transparent",
         ["plain"] = "Unlit",
         ["drift"] = "Drift",
+        ["rain"] = "Rain",
         ["model_water"] = "Water",
     };
 

@@ -17,6 +17,9 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
     /// <summary>The ground that houses and trees stand on, as corners in x and z.</summary>
     public List<Vector2[]> Holes { get; } = [];
 
+    /// <summary>What shines on the ground around it.</summary>
+    public List<Lamp> Lamps { get; } = [];
+
     public ObjectTemplate Write(Element source)
     {
         model = source;
@@ -106,15 +109,19 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
             case "hole":
                 Holes.Add([.. ShapeReader.ReadOutline(element).Select(p => Vector3.Transform(new Vector3(p.X, 0, p.Y), placed.Matrix)).Select(p => new Vector2(p.X, p.Z))]);
                 break;
+            case "shine":
+                var place = Vector3.Transform(element.Triple("at", Vector3.Zero), placed.Matrix);
+                Lamps.Add(new Lamp(place, element.Colour("color", kit.Views.Style, Color.White), element.Number("reach", 3)));
+                break;
             case "leaves":
                 var bed = placed.Seeds ?? throw element.Wrong("leaves grow in scenes");
                 bed.AddCrown(element, MatrixOf(element) * placed.Matrix, kit.Views.Style);
                 break;
             default:
-                foreach (var place in Repeat(element, placed))
+                foreach (var copy in Repeat(element, placed))
                 {
-                    AddShape(element, place);
-                    Mirror(element, place, p => AddShape(element, p));
+                    AddShape(element, copy);
+                    Mirror(element, copy, p => AddShape(element, p));
                 }
                 break;
         }

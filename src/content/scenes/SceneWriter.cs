@@ -28,6 +28,7 @@ public sealed class SceneWriter(Element scene, ModelKit kit, BundleOutput output
     private readonly List<KeyValuePair<string, string>> settings = [];
     private readonly List<object> points = [];
     private readonly List<Mesh> meshes = [];
+    private readonly List<TemplateComponent> lit = [];
 
     private sealed record Square(MeshMaker Mesh, SeedBed Leaves, SeedBed Grass);
 
@@ -46,6 +47,7 @@ public sealed class SceneWriter(Element scene, ModelKit kit, BundleOutput output
             output.CheckValues(element);
         }
         WriteSquares();
+        WriteLight(terrain);
         roots.AddRange(models.Holes.Select((hole, i) => MakeArea($"Hole{i}", "WalkableHole", hole)));
         roots.AddRange(models.Holes.SelectMany((hole, i) => Walls.Around($"Wall{i}", hole)));
         roots.Add(effects);
@@ -75,6 +77,9 @@ public sealed class SceneWriter(Element scene, ModelKit kit, BundleOutput output
                 break;
             case "drift":
                 WriteDrift(element);
+                break;
+            case "rain":
+                roots.Add(RainWriter.Make(element, output.Use(AssetPaths.Materials + "rain", element)));
                 break;
             case "walk":
                 Vector2[] outline = [.. ShapeReader.ReadOutline(element)];
@@ -174,6 +179,29 @@ public sealed class SceneWriter(Element scene, ModelKit kit, BundleOutput output
         output.Name(name, texture.Name);
     }
 
+    /// <summary>The game looks for it under the scene's own name.</summary>
+    private void WriteLight(Terrain terrain)
+    {
+        var painter = new LightPainter(terrain, scene.Number("map", terrain.Size / 2));
+        meshes.ForEach(painter.Add);
+        using var painting = painter.Finish(models.Lamps);
+        var texture = Textures.Make(AssetPaths.LightMaps + scene.Name + "_far", painting);
+        texture.Wrap = TextureWrap.Clamp;
+        output.Add(texture.Name, AssetFormats.Texture, texture.Write, false);
+        var maps = new TemplateComponent("PrefabLightmap");
+        maps.Set("lightmap_far", texture.Name);
+        var node = NewNode(scene.Name);
+        node.Components.Add(maps);
+        var path = $"{AssetPaths.LightMaps}{scene.Name}_light";
+        output.Add(path, AssetFormats.Template, node.Write);
+        output.Name(scene.Name + AssetPaths.TemplateEnding, path);
+        foreach (var renderer in lit)
+        {
+            renderer.Set("lightmapIndex", "0");
+            renderer.Set("lightmapScaleOffset", Placement.Text(painter.Area));
+        }
+    }
+
     private Square SquareAt(Vector3 place)
     {
         var (x, z) = ((int)MathF.Floor(place.X / SquareSize), (int)MathF.Floor(place.Z / SquareSize));
@@ -226,6 +254,7 @@ public sealed class SceneWriter(Element scene, ModelKit kit, BundleOutput output
         var renderer = MakeRenderer(materials);
         renderer.Set("mesh", mesh.Name);
         renderer.Set("isStatic", "true");
+        lit.Add(renderer);
         var node = NewNode(name);
         node.Components.Add(renderer);
         return node;

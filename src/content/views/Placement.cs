@@ -56,6 +56,8 @@ public static class Placement
 
     public static string Text(Vector3 value) => $"{Text(value.X)},{Text(value.Y)},{Text(value.Z)}";
 
+    public static string Text(Vector4 value) => string.Create(CultureInfo.InvariantCulture, $"{value.X},{value.Y},{value.Z},{value.W}");
+
     private static void Hang(TemplateComponent rect, string at, Vector2 size, Element element)
     {
         var colon = at.IndexOf(':');

@@ -121,6 +121,10 @@ internal static class BuiltInShaders
         Create("Foliage", Shader.OpaqueQueue + 1, new ShaderPass(SceneryShaders.FoliageVertex, SceneryShaders.FoliageFragment) { Cull = CullMode.None }),
         Create("Water", Shader.OpaqueQueue, new ShaderPass(SceneryShaders.WaterVertex, SceneryShaders.WaterFragment)),
         Create("Drift", Shader.OpaqueQueue, new ShaderPass(SceneryShaders.DriftVertex, SceneryShaders.DriftFragment) { Cull = CullMode.None }),
+        Create("Rain", Shader.TransparentQueue, new ShaderPass(SceneryShaders.RainVertex, SceneryShaders.RainFragment)
+        {
+            Blend = BlendMode.Alpha, Cull = CullMode.None, WritesDepth = false,
+        }),
         Create("Shadow", Shader.OpaqueQueue, new ShaderPass(ShadowVertex, "void main() {}") { Cull = CullMode.Front }),
         Create("Depth", Shader.OpaqueQueue, new ShaderPass(ShadowVertex, DepthFragment) { Cull = CullMode.None }),
         Create("Copy", Shader.TransparentQueue, new ShaderPass(CopyVertex, CopyFragment)

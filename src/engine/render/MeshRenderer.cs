@@ -8,6 +8,10 @@ public sealed class MeshRenderer : Renderer
     /// <summary>Scenery that never moves: the sun throws its shadow.</summary>
     public bool IsStatic;
 
+    /// <summary>Which light map of the scene lies over it, and where; -1 for none.</summary>
+    public int LightmapIndex = -1;
+    public Vector4 LightmapScaleOffset;
+
     private Bounds bounds;
     private (Mesh? Mesh, int Version) measured;
 
@@ -41,6 +45,7 @@ public sealed class MeshRenderer : Renderer
 
     internal override void Draw(int part, Material material, int pass)
     {
+        LightMaps.Use(LightmapIndex, LightmapScaleOffset);
         if (Gpu.Use(material, pass))
         {
             Gpu.SetObject(Transform.ToWorld);

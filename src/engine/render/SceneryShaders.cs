@@ -137,4 +137,32 @@ internal static class SceneryShaders
             pixel = vec4(tint, 1.0);
         }
         """;
+
+    /// <summary>Streaks that fall aslant, as thin far away as near by. None comes into the player's face.</summary>
+    public const string RainVertex = """
+        out float strength;
+        void main()
+        {
+            const float height = 12.0;
+            const vec3 way = vec3(0.08, -1.0, 0.03);
+            vec4 base = objectToWorld * vec4(position.x, 0.0, position.z, 1.0);
+            float fallen = mod(_Time.y * uv.x + position.y, height);
+            vec3 at = base.xyz + vec3(0.0, height, 0.0) + way * fallen;
+            vec3 toEye = cameraPosition.xyz - at;
+            float distance = length(toEye);
+            vec3 side = normalize(cross(way, toEye)) * 0.0011 * max(distance, 3.0);
+            gl_Position = viewProjection * vec4(at + side * normal.x - way * normal.y * uv.y, 1.0);
+            strength = clamp(distance * 0.4 - 0.6, 0.0, 1.0) * clamp(1.8 - distance * 0.045, 0.0, 1.0);
+        }
+        """;
+
+    public const string RainFragment = """
+        uniform vec4 skyHorizon;
+        in float strength;
+        out vec4 pixel;
+        void main()
+        {
+            pixel = vec4(skyHorizon.rgb * 0.5 + 0.5, 1.0) * (strength * 0.4);
+        }
+        """;
 }

@@ -52,6 +52,8 @@ public sealed class TravelTests : IDisposable
         Assert.Equal(forest.targetScene, server.World.Find(1L)!.Map);
         Assert.Null(people.Find(100001));
         Assert.Equal(9, EntityWorld.Instance.GetEntities<EntityCityMonster>().Count);
+        Assert.Equal("s10002_far", Assert.Single(LightMaps.Current).Name);
+        Assert.True(RainEffectManager.Instance!.m_listRainTimer is { Count: > 0 } showers && showers.TrueForAll(shower => shower));
 
         UIManagerControl.Instance.OpenUI("CitySelectUI");
         Player.Step(3);

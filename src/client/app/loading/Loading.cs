@@ -194,6 +194,7 @@ public partial class Loading
             return; // on to the next scene
         }
         IsLoading = false;
+        LightmapManager.UpdateLightmap(sceneID);
         EventDispatcher.Broadcast(SceneManagerEvent.LoadSceneEnd, scenes.CurSceneID);
         foreach (var light in EngineObject.FindObjectsOfType<Light>())
         {
