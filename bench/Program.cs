@@ -11,6 +11,7 @@ var benches = new Dictionary<string, Action>
     ["list"] = ListBench.Run,
     ["net"] = NetworkBench.Run,
     ["people"] = PeopleBench.Run,
+    ["quality"] = QualityBench.Run,
     ["records"] = RecordBench.Run,
     ["scene"] = SceneBench.Run,
     ["start"] = StartBench.Run,

@@ -36,6 +36,7 @@ internal sealed class ScreenEffects(EngineHost host, Person player, string folde
         ["water"] = static manager => manager.EnableScreenWater(true, true),
         ["fog"] = static manager => manager.EnableScreenFog(true, true),
         ["vortex"] = static _ => Add<ScreenVortex>(),
+        ["scene_change"] = static _ => FXManager.Instance.ChangeScenePlay(),
         ["motion"] = static manager => manager.EnableRenderManager(true),
         ["waking"] = static _ => CamerasMgr.OpenEye(),
         ["fuzzy"] = static _ => CamerasMgr.MainCameraRoot.SceneObject.AddComponent<CameraFuzzy>(),
@@ -65,7 +66,7 @@ internal sealed class ScreenEffects(EngineHost host, Person player, string folde
         {
             End();
             begin(PostProcessManager.Instance!);
-            player.Step(name.StartsWith("role", StringComparison.Ordinal) ? 25 : 4);
+            player.Step(name.StartsWith("role", StringComparison.Ordinal) ? 25 : name == "scene_change" ? 50 : 4);
             var with = Save(name);
             End();
             if (Difference(with, Save(name + "_off")) < Visible)

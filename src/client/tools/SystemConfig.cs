@@ -87,7 +87,7 @@ public static class SystemConfig
         IsBattleGMOn = SysConfigID.GetBool(SysConfigID.IsBattleGMOn);
         IsSetHardwareResolutionOn = SysConfigID.GetBool(SysConfigID.IsResolutionOn);
         PP_MotionBlurOn = SysConfigID.GetBool(SysConfigID.PP_MotionBlurOn);
-        PP_BloomOn = SysConfigID.GetBool(SysConfigID.PP_BloomOn);
+        PP_BloomOn = Device.HasGraphicsCard && SysConfigID.GetBool(SysConfigID.PP_BloomOn); // a fifth of the frame where none draws
         IsVoiceTalkOn = SysConfigID.GetBool(SysConfigID.IsVoiceTalkOn);
         SettingManager.Instance.ReadSetting();
     }
