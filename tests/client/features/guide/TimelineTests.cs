@@ -38,4 +38,22 @@ public sealed class TimelineTests : IDisposable
         TimelineGlobal.Init(Scene, 1, () => ended++);
         Assert.Equal(2, ended);
     }
+
+    [Fact]
+    public void WaitsForThoseWhoTalk()
+    {
+        Tables.Fill(new DongHuaShiJianBiao { instanceId = Scene, beginEventId = { 1 }, beginEventTime = 2 });
+        Tables.Fill(new ShiJianShiJianBiao { eventId = 1, eventType = (int)TimelineTrack.Dialogue, time1 = Line });
+        Tables.Fill(new ShiJianCanShuBiao { parameterId = Line, diolague = { 1 } });
+        Tables.Fill(new DuiHuaPeiZhi { id = 1, word = 501001 });
+        var ended = 0;
+        TimelineGlobal.Init(Scene, 0, () => ended++);
+        screen.Player.Step(200);
+        Assert.Equal(0, ended);
+        screen.Player.Click("Next");
+        Assert.True(screen.Player.Sees("再来一次"));
+        screen.Player.Click("Next");
+        screen.Player.Step(60);
+        Assert.Equal((1, false, false), (ended, screen.Shows("TalkUI"), screen.Shows("TownUI")));
+    }
 }

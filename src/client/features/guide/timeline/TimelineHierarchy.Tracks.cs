@@ -40,6 +40,9 @@ public partial class TimelineHierarchy
             case TimelineTrack.Npc:
                 Act(cue, row);
                 break;
+            case TimelineTrack.Dialogue:
+                Talk(cue.diolague);
+                break;
             case TimelineTrack.Subtitle:
                 ShowWords(cue.word);
                 break;
@@ -59,7 +62,17 @@ public partial class TimelineHierarchy
         }
     }
 
-    private void GoOn() => isPause = false;
+    private void GoOn()
+    {
+        isPause = false;
+        GuideManager.Instance.out_system_lock = true;
+    }
+
+    private void Talk(List<int> lines)
+    {
+        MainTaskManager.Instance.OpenTalkUI(lines, GoOn, false, 0);
+        isPause = UIManagerControl.Instance.IsOpen("TalkUI");
+    }
 
     private void ShowWords(List<int> words)
     {

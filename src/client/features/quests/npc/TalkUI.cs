@@ -116,7 +116,10 @@ public class TalkUI : UIBase<TalkUI>
         {
             EventDispatcher.Broadcast(TalkUIClose);
             MainTaskManager.Instance.ShowTalkUINpc = 0;
-            UIStackManager.Instance.PopTownUI();
+            if (CityManager.Instance.IsCityScene(MySceneManager.Instance.CurSceneID))
+            {
+                UIStackManager.Instance.PopTownUI();
+            }
         }
         base.ReleaseSelf(destroy);
     }
