@@ -196,10 +196,10 @@ public partial class ActorMonster
     {
         foreach (var name in EffectNodes)
         {
+            var copy = new SceneObject(name).Transform;
+            copy.SetParent(part, false);
             if (mount.Find(name) is { } original)
             {
-                var copy = new SceneObject(name).Transform;
-                copy.SetParent(part, false);
                 (copy.LocalPosition, copy.LocalRotation, copy.LocalScale) = (original.LocalPosition, original.LocalRotation, original.LocalScale);
             }
         }

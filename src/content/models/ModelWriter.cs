@@ -82,6 +82,10 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
     public ObjectTemplate MakeNode(Element element)
     {
         var node = NewNode(element.Name, element);
+        if (element.Is("ground"))
+        {
+            node.Layer = SceneWriter.GroundLayer;
+        }
         WriteChildren(element, node, Placed.None);
         return node;
     }

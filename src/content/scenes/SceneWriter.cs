@@ -13,7 +13,9 @@ public sealed class SceneWriter(Element scene, ModelKit kit, BundleOutput output
 {
     private const float SquareSize = 40;
     private const int MostVertices = 60_000;
-    private const int GroundLayer = 8;
+
+    /// <summary>People stand on what is of this layer.</summary>
+    public const int GroundLayer = 8;
 
     /// <summary>The quality level switches the object of this name: leaves, grass and what falls hang below it.</summary>
     private const string OptionalEffects = "SceneFX";
