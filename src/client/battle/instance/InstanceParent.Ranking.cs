@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// Modes that grade the player while the fight runs: by the time it takes, or by what the boss has left. Ranks count from 0,
+/// Modes that grade the player while the fight runs: by the time it takes, or by what the boss has left. Ranks count from 1,
 /// the best; without a grade it is <see cref="NoRank"/>.
 /// </summary>
 public partial class InstanceParent

@@ -18,6 +18,7 @@ public partial class BattleUI
         ShowDamageRanking2UI(false);
         damageRanking3UI.SceneObject.SetActive(false);
         ShowRewardPreviewUI(false, 0, 0);
+        ResetModes();
         ResetGuildWar();
     }
 
@@ -57,6 +58,7 @@ public partial class BattleUI
         damageRanking3UI = FindComponent<DamageRanking3UI>("DamageRanking3UI");
         battleTimeUI = FindComponent<BattleTimeUI>("BattleTimeUI");
         TeamMember = FindTransform("TeamMember").SceneObject;
+        InitModes();
         InitGuildWar();
     }
 }

@@ -153,6 +153,7 @@ public partial class BattleUI : UIBase<BattleUI>
 
     protected override void Update()
     {
+        UpdateGlobalRankOpenAnim();
         if (Fight.HasSetBoss != Boss.ActiveSelf)
         {
             UpdateBoss();

@@ -78,6 +78,7 @@ public sealed class DungeonEliteInstance : BattleInstanceParent<EliteBattleResul
     {
         view.ShowBattleTimeUI(true);
         view.ShowDamageRankingUI(true);
+        view.ShowGlobalRank(true);
     }
 
     private static void Leave() => EliteDungeonManager.Instance.SendEliteExitReq();

@@ -62,6 +62,7 @@ public sealed class ExperienceCopyInstance : BattleInstanceParent<ResultExperien
     protected override void ShowPanels(BattleUI view)
     {
         view.ShowBattleTimeUI(true);
+        view.ShowSpecialBuffUI(true);
         ShowPreview(InstanceManager.CurrentInstanceBatch);
         if (EntityWorld.Instance.EntSelf is { } self && BeforeLevel == 0)
         {
@@ -72,6 +73,7 @@ public sealed class ExperienceCopyInstance : BattleInstanceParent<ResultExperien
     public override void ReleaseData()
     {
         base.ReleaseData();
+        SpecialFightManager.Instance.ResetBuffs();
         BeforeLevel = 0;
     }
 

@@ -6,14 +6,36 @@ namespace Game;
 /// <summary>The special fights: so far what the one for experience needs.</summary>
 public sealed class SpecialFightManager : BaseSubSystemManager
 {
+    private const int MostBuffs = 10;
+    private const int NoMoreBuffsText = 502323;
+
+    private bool isBuying;
+
     private SpecialFightManager()
     {
     }
 
     public static SpecialFightManager Instance { get; } = new();
 
-    public override void Release()
+    /// <summary>Blessings bought in the running fight for experience.</summary>
+    public int CurBuffCount { get; private set; }
+
+    public override void Release() => ResetBuffs();
+
+    public void ResetBuffs() => (CurBuffCount, isBuying) = (0, false);
+
+    /// <summary>One at a time; after the last one the player hears that there are no more.</summary>
+    public void BuyExperienceCopyBuffReq(int id)
     {
+        if (CurBuffCount >= MostBuffs || id == 0)
+        {
+            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(NoMoreBuffsText));
+        }
+        else if (!isBuying)
+        {
+            isBuying = true;
+            NetworkManager.Send(new BuyExperienceCopyBuffReq { id = id }, ServerType.Depend);
+        }
     }
 
     public void ExitExperienceReq(bool isDouble) => NetworkManager.Send(new ExitExperienceCopyReq { doubleReward = isDouble }, ServerType.Depend);
@@ -31,5 +53,16 @@ public sealed class SpecialFightManager : BaseSubSystemManager
     /// <summary>Of all waves up to this one.</summary>
     public long GetTotalExp(int batch) => Enumerable.Range(1, Math.Max(0, batch)).Sum(GetBatchExp);
 
-    protected override void AddListener() => Answer<ResultExperienceCopyNty>(ExperienceCopyInstance.Instance.GetInstanceResult);
+    protected override void AddListener()
+    {
+        Answer<ResultExperienceCopyNty>(ExperienceCopyInstance.Instance.GetInstanceResult);
+        Answer<BuyExperienceCopyBuffRes>(
+            _ =>
+            {
+                isBuying = false;
+                CurBuffCount++;
+                EventDispatcher.Broadcast(EventNames.BuySpecialBuffSuccess);
+            },
+            _ => isBuying = false);
+    }
 }

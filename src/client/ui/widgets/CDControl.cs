@@ -9,6 +9,8 @@ public class CDControl : Behaviour
     private float cdLeftTime;
     private Action? cdEndAction;
 
+    public bool IsCDing => isCDing;
+
     private Image Shade => cdImage != null ? cdImage : cdImage = GetComponent<Image>()!;
 
     /// <summary>False when a longer cooldown is still running, which goes on.</summary>

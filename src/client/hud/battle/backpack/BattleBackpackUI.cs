@@ -1,0 +1,68 @@
+namespace Game;
+
+/// <summary>What a fight has brought so far, or will bring. In some modes a part of the room is for patrons.</summary>
+public class BattleBackpackUI : UIBase<BattleBackpackUI>
+{
+    private const int LineLength = 5;
+    private const int FewestCells = 20;
+    private const int LockedText = 511613;
+
+    private ListPool listPool;
+    private Text BattleBackpackUITip;
+    private Text BattleBackpackUISRTip;
+
+    public void SetTitleName(string text) => FindComponent<Text>("BattleBackpackUITitleName").Content = text;
+
+    /// <summary>A line above the things.</summary>
+    public void ShowTips(bool isShow, string text = "")
+    {
+        BattleBackpackUITip.SceneObject.SetActive(isShow);
+        BattleBackpackUITip.Content = text;
+    }
+
+    /// <param name="nullText">where there is nothing to show</param>
+    public void SetItem(XDict<int, long>? allItems, string nullText)
+    {
+        var count = allItems?.Count ?? 0;
+        var cells = count == 0 ? 0 : Math.Max(FewestCells, (count + LineLength - 1) / LineLength * LineLength);
+        Fill(cells, nullText, (cell, index) => ShowItem(cell, allItems!, index));
+    }
+
+    /// <param name="lockInfo">how many cells are open from each VIP level on, the lowest first</param>
+    public void SetItem(XDict<int, long>? allItems, XDict<int, int>? lockInfo, string nullText)
+    {
+        var level = EntityWorld.Instance.EntSelf?.VipLv ?? int.MaxValue;
+        var reached = lockInfo?.Keys.FindLastIndex(needed => needed <= level) ?? -1;
+        var open = reached < 0 ? 0 : lockInfo!.Values[reached];
+        Fill(lockInfo is { Count: > 0 } ? lockInfo.Values[^1] : 0, nullText, (cell, index) =>
+        {
+            if (index < open)
+            {
+                ShowItem(cell, allItems, index);
+            }
+            else
+            {
+                var opening = lockInfo!.Keys[lockInfo.Values.FindIndex(cells => cells > index)];
+                cell.ShowLock(string.Format(GameDataUtils.GetChineseContent(LockedText), opening));
+            }
+        });
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        listPool = FindComponent<ListPool>("Cells");
+        BattleBackpackUITip = FindComponent<Text>("BattleBackpackUITip");
+        BattleBackpackUISRTip = FindComponent<Text>("BattleBackpackUISRTip");
+    }
+
+    private static void ShowItem(BattleBackpackItemUnit cell, XDict<int, long>? items, int index) =>
+        cell.SetItem(items?.ElementKeyAt(index) ?? 0, items?.ElementValueAt(index) ?? 0);
+
+    private void Fill(int cells, string nullText, Action<BattleBackpackItemUnit, int> show)
+    {
+        BattleBackpackUISRTip.SceneObject.SetActive(cells == 0);
+        BattleBackpackUISRTip.Content = nullText;
+        listPool.Create(cells, index => show(listPool.GetItemComponent<BattleBackpackItemUnit>(index), index));
+    }
+}

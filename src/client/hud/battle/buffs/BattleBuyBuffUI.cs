@@ -1,0 +1,41 @@
+using GameData;
+
+namespace Game;
+
+/// <summary>Sells blessings for the fight for experience, one after another.</summary>
+public class BattleBuyBuffUI : UIBase<BattleBuyBuffUI>
+{
+    private const string DescriptionKey = "buffDescId";
+
+    private FZengYibuffPeiZhi? mData;
+
+    /// <summary>The next one. After the last one the button is dull.</summary>
+    public void RefreshUI()
+    {
+        mData = DataReader<FZengYibuffPeiZhi>.Get(SpecialFightManager.Instance.CurBuffCount + 1);
+        FindTransform("BtnConfirmFg").SceneObject.SetActive(mData != null);
+        if (mData == null)
+        {
+            return;
+        }
+        ResourceManager.SetSprite(FindComponent<Image>("SpecialBuffIcon"), GameDataUtils.GetIcon(mData.icon));
+        ResourceManager.SetSprite(FindComponent<Image>("CoinIcon"), GameDataUtils.GetIcon(DataReader<Items>.Get(mData.coinType)?.littleIcon ?? 0));
+        Write("SpecialBuffCount", mData.id.ToString());
+        Write("SpecialBuffName", GameDataUtils.GetChineseContent(mData.buffName));
+        Write("SpecialBuffEffect", GameDataUtils.GetChineseContent(mData.descId));
+        Write("txDesc", GameDataUtils.GetChineseContent(DataReader<FJingYanFuBenPeiZhi>.Get(DescriptionKey)?.num ?? 0));
+        Write("txPrice", "x" + mData.price);
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        FindComponent<ButtonCustom>("BtnConfirm").onClickCustom = _ => SpecialFightManager.Instance.BuyExperienceCopyBuffReq(mData?.id ?? 0);
+    }
+
+    protected override void AddListeners() => Listen(EventNames.BuySpecialBuffSuccess, RefreshUI);
+
+    protected override void UpdateDataUI() => RefreshUI();
+
+    private void Write(string part, string text) => FindComponent<Text>(part).Content = text;
+}
