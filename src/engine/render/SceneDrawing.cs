@@ -131,8 +131,8 @@ internal static class SceneDrawing
             }
             renderer.LastSeen = FrameClock.FrameCount;
             var distance = MathF.Max(Vector3.Dot(bounds.Center - eye, ahead), 0);
-            var last = renderer.PartCount - 1;
-            for (var i = 0; i < renderer.DrawingCount; i++)
+            var (last, drawings) = (renderer.PartCount - 1, renderer.DrawingCount);
+            for (var i = 0; i < drawings; i++)
             {
                 Add(renderer, Math.Min(i, last), renderer.GetPartMaterial(i), distance);
             }

@@ -28,10 +28,9 @@ public class BeamController() : PostProcessBase(ShaderManager.Disintegrate)
         }
         StopRoutine(running);
         look.GiveBack();
-        EffectMaterials.Clear();
         template.SetTexture(ShaderPIDManager._NoiseTex, ShaderEffectUtils.SafeCreateTexture(ref m_texBean, BeanName));
         template.SetColor(ShaderPIDManager._DissolveColor, Color.White with { A = isIn ? 0 : 1 });
-        look.Take(tran.SceneObject, own => Array.ConvertAll(own, material => Copy(template, material)));
+        look.Take(tran.SceneObject, template, EffectMaterials);
         running = StartRoutine(Animate(isIn));
     }
 
@@ -39,13 +38,6 @@ public class BeamController() : PostProcessBase(ShaderManager.Disintegrate)
     {
         look.GiveBack();
         base.OnDisable();
-    }
-
-    private Material Copy(Material template, Material? own)
-    {
-        var copy = new Material(template) { MainTexture = own?.MainTexture };
-        EffectMaterials.Add(copy);
-        return copy;
     }
 
     private IEnumerator Animate(bool isIn)

@@ -18,6 +18,19 @@ public class BorrowedLook
         }
     }
 
+    /// <summary>Everything in copies of one material, each with the picture of what it covers.</summary>
+    /// <param name="copies">takes them</param>
+    public void Take(SceneObject model, Material template, List<Material> copies)
+    {
+        copies.Clear();
+        Take(model, own => Array.ConvertAll(own, material =>
+        {
+            var copy = new Material(template) { MainTexture = material?.MainTexture };
+            copies.Add(copy);
+            return copy;
+        }));
+    }
+
     public void GiveBack()
     {
         foreach (var (renderer, own) in before)

@@ -24,9 +24,8 @@ public class Hologram() : PostProcessBase(ShaderManager.Hologram)
             return;
         }
         look.GiveBack();
-        HoloMaterials.Clear();
         template.SetFloat(ShaderPIDManager._DiffuseAmount, Diffuse);
-        look.Take(tran.SceneObject, own => Array.ConvertAll(own, material => Copy(template, material)));
+        look.Take(tran.SceneObject, template, HoloMaterials);
     }
 
     protected override void Update()
@@ -44,12 +43,5 @@ public class Hologram() : PostProcessBase(ShaderManager.Hologram)
     {
         look.GiveBack();
         base.OnDisable();
-    }
-
-    private Material Copy(Material template, Material? own)
-    {
-        var copy = new Material(template) { MainTexture = own?.MainTexture };
-        HoloMaterials.Add(copy);
-        return copy;
     }
 }
