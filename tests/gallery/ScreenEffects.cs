@@ -46,6 +46,15 @@ internal sealed class ScreenEffects(EngineHost host, Person player, string folde
             CamerasMgr.MainCameraRoot.SceneObject.AddComponent<PlayerOutLine>();
         },
         ["focus"] = static _ => CamerasMgr.MainCameraRoot.SceneObject.AddComponent<DepthOfFieldOfUI>(),
+        ["flash"] = static _ =>
+        {
+            foreach (var image in EngineObject.FindObjectsOfType<Image>())
+            {
+                var light = XUtility.AddMissingComponent<AutoFlashLight>(image.SceneObject);
+                (light.TimeOnce, light.Interval) = (1, 1);
+                light.ShowEffect(true);
+            }
+        },
         ["role_frozen"] = static _ => Play(95),
         ["role_burning"] = static _ => Play(97),
         ["role_burnt"] = static _ => Play(98),
@@ -95,6 +104,7 @@ internal sealed class ScreenEffects(EngineHost host, Person player, string folde
         {
             effect.Enabled = false;
         }
+        EngineObject.FindObjectsOfType<AutoFlashLight>().ForEach(static light => light.ShowEffect(false));
         FXManager.Instance.DeleteFXs();
         ShaderEffectUtils.SetOutlineStatus(Role.FixGameObject, LuminousOutline.Status.Normal);
         ShaderEffectUtils.SetHSV(Role.FixGameObject, []);

@@ -9,6 +9,8 @@ void main()
 {
     vec4 surface = texture(_MainTex, texturePoint) * tint;
     float passed = mod(_Time.y - _BeginTime, max(_Interval, _TimeOnce)) / max(_TimeOnce, 0.01);
-    float line = passed * 1.6 - 0.3 - (texturePoint.x + texturePoint.y * 0.3);
-    pixel = surface + vec4(vec3(0.7 * surface.a * smoothstep(0.12, 0.0, abs(line)) * step(passed, 1.0)), 0.0);
+    // Counted on the screen, for many images share a texture: everything within 400 pixels is passed once.
+    float along = fract((gl_FragCoord.x + gl_FragCoord.y * 0.4) / 400.0);
+    float light = smoothstep(0.08, 0.0, abs(along - passed)) * step(passed, 1.0);
+    pixel = surface + vec4(vec3(0.7 * surface.a * light), 0.0);
 }

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>A component beside a camera that rewrites what the camera has drawn.</summary>
 public interface ICameraEffect
 {
+    /// <summary>False saves the copies of the picture while there is nothing to change.</summary>
+    bool ChangesPicture => true;
+
     /// <param name="source">the finished picture, or that of the effect before</param>
     /// <param name="destination">null is where the camera draws; it must be filled whatever happens</param>
     void RenderImage(RenderTexture source, RenderTexture? destination);
@@ -45,7 +48,7 @@ internal static class CameraEffects
     {
         for (var i = from; i < components.Count; i++)
         {
-            if (components[i] is ICameraEffect and Behaviour { IsActiveAndEnabled: true })
+            if (components[i] is ICameraEffect { ChangesPicture: true } and Behaviour { IsActiveAndEnabled: true })
             {
                 return i;
             }

@@ -31,6 +31,8 @@ public class MobileBloom() : PostProcessBase(ShaderManager.MobileBloom), ICamera
     /// <summary>How strong the flash is now, from 1 down to 0.</summary>
     public float m_fAddIntensity { get; private set; }
 
+    public bool ChangesPicture => m_fAddIntensity + m_fInitIntensity > 0;
+
     public void Initialization(BloomType bloomType)
     {
         m_bloomType = bloomType;
@@ -54,12 +56,7 @@ public class MobileBloom() : PostProcessBase(ShaderManager.MobileBloom), ICamera
             Draw(source, destination, null);
             return;
         }
-        if (m_fAddIntensity + m_fInitIntensity > 0)
-        {
-            Lightning(source, destination, material);
-            return;
-        }
-        ScreenQuad.Copy(source, destination);
+        Lightning(source, destination, material);
     }
 
     protected override void Update()
