@@ -11,7 +11,8 @@ internal sealed class KeyFighter(Person player, DesktopHand hand)
     /// <summary>Metres from which a blow hits.</summary>
     private const float Reach = 2.2f;
 
-    private static readonly Key[] Skills = [Key.J, Key.U, Key.I];
+    /// <summary>Of the role, and those that call its pets.</summary>
+    private static readonly Key[] Skills = [Key.J, Key.U, Key.I, Key.B, Key.N];
 
     private readonly HashSet<Key> held = [];
     private int turns;

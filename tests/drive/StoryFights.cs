@@ -58,7 +58,7 @@ internal sealed class StoryFights(Person player, DesktopHand hand, Road road)
 
     private void PlayOn()
     {
-        foreach (var next in (ReadOnlySpan<int>)[10102, 10103])
+        foreach (var next in (ReadOnlySpan<int>)[10102, 10103, 10104])
         {
             stage = next;
             OpenStage();

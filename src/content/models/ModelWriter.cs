@@ -260,7 +260,8 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
         var component = Add(node, element.Kind[1..], element);
         foreach (var name in element.Values.Keys)
         {
-            component.Set(name, element.Get(name, ""));
+            var value = element.Get(name, "");
+            component.Set(name, kit.Views.Classes.FolderOf(component.Type, name) is { } folder ? output.Use(folder + value, element) : value);
         }
     }
 

@@ -18,7 +18,7 @@ public partial class UIBase
             ClosePage();
         }
         (page, pagePlace) = (prefabName, FindTransform(place));
-        return UIManagerControl.Instance.OpenUI(page, pagePlace);
+        return ShowPage();
     }
 
     protected void ClosePage()
@@ -40,7 +40,15 @@ public partial class UIBase
     {
         if (page.Length > 0 && !UIManagerControl.Instance.IsOpen(page))
         {
-            UIManagerControl.Instance.OpenUI(page, pagePlace);
+            ShowPage();
         }
+    }
+
+    /// <summary>It fills its place, wherever that has its pivot.</summary>
+    private UIBase? ShowPage()
+    {
+        var view = UIManagerControl.Instance.OpenUI(page, pagePlace);
+        (view?.Transform as RectTransform)?.AnchoredPosition = Vector2.Zero;
+        return view;
     }
 }

@@ -64,6 +64,15 @@ public partial class ContainerGear : Behaviour
         }
     }
 
+    /// <summary>Also called by them: the number of an effect.</summary>
+    public void fx(AnimationEvent e)
+    {
+        if (e.IntParameter != 0)
+        {
+            FXManager.Instance.PlayFX(e.IntParameter, null, Root.Position, Root.Rotation);
+        }
+    }
+
     protected override void Start()
     {
         Containers.Add(this);

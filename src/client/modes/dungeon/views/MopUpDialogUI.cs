@@ -35,7 +35,7 @@ public class MopUpDialogUI : UIBase<MopUpDialogUI>
         };
         BtnMopTenTime.Transform.Find("Text")!.GetComponent<Text>()!.Content = Words(SeriesText).Replace("xx", canMopupTime.ToString());
         SetButton(BtnMopTenTime, !IsSeriesLocked);
-        FindTransform("BtnVip").SceneObject.SetActive(IsSeriesLocked);
+        FindTransform("BtnVip").SceneObject.SetActive(IsSeriesLocked && LinkNavigationManager.IsBuilt("PrivilegeUI"));
         var line = (RectTransform)TextLast.Transform;
         line.AnchoredPosition = line.AnchoredPosition with { Y = IsSeriesLocked ? yNoVip : yVip };
         var free = VIPPrivilegeManager.Instance.GetVipTimesByType(VIPPrivilegeType.SweepFree);
