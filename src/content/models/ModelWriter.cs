@@ -168,7 +168,9 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
         {
             throw element.Wrong($"the part '{element.Name}' has no shapes; they are {ShapeKinds}");
         }
-        var path = $"{folder}{model.Name}_{(triangleParts++ == 0 ? "mesh" : element.Name)}";
+        var number = triangleParts++;
+        // Scenes have many alike.
+        var path = $"{folder}{model.Name}_{(number == 0 ? "mesh" : model.Name.Length == 0 ? $"{element.Name}{number}" : element.Name)}";
         output.Add(path, AssetFormats.Mesh, mesh.ToMesh(path, bones is null ? null : MakeFar(element, picture, path)).Write);
         var renderer = Add(child, bones is null ? "MeshRenderer" : "SkinnedMeshRenderer", element);
         renderer.Set("mesh", path);

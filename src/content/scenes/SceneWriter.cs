@@ -23,7 +23,7 @@ public sealed class SceneWriter(Element scene, ModelKit kit, BundleOutput output
     /// <summary>The game sees things of this layer from near only.</summary>
     private const int SmallThingsLayer = 28;
 
-    private readonly ModelWriter models = new(kit, output, "");
+    private readonly ModelWriter models = new(kit, output, AssetPaths.Scenes + scene.Name);
     private readonly Dictionary<(int X, int Z, int Part), Square> squares = [];
     private readonly List<ObjectTemplate> roots = [];
     private readonly ObjectTemplate effects = NewNode(OptionalEffects);
