@@ -143,6 +143,8 @@ internal sealed class StoryFights(Person player, DesktopHand hand, Road road)
         if (player.Find("InstanceSelectUI") is null)
         {
             player.Click("FightType", "TownUI");
+            player.Step(20);
+            player.Click("ItemStory", "BattleTypeUI");
         }
         player.Step(30);
         Take("map");

@@ -369,6 +369,11 @@ public sealed class ViewWriter
             layout.Set("constraint", "FixedColumnCount");
             layout.Set("constraintCount", element.Get("columns", ""));
         }
+        else if (element.Has("rows"))
+        {
+            layout.Set("constraint", "FixedRowCount");
+            layout.Set("constraintCount", element.Get("rows", ""));
+        }
         WriteGroup(node, layout, element);
     }
 

@@ -22,6 +22,34 @@ internal sealed class TeamSamples : ISamples
         ["MatchUI"] = static () => (LinkNavigationManager.OpenInFrontOfTown("MatchUI") as MatchUI)?.SetDataCanle(30, true, null, null),
         ["Figure"] = static () => FigureTime.Timer(12, null, null, 0.5f, true, false),
         ["MatchingTimeCalUI"] = static () => (LinkNavigationManager.OpenInFrontOfTown("MatchingTimeCalUI") as MatchingTimeCalUI)?.StartCal(),
+        ["BattleTypeUI"] = static () => UIManagerControl.Instance.OpenUI("BattleTypeUI", null, true, UIType.FullScreen),
+        ["EliteDungeonUI"] = static () =>
+        {
+            MeetElites();
+            InstanceManagerUI.OpenEliteDungeonUI();
+            EventDispatcher.Broadcast(EventNames.UpdataEliteInfo);
+        },
+        ["EliteInstanceDetailUI"] = static () =>
+        {
+            MeetElites();
+            EliteInstanceDetailUI.Open(EliteDungeonManager.Instance.EliteDataList[0]);
+        },
+        ["EliteNewOpenCopyTipUI"] = static () => (UIManagerControl.Instance.OpenUI("EliteNewOpenCopyTipUI") as EliteNewOpenCopyTipUI)!.RefreshUI("恭喜，石魈头领的难度2已经开启"),
+        ["EliteMopResultUI"] = static () => (UIManagerControl.Instance.OpenUI("EliteMopResultUI") as EliteMopResultUI)!.Refresh([2, 20002], [300, 1]),
+        ["MultiPlayerUI"] = static () =>
+        {
+            Hear(PveTodayChallengeCountNty.OP, new PveTodayChallengeCountNty { count = 2 });
+            InstanceManagerUI.OpenMultiPlayerUI();
+        },
+        ["MultiBattlePassUI"] = static () =>
+        {
+            var view = (MultiBattlePassUIView)UIManagerControl.Instance.OpenUI("MultiBattlePassUI")!;
+            (view.ObtainExps, view.ObtainCoins) = (1500, 640);
+            view.SetRewardItem([KeyValuePair.Create(20002, 1L), KeyValuePair.Create(7, 2L)]);
+            view.SetBossRewardItems(new() { [20004] = 1 });
+            view.OnCountDown(10, null);
+        },
+        ["MultiBattleLoseUI"] = static () => ((MultiBattleLoseUI)UIManagerControl.Instance.OpenUI("MultiBattleLoseUI")!).OnCountDown(10, null),
     };
 
     /// <summary>The role leads a team of two, and a third wants to join.</summary>
@@ -33,6 +61,13 @@ internal sealed class TeamSamples : ISamples
         team.memberResume.Add(new MemberResume { roleId = 7, name = "沈青衣", career = CareerType.CT.Engineer, level = 21, fighting = 15400, vipLv = 3, friendshipValue = 40 });
         Hear(JoinTeamNty.OP, new JoinTeamNty { teamInfo = team, dungeonInfo = new TeamDungeonInfo { dungeonType = DungeonType.ENUM.Elite, dungeonParams = { 1 } } });
         Hear(AppointJoinTeamInfoNty.OP, new AppointJoinTeamInfoNty { resume = new MemberResume { roleId = 8, name = "陆长风", career = CareerType.CT.Thug, level = 22, fighting = 16100 } });
+    }
+
+    /// <summary>The first arena is open, with the easiest grades.</summary>
+    private static void MeetElites()
+    {
+        Hear(EliteCopyPush.OP, new EliteCopyPush { info = { new MapInfo { mapId = 1, openFlag = true } } });
+        Hear(GetEliteCopyInfoRes.OP, new GetEliteCopyInfoRes { info = { new EliteCopyInfo { mapId = 1, copyId = 201, clearance = true }, new EliteCopyInfo { mapId = 1, copyId = 202 } } });
     }
 
     private static void Hear(short opCode, object record) => NetworkService.Instance.HandlePacketData(opCode, (Status.SUCCESS, record), ServerType.Data);

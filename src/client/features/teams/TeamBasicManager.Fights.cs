@@ -191,6 +191,7 @@ public partial class TeamBasicManager
             WaitUI.CloseUI(0);
             OnMatchFailedAction(down.dungeonType);
         });
+        Listen(SceneManagerEvent.ClearSceneDependentLogic, CloseTeamStartFightReplyUI);
     }
 
     private void OnTeamStartFightAnswerNty(TeamStartFightAnswerNty down)

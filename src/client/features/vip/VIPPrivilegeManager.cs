@@ -43,7 +43,8 @@ public sealed class VIPPrivilegeManager
             return 0;
         }
         var times = DataReader<JJingYingFuBenPeiZhi>.Get(PrizeTimes)?.date is [var free, ..] ? free : 0;
-        var level = DataReader<VipDengJi>.Get(VIPManager.Instance.IsVIPPrivilegeOn() ? self.VipLv : 0);
+        var vipLevel = VIPManager.Instance.IsVIPPrivilegeOn() ? self.VipLv : 0;
+        var level = DataReader<VipDengJi>.DataList.Find(row => row.level == vipLevel);
         foreach (var id in level?.effect ?? [])
         {
             if (DataReader<VipXiaoGuo>.Get(id) is { type: VIPPrivilegeType.EliteCanGetPrizeTimes } effect)

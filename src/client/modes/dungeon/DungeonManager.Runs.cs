@@ -46,6 +46,11 @@ public sealed partial class DungeonManager
     public void SendExitDungeonReq()
     {
         EventDispatcher.Broadcast(GuideManager.EventNames.InstanceExit);
+        if (MultiPlayerInstance.Instance.isMulti)
+        {
+            MultiPlayerManager.Instance.SendPveExitBattleReq();
+            return;
+        }
         var request = new ExitChallengeReq();
         if (DungeonInstanceType == InsType.FIELD && EntityWorld.Instance.ActSelf is { } actor && actor)
         {

@@ -312,10 +312,12 @@ public partial class UIManagerControl
         }
     }
 
+    /// <summary>Where its anchors say, wherever the pivot of what it stands under is.</summary>
     private static void PutUnder(Transform transform, Transform? parent)
     {
         transform.SetParent(parent, false);
         transform.LocalPosition = Vector3.Zero;
+        (transform as RectTransform)?.AnchoredPosition = Vector2.Zero;
         transform.LocalRotation = Quaternion.Identity;
         transform.LocalScale = Vector3.One;
     }

@@ -53,9 +53,13 @@ public sealed class TownRoadTests : IDisposable
     public void FightsBeginWhereTheStoryGoesOn()
     {
         player.Click("FightType", "TownUI");
+        player.WaitFor("the kinds of fights", () => player.Find("ItemStory") is not null);
+        player.Click("ItemStory");
         player.WaitFor("the story's map", () => screen.Shows("InstanceSelectUI"));
         player.WaitFor("its stages", () => player.Find(DungeonManager.Instance.GetTheLastInstaceID(InstanceType.DungeonNormal).ToString()) is not null);
         Assert.False(screen.Shows("TownUI"));
+        player.Click("BtnBack");
+        player.WaitFor("the kinds of fights", () => screen.Shows("BattleTypeUI"));
         player.Click("BtnBack");
         player.WaitFor("the town", () => screen.Shows("TownUI"));
         Assert.Empty(screen.Errors);

@@ -85,7 +85,9 @@ public partial class InstanceSelectUI : UIBase<InstanceSelectUI>
         foreach (var (name, kind) in new[] { "BtnNormal", "BtnElite", "BtnMulti" }.Zip(Kinds))
         {
             var tab = FindTransform(name);
-            tab.SceneObject.SetActive(kind == DungeonType.ENUM.Elite ? LinkNavigationManager.IsBuilt("EliteDungeonUI") : FindChapter(DungeonManager.Instance.chapterStart, kind) != null);
+            tab.SceneObject.SetActive(kind == DungeonType.ENUM.Elite
+                ? LinkNavigationManager.IsBuilt("EliteDungeonUI")
+                : FindChapter(DungeonManager.Instance.chapterStart, kind) != null);
             tab.Find("Cm")!.SceneObject.SetActive(kind == currentDungeonType);
         }
         FindTransform("NormalBadge").SceneObject.SetActive(BoxRewardManager.Instance.CheckNormalDungeonBadge());

@@ -1,0 +1,35 @@
+using GameData;
+
+namespace Game;
+
+/// <summary>A grade of an elite.</summary>
+public class EliteDifficultItem : BaseUIBehaviour
+{
+    private const int GradeText = 505093;
+
+    private static readonly Color selectColor = Color.FromBytes(102, 40, 8);
+    private static readonly Color notSelectColor = Color.FromBytes(246, 236, 214);
+
+    public int EliteCfgID { get; private set; }
+
+    public bool Selected
+    {
+        set
+        {
+            FindTransform("btnSelectImg").SceneObject.SetActive(value);
+            FindComponent<Text>("btnText").Color = value ? selectColor : notSelectColor;
+        }
+    }
+
+    public void RefreshUI(int eliteCfgID)
+    {
+        if (DataReader<JingYingFuBenPeiZhi>.Get(eliteCfgID) is not { } row)
+        {
+            return;
+        }
+        EliteCfgID = eliteCfgID;
+        FindComponent<Text>("btnText").Content = GameDataUtils.GetChineseContent(GradeText) + row.rank;
+        ImageColorMgr.SetImageColor(FindComponent<Image>("btnImg"), !EliteDungeonManager.Instance.CheckCopyIsOpen(eliteCfgID));
+        Selected = false;
+    }
+}

@@ -1,0 +1,58 @@
+using GameData;
+
+namespace Game;
+
+/// <summary>An elite of an arena, with the step of its easiest grade.</summary>
+public class EliteDungeonItem : BaseUIBehaviour
+{
+    private const string Digits = "duanshu_";
+    private const int NoDataText = 530356;
+    private const int LevelText = 505029;
+    private const int TaskText = 530035;
+    private const int AnyTaskText = 530036;
+
+    private EliteDataInfo? dataInfo;
+    private int challengeLv;
+
+    public void RefreshUI(EliteDataInfo info)
+    {
+        dataInfo = info;
+        var easiest = DataReader<JingYingFuBenPeiZhi>.Get(info.cfgIDList[0]);
+        challengeLv = easiest.level;
+        ResourceManager.SetSprite(FindComponent<Image>("BossIcon"), GameDataUtils.GetIcon(info.BossIconID));
+        FindComponent<Text>("bossName").Content = GameDataUtils.GetChineseContent(info.BossID);
+        UIUtils.ShowImageText(FindTransform("stepImg"), easiest.step, Digits);
+        FindTransform("CloseMask").SceneObject.SetActive(!info.isOpen || EntityWorld.Instance.EntSelf?.Lv < challengeLv);
+        FindComponent<Text>("NotOpenText1").Content = string.Concat(new[] { 506011, 508009, 510022 }.Select(id => GameDataUtils.GetChineseContent(id))) + "\nLV：" + challengeLv;
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        GetComponent<ButtonCustom>()!.onClickCustom = _ => OnClickOpenDetail();
+    }
+
+    private void OnClickOpenDetail()
+    {
+        if (EntityWorld.Instance.EntSelf?.Lv < challengeLv)
+        {
+            Toast(string.Format(GameDataUtils.GetChineseContent(LevelText), challengeLv));
+        }
+        else if (dataInfo == null)
+        {
+            Toast(GameDataUtils.GetChineseContent(NoDataText));
+        }
+        else if (dataInfo.isOpen)
+        {
+            EliteInstanceDetailUI.Open(dataInfo);
+        }
+        else if (dataInfo.TaskID > 0 && !MainTaskManager.Instance.IsFinishedTask(dataInfo.TaskID))
+        {
+            Toast(DataReader<RenWuPeiZhi>.Get(dataInfo.TaskID) is { } task
+                ? string.Format(GameDataUtils.GetChineseContent(TaskText), GameDataUtils.GetChineseContent(task.dramaIntroduce))
+                : GameDataUtils.GetChineseContent(AnyTaskText));
+        }
+    }
+
+    private static void Toast(string text) => UIManagerControl.Instance.ShowToastText(text);
+}

@@ -1,0 +1,164 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+/// <summary>An elite: its grades, what they ask for and give, and the way of a team into the fight.</summary>
+public class EliteInstanceDetailUI : UIBase<EliteInstanceDetailUI>
+{
+    private const string View = "EliteInstanceDetailUI";
+    private const string StepDigits = "shuzi_jie_";
+
+    // Words.
+    private const int Title = 621264;
+    private const int RatingsText = 505401;
+    private const int ClosedText = 513600;
+    private const int MakeTeamQuestion = 530357;
+    private const int OpenedText = 513601;
+    private const int GradeText = 505093;
+
+    // They outlive the view, which comes back where it was left.
+    private static EliteDataInfo? m_eliteDataInfo;
+    private static int eliteCfgID;
+
+    private ListPool difficultListPool;
+    private ListPool dropListPool;
+    private EliteDifficultItem? lastSelectItem;
+
+    private static EliteDungeonManager Elites => EliteDungeonManager.Instance;
+
+    private static TeamBasicManager Teams => TeamBasicManager.Instance;
+
+    /// <summary>At its hardest grade that is open.</summary>
+    public static void Open(EliteDataInfo boss)
+    {
+        (m_eliteDataInfo, eliteCfgID) = (boss, 0);
+        UIManagerControl.Instance.OpenUI(View);
+    }
+
+    public void OnRefreshDifficultyList(EliteDataInfo info)
+    {
+        var grades = info.cfgIDList;
+        var chosen = grades.Contains(eliteCfgID) ? eliteCfgID : grades[Elites.GetCanChallegeRankIndex(grades)];
+        lastSelectItem = null;
+        difficultListPool.Create(grades.Count, index =>
+        {
+            var item = difficultListPool.GetItemComponent<EliteDifficultItem>(index);
+            item.RefreshUI(grades[index]);
+            item.GetComponent<ButtonCustom>()!.onClickCustom = _ => OnClickSelectDifficult(item);
+            if (grades[index] == chosen)
+            {
+                OnClickSelectDifficult(item);
+            }
+        });
+    }
+
+    public void RefreshUI(int eliteID)
+    {
+        if (DataReader<JingYingFuBenPeiZhi>.Get(eliteID) is not { } row)
+        {
+            Log.Error("没有找到ID为" + eliteID + "的精英副本配置表");
+            return;
+        }
+        eliteCfgID = Elites.eliteCfgID = eliteID;
+        (OpenPage("ChangePetChooseUI", "Pets") as ChangePetChooseUI)?.RefreshUI();
+        ResourceManager.SetSprite(FindComponent<Image>("BossIcon"), GameDataUtils.GetIcon(row.bossPic));
+        FindComponent<Text>("TextInstance").Content = GameDataUtils.GetChineseContent(row.bossName);
+        FindComponent<Text>("TextPower").Content = row.power.ToString();
+        ResourceManager.SetIconSprite(FindComponent<Image>("EliteDungeonStepImgNum"), StepDigits + row.step);
+        var drops = row.normalShow.OrderBy(static drop => drop.key).ToList();
+        dropListPool.Create(drops.Count, index => dropListPool.GetItemComponent<RewardItem>(index).SetRewardItem(drops[index].key, drops[index].value));
+        RefreshBtnState();
+    }
+
+    public void RefreshBtnState()
+    {
+        FindTransform("HaveTeamButtons").SceneObject.SetActive(Teams.IsHaveTeam());
+        FindTransform("NoTeamButtons").SceneObject.SetActive(!Teams.IsHaveTeam());
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        difficultListPool = FindComponent<ListPool>("DifficultListPool");
+        dropListPool = FindComponent<ListPool>("Drop");
+        On("QuickEnterBtn", OnClickQuickEnter);
+        On("FindTeamBtn", static () => Teams.OpenSeekTeamUI(DungeonType.ENUM.Elite, eliteCfgID, null));
+        On("MyTeamBtn", OnClickMyTeam);
+        On("BeginBtn", static () => Elites.CheckCanStarFight(eliteCfgID));
+        FindTransform("FindTeamBtn").SceneObject.SetActive(LinkNavigationManager.IsBuilt("TeamJoinUI"));
+        SetScoreText();
+    }
+
+    protected override void AddListeners()
+    {
+        Listen(EventNames.CreateTeamSuccess, RefreshBtnState);
+        Listen(EventNames.LeaveTeamNty, RefreshBtnState);
+    }
+
+    protected override void UpdateDataUI()
+    {
+        WaitUI.CloseUI(0);
+        if (m_eliteDataInfo is { cfgIDList.Count: > 0 } boss)
+        {
+            OnRefreshDifficultyList(boss);
+            CheckShowSEffecFX(boss);
+        }
+    }
+
+    /// <summary>How fast a win has to be for each rating.</summary>
+    private void SetScoreText()
+    {
+        var ratings = DataReader<JTongGuanPingJi>.DataList;
+        var lines = ratings.Select((row, place) => string.Format(GameDataUtils.GetChineseContent(RatingsText + 1 + place), row.time));
+        FindComponent<Text>("Ratings").Content = string.Join("\n", lines.Prepend(GameDataUtils.GetChineseContent(RatingsText)));
+    }
+
+    private void OnClickSelectDifficult(EliteDifficultItem item)
+    {
+        if (item == lastSelectItem)
+        {
+            return;
+        }
+        if (!Elites.CheckCopyIsOpen(item.EliteCfgID))
+        {
+            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(ClosedText));
+            return;
+        }
+        lastSelectItem?.Selected = false;
+        lastSelectItem = item;
+        item.Selected = true;
+        RefreshUI(item.EliteCfgID);
+    }
+
+    /// <summary>The last win has opened a harder grade of this one.</summary>
+    private static void CheckShowSEffecFX(EliteDataInfo boss)
+    {
+        if (boss.cfgIDList.Contains(Elites.newOpenCfgID) && DataReader<JingYingFuBenPeiZhi>.Get(Elites.newOpenCfgID) is { rank: > 1 } opened)
+        {
+            Elites.newOpenCfgID = -1;
+            (UIManagerControl.Instance.OpenUI("EliteNewOpenCopyTipUI") as EliteNewOpenCopyTipUI)?.RefreshUI(string.Format(
+                GameDataUtils.GetChineseContent(OpenedText),
+                GameDataUtils.GetChineseContent(opened.bossName),
+                GameDataUtils.GetChineseContent(GradeText) + opened.rank));
+        }
+    }
+
+    private static void OnClickQuickEnter() => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
+        GameDataUtils.GetChineseContent(Title),
+        GameDataUtils.GetChineseContent(MakeTeamQuestion),
+        null,
+        static () => Elites.OnMakeTeam(DungeonType.ENUM.Elite, [eliteCfgID], SystemID.ExpertInstance));
+
+    /// <summary>The team is for this grade from now on.</summary>
+    private static void OnClickMyTeam()
+    {
+        LinkNavigationManager.OpenTeamBasicUI();
+        if (Teams.MyTeamData is { } team && Teams.IsTeamLeader())
+        {
+            Teams.SendTeamSettingReq(team.MinLV, team.MaxLV, DungeonType.ENUM.Elite, [eliteCfgID]);
+        }
+    }
+
+    private void On(string button, Action press) => FindComponent<ButtonCustom>(button).onClickCustom = _ => press();
+}

@@ -1,0 +1,112 @@
+using System.Globalization;
+using GameData;
+using Package;
+
+namespace Game;
+
+/// <summary>The fight of several players: when it is open, what it gives, and the ways into it.</summary>
+public class MultiPlayerUI : UIBase<MultiPlayerUI>
+{
+    private const int UsualTimes = 3;
+    private const int ClosedText = 513526;
+    private const int NoTimesText = 530380;
+
+    private ListPool drops;
+    private int joinTimes;
+
+    private static TeamBasicManager Teams => TeamBasicManager.Instance;
+
+    /// <param name="id">the activity; there is only one of this kind</param>
+    public void SettingUI(int id, string arg)
+    {
+        if (id != (int)ActivityType.MultiPeople)
+        {
+            return;
+        }
+        joinTimes = ActivityCenterManager.GetActivityCfgData(id)?.num ?? UsualTimes;
+        ResourceManager.SetTexture(FindComponent<RawImage>("ImageMap"), GetSetting("Background"));
+        FindComponent<Text>("activityTime").Content = ActivityCenterManager.Instance.GetActivityOpenTimeByActivityType(id);
+        var items = DataReader<TongGuanDiaoLuo>.DataList.FirstOrDefault()?.ItemIds ?? [];
+        drops.Create(items.Count, index => drops.GetItemComponent<RewardItem>(index).SetRewardItem(items[index], 0));
+        OnRefreshChallengeCount(MultiPlayerManager.Instance.remainChallengeTimes);
+    }
+
+    /// <param name="count">times that are left today</param>
+    public void OnRefreshChallengeCount(int count) => FindComponent<Text>("TextTimes").Content = $"{Math.Max(0, joinTimes - count)}/{joinTimes}";
+
+    public void RefreshUI()
+    {
+        FindTransform("haveTeamButtons").SceneObject.SetActive(Teams.IsHaveTeam());
+        FindTransform("noTeamButtons").SceneObject.SetActive(!Teams.IsHaveTeam());
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        drops = FindComponent<ListPool>("Drop");
+        On("quickEnterBtn", OnClickQuickEnterTeamBtn);
+        On("createTeamBtn", static () => MultiPlayerManager.Instance.OnMakeTeam(DungeonType.ENUM.Team, [], SystemID.MultiInstance));
+        On("beginButton", MultiPlayerManager.Instance.CheckCanStartFight);
+        On("MyTeamButton", OnClickMyTeamBtn);
+        On("introductionBtn", OnClickIntroduction);
+    }
+
+    protected override void AddListeners()
+    {
+        Listen(EventNames.CreateTeamSuccess, OnCreateTeamSuccess);
+        Listen<int>(EventNames.RefreshChallengeCount, OnRefreshChallengeCount);
+        Listen(EventNames.LeaveTeamNty, RefreshUI);
+    }
+
+    protected override void UpdateDataUI()
+    {
+        CurrenciesUIViewModel.ShowFor(this, GetNumber("title"));
+        (OpenPage("ChangePetChooseUI", "Pets") as ChangePetChooseUI)?.RefreshUI();
+        SettingUI((int)ActivityType.MultiPeople, "");
+        RefreshUI();
+    }
+
+    private static string GetSetting(string key) => GameTables.Instance.Row<MultiCopy>(key)?.value ?? "";
+
+    private static int GetNumber(string key) => double.TryParse(GetSetting(key), CultureInfo.InvariantCulture, out var number) ? (int)number : 0;
+
+    private static void OnClickQuickEnterTeamBtn()
+    {
+        if (!ActivityCenterManager.Instance.CheckActivityIsOpen((int)ActivityType.MultiPeople))
+        {
+            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(ClosedText));
+        }
+        else if (MultiPlayerManager.Instance.remainChallengeTimes <= 0)
+        {
+            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(NoTimesText));
+        }
+        else
+        {
+            MultiPlayerManager.Instance.SendDarkTrainQuickEnterReq();
+        }
+    }
+
+    /// <summary>The team is for this fight from now on.</summary>
+    private static void OnClickMyTeamBtn()
+    {
+        LinkNavigationManager.OpenTeamBasicUI();
+        if (Teams.MyTeamData is { } team && Teams.IsTeamLeader())
+        {
+            Teams.SendTeamSettingReq(team.MinLV, team.MaxLV, DungeonType.ENUM.Team, []);
+        }
+    }
+
+    private void OnCreateTeamSuccess()
+    {
+        RefreshUI();
+        if (UIManagerControl.Instance.IsOpen("MultiPlayerUI"))
+        {
+            OnClickMyTeamBtn();
+        }
+    }
+
+    private static void OnClickIntroduction() => DialogBoxUIViewModel.Instance.ShowAsConfirm(
+        GameDataUtils.GetChineseContent(GetNumber("Rule")), GameDataUtils.GetChineseContent(GetNumber("introduction")), null, GameDataUtils.GetChineseContent(505114));
+
+    private void On(string button, Action press) => FindComponent<ButtonCustom>(button).onClickCustom = _ => press();
+}
