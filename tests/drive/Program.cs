@@ -6,6 +6,7 @@ using Practice;
 
 // Plays the real client against a practice server, from the window's opening as far as the game goes;
 // with the word story behind the folder, its first stage with every career, or with those named behind it;
+// with the word quests, the road of the tracker, or so many quests of it;
 // with the word lines, what the lines of the standard input say.
 var folder = args.Length > 0 ? args[0] : Path.Combine("out", "pictures");
 var data = Directory.CreateTempSubdirectory("drive").FullName;
@@ -13,7 +14,8 @@ var data = Directory.CreateTempSubdirectory("drive").FullName;
 using var screen = new ScreenWatch(folder);
 var isStory = args is [_, "story", ..];
 var isByLines = args is [_, "lines"];
-using var server = new PracticeServer(new ServerOptions { BeginsWithFight = isStory || isByLines });
+var isQuests = args is [_, "quests", ..];
+using var server = new PracticeServer(new ServerOptions { BeginsWithFight = isStory || isByLines || isQuests });
 server.Start();
 
 var options = new LaunchOptions { Server = server.Web.Address.ToString(), Content = Path.GetFullPath("out/content"), Data = data };
@@ -33,6 +35,17 @@ using (var host = new EngineHost(options.Host))
         else if (isByLines)
         {
             new Commands(player, hand, road).Play();
+        }
+        else if (isQuests)
+        {
+            road.Launch();
+            road.LogIn();
+            road.MakeRole();
+            new TrackerRoad(player, quest =>
+            {
+                Console.WriteLine(quest);
+                road.Take("quest");
+            }).Play(args.Length > 2 ? int.Parse(args[2]) : int.MaxValue);
         }
         else
         {

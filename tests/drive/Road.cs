@@ -48,7 +48,7 @@ internal sealed class Road(Person player, DesktopHand hand, EngineHost host, Scr
         player.Click("Goto", "LoginUI");
     }
 
-    private void MakeRole()
+    public void MakeRole()
     {
         player.WaitFor("the creation of a role", () => player.Find("SelectRoleUI") is not null);
         player.Step(60);

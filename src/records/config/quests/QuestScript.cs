@@ -56,14 +56,8 @@ public sealed class QuestScript
 {
     private const string Player = "我";
 
-    /// <summary>What can be asked for in other features: the kind of quest and what stands before the amount.</summary>
-    private static readonly Dictionary<string, (int Kind, int[] Targets)> Features = new()
-    {
-        ["strengthen"] = (7, [21]),
-        ["wear"] = (31, [5, 0]),
-        ["skill"] = (18, [3, 0]),
-        ["pet"] = (25, [4, 0]),
-    };
+    /// <summary>The feature in which things are put on.</summary>
+    private const int RoleView = 5;
 
     private readonly QuestNames names;
     private readonly List<QuestChapter> chapters = [];
@@ -211,7 +205,7 @@ public sealed class QuestScript
         quest.Aim = aim.Length > 0 ? aim : throw new FormatException("behind the work stands a ： and what the player reads of it");
         (quest.Kind, quest.Targets) = (word, work.Split(' ')) switch
         {
-            ("talk", [var who]) => (1, [names.Person(who)]),
+            ("talk", [var who]) => (1, (List<int>)[names.Person(who)]),
             ("gather", [var thing, var count]) => (2, [.. names.Things(thing, Whole(count)), Whole(count)]),
             ("lead", [var who, "to", var goal]) => (3, [names.Person(who), names.Person(goal)]),
             ("slay", [var count, var monster, "in", var instance, "at", var who]) =>
@@ -219,10 +213,9 @@ public sealed class QuestScript
             ("slay", [var count, "in", var instance, "at", var who]) => (5, [names.Instance(instance), Whole(count)]),
             ("win", [var stage, "at", var who]) => (6, [names.Stage(stage)]),
             ("tame", [var animal, var count]) => (17, [.. names.Things(animal, Whole(count)), Whole(count)]),
-            ("open", [var feature, var count]) when Features.TryGetValue(feature, out var found) =>
-                (found.Kind, (List<int>)[.. found.Targets, Whole(count)]),
+            ("wear", [var count]) => (31, [RoleView, 0, Whole(count)]),
             _ => throw new FormatException($"'{word} {work}' is nobody's line and no work: talk WHO, gather or tame THING COUNT, lead WHO to WHO, "
-                + $"slay COUNT MONSTER in INSTANCE at WHO, win STAGE at WHO, or open {string.Join('/', Features.Keys)} COUNT"),
+                + $"slay COUNT MONSTER in INSTANCE at WHO, win STAGE at WHO, or wear COUNT"),
         };
         quest.FightNpc = quest.Kind is 4 or 5 or 6 ? names.Person(work.Split(' ')[^1]) : 0;
     }

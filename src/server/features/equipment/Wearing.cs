@@ -82,6 +82,7 @@ public sealed class Wearing : IFeature
         }
 
         Wear(player.Role, part, ask.equipId);
+        player.Did(DeedKind.PieceWorn, piece.cfgId);
         return new PutOnEquipmentRes { position = ask.position, equipId = ask.equipId, blessValue = part.blessValue };
     }
 

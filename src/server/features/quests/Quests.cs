@@ -106,7 +106,7 @@ public sealed class Quests : IFeature
         }
 
         Move(player, quest, TaskReceived);
-        if (QuestWork.IsDone(player.Role, row))
+        if (QuestWork.IsDone(server, player.Role, row))
         {
             Move(player, quest, WaitingToClaimPrize);
         }
@@ -182,7 +182,7 @@ public sealed class Quests : IFeature
             {
                 Move(player, quest, TaskCanAccept);
             }
-            else if (state.Status == TaskReceived && QuestWork.Advance(player.Role, row, state, deed) is { } isDone)
+            else if (state.Status == TaskReceived && QuestWork.Advance(server, player.Role, row, state, deed) is { } isDone)
             {
                 Move(player, quest, isDone ? WaitingToClaimPrize : TaskReceived);
             }

@@ -1,0 +1,25 @@
+using GameData;
+
+namespace Game;
+
+/// <summary>What the next feature is, and what the role still lacks for it.</summary>
+public class SystemOpenDescUIView : UIBase<SystemOpenDescUIView>
+{
+    private const int LevelText = 530533;
+    private const int MissingText = 530534;
+    private const int TaskText = 360047;
+
+    public void RefreshUI(SystemOpen dataSO)
+    {
+        ResourceManager.SetSprite(FindComponent<Image>("DescIcon"), GameDataUtils.GetIcon(dataSO.icon));
+        FindComponent<Text>("DescTip").Content = GameDataUtils.GetChineseContent(dataSO.description2);
+        var level = EntityWorld.Instance.EntSelf?.Lv ?? 0;
+        var (first, second) = level < dataSO.level
+            ? (Format(LevelText, dataSO.level), Format(MissingText, dataSO.level - level))
+            : (dataSO.taskId > 0 ? Format(TaskText, MainTaskItem.GetTaskNameById(dataSO.taskId)) : "", "");
+        FindComponent<Text>("LockTip1").Content = first;
+        FindComponent<Text>("LockTip2").Content = second;
+    }
+
+    private static string Format(int text, object value) => string.Format(GameDataUtils.GetChineseContent(text), value);
+}

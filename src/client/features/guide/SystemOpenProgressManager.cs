@@ -1,0 +1,68 @@
+using GameData;
+
+namespace Game;
+
+/// <summary>Announces the next feature that the role will unlock.</summary>
+public partial class SystemOpenProgressManager : BaseSubSystemManager
+{
+    private List<SystemOpen>? m_listSystemOpen;
+
+    public static SystemOpenProgressManager Instance { get; } = new();
+
+    /// <summary>Null when nothing is left to unlock.</summary>
+    public SystemOpen? CurSystemData { get; private set; }
+
+    public List<SystemOpen> listSystemOpen => m_listSystemOpen ??= [.. DataReader<SystemOpen>.DataList.Where(row => row.notice == 1).OrderBy(row => row.level).ThenBy(row => row.id)];
+
+    public bool IsSystemProgressOn() => CurSystemData != null;
+
+    public void SetCurrentData() => CurSystemData = listSystemOpen.Find(row => !IsSystemOpened(row));
+
+    /// <summary>Reached once, whether or not the role has outgrown it.</summary>
+    public bool IsSystemOpened(SystemOpen? dataSO) =>
+        dataSO != null
+        && EntityWorld.Instance.EntSelf is { } self
+        && self.Lv >= dataSO.level
+        && (dataSO.taskId <= 0 || MainTaskManager.Instance.IsFinishedTask(dataSO.taskId));
+
+    public void Refresh()
+    {
+        SetCurrentData();
+        RefreshUI();
+    }
+
+    public void RefreshUI()
+    {
+        if (!UIManagerControl.Instance.IsOpen("TownUI") || SystemOpenProgressUIView.Instance is not { } view)
+        {
+            return;
+        }
+        view.SceneObject.SetActive(IsSystemProgressOn());
+        if (CurSystemData is { } row)
+        {
+            view.SetSystemIcon(row.icon, row.icon2);
+            view.SetSystemDesc(GameDataUtils.GetChineseContent(row.description));
+            view.SetSystemLevel(row.level);
+        }
+    }
+
+    public void OpenSystemOpenDescUI()
+    {
+        if (CurSystemData is { } row && UIManagerControl.Instance.OpenUI("SystemOpenDescUI", UINodesManager.TopUIRoot) is SystemOpenDescUIView view)
+        {
+            view.RefreshUI(row);
+        }
+    }
+
+    public override void Release()
+    {
+        m_listSystemOpen = null;
+        CurSystemData = null;
+    }
+
+    protected override void AddListener()
+    {
+        Listen(UpgradeManager.MEventNames.RoleSelfLevelUp, Refresh);
+        Listen<BaseTask>(EventNames.FinishTaskNty, _ => Refresh());
+    }
+}

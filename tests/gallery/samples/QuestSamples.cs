@@ -1,0 +1,19 @@
+using Game;
+using Action = System.Action;
+
+namespace ViewGallery;
+
+internal sealed class QuestSamples : ISamples
+{
+    private static MainTaskManager Quests => MainTaskManager.Instance;
+
+    public Dictionary<string, Action> Openers => new()
+    {
+        ["TalkUI"] = () =>
+        {
+            var words = GameTables.Instance.Row<GameData.RenWuPeiZhi>(Quests.MainTaskId)!.target;
+            Quests.OpenTalkUI(words[1..], null, true, 0);
+        },
+        ["TaskDescUI"] = () => LinkNavigationManager.OpenTaskDescUI(Quests.MainTaskId, true, false),
+    };
+}

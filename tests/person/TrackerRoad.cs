@@ -1,0 +1,100 @@
+#nullable enable
+using Game;
+
+namespace Play;
+
+/// <summary>
+/// Plays a new role along the tracker: presses the next quest, reads what people say, takes rewards, puts on what is
+/// offered, and lets the role fight by itself.
+/// </summary>
+/// <param name="told">hears of every quest that begins</param>
+public sealed class TrackerRoad(Person player, Action<string> told)
+{
+    private const int LastLevel = 10;
+
+    /// <summary>Frames in which nothing happens before the tracker is pressed again.</summary>
+    private const int Patience = 45;
+
+    private int quest;
+    private int quiet;
+    private int frames;
+    private bool isFighting;
+
+    private static MainTaskManager Quests => MainTaskManager.Instance;
+
+    private static int Level => EntityWorld.Instance.EntSelf?.Lv ?? 0;
+
+    private static bool IsEnd => Quests.GetTask(Quests.MainTaskId) is { hasNextTask: false, Task.status: Package.Task.TaskStatus.TaskFinished };
+
+    private static bool IsBusy =>
+        EntityWorld.Instance.EntSelf is not { IsNavigating: false } || UIManagerControl.Instance.IsOpen("TownCountdownUI") || !MySceneManager.Instance.IsSceneExist;
+
+    /// <param name="last">the number of quests to play; all without it</param>
+    public void Play(int last = int.MaxValue)
+    {
+        for (var played = 0; played < last && !IsEnd;)
+        {
+            TakeStep();
+            if (Quests.MainTaskId != quest && Quests.MainTaskId != 0)
+            {
+                quest = Quests.MainTaskId;
+                told($"{frames / 30,4} s, level {Level,2}: {quest} {MainTaskItem.GetTaskNameById(quest)}");
+                frames = 0;
+                played++;
+            }
+            if (frames % 1800 < 5 && frames > 450)
+            {
+                told($"   {frames / 30} {string.Join(' ', new[] { "TownUI", "BattleUI", "LoadingUI", "TalkUI", "TaskDescUI", "CommonBattlePassUI", "BattleLoseUI", "ChapterUI", "LevelUpUI", "WaitUI", "TownCountdownUI", "InstanceDetailUI", "DialogBoxUI", "ActorUI", "RewardUI" }.Where(UIManagerControl.Instance.IsOpen))} nav={EntityWorld.Instance.EntSelf?.IsNavigating} scene={MySceneManager.Instance.CurSceneID} {Quests.GetTask(quest)?.Task.status} cur={Quests.CurTaskId} npc={Quests.NpcId} auto={BattleUI.Instance?.IsInAuto} t={LocalInstanceHandler.Instance.LocalTime} batch={LocalInstanceHandler.Instance.CurrentBatch} pos={EntityWorld.Instance.ActSelf?.FixTransform.Position} thinking={InstanceManager.IsAIThinking} act={EntityWorld.Instance.ActSelf?.CurActionStatus} monsters={EntityWorld.Instance.GetEntities<EntityMonster>().Count}");
+            }
+            if (frames > 30 * 400)
+            {
+                throw new TimeoutException($"quest {quest} doesn't go on: {Quests.GetTask(quest)?.Task.status}");
+            }
+        }
+        if (IsEnd && Level < LastLevel)
+        {
+            throw new TimeoutException($"the road ends at level {Level}");
+        }
+    }
+
+    private void TakeStep()
+    {
+        var hasPressed = Press("BtnConfirm", "LevelUpUI") || Press("Next", "TalkUI") || Press("BtnGet", "TaskDescUI")
+            || Press("BtnExit", "CommonBattlePassUI") || Press("BtnExit", "BattleLoseUI") || Press("Background", "ChapterUI")
+            || Press("BtnBack", "ActorUI") || Press("BtnReplace", "EquipRecommendRegion") || Press("BtnReplace", "ItemUseTipListPool") || FightByItself();
+        Step(hasPressed ? 12 : 5);
+        quiet = hasPressed || IsBusy || player.Find("TownUI") is null ? 0 : quiet + 5;
+        if (quiet > Patience && player.Find(Quests.MainTaskId.ToString()) is { } row)
+        {
+            quiet = 0;
+            player.Click(row);
+        }
+    }
+
+    private void Step(int count)
+    {
+        player.Step(count);
+        frames += count;
+    }
+
+    private bool Press(string button, string view)
+    {
+        if (player.Find(button, view) is not { } found)
+        {
+            return false;
+        }
+        player.Click(found);
+        return true;
+    }
+
+    /// <summary>Once a fight: the next press would end it.</summary>
+    private bool FightByItself()
+    {
+        if (player.Find("BtnAuto", "BattleUI") is null)
+        {
+            isFighting = false;
+            return false;
+        }
+        return !isFighting && (isFighting = Press("BtnAuto", "BattleUI"));
+    }
+}
