@@ -161,13 +161,20 @@ public sealed class Dungeons : IFeature
         server.Feature<ChapterBoxes>().TellReached(player, stage.chapterId);
     }
 
-    internal void TellStage(Player player, ZhuXianPeiZhi stage) => player.Tell(new DungeonChangedNty
+    /// <summary>Fights of quests belong to no chapter: nobody lists them.</summary>
+    internal void TellStage(Player player, ZhuXianPeiZhi stage)
     {
-        dungeonType = (DungeonType.ENUM)(server.Content.Row<ZhuXianZhangJiePeiZhi>(stage.chapterId)?.chapterType ?? 0),
-        chapterId = stage.chapterId,
-        chapterTotalStar = player.Role.Own<DungeonProgress>().StarsIn(server.Content, stage.chapterId),
-        dungeon = State(player, stage),
-    });
+        if (server.Content.Row<ZhuXianZhangJiePeiZhi>(stage.chapterId) is { } chapter)
+        {
+            player.Tell(new DungeonChangedNty
+            {
+                dungeonType = (DungeonType.ENUM)chapter.chapterType,
+                chapterId = stage.chapterId,
+                chapterTotalStar = player.Role.Own<DungeonProgress>().StarsIn(server.Content, stage.chapterId),
+                dungeon = State(player, stage),
+            });
+        }
+    }
 
     /// <summary>The client needs these in this order. Who has not been let in is on its way to its first town.</summary>
     private void Exit(Player player, ExitChallengeReq ask)

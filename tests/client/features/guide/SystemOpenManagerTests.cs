@@ -9,11 +9,16 @@ public sealed class SystemOpenManagerTests : IDisposable
     private readonly EntityStage stage = new();
     private readonly EntitySelf self = EntityStage.CreateSelf();
 
-    public SystemOpenManagerTests() => Tables.Fill<SystemOpen>(
-        new() { id = 1, level = 10, levelClose = 20, effect = 2 }, new() { id = 2, taskId = Task }, new() { id = SystemID.Gold });
+    public SystemOpenManagerTests()
+    {
+        Tables.Fill<SystemOpen>(new() { id = 1, level = 10, levelClose = 20, effect = 2 }, new() { id = 2, taskId = Task }, new() { id = SystemID.Gold });
+        Tables.Fill(new RenWuPeiZhi { id = Task, type = 1, target = { 1 } });
+        MainTaskManager.Instance.OnUpdateTask(new Package.Task { taskId = Task, taskType = Package.Task.TaskType.MainTask });
+    }
 
     public void Dispose()
     {
+        MainTaskManager.Instance.Release();
         ClientGMManager.Instance.IsAlwaysOpen = false;
         SystemConfig.IsOpenPay = true;
         stage.Dispose();

@@ -1,0 +1,117 @@
+#nullable enable
+using GameData;
+using static Package.Task.TaskStatus;
+using TaskStatus = Package.Task.TaskStatus;
+
+namespace Game.Tests;
+
+public sealed class MainTaskManagerTests : IDisposable
+{
+    private const int First = 100101;
+    private const int Second = 100102;
+    private const int Third = 100103;
+    private const int Beside = 200101;
+
+    private readonly EntityStage stage = new();
+    private readonly EntitySelf self = EntityStage.CreateSelf();
+
+    public MainTaskManagerTests()
+    {
+        Tables.Fill<ZhuChengPeiZhi>();
+        Tables.Fill(
+            new RenWuPeiZhi { id = First, type = 1, target = { 1 }, nextTask = Second },
+            new RenWuPeiZhi { id = Second, type = 4, target = { 61, 31, 10 }, frontTask = First, nextTask = Third },
+            new RenWuPeiZhi { id = Third, type = 1, target = { 1 }, frontTask = Second },
+            new RenWuPeiZhi { id = Beside, taskType = 2, type = 1, taskBranch = 1, target = { 1 }, frontTask = First });
+    }
+
+    private static MainTaskManager Manager => MainTaskManager.Instance;
+
+    public void Dispose()
+    {
+        Manager.Release();
+        stage.Dispose();
+    }
+
+    /// <summary>The next quest of a line ends the last one, which goes only with the one after: views may still show it.</summary>
+    [Fact]
+    public void ALineMovesOnAndSaysNothingTwice()
+    {
+        var told = new List<int?>();
+        Callback<Package.Task?> listen = record => told.Add(record?.taskId);
+        EventDispatcher.AddListener(EventNames.UpdateTaskData, listen);
+        Push(First, TaskReceived);
+        Push(First, TaskReceived);
+        Push(Second, TaskCanAccept);
+        EventDispatcher.RemoveListener(EventNames.UpdateTaskData, listen);
+        Assert.Equal([First, Second], told);
+        Assert.Equal((Second, TaskFinished, false), (Manager.MainTaskId, Manager.GetTask(First)!.Task.status, Manager.GetTask(First)!.IsActive));
+
+        Push(Third, TaskCanAccept);
+        Assert.Null(Manager.GetTask(First));
+        Push(Second, TaskReceived);
+        Assert.True(Manager.GetTask(Second)!.IsActive);
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(First, true)]
+    [InlineData(Second, false)]
+    [InlineData(Third, false)]
+    [InlineData(Beside, true)]
+    public void WhatIsDoneIsKnownByTheNumbersOfItsLine(int task, bool isFinished)
+    {
+        Push(Second, TaskReceived);
+        Assert.Equal(isFinished, Manager.IsFinishedTask(task));
+        Push(Beside, TaskReceived);
+        Assert.Equal(isFinished && task != Beside, Manager.IsFinishedTask(task));
+    }
+
+    /// <summary>Kinds of window: 1 opens with the quest's offer and closes with its acceptance, 2 with its end.</summary>
+    [Theory]
+    [InlineData("", "", TaskCanAccept, true)]
+    [InlineData("1,100102", "", TaskCanAccept, true)]
+    [InlineData("2,100102", "", TaskReceived, false)]
+    [InlineData("2,100102", "", WaitingToClaimPrize, true)]
+    [InlineData("", "1,100102", TaskReceived, false)]
+    [InlineData("", "2,100102", TaskReceived, true)]
+    [InlineData("1,100102", "1,100102", WaitingToClaimPrize, false)]
+    [InlineData("1,100103", "", WaitingToClaimPrize, false)]
+    [InlineData("1,100101", "2,100103", TaskCanAccept, true)]
+    public void PeopleAreThereFromOneQuestToAnother(string front, string behind, TaskStatus status, bool isThere)
+    {
+        Push(Second, status);
+        var row = new NPC { id = 7, position = { 0, 0, 0 } };
+        row.frontMainTask.AddRange(Numbers(front));
+        row.behindMainTask.AddRange(Numbers(behind));
+        Assert.Equal(isThere, Manager.SelectShowNPC([row]).Count == 1);
+
+        static IEnumerable<int> Numbers(string text) => text.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 15, true)]
+    [InlineData(15, 15, 15, true)]
+    [InlineData(15, 15, 16, false)]
+    [InlineData(10, 20, 10, true)]
+    [InlineData(10, 20, 20, false)]
+    [InlineData(20, 10, 15, false)]
+    public void RewardsGoByLevel(int from, int to, int level, bool isGiven)
+    {
+        self.Lv = level;
+        Tables.Fill(new RenWuPeiZhi { id = First, type = 1, target = { 1 }, reward = { new() { key = 1, value = 500 } }, rewardId = { 9 } });
+        Tables.Fill(new DiaoLuo { id = 1, ruleId = 9, goodsId = 2, minNum = 30, minLv = from, maxLv = to }, new DiaoLuo { id = 2, ruleId = 9, goodsId = 500, minNum = 1 });
+        Push(First, TaskReceived, 2);
+        var rewards = new XDict<int, long>();
+        Manager.GetTask(First)!.GetTaskRewards(rewards, true);
+        Assert.Equal(isGiven ? [1000, 60] : [1000], rewards.Values);
+    }
+
+    private static void Push(int task, TaskStatus status, int ratio = 1) => Manager.OnUpdateTask(new Package.Task
+    {
+        taskId = task,
+        status = status,
+        ratio = ratio,
+        taskType = task < 200000 ? Package.Task.TaskType.MainTask : Package.Task.TaskType.BranchTask,
+    });
+}

@@ -1,0 +1,82 @@
+using Game;
+using GameData;
+using Package;
+using Xunit;
+using static Package.Task.TaskStatus;
+
+namespace Practice.Tests;
+
+/// <summary>What the server makes of a client's word on quests.</summary>
+public sealed class QuestTests : IDisposable
+{
+    private const int Talk = 100101;
+    private const int Fight = 100102;
+    private const int Last = 100103;
+    private const int Beside = 200101;
+    private const int Stage = 61;
+
+    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc) });
+    private readonly WireClient client;
+
+    public QuestTests()
+    {
+        server.Content.Fill(
+            new RenWuPeiZhi { id = Talk, taskType = 1, type = 1, nextTask = Fight, target = { 11 }, reward = { new() { key = 2, value = 50 } } },
+            new RenWuPeiZhi { id = Fight, taskType = 1, type = 5, frontTask = Talk, nextTask = Last, target = { Stage, 3 } },
+            new RenWuPeiZhi { id = Last, taskType = 1, type = 1, frontTask = Fight, lv = 5, target = { 11 } },
+            new RenWuPeiZhi { id = Beside, taskType = 2, type = 1, frontTask = Talk, target = { 11 } });
+        server.Start();
+        client = WireClient.InGame(server, "ann");
+    }
+
+    private Role Ann => server.Players[0].Role;
+
+    public void Dispose()
+    {
+        client.Dispose();
+        server.Dispose();
+        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
+    }
+
+    /// <summary>Each answer comes after the quests that it changes, the story's last: it becomes the current one.</summary>
+    [Fact]
+    public void AQuestIsTakenDoneAndPaidOnce()
+    {
+        var gold = Ann.Has(Currency.Gold);
+        Ask<CommitTaskRes>(new CommitTaskReq { taskId = Talk }, Status.TASK_NOT_FINISHED);
+        Ask<AcceptTaskRes>(new AcceptTaskReq { taskId = Talk }, Status.SUCCESS, (Talk, TaskReceived));
+        Ask<AcceptTaskRes>(new AcceptTaskReq { taskId = Talk }, Status.TASK_EXISTED);
+        client.Send(new TaskDataNty { taskId = Talk });
+        Assert.Equal(WaitingToClaimPrize, client.Expect<Package.Task>().status);
+        Ask<CommitTaskRes>(new CommitTaskReq { taskId = Talk }, Status.SUCCESS, (Beside, TaskCanAccept), (Fight, TaskCanAccept));
+        Ask<CommitTaskRes>(new CommitTaskReq { taskId = Talk }, Status.TASK_NOT_EXISTED);
+        Assert.Equal(gold + 50, Ann.Has(Currency.Gold));
+    }
+
+    [Fact]
+    public void FightsAreSeenNotBelievedAndTheNextQuestWaitsForItsLevel()
+    {
+        server.Do(() => server.Feature<Quests>().Advance(server.Players[0], Fight));
+        client.Expect<Package.Task>();
+        Ask<AcceptTaskRes>(new AcceptTaskReq { taskId = Fight }, Status.SUCCESS, (Fight, TaskReceived));
+        client.Send(new TaskDataNty { taskId = Fight });
+        Ask<CommitTaskRes>(new CommitTaskReq { taskId = Fight }, Status.TASK_NOT_FINISHED);
+        server.Do(() => server.Players[0].Did(DeedKind.StageWon, Stage));
+        Assert.Equal(WaitingToClaimPrize, client.Expect<Package.Task>().status);
+        Ask<CommitTaskRes>(new CommitTaskReq { taskId = Fight }, Status.SUCCESS, (Last, TaskNotOpen));
+        Ask<AcceptTaskRes>(new AcceptTaskReq { taskId = Last }, Status.TASK_NOT_CAN_ACCEPT);
+        server.Do(() => server.Things.Learn(Ann, 100_000));
+        Assert.Equal(TaskCanAccept, client.Expect<Package.Task>().status);
+    }
+
+    private void Ask<TAnswer>(object request, int state, params (int Quest, Package.Task.TaskStatus Status)[] changes)
+    {
+        client.Send(request);
+        foreach (var change in changes)
+        {
+            var quest = client.Expect<Package.Task>();
+            Assert.Equal(change, (quest.taskId, quest.status));
+        }
+        client.ExpectFrame<TAnswer>(state);
+    }
+}
