@@ -42,10 +42,6 @@ public sealed class TrackerRoad(Person player, Action<string> told)
                 frames = 0;
                 played++;
             }
-            if (frames % 1800 < 5 && frames > 450)
-            {
-                told($"   {frames / 30} {string.Join(' ', new[] { "TownUI", "BattleUI", "LoadingUI", "TalkUI", "TaskDescUI", "CommonBattlePassUI", "BattleLoseUI", "ChapterUI", "LevelUpUI", "WaitUI", "TownCountdownUI", "InstanceDetailUI", "DialogBoxUI", "ActorUI", "RewardUI" }.Where(UIManagerControl.Instance.IsOpen))} nav={EntityWorld.Instance.EntSelf?.IsNavigating} scene={MySceneManager.Instance.CurSceneID} {Quests.GetTask(quest)?.Task.status} cur={Quests.CurTaskId} npc={Quests.NpcId} auto={BattleUI.Instance?.IsInAuto} t={LocalInstanceHandler.Instance.LocalTime} batch={LocalInstanceHandler.Instance.CurrentBatch} pos={EntityWorld.Instance.ActSelf?.FixTransform.Position} thinking={InstanceManager.IsAIThinking} act={EntityWorld.Instance.ActSelf?.CurActionStatus} monsters={EntityWorld.Instance.GetEntities<EntityMonster>().Count}");
-            }
             if (frames > 30 * 400)
             {
                 throw new TimeoutException($"quest {quest} doesn't go on: {Quests.GetTask(quest)?.Task.status}");
@@ -60,7 +56,7 @@ public sealed class TrackerRoad(Person player, Action<string> told)
     private void TakeStep()
     {
         var hasPressed = Press("BtnConfirm", "LevelUpUI") || Press("Next", "TalkUI") || Press("BtnGet", "TaskDescUI")
-            || Press("BtnExit", "CommonBattlePassUI") || Press("BtnExit", "BattleLoseUI") || Press("Background", "ChapterUI")
+            || Press("BtnExit", "CommonBattlePassUI") || Press("BtnExit", "BattleLoseUI") || Press("Background", "ChapterUI") || Press("btnClose", "SubtitlesUI")
             || Press("BtnBack", "ActorUI") || Press("BtnReplace", "EquipRecommendRegion") || Press("BtnReplace", "ItemUseTipListPool") || FightByItself();
         Step(hasPressed ? 12 : 5);
         quiet = hasPressed || IsBusy || player.Find("TownUI") is null ? 0 : quiet + 5;

@@ -29,15 +29,22 @@ public static class Walls
     /// <param name="inwards">metres from the outline to the face of the wall; the wall lies beyond</param>
     private static IEnumerable<ObjectTemplate> Along(string name, Vector2[] outline, float inwards)
     {
-        var turn = outline.Select((corner, i) => Cross(corner, outline[(i + 1) % outline.Length])).Sum() > 0 ? 1 : -1;
+        var turn = outline.Select((corner, i) => Cross(corner, At(i + 1))).Sum() > 0 ? 1 : -1;
         for (var i = 0; i < outline.Length; i++)
         {
-            var (from, to) = (outline[i], outline[(i + 1) % outline.Length]);
-            var way = to - from;
+            var way = At(i + 1) - outline[i];
             var inside = Vector2.Normalize(new Vector2(-way.Y, way.X)) * turn;
-            var middle = (from + to) / 2 + inside * (inwards + MathF.Sign(inwards) * Thickness / 2);
-            yield return Make($"{name} {i}", middle, way, new Vector2(inwards > 0 ? Inner(way.Length()) : way.Length() - inwards * 2, Thickness));
+            var (before, behind) = (Reach(i), Reach(i + 1));
+            var middle = (outline[i] + At(i + 1)) / 2
+                + inside * (inwards + MathF.Sign(inwards) * Thickness / 2)
+                + Vector2.Normalize(way) * (behind - before) / 2;
+            yield return Make($"{name} {i}", middle, way, new Vector2(MathF.Max(way.Length() + before + behind, Thickness / 2), Thickness));
         }
+
+        Vector2 At(int corner) => outline[(corner + outline.Length) % outline.Length];
+
+        // How far a wall goes past a corner: as far as the next one stands back there, or that much less where people turn round it.
+        float Reach(int corner) => Cross(At(corner) - At(corner - 1), At(corner + 1) - At(corner)) * turn > 0 ? -inwards : inwards;
     }
 
     private static float Inner(float length) => MathF.Max(length - PersonRadius * 2, Thickness / 2);

@@ -202,7 +202,6 @@ public sealed class QuestScript
         {
             throw new FormatException($"'{word}' is a second piece of work, or a line of somebody who doesn't exist");
         }
-        quest.Aim = aim.Length > 0 ? aim : throw new FormatException("behind the work stands a ： and what the player reads of it");
         (quest.Kind, quest.Targets) = (word, work.Split(' ')) switch
         {
             ("talk", [var who]) => (1, (List<int>)[names.Person(who)]),
@@ -217,6 +216,7 @@ public sealed class QuestScript
             _ => throw new FormatException($"'{word} {work}' is nobody's line and no work: talk WHO, gather or tame THING COUNT, lead WHO to WHO, "
                 + $"slay COUNT MONSTER in INSTANCE at WHO, win STAGE at WHO, or wear COUNT"),
         };
+        quest.Aim = aim.Length > 0 ? aim : throw new FormatException("behind the work stands a ： and what the player reads of it");
         quest.FightNpc = quest.Kind is 4 or 5 or 6 ? names.Person(work.Split(' ')[^1]) : 0;
     }
 
