@@ -7,6 +7,9 @@ internal static class QualityBench
 {
     private const int Yard = 10198;
 
+    /// <summary>Of each level in turn: the best one counts, for other programs disturb.</summary>
+    private const int Rounds = 4;
+
     private static readonly int[] Levels =
         [GameLevelManager.LODLevel.Normal, GameLevelManager.LODLevel.Better, GameLevelManager.LODLevel.Excellent, GameLevelManager.LODLevel.TopEffectHidden];
 
@@ -15,7 +18,6 @@ internal static class QualityBench
         using var game = new BenchedGame(new HostOptions { Title = "Bench" });
         game.Player.Step(60);
         Compare("town", game);
-        Compare("town without bloom", game, isBloomOn: false);
         DataReader<FuBenJiChuPeiZhi>.Get(Yard)!.limit = int.MaxValue;
         InstanceManager.ChangeInstanceManager(Yard, true);
         InstanceManager.SimulateEnterField((int)InstanceType.ClientTest, null);
@@ -26,15 +28,24 @@ internal static class QualityBench
         Compare("yard", game);
     }
 
-    private static void Compare(string place, BenchedGame game, bool isBloomOn = true)
+    private static void Compare(string place, BenchedGame game)
     {
-        SystemConfig.PP_BloomOn = isBloomOn;
-        var times = Array.ConvertAll(Levels, level =>
+        foreach (var isBloomOn in new[] { false, true })
         {
-            GameLevelManager.SetGameQuality(level, false);
-            game.Player.Step(30);
-            return game.Measure().Milliseconds;
-        });
-        Console.WriteLine($"{place}: " + string.Join(", ", Levels.Zip(times, (level, time) => $"{level} {time:0.0} ms × {time / times[0]:0.00}")));
+            SystemConfig.PP_BloomOn = isBloomOn;
+            var times = Enumerable.Range(0, Rounds)
+                .Select(_ => Array.ConvertAll(Levels, level => Measure(game, level)))
+                .Aggregate((best, round) => [.. best.Zip(round, Math.Min)]);
+            Console.WriteLine(
+                $"{place}{(isBloomOn ? " with bloom" : "")}: "
+                + string.Join(", ", Levels.Zip(times, (level, time) => $"{level} {time:0.0} ms × {time / times[0]:0.00}")));
+        }
+    }
+
+    private static double Measure(BenchedGame game, int level)
+    {
+        GameLevelManager.SetGameQuality(level, false);
+        game.Player.Step(10);
+        return game.Measure().Milliseconds;
     }
 }

@@ -2,13 +2,13 @@
 @on screen
 uniform sampler2D _Bloom;
 uniform vec4 _Parameter; // how far the light spreads, -, from which brightness on, how strong
+// Between two pixels the device mixes them: five looks are worth nine.
 vec4 spread(vec2 direction)
 {
     vec2 s = direction * sourceSize.xy * (1.0 + _Parameter.x);
-    return texture(_MainTex, texturePoint) * 0.324
-        + (texture(_MainTex, texturePoint + s) + texture(_MainTex, texturePoint - s)) * 0.232
-        + (texture(_MainTex, texturePoint + s * 2.0) + texture(_MainTex, texturePoint - s * 2.0)) * 0.0855
-        + (texture(_MainTex, texturePoint + s * 3.0) + texture(_MainTex, texturePoint - s * 3.0)) * 0.0205;
+    return texture(_MainTex, texturePoint) * 0.227
+        + (texture(_MainTex, texturePoint + s * 1.385) + texture(_MainTex, texturePoint - s * 1.385)) * 0.3165
+        + (texture(_MainTex, texturePoint + s * 3.231) + texture(_MainTex, texturePoint - s * 3.231)) * 0.07;
 }
 vec4 spreadFast(vec2 direction)
 {

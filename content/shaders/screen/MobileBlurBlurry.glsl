@@ -1,17 +1,17 @@
 @shader Hidden/MobileBlurBlurry
 @on screen
-uniform float _Amount; // pixels between the rings
+uniform float _Amount; // the larger, the wider
 uniform vec4 _ScreenResolution;
 @pass
 void main()
 {
-    vec2 step = _Amount / _ScreenResolution.xy;
-    vec4 sum = texture(_MainTex, texturePoint) * 2.0;
-    for (int i = 0; i < 6; i++)
+    // Places on a disc, in turns of the golden angle, so that edges leave no echoes.
+    vec2 reach = _Amount * 2.4 / _ScreenResolution.xy;
+    vec4 sum = texture(_MainTex, texturePoint);
+    for (int i = 1; i < 14; i++)
     {
-        float angle = float(i) * 1.0472;
-        vec2 o = vec2(cos(angle), sin(angle)) * step;
-        sum += texture(_MainTex, texturePoint + o) + texture(_MainTex, texturePoint + vec2(o.y, -o.x) * 2.2);
+        float angle = float(i) * 2.39996;
+        sum += texture(_MainTex, texturePoint + vec2(cos(angle), sin(angle)) * sqrt(float(i) / 13.0) * reach);
     }
     pixel = sum / 14.0;
 }

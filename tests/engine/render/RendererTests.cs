@@ -41,6 +41,17 @@ public sealed class RendererTests : IDisposable
         Assert.Equal(1, copy.Transform.ChildCount);
     }
 
+    [Fact]
+    public void TexturesForOnePictureServeTheNextOfTheirShape()
+    {
+        var first = TemporaryTextures.Take(64, 32);
+        Assert.NotSame(first, TemporaryTextures.Take(64, 32));
+        TemporaryTextures.Return(first);
+        Assert.NotSame(first, TemporaryTextures.Take(32, 64));
+        Assert.NotSame(first, TemporaryTextures.Take(64, 32, RenderTextureFormat.Distance));
+        Assert.Same(first, TemporaryTextures.Take(64, 32));
+    }
+
     private static MeshRenderer Create(Material material)
     {
         var renderer = new SceneObject("box").AddComponent<MeshRenderer>();

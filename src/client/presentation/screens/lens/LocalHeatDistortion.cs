@@ -13,6 +13,9 @@ public class LocalHeatDistortion() : PostProcessBase(ShaderManager.LocalHeatDist
 
     private Texture? m_texOffset;
 
+    /// <summary>Views borrow the second camera for their models.</summary>
+    public bool ChangesPicture => RTManager.CurrentRtType == RTManager.RtType.LocalHeatDistortion;
+
     protected override bool IsDestoryOnDisable => false;
 
     public override void Initialization()
@@ -22,12 +25,16 @@ public class LocalHeatDistortion() : PostProcessBase(ShaderManager.LocalHeatDist
         {
             return;
         }
-        material.SetTexture(ShaderPIDManager._ClipTex, RTManager.Instance.RTCommon);
         material.SetTexture(ShaderPIDManager._OffsetTex, ShaderEffectUtils.SafeCreateTexture(ref m_texOffset, OffsetTexName));
         material.SetFloat(ShaderPIDManager._Speed, Speed);
         material.SetFloat(ShaderPIDManager._Range, Range);
         material.SetFloat(ShaderPIDManager._OffsetPixel, OffsetPixel);
     }
 
-    public void RenderImage(RenderTexture source, RenderTexture? destination) => Draw(source, destination, Material);
+    /// <summary>The window may have got another shape, and the texture with it.</summary>
+    public void RenderImage(RenderTexture source, RenderTexture? destination)
+    {
+        Material?.SetTexture(ShaderPIDManager._ClipTex, RTManager.Instance.RTCommon);
+        Draw(source, destination, Material);
+    }
 }
