@@ -5,16 +5,23 @@ using Play;
 
 namespace Drive;
 
-/// <summary>Fights with the keys of a player: runs to the nearest enemy, or to where the next ones come, and strikes.</summary>
+/// <summary>
+/// Fights with the keys of a player: runs to the nearest enemy, or to where the next ones come, and strikes. Rolls aside from
+/// the blows of the strong ones when they are about to land.
+/// </summary>
 internal sealed class KeyFighter(Person player, DesktopHand hand)
 {
     /// <summary>Metres from which a blow hits.</summary>
     private const float Reach = 2.2f;
 
+    /// <summary>Metres to which the strong ones can strike.</summary>
+    private const float Danger = 6;
+
     /// <summary>Of the role, and those that call its pets.</summary>
     private static readonly Key[] Skills = [Key.J, Key.U, Key.I, Key.B, Key.N];
 
     private readonly HashSet<Key> held = [];
+    private readonly Dictionary<long, (string Action, float Begin)> windUps = [];
     private int turns;
     private Vector3 place;
 
@@ -27,6 +34,10 @@ internal sealed class KeyFighter(Person player, DesktopHand hand)
     {
         for (; moments > 0; moments--)
         {
+            if (FindBlow() is { } blow)
+            {
+                Roll(blow);
+            }
             var way = Near() ?? NextCourt();
             Steer(way.Length() > Reach ? AroundWalls(way) : Vector3.Zero);
             if (IsNearEnemy)
@@ -42,10 +53,41 @@ internal sealed class KeyFighter(Person player, DesktopHand hand)
 
     public void Stop() => Steer(Vector3.Zero);
 
+    private static Vector3 WayTo(EntityParent monster) => (monster.Actor!.FixTransform.Position - EntityWorld.Instance.TraSelf!.Position) with { Y = 0 };
+
+    /// <summary>The way to a strong one whose blow lands in a moment.</summary>
+    private Vector3? FindBlow()
+    {
+        foreach (var monster in EntityWorld.Instance.GetEntities<EntityMonster>().Values.Where(static monster => monster is { IsDead: false, Actor: not null }))
+        {
+            var action = monster.Actor!.CurActionStatus;
+            if (windUps.GetValueOrDefault(monster.ID).Action != action)
+            {
+                windUps[monster.ID] = (action, FrameClock.Time);
+            }
+            var late = FrameClock.Time - windUps[monster.ID].Begin - (action.StartsWith("skill", StringComparison.Ordinal) ? 0.7f : 0.35f);
+            if (monster.MonsterRank > EntityParent.MonsterRankType.Rookie && ActionStatusName.IsSkillAction(action) && late is > 0 and < 0.3f && WayTo(monster).Length() < Danger)
+            {
+                return WayTo(monster);
+            }
+        }
+        return null;
+    }
+
+    private void Roll(Vector3 blow)
+    {
+        Steer(new Vector3(-blow.Z, 0, blow.X));
+        player.Step(1);
+        hand.Press(Key.H);
+        player.Step(2);
+        hand.Release(Key.H);
+        player.Step(10);
+    }
+
     /// <summary>The way to the nearest enemy.</summary>
     private static Vector3? Near() => EntityWorld.Instance.GetEntities<EntityMonster>().Values
         .Where(static monster => monster is { IsDead: false, Actor: not null })
-        .Select(static monster => (Vector3?)((monster.Actor!.FixTransform.Position - EntityWorld.Instance.TraSelf!.Position) with { Y = 0 }))
+        .Select(static monster => (Vector3?)WayTo(monster))
         .MinBy(static way => way!.Value.Length());
 
     private static Vector3 NextCourt() =>

@@ -136,6 +136,23 @@ internal sealed class StoryFights(Person player, DesktopHand hand, Road road)
             player.Click(confirm);
             player.Step(20);
         }
+        PutOnFinds();
+    }
+
+    /// <summary>Cards propose them one by one.</summary>
+    private void PutOnFinds()
+    {
+        for (var most = 8; most > 0 && player.Find("BtnReplace", "TownUI") is { } card; most--)
+        {
+            Take("find");
+            player.Click(card);
+            player.Step(40);
+            if (player.Find("BtnGet", "RewardUI") is { } thanks)
+            {
+                player.Click(thanks);
+                player.Step(20);
+            }
+        }
     }
 
     private void OpenStage()

@@ -78,7 +78,7 @@ public sealed class Dungeons : IFeature
         return answer;
     }
 
-    private static DungeonInfo State(Player player, ZhuXianPeiZhi stage)
+    private DungeonInfo State(Player player, ZhuXianPeiZhi stage)
     {
         var progress = player.Role.Own<DungeonProgress>();
         var tries = Tries(player, stage.id);
@@ -87,19 +87,20 @@ public sealed class Dungeons : IFeature
             dungeonId = stage.id,
             clearance = progress.HasWon(stage.id),
             star = progress.Stars.GetValueOrDefault(stage.id),
-            remainingChallengeTimes = tries.Left(stage.num, stage.num),
+            remainingChallengeTimes = IsOf(DungeonType.ENUM.Elite, stage.id) ? server.Feature<EliteDungeons>().Paid(player.Role) : tries.Left(stage.num, stage.num),
             resetChallengeTimes = tries.Bought,
         };
     }
 
+    private bool IsOf(DungeonType.ENUM kind, int stage) => server.Content.Row<FuBenJiChuPeiZhi>(stage)?.type == (int)kind;
+
+    /// <summary>Elites have another way in, and can't be swept.</summary>
+    internal ZhuXianPeiZhi FindStory(int id) =>
+        server.Content.Row<ZhuXianPeiZhi>(id) is { } stage && IsOf(DungeonType.ENUM.Normal, id) ? stage : throw new Refusal(Status.DUNGEON_NOT_EXIST);
+
     private ChallengeDungeonRes Challenge(Player player, ChallengeDungeonReq ask)
     {
-        if (server.Content.Row<ZhuXianPeiZhi>(ask.dungeonId) is not { } stage
-            || server.Content.Row<FuBenJiChuPeiZhi>(ask.dungeonId) is not { type: (int)DungeonType.ENUM.Normal })
-        {
-            throw new Refusal(Status.DUNGEON_NOT_EXIST);
-        }
-
+        var stage = FindStory(ask.dungeonId);
         Begin(player, stage);
         return new ChallengeDungeonRes { dungeonId = stage.id };
     }
@@ -146,10 +147,6 @@ public sealed class Dungeons : IFeature
     private void Win(Player player, ZhuXianPeiZhi stage, SettleDungeonReq facts, ChallengeResult result)
     {
         result.winnerId = player.Role.Id;
-        result.condIdsPassed.AddRange(DungeonStars.Passed(server.Content, stage, facts));
-        result.star = (uint)result.condIdsPassed.Count;
-        var progress = player.Role.Own<DungeonProgress>();
-        progress.Stars[stage.id] = Math.Max(progress.Stars.GetValueOrDefault(stage.id), result.condIdsPassed.Count);
         result.items.AddRange(player.GiveDrop(stage.ruleId));
         foreach (var dead in facts.deadMonster.Where(dead => dead.monsterCount > 0))
         {
@@ -157,6 +154,16 @@ public sealed class Dungeons : IFeature
         }
 
         player.Did(DeedKind.StageWon, stage.id);
+        GiveStars(player, stage, facts, result);
+    }
+
+    /// <summary>A stage keeps the most that it has ever brought.</summary>
+    internal void GiveStars(Player player, ZhuXianPeiZhi stage, SettleDungeonReq facts, ChallengeResult result)
+    {
+        result.condIdsPassed.AddRange(DungeonStars.Passed(server.Content, stage, facts));
+        result.star = (uint)result.condIdsPassed.Count;
+        var progress = player.Role.Own<DungeonProgress>();
+        progress.Stars[stage.id] = Math.Max(progress.Stars.GetValueOrDefault(stage.id), result.condIdsPassed.Count);
         TellStage(player, stage);
         server.Feature<ChapterBoxes>().TellReached(player, stage.chapterId);
     }
@@ -198,7 +205,7 @@ public sealed class Dungeons : IFeature
 
     private ResetChallengeTimesRes Reset(Player player, ResetChallengeTimesReq ask)
     {
-        var stage = server.Content.Row<ZhuXianPeiZhi>(ask.dungeonId) ?? throw new Refusal(Status.DUNGEON_NOT_EXIST);
+        var stage = FindStory(ask.dungeonId);
         var tries = Tries(player, stage.id);
         if (tries.Left(stage.num, stage.num) > 0)
         {

@@ -92,7 +92,7 @@ public sealed class EliteDungeons : IFeature
                     role.Own<EliteProgress>().Paid--;
                     news.normalPrize.AddRange(row.normalDrop.SelectMany(rule => player.Give(server.Drops.Roll(role, rule).Select(drop => (drop.Item, Raise(drop.Item, drop.Count, rating.ratio))))));
                 }
-                Win(player, row);
+                Win(player, row, fight, news.result);
             }
             player.Tell(news);
             player.Tell(new EliteCanGetPrizeTimesNty { remainTimes = Paid(role) });
@@ -102,8 +102,13 @@ public sealed class EliteDungeons : IFeature
     /// <summary>Who is fast gets more money and experience.</summary>
     private static long Raise(int item, long count, float ratio) => item is 1 or 2 ? (long)(count * ratio) : count;
 
-    private void Win(Player player, JingYingFuBenPeiZhi row)
+    private void Win(Player player, JingYingFuBenPeiZhi row, Fight fight, ChallengeResult result)
     {
+        if (server.Content.Row<ZhuXianPeiZhi>(row.copyId) is { } stage && fight.Find(player.Role.Id) is { } self)
+        {
+            var facts = new SettleDungeonReq { isWin = true, elapseSec = fight.Seconds, selfDead = self.IsDead, remainingHpPcnt = (int)(self.Hp * 100 / Math.Max(1, self.HpLimit)) };
+            server.Feature<Dungeons>().GiveStars(player, stage, facts, result);
+        }
         bool isFirst = player.Role.Own<EliteProgress>().Won.Add(row.id);
         player.Did(DeedKind.StageWon, row.copyId);
         if (isFirst && server.Content.All<JingYingFuBenPeiZhi>().FirstOrDefault(next => next.map == row.map && next.bossName == row.bossName && next.rank == row.rank + 1) is { } opened)
@@ -113,7 +118,7 @@ public sealed class EliteDungeons : IFeature
     }
 
     /// <summary>So many wins pay now. What has come back since the last look is counted first.</summary>
-    private int Paid(Role role)
+    internal int Paid(Role role)
     {
         var progress = role.Own<EliteProgress>();
         int most = (server.Content.Row<JJingYingFuBenPeiZhi>((object)"prizeTimes")?.date.FirstOrDefault() ?? 0)

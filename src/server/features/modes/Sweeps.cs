@@ -71,7 +71,7 @@ public sealed class Sweeps : IFeature
 
     private ZhuXianPeiZhi Find(Player player, int id, int times)
     {
-        var stage = server.Content.Row<ZhuXianPeiZhi>(id) ?? throw new Refusal(Status.DUNGEON_NOT_EXIST);
+        var stage = server.Feature<Dungeons>().FindStory(id);
         return player.Role.Own<DungeonProgress>().Stars.GetValueOrDefault(id) < AllStars ? throw new Refusal(Status.MOP_UP_STAR_NOT_ENOUGH)
             : times is < 1 or > MostAtOnce ? throw new Refusal(Status.NOT_ALLOW_MOP_UP)
             : stage;

@@ -11,6 +11,7 @@ namespace Game.Tests;
 public sealed class EliteRoadTests : IDisposable
 {
     private const int Grade = 201;
+    private const int Stage = 10201;
 
     private readonly PracticeServer server = new();
     private GameScreen screen;
@@ -30,9 +31,11 @@ public sealed class EliteRoadTests : IDisposable
     public void OneWhoPlaysAloneFightsWithTheServersHitPoints()
     {
         Enter();
-        Teams.SendOrganizeTeamReq(DungeonType.ENUM.Elite, [Grade], SystemID.ExpertInstance);
+        InstanceManagerUI.OpenInstanceUI(Stage);
+        screen.Player.WaitFor("the stage", () => screen.Shows("InstanceDetailUI"));
+        screen.Player.Click("BtnEnter", "InstanceDetailUI");
         screen.Player.WaitFor("the team", Teams.IsTeamLeader);
-        EliteDungeonManager.Instance.CheckCanStarFight(Grade);
+        screen.Player.Click("GoToDungeonBtn", "TeamBasicUI");
         screen.Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.DungeonElite && screen.Shows("BattleUI"), 40);
         Assert.Equal(CommunicationType.Mixed, InstanceManager.CurrentCommunicationType);
         var fight = server.Feature<Fights>().Of(server.Players[0]);
@@ -45,8 +48,9 @@ public sealed class EliteRoadTests : IDisposable
         Assert.True(fight.Fighters.Any(fighter => fighter.Hp < fighter.HpLimit));
         Win();
         Assert.Equal(3, EliteDungeonManager.Instance.RestGetRewardTimes);
+        Assert.True(DungeonManager.Instance.GetDungeonInfo(Stage) is { clearance: true, remainingChallengeTimes: 3, star: > 0 });
         screen.Player.Click("BtnExit", "CommonBattlePassUI");
-        screen.Player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && screen.Shows("TownUI") && !screen.Shows("LoadingUI"));
+        screen.Player.WaitFor("the map", () => MySceneManager.Instance.IsSceneExist && screen.Shows("InstanceSelectUI") && !screen.Shows("LoadingUI"));
     }
 
     /// <summary>The server moves the monsters, and each client shows what it says.</summary>

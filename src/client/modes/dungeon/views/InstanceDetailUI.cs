@@ -1,4 +1,5 @@
 using GameData;
+using Package;
 
 namespace Game;
 
@@ -16,6 +17,9 @@ public class InstanceDetailUI : UIBase<InstanceDetailUI>
 
     private int currentInstanceID;
     private ListPool drops;
+
+    /// <summary>What the stage is among the elites, if it is one.</summary>
+    private JingYingFuBenPeiZhi? EliteGrade => DataReader<JingYingFuBenPeiZhi>.DataList.Find(row => row.copyId == currentInstanceID);
 
     public void RefreshUI(int instanceID)
     {
@@ -39,6 +43,7 @@ public class InstanceDetailUI : UIBase<InstanceDetailUI>
         ShowDrops(stage);
         ShowPetLimit();
         ShowPets();
+        FindTransform("BtnClean").SceneObject.SetActive(EliteGrade == null);
     }
 
     protected override void InitUI()
@@ -97,6 +102,11 @@ public class InstanceDetailUI : UIBase<InstanceDetailUI>
 
     private void OnClickBtnEnter()
     {
+        if (EliteGrade is { id: var grade })
+        {
+            FightElite(grade);
+            return;
+        }
         var stage = DataReader<ZhuXianPeiZhi>.Get(currentInstanceID);
         var self = EntityWorld.Instance.EntSelf!;
         if (self.Lv < stage.minLv)
@@ -118,6 +128,19 @@ public class InstanceDetailUI : UIBase<InstanceDetailUI>
             WaitUI.OpenUI(WaitUI.WAITING_MAX_NETWORK_DATA);
             DungeonManager.Instance.DungeonInstanceType = DungeonManager.InsType.MAIN;
             DungeonManager.Instance.SendChallengeDungeonReq(currentInstanceID);
+        }
+    }
+
+    /// <summary>They are fought by teams; who has none makes one for it.</summary>
+    private static void FightElite(int grade)
+    {
+        if (TeamBasicManager.Instance.MyTeamData == null)
+        {
+            EliteDungeonManager.Instance.OnMakeTeam(DungeonType.ENUM.Elite, [grade], SystemID.ExpertInstance);
+        }
+        else
+        {
+            EliteDungeonManager.Instance.CheckCanStarFight(grade);
         }
     }
 

@@ -56,7 +56,7 @@ public partial class InstanceSelectUI : UIBase<InstanceSelectUI>
         base.InitUI();
         stages = FindComponent<ListPool>("InstancesLayout");
         FindComponent<ButtonCustom>("BtnNormal").onClickCustom = _ => OpenKind(DungeonType.ENUM.Normal);
-        FindComponent<ButtonCustom>("BtnElite").onClickCustom = static _ => InstanceManagerUI.OpenEliteDungeonUI();
+        FindComponent<ButtonCustom>("BtnElite").onClickCustom = _ => OpenElites();
         FindComponent<ButtonCustom>("BtnMulti").onClickCustom = _ => OpenKind(DungeonType.ENUM.Team);
         FindComponent<ButtonCustom>("BtnLastChapter").onClickCustom = _ => ShowChapterBefore();
         FindComponent<ButtonCustom>("BtnNextChapter").onClickCustom = _ => ShowNextChapter();
@@ -85,13 +85,23 @@ public partial class InstanceSelectUI : UIBase<InstanceSelectUI>
         foreach (var (name, kind) in new[] { "BtnNormal", "BtnElite", "BtnMulti" }.Zip(Kinds))
         {
             var tab = FindTransform(name);
-            tab.SceneObject.SetActive(kind == DungeonType.ENUM.Elite
-                ? LinkNavigationManager.IsBuilt("EliteDungeonUI")
-                : FindChapter(DungeonManager.Instance.chapterStart, kind) != null);
+            tab.SceneObject.SetActive(FindChapter(DungeonManager.Instance.chapterStart, kind) != null);
             tab.Find("Cm")!.SceneObject.SetActive(kind == currentDungeonType);
         }
         FindTransform("NormalBadge").SceneObject.SetActive(BoxRewardManager.Instance.CheckNormalDungeonBadge());
         FindTransform("EliteBadge").SceneObject.SetActive(BoxRewardManager.Instance.CheckEliteDungeonBadge());
+    }
+
+    private void OpenElites()
+    {
+        if (LinkNavigationManager.IsBuilt("EliteDungeonUI"))
+        {
+            InstanceManagerUI.OpenEliteDungeonUI();
+        }
+        else
+        {
+            OpenKind(DungeonType.ENUM.Elite);
+        }
     }
 
     private void OpenKind(DungeonType.ENUM kind)
