@@ -57,6 +57,7 @@ public sealed class BetterSwordTests : IDisposable
         LinkNavigationManager.OpenActorUI(null);
         player.WaitFor("the role's view", () => screen.Shows("ActorUI"));
         player.Step(5);
+        Assert.True(EngineObject.FindObjectsOfType<SelfModel>().Single().Model!.IsShowing);
         player.Click("Btn1", "ActorUI");
         player.Step(5);
         player.Click("BtnReplace", "EquipDetailedPopUI");
