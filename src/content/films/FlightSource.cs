@@ -13,7 +13,11 @@ public sealed class FlightSource(string file) : BundleSource("flight/" + Path.Ge
     {
         foreach (var flight in MarkupReader.Read(folder, file))
         {
-            output.Try(() => output.Add(AssetPaths.CameraPaths + flight.Name, AssetFormats.Template, Make(flight, output).Write));
+            output.Try(() =>
+            {
+                output.Add(AssetPaths.CameraPaths + flight.Name, AssetFormats.Template, Make(flight, output).Write);
+                output.Name(flight.Name + AssetPaths.TemplateEnding, AssetPaths.CameraPaths + flight.Name);
+            });
         }
     }
 
@@ -51,7 +55,7 @@ public sealed class FlightSource(string file) : BundleSource("flight/" + Path.Ge
         path.Set("points", string.Join(';', points));
         path.Set("eventTimes", string.Join(';', calls.OrderBy(call => call.Time).Select(call => Text(call.Time))));
         path.Set("eventNames", string.Join(';', calls.OrderBy(call => call.Time).Select(call => call.Name)));
-        path.Set("nextPath", flight.TryGet("next", out var next) ? AssetPaths.CameraPaths + next : "");
+        path.Set("nextPath", flight.Get("next", ""));
         output.CheckValues(flight);
         var node = new ObjectTemplate { Name = flight.Name };
         node.Components.AddRange([new TemplateComponent(nameof(Transform)), path, new TemplateComponent("AudioPlayer")]);

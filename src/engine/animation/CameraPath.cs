@@ -34,7 +34,7 @@ public sealed class CameraPath : Behaviour
     public float[] EventTimes = [];
     public string[] EventNames = [];
 
-    /// <summary>The asset of the way that follows this one.</summary>
+    /// <summary>The name of the way that follows this one.</summary>
     public string NextPath = "";
 
     private float time;
@@ -66,11 +66,13 @@ public sealed class CameraPath : Behaviour
         Show();
         while (IsPlaying && nextEvent < EventTimes.Length && EventTimes[nextEvent] <= time)
         {
-            EventReached?.Invoke(EventNames[nextEvent++]);
+            nextEvent++;
+            EventReached?.Invoke(EventNames[nextEvent - 1]);
         }
         while (nextPoint < Points.Length && Points[nextPoint].Seconds <= time)
         {
-            PointReached?.Invoke(nextPoint++);
+            nextPoint++;
+            PointReached?.Invoke(nextPoint - 1);
         }
         if (!IsPlaying)
         {

@@ -37,7 +37,7 @@ public sealed class TravelTests : IDisposable
     public void PeopleTurnToTheRoleAndGatesLeadToTheForest()
     {
         var people = TaskNPCManager.Instance.TaskNPCData;
-        Assert.Equal(5, people.Ids.Count());
+        Assert.Equal(6, people.Ids.Count());
         Assert.NotEmpty(EntityWorld.Instance.GetEntities<EntityCityPlayer>().Values);
         var elder = people.Find(100001)!;
         elder.OnSeleted();
@@ -62,6 +62,13 @@ public sealed class TravelTests : IDisposable
         Assert.Equal(forest.targetScene, CityManager.Instance.CurrentCityID); // the way is still being drawn
         WaitForTown(10003);
         Assert.Empty(EntityWorld.Instance.GetEntities<EntityCityMonster>().Values);
+
+        // The camera shows the role around.
+        Player.WaitFor("the words", () => screen.Shows("SubtitlesUI"));
+        Assert.Equal((CameraType.Timeline, false), (CameraGlobal.cameraType, Self.IsVisible));
+        Player.Click("btnClose", "SubtitlesUI");
+        Player.WaitFor("the role", () => CameraGlobal.cameraType == CameraType.Follow);
+        Assert.Equal((true, false), (Self.IsVisible, UIManagerControl.Instance.IsFakeHideAllUI));
     }
 
     /// <summary>The map is closed while it draws the way: the role stays.</summary>

@@ -13,6 +13,7 @@ public sealed class CameraPathTests : IDisposable
         var path = new SceneObject("path").AddComponent<CameraPath>();
         path.Points = [new("0,0,0,0,0,0,5"), new("1,4,0,0,4,0,5"), new("2,4,2,0,4,2,5")];
         (path.EventTimes, path.EventNames, path.AnimatedObject) = ([0, 1, 1], ["begin", "talk", "go"], camera);
+        new SceneObject("unheard").AddComponent<CameraPath>().Points = path.Points;
         List<string> calls = [];
         path.EventReached += name =>
         {

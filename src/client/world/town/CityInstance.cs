@@ -67,5 +67,6 @@ public partial class CityInstance : InstanceParent
         }
         MySceneManager.Instance.PlayBGM();
         EventDispatcher.BroadcastAsync(CityManagerEvent.EnteredCity);
+        FirstArrival.Show();
     }
 }

@@ -1,5 +1,4 @@
 using GameData;
-using XEngineActor;
 
 namespace Game;
 
@@ -22,8 +21,9 @@ public static class TimelineGlobal
 {
     private const int Opening = 0;
 
-    private static readonly List<ActorModel> npcs = [];
     private static SceneObject? timeline;
+
+    public static SceneCast Cast { get; } = new();
 
     /// <param name="timelineSection">0 for the opening, 1 for the ending</param>
     /// <param name="callback">when it is over; at once where there is nothing to see</param>
@@ -42,7 +42,7 @@ public static class TimelineGlobal
     /// <summary>It doesn't come to its end.</summary>
     public static void Stop()
     {
-        ClearNpcs();
+        Cast.Clear();
         if (timeline)
         {
             EngineObject.Destroy(timeline);
@@ -62,49 +62,6 @@ public static class TimelineGlobal
            where model != TimelineNpc.Player
            select model,
     ];
-
-    /// <summary>The fight, its people and the interface.</summary>
-    public static void SetVisible(bool visible)
-    {
-        EntityWorld.Instance.EntSelf?.ShowSelf(visible);
-        foreach (var pet in EntityWorld.Instance.EntCurPet.Values)
-        {
-            pet.IsVisible = visible;
-        }
-        UIManagerControl.Instance.FakeHideAllUI(!visible);
-    }
-
-    public static ActorModel? GetNpc(int npcId)
-    {
-        if (npcs.Find(npc => npc && npc.resGUID == npcId) is { } known)
-        {
-            return known;
-        }
-        if (ModelPool.Instance.Get(npcId) is not { } npc)
-        {
-            return null;
-        }
-        npc.ModelType = ActorModelType.CG;
-        npc.ModelLayer = LayerSystem.Layers.Default;
-        npc.ShowShadow(true, npcId);
-        npcs.Add(npc);
-        return npc;
-    }
-
-    public static void DelNpc(int npcId)
-    {
-        foreach (var npc in npcs.FindAll(npc => npc && npc.resGUID == npcId))
-        {
-            npcs.Remove(npc);
-            EngineObject.Destroy(npc);
-        }
-    }
-
-    public static void ClearNpcs()
-    {
-        npcs.FindAll(static npc => npc).ForEach(static npc => EngineObject.Destroy(npc));
-        npcs.Clear();
-    }
 
     private static List<ShiJianShiJianBiao> GetRows(int timelineId, int section) => DataReader<DongHuaShiJianBiao>.Get(timelineId) is { } row
         ? [.. (section == Opening ? row.beginEventId : row.endEventId).Select(static id => DataReader<ShiJianShiJianBiao>.Get(id)).OfType<ShiJianShiJianBiao>()]

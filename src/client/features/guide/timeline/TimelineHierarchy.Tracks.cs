@@ -56,7 +56,7 @@ public partial class TimelineHierarchy
                 FXManager.Instance.PlayFXOfDisplay(cue.fx, null, ToVector(cue.position), Rotations.Look(ToWay(cue.towardAngle)));
                 break;
             case TimelineTrack.Delete:
-                TimelineGlobal.DelNpc(cue.modelId);
+                TimelineGlobal.Cast.Dismiss(cue.modelId);
                 npcs.Remove(cue.modelId);
                 break;
         }

@@ -40,7 +40,7 @@ public partial class TimelineHierarchy : Behaviour
         (frameLength, this.isOpening, this.callback) = (length, isOpening, callback);
         rows.AddRange(events.Select(row => new FrameRow((TimelineTrack)row.eventType, CellsOf(row, length))));
         InstanceManager.IsPauseTimeEscape = true;
-        TimelineGlobal.SetVisible(false);
+        SceneCast.ShowGame(false);
         if (isOpening)
         {
             fightCamera = (Camera.Position, Camera.Rotation);
@@ -93,7 +93,7 @@ public partial class TimelineHierarchy : Behaviour
     {
         InstanceManager.IsPauseTimeEscape = false;
         GuideManager.Instance.out_system_lock = false;
-        TimelineGlobal.SetVisible(true);
+        SceneCast.ShowGame(true);
         if (isOpening)
         {
             (Camera.Position, Camera.Rotation) = fightCamera;

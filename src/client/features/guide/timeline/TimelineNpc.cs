@@ -16,7 +16,7 @@ public class TimelineNpc
     public static TimelineNpc? Create(int modelId)
     {
         var self = EntityWorld.Instance.EntSelf;
-        if (TimelineGlobal.GetNpc(modelId == Player ? self?.FixModelID ?? 0 : modelId) is not { } npc)
+        if (TimelineGlobal.Cast.Get(modelId == Player ? self?.FixModelID ?? 0 : modelId) is not { } npc)
         {
             return null;
         }

@@ -1,0 +1,21 @@
+namespace Game;
+
+/// <summary>The first time that a role comes to a place, the camera shows it around, where there is a flight for it.</summary>
+public static class FirstArrival
+{
+    /// <summary>Who is led along a way isn't held up.</summary>
+    public static void Show()
+    {
+        var place = MySceneManager.Instance.CurSceneID;
+        if (EntityWorld.Instance.EntSelf is not { IsNavigating: false } self || !CameraPathGlobal.Has(place))
+        {
+            return;
+        }
+        var key = $"FirstArrival{self.ID}_{place}";
+        if (!PrefsExt.GetBool(key))
+        {
+            PrefsExt.SetBool(key, true);
+            _ = new CameraPathGlobal(place, 0, null);
+        }
+    }
+}
