@@ -10,6 +10,12 @@ public sealed partial class Fight
     /// <summary>An effect has touched these.</summary>
     private void Touch(Fighter caster, Effect effect, int skill, IEnumerable<Fighter> targets, bool isFirst, Pos? pos, Package.Vector2? vector, long number)
     {
+        if ((EffectKind)effect.type1 == EffectKind.SummonPet)
+        {
+            CallPet(caster, skill);
+            return;
+        }
+
         var touched = targets.Where(target => MayTouch(caster, target, effect)).ToList();
         if (isFirst && touched.Count > 0)
         {

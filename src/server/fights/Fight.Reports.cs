@@ -159,6 +159,9 @@ public sealed partial class Fight
             case EffectKind.Treat when target != null:
                 Cure(caster, target, report.skillId, FindProp(caster, effect, report.skillId));
                 break;
+            case EffectKind.SummonPet:
+                CallPet(caster, report.skillId);
+                break;
             case EffectKind.SummonMonster when report.basePos is { } pos:
                 Summon(effect.monsterId, (int)caster.Attributes[AttrType.Lv], caster.Camp, (pos.x, pos.y), caster.Id);
                 break;

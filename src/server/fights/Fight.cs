@@ -106,15 +106,21 @@ public sealed partial class Fight
         };
         entered.preloadMonsterId.AddRange(Kinds);
         entered.preloadRoleTypeId.AddRange(fighters.Values.Where(fighter => fighter.Role != null).Select(fighter => fighter.Info.typeId).Distinct());
+        entered.preloadPetId.AddRange(resting.Values.Select(pet => pet.Info.typeId).Distinct());
         entered.preloadRoleSkillId.AddRange(self.Info.battleInfo.skills.Select(skill => skill.skillId));
         player.Tell(entered);
         var way = new SwitchMapRes { oldMapId = player.Role.Map, newMapId = row.scene, pos = self.Info.pos, vector = self.Info.vector, selfObj = self.Describe() };
-        way.otherObjs.AddRange(fighters.Values.Where(fighter => fighter != self && !fighter.IsDead).Select(fighter => fighter.Describe()));
+        way.otherObjs.AddRange(fighters.Values.Concat(resting.Values).Where(fighter => fighter != self && !fighter.IsDead).Select(fighter => fighter.Describe()));
         player.Tell(way);
     }
 
     /// <summary>Those who are there see who comes late.</summary>
-    internal void Announce(Player player) => Show(new MapObjEnterMapNty { mapId = row.scene, mapObjs = { fighters[player.Role.Id].Describe() } }, player);
+    internal void Announce(Player player)
+    {
+        var news = new MapObjEnterMapNty { mapId = row.scene, mapObjs = { fighters[player.Role.Id].Describe() } };
+        news.mapObjs.AddRange(resting.Values.Where(pet => pet.Info.ownerId == player.Role.Id).Select(pet => pet.Describe()));
+        Show(news, player);
+    }
 
     /// <summary>A client has loaded the place. Who comes late finds the fight running.</summary>
     internal void Loaded(Player player)
@@ -136,7 +142,14 @@ public sealed partial class Fight
         participants.RemoveAll(participant => participant.Player == player);
         if (fighters.Remove(player.Role.Id))
         {
-            Show(new MapObjLeaveMapNty { mapId = row.scene, objIds = { player.Role.Id } });
+            var gone = new MapObjLeaveMapNty { mapId = row.scene, objIds = { player.Role.Id } };
+            foreach (var pet in PetsOf(player.Role.Id))
+            {
+                fighters.Remove(pet.Id);
+                resting.Remove(pet.Id);
+                gone.objIds.Add(pet.Id);
+            }
+            Show(gone);
         }
         if (participants.Count == 0)
         {
@@ -161,7 +174,12 @@ public sealed partial class Fight
         var (x, y) = server.Content.Point(row.scene, row.pointId);
         info.pos = new Pos { x = x + fighters.Count * PlaceForRole, y = y };
         var attributes = server.Growth.Of(role);
-        Enter(new Fighter(info, attributes) { Role = role, Player = player, IsBoss = false });
+        var fighter = new Fighter(info, attributes) { Role = role, Player = player, IsBoss = false };
+        Enter(fighter);
+        if (player != null)
+        {
+            AddPets(fighter);
+        }
     }
 
     /// <summary>Centimetres between those who come in together.</summary>

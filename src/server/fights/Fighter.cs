@@ -3,7 +3,7 @@ using Package;
 
 namespace Practice;
 
-/// <summary>Somebody in a fight: a role, or a monster.</summary>
+/// <summary>Somebody in a fight: a role, a pet or a monster.</summary>
 public sealed class Fighter(MapObjInfo info, Attributes attributes)
 {
     /// <summary>Those of a combo come without a place of their own.</summary>
@@ -113,6 +113,9 @@ internal sealed class Thoughts
 {
     /// <summary>It does nothing new before.</summary>
     public DateTime BusyUntil { get; set; }
+
+    /// <summary>A pet that has been called goes then.</summary>
+    public DateTime StaysUntil { get; set; }
 
     /// <summary>Where it walks; none while it stands.</summary>
     public (float X, float Y)? Goal { get; set; }

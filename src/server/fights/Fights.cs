@@ -11,7 +11,7 @@ namespace Practice;
 public sealed class Fights : IFeature
 {
     /// <summary>Far above all roles and things.</summary>
-    private const long FirstId = 1L << 40;
+    private const long FirstId = 1L << 48;
 
     private readonly Dictionary<Player, Fight> running = [];
     private PracticeServer server = null!;

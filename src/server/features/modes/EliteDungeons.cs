@@ -9,7 +9,6 @@ namespace Practice;
 public sealed class EliteDungeons : IFeature
 {
     private const int MostPaid = 17; // kind of privilege
-    private const int Formation = 2;
 
     private PracticeServer server = null!;
 
@@ -66,7 +65,6 @@ public sealed class EliteDungeons : IFeature
             new FightPlan(row.copyId)
             {
                 Kind = BattleFieldLogicType.BFLT.Elite,
-                Formation = Formation,
                 Ended = (fight, isWon) => Settle(fight, isWon, row),
             },
             players,

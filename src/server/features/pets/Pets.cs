@@ -11,6 +11,13 @@ public sealed class Pets : IFeature
     private const int Groups = 3;
     private const int MostInGroup = 3;
 
+    /// <summary>The place of the first skill that calls a pet, among those of its owner.</summary>
+    private const int SummonSkill = 21;
+
+    /// <summary>A talent that gives skills, and the place of the one with which a pet comes.</summary>
+    private const int SkillTalent = 10;
+    private const int Debut = 4;
+
     /// <summary>Clients number the monsters of their own fights from 1.</summary>
     private const long FirstId = 1L << 40;
 
@@ -32,6 +39,14 @@ public sealed class Pets : IFeature
                 Grow(player);
             }
         };
+        on.Fights += (role, fighter, formation) =>
+        {
+            foreach (var pet in Group(role, formation))
+            {
+                fighter.skills.Add(new BattleSkillInfo { skillId = RowOf(pet)!.summonSkill, skillIdx = SummonSkill + fighter.ownedIds.Count });
+                fighter.ownedIds.Add(pet.Id);
+            }
+        };
         on.Request<SetFormationReq, SetFormationRes>(SetFormation);
         on.Request<SetCurFormationIdReq, SetCurFormationIdRes>((player, ask) =>
         {
@@ -40,6 +55,14 @@ public sealed class Pets : IFeature
             return new SetCurFormationIdRes { formationId = ask.formationId };
         });
     }
+
+    /// <summary>The pets that a role takes into a fight, before they are called.</summary>
+    /// <param name="formation">0 for the group that the role has chosen</param>
+    public IEnumerable<(MapObjInfo Info, Attributes Attributes)> Followers(Role role, int formation) =>
+        Group(role, formation).Select((pet, index) => Follower(role, pet, index));
+
+    /// <summary>Seconds for which it stays when it is called.</summary>
+    public static int StayOf(Pet row, int star) => At(row.keepTime, Math.Max(1, star));
 
     /// <summary>Those whose time has come. They go with the first group and, the first of all, for walks.</summary>
     private List<OwnedPet> Join(Role role)
@@ -126,6 +149,44 @@ public sealed class Pets : IFeature
     }
 
     private Pet? RowOf(OwnedPet pet) => server.Content.Row<Pet>((uint)pet.Pet);
+
+    private List<OwnedPet> Group(Role role, int formation)
+    {
+        var owned = role.Own<OwnedPets>();
+        return [.. owned.Members(formation == 0 ? owned.Group : formation).Select(id => owned.All.Find(pet => pet.Id == id)).OfType<OwnedPet>().Where(pet => RowOf(pet) != null)];
+    }
+
+    /// <summary>What it does when it comes is its client's matter.</summary>
+    private (MapObjInfo Info, Attributes Attributes) Follower(Role role, OwnedPet pet, int index)
+    {
+        var known = Info(role, pet);
+        var strength = Strength(role, pet, RowOf(pet)!, known.modelId);
+        var battle = new BattleBaseInfo
+        {
+            wrapType = MapObjectType.ENUM.Pet,
+            publicBaseInfo = known.publicBaseInfo,
+            battleBaseAttr = strength.Fill(new BattleBaseAttr()),
+            ownedListIdx = index,
+            finalOwnerId = role.Id,
+            isFighting = false,
+        };
+        foreach (var talent in known.talentIds.Select(server.Content.Row<ChongWuTianFu>).OfType<ChongWuTianFu>().Where(talent => talent.effect == SkillTalent))
+        {
+            battle.skills.AddRange(talent.parameter.Zip(talent.parameter2, (skill, slot) => new BattleSkillInfo { skillId = skill, skillIdx = slot }).Where(skill => skill.skillIdx != Debut));
+        }
+        var info = new MapObjInfo
+        {
+            objType = MapObjectType.ENUM.Soldier,
+            id = pet.Id,
+            ownerId = role.Id,
+            typeId = pet.Pet,
+            modelId = known.modelId,
+            name = known.name,
+            rankValue = pet.Star,
+            battleInfo = battle,
+        };
+        return (info, strength);
+    }
 
     private PetInfo Info(Role role, OwnedPet pet)
     {

@@ -40,6 +40,7 @@ public sealed class EliteRoadTests : IDisposable
         Assert.Equal(CommunicationType.Mixed, InstanceManager.CurrentCommunicationType);
         var fight = server.Feature<Fights>().Of(server.Players[0]);
         screen.Player.WaitFor("the monsters", () => EntityWorld.Instance.GetEntities<EntityMonster>().Count == 4);
+        CallPet();
         for (var i = 0; i < 20; i++)
         {
             Strike();
@@ -74,7 +75,14 @@ public sealed class EliteRoadTests : IDisposable
         mate.Send(new MapLoadDoneReport());
         screen.Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.DungeonElite && screen.Shows("BattleUI"), 40);
         Assert.Equal(CommunicationType.Server, InstanceManager.CurrentCommunicationType);
+        CallPet();
         Win();
+    }
+
+    private void CallPet()
+    {
+        screen.Player.Click("BtnFuse1");
+        screen.Player.WaitFor("the pet", () => EntityWorld.Instance.EntCurPet.Count == 1);
     }
 
     private void Win() => screen.Player.WaitFor("the result", () =>

@@ -1,0 +1,76 @@
+using GameData;
+using Package;
+
+namespace Practice;
+
+/// <summary>The pets of the roles. They come when they are called, stay for a while and may come again, unless they have died.</summary>
+public sealed partial class Fight
+{
+    /// <summary>Those who aren't out. Clients know them from the beginning.</summary>
+    private readonly Dictionary<long, Fighter> resting = [];
+
+    private void AddPets(Fighter owner)
+    {
+        var pets = server.Feature<Pets>();
+        foreach (var (info, attributes) in pets.Followers(owner.Role!, Plan.Formation))
+        {
+            (info.pos, info.vector) = (owner.Info.pos, owner.Info.vector);
+            (info.battleInfo.camp, info.battleInfo.clientDrive) = (owner.Camp, IsMixed);
+            var pet = new Fighter(info, attributes);
+            Enter(pet);
+            fighters.Remove(pet.Id);
+            resting[pet.Id] = pet;
+        }
+    }
+
+    /// <summary>The one whom this skill calls comes to the caster's side.</summary>
+    private void CallPet(Fighter owner, int skill)
+    {
+        var own = PetsOf(owner.Id);
+        if (own.Find(pet => RowOf(pet).summonSkill == skill) is not { IsDead: false } called)
+        {
+            return;
+        }
+
+        var row = RowOf(called);
+        if (row.only != 0)
+        {
+            own.Where(pet => pet != called).ToList().ForEach(SendAway);
+        }
+        called.Info.battleInfo.isFighting = true;
+        resting.Remove(called.Id);
+        fighters[called.Id] = called;
+        (called.X, called.Y, called.Facing) = (owner.X + row.summonOffset.FirstOrDefault(), owner.Y, owner.Facing);
+        int stay = Pets.StayOf(row, called.Info.rankValue);
+        TellAll(new BattleAction_PetEnterField
+        {
+            petId = called.Id,
+            pos = new Pos { x = called.X, y = called.Y },
+            vector = new Package.Vector2 { x = called.Facing.X, y = called.Facing.Y },
+            exitTime = stay,
+        });
+        var until = called.Thoughts.StaysUntil = server.LinkTime.Now + TimeSpan.FromSeconds(stay);
+        server.LinkTime.After(TimeSpan.FromSeconds(stay), () => Do(() =>
+        {
+            if (called.Thoughts.StaysUntil == until)
+            {
+                SendAway(called);
+            }
+        }));
+    }
+
+    private List<Fighter> PetsOf(long role) =>
+        [.. resting.Values.Concat(fighters.Values).Where(fighter => fighter.Kind == MapObjectType.ENUM.Pet && fighter.Info.ownerId == role)];
+
+    private void SendAway(Fighter pet)
+    {
+        if (!pet.IsDead && fighters.Remove(pet.Id))
+        {
+            pet.Info.battleInfo.isFighting = false;
+            resting[pet.Id] = pet;
+            TellAll(new BattleAction_PetLeaveField { petId = pet.Id });
+        }
+    }
+
+    private Pet RowOf(Fighter pet) => server.Content.Row<Pet>((uint)pet.Info.typeId)!;
+}
