@@ -69,6 +69,7 @@ internal sealed class ScreenEffects(EngineHost host, Person player, string folde
     /// <summary>What was found to do nothing.</summary>
     public IEnumerable<string> Visit()
     {
+        player.WaitFor("the town behind its chapter's card", () => player.Find("ChapterUI") is null);
         GameLevelManager.SetGameQuality(GameLevelManager.LODLevel.TopEffectHidden, false);
         (SystemConfig.PP_BloomOn, SystemConfig.PP_MotionBlurOn, SystemConfig.IsOutlineStatusOn) = (true, true, true);
         foreach (var (name, begin) in Effects)
