@@ -58,6 +58,27 @@ public sealed class CameraAndLayerTests : IDisposable
         Assert.Equal((-1, false), (main.CullingMask, story.Enabled));
     }
 
+    [Fact]
+    public void BackgroundsStandBehindTheModelsOfViews()
+    {
+        _ = new SceneObject("MainCamera", typeof(Camera));
+        CamerasMgr.MainCameraRoot = null;
+        CamerasMgr.InitMainCamera();
+        var source = new SceneObject("Paper", typeof(RectTransform)).AddComponent<RawImage>();
+        source.SceneObject.AddComponent<RTSyncBackground>();
+        var (first, second) = (new Texture(1, 1, [1, 2, 3, 255]), new Texture(1, 1, [4, 5, 6, 255]));
+        source.Texture = first;
+        host.Step(0.1f);
+        var canvas = CamerasMgr.Camera2RTCommon.Transform.Find("RTCanvas")!;
+        Assert.Same(first, canvas.Find("Paper")!.GetComponent<RawImage>()!.Texture);
+        source.Texture = second;
+        host.Step(0.1f);
+        Assert.Same(second, canvas.Find("Paper")!.GetComponent<RawImage>()!.Texture);
+        source.SceneObject.SetActive(false);
+        host.Step(0.1f);
+        Assert.Null(canvas.Find("Paper"));
+    }
+
     private static SceneObject Below(SceneObject parent, int layer)
     {
         var child = new SceneObject("child") { Layer = layer };

@@ -104,6 +104,7 @@ public partial class ModelDisplayManager
             ball = EngineObject.Instantiate(template);
             ball.Transform.SetParent(ModelPool.Instance.Root, false);
             ViewTools.ResetTransform(ball.Transform);
+            LayerSystem.SetGameObjectLayer(ball, LayerSystem.Layers.CameraRange, LayerSystem.IgnoreLayerType.None);
         }
         if (ball?.Transform.Find(child) is not { } sphere)
         {
