@@ -142,7 +142,11 @@ public partial class MainTaskManager
         AnswerToClick<AcceptTaskRes>(OnAcceptTaskRes, "接取时任务不存在!!!");
         AnswerToClick<CommitTaskRes>(OnCommitTaskRes, "提交时任务不存在!!!");
         Answer<ChallengeMirrorRes>(static _ => WaitUI.CloseUI(0));
-        Answer<ResultMirrorNty>(static down => EventDispatcher.Broadcast(EventNames.MirrorResultNty, down.isWin));
+        Answer<ResultMirrorNty>(static down =>
+        {
+            FieldInstance.Instance.GetInstanceResult(down);
+            EventDispatcher.Broadcast(EventNames.MirrorResultNty, down.isWin);
+        });
         Answer<ExitMirrorRes>(static _ => EventDispatcher.Broadcast(EventNames.ExitTaskFightResult));
         Answer<PushEvaluationInfo>(static down =>
         {

@@ -13,7 +13,7 @@ public sealed class EliteRoadTests : IDisposable
     private const int Grade = 201;
     private const int Stage = 10201;
 
-    private readonly PracticeServer server = new();
+    private readonly PracticeServer server = new(new ServerOptions { People = 10 });
     private GameScreen screen;
 
     private static EntitySelf Self => EntityWorld.Instance.EntSelf;
@@ -38,9 +38,9 @@ public sealed class EliteRoadTests : IDisposable
         screen.Player.Click("GoToDungeonBtn", "TeamBasicUI");
         screen.Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.DungeonElite && screen.Shows("BattleUI"), 40);
         Assert.Equal(CommunicationType.Mixed, InstanceManager.CurrentCommunicationType);
+        CallPet();
         var fight = server.Feature<Fights>().Of(server.Players[0]);
         screen.Player.WaitFor("the monsters", () => EntityWorld.Instance.GetEntities<EntityMonster>().Count == 4);
-        CallPet();
         for (var i = 0; i < 20; i++)
         {
             Strike();
@@ -79,10 +79,33 @@ public sealed class EliteRoadTests : IDisposable
         Win();
     }
 
+    /// <summary>From the town to the fight with two of the practice people.</summary>
+    [Fact]
+    public void WhoHasNoTeamFindsOne()
+    {
+        Enter();
+        screen.Player.Click("FightType", "TownUI");
+        screen.Player.WaitFor("the kinds of fights", () => screen.Player.Find("ItemMulti") is not null);
+        screen.Player.Click("ItemMulti");
+        screen.Player.WaitFor("the way in", () => screen.Player.Find("quickEnterBtn") is not null);
+        screen.Player.Click("quickEnterBtn");
+        screen.Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.DungeonMutiPeople && screen.Shows("BattleUI"), 40);
+        Assert.Equal(2, EntityWorld.Instance.GetEntities<EntityPlayer>().Count);
+        Assert.False(screen.Shows("MatchUI"));
+        Strike();
+        server.Do(() => server.Feature<Fights>().Of(server.Players[0]).End(true));
+        screen.Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
+        screen.Player.WaitFor("where he came from", () => screen.Shows("MultiPlayerUI") && !screen.Shows("LoadingUI"), 30);
+        Assert.Equal(2, MultiPlayerManager.Instance.remainChallengeTimes);
+    }
+
+    /// <summary>Before somebody comes who could interrupt him.</summary>
     private void CallPet()
     {
         screen.Player.Click("BtnFuse1");
         screen.Player.WaitFor("the pet", () => EntityWorld.Instance.EntCurPet.Count == 1);
+        Assert.Empty(server.Log.Failures);
+        Assert.Empty(server.Log.BrokenRules);
     }
 
     private void Win() => screen.Player.WaitFor("the result", () =>
@@ -91,10 +114,10 @@ public sealed class EliteRoadTests : IDisposable
         return screen.Shows("CommonBattlePassUI");
     }, 90);
 
-    private void Compare(Fight fight) => screen.Player.WaitFor("the server to have reckoned the same", () => server_Do(() =>
+    private void Compare(Fight fight) => screen.Player.WaitFor("the server to have reckoned the same", () => Ask(() =>
         fight.Fighters.All(fighter => EntityWorld.Instance.GetEntityByID(fighter.Id) is not { } seen || seen.Hp == fighter.Hp)));
 
-    private bool server_Do(Func<bool> ask)
+    private bool Ask(Func<bool> ask)
     {
         var answer = false;
         server.Do(() => answer = ask());

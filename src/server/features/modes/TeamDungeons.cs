@@ -1,0 +1,127 @@
+using Game;
+using GameData;
+using Package;
+
+namespace Practice;
+
+/// <summary>
+/// Several players against waves of monsters. Teams go as they are; who has none waits for others, and practice people take the
+/// places that stay free.
+/// </summary>
+public sealed class TeamDungeons : IFeature
+{
+    private const int Activity = 10002;
+    private const int Kind = 103; // of instances
+    private const int Formation = 2;
+
+    private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(4);
+
+    private readonly List<Player> waiting = [];
+    private PracticeServer server = null!;
+
+    private Calendar Calendar => server.Feature<Calendar>();
+
+    public void Register(Answers on)
+    {
+        server = on.Server;
+        on.Entered += player => player.Send(new PveTodayChallengeCountNty { count = Calendar.Left(player, Activity) });
+        on.Left += player => waiting.Remove(player);
+        on.Request<DarkTrainChallengeReq, DarkTrainChallengeRes>(Challenge);
+        on.Request<DarkTrainQuickEnterReq, DarkTrainQuickEnterRes>(Wait);
+        on.Request<DarkTrainCancelMatchReq, DarkTrainCancelMatchRes>((player, _) =>
+            waiting.Remove(player) ? new DarkTrainCancelMatchRes() : throw new Refusal(Status.TEAM_STATE_ERROR));
+        on.Request<PveExitBattleReq>(Leave);
+        on.Request<ExitBattleReq, ExitBattleRes>((_, _) => new ExitBattleRes());
+    }
+
+    private DarkTrainChallengeRes Challenge(Player player, DarkTrainChallengeReq ask)
+    {
+        var reason = server.Feature<Teams>().TryMuster(player, DungeonType.ENUM.Team, 0, BarredBy, Begin);
+        return reason == null ? new DarkTrainChallengeRes() : throw new Refusal(Status.TEAM_COMPOUND_ERROR, new DarkTrainChallengeRes { reasons = { reason } });
+    }
+
+    private TeamDetailReason.RSType? BarredBy(Role role) =>
+        role.Level < server.Content.Row<HuoDongZhongXin>(Activity)?.minLv ? TeamDetailReason.RSType.LvLimit
+        : !Calendar.IsOpen(Activity) ? TeamDetailReason.RSType.Others
+        : server.Playing(role.Id) is { } player && Calendar.Left(player, Activity) == 0 ? TeamDetailReason.RSType.TimesLimit
+        : null;
+
+    private DarkTrainQuickEnterRes Wait(Player player, DarkTrainQuickEnterReq ask)
+    {
+        if (BarredBy(player.Role) != null || player.Role.IsAway)
+        {
+            throw new Refusal(Status.TEAM_STATE_ERROR);
+        }
+        if (server.Feature<Teams>().Of(player.Role) != null)
+        {
+            throw new Refusal(Status.TEAM_HAS_EXIST);
+        }
+
+        if (!waiting.Contains(player))
+        {
+            waiting.Add(player);
+            server.LinkTime.After(LongestWait, () =>
+            {
+                if (waiting.Contains(player))
+                {
+                    GoTogether();
+                }
+            });
+        }
+        return new DarkTrainQuickEnterRes();
+    }
+
+    private void GoTogether()
+    {
+        var players = waiting.Take(Team.Full).ToList();
+        waiting.RemoveRange(0, players.Count);
+        Begin(players, [.. server.Feature<Teams>().Free(players[0].Role).Take(Team.Full - players.Count)]);
+    }
+
+    private void Begin(List<Player> players, List<Role> people)
+    {
+        var places = server.Content.All<FuBenJiChuPeiZhi>().Where(static row => row.type == Kind).ToList();
+        int place = places[server.Random.Next(places.Count)].id;
+        foreach (var player in players)
+        {
+            Calendar.Count(player, Activity);
+            player.Tell(new PveTodayChallengeCountNty { count = Calendar.Left(player, Activity) });
+            player.Tell(new PveEnterBattleNty { dungeonId = place });
+        }
+        server.Feature<Fights>().Begin(new FightPlan(place) { Kind = BattleFieldLogicType.BFLT.Pve, Formation = Formation, Ended = Settle }, players, people);
+    }
+
+    private void Settle(Fight fight, bool isWon)
+    {
+        foreach (var player in fight.Players)
+        {
+            var role = player.Role;
+            var news = new PveBattleResultNty { result = new ChallengeResult { winnerId = isWon ? role.Id : 0 } };
+            news.result.settleInfos.AddRange(fight.Facts.Fighters);
+            if (isWon && server.Content.All<TongGuanDiaoLuo>().FirstOrDefault(row => row.lv is [var from, var to] && role.Level >= from && role.Level <= to) is { } prize)
+            {
+                news.normalPrize.AddRange(player.GiveDrop(prize.ruleId));
+            }
+            player.Tell(news);
+            if (isWon)
+            {
+                player.Did(DeedKind.StageWon, fight.Plan.Instance);
+            }
+        }
+    }
+
+    /// <summary>Who stays may go too.</summary>
+    private void Leave(Player player, PveExitBattleReq ask)
+    {
+        var fight = server.Feature<Fights>().Of(player);
+        server.Feature<Fights>().Leave(player, new PveExitBattleRes());
+        if (fight is { IsOver: false })
+        {
+            var news = new PvePlayerExitNty { roles = { new PvePlayerExitNty.RoleInfo { roleId = player.Role.Id, roleName = player.Role.Name } } };
+            foreach (var other in fight.Players)
+            {
+                other.Tell(news);
+            }
+        }
+    }
+}

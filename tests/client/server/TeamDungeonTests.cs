@@ -1,0 +1,115 @@
+using Game;
+using GameData;
+using Package;
+using Xunit;
+using AS = Package.ActiveCenterInfo.ActiveStatus.AS;
+
+namespace Practice.Tests;
+
+public sealed class TeamDungeonTests : IDisposable
+{
+    private const int Activity = 10002;
+
+    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc), People = 5 });
+    private readonly WireClient client;
+
+    public TeamDungeonTests()
+    {
+        server.Content.Fill(new HuoDongZhongXin { activityid = Activity, minLv = 1, num = 2, date = { 3 }, starttime = { "10:00", "20:00" }, endtime = { "13:00", "21:00" } });
+        server.Start();
+        client = WireClient.InGame(server, "ann");
+        client.ReadAll();
+    }
+
+    private Player Ann => server.Players[0];
+
+    private Fight Fight => server.Feature<Fights>().Of(Ann);
+
+    public void Dispose()
+    {
+        client.Dispose();
+        server.Dispose();
+        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
+    }
+
+    [Fact]
+    public void WhoWaitsAloneGoesWithPracticePeopleAndIsPaid()
+    {
+        Enter();
+        Assert.Equal(3, Fight.Fighters.Count(fighter => fighter.Role != null));
+        server.Do(() => Fight.End(true));
+        var result = client.Expect<PveBattleResultNty>();
+        Assert.Equal(Ann.Role.Id, result.result.winnerId);
+        Assert.NotEmpty(result.normalPrize);
+        Leave();
+
+        Enter();
+        server.Do(() => Fight.End(false));
+        Assert.Equal(0, client.Expect<PveBattleResultNty>().result.winnerId);
+        Leave();
+        client.Send(new DarkTrainQuickEnterReq());
+        client.Expect<DarkTrainQuickEnterRes>(Status.TEAM_STATE_ERROR);
+    }
+
+    [Fact]
+    public void WhoHasWaitedEnoughStaysInTown()
+    {
+        client.Send(new DarkTrainQuickEnterReq());
+        client.Expect<DarkTrainQuickEnterRes>();
+        client.Send(new DarkTrainCancelMatchReq());
+        client.Expect<DarkTrainCancelMatchRes>();
+        server.Step(10);
+        Assert.Null(Fight);
+    }
+
+    /// <summary>The link breaks in the middle of a fight.</summary>
+    [Fact]
+    public void WhoComesBackIsInTheSameFight()
+    {
+        Enter();
+        var fight = Fight;
+        client.Dispose();
+        using var back = new WireClient(server, server.Data);
+        back.Send(new RoleReconnectReq { roleId = Ann.Role.Id, token = client.ReconnectToken(Ann.Role.Id) });
+        back.Expect<RoleReconnectRes>();
+        back.Expect<BattleReconnCacheEndNty>();
+        Assert.Same(fight, Fight);
+        server.Do(() => fight.End(true));
+        back.Expect<PveBattleResultNty>();
+    }
+
+    [Fact]
+    public void PlayersHearWhenItOpensAndCloses()
+    {
+        Assert.True(server.Feature<Calendar>().IsOpen(Activity));
+        Assert.Equal((AS.Wait, 2), Skip(1.5));
+        Assert.Equal((AS.Start, 2), Skip(7));
+        Assert.Equal((AS.Close, 2), Skip(1));
+        Assert.Equal((AS.NotOpen, 2), Skip(3.5));
+    }
+
+    private (AS, int) Skip(double hours)
+    {
+        server.Skip(TimeSpan.FromHours(hours));
+        var info = client.Expect<ActiveChangeNty>().activeInfos.Single();
+        return (info.status, info.remainTimes);
+    }
+
+    private void Enter()
+    {
+        client.Send(new DarkTrainQuickEnterReq());
+        client.Expect<DarkTrainQuickEnterRes>();
+        server.Step(5);
+        client.Expect<PveEnterBattleNty>();
+        client.Expect<SwitchMapRes>();
+        client.Send(new MapLoadDoneReport());
+        client.Expect<BattleTimeInfoNty>();
+    }
+
+    private void Leave()
+    {
+        client.Send(new PveExitBattleReq());
+        client.Expect<PveExitBattleRes>();
+        client.Expect<SwitchMapRes>();
+    }
+}
