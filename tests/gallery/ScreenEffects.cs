@@ -29,6 +29,7 @@ internal sealed class ScreenEffects(EngineHost host, Person player, string folde
         ["heat"] = static manager => manager.EnableScreenHeatDistortion(true),
         ["film"] = static manager => manager.EnableHolywood(true),
         ["corners"] = static manager => manager.EnableVignette(true),
+        ["fused"] = static manager => manager.EnableRoleConversion(true),
         ["faded"] = static _ => Add<PP_Desaturate>(),
         ["edges"] = static _ => Add<PP_Antialiasing>(),
         ["edges_fine"] = static _ => Add<PP_Antialiasing>().mode = AAMode.FXAA3Console,
@@ -106,6 +107,7 @@ internal sealed class ScreenEffects(EngineHost host, Person player, string folde
             effect.Enabled = false;
         }
         EngineObject.FindObjectsOfType<AutoFlashLight>().ForEach(static light => light.ShowEffect(false));
+        PostProcessManager.Instance.EnableRoleConversion(false);
         FXManager.Instance.DeleteFXs();
         ShaderEffectUtils.SetOutlineStatus(Role.FixGameObject, LuminousOutline.Status.Normal);
         ShaderEffectUtils.SetHSV(Role.FixGameObject, []);

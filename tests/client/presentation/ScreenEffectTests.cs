@@ -132,6 +132,21 @@ public sealed class ScreenEffectTests : IDisposable
         Assert.Equal((false, false), (IsOn<MobileBlurBlurryCulling>(), camera.Enabled));
     }
 
+    [Fact]
+    public void WhoWakesUpSeesClearlyInTheEnd()
+    {
+        var effects = new SceneObject("FXSystem");
+        CamerasMgr.OpenEye();
+        CamerasMgr.OpenEye();
+        Wait(1);
+        Assert.Single(CamerasMgr.MainCameraRoot.SceneObject.GetComponents<HeightDepthofField>());
+        Assert.Equal((true, false), (CamerasMgr.MainCameraRoot.Find("EyeAnimation") != null, effects.ActiveSelf));
+        Wait(8);
+        Assert.Null(Find<HeightDepthofField>());
+        Assert.Equal((true, false), (CamerasMgr.MainCameraRoot.Find("EyeAnimation") == null, CamerasMgr.CameraMain.HasDepthTexture));
+        Assert.True(effects.ActiveSelf);
+    }
+
     private static void Wait(float seconds) => EngineHost.Current.StepSeconds(seconds);
 
     private static T Find<T>() where T : Component => CamerasMgr.MainCameraRoot.GetComponent<T>();

@@ -87,7 +87,10 @@ public class HeightDepthofField : Behaviour, ICameraEffect
     {
         ShaderEffectUtils.SafeDestroyMaterial(ref dofMaterial);
         ShaderEffectUtils.SafeDestroyMaterial(ref dofBlurMaterial);
-        Main.HasDepthTexture = false;
+        if (Main)
+        {
+            Main.HasDepthTexture = false;
+        }
         if (fx)
         {
             fx.SetActive(true);
