@@ -27,6 +27,15 @@ public sealed partial class Fight
         [BuffType.Incurable] = (id => new BattleAction_Incurable { soldierId = id }, id => new BattleAction_EndIncurable { soldierId = id }),
     };
 
+    /// <summary>Attributes that stay until the end of the fight.</summary>
+    /// <param name="template">the row of them</param>
+    public void Strengthen(Fighter fighter, int template) => Do(() =>
+    {
+        fighter.Attributes.Add(server.Content.Row<Attrs>(template), 1);
+        TellChanges(fighter, template);
+        Limit(fighter);
+    });
+
     private void Lay(int id, Fighter caster, Fighter target, int skill, int element)
     {
         if (server.Content.Row<Buff>(id) is not { } buff

@@ -3,7 +3,7 @@ using Package;
 
 namespace Game;
 
-/// <summary>The special fights: so far what the one for experience needs.</summary>
+/// <summary>The fight for experience: its entries of the day, its blessings and its reward.</summary>
 public sealed class SpecialFightManager : BaseSubSystemManager
 {
     private const int MostBuffs = 10;
@@ -20,7 +20,17 @@ public sealed class SpecialFightManager : BaseSubSystemManager
     /// <summary>Blessings bought in the running fight for experience.</summary>
     public int CurBuffCount { get; private set; }
 
-    public override void Release() => ResetBuffs();
+    /// <summary>Entries left today.</summary>
+    public int RestTimes { get; private set; }
+
+    /// <summary>Entries bought today.</summary>
+    public int ExtendTimes { get; private set; }
+
+    public override void Release()
+    {
+        ResetBuffs();
+        (RestTimes, ExtendTimes) = (0, 0);
+    }
 
     public void ResetBuffs() => (CurBuffCount, isBuying) = (0, false);
 
@@ -37,6 +47,18 @@ public sealed class SpecialFightManager : BaseSubSystemManager
             NetworkManager.Send(new BuyExperienceCopyBuffReq { id = id }, ServerType.Depend);
         }
     }
+
+    /// <summary>Goes in, if nothing else that the player does stands against it.</summary>
+    public void ChallengeExperienceReq() => InstanceManager.SecurityCheck(
+        InstanceType.ExperienceCopy,
+        static () =>
+        {
+            WaitUI.OpenUI(0);
+            NetworkManager.Send(new ChallengeExperienceCopyReq(), ServerType.Depend);
+        },
+        null);
+
+    public void ExtendExperienceTimeReq() => NetworkManager.Send(new ExtendExperienceCopyTimeReq(), ServerType.Depend);
 
     public void ExitExperienceReq(bool isDouble) => NetworkManager.Send(new ExitExperienceCopyReq { doubleReward = isDouble }, ServerType.Depend);
 
@@ -55,6 +77,19 @@ public sealed class SpecialFightManager : BaseSubSystemManager
 
     protected override void AddListener()
     {
+        Answer<ExperienceCopyInfoNty>(news =>
+        {
+            (RestTimes, ExtendTimes) = (news.restChallengeTimes, news.extendTimes);
+            EventDispatcher.Broadcast(EventNames.UpdateSpecialInstanceDetailUI);
+        });
+        Answer<ChallengeExperienceCopyRes>(static _ => WaitUI.CloseUI(0), static _ => WaitUI.CloseUI(0));
+        Answer<ExtendExperienceCopyTimeRes>(static _ => { });
+        Answer<ExitExperienceCopyRes>(_ =>
+        {
+            EventDispatcher.Broadcast(EventNames.ExitExperienceSuccess);
+            ResetBuffs();
+        });
+        Answer<GetExperienceCopyRewardRes>(static _ => EventDispatcher.Broadcast(EventNames.GetExperienceCopyRewardRes));
         Answer<ResultExperienceCopyNty>(ExperienceCopyInstance.Instance.GetInstanceResult);
         Answer<BuyExperienceCopyBuffRes>(
             _ =>

@@ -11,6 +11,7 @@ public sealed class Vip : IFeature
     /// <summary>Kinds of privileges.</summary>
     public const int Sweeps = 3;
     public const int Resets = 4;
+    public const int ExperienceCopies = 15;
     public const int SweepSeries = 101;
 
     private const int Box = 99;

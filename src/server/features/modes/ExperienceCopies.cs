@@ -1,0 +1,140 @@
+using System.Globalization;
+using Game;
+using GameData;
+using Package;
+
+namespace Practice;
+
+/// <summary>
+/// Wave after wave for experience: those that a role has stood through pay, and once more for money. Blessings that it buys on
+/// the way last until the end.
+/// </summary>
+public sealed class ExperienceCopies : IFeature
+{
+    private const string Kind = "experience copy";
+    private const int Formation = 11;
+
+    private readonly Dictionary<Player, Run> runs = [];
+    private PracticeServer server = null!;
+
+    public void Register(Answers on)
+    {
+        server = on.Server;
+        on.Entered += player => player.Send(News(player));
+        on.NewDay += (player, _) => player.Tell(News(player));
+        on.Left += player => runs.Remove(player);
+        on.Request<ChallengeExperienceCopyReq, ChallengeExperienceCopyRes>((player, _) => Challenge(player));
+        on.Request<ExtendExperienceCopyTimeReq, ExtendExperienceCopyTimeRes>((player, _) => Extend(player));
+        on.Request<BuyExperienceCopyBuffReq, BuyExperienceCopyBuffRes>(Bless);
+        on.Request<GetExperienceCopyRewardReq, GetExperienceCopyRewardRes>((player, ask) =>
+        {
+            if (ask.doubleReward)
+            {
+                PayAgain(player);
+            }
+            return new GetExperienceCopyRewardRes();
+        });
+        on.Request<ExitExperienceCopyReq>((player, _) =>
+        {
+            runs.Remove(player);
+            server.Feature<Fights>().Leave(player, new ExitExperienceCopyRes());
+        });
+    }
+
+    private FJingYanFuBenPeiZhi Setting(string key) => server.Content.Row<FJingYanFuBenPeiZhi>((object)key) ?? new FJingYanFuBenPeiZhi();
+
+    private int Left(Player player) => Daily.Of(player, Kind).Left(Setting("times").num);
+
+    private ExperienceCopyInfoNty News(Player player) => new() { restChallengeTimes = Left(player), extendTimes = Daily.Of(player, Kind).Bought };
+
+    private ChallengeExperienceCopyRes Challenge(Player player)
+    {
+        if (Left(player) == 0)
+        {
+            throw new Refusal(Status.EXPERIENCE_COPY_CHALLENGE_LIMIT);
+        }
+
+        Daily.Of(player, Kind).Used++;
+        var plan = new FightPlan(Setting("dungeonId").num)
+        {
+            Kind = BattleFieldLogicType.BFLT.ExperienceCopy,
+            Level = player.Role.Level,
+            Formation = Formation,
+            Ended = Settle,
+        };
+        runs[player] = new Run(server.Feature<Fights>().Begin(plan, [player]));
+        player.Tell(News(player));
+        return new ChallengeExperienceCopyRes();
+    }
+
+    private ExtendExperienceCopyTimeRes Extend(Player player)
+    {
+        var today = Daily.Of(player, Kind);
+        var prices = Setting("price").date;
+        if (today.Bought >= Math.Min(prices.Count, server.Feature<Vip>().Times(player.Role, Vip.ExperienceCopies)))
+        {
+            throw new Refusal(Status.EXPERIENCE_COPY_EXTEND_TIMES_LIMIT);
+        }
+
+        player.Pay(Currency.Diamond, prices[today.Bought]);
+        today.Bought++;
+        player.Tell(News(player));
+        return new ExtendExperienceCopyTimeRes();
+    }
+
+    private BuyExperienceCopyBuffRes Bless(Player player, BuyExperienceCopyBuffReq ask)
+    {
+        if (runs.GetValueOrDefault(player) is not { Fight.IsOver: false } run
+            || ask.id != run.Blessings + 1
+            || server.Content.Row<FZengYibuffPeiZhi>(ask.id) is not { } blessing
+            || run.Fight.Find(player.Role.Id) is not { } self)
+        {
+            throw new Refusal(Status.EXPERIENCE_COPY_BUF_ID_ERROR);
+        }
+
+        player.Pay(blessing.coinType, blessing.price);
+        run.Blessings++;
+        run.Fight.Strengthen(self, blessing.templateId);
+        return new BuyExperienceCopyBuffRes();
+    }
+
+    /// <summary>Whoever falls, or runs out of time, keeps what the waves before have brought.</summary>
+    private void Settle(Fight fight, bool isWon)
+    {
+        int passed = isWon ? fight.Wave : Math.Max(0, fight.Wave - 1);
+        foreach (var player in fight.Players)
+        {
+            var rules = server.Content.All<FJingYanFuBenBoCi>().Where(wave => wave.id <= passed).Select(wave => wave.rewardId);
+            var reward = rules.SelectMany(rule => server.Drops.Roll(player.Role, rule)).GroupBy(drop => drop.Item).Select(drops => (drops.Key, drops.Sum(drop => drop.Count))).ToList();
+            var news = new ResultExperienceCopyNty { isWin = isWon, rewardBatch = passed };
+            news.item.AddRange(player.Give(reward).Select(drop => new DropItem { typeId = drop.cfgId, count = drop.count }));
+            if (runs.TryGetValue(player, out var run))
+            {
+                run.Reward = reward;
+            }
+            player.Tell(news);
+        }
+    }
+
+    private void PayAgain(Player player)
+    {
+        if (runs.GetValueOrDefault(player) is not { Reward: [_, ..] reward } run || Setting("ExpCost").value.Split(';') is not [var item, var price])
+        {
+            throw new Refusal(Status.ILLEGAL_ACTION);
+        }
+
+        player.Pay(int.Parse(item, CultureInfo.InvariantCulture), int.Parse(price, CultureInfo.InvariantCulture));
+        run.Reward = [];
+        player.Give(reward);
+    }
+
+    private sealed class Run(Fight fight)
+    {
+        public Fight Fight => fight;
+
+        public int Blessings { get; set; }
+
+        /// <summary>Can be had once more.</summary>
+        public List<(int Item, long Count)> Reward { get; set; } = [];
+    }
+}

@@ -1,0 +1,50 @@
+using Practice;
+using Practice.Tests;
+using Role = Practice.Role;
+
+namespace Game.Tests;
+
+[Trait("Takes", "long")]
+public sealed class ExperienceRoadTests : IDisposable
+{
+    private readonly PracticeServer server = new();
+    private GameScreen screen;
+
+    private static SpecialFightManager Manager => SpecialFightManager.Instance;
+
+    public void Dispose()
+    {
+        screen?.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void WavesPayOnceAndOnceMoreForMoney()
+    {
+        server.World.Roles.Add(new Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First, Level = 20, Purse = { [Currency.Diamond] = 100 } });
+        server.Start();
+        screen = new GameScreen(server);
+        screen.EnterTown("ann");
+        var player = screen.Player;
+        var role = server.Players[0].Role;
+        Assert.Equal(2, Manager.RestTimes);
+
+        Manager.ChallengeExperienceReq();
+        player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.ExperienceCopy && screen.Shows("BattleUI") && InstanceManager.CurrentInstanceBatch == 1, 40);
+        var (wave, had) = (Manager.GetBatchExp(1), role.Exp);
+        Assert.True(wave > 0 && player.Sees(wave.ToString()));
+        var fight = server.Feature<Fights>().Of(server.Players[0]);
+        var attack = fight.Find(role.Id).Attributes[GameData.AttrType.AtkMulAmend];
+        Manager.BuyExperienceCopyBuffReq(1);
+        player.WaitFor("the blessing", () => Manager.CurBuffCount == 1);
+        Assert.True(fight.Find(role.Id).Attributes[GameData.AttrType.AtkMulAmend] > attack);
+
+        server.Do(() => fight.End(true));
+        player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
+        Assert.Equal((had + wave, 1), (role.Exp, Manager.RestTimes));
+        player.Click("BtnMultiple", "CommonBattlePassUI");
+        player.WaitFor("the second pay", () => role.Exp == had + (2 * wave));
+        player.Click("BtnExit", "CommonBattlePassUI");
+        player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && screen.Shows("TownUI") && !screen.Shows("LoadingUI"));
+    }
+}
