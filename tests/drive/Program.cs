@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Drive;
 using Engine;
 using Game;
@@ -7,15 +8,22 @@ using Practice;
 // Plays the real client against a practice server, from the window's opening as far as the game goes;
 // with the word story behind the folder, its first stage with every career, or with those named behind it;
 // with the word quests, the road of the tracker, or so many quests of it;
+// with the word things, what victories are good for, and then once more with a new client and a new server;
 // with the word lines, what the lines of the standard input say.
 var folder = args.Length > 0 ? args[0] : Path.Combine("out", "pictures");
-var data = Directory.CreateTempSubdirectory("drive").FullName;
+var isAgain = args is [_, "things", _];
+var data = isAgain ? args[2] : Directory.CreateTempSubdirectory("drive").FullName;
 
 using var screen = new ScreenWatch(folder);
 var isStory = args is [_, "story", ..];
 var isByLines = args is [_, "lines"];
 var isQuests = args is [_, "quests", ..];
-using var server = new PracticeServer(new ServerOptions { BeginsWithFight = isStory || isByLines || isQuests });
+var isThings = args is [_, "things", ..];
+var server = new PracticeServer(new ServerOptions
+{
+    BeginsWithFight = isStory || isByLines || isQuests || isThings,
+    WorldFile = Path.Combine(data, "world.json"),
+});
 server.Start();
 
 var options = new LaunchOptions { Server = server.Web.Address.ToString(), Content = Path.GetFullPath("out/content"), Data = data };
@@ -47,6 +55,11 @@ using (var host = new EngineHost(options.Host))
                 road.Take("quest");
             }).Play(args.Length > 2 ? int.Parse(args[2]) : int.MaxValue);
         }
+        else if (isThings)
+        {
+            var things = new ThingsRoad(player, road, server, Path.Combine(data, "belongings.txt"));
+            (isAgain ? (System.Action)things.ComeBack : things.Play)();
+        }
         else
         {
             road.Play();
@@ -58,5 +71,16 @@ using (var host = new EngineHost(options.Host))
         screen.Fail(e.Message);
     }
 }
-Directory.Delete(data, true);
-return screen.Report();
+server.Dispose();
+var result = screen.Report();
+if (isThings && !isAgain && result == 0)
+{
+    using var again = Process.Start(Environment.ProcessPath!, [.. Environment.GetCommandLineArgs().Where(part => part.EndsWith(".dll")), Path.Combine(folder, "again"), "things", data]);
+    again.WaitForExit();
+    result = again.ExitCode;
+}
+if (!isAgain)
+{
+    Directory.Delete(data, true);
+}
+return result;
