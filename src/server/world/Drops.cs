@@ -1,3 +1,5 @@
+using System.Globalization;
+using GameData;
 using Rules;
 
 namespace Practice;
@@ -12,7 +14,7 @@ public sealed class Drops(PracticeServer server)
         var dropped = new List<(int Item, long Count)>();
         foreach (var line in DropRules.LinesFor(server.Content, rule, role.Level, role.Career))
         {
-            if (server.Random.Next(PerMille) >= line.Row.weigh)
+            if (!IsTime(line.Row) || server.Random.Next(PerMille) >= line.Row.weigh || !IsLeft(role, line.Row))
             {
                 continue;
             }
@@ -29,4 +31,53 @@ public sealed class Drops(PracticeServer server)
         }
         return dropped;
     }
+
+    /// <summary>Lines of a feast come only while it lasts.</summary>
+    private bool IsTime(DiaoLuo row)
+    {
+        var now = server.Time.Now.AddSeconds(server.Time.ZoneSeconds);
+        return (string.IsNullOrEmpty(row.beginTime) || now >= Read(row.beginTime)) && (string.IsNullOrEmpty(row.endTime) || now < Read(row.endTime));
+
+        static DateTime Read(string time) => DateTime.Parse(time, CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>Counts it for the role and for the world; both may be limited.</summary>
+    private bool IsLeft(Role role, DiaoLuo row)
+    {
+        var own = row.maxPersonalCount > 0 ? Counter(role, row, row.PersonalTimePeriod) : null;
+        var everybodys = row.maxGlobalCount > 0 ? Counter(server.World, row, row.GlobleTimePeriod) : null;
+        if (own?.Count >= row.maxPersonalCount || everybodys?.Count >= row.maxGlobalCount)
+        {
+            return false;
+        }
+
+        own?.Count += 1;
+        everybodys?.Count += 1;
+        return true;
+    }
+
+    /// <param name="period">days after which it begins anew; 0 for never</param>
+    private DropCount Counter(Owner owner, DiaoLuo row, int period)
+    {
+        var counts = owner.Own<DropCounts>().Lines;
+        int today = server.Time.Day;
+        if (!counts.TryGetValue(row.id, out var count) || (period > 0 && today >= count.Day + period))
+        {
+            counts[row.id] = count = new DropCount { Day = today };
+        }
+        return count;
+    }
+}
+
+/// <summary>How often the limited lines have come, by their rows.</summary>
+public sealed class DropCounts
+{
+    public Dictionary<int, DropCount> Lines { get; set; } = [];
+}
+
+public sealed class DropCount
+{
+    /// <summary>The first day of the period.</summary>
+    public int Day { get; set; }
+    public int Count { get; set; }
 }

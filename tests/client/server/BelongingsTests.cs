@@ -12,11 +12,16 @@ public sealed class BelongingsTests : IDisposable
     private const int Gold = 2;
     private const int Herb = 50;
     private const int Chest = 51;
+    private const int Card = 52;
     private const int PlainSword = 401001;
     private const int BetterSword = 401002;
     private const int FinestSword = 401003;
 
-    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc) });
+    private readonly PracticeServer server = new(new ServerOptions
+    {
+        SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc),
+        QuietAtMost = TimeSpan.FromDays(2),
+    });
     private readonly WireClient client;
 
     public BelongingsTests()
@@ -26,6 +31,7 @@ public sealed class BelongingsTests : IDisposable
             new Items { id = Gold, firstType = 4, effectId = (int)Currency.Gold },
             new Items { id = Herb, tab = 1, overlay = 10, sellPrice = { new Items.SellpricePair { key = Gold, value = "7" } } },
             new Items { id = Chest, tab = 1, overlay = 10, function = 1, effectId = 900, minLv = 2 },
+            new Items { id = Card, tab = 1, overlay = 10, function = 3 },
             new Items { id = PlainSword, tab = 2 },
             new Items { id = BetterSword, tab = 2 },
             new Items { id = FinestSword, tab = 2 });
@@ -105,11 +111,61 @@ public sealed class BelongingsTests : IDisposable
         Assert.Equal((1, 2, 20), (risen.oldLv, risen.newLv, risen.newAttack - risen.oldAttack));
         Assert.Equal(2, bob.Expect<RoleLevelUpBcast>().newLv);
 
+        client.ReadAll();
         client.Send(new UseItemReq { id = chest, count = 2 });
         var answers = client.ReadAll().Where(frame => frame.OpCode != AckNty.OP).ToList();
         Assert.Equal([ItemUpdates.OP, RoleAttrChangedNty.OP, DropItemsNotice.OP, UseItemRes.OP], answers.Select(frame => frame.OpCode));
         Assert.Equal([(Gold, 30L), (Herb, 2L), (Gold, 30L), (Herb, 2L)],
             ((DropItemsNotice)answers[2].Decode(typeof(DropItemsNotice))).items.Select(item => (item.cfgId, item.count)));
+    }
+
+    /// <summary>The clock of this server begins on the first of May.</summary>
+    [Fact]
+    public void LimitedDropsEndAndBeginAnew()
+    {
+        server.Content.Fill(
+            Drop(1, new DiaoLuo { maxPersonalCount = 2, PersonalTimePeriod = 1 }),
+            Drop(2, new DiaoLuo { maxGlobalCount = 1 }),
+            Drop(3, new DiaoLuo { beginTime = "2030-05-02 00:00:00", endTime = "2030-05-03 00:00:00" }));
+        using var bob = WireClient.InGame(server, "bob");
+        Assert.Equal([1, 2], Roll("ann"));
+        Assert.Equal([1], Roll("ann"));
+        Assert.Equal([], Roll("ann"));
+        Assert.Equal([1], Roll("bob"));
+        server.Step(TimeSpan.FromDays(1).TotalSeconds);
+        Assert.Equal([1, 3], Roll("ann"));
+
+        static DiaoLuo Drop(int count, DiaoLuo row)
+        {
+            (row.id, row.ruleId, row.dropType, row.goodsId, row.minNum, row.weigh) = (count, 901, 1, Gold, count, 1000);
+            return row;
+        }
+
+        IEnumerable<long> Roll(string name)
+        {
+            List<long> counts = [];
+            server.Do(() => counts.AddRange(server.Drops.Roll(server.World.Find(name)!, 901).Select(drop => drop.Count)));
+            return counts;
+        }
+    }
+
+    [Fact]
+    public void ACardGivesTheRoleAnotherName()
+    {
+        using var bob = WireClient.InGame(server, "bob");
+        Rename("Lin", Status.ITEM_NOT_ENOUGH_COUNT);
+        server.Do(() => Ann.Give(Card));
+        Rename("bob", Status.ROLE_NAME_HAS_EXIST);
+        Rename(" ", Status.ILLEGALITY_NAME);
+        Assert.Equal(1, Bag.Count(Card));
+        Rename("Lin", Status.SUCCESS);
+        Assert.Equal(("Lin", 0), (Ann.Role.Name, Bag.Count(Card)));
+
+        void Rename(string name, int state)
+        {
+            client.Send(new RoleReNameReq { newName = name });
+            client.Expect<RoleReNameRes>(state);
+        }
     }
 
     [Fact]

@@ -26,7 +26,7 @@ internal sealed class ItemsSamples : ISamples
             Fill();
             UIManagerControl.Instance.OpenUI("EquipDecomposeUI");
         },
-        ["PayTreasureUI"] = static () => PayTreasureUI.Open(20003, static () => { }),
+        ["PayTreasureUI"] = static () => PayTreasureUI.Open(20004, static () => { }),
         ["RewardUI"] = static () => RewardUI.OpenRewardUI([Reward(1, 2000), Reward(2, 50), Reward(401001, 1), Reward(704013, 1), Reward(20003, 3), Reward(802019, 1)], UINodesManager.TopUIRoot),
         ["ItemTipUI"] = static () => ItemTipUIViewModel.ShowItem(20003),
         ["SourceReferenceUI"] = static () => ((SourceReferenceUI)UIManagerControl.Instance.OpenUI("SourceReferenceUI")!).ShowSourceReference(2, null),
@@ -35,6 +35,7 @@ internal sealed class ItemsSamples : ISamples
             UIManagerControl.Instance.OpenUI("AccessChannelUI");
             AccessChannelUIViewModel.Instance!.ShowAccessChannels(2, null);
         },
+        ["RenameUI"] = static () => LinkNavigationManager.OpenRenameUI(20061),
         ["FindTaskUI"] = static () =>
         {
             var dialog = FindTaskUI.Open();

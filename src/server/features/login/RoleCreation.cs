@@ -13,15 +13,19 @@ public sealed class RoleCreation : IFeature
 
     public void Register(Answers on) => on.Opening<CreateRoleReq>(Create);
 
+    /// <summary>Why nobody can take this name; 0 when somebody can.</summary>
+    public int FindFault(World world, string name) =>
+        !IsAllowed(name) ? Status.ILLEGALITY_NAME
+        : world.Find(name) != null ? Status.ROLE_NAME_HAS_EXIST
+        : 0;
+
     private void Create(Player player, CreateRoleReq ask)
     {
         var world = player.Server.World;
         int refused =
             player.Account == null ? Status.SECURITY_ERROR
             : player.Server.Content.Row<RoleCreate>(ask.typeId) == null ? Status.TYPE_ID_ERROR
-            : !IsAllowed(ask.roleName) ? Status.ILLEGALITY_NAME
-            : world.Find(ask.roleName) != null ? Status.ROLE_NAME_HAS_EXIST
-            : 0;
+            : FindFault(world, ask.roleName);
         if (refused != 0)
         {
             player.Refuse<CreateRoleRes>(refused);

@@ -50,6 +50,7 @@ public class ActorUI : UIBase<ActorUI>
         }
         tabs = new TabRow([FindComponent<TabItemBase>("InfoBtn"), FindComponent<TabItemBase>("TitleBtn"), FindComponent<TabItemBase>("WingBtn")], OnClickTab);
         FindComponent<ButtonCustom>("BtnChangeCareer").onClickCustom = static _ => LinkNavigationManager.OpenChangeCareerUI();
+        FindComponent<ButtonCustom>("WardrobeBtn").onClickCustom = static _ => LinkNavigationManager.OpenInFrontOfTown("FashionUI");
     }
 
     protected override void AddListeners()
@@ -66,6 +67,8 @@ public class ActorUI : UIBase<ActorUI>
         FindTransform("WingBtn").SceneObject.SetActive(HasPage(RightState.Wing));
         FindTransform("BtnChangeCareer").SceneObject.SetActive(
             LinkNavigationManager.IsBuilt("ChangeCareerUI") && SystemOpenManager.Instance.IsSystemOn(SystemID.ChangeCareer));
+        FindTransform("WardrobeBtn").SceneObject.SetActive(LinkNavigationManager.IsBuilt("FashionUI"));
+        EventDispatcher.Broadcast(EventNames.RefreshTipsButtonStateInUIBase, (UIBase)this);
         RefreshEquipPart();
         RefreshName();
         SetTitle();

@@ -1,0 +1,33 @@
+using Game;
+using GameData;
+using Package;
+
+namespace Practice;
+
+/// <summary>Gives a role another name, for a card from its bag.</summary>
+public sealed class Renaming : IFeature
+{
+    private const int RenameCard = 3; // function of an item
+
+    private PracticeServer server = null!;
+
+    public void Register(Answers on)
+    {
+        server = on.Server;
+        on.Request<RoleReNameReq, RoleReNameRes>(Rename);
+    }
+
+    private RoleReNameRes Rename(Player player, RoleReNameReq ask)
+    {
+        if (server.Feature<RoleCreation>().FindFault(server.World, ask.newName) is not 0 and var fault)
+        {
+            throw new Refusal(fault);
+        }
+
+        var card = player.Role.Own<Bag>().Stacks.Find(stack => server.Content.Row<Items>(stack.Item)?.function == RenameCard)
+            ?? throw new Refusal(Status.ITEM_NOT_ENOUGH_COUNT);
+        server.Things.Take(player.Role, card);
+        player.Role.Name = ask.newName;
+        return new RoleReNameRes { newName = ask.newName };
+    }
+}
