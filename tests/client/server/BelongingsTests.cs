@@ -115,7 +115,7 @@ public sealed class BelongingsTests : IDisposable
         client.Send(new UseItemReq { id = chest, count = 2 });
         var answers = client.ReadAll().Where(frame => frame.OpCode != AckNty.OP).ToList();
         Assert.Equal([ItemUpdates.OP, RoleAttrChangedNty.OP, DropItemsNotice.OP, UseItemRes.OP], answers.Select(frame => frame.OpCode));
-        Assert.Equal([(Gold, 30L), (Herb, 2L), (Gold, 30L), (Herb, 2L)],
+        Assert.Equal([(Gold, 60L), (Herb, 4L)],
             ((DropItemsNotice)answers[2].Decode(typeof(DropItemsNotice))).items.Select(item => (item.cfgId, item.count)));
     }
 
