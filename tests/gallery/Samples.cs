@@ -20,7 +20,7 @@ internal static class Samples
     public static readonly HashSet<string> Elsewhere = ["UICanvasNoEvents", "UICanvasEvents", "LoginUI", "SelectRoleUI", "LoadingUI", "RoleListUI"];
 
     /// <summary>Those that leave the screen black around them.</summary>
-    public static readonly HashSet<string> Dark = ["FadeUI", "MultiCheckUI"];
+    public static readonly HashSet<string> Dark = ["FadeUI", "MultiCheckUI", "ChapterUI"];
 
     private static readonly Dictionary<string, Action> Openers = typeof(ISamples).Assembly.GetTypes()
         .Where(static type => type.IsClass && type.IsAssignableTo(typeof(ISamples)))

@@ -8,6 +8,10 @@ namespace Practice;
 public sealed class Travel : IFeature
 {
     private const int GuildField = 4000;
+    private const int Shoe = 37001;
+
+    /// <summary>A kind of privilege.</summary>
+    private const int FreeFlights = 16;
 
     private PracticeServer server = null!;
 
@@ -46,7 +50,7 @@ public sealed class Travel : IFeature
         }
     }
 
-    /// <summary>Costs nothing here. Within a town the role is only put elsewhere.</summary>
+    /// <summary>Takes a shoe when today's free flights are over. Within a town the role is only put elsewhere.</summary>
     private void Fly(Player player, FlyShoeTransportReq ask)
     {
         var role = player.Role;
@@ -54,6 +58,17 @@ public sealed class Travel : IFeature
         {
             player.Refuse<FlyShoeTransportRes>(Status.MAIN_CITY_NOT_OPEN);
             return;
+        }
+
+        if (role.Own<FlyShoes>().UsedToday >= server.Feature<Vip>().Times(role, FreeFlights))
+        {
+            if (server.Things.Count(role, Shoe) < 1)
+            {
+                player.Refuse<FlyShoeTransportRes>(Status.ITEM_NOT_ENOUGH_COUNT);
+                return;
+            }
+
+            player.Pay(Shoe, 1);
         }
 
         role.Own<FlyShoes>().UsedToday++;

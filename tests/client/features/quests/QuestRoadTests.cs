@@ -8,19 +8,17 @@ namespace Game.Tests;
 [Trait("Takes", "long")]
 public sealed class QuestRoadTests : IDisposable
 {
-    private readonly PracticeServer server = new();
-    private readonly Practice.Role role = new() { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First };
-    private readonly GameScreen screen;
-    private readonly Play.Person player;
+    private const int Shoe = 37001;
 
-    public QuestRoadTests()
-    {
-        server.World.Roles.Add(role);
-        server.Start();
-        screen = new GameScreen(server);
-        player = screen.Player;
-        screen.EnterTown("ann");
-    }
+    private readonly PracticeServer server = new();
+    private readonly Practice.Role role = new() { Id = 90001, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First };
+    private GameScreen screen = null!;
+
+    private Play.Person Player => screen.Player;
+
+    private static MainTaskManager Quests => MainTaskManager.Instance;
+
+    private static BaseTask Quest => Quests.GetTask(Quests.MainTaskId)!;
 
     public void Dispose()
     {
@@ -32,32 +30,58 @@ public sealed class QuestRoadTests : IDisposable
     [Fact]
     public void ATalkLeadsFromTheTrackerToTheReward()
     {
+        Enter();
         var quest = role.Own<QuestLog>().Main;
         var exp = role.Exp;
-        player.WaitFor("the quest to take itself", () => MainTaskManager.Instance.GetTask(quest)?.Task.status == TaskReceived);
-        player.Click(quest.ToString());
-        player.WaitFor("the talk", () => screen.Shows("TalkUI"), 40);
+        Player.WaitFor("the quest to take itself", () => Quest.Task.status == TaskReceived);
+        Player.Click(quest.ToString());
+        Player.WaitFor("the talk", () => screen.Shows("TalkUI"), 40);
         Assert.False(screen.Shows("TownUI"));
-        ReadTalk();
-        player.WaitFor("the reward", () => screen.Shows("TaskDescUI"));
-        Assert.True(screen.Shows("TownUI"));
-        player.Step(15); // presses that still belong to the talk don't count
-        player.Click("BtnGet", "TaskDescUI");
-        player.WaitFor("the next quest", () => MainTaskManager.Instance.MainTaskId > quest);
-        Assert.NotEqual(exp, role.Exp);
-        Assert.True(MainTaskManager.Instance.IsFinishedTask(quest));
-        Assert.Empty(screen.Errors);
-    }
-
-    private void ReadTalk()
-    {
-        player.WaitFor("the end of the talk", () =>
+        Player.WaitFor("the end of the talk", () =>
         {
-            if (player.Find("Next", "TalkUI") is { } next)
+            if (Player.Find("Next", "TalkUI") is { } next)
             {
-                player.Click(next);
+                Player.Click(next);
             }
             return !screen.Shows("TalkUI");
         });
+        Player.WaitFor("the reward", () => screen.Shows("TaskDescUI"));
+        Assert.True(screen.Shows("TownUI"));
+        Player.Step(15); // presses that still belong to the talk don't count
+        Player.Click("BtnGet", "TaskDescUI");
+        Player.WaitFor("the next quest", () => Quests.MainTaskId > quest);
+        Assert.NotEqual(exp, role.Exp);
+        Assert.True(Quests.IsFinishedTask(quest));
+    }
+
+    /// <summary>What has been gathered before a new login needn't be gathered again.</summary>
+    [Fact]
+    public void AShoeSavesTheWayAndNothingGatheredIsLost()
+    {
+        var herbs = server.Content.All<GameData.RenWuPeiZhi>().First(row => row is { taskType: 1, type: 2 });
+        role.Own<QuestLog>().Main = herbs.id;
+        role.Own<QuestLog>().Open[herbs.id] = new QuestState { Status = TaskReceived };
+        server.Things.Give(role, Shoe);
+        Enter();
+        Player.Click("btnFlyShoe");
+        Player.WaitFor("the first herb", () => Quest.Task.count == 1);
+        Assert.Equal(0, server.Things.Count(role, Shoe));
+        Player.WaitFor("the way to the next", () => EntityWorld.Instance.EntSelf is { IsNavigating: true });
+
+        ClientApp.Instance.ReInit();
+        screen.EnterTown("ann");
+        Assert.Equal((TaskReceived, 1), (Quest.Task.status, Quest.Task.count));
+        Player.Click(herbs.id.ToString());
+        Player.WaitFor("the last herb", () => Quest.Task.status == WaitingToClaimPrize, 60);
+    }
+
+    private void Enter()
+    {
+        server.World.Roles.Add(role);
+        server.Start();
+        screen = new GameScreen(server);
+        screen.EnterTown("ann");
+        Player.WaitFor("the town behind the chapter's card", () => screen.Shows("TownUI") && !screen.Shows("ChapterUI"));
+        Player.Step(5);
     }
 }

@@ -25,6 +25,10 @@ public partial class ChapterManager : BaseSubSystemManager
     /// <summary>The last one that was shown; 0 for none.</summary>
     public int CurChapter => PrefsExt.GetIntPrefs(ChaptersKey);
 
+    public int GetCurChapter() => CurChapter;
+
+    public void SaveCurChapter(int chapter) => PrefsExt.SetIntPrefs(ChaptersKey, chapter);
+
     private static EntitySelf? Self => EntityWorld.Instance.EntSelf;
 
     private static string ChaptersKey => $"{Self?.ID ?? 0}Chapters";
@@ -47,7 +51,7 @@ public partial class ChapterManager : BaseSubSystemManager
         {
             return;
         }
-        PrefsExt.SetIntPrefs(ChaptersKey, mData.id);
+        SaveCurChapter(mData.id);
         if (!UIManagerControl.Instance.IsOpen("ChapterUI"))
         {
             UIManagerControl.Instance.OpenUI("ChapterUI");
@@ -73,7 +77,7 @@ public partial class ChapterManager : BaseSubSystemManager
         if (isShown && (mIsShowAgain || (Self is { } self && CheckCondition(ConditionType.CREATE, self.Lv))))
         {
             mIsShowAgain = false;
-            OpenChapterUI();
+            TimerHeap.AddTimer(1, 0, OpenChapterUI); // the town has to stand before it is covered
         }
     }
 

@@ -13,7 +13,6 @@ public partial class MainTaskUI : BaseUIBehaviour
     private const float MostHeightAboveGift = 190;
 
     private const int ShoeItem = 37001;
-    private const int FreeFlights = 16;
 
     private readonly List<MainTaskItem> mItems = [];
 
@@ -271,7 +270,7 @@ public partial class MainTaskUI : BaseUIBehaviour
 
     private static void Fly(BaseTask task)
     {
-        var free = VIPPrivilegeManager.Instance.GetVipTimesByType(FreeFlights) - CityManager.Instance.UsedFlyShoeFreeTime;
+        var free = VIPPrivilegeManager.Instance.GetVipTimesByType(VIPPrivilegeType.FreeFlyShoe) - CityManager.Instance.UsedFlyShoeFreeTime;
         if (free <= 0 && BackpackManager.Instance.OnGetGoodCount(ShoeItem) <= 0)
         {
             LinkNavigationManager.ItemNotEnoughToLink(ShoeItem, true, null, true);
