@@ -22,6 +22,9 @@ public sealed class TrackerRoad(Person player, Action<string> told)
 
     private static MainTaskManager Quests => MainTaskManager.Instance;
 
+    /// <summary>What is told beside the story comes first.</summary>
+    private static int Next => Quests.TaskMap.Values.FirstOrDefault(task => task is { IsActive: true, Task.taskType: Package.Task.TaskType.BranchTask })?.Task.taskId ?? Quests.MainTaskId;
+
     private static int Level => EntityWorld.Instance.EntSelf?.Lv ?? 0;
 
     private static bool IsEnd => Quests.GetTask(Quests.MainTaskId) is { hasNextTask: false, Task.status: Package.Task.TaskStatus.TaskFinished };
@@ -60,7 +63,7 @@ public sealed class TrackerRoad(Person player, Action<string> told)
             || Press("BtnBack", "ActorUI") || Press("BtnReplace", "EquipRecommendRegion") || Press("BtnReplace", "ItemUseTipListPool") || FightByItself();
         Step(hasPressed ? 12 : 5);
         quiet = hasPressed || IsBusy || player.Find("TownUI") is null ? 0 : quiet + 5;
-        if (quiet > Patience && player.Find(Quests.MainTaskId.ToString()) is { } row)
+        if (quiet > Patience && player.Find(Next.ToString()) is { } row)
         {
             quiet = 0;
             player.Click(row);

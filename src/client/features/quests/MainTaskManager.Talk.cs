@@ -41,6 +41,7 @@ public partial class MainTaskManager
         {
             return;
         }
+        StopToNPC(false); // somebody's body may stand in the way, and the role would run against it for ever
         GuideManager.Instance.out_system_lock = true;
         views.HideAllInNormalMiddleUIRoot("TalkUI");
         var view = views.OpenUI("TalkUI", UINodesManager.TopUIRoot) as TalkUI;

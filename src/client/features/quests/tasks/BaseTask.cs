@@ -329,14 +329,19 @@ public partial class BaseTask : IDisposable
 
     private void OnDelayExecuteTask()
     {
-        if (mDelayExecuteId == 0 || IsBarred("任务延迟后操作") || UIManagerControl.Instance.IsOpen("ChapterUI"))
+        if (mDelayExecuteId == 0 || IsBarred("任务延迟后操作"))
         {
+            return;
+        }
+        if (UIManagerControl.Instance.IsOpen("ChapterUI"))
+        {
+            Manager.IsOpenAgainOnEnable = true;
             return;
         }
         var (id, type, status) = (Task.taskId, Task.taskType, Task.status);
         Manager.DelayExecuteTaskId = 0;
         CancelDelay();
-        if (status == TaskReceived)
+        if (status is TaskReceived or WaitingToClaimPrize)
         {
             Manager.ExecuteTask(id, false);
         }
