@@ -24,7 +24,19 @@ public partial class BattleUI
     }
 
     /// <summary>The way to blessings for the fight for experience.</summary>
-    public void ShowSpecialBuffUI(bool isShow) => Switch("SpecialBuffUI", isShow);
+    public void ShowSpecialBuffUI(bool isShow)
+    {
+        Switch("SpecialBuffUI", isShow);
+        if (isShow)
+        {
+            FindComponent<SpecialBuffUI>("SpecialBuffUI").Glow();
+        }
+    }
+
+    /// <summary>The wave, or the carts that have got through.</summary>
+    public void ShowSpecialInstanceBattleUI(bool isShow) => Switch("SpecialInstanceBattleUI", isShow);
+
+    public void InitSpecialInstanceBattleUI() => FindComponent<SpecialInstanceBattleUI>("SpecialInstanceBattleUI").init();
 
     // What is told of a hunting ground.
 
@@ -117,7 +129,7 @@ public partial class BattleUI
         ShowBattleBackpackItem(false);
         ShowPeakBattleSlot(false);
         ShowBuffUI(false);
-        foreach (var part in (string[])["Area", "PlayerNum", "BatchText", "BossProbability", "CallBoss", "GuildBossBattleTime", "SpecialBuffUI", "BattleMode", "BtnPKMode", "BtnPeaceMode", "PKModeCD", "PeaceModeCD"])
+        foreach (var part in (string[])["Area", "PlayerNum", "BatchText", "BossProbability", "CallBoss", "GuildBossBattleTime", "SpecialInstanceBattleUI", "SpecialBuffUI", "BattleMode", "BtnPKMode", "BtnPeaceMode", "PKModeCD", "PeaceModeCD"])
         {
             Switch(part, false);
         }
@@ -128,7 +140,6 @@ public partial class BattleUI
         InitRank();
         InitBackpack();
         globalBuffUI = FindComponent<GlobalBuffUI>("GlobalBuffUI");
-        FindComponent<ButtonCustom>("SpecialBuffUI").onClickCustom = static _ => UIManagerControl.Instance.OpenUI("BattleBuyBuffUI");
         FindComponent<ButtonCustom>("BtnPKMode").onClickCustom = _ => ChangeModeAction?.Invoke(false);
         FindComponent<ButtonCustom>("BtnPeaceMode").onClickCustom = _ => ChangeModeAction?.Invoke(true);
     }

@@ -63,6 +63,8 @@ public sealed class ExperienceCopyInstance : BattleInstanceParent<ResultExperien
     {
         view.ShowBattleTimeUI(true);
         view.ShowSpecialBuffUI(true);
+        view.ShowSpecialInstanceBattleUI(true);
+        view.InitSpecialInstanceBattleUI();
         ShowPreview(InstanceManager.CurrentInstanceBatch);
         if (EntityWorld.Instance.EntSelf is { } self && BeforeLevel == 0)
         {

@@ -34,14 +34,21 @@ public sealed class SpecialFightManager : BaseSubSystemManager
 
     public void ResetBuffs() => (CurBuffCount, isBuying) = (0, false);
 
-    /// <summary>One at a time; after the last one the player hears that there are no more.</summary>
+    /// <summary>After the last one the player hears that there are no more.</summary>
+    public bool CanBuyBuff()
+    {
+        if (CurBuffCount < MostBuffs && DataReader<FZengYibuffPeiZhi>.Get(CurBuffCount + 1) != null)
+        {
+            return true;
+        }
+        UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(NoMoreBuffsText));
+        return false;
+    }
+
+    /// <summary>One at a time.</summary>
     public void BuyExperienceCopyBuffReq(int id)
     {
-        if (CurBuffCount >= MostBuffs || id == 0)
-        {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(NoMoreBuffsText));
-        }
-        else if (!isBuying)
+        if (CanBuyBuff() && !isBuying)
         {
             isBuying = true;
             NetworkManager.Send(new BuyExperienceCopyBuffReq { id = id }, ServerType.Depend);

@@ -87,6 +87,21 @@ public sealed class BattlePanelTests : IDisposable
         Assert.False(screen.Shows("BattleGlobalBuyBuffUI"));
     }
 
+    [Theory]
+    [InlineData(InstanceType.Escort, "CarNumTex", "WaveText")]
+    [InlineData(InstanceType.Defence, "WaveText", "CarNumTex")]
+    [InlineData(InstanceType.Arena, null, "WaveText")]
+    public void SpecialFightsCountWavesOrCarts(InstanceType mode, string shown, string hidden)
+    {
+        InstanceManager.ChangeInstanceManager(new InstanceParent { Type = mode }, false);
+        view.ShowSpecialInstanceBattleUI(true);
+        view.InitSpecialInstanceBattleUI();
+        EventDispatcher.Broadcast(EventNames.DefendFightMonsterTipsNty, 3);
+        EventDispatcher.Broadcast(EventNames.DefendFightCarReachTipsNty, 3);
+        Assert.Null(screen.Player.Find(hidden));
+        Assert.True(shown == null || screen.Player.WordsOf(shown) == "3");
+    }
+
     private sealed class GradedMode : InstanceParent
     {
         public override int GetRankByBossHpPercentage(float bossHpPercentage) => bossHpPercentage > 50 ? 1 : 2;
