@@ -16,6 +16,8 @@ public static class RainWriter
         var sky = NewNode("Rain", rain.Triple("at", Vector3.Zero));
         var manager = new TemplateComponent("RainEffectManager");
         manager.Set("bRainEnable", rain.Is("falls") ? "true" : "false");
+        manager.Set("minRainCloseTime", "3");
+        manager.Set("maxRainCloseTime", "10");
         sky.Components.Add(manager);
         var root = NewNode("Root", Vector3.Zero);
         sky.Children.Add(root);
@@ -24,7 +26,7 @@ public static class RainWriter
         {
             var place = new Vector2(i % patches + 0.5f, i / patches + 0.5f) * (size / patches) - new Vector2(size / 2);
             var patch = NewNode($"Shower{i}", new Vector3(place.X, 0, place.Y));
-            patch.Components.AddRange([MakeRenderer(material), MakeShower(size / patches, rain.Whole("drops", 300)), new TemplateComponent("RainTimer")]);
+            patch.Components.AddRange([MakeRenderer(material), MakeShower(size / patches, rain.Whole("drops", 300)), MakeTimer(i)]);
             names.Add($"{root.Name}/{patch.Name}");
             root.Children.Add(patch);
         }
@@ -46,6 +48,14 @@ public static class RainWriter
         var renderer = new TemplateComponent(nameof(MeshRenderer));
         renderer.Set("materials", material);
         return renderer;
+    }
+
+    /// <summary>They don't all end at once: seconds of the first shower.</summary>
+    private static TemplateComponent MakeTimer(int number)
+    {
+        var timer = new TemplateComponent("RainTimer");
+        timer.Set("circle1", Placement.Text(8 + number * 7 % 23));
+        return timer;
     }
 
     private static TemplateComponent MakeShower(float size, int drops)

@@ -122,6 +122,7 @@ public partial class EquipCustomization
         part.Transform.SetParent(XUtility.RecursiveFindTransform(actor.Transform, slot) ?? actor.Transform, false);
         (part.Transform.LocalPosition, part.Transform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
         LayerSystem.SetGameObjectLayer(part, actor.SceneObject.Layer, LayerSystem.IgnoreLayerType.None);
+        ShadowController.SetShadowModelRender2Child(actor.Transform, part.Transform, false);
     }
 
     /// <summary>Whoever hides the model hides the new part too.</summary>

@@ -7,7 +7,7 @@ public class TimerInterval : Behaviour
     private float m_fCurrentTime2;
 
     /// <summary>Seconds of game time.</summary>
-    public float Circle1 { get; set; } = 5;
+    [field: Saved] public float Circle1 { get; set; } = 5;
 
     public float Circle2 { get; set; } = 5;
 

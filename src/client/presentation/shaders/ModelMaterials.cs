@@ -9,7 +9,8 @@ public static class ModelMaterials
         found.Clear();
         foreach (var renderer in model.GetComponentsInChildren<Renderer>(true))
         {
-            if (renderer.SharedMaterial?.HasProperty(property) == true && !LayerSystem.IsSpecialEffectLayers(renderer.SceneObject.Layer))
+            var node = renderer.SceneObject;
+            if (renderer.SharedMaterial?.HasProperty(property) == true && !LayerSystem.IsSpecialEffectLayers(node.Layer) && !ShadowSlicePlaneMgr.IsShadow(node))
             {
                 found.AddRange(renderer.Materials.OfType<Material>().Where(material => material.HasProperty(property)));
             }
