@@ -126,6 +126,8 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
         Pass("LoadingUI");
         player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && player.Find("LoadingUI") is null, 60);
         Settle();
+        player.WaitFor("the end of the chapter's announcement", () => player.Find("ChapterUI") is null, 60);
+        Settle();
     }
 
     private void Settle() => player.Step(FramesToSettle);

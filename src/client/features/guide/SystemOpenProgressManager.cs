@@ -33,7 +33,7 @@ public partial class SystemOpenProgressManager : BaseSubSystemManager
 
     public void RefreshUI()
     {
-        if (!UIManagerControl.Instance.IsOpen("TownUI") || SystemOpenProgressUIView.Instance is not { } view)
+        if (SystemOpenProgressUIView.Instance is not { } view)
         {
             return;
         }
