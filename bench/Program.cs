@@ -7,6 +7,7 @@ var benches = new Dictionary<string, Action>
     ["fight"] = () => FightBench.Run(args.Contains("drawn")),
     ["figures"] = FigureBench.Run,
     ["gallery"] = () => Gallery.Run(args.ElementAtOrDefault(1) ?? "gallery.png"),
+    ["growth"] = GrowthBench.Run,
     ["interface"] = InterfaceBench.Run,
     ["list"] = ListBench.Run,
     ["net"] = NetworkBench.Run,
