@@ -39,14 +39,23 @@ public sealed class Materials : IFeature
         var (material, amount) = ask.tType == DataCompositeReq.OpType.RisingStar
             ? server.Content.Row<ShengXingCaiLiaoHeCheng>(ask.cfgId) is { } star ? (star.needId, star.composeAmount) : default
             : server.Content.Row<FuMoDaoJuHeCheng>(ask.cfgId) is { } enchantment ? (enchantment.needId, enchantment.composeAmount) : default;
-        if (material < 1 || amount < 1 || ask.method is not (One or AsManyAsPossible))
+        int count = Make(player, ask.cfgId, material, amount, ask.method);
+        return new DataCompositeRes { cfgId = ask.cfgId, method = ask.method, count = count, tType = (int)ask.tType };
+    }
+
+    /// <summary>Makes things of so many others of one kind each.</summary>
+    /// <param name="method">1 for one, -1 for as many as there is material for</param>
+    /// <returns>how many were made</returns>
+    internal int Make(Player player, int item, int material, int amount, int method)
+    {
+        if (material < 1 || amount < 1 || method is not (One or AsManyAsPossible))
         {
             throw new Refusal(Status.INVALID_PARAMS);
         }
 
-        long count = ask.method == One ? 1 : Math.Max(1, server.Things.Count(player.Role, material) / amount);
+        long count = method == One ? 1 : Math.Max(1, server.Things.Count(player.Role, material) / amount);
         player.Pay(material, count * amount);
-        player.Give(ask.cfgId, count);
-        return new DataCompositeRes { cfgId = ask.cfgId, method = ask.method, count = (int)count, tType = (int)ask.tType };
+        player.Give(item, count);
+        return (int)count;
     }
 }

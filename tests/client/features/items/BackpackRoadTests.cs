@@ -16,6 +16,9 @@ public sealed class BackpackRoadTests : IDisposable
     private const int SilverStar = 9;
     private const int PlainSword = 401001;
     private const int FineSword = 401003;
+    private const int NameCard = 20061;
+    private const int SmallGem = 30101;
+    private const int Gem = 30102;
 
     private readonly PracticeServer server = new();
     private readonly GameScreen screen;
@@ -27,7 +30,7 @@ public sealed class BackpackRoadTests : IDisposable
         server.Start();
         server.Do(() =>
         {
-            foreach (var (item, count) in new[] { (OldBox, 5), (IronBox, 1), (Diamond, 40), (Cloth, 9), (CopperStar, 9), (PlainSword, 1), (FineSword, 1) })
+            foreach (var (item, count) in new[] { (OldBox, 5), (IronBox, 1), (Diamond, 40), (Cloth, 9), (CopperStar, 9), (PlainSword, 1), (FineSword, 1), (NameCard, 1), (SmallGem, 7) })
             {
                 server.Things.Give(role, item, count);
             }
@@ -86,6 +89,20 @@ public sealed class BackpackRoadTests : IDisposable
         Player.Click("BtnComposeAll");
         WaitFor("silver stars", SilverStar, silver + 2);
         Assert.Equal(1, Owned(CopperStar));
+
+        Choose(NameCard);
+        Player.Click("BtnUse");
+        Player.TypeInto("inputField", "Lin");
+        Player.Click("BtnOK", "RenameUI");
+        WaitFor("the card to go", NameCard, 0);
+        Assert.Equal(("Lin", "Lin"), (EntityWorld.Instance.EntSelf!.Name, role.Name));
+
+        Player.Click("Tab3");
+        var small = Owned(SmallGem); // boxes hold them too
+        Choose(SmallGem);
+        Player.Click("BtnComposeAll");
+        WaitFor("gems", Gem, small / 3);
+        Assert.Equal(small % 3, Owned(SmallGem));
     }
 
     [Fact]
