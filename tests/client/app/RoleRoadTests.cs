@@ -51,6 +51,7 @@ public sealed class RoleRoadTests : IDisposable
         player.WaitFor("the server's notice of the steps", () => MathF.Abs(role.Y / 100 - Place.Z) < 0.1f);
         Assert.True(Place.Z > start.Z + 3);
         start = Place;
+        player.WaitFor("the end of the chapter's card", () => player.Find("ControlStickDot") is not null);
         player.Drag(player.Find("ControlStickDot"), new System.Numerics.Vector2(90, 0), 30);
         player.WaitFor("the server's notice of the steps", () => MathF.Abs(role.X / 100 - Place.X) < 0.1f);
         Assert.True(Place.X > start.X + 3);

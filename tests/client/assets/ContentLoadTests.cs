@@ -5,7 +5,7 @@ namespace Game.Tests;
 [Trait("Takes", "long")]
 public sealed class ContentLoadTests
 {
-    /// <summary>Bundles that stay once they are loaded.</summary>
+    /// <summary>Bundles that stay once they are loaded, as shaders do: the first material that wants one loads it.</summary>
     private static readonly string[] Kept = ["Data/cc_camera", "UGUI/UIAnimation/ButtonScale"];
 
     /// <summary>Half of the rounds load at once, half through the queue.</summary>
@@ -34,7 +34,7 @@ public sealed class ContentLoadTests
             screen.Player.WaitFor("every asset", () => missing == 0, 200);
             assets.ForEach(static name => AssetLoader.UnloadAsset(name, null));
             screen.Player.Step(3);
-            Assert.DoesNotContain(assets, name => loader.GetLoadedReferenceCount(name) != used[name]);
+            Assert.Equal([], assets.Where(name => loader.GetLoadedReferenceCount(name) != used[name]));
             if (round == 9)
             {
                 memory = GC.GetTotalMemory(true);
@@ -48,6 +48,6 @@ public sealed class ContentLoadTests
         using var map = JsonDocument.Parse(File.ReadAllText(Path.Combine(Application.PackagedDataPath, "abmap.txt")));
         return map.RootElement.GetProperty("Keys").EnumerateArray()
             .Select(static key => key.GetString()[AssetBundleLoader.ResourceHeader.Length..])
-            .Where(static name => !AssetLoader.IsScene(name) && !Kept.Contains(name)).ToList();
+            .Where(static name => !AssetLoader.IsScene(name) && !Kept.Contains(name) && !name.StartsWith("Shader/")).ToList();
     }
 }

@@ -23,11 +23,10 @@ public sealed class GlobalBattleNetworkTests : IDisposable
         rig.LogIn("ann");
         var self = EntityWorld.Instance.EntSelf.ID;
         var sent = new List<string>();
-        var answers = rig.Server.Answers;
-        answers.Request<UseSkillReq>((_, up) => sent.Add($"skill {up.skillId} at {up.pos.x},{up.pos.y}"));
-        answers.Request<AddEffectReq>((_, up) => sent.Add($"effect {up.effectId} by {up.casterId} on {up.targets[0].targetId}, {up.vector.x:0}"));
-        answers.Asked += (_, request) => sent.AddRange(request switch
+        rig.Server.Answers.Asked += (_, request) => sent.AddRange(request switch
         {
+            UseSkillReq up => [$"skill {up.skillId} at {up.pos.x},{up.pos.y}"],
+            AddEffectReq up => [$"effect {up.effectId} by {up.casterId} on {up.targets[0].targetId}, {up.vector.x:0}"],
             ClientDrvBattleCalcActPointReq up => [$"points {up.skillId}"],
             ClientDrvBattleEffectDmgReportReq up => [$"report {up.effectId}"],
             ClientDrvBattleDeathNty up => [$"death {up.soldierId}"],

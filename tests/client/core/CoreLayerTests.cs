@@ -11,7 +11,8 @@ public partial class CoreLayerTests
         var sources = ReadClient();
         var aliases = Alias().Matches(sources["GlobalUsings.cs"]).Select(match => match.Groups[1].Value);
         var (core, above) = (sources.Where(IsCore).ToList(), sources.Where(source => !IsCore(source)));
-        var foreign = above.SelectMany(source => TypesOf(source.Value)).Except(core.SelectMany(source => TypesOf(source.Value))).Except(aliases).ToHashSet();
+        var foreign = above.SelectMany(source => TypesOf(source.Value)).Except(core.SelectMany(source => TypesOf(source.Value)))
+            .Except(aliases).Except(typeof(Application).Assembly.GetTypes().Select(type => type.Name)).ToHashSet();
         Assert.Empty(core.Select(source => (source.Key, Word().Matches(source.Value).Select(word => word.Value).Where(foreign.Contains).Distinct().ToList()))
             .Where(found => found.Item2.Count > 0)
             .Select(found => $"{found.Key} uses {string.Join(", ", found.Item2)}"));
