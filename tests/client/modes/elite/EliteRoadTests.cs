@@ -46,7 +46,7 @@ public sealed class EliteRoadTests : IDisposable
             Strike();
             Compare(fight);
         }
-        Assert.True(fight.Fighters.Any(fighter => fighter.Hp < fighter.HpLimit));
+        Assert.Contains(fight.Fighters, fighter => fighter.Hp < fighter.HpLimit);
         Win();
         Assert.Equal(3, EliteDungeonManager.Instance.RestGetRewardTimes);
         Assert.True(DungeonManager.Instance.GetDungeonInfo(Stage) is { clearance: true, remainingChallengeTimes: 3, star: > 0 });
