@@ -28,7 +28,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road)
         new Thread(Read) { IsBackground = true }.Start();
         while (true)
         {
-            if (!lines.TryTake(out var line, TimeSpan.FromMilliseconds(150)))
+            if (!lines.TryTake(out var line, TimeSpan.FromMilliseconds(500)))
             {
                 player.Step();
                 continue;
