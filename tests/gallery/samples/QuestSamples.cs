@@ -14,11 +14,7 @@ internal sealed class QuestSamples : ISamples
             var words = GameTables.Instance.Row<GameData.RenWuPeiZhi>(Quests.MainTaskId)!.target;
             Quests.OpenTalkUI(words[1..], null, true, 0);
         },
-        ["ChapterUI"] = static () =>
-        {
-            ChapterManager.Instance.CheckCondition(ChapterManager.ConditionType.CREATE, 1);
-            ChapterManager.Instance.OpenChapterUI();
-        },
+        ["ChapterUI"] = ChapterManager.Instance.OpenChapterUI,
         ["SystemOpenDescUI"] = static () => SystemOpenProgressManager.Instance.OpenSystemOpenDescUI(),
         ["TaskDescUI"] = () => LinkNavigationManager.OpenTaskDescUI(Quests.MainTaskId, true, false),
     };

@@ -83,6 +83,7 @@ public partial class MainTaskManager
         EventDispatcher.Broadcast(GuideManager.EventNames.OnEndNav);
         TimerHeap.DelTimer(mExecuteDelayId);
         mExecuteDelayId = 0;
+        IsAutoGoingToNPC = false;
         if (isStopAuto)
         {
             AutoTaskId = 0;

@@ -31,9 +31,11 @@ public partial class MainTaskManager
             || (GameTables.Instance.Row<NPC>(idA) is { sameNpc: > 0 and var group } && GameTables.Instance.Row<NPC>(idB)?.sameNpc == group));
 
     /// <summary>The current task needs him now.</summary>
-    public bool IsTaskNpc(int npcId)
+    public bool IsTaskNpc(int npcId) => GetTask(CurTaskId, out var task) && IsTaskNpc(task, npcId);
+
+    private static bool IsTaskNpc(BaseTask task, int npcId)
     {
-        if (npcId <= 0 || !GetTask(CurTaskId, out var task) || task.Data is not { } row)
+        if (npcId <= 0 || task.Data is not { } row)
         {
             return false;
         }
@@ -145,6 +147,7 @@ public partial class MainTaskManager
             {
                 task.OnEnterNPC(npcId);
             }
+            IsAutoGoingToNPC = false;
         }
         else if (IsAutoGoingToNPC)
         {
@@ -217,6 +220,10 @@ public partial class MainTaskManager
         if (npcId < 1)
         {
             return;
+        }
+        if (!IsTaskNpc(npcId) && mTaskMap.Values.FirstOrDefault(task => task.IsActive && IsTaskNpc(task, npcId)) is { } other)
+        {
+            CurTaskId = other.Task.taskId;
         }
         IsAutoGoingToNPC = true;
         if (GoToNPC(npcId))

@@ -19,6 +19,7 @@ public class CollectionNPCBehavior(CaiJiPeiZhi row, CollectionNPCStateType colle
 
     public const string OnEnterNPC = "CollectionNPCBehavior.OnEnterNPC";
     public const string OnExitNPC = "CollectionNPCBehavior.OnExitNPC";
+    public const string OnSeleteNPC = "CollectionNPCBehavior.OnSeleteNPC";
     public const string OnNPCDieEnd = "CollectionNPCBehavior.OnNPCDieEnd";
 
     /// <summary>Milliseconds from the end of its last action until it goes.</summary>
@@ -75,6 +76,8 @@ public class CollectionNPCBehavior(CaiJiPeiZhi row, CollectionNPCStateType colle
         }
         Tell(OnExitNPC);
     }
+
+    public override void OnSeleted() => Tell(OnSeleteNPC);
 
     public override void OnAnimationEnd(AnimationEndCmd cmd)
     {

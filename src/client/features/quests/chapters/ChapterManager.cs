@@ -45,6 +45,7 @@ public partial class ChapterManager : BaseSubSystemManager
         return next != null;
     }
 
+    /// <summary>At once, or after what already congratulates the player.</summary>
     public void OpenChapterUI()
     {
         if (mData == null)
@@ -54,7 +55,8 @@ public partial class ChapterManager : BaseSubSystemManager
         SaveCurChapter(mData.id);
         if (!UIManagerControl.Instance.IsOpen("ChapterUI"))
         {
-            UIManagerControl.Instance.OpenUI("ChapterUI");
+            UIQueueManager.Instance.Push(static () => UIManagerControl.Instance.OpenUI("ChapterUI"), PopPriority.Normal, PopCondition.None);
+            UIQueueManager.Instance.CheckQueue(PopCondition.None);
         }
     }
 

@@ -43,6 +43,7 @@ public class ChapterUI : UIBase<ChapterUI>
     {
         base.OnDisable();
         TimerHeap.DelTimer(timer);
+        UIQueueManager.Instance.Islocked = false;
     }
 
     private void FadeOut()

@@ -1,15 +1,15 @@
 namespace Game;
 
 /// <summary>Somebody gives the role another shape. Targets: the fourth is who, the lines begin with the eighth.</summary>
-public class ChangeTask(Package.Task task) : TriggerTask(task)
+public class ChangeTask : TriggerTask
 {
     /// <summary>With whom the role talks; 0 for nobody.</summary>
     private int mEnterNpcId;
 
-    private List<int> mTalkIds = [];
-
     /// <summary>All is said, until the server says more.</summary>
     private bool mIsTalked;
+
+    public ChangeTask(Package.Task task) : base(task) => TargetNpc = Targets is [_, _, _, var npc, _, _, _, _, ..] ? npc : 0;
 
     public override void SetTask(Package.Task task, bool isRecycle)
     {
@@ -29,14 +29,12 @@ public class ChangeTask(Package.Task task) : TriggerTask(task)
 
     protected override void StartExecute(bool isFastNav)
     {
-        if (Targets is not [_, _, _, var npc, _, _, _, _, ..])
+        if (TargetNpc == 0)
         {
             LogMistake("变身任务");
             return;
         }
-        TargetNpc = npc;
-        mTalkIds = Targets[7..];
-        GoTo(npc, isFastNav);
+        GoTo(TargetNpc, isFastNav);
     }
 
     protected override void EnterNPC(int npcId)
@@ -44,7 +42,7 @@ public class ChangeTask(Package.Task task) : TriggerTask(task)
         if (mEnterNpcId == 0 && !mIsTalked && MainTaskManager.IsSameNpc(npcId, TargetNpc))
         {
             mEnterNpcId = npcId;
-            Manager.OpenTalkUI(mTalkIds, SendFinish, true, 0);
+            Manager.OpenTalkUI(Targets![7..], SendFinish, true, 0);
             SoundManager.Instance.PlayNPC(npcId, -1);
         }
     }

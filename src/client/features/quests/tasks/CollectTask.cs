@@ -86,6 +86,7 @@ public class CollectTask(Package.Task task) : TriggerTask(task)
         base.AddListeners();
         EventDispatcher.AddListener<int>(CollectionNPCBehavior.OnEnterNPC, OnEnterCollect);
         EventDispatcher.AddListener<int>(CollectionNPCBehavior.OnExitNPC, OnExitCollect);
+        EventDispatcher.AddListener<int>(CollectionNPCBehavior.OnSeleteNPC, OnSelectCollect);
         EventDispatcher.AddListener<bool>(EventNames.FlyShoeTransportRes, OnFlyShoeTransportRes);
     }
 
@@ -94,6 +95,7 @@ public class CollectTask(Package.Task task) : TriggerTask(task)
         base.RemoveListeners();
         EventDispatcher.RemoveListener<int>(CollectionNPCBehavior.OnEnterNPC, OnEnterCollect);
         EventDispatcher.RemoveListener<int>(CollectionNPCBehavior.OnExitNPC, OnExitCollect);
+        EventDispatcher.RemoveListener<int>(CollectionNPCBehavior.OnSeleteNPC, OnSelectCollect);
         EventDispatcher.RemoveListener<bool>(EventNames.FlyShoeTransportRes, OnFlyShoeTransportRes);
     }
 
@@ -240,6 +242,20 @@ public class CollectTask(Package.Task task) : TriggerTask(task)
         {
             EnterCollect(goodsId);
         }
+    }
+
+    /// <summary>The player chooses which one is next.</summary>
+    private void OnSelectCollect(int goodsId)
+    {
+        var chosen = mGoodsList.FindIndex(row => row.id == goodsId);
+        if (!IsActive || Task.status != TaskReceived || IsCollecting || chosen < Task.count || Task.count < 0)
+        {
+            return;
+        }
+        (mGoodsList[chosen], mGoodsList[Task.count]) = (mGoodsList[Task.count], mGoodsList[chosen]);
+        IsTrigger &= mCurGoods?.id == goodsId;
+        mCurGoods = GetGoodsData();
+        Manager.ExecuteTask(this, false, true);
     }
 
     private void EnterCollect(int goodsId)

@@ -30,6 +30,15 @@ public class FightTask(Package.Task task) : TriggerTask(task)
 
     private static DungeonManager Dungeons => DungeonManager.Instance;
 
+    /// <summary>In a fight or on the way there. An answer that never came, or a fight that was given up, holds up nothing.</summary>
+    private bool IsUnderWay => IsTrigger && (!UIManagerControl.Instance.IsOpen("TownUI") || UIManagerControl.Instance.IsOpen("WaitUI"));
+
+    public override void Dispose()
+    {
+        TimerHeap.DelTimer(tempTimer);
+        base.Dispose();
+    }
+
     protected override void AddListeners()
     {
         base.AddListeners();
@@ -52,7 +61,7 @@ public class FightTask(Package.Task task) : TriggerTask(task)
 
     protected override void StartExecute(bool isFastNav)
     {
-        if (Data is not { } row || Targets == null || IsTrigger)
+        if (Data is not { } row || Targets == null || IsUnderWay)
         {
             return;
         }
@@ -68,7 +77,7 @@ public class FightTask(Package.Task task) : TriggerTask(task)
 
     protected override void EnterNPC(int npcId)
     {
-        if ((IsAutoNav || CityManager.Instance.NeedDelayEnterNPC) && Manager.IsTaskNpc(npcId))
+        if ((IsAutoNav || Manager.IsAutoGoingToNPC || CityManager.Instance.NeedDelayEnterNPC) && Manager.IsTaskNpc(npcId))
         {
             Execute(false, false);
             Manager.StopToNPC(false);

@@ -54,7 +54,7 @@ public class ProtectTask : TriggerTask
             (mIsStart, mIsEnd) = (false, true);
             GoTo(TargetNpc, false);
         }
-        else if (mIsEnd && MainTaskManager.IsSameNpc(npcId, TargetNpc))
+        else if (MainTaskManager.IsSameNpc(npcId, TargetNpc))
         {
             mIsEnd = false;
             SendFinish();

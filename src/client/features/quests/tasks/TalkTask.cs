@@ -1,33 +1,28 @@
 namespace Game;
 
 /// <summary>Somebody has something to say. Targets: who, then the lines.</summary>
-public class TalkTask(Package.Task task) : TriggerTask(task)
+public class TalkTask : TriggerTask
 {
+    public TalkTask(Package.Task task) : base(task) => TargetNpc = Targets?[0] ?? 0;
+
     protected override void StartExecute(bool isFastNav)
     {
-        if (Targets is not [var npc, ..])
+        if (TargetNpc == 0)
         {
             LogMistake("任务对话");
-            return;
         }
-        TargetNpc = npc;
-        if (Manager.HasNpcId(npc))
+        else if (Manager.HasNpcId(TargetNpc))
         {
-            Talk(npc);
-            return;
+            Talk(TargetNpc);
         }
-        IsTrigger = true;
-        GoTo(npc, isFastNav);
+        else
+        {
+            GoTo(TargetNpc, isFastNav);
+        }
     }
 
-    protected override void EnterNPC(int npcId)
-    {
-        if (IsTrigger)
-        {
-            IsTrigger = false;
-            Talk(npcId);
-        }
-    }
+    /// <summary>Also when the player has come by himself.</summary>
+    protected override void EnterNPC(int npcId) => Talk(npcId);
 
     private void Talk(int npcId)
     {

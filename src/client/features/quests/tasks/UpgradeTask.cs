@@ -1,31 +1,32 @@
 namespace Game;
 
 /// <summary>The role rises in rank before somebody, the second of the targets. The server sees it.</summary>
-public class UpgradeTask(Package.Task task) : TriggerTask(task)
+public class UpgradeTask : TriggerTask
 {
     private const int NextRank = 3;
     private const int LastRank = 4;
 
+    public UpgradeTask(Package.Task task) : base(task) => TargetNpc = Targets is [_, var npc, ..] ? npc : 0;
+
     protected override void StartExecute(bool isFastNav)
     {
-        if (Targets is not [_, var npc, ..])
+        if (TargetNpc == 0)
         {
             LogMistake("进阶任务");
             return;
         }
-        TargetNpc = npc;
-        if (Manager.HasNpcId(npc))
+        if (Manager.HasNpcId(TargetNpc))
         {
             OpenRankUp();
             return;
         }
         IsTrigger = true;
-        GoTo(npc, isFastNav);
+        GoTo(TargetNpc, isFastNav);
     }
 
     protected override void EnterNPC(int npcId)
     {
-        if (IsTrigger)
+        if (IsTrigger || Manager.IsAutoGoingToNPC)
         {
             IsTrigger = false;
             OpenRankUp();
