@@ -52,6 +52,10 @@ public sealed class StoryRoadTests : IDisposable
         InstanceManagerUI.OpenTheLastInstanceSelectUI(InstanceType.DungeonNormal);
         player.Click("10103");
         player.WaitFor("the reason", () => player.Sees("需要达到5级"));
+        Assert.NotNull(player.Find("NormalBadge"));
+        player.Click("BtnBoxReward");
+        player.Click("BtnGet", "RewardUI");
+        player.WaitFor("an end of the red dot", () => player.Find("NormalBadge") is null);
         player.Click("10101");
         player.Click("BtnEnter", "InstanceDetailUI");
         WaitForFight();

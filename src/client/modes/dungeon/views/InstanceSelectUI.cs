@@ -66,7 +66,12 @@ public partial class InstanceSelectUI : UIBase<InstanceSelectUI>
 
     protected override void AddListeners()
     {
-        Listen(EventNames.OnGetChapterAwardChangeNty, ShowBox);
+        Listen(EventNames.OnGetChapterAwardChangeNty, () =>
+        {
+            ShowTabs();
+            ShowBox();
+            ShowArrows();
+        });
         Listen(DungeonManagerEvent.InstanceDataHaveChange, RefreshUI);
     }
 
