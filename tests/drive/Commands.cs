@@ -4,6 +4,7 @@ using System.Numerics;
 using Engine;
 using Game;
 using Play;
+using Practice;
 
 namespace Drive;
 
@@ -11,14 +12,14 @@ namespace Drive;
 /// Plays by lines from the standard input, so that one can look at a picture before the next step. The game goes on slowly
 /// while none comes. Each line is answered by "ok" or by what failed.
 /// </summary>
-internal sealed class Commands(Person player, DesktopHand hand, Road road)
+internal sealed class Commands(Person player, DesktopHand hand, Road road, PracticeServer server)
 {
     private const string Help = """
         click NAME [VIEW]   see WORDS (presses them)   at X Y (from the upper left)   drag X Y DX DY
         key NAME [FRAMES]   down NAME   up NAME        type FIELD WORDS
         step FRAMES         wait NAME                  take PICTURE
         ui                  the open views with what one can press
-        login ACCOUNT       end
+        login ACCOUNT       end                        give ITEM COUNT
         """;
 
     private readonly BlockingCollection<string> lines = [];
@@ -73,11 +74,14 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road)
             case ["step", var frames]: player.Step((int)Number(frames)); break;
             case ["wait", var name]: player.WaitFor(name, () => player.Find(name) is not null, 60); break;
             case ["take", var picture]: road.Take(picture); break;
+            case ["give", var item, var amount]: Give((int)Number(item), (long)Number(amount)); break;
             case ["login", var account]: road.Launch(); road.LogIn(account); break;
             case ["ui"]: List(); break;
             default: Console.WriteLine(Help); break;
         }
     }
+
+    private void Give(int item, long count) => server.Do(() => server.Players[0].Give(item, count));
 
     private void Drag(Vector2 start, Vector2 by)
     {

@@ -42,7 +42,7 @@ using (var host = new EngineHost(options.Host))
         }
         else if (isByLines)
         {
-            new Commands(player, hand, road).Play();
+            new Commands(player, hand, road, server).Play();
         }
         else if (isQuests)
         {
