@@ -50,6 +50,7 @@ public sealed class TravelTests : IDisposable
         Self.NavToSameScenePoint(0, -47.5f, 0, null);
         WaitForTown(forest.targetScene);
         Assert.Equal(forest.targetScene, server.World.Find(1L)!.Map);
+        Assert.Equal(0, TownUI.Instance.FindTransform("FXNav").ChildCount); // the way has ended with the town
         Assert.Null(people.Find(100001));
         Assert.Equal(9, EntityWorld.Instance.GetEntities<EntityCityMonster>().Count);
         Assert.Equal("s10002_far", Assert.Single(LightMaps.Current).Name);

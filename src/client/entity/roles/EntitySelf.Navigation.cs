@@ -20,6 +20,9 @@ public partial class EntitySelf
 
     public bool IsNavNeedChangeActor { get; set; }
 
+    /// <summary>It has come to the scene where its way goes on.</summary>
+    public bool IsNavGoingOn => IsNavNeedChangeScene && NavToScene == MySceneManager.Instance.CurSceneID;
+
     private bool IsInNavScene => NavToScene == 0 || NavToScene == MySceneManager.Instance.CurSceneID;
 
     /// <param name="callback">on arrival; a walk that is broken off doesn't call it</param>
@@ -78,7 +81,7 @@ public partial class EntitySelf
 
     private void CheckContinueNavigationOnSceneChanged()
     {
-        if (IsNavNeedChangeScene && NavToScene == MySceneManager.Instance.CurSceneID)
+        if (IsNavGoingOn)
         {
             IsNavNeedChangeScene = false;
             Walk();

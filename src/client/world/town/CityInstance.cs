@@ -61,7 +61,7 @@ public partial class CityInstance : InstanceParent
         LoadingUIView.Close();
         TownUI.IsOpenAnimationOn = true;
         ShowTownUI();
-        if (EntityWorld.Instance.EntSelf is { IsNavigating: true })
+        if (EntityWorld.Instance.EntSelf is { IsNavGoingOn: true })
         {
             EventDispatcher.Broadcast(EventNames.BeginNav);
         }

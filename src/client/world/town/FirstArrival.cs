@@ -7,7 +7,7 @@ public static class FirstArrival
     public static void Show()
     {
         var place = MySceneManager.Instance.CurSceneID;
-        if (EntityWorld.Instance.EntSelf is not { IsNavigating: false } self || !CameraPathGlobal.Has(place))
+        if (EntityWorld.Instance.EntSelf is not { IsNavGoingOn: false } self || !CameraPathGlobal.Has(place))
         {
             return;
         }
