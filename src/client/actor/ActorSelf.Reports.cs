@@ -20,7 +20,7 @@ public partial class ActorSelf
     public override void EnableCityAutoSendPos()
     {
         LastSendPos = FixTransform.Position;
-        if (!isCheckingCityAutoSendPos)
+        if (!isCheckingCityAutoSendPos && IsActiveAndEnabled)
         {
             isCheckingCityAutoSendPos = true;
             StartRoutine(CityAutoSendPos());
@@ -30,7 +30,7 @@ public partial class ActorSelf
     public override void EnableBattleAutoSendPos()
     {
         LastSendPos = FixTransform.Position;
-        if (!isCheckingBattleAutoSendPos)
+        if (!isCheckingBattleAutoSendPos && IsActiveAndEnabled)
         {
             isCheckingBattleAutoSendPos = true;
             StartRoutine(BattleAutoSendPos());

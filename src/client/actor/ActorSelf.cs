@@ -121,6 +121,9 @@ public partial class ActorSelf : ActorParentContainer<EntitySelf>
         UpdatePointer();
     }
 
+    /// <summary>After a flight of the camera, too, during which the role is hidden.</summary>
+    protected override void OnEnable() => theEntity?.EnableAutoSendPos();
+
     protected override void OnDisable()
     {
         HidePointer(0);

@@ -18,6 +18,19 @@ public partial class EntitySelf
 
     public void ShowSelf(bool isShow) => IsVisible = isShow;
 
+    /// <summary>The server learns where the role walks.</summary>
+    public void EnableAutoSendPos()
+    {
+        if (IsInBattle)
+        {
+            Actor?.EnableBattleAutoSendPos();
+        }
+        else
+        {
+            Actor?.EnableCityAutoSendPos();
+        }
+    }
+
     public void ShowBorn() => Actor?.ChangeAction(ActionStatusName.BORN, false, true);
 
     public void GetRealDrop() => Actor?.GotDrop();
@@ -82,17 +95,5 @@ public partial class EntitySelf
     /// <summary>The player's role is steered, not driven.</summary>
     protected override void SetIsFighting(bool state)
     {
-    }
-
-    private void EnableAutoSendPos()
-    {
-        if (IsInBattle)
-        {
-            Actor?.EnableBattleAutoSendPos();
-        }
-        else
-        {
-            Actor?.EnableCityAutoSendPos();
-        }
     }
 }

@@ -29,6 +29,7 @@ public class CameraPathListener : Behaviour
     {
         if (!isOver)
         {
+            UIManagerControl.Instance.HideUI("SubtitlesUI"); // its words belong to the scene that went
             Plot.PlotEnd(false);
         }
     }
