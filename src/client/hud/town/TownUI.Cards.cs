@@ -65,10 +65,11 @@ public partial class TownUI
             return;
         }
         SetActivityRecommendVisible(true);
+        var isAllDay = id == (int)ActivityType.Tramcar;
         EquipRecommendItem.FindOrAdd(activityRecommendRegion.Transform, ActivityCard)?.UpdateUIData(
             row.Icon,
             row.activities,
-            $"{row.activities}{GameDataUtils.GetChineseContent(513147)}\n{ActivityCenterManager.Instance.GetFormatOpenTime(row, false, false, "")}",
+            $"{(isAllDay ? "" : row.activities)}{GameDataUtils.GetChineseContent(isAllDay ? 513677 : 513147)}\n{ActivityCenterManager.Instance.GetFormatOpenTime(row, false, false, "")}",
             GameDataUtils.GetChineseContent(606103),
             () =>
             {

@@ -39,7 +39,8 @@ public partial class TownUI
         ShowCanGetGuildWarChampionPrize();
     }
 
-    public void CheckInstanceTips() => Show("ButtonTipsTownUiInstanceUI", DefendFightManager.Instance.IsShowTip);
+    public void CheckInstanceTips() =>
+        Show("ButtonTipsTownUiInstanceUI", DefendFightManager.Instance.IsShowTip && LinkNavigationManager.IsBuilt("SpecialInstanceUI"));
 
     public void CheckVipCanGetRewardTip() => Show("ButtonTipsTownUiVip", VIPManager.Instance.GetCanShowTips());
 

@@ -49,6 +49,18 @@ public sealed class TownRoadTests : IDisposable
         Assert.Empty(screen.Errors);
     }
 
+    /// <summary>The switch turns round on its place; it must not hide below the map.</summary>
+    [Fact]
+    public void TheButtonsBesideTheMapGoAndComeBack()
+    {
+        foreach (var isThere in new[] { false, true })
+        {
+            player.Click("BtnSwitchTopRight");
+            player.Step(30);
+            Assert.Equal(isThere, player.Find("FightType") is not null);
+        }
+    }
+
     [Fact]
     public void FightsBeginWhereTheStoryGoesOn()
     {
