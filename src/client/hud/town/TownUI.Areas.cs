@@ -57,7 +57,8 @@ public partial class TownUI
                 DealTopRightButtonOfMask(false);
             });
         }
-        m_BtnSwitchTopRight.Transform.LocalScale = new Vector3(isOpening ? 1 : -1, 1, 1);
+        // Only its arrow: what is mirrored takes no presses.
+        FindTransform("BtnSwitchTopRightImage").LocalScale = new Vector3(isOpening ? 1 : -1, 1, 1);
         DealTopRightButtonOfSpine();
         mIsShowTopRight = isOpening;
     }

@@ -49,7 +49,6 @@ public sealed class TownRoadTests : IDisposable
         Assert.Empty(screen.Errors);
     }
 
-    /// <summary>The switch turns round on its place; it must not hide below the map.</summary>
     [Fact]
     public void TheButtonsBesideTheMapGoAndComeBack()
     {
