@@ -29,7 +29,7 @@ public static class BaseServiceMgr
         "PlunderManager", "SlaySpireManager", "UtilityActManager", "YokeManager", "MarketManager",
         "LimitTimeMarketManager", "GuildMarketManager", "XMarketManager", "TransactionNPCManager",
         "GlobalBattleNetwork", "BattleBlackboard", "LocalInstanceHandler", "LocalBattleHandler", "BattleCalculator",
-        "WarningGraghHandler", "BattleTimeManager", "BattleDialogManager", "ChatManager", "FriendManager",
+        "WarningGraghHandler", "SelfAIControlManager", "BattleTimeManager", "BattleDialogManager", "ChatManager", "FriendManager",
         "MailManager", "TitleManager", "BroadcastManager", "BillboardManager", "FloatTextAddManager",
         "MagicGemManager", "GemManager", "Activity7DayManager", "ActivityCenterManager", "ActivityScoreRankManager",
         "KuaFuActivityManager", "WingManager", "ConsumeRechargeManager", "LuckDrawManager", "NoticeManager",
