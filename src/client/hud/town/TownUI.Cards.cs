@@ -236,7 +236,6 @@ public partial class TownUI
             BackpackManager.Instance.SendUseGood(id, (int)BackpackManager.Instance.OnGetGoodCount(id), item.promptWay);
             return;
         }
-        UIBaseHelp.AddCustomData("PayTreasureUI", (item.id, (Action)(() => BackpackManager.Instance.SendUseGood(id, 1, item.promptWay))));
-        LinkNavigationManager.OpenInFrontOfTown("PayTreasureUI");
+        PayTreasureUI.Open(item.id, () => BackpackManager.Instance.SendUseGood(id, 1, item.promptWay));
     }
 }

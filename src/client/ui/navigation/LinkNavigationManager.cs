@@ -86,6 +86,16 @@ public static partial class LinkNavigationManager
         [SystemID.KaiFuHuoDong] = OpenAcOpenServerUI,
     };
 
+    /// <summary>Where money buys what is missing.</summary>
+    private static readonly Dictionary<int, string> Shops = new()
+    {
+        [SystemID.Gold] = "GoldBuyUI",
+        [SystemID.Diamond] = "PrivilegeUI",
+        [SystemID.XMarket] = "ShoppingUI",
+        [SystemID.XMarket2] = "ShoppingUI",
+        [SystemID.LuckDrawTrump] = "LuckDrawUI",
+    };
+
     /// <param name="isTip">A refusal is shown to the player.</param>
     /// <param name="finish_callback">Runs after the jump, not after a refusal.</param>
     public static void SystemLink(int systemId, bool isTip, Action? finish_callback)
@@ -130,12 +140,14 @@ public static partial class LinkNavigationManager
             return false;
         }
         var (target, sentence) = SourceOf(item);
-        if (!SystemConfig.IsOpenPay && target is SystemID.XMarket2 or SystemID.XMarket)
+        var system = DataReader<SystemOpen>.Get(target);
+        if (!SystemConfig.IsOpenPay && target is SystemID.XMarket2 or SystemID.XMarket
+            || system != null && Shops.TryGetValue(target, out var shop) && !IsBuilt(shop))
         {
             UIManagerControl.Instance.ShowToastText(Text(530603, GameDataUtils.GetItemName(itemID, true)));
             return true;
         }
-        if (DataReader<SystemOpen>.Get(target) is not { } system)
+        if (system == null)
         {
             return false;
         }

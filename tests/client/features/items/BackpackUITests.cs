@@ -8,6 +8,7 @@ public sealed class BackpackUITests : IDisposable
 {
     private const int Cloth = 21001;
     private const int Herb = 21002;
+    private const int PaidChest = 20004;
 
     private readonly GameScreen screen = new();
 
@@ -79,6 +80,21 @@ public sealed class BackpackUITests : IDisposable
         Update(2, 0);
         Assert.True(Model.TipsVisibility);
         Assert.Null(screen.Player.Find("DetailPanel"));
+    }
+
+    [Fact]
+    public void AHigherLevelIsSeenAtOnce()
+    {
+        TestBag.Fill((PaidChest, 1));
+        EntityWorld.Instance.EntSelf!.Lv = 1;
+        UIManagerControl.Instance.OpenUI("BackpackUI");
+        screen.Player.Step(3);
+        Assert.Equal("需要5级", screen.Player.WordsOf("Tips"));
+        EntityWorld.Instance.EntSelf.Lv = 5;
+        EventDispatcher.Broadcast(ParticularCityAttrChangedEvent.LvChanged);
+        screen.Player.Step();
+        Assert.Equal("", screen.Player.WordsOf("Tips") ?? "");
+        Assert.True(Model.BackpackItems[0].RedPointOn);
     }
 
     [Theory]

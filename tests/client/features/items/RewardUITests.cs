@@ -55,6 +55,12 @@ public sealed class RewardUITests : IDisposable
         RewardUI.OpenRewardUI([new ItemBriefInfo { cfgId = Box, count = 1 }], UINodesManager.TopUIRoot, "", true);
         Player.WaitFor("the countdown", () => Player.WordsOf("BtnGetName")?.Contains("(2)") == true, 5);
         Player.WaitFor("the end", () => !screen.Shows("RewardUI"), 5);
+
+        RewardUI.OpenRewardUI([new ItemBriefInfo { cfgId = Box, count = 1 }], UINodesManager.TopUIRoot, "", true);
+        RewardUI.OpenRewardUI([new DropItem { typeId = Box, count = 1 }], UINodesManager.TopUIRoot);
+        Player.Step(20);
+        var caption = Player.WordsOf("BtnGetName");
+        Assert.Throws<TimeoutException>(() => Player.WaitFor("another countdown", () => Player.WordsOf("BtnGetName") != caption, 2));
     }
 
     private int Cells(string list) => Player.Find(list)!.SceneObject.GetComponentsInChildren<RewardItem>().Count;

@@ -25,10 +25,11 @@ public partial class BackpackViewModel
         {
             return;
         }
+        var id = selectId;
         switch (item)
         {
             case { tab: GoodsTab.TreasureMap }:
-                TreasureMapManager.Instance.SendGetTreasureMap(selectId, 1);
+                TreasureMapManager.Instance.SendGetTreasureMap(id, 1);
                 break;
             case var _ when item.id == VipTasteCardManager.Instance.CheckId:
                 VipTasteCardManager.Instance.isHaveShow = true;
@@ -48,7 +49,7 @@ public partial class BackpackViewModel
                 break;
         }
 
-        void UseOne() => BackpackManager.Instance.SendUseGood(selectId, 1, item.promptWay);
+        void UseOne() => BackpackManager.Instance.SendUseGood(id, 1, item.promptWay);
     }
 
     public void OnUseBatch()

@@ -91,6 +91,7 @@ public partial class BackpackViewModel : ViewModelBase
     protected override void AddListeners()
     {
         Listen(EventNames.OnUpdateGoods, UpdateBackackData);
+        Listen(ParticularCityAttrChangedEvent.LvChanged, UpdateBackackData); // comes after the thing that raised it has gone
         Listen<List<Package.DecomposeItem>>(EventNames.OnDecomposeEquipRes, OnDecomposeEquipRes);
     }
 

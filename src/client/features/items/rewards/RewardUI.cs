@@ -194,6 +194,7 @@ public class RewardUI : UIBase<RewardUI>
     private void Begin(Action? actionGet, bool isClickBtnOn, bool isClickMaskCallBack)
     {
         SetMask(MaskOpacity, true, true);
+        CountToAutoOpen = false;
         (this.actionGet, doubleGet) = (actionGet, null);
         (isHide, isClickCallBack) = (isClickBtnOn, isClickMaskCallBack);
         takeCaption.Content = GameDataUtils.GetChineseContent(TakeText);
