@@ -306,7 +306,7 @@ public sealed class ViewWriter
 
     /// <summary>
     /// The children go into its content. With item= the game fills it with copies of that template, in a grid when
-    /// there are cells.
+    /// there are cells. A column that fits its lines is what moves: its length is the one that counts.
     /// </summary>
     private void WriteScroll(ObjectTemplate node, Element element)
     {
@@ -334,7 +334,8 @@ public sealed class ViewWriter
         rect.Set("sizeDelta", "0,0");
         content.Components.Add(rect);
         node.Children.Add(content);
-        Link(scroll, "content", $"{node.Name}/{content.Name}", element);
+        var column = element.Children.Find(static child => child.Kind == "column" && child.Is("fit"));
+        Link(scroll, "content", $"{node.Name}/{content.Name}{(column is null ? "" : "/" + column.Name)}", element);
         if (element.Has("cell"))
         {
             WriteGrid(content, element);

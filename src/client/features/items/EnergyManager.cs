@@ -24,7 +24,7 @@ public sealed class EnergyManager : BaseSubSystemManager
     public void BuyEnergy(Action? buySuccessCallback)
     {
         m_buySuccessCallback = buySuccessCallback;
-        var times = Math.Min(currentBuyTimes + 1, VIPPrivilegeManager.Instance.GetVipTimesByType(VIPPrivilegeType.BuyStrength));
+        var times = Math.Min(currentBuyTimes + 1, maxBuyTimes);
         var prices = DataReader<TiLiGouMai>.DataList;
         var price = prices.Find(row => row.buyTimes == Math.Max(times, 1)) ?? prices[^1];
         var question = Words(500028)

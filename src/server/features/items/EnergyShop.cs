@@ -15,10 +15,17 @@ public sealed class EnergyShop : IFeature
     public void Register(Answers on)
     {
         server = on.Server;
-        on.NewDay += (player, _) => player.Role.Purse[Currency.Energy] = Math.Max(player.Role.Has(Currency.Energy), Role.EnergyLimit);
+        on.NewDay += (player, _) =>
+        {
+            player.Role.Purse[Currency.Energy] = Math.Max(player.Role.Has(Currency.Energy), Role.EnergyLimit);
+            TellPurchases(player);
+        };
         on.Entered += player => player.Send(new EnergyLoginPush { buyInfo = Info(player) });
         on.Request<BuyEnergyReq, BuyEnergyRes>(Buy);
     }
+
+    /// <summary>How many there are today has changed.</summary>
+    public void TellPurchases(Player player) => player.Tell(new EnergyChangedNty { buyInfo = Info(player) });
 
     private static Daily Today(Player player) => Daily.Of(player, "energy");
 
@@ -40,7 +47,7 @@ public sealed class EnergyShop : IFeature
         player.Pay(Currency.Diamond, (prices.FirstOrDefault(row => row.buyTimes == info.buyTimes + 1) ?? prices[^1]).needDiamond);
         player.Gain(Currency.Energy, server.Content.All<Energy>()[0].buyEnergyVal);
         Today(player).Bought++;
-        player.Tell(new EnergyChangedNty { buyInfo = Info(player) });
+        TellPurchases(player);
         return new BuyEnergyRes();
     }
 }

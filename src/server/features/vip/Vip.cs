@@ -124,6 +124,7 @@ public sealed class Vip : IFeature
     {
         var (role, state) = (player.Role, player.Role.Own<VipState>());
         int until = state.TrialUntil;
+        server.Feature<EnergyShop>().TellPurchases(player);
         if (until > server.Time.Second)
         {
             player.Tell(new FreeCardNty { times = until });

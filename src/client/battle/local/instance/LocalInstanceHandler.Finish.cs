@@ -30,6 +30,7 @@ public sealed partial class LocalInstanceHandler
             return;
         }
         isFinished = IsPauseTimeEscape = true;
+        BattleBlackboard.Instance.IsWinEnd = isWinFinish;
         BattleBlackboard.Instance.FinishTime = LocalTime;
         BattleDmgCollectManager.Instance.SetDmgCalByChallengeResult(BattleDmgCollectManager.Instance.localSoldierSettleInfos);
         SetReconnectHandler(DataServerDefaultReconnectHandler.Instance);
@@ -53,7 +54,6 @@ public sealed partial class LocalInstanceHandler
         }
         if (winCondition.Exists(IsWinCondition))
         {
-            BattleBlackboard.Instance.IsWinEnd = true;
             Finish(true);
             return true;
         }
@@ -144,7 +144,7 @@ public sealed partial class LocalInstanceHandler
         {
             return;
         }
-        BattleBlackboard.Instance.IsAllNPCArrived = BattleBlackboard.Instance.IsWinEnd = true;
+        BattleBlackboard.Instance.IsAllNPCArrived = true;
         Finish(true);
     }
 
