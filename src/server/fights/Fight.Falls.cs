@@ -56,7 +56,15 @@ public sealed partial class Fight
             Facts.Of(role.Id).Deaths++;
             if (row.revive is ByTime or ByTimeOrPaying)
             {
-                server.LinkTime.After(TimeSpan.FromMilliseconds(row.reviveTime), () => Do(() => Revive(fallen)));
+                var time = fallen.FellAt = server.LinkTime.Now;
+                server.LinkTime.After(TimeSpan.FromMilliseconds(row.reviveTime), () =>
+                {
+                    // Who has paid meanwhile may have fallen again.
+                    if (fallen.FellAt == time)
+                    {
+                        Do(() => Revive(fallen));
+                    }
+                });
             }
             CheckDefeat();
         }
@@ -70,10 +78,11 @@ public sealed partial class Fight
         }
     }
 
+    /// <summary>Where the fallen may come back, the fight waits for them.</summary>
     private void CheckDefeat()
     {
         if (row.failJudge >= LostByDeath
-            && row.revive is not (ByTime or ByTimeOrPaying)
+            && row.revive == 0
             && !IsOver
             && fighters.Values.Where(fighter => fighter is { Role: not null, Camp: PlayerCamp }).All(fighter => fighter.IsDead))
         {

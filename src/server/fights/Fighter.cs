@@ -39,6 +39,8 @@ public sealed class Fighter(MapObjInfo info, Attributes attributes)
 
     public bool IsDead => Hp < 1;
 
+    internal DateTime FellAt { get; set; }
+
     // Centimetres on the ground plane, and where it looks.
 
     public float X { get; internal set; } = info.pos.x;

@@ -79,6 +79,23 @@ public sealed class TeamDungeonTests : IDisposable
     }
 
     [Fact]
+    public void WhoPaysTwiceToGetUpPaysOnce()
+    {
+        var row = server.Content.Row<FuBenJiChuPeiZhi>(10301);
+        row.revive = 2;
+        row.reviveExpend.AddRange([3, 20]);
+        Enter();
+        Ann.Role.Purse[Currency.Diamond] = 50;
+        var ann = Fight.Find(Ann.Role.Id);
+        server.Do(() => ann.Attributes[GameData.AttrType.Hp] = 0);
+        client.Send(new BattleReliveReq());
+        client.Send(new BattleReliveReq());
+        client.Expect<BattleReliveRes>();
+        client.Expect<BattleReliveRes>(Status.ILLEGAL_ACTION);
+        Assert.Equal((ann.HpLimit, 30), (ann.Hp, Ann.Role.Has(Currency.Diamond)));
+    }
+
+    [Fact]
     public void PlayersHearWhenItOpensAndCloses()
     {
         Assert.True(server.Feature<Calendar>().IsOpen(Activity));
