@@ -214,6 +214,7 @@ public partial class TownUI
         var effects = mTopRightButtonPanel.SceneObject.GetComponentsInChildren<ActorFXSpine>(true);
         if (mIsShowTopRight)
         {
+            TimerHeap.DelTimer(mDelayShowFisrtPlayId);
             effects.ForEach(effect => effect.SceneObject.SetActive(false));
         }
         else

@@ -146,6 +146,5 @@ public partial class TownUI
         StopEffect(ref guildWarFxID);
         StopEffect(ref bossBookFxID);
         BossBookManager.Instance.RemoveBossBookCountDown();
-        TimerHeap.DelTimer(mDelayShowFisrtPlayId);
     }
 }

@@ -8,7 +8,8 @@ public partial class TownUI
 
     private const float SlideTime = 0.3f;
 
-    private readonly Dictionary<RectTransform, Routine?> slides = [];
+    /// <summary>What is on its way.</summary>
+    private readonly Dictionary<RectTransform, (Routine? Way, float X, Action? Arrived)> slides = [];
     private TaskAndTeamState currentTaskOrTeamState = TaskAndTeamState.TaskState;
     private SceneObject mTaskAndTeamPanel;
     private Image mSwitchTeamArrow;
@@ -88,14 +89,29 @@ public partial class TownUI
     /// <summary>To the side; a hidden view is there at once. A press during the slide turns it round.</summary>
     private void Slide(RectTransform panel, float x, Action? arrived = null)
     {
-        var target = panel.AnchoredPosition with { X = x };
-        StopRoutine(slides.GetValueOrDefault(panel));
-        if (SceneObject.ActiveInHierarchy)
+        StopRoutine(slides.GetValueOrDefault(panel).Way);
+        if (!SceneObject.ActiveInHierarchy)
         {
-            slides[panel] = StartRoutine(Auto.MoveToAnchoredPosition(panel, target, SlideTime, EaseType.Linear, arrived));
+            Arrive(panel, x, arrived);
             return;
         }
-        panel.AnchoredPosition = target;
+        var target = panel.AnchoredPosition with { X = x };
+        slides[panel] = (StartRoutine(Auto.MoveToAnchoredPosition(panel, target, SlideTime, EaseType.Linear, () => Arrive(panel, x, arrived))), x, arrived);
+    }
+
+    /// <summary>Nothing moves on in a hidden view.</summary>
+    private void EndSlides()
+    {
+        foreach (var (panel, slide) in slides.ToList())
+        {
+            Arrive(panel, slide.X, slide.Arrived);
+        }
+    }
+
+    private void Arrive(RectTransform panel, float x, Action? arrived)
+    {
+        slides.Remove(panel);
+        panel.AnchoredPosition = panel.AnchoredPosition with { X = x };
         arrived?.Invoke();
     }
 }

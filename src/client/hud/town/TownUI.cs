@@ -137,7 +137,7 @@ public partial class TownUI : UIBase<TownUI>
     {
         base.OnDisable();
         HidePanels();
-        SwitchTopRightButtonRightNow(!mIsShowTopRight);
+        EndSlides();
         EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, true);
         EventDispatcher.Broadcast(EventNames.BroadcastOfTownUI, false);
         UIManagerControl.Instance.HideUI("TaskDescUI");

@@ -61,6 +61,17 @@ public sealed class TownRoadTests : IDisposable
     }
 
     [Fact]
+    public void WhatSlidesHasArrivedWhenThePlayerComesBack()
+    {
+        player.Click("BtnTaskTeamSwitch");
+        player.Click("HeadIcon", "TownUI");
+        player.WaitFor("the role", () => screen.Shows("ActorUI"));
+        player.Click("BtnBack");
+        player.WaitFor("the town", () => screen.Shows("TownUI"));
+        Assert.Equal(TownUI.LeftTaskTeamButtonXClose, ((RectTransform)TownUI.Instance!.FindTransform("TaskAndTeamPanel")).AnchoredPosition.X);
+    }
+
+    [Fact]
     public void FightsBeginWhereTheStoryGoesOn()
     {
         player.Click("FightType", "TownUI");
