@@ -133,7 +133,8 @@ public sealed class TownRoadTests : IDisposable
     [Fact]
     public void PeopleTalkToWhoStandsBeforeThem()
     {
-        var people = DataReader<GameData.NPC>.DataList.First(npc => npc.scene == Towns.First && npc.word.Count > 0 && npc.function.Count == 0);
+        var people = DataReader<GameData.NPC>.DataList.First(npc =>
+            npc.scene == Towns.First && npc.word.Count > 0 && npc.function.Count == 0 && !MainTaskManager.Instance.IsTaskNpc(npc.id));
         Assert.Null(player.Find("TalkBubble"));
         MainTaskManager.Instance.GoToNPC(people.id);
         player.WaitFor("the meeting", () => player.Find("TalkBubble") is not null, 60);
