@@ -136,6 +136,7 @@ public partial class TownUI
         Listen<bool>(MarketTools.EventNames.XMarketBadgeTip, _ => Show("XMarketBadge", false));
         Listen<bool>(EventNames.FirstChargeBadge, OnFirstChargeBadge);
         Listen(EventNames.OnUpdateGoods, OnUpdateBackPack);
+        Listen(EventNames.EquipEquipmentSucess, CheckBadge);
         Listen(EventNames.GoldBuyChangedNty, CheckBeniftRedPoint);
         Listen(EventNames.OnLoginWelfareUpdate, CheckBeniftRedPoint);
         Listen(RechargeManager.EventNames.OnPayTipChange, CheckPayTip);

@@ -23,7 +23,7 @@ public sealed class BetterSwordTests : IDisposable
         server.Dispose();
     }
 
-    /// <summary>The first press ends the counting, the second closes the picture.</summary>
+    /// <summary>The first press, here beside the button, ends the counting; the second closes the picture.</summary>
     [Fact]
     public void ANewLevelIsCelebrated()
     {
@@ -32,10 +32,10 @@ public sealed class BetterSwordTests : IDisposable
         screen = new GameScreen(server);
         screen.EnterTown("ann");
         server.Do(() => server.Things.Learn(server.Playing(Ann)!.Role, 350));
-        screen.Player.WaitFor("the picture", () => screen.Shows("LevelUpUI"));
+        screen.Player.WaitFor("the picture behind the chapter's card", () => screen.Shows("LevelUpUI") && !screen.Shows("ChapterUI"));
         screen.Player.Step(20);
-        screen.Player.Click("BtnConfirm", "LevelUpUI");
-        Assert.True(screen.Player.Sees($"{EntityWorld.Instance.EntSelf.HpLmt}"));
+        screen.Player.Click(screen.Player.Find("Pic", "LevelUpUI"));
+        Assert.NotNull(screen.Player.FindText($"{EntityWorld.Instance.EntSelf.HpLmt}", "LevelUpUI"));
         screen.Player.Click("BtnConfirm", "LevelUpUI");
         screen.Player.Step(20);
         Assert.False(screen.Shows("LevelUpUI"));

@@ -8,6 +8,8 @@ namespace Game.Tests;
 public sealed class TownRoadTests : IDisposable
 {
     private const int Pill = 20011;
+    private const int PlainSword = 401001;
+    private const int FineSword = 401004;
 
     private readonly PracticeServer server = new();
     private readonly Practice.Role role = new() { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First };
@@ -113,6 +115,24 @@ public sealed class TownRoadTests : IDisposable
         player.Click("BtnReplace", "ItemUseTipListPool");
         player.WaitFor("all pills to go", () => BackpackManager.Instance.OnGetGoodCount(Pill) == 0);
         Assert.Null(player.Find("BtnReplace", "ItemUseTipListPool"));
+        Assert.Empty(screen.Errors);
+    }
+
+    /// <summary>The dot on the role's button calls until nothing better is left.</summary>
+    [Fact]
+    public void ABetterSwordIsProposedAndWorn()
+    {
+        server.Do(() => server.Things.Give(role, PlainSword, 1));
+        player.WaitFor("a sword", () => EquipmentManager.Instance.dicEquips.Count > 0);
+        EquipmentManager.Instance.SendPutOnEquipmentReq(1, EquipmentManager.Instance.dicEquips.Keys.Single());
+        player.Click("btnSwitchBottom");
+        server.Do(() => server.Things.Give(role, FineSword, 1));
+        player.WaitFor("the card", () => player.Find("BtnReplace", "EquipRecommendRegion") is not null && player.Find("RedPoint", "ItemRoleButton") is not null);
+        player.Click("BtnReplace", "EquipRecommendRegion");
+        player.WaitFor("the sword in the hand", () => EquipGlobal.GetEquipCfgIDByPos(EquipLibType.ELT.Weapon) == FineSword);
+        player.Step(2);
+        Assert.Null(player.Find("BtnReplace", "EquipRecommendRegion"));
+        Assert.Null(player.Find("RedPoint", "ItemRoleButton"));
         Assert.Empty(screen.Errors);
     }
 
