@@ -44,9 +44,9 @@ public sealed class VisibilityTests : IDisposable
 
     /// <summary>Between them lies a metre in which nothing changes.</summary>
     [Theory]
-    [InlineData(-10.5f, true, true)]
-    [InlineData(-11.1f, false, false)]
-    [InlineData(-9.9f, false, true)]
+    [InlineData(-7.1f, true, true)]
+    [InlineData(-7.6f, true, false)]
+    [InlineData(-6.4f, false, true)]
     public void WhoStandsBeforeTheCameraIsHidden(float z, bool isShownBefore, bool isShown)
     {
         var other = Add(100, new Vector3(0, 0, isShownBefore ? -3 : -11.5f), ActorType.CityPlayer);

@@ -90,6 +90,15 @@ public sealed class NPCTests : IDisposable
         float Distance() => XUtility.DistanceNoY(Role.Position, npc.Transform.Position);
     }
 
+    [Fact]
+    public void WhoPatrolsGoesOnAfterARest()
+    {
+        var guard = new SceneObject("Guard").AddComponent<NpcPatrol>();
+        (guard.speed, guard.waitTime, guard.patrolWayPoints) = (3, 0.5f, [new Vector2(4, 0), new Vector2(4, 5)]);
+        stage.Step(5);
+        Assert.InRange(XUtility.DistanceNoY(new Vector3(4, 0, 5), guard.Transform.Position), 0, 0.5f);
+    }
+
     [Theory]
     [InlineData(null)]
     [InlineData(null, 1, 0, 0, 0, 100, 100)]

@@ -70,6 +70,9 @@ public sealed class TravelTests : IDisposable
         Player.Click("btnClose", "SubtitlesUI");
         Player.WaitFor("the role", () => CameraGlobal.cameraType == CameraType.Follow);
         Assert.Equal((true, false), (Self.IsVisible, UIManagerControl.Instance.IsFakeHideAllUI));
+        var start = server.World.Find(1L)!.Y;
+        Self.NavToSameScenePoint(0, 10, 0, null);
+        Player.WaitFor("steps that the server hears of", () => server.World.Find(1L)!.Y > start && Self.Actor is { IsClearTargetPosition: false });
     }
 
     /// <summary>The map is closed while it draws the way: the role stays.</summary>

@@ -6,9 +6,12 @@ namespace Game;
 /// </summary>
 public class ActorVisibleCtrl : Behaviour
 {
-    /// <summary>Metres that it stands nearer to the camera than the role: from the first on it hides, up to the second it shows.</summary>
-    private const float DISTANCE_HIDE = 6;
-    private const float DISTANCE_SHOW = 5;
+    /// <summary>
+    /// Metres that it stands nearer to the camera than the role: from the first on it hides, up to the second it shows. The
+    /// camera itself is little more than 6 metres away.
+    /// </summary>
+    private const float DISTANCE_HIDE = 2.5f;
+    private const float DISTANCE_SHOW = 1.5f;
 
     private readonly List<Renderer> renderers = [];
     private readonly List<Animator> animators = [];

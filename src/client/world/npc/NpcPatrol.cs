@@ -33,7 +33,7 @@ public class NpcPatrol : Behaviour
     protected override void Start()
     {
         agent = XUtility.AddMissingComponent<NavigationAgent>(SceneObject);
-        (agent.Speed, agent.AngularSpeed, agent.StoppingDistance) = (speed, 360, ArrivalDistance);
+        (agent.Speed, agent.AngularSpeed) = (speed, 360);
         if (DataReader<AvatarModel>.Get(model) is { } row)
         {
             GameObjectLoader.Instance.Get(row.path, Dress);

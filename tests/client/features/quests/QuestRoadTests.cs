@@ -64,6 +64,7 @@ public sealed class QuestRoadTests : IDisposable
         server.Things.Give(role, Shoe);
         Enter();
         Player.Click("btnFlyShoe");
+        Player.WaitFor("hands at the herb", () => EntityWorld.Instance.ActSelf is { CurActionStatus: ActionStatusName.COLLECT_CITY });
         Player.WaitFor("the first herb", () => Quest.Task.count == 1);
         Assert.Equal(0, server.Things.Count(role, Shoe));
         Player.WaitFor("the way to the next", () => EntityWorld.Instance.EntSelf is { IsNavigating: true });
