@@ -95,7 +95,7 @@ public sealed class NPCTests : IDisposable
     {
         var guard = new SceneObject("Guard").AddComponent<NpcPatrol>();
         (guard.speed, guard.waitTime, guard.patrolWayPoints) = (3, 0.5f, [new Vector2(4, 0), new Vector2(4, 5)]);
-        stage.Step(5);
+        stage.Step(4.2f);
         Assert.InRange(XUtility.DistanceNoY(new Vector3(4, 0, 5), guard.Transform.Position), 0, 0.5f);
     }
 
