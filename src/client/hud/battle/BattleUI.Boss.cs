@@ -28,6 +28,8 @@ public partial class BattleUI
     /// <summary>How many layers the digits show.</summary>
     private int numOfTabCountCache = -1;
 
+    private static bool IsBossHere => Fight is { HasSetBoss: true, BossDead: false };
+
     public void ShowBoss(bool isShow) => Utils.SetTransformZOn(Boss.Transform, isShow);
 
     public void SetBossHead(int icon) => ResourceManager.SetSprite(BossHead, GameDataUtils.GetIcon(icon));
@@ -120,10 +122,10 @@ public partial class BattleUI
         BossTired = FindComponent<Image>("BossTiredImage");
     }
 
-    /// <summary>He has come, or he is gone.</summary>
+    /// <summary>He has come, has been hit or is gone, or another one is.</summary>
     private void UpdateBoss()
     {
-        ShowBoss(Fight.HasSetBoss);
+        ShowBoss(IsBossHere);
         if (!Fight.HasSetBoss)
         {
             return;

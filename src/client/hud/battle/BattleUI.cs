@@ -154,20 +154,14 @@ public partial class BattleUI : UIBase<BattleUI>
     protected override void Update()
     {
         UpdateGlobalRankOpenAnim();
-        if (Fight.HasSetBoss != Boss.ActiveSelf)
+        if (IsBossHere != Boss.ActiveSelf || Fight.HasBossHPChanged)
         {
+            Fight.HasBossHPChanged = false;
             UpdateBoss();
         }
         if (Fight.BossWeak != isBossWeak)
         {
             SetBossWeak(Fight.BossWeak);
-        }
-        if (Fight.HasBossHPChanged)
-        {
-            Fight.HasBossHPChanged = false;
-            SetBossHp(Fight.BossHp, Fight.BossHpLmt);
-            SetBossVp(Fight.BossVp, Fight.BossVpLmt);
-            SetBossName(Fight.BossName);
         }
     }
 

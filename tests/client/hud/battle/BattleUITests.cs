@@ -55,6 +55,19 @@ public sealed class BattleUITests : IDisposable
     }
 
     [Fact]
+    public void TheBossGivesWayToTheNextAndGoesWhenHeDies()
+    {
+        fight.SetBossProperty(0, "山魈", 9, 100, 100, 30, 60);
+        screen.Player.Step();
+        fight.SetBossProperty(0, "玄武", 12, 100, 100, 30, 60);
+        screen.Player.Step();
+        Assert.Equal(("玄武", "12"), (screen.Player.WordsOf("BossName"), screen.Player.WordsOf("BossLv")));
+        fight.BossDead = true;
+        screen.Player.Step(2);
+        Assert.Null(screen.Player.Find("Boss"));
+    }
+
+    [Fact]
     public void ASkillThatCoolsDownCanBePressedAgainAfterwards()
     {
         fight.AddSelfSkill(BattleUIButtonID.BtnSkill1, 4111, 0, default);

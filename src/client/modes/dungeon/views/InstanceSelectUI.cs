@@ -78,6 +78,7 @@ public partial class InstanceSelectUI : UIBase<InstanceSelectUI>
     protected override void UpdateDataUI()
     {
         CurrenciesUIViewModel.ShowFor(this, Title);
+        lockBtnBoxReward = false;
         RefreshUI();
     }
 
