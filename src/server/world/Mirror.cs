@@ -89,7 +89,7 @@ internal sealed class Mirror(Player player)
                 oldFighting = (int)old[AttrType.Fighting],
                 newFighting = (int)known[AttrType.Fighting],
                 fightingType = FightingChangedNty.FightingType.Panel,
-                asTips = true,
+                asTips = old[AttrType.Lv] == known[AttrType.Lv], // a new level's picture tells it, too
             });
         }
         if (old[AttrType.Lv] < known[AttrType.Lv])

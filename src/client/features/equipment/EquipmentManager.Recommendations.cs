@@ -18,34 +18,9 @@ public partial class EquipmentManager
         && (row.occupation == 0 || row.occupation == self.TypeID)
         && RankUpChangeManager.Instance.CurRank >= row.advancedStep;
 
-    public void CheckRecommend()
-    {
-        for (var part = 1; part <= EquipAllPosNum; part++)
-        {
-            CheckCanRecommendByPos((EquipLibType.ELT)part);
-        }
-    }
+    public void CheckRecommend() => Recommend([.. Enumerable.Range(1, EquipAllPosNum)]);
 
-    public void CheckCanRecommendByPos(EquipLibType.ELT position)
-    {
-        if (!SystemOpenManager.Instance.IsSystemOn(SystemID.EquipRecommend))
-        {
-            return;
-        }
-        if (FindBetter(position) is not { } better)
-        {
-            RecommendDic.Remove((int)position);
-        }
-        else if (RecommendDic.GetValueOrDefault((int)position) != better.equipId)
-        {
-            RecommendDic[(int)position] = better.equipId;
-            ShowRecommendTip = true;
-        }
-        if (ShowRecommendTip)
-        {
-            EventDispatcher.Broadcast(EventNames.UpdateEquipRecommend);
-        }
-    }
+    public void CheckCanRecommendByPos(EquipLibType.ELT position) => Recommend((int)position);
 
     /// <summary>Whether a better piece could be worn there.</summary>
     public bool CheckCanChangeEquip(EquipLibType.ELT position) => FindBetter(position) is not null;
@@ -53,6 +28,31 @@ public partial class EquipmentManager
     public bool CheckCanChangeEquipAllPos() => AnyPart(CheckCanChangeEquip);
 
     public void CheckCanShowPromoteWay() => StrongerManager.Instance.UpdatePromoteWayDic((int)PromoteWayType.EquipCanChange, CheckCanChangeEquipAllPos());
+
+    /// <summary>The town's card is laid once for all of them.</summary>
+    private void Recommend(params ReadOnlySpan<int> positions)
+    {
+        if (!SystemOpenManager.Instance.IsSystemOn(SystemID.EquipRecommend))
+        {
+            return;
+        }
+        foreach (var position in positions)
+        {
+            if (FindBetter((EquipLibType.ELT)position) is not { } better)
+            {
+                RecommendDic.Remove(position);
+            }
+            else if (RecommendDic.GetValueOrDefault(position) != better.equipId)
+            {
+                RecommendDic[position] = better.equipId;
+                ShowRecommendTip = true;
+            }
+        }
+        if (ShowRecommendTip)
+        {
+            EventDispatcher.Broadcast(EventNames.UpdateEquipRecommend);
+        }
+    }
 
     /// <summary>The strongest of those that are stronger than what is worn. Null where nothing is worn.</summary>
     private EquipSimpleInfo? FindBetter(EquipLibType.ELT position)

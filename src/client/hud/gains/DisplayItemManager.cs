@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Tells which items came in, where no window does.</summary>
 public class DisplayItemManager
 {
-    private readonly GainColumn column = new("DisplayItemRoot", new Vector3(-270, -230, 0), 380, 40);
+    private readonly GainColumn column = new("DisplayItemRoot", new Vector3(-140, -230, 0), 380, 40);
 
     public static DisplayItemManager Instance { get; } = new();
 
