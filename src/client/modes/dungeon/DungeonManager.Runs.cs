@@ -59,6 +59,15 @@ public sealed partial class DungeonManager
         NetworkManager.Send(request, ServerType.Depend);
     }
 
+    /// <summary>One that is decided already is reported again: the first report, or its answer, may have been lost.</summary>
+    public void GiveUp()
+    {
+        if (!LocalInstanceHandler.Instance.Finish(false))
+        {
+            NotifyLocalDungeonInstanceFinish(false);
+        }
+    }
+
     /// <summary>The same stage from its beginning.</summary>
     public void BeginAnew()
     {
@@ -84,11 +93,7 @@ public sealed partial class DungeonManager
         });
         Answer<SettleDungeonRes>(OnSettleDungeonRes, _ => SendExitDungeonReq());
         Answer<ExitChallengeRes>(_ => OnExitChallengeRes());
-        Answer<RequestClientExitChallengeNty>(_ =>
-        {
-            LocalInstanceHandler.Instance.Finish(false);
-            NotifyLocalDungeonInstanceFinish(false); // the first report may have been lost
-        });
+        Answer<RequestClientExitChallengeNty>(_ => GiveUp());
         Listen<bool>(LocalInstanceEvent.LocalInstanceFinish, NotifyLocalDungeonInstanceFinish);
         Listen(ExperienceInstanceManagerEvent.ExperienceInstanceEnd, ExperienceInstanceEnd);
     }

@@ -18,7 +18,7 @@ public sealed class DungeonNormalInstance : BattleInstanceParent<ChallengeResult
 
     public static DungeonNormalInstance Instance { get; } = new();
 
-    protected override Action QuitAction => static () => LocalInstanceHandler.Instance.Finish(false);
+    protected override Action QuitAction => DungeonManager.Instance.GiveUp;
 
     private bool HasTimeline => InstanceData is { timeLine: > 0 } && MainTaskManager.Instance.IsGoingTask(InstanceDataID);
 

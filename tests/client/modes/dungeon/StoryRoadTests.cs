@@ -66,6 +66,18 @@ public sealed class StoryRoadTests : IDisposable
         player.Step(60);
         player.Click("BtnExit", "BattleLoseUI");
         player.WaitFor("the map", () => screen.Shows("InstanceSelectUI") && !screen.Shows("LoadingUI"));
+
+        player.Click("10101");
+        player.Click("BtnEnter", "InstanceDetailUI");
+        WaitForFight();
+        server.Data.Faults.Silent = true;
+        LocalInstanceHandler.Instance.Finish(false);
+        player.Step(100);
+        server.Data.Faults.Silent = false;
+        player.Click("BtnQuit", "BattleUI");
+        player.Click("BtnRight", "GlobalBattleDialogUI");
+        player.WaitFor("the map after a lost answer", () => screen.Shows("InstanceSelectUI") && !screen.Shows("LoadingUI"));
+        Assert.Single(screen.TakeErrors()); // of the frames that are missing
         player.Step(100); // until the town's people are there
     }
 

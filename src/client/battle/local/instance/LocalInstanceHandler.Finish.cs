@@ -23,11 +23,12 @@ public sealed partial class LocalInstanceHandler
 
     private bool IsSelfDead => GetSelfSpirit() is not { IsDead: false };
 
-    public void Finish(bool isWinFinish)
+    /// <returns>false for one that was decided before</returns>
+    public bool Finish(bool isWinFinish)
     {
         if (isFinished)
         {
-            return;
+            return false;
         }
         isFinished = IsPauseTimeEscape = true;
         BattleBlackboard.Instance.IsWinEnd = isWinFinish;
@@ -42,6 +43,7 @@ public sealed partial class LocalInstanceHandler
         {
             EntityWorld.Instance.KillAllMonsters();
         }
+        return true;
     }
 
     /// <summary>Whoever wins and loses at once has won.</summary>
