@@ -107,6 +107,7 @@ public class ActorVisibleCtrl : Behaviour
             return;
         }
         ShowHeadInfo();
+        ShowShadow(false); // it can't fade
         fade.SetFade(true, () =>
         {
             if (!IsShow)
@@ -135,13 +136,18 @@ public class ActorVisibleCtrl : Behaviour
     {
         SceneObject.GetComponentsInChildren(true, renderers);
         renderers.ForEach(renderer => renderer.Enabled = isOn);
-        if (GetComponentInChildren<ShadowSlicePlane>(true) is { } shadow)
-        {
-            shadow.IsActorVisibleOn = isOn;
-        }
+        ShowShadow(isOn);
         SceneObject.GetComponentsInChildren(true, animators);
         animators.ForEach(animator => animator.Enabled = isOn);
         renderers.Clear();
         animators.Clear();
+    }
+
+    private void ShowShadow(bool isOn)
+    {
+        if (GetComponentInChildren<ShadowSlicePlane>(true) is { } shadow)
+        {
+            shadow.IsActorVisibleOn = isOn;
+        }
     }
 }
