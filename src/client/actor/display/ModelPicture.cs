@@ -9,6 +9,12 @@ public class ModelPicture : Behaviour
     private const string CameraName = "ui_temp_camera";
     private const float FieldOfView = 50;
 
+    // A face, in metres of somebody who isn't scaled.
+
+    private const float FaceFieldOfView = 26;
+    private const float FaceHeight = 1.55f;
+    private const float FaceDistance = 1.7f;
+
     /// <summary>Metres from place to place; the first belongs to the camera that all views share.</summary>
     private const float Distance = 1000;
 
@@ -16,6 +22,9 @@ public class ModelPicture : Behaviour
 
     private Camera? camera;
     private RenderTexture? texture;
+
+    /// <summary>Metres from the place of the shared camera.</summary>
+    private float place;
 
     public ActorModel? Model { get; private set; }
 
@@ -25,16 +34,25 @@ public class ModelPicture : Behaviour
     /// <returns>null for a model that can't be had</returns>
     public ActorModel? Show(int modelId, Vector2 offset)
     {
-        DropModel();
-        if (GameTables.Instance.Row<AvatarModel>(modelId) is not { } row)
+        if (Place(modelId, offset) is { } row)
         {
-            return null;
+            camera ??= MakeCameraOfScreen();
+            ModelDisplayManager.Instance.CameraSettingOfActorModel(camera, row, place);
         }
-        var x = TakePlace() * Distance;
-        var manager = ModelDisplayManager.Instance;
-        Model = manager.JustCreateUIModel(row, true, new Vector3(offset.X + x, offset.Y, 0));
-        camera ??= MakeCamera();
-        manager.CameraSettingOfActorModel(camera, row, x);
+        return Model;
+    }
+
+    /// <summary>Head and shoulders. The image keeps its size.</summary>
+    /// <returns>null for a model that can't be had</returns>
+    public ActorModel? ShowFace(int modelId)
+    {
+        if (Place(modelId, Vector2.Zero) is { } row)
+        {
+            var size = GetComponent<RawImage>()!.RectTransform.Rect.Size;
+            camera ??= MakeCamera((int)size.X, (int)size.Y, FaceFieldOfView);
+            var height = FaceHeight * row.scale;
+            ModelDisplayManager.CameraSettingOfActorModel(camera, new Vector3(0, height, FaceDistance * row.scale), height, place);
+        }
         return Model;
     }
 
@@ -43,6 +61,7 @@ public class ModelPicture : Behaviour
         if (camera is { } made && made)
         {
             made.Enabled = true;
+            Model?.SceneObject.SetActive(true);
         }
     }
 
@@ -52,6 +71,7 @@ public class ModelPicture : Behaviour
         if (camera is { } made && made)
         {
             made.Enabled = false;
+            Model?.SceneObject.SetActive(false);
         }
     }
 
@@ -66,42 +86,59 @@ public class ModelPicture : Behaviour
         {
             Destroy(picture);
         }
-        if (Places.IndexOf(this) is >= 0 and var place)
+        if (Places.IndexOf(this) is >= 0 and var taken)
         {
-            Places[place] = null!;
+            Places[taken] = null!;
         }
+    }
+
+    private AvatarModel? Place(int modelId, Vector2 offset)
+    {
+        DropModel();
+        if (GameTables.Instance.Row<AvatarModel>(modelId) is not { } row)
+        {
+            return null;
+        }
+        place = TakePlace() * Distance;
+        Model = ModelDisplayManager.Instance.JustCreateUIModel(row, true, new Vector3(offset.X + place, offset.Y, 0));
+        return row;
     }
 
     private int TakePlace()
     {
-        var place = Places.IndexOf(this);
-        if (place < 0)
+        var index = Places.IndexOf(this);
+        if (index < 0)
         {
-            place = Places.FindIndex(taken => taken is null);
-            if (place < 0)
+            index = Places.FindIndex(taken => taken is null);
+            if (index < 0)
             {
-                place = Places.Count;
+                index = Places.Count;
                 Places.Add(this);
             }
-            Places[place] = this;
+            Places[index] = this;
         }
-        return place + 1;
+        return index + 1;
     }
 
-    private Camera MakeCamera()
+    private Camera MakeCameraOfScreen()
     {
         UIConst.GetRealScreenSize(out var width, out var height);
-        texture = new RenderTexture((int)width, (int)height) { Name = TextureName };
-        var image = GetComponent<RawImage>()!;
-        image.RectTransform.SetSize(0, width);
-        image.RectTransform.SetSize(1, height);
-        image.Texture = texture;
+        var rect = GetComponent<RawImage>()!.RectTransform;
+        rect.SetSize(0, width);
+        rect.SetSize(1, height);
+        return MakeCamera((int)width, (int)height, FieldOfView);
+    }
+
+    private Camera MakeCamera(int width, int height, float fieldOfView)
+    {
+        texture = new RenderTexture(width, height) { Name = TextureName };
+        GetComponent<RawImage>()!.Texture = texture;
         var made = new SceneObject(CameraName).AddComponent<Camera>();
         made.ClearMode = ClearMode.Color;
         made.BackgroundColor = Color.Clear;
         made.TargetTexture = texture;
         made.CullingMask = ModelDisplayManager.ModelFXMask;
-        made.FieldOfView = FieldOfView;
+        made.FieldOfView = fieldOfView;
         return made;
     }
 

@@ -7,6 +7,22 @@ public class SelfModel : Behaviour
 
     public ActorModel? Model { get; private set; }
 
+    /// <summary>As the player's role.</summary>
+    public static void DressAsSelf(ActorModel model)
+    {
+        if (EntityWorld.Instance.EntSelf is not { ExteriorUnit: var look })
+        {
+            return;
+        }
+        model.m_bIsRoleShowModel = true;
+        model.EquipOn(look.FinalWeaponID, look.FinalWeaponGogok);
+        model.EquipOn(look.FinalClothesID, 0);
+        model.EquipWingOn(look.FinalWingID);
+        model.EquipHuangGuanOn(look.FinalMagicID, look.JobTypeID);
+        model.EquipFaBaoOn(look.FinalMagic2ID, look.JobTypeID);
+        model.EquipGuangHuanOn(look.FinalMagic3ID, look.JobTypeID);
+    }
+
     protected override void Awake() => EventTriggerListener.Get(SceneObject).onDrag += Turn;
 
     protected override void OnEnable()
@@ -35,17 +51,10 @@ public class SelfModel : Behaviour
 
     private void Dress()
     {
-        if (Model is not { } model || !model || EntityWorld.Instance.EntSelf is not { ExteriorUnit: var look })
+        if (Model is { } model && model)
         {
-            return;
+            DressAsSelf(model);
         }
-        model.m_bIsRoleShowModel = true;
-        model.EquipOn(look.FinalWeaponID, look.FinalWeaponGogok);
-        model.EquipOn(look.FinalClothesID, 0);
-        model.EquipWingOn(look.FinalWingID);
-        model.EquipHuangGuanOn(look.FinalMagicID, look.JobTypeID);
-        model.EquipFaBaoOn(look.FinalMagic2ID, look.JobTypeID);
-        model.EquipGuangHuanOn(look.FinalMagic3ID, look.JobTypeID);
     }
 
     /// <summary>A pixel is a degree.</summary>

@@ -80,8 +80,8 @@ public class TalkUI : UIBase<TalkUI>
     {
         base.InitUI();
         Content = FindComponent<Textwriter>("Content");
-        left = new Side(FindComponent<Image>("LeftBody"), FindComponent<Text>("LeftName"), FindComponent<Animator>("Left"), "mainTalkLeft");
-        right = new Side(FindComponent<Image>("RightBody"), FindComponent<Text>("RightName"), FindComponent<Animator>("Right"), "mainTalkRight");
+        left = new Side(FindComponent<RawImage>("LeftFace"), FindComponent<Image>("LeftBody"), FindComponent<Text>("LeftName"), FindComponent<Animator>("Left"), "mainTalkLeft");
+        right = new Side(FindComponent<RawImage>("RightFace"), FindComponent<Image>("RightBody"), FindComponent<Text>("RightName"), FindComponent<Animator>("Right"), "mainTalkRight");
         FindComponent<ButtonCustom>("Next").onClickCustom = _ => OnClickNext();
         SetUITextContentIfExist("Text", HintText);
     }
@@ -173,26 +173,42 @@ public class TalkUI : UIBase<TalkUI>
 
     private void ShowSpeaker(int npcId, bool isLeft)
     {
-        var (name, picture) = npcId > 0
-            ? (GameTables.Instance.Row<NPC>(npcId) is { } npc ? (GameDataUtils.GetChineseContent(npc.name), npc.pic) : ("", 0))
-            : EntityWorld.Instance.EntSelf is { } self ? (self.Name, GameTables.Instance.Row<ZhuanZhiJiChuPeiZhi>(self.TypeID)?.jobPic ?? 0) : ("", 0);
+        var (name, picture, model) = npcId > 0
+            ? (GameTables.Instance.Row<NPC>(npcId) is { } npc ? (GameDataUtils.GetChineseContent(npc.name), npc.pic, npc.model) : ("", 0, 0))
+            : EntityWorld.Instance.EntSelf is { } self
+                ? (self.Name, GameTables.Instance.Row<ZhuanZhiJiChuPeiZhi>(self.TypeID)?.jobPic ?? 0, self.ExteriorUnit.FinalModelID)
+                : ("", 0, 0);
         (isLeft ? right : left).StepBack();
-        (isLeft ? left : right).Show(name, picture);
+        var face = (isLeft ? left : right).Show(name, picture, model);
+        if (npcId <= 0 && face != null)
+        {
+            SelfModel.DressAsSelf(face);
+        }
     }
 
     /// <summary>One of the two who talk.</summary>
-    private sealed class Side(Image body, Text name, Animator animator, string action)
+    private sealed class Side(RawImage face, Image body, Text name, Animator animator, string action)
     {
-        public void Show(string who, int picture)
+        /// <param name="picture">for who has no model</param>
+        public ActorModel? Show(string who, int picture, int model)
         {
             animator.Play(action + "Back");
             body.SceneObject.SetActive(true);
+            face.SceneObject.SetActive(true);
             name.Content = who;
+            var shown = XUtility.AddMissingComponent<ModelPicture>(face.SceneObject).ShowFace(model);
+            face.SceneObject.SetActive(shown != null);
+            body.Enabled = shown == null;
             ResourceManager.SetSprite(body, GameDataUtils.GetIcon(picture));
+            return shown;
         }
 
         public void StepBack() => animator.Play(action);
 
-        public void Hide() => body.SceneObject.SetActive(false);
+        public void Hide()
+        {
+            face.SceneObject.SetActive(false);
+            body.SceneObject.SetActive(false);
+        }
     }
 }
