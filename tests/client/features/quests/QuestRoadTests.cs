@@ -26,25 +26,27 @@ public sealed class QuestRoadTests : IDisposable
         server.Dispose();
     }
 
-    /// <summary>A press on the tracker, and the role walks, talks and is rewarded; the next quest follows.</summary>
-    [Fact]
-    public void ATalkLeadsFromTheTrackerToTheReward()
+    /// <summary>A press on the tracker, or on whom it names, and the role walks, talks and is rewarded; the next quest follows.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ATalkLeadsToTheReward(bool isByTracker)
     {
         Enter();
         var quest = role.Own<QuestLog>().Main;
         var exp = role.Exp;
         Player.WaitFor("the quest to take itself", () => Quest.Task.status == TaskReceived);
-        Player.Click(quest.ToString());
+        if (isByTracker)
+        {
+            Player.Click(quest.ToString());
+        }
+        else
+        {
+            EventDispatcher.Broadcast(TaskNPCBehavior.OnSeleteNPC, Quest.Targets![0]);
+        }
         Player.WaitFor("the talk", () => screen.Shows("TalkUI"), 40);
         Assert.False(screen.Shows("TownUI"));
-        Player.WaitFor("the end of the talk", () =>
-        {
-            if (Player.Find("Next", "TalkUI") is { } next)
-            {
-                Player.Click(next);
-            }
-            return !screen.Shows("TalkUI");
-        });
+        ReadOn();
         Player.WaitFor("the reward", () => screen.Shows("TaskDescUI"));
         Assert.True(screen.Shows("TownUI"));
         Player.Step(15); // presses that still belong to the talk don't count
@@ -58,9 +60,7 @@ public sealed class QuestRoadTests : IDisposable
     [Fact]
     public void AShoeSavesTheWayAndNothingGatheredIsLost()
     {
-        var herbs = server.Content.All<GameData.RenWuPeiZhi>().First(row => row is { taskType: 1, type: 2 });
-        role.Own<QuestLog>().Main = herbs.id;
-        role.Own<QuestLog>().Open[herbs.id] = new QuestState { Status = TaskReceived };
+        var herbs = BeginWithHerbs();
         server.Things.Give(role, Shoe);
         Enter();
         Player.Click("btnFlyShoe");
@@ -72,9 +72,42 @@ public sealed class QuestRoadTests : IDisposable
         ClientApp.Instance.ReInit();
         screen.EnterTown("ann");
         Assert.Equal((TaskReceived, 1), (Quest.Task.status, Quest.Task.count));
-        Player.Click(herbs.id.ToString());
+        Player.Click(herbs.ToString());
         Player.WaitFor("the last herb", () => Quest.Task.status == WaitingToClaimPrize, 60);
     }
+
+    /// <summary>Who goes for something else leaves the herb where it is.</summary>
+    [Fact]
+    public void AnotherQuestEndsTheGathering()
+    {
+        var tale = server.Content.All<GameData.RenWuPeiZhi>().First(row => row is { taskType: 2, type: 1 });
+        BeginWithHerbs();
+        role.Own<QuestLog>().Open[tale.id] = new QuestState { Status = TaskReceived };
+        Enter();
+        Player.Click(Quests.MainTaskId.ToString());
+        Player.WaitFor("the first herb", () => Quest is CollectTask { IsCollecting: true }, 60);
+        Player.Click(tale.id.ToString());
+        Player.WaitFor("the talk", () => screen.Shows("TalkUI"), 60);
+        Assert.Equal(0, Quest.Task.count);
+        ReadOn();
+    }
+
+    private int BeginWithHerbs()
+    {
+        var herbs = server.Content.All<GameData.RenWuPeiZhi>().First(row => row is { taskType: 1, type: 2 });
+        role.Own<QuestLog>().Main = herbs.id;
+        role.Own<QuestLog>().Open[herbs.id] = new QuestState { Status = TaskReceived };
+        return herbs.id;
+    }
+
+    private void ReadOn() => Player.WaitFor("the end of the talk", () =>
+    {
+        if (Player.Find("Next", "TalkUI") is { } next)
+        {
+            Player.Click(next);
+        }
+        return !screen.Shows("TalkUI");
+    });
 
     private void Enter()
     {

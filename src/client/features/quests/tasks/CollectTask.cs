@@ -184,7 +184,7 @@ public class CollectTask(Package.Task task) : TriggerTask(task)
 
     private void ExecuteSoon() => TimerHeap.AddTimer(DEALY_EXECUTE_1, 0, () =>
     {
-        if (IsActive)
+        if (IsActive && Manager.CurTaskId == Task.taskId)
         {
             Execute(false, false);
         }

@@ -249,21 +249,13 @@ public partial class MainTaskUI : BaseUIBehaviour
     private static bool IsExecutingTask(int taskId)
     {
         var isCurrent = taskId == Manager.CurTaskId;
-        if (EntityWorld.Instance.EntSelf is { IsNavigating: true })
-        {
-            if (!isCurrent)
-            {
-                Manager.StopToNPC(false);
-            }
-            return isCurrent;
-        }
-        if (Manager.GetTask(Manager.CurTaskId) is not CollectTask { IsCollecting: true } gathering)
+        if (EntityWorld.Instance.EntSelf is not { IsNavigating: true } && Manager.GetTask(Manager.CurTaskId) is not CollectTask { IsCollecting: true })
         {
             return false;
         }
         if (!isCurrent)
         {
-            gathering.OnStopCollect(false);
+            Manager.StopToNPC(false);
         }
         return isCurrent;
     }
