@@ -20,6 +20,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         step FRAMES         wait NAME                  take PICTURE
         ui                  the open views with what one can press
         login ACCOUNT       end                        give ITEM COUNT
+        size WIDTH HEIGHT
         """;
 
     private readonly BlockingCollection<string> lines = [];
@@ -74,6 +75,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
             case ["step", var frames]: player.Step((int)Number(frames)); break;
             case ["wait", var name]: player.WaitFor(name, () => player.Find(name) is not null, 60); break;
             case ["take", var picture]: road.Take(picture); break;
+            case ["size", var width, var height]: hand.Resize((int)Number(width), (int)Number(height)); break;
             case ["give", var item, var amount]: Give((int)Number(item), (long)Number(amount)); break;
             case ["login", var account]: road.Launch(); road.LogIn(account); break;
             case ["ui"]: List(); break;

@@ -70,8 +70,11 @@ public partial class TownUI
         {
             return;
         }
-        currentTaskOrTeamState = TaskAndTeamState.TeamState;
-        UpdateTaskOrTeamState();
+        if (m_teamTownUI != null)
+        {
+            currentTaskOrTeamState = TaskAndTeamState.TeamState;
+            UpdateTaskOrTeamState();
+        }
         if (TeamBasicManager.Instance.IsHaveTeam())
         {
             LinkNavigationManager.OpenTeamBasicUI();
