@@ -239,13 +239,13 @@ public sealed partial class Fight
             return;
         }
 
+        server.LinkTime.After(Tick, Go); // one bad thought doesn't end them all
         Do(() =>
         {
             WatchGates();
             EndBuffs();
             Think();
         });
-        server.LinkTime.After(Tick, Go);
     }
 
     /// <summary>The others are told at once what has come of it.</summary>

@@ -113,6 +113,10 @@ public partial class TeamBasicManager : BaseSubSystemManager
         }
     }
 
+    /// <summary>The player is asked first.</summary>
+    public void AskToLeave() => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
+        GameDataUtils.GetChineseContent(Title), GameDataUtils.GetChineseContent(TeamBasicChineseID.LeaveTipChineseID), null, SendPartnerLeaveTeamReq);
+
     protected override void AddListener()
     {
         Answer<OrganizeTeamRes>(OnOrganizeTeamRes);

@@ -20,7 +20,6 @@ public class TeamBasicUI : UIBase<TeamBasicUI>
     private const int EnterButton = 1;
 
     // Words.
-    private const int Title = 621264;
     private const int RecruitText = 530381;
     private const int AutoJoinText = 50734;
 
@@ -138,7 +137,7 @@ public class TeamBasicUI : UIBase<TeamBasicUI>
         On("GoToDungeonBtn", TeamBasicManager.Instance.OnGoToDungeon);
         On("WorldRecruiteBtn", static () => TeamBasicManager.Instance.SendInvitePartnerReq(0));
         On("BtnManager", OnClickSettingBtn);
-        On("QuitBtn", OnClickQuitBtn);
+        On("QuitBtn", TeamBasicManager.Instance.AskToLeave);
         On("ClearBtn", TeamBasicManager.Instance.ClearAskForJoinList);
         On("RefreshBtn", RefreshApplicationUI);
     }
@@ -200,12 +199,6 @@ public class TeamBasicUI : UIBase<TeamBasicUI>
             LinkNavigationManager.OpenInFrontOfTown(SettingView);
         }
     }
-
-    private static void OnClickQuitBtn() => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-        GameDataUtils.GetChineseContent(Title),
-        GameDataUtils.GetChineseContent(TeamBasicChineseID.LeaveTipChineseID),
-        null,
-        TeamBasicManager.Instance.SendPartnerLeaveTeamReq);
 
     private void SetBtnLightAndDim(string button, bool isLight) =>
         UIHelper.SetFenLeiAnNiuImg(FindTransform(button).SceneObject, isLight ? LitTab : DimTab, isLight, "btnText");

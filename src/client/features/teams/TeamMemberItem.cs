@@ -5,11 +5,6 @@ namespace Game;
 /// <summary>A place in the team: who stands there and what the player can do about it, or the way to invite somebody.</summary>
 public class TeamMemberItem : BaseUIBehaviour
 {
-    private const int Title = 621264;
-    private const int LeaveQuestion = TeamBasicChineseID.LeaveTipChineseID;
-    private const int LeaderQuestion = 516105;
-    private const int KickQuestion = 516104;
-
     private MemberResume? m_memberResume;
 
     public void RefreshUI(MemberResume? memberResume)
@@ -46,39 +41,18 @@ public class TeamMemberItem : BaseUIBehaviour
     {
         base.InitUI();
         On("NoMember", OnClickNoMemberBtn);
-        On("BtnQuit", static () => Ask(GameDataUtils.GetChineseContent(LeaveQuestion), TeamBasicManager.Instance.SendPartnerLeaveTeamReq));
-        On("BtnChangeLeader", () => AskAbout(LeaderQuestion, TeamBasicManager.Instance.SendTeamChangeLeaderReq));
-        On("BtnKickOff", () => AskAbout(KickQuestion, TeamBasicManager.Instance.SendKickoffMemberReq));
+        On("BtnQuit", TeamBasicManager.Instance.AskToLeave);
+        On("BtnChangeLeader", () => PopButtonTabsManager.GetButtonData2ChangeLeader(m_memberResume!.roleId, m_memberResume.name).onCall!());
+        On("BtnKickOff", () => PopButtonTabsManager.GetButtonData2LeaveTeam(m_memberResume!.roleId, m_memberResume.name).onCall!());
     }
 
-    /// <summary>From a list of friends, where the game has it; otherwise everybody is asked.</summary>
-    private void OnClickNoMemberBtn()
+    private static void OnClickNoMemberBtn()
     {
-        if (!TeamBasicManager.Instance.IsTeamLeader())
+        if (TeamBasicManager.Instance.IsTeamLeader())
         {
-            return;
-        }
-        if (LinkNavigationManager.HasView("InviteUI"))
-        {
-            TeamBasicManager.Instance.SendGetRoleResumeListReq(0);
-            LinkNavigationManager.OpenInFrontOfTown("InviteUI");
-        }
-        else
-        {
-            TeamBasicManager.Instance.SendInvitePartnerReq(0);
+            MultiInviteListUI.Open();
         }
     }
-
-    private void AskAbout(int question, Action<long> follow)
-    {
-        if (m_memberResume is { } member)
-        {
-            Ask(string.Format(GameDataUtils.GetChineseContent(question), member.name), () => follow(member.roleId));
-        }
-    }
-
-    private static void Ask(string question, Action follow) =>
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(GameDataUtils.GetChineseContent(Title), question, null, follow);
 
     private void On(string button, Action press) => FindComponent<ButtonCustom>(button).onClickCustom = _ => press();
 

@@ -23,7 +23,8 @@ public sealed partial class Teams
             var answer = new GetRoleResumeListRes { isOffline = ask.isOffline };
             if (ask.isOffline == 0)
             {
-                answer.buddyRoleList.AddRange(Free(player.Role).Select(Describe)); // nobody has friends yet: those who would come
+                var others = server.Players.Select(other => other.Role).Where(other => other != player.Role && !other.IsAway && Of(other) == null);
+                answer.buddyRoleList.AddRange(others.Concat(Free(player.Role)).Select(Describe)); // nobody has friends yet: those who would come
             }
             return answer;
         });

@@ -1,0 +1,80 @@
+using Package;
+
+namespace Game;
+
+/// <summary>The team at the left edge of the town: the others who are in it, or the ways to a team.</summary>
+public class TeamTownUI : BaseUIBehaviour
+{
+    private const int RecruitText = 530381;
+
+    private readonly List<TeamTownMemberItem> teamMemberTransList = [];
+
+    private static TeamBasicManager Teams => TeamBasicManager.Instance;
+
+    public void RefreshUI()
+    {
+        var members = Teams.MyTeamData?.TeamRoleList;
+        Show("NoTeamRoot", members == null);
+        Show("HaveTeamRoot", members != null);
+        if (members != null)
+        {
+            SetPanelVisible(members);
+        }
+    }
+
+    /// <param name="countDownSecond">below 0 everybody can be asked again</param>
+    public void UpdateWorldRecruitDownCount(int countDownSecond)
+    {
+        var button = FindComponent<ButtonCustom>("worldRecruitBtn");
+        button.Enabled = countDownSecond < 0;
+        button.Transform.Find("Text")!.GetComponent<Text>()!.Content =
+            countDownSecond < 0 ? GameDataUtils.GetChineseContent(RecruitText) : $"<color=#ff0000>{countDownSecond}</color>";
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        while (FindIfExist("Member" + (teamMemberTransList.Count + 1))?.GetComponent<TeamTownMemberItem>() is { } member)
+        {
+            teamMemberTransList.Add(member);
+        }
+        On("CreateTeamBtn", static () => Teams.SendOrganizeTeamReq(DungeonType.ENUM.MultiPvp, null, 0));
+        On("FindTeamBtn", static () => Teams.OpenSeekTeamUI(DungeonType.ENUM.MultiPvp, 0, null));
+        On("friendRecruitBtn", MultiInviteListUI.Open);
+        On("worldRecruitBtn", static () => Teams.SendInvitePartnerReq(0));
+        On("quitBtn", Teams.AskToLeave);
+        Show("FindTeamBtn", LinkNavigationManager.IsBuilt("TeamJoinUI"));
+    }
+
+    protected override void AddListeners()
+    {
+        Listen(EventNames.UpdateTeamBasicInfo, RefreshUI);
+        Listen(EventNames.LeaveTeamNty, RefreshUI);
+        Listen<int>(EventNames.UpdateWorldRecruiteCDOnSecond, UpdateWorldRecruitDownCount);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        RefreshUI();
+    }
+
+    private void SetPanelVisible(List<MemberResume> members)
+    {
+        var others = members.FindAll(static member => member.roleId != EntityWorld.Instance.EntSelf?.ID);
+        Show("NoMemberRoot", others.Count == 0);
+        Show("HaveMemberRoot", others.Count > 0);
+        for (var i = 0; i < teamMemberTransList.Count; i++)
+        {
+            teamMemberTransList[i].SceneObject.SetActive(i < others.Count);
+            if (i < others.Count)
+            {
+                teamMemberTransList[i].RefreshUI(others[i]);
+            }
+        }
+    }
+
+    private void On(string button, Action press) => FindComponent<ButtonCustom>(button).onClickCustom = _ => press();
+
+    private void Show(string part, bool isShow) => FindTransform(part).SceneObject.SetActive(isShow);
+}
