@@ -90,6 +90,7 @@ public sealed class GameScreen : IDisposable
         log.Dispose();
         AssetLoader.BeginAnew();
         TimerHeap.Reset();
+        UIStateSystem.is_click_interval_lock = false; // its timer is gone
         GameManager.IsDebug = SystemConfig.IsLogOn = false;
         folder.Dispose();
         Assert.Empty(Errors);
