@@ -12,6 +12,7 @@ public sealed class ScreenEffectTests : IDisposable
     {
         _ = new SceneObject("managers", typeof(PostProcessManager), typeof(RTManager), typeof(RTManagerOfPostProcess));
         RenderQuality.MaximumShaderLevel = GameLevelManager.LODLevel.Excellent;
+        SystemConfig.IsPostProcessOn = true;
     }
 
     private static PostProcessManager Manager => PostProcessManager.Instance;
