@@ -44,6 +44,7 @@ public sealed class RoleRoadTests : IDisposable
         var self = EntityWorld.Instance.EntSelf;
         Assert.Equal(("Mulan", 7), (role.Name, role.Career));
         Assert.Equal((role.Id, 7001), (self.ID, self.FixModelID));
+        player.WaitFor("the end of the chapter's card", () => player.Find("ControlStickDot") is not null);
         Assert.Equal("Mulan", player.WordsOf("NameLab"));
 
         var start = Place;
@@ -51,7 +52,6 @@ public sealed class RoleRoadTests : IDisposable
         player.WaitFor("the server's notice of the steps", () => MathF.Abs(role.Y / 100 - Place.Z) < 0.1f);
         Assert.True(Place.Z > start.Z + 3);
         start = Place;
-        player.WaitFor("the end of the chapter's card", () => player.Find("ControlStickDot") is not null);
         player.Drag(player.Find("ControlStickDot"), new System.Numerics.Vector2(90, 0), 30);
         player.WaitFor("the server's notice of the steps", () => MathF.Abs(role.X / 100 - Place.X) < 0.1f);
         Assert.True(Place.X > start.X + 3);
