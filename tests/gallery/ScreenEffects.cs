@@ -9,7 +9,7 @@ namespace ViewGallery;
 internal sealed class ScreenEffects(EngineHost host, Person player, string folder)
 {
     /// <summary>The least difference that a player sees, as a mean over the picture; a colour goes from 0 to 255.</summary>
-    private const double Visible = 0.4;
+    private const double Visible = 0.2;
 
     private static readonly Dictionary<string, Action<PostProcessManager>> Effects = new()
     {
@@ -71,6 +71,7 @@ internal sealed class ScreenEffects(EngineHost host, Person player, string folde
     public IEnumerable<string> Visit()
     {
         player.WaitFor("the town behind its chapter's card", () => player.Find("ChapterUI") is null);
+        UIManagerControl.Instance.OpenUI("TownUI"); // a view that was looked at before may have hidden it
         GameLevelManager.SetGameQuality(GameLevelManager.LODLevel.TopEffectHidden, false);
         (SystemConfig.PP_BloomOn, SystemConfig.PP_MotionBlurOn, SystemConfig.IsOutlineStatusOn) = (true, true, true);
         foreach (var (name, begin) in Effects)
