@@ -43,7 +43,7 @@ public sealed class ExperienceRoadTests : IDisposable
         player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
         Assert.Equal((had + wave, 1), (role.Exp, Manager.RestTimes));
         player.Click("BtnMultiple", "CommonBattlePassUI");
-        player.WaitFor("the second pay", () => role.Exp == had + (2 * wave));
+        player.WaitFor("the second pay", () => role.Exp == had + (2 * wave) && player.Find("BtnMultiple") is null);
         player.Click("BtnExit", "CommonBattlePassUI");
         player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && screen.Shows("TownUI") && !screen.Shows("LoadingUI"));
     }
