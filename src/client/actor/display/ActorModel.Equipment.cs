@@ -17,6 +17,18 @@ public partial class ActorModel
         EquipCustomizationer.EquipOn(id);
     }
 
+    /// <summary>All that the role wears, as the views of roles show it.</summary>
+    public void Dress(ExteriorArithmeticUnit look)
+    {
+        m_bIsRoleShowModel = true;
+        EquipOn(look.FinalWeaponID, look.FinalWeaponGogok);
+        EquipOn(look.FinalClothesID, 0);
+        EquipWingOn(look.FinalWingID);
+        EquipHuangGuanOn(look.FinalMagicID, look.JobTypeID);
+        EquipFaBaoOn(look.FinalMagic2ID, look.JobTypeID);
+        EquipGuangHuanOn(look.FinalMagic3ID, look.JobTypeID);
+    }
+
     public void EquipWingOn(int wingModelId) => TakeEquipment().EquipWingOn(wingModelId);
 
     /// <param name="iJobTypeID">the career, as for the next two</param>

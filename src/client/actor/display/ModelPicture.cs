@@ -25,6 +25,7 @@ public class ModelPicture : Behaviour
 
     /// <summary>Metres from the place of the shared camera.</summary>
     private float place;
+    private int shownFace;
 
     public ActorModel? Model { get; private set; }
 
@@ -42,10 +43,15 @@ public class ModelPicture : Behaviour
         return Model;
     }
 
-    /// <summary>Head and shoulders. The image keeps its size.</summary>
+    /// <summary>Head and shoulders. The image keeps its size, and a face that is there already stays.</summary>
     /// <returns>null for a model that can't be had</returns>
     public ActorModel? ShowFace(int modelId)
     {
+        if (modelId == shownFace && Model is { } shown && shown)
+        {
+            return shown;
+        }
+        shownFace = modelId;
         if (Place(modelId, Vector2.Zero) is { } row)
         {
             var size = GetComponent<RawImage>()!.RectTransform.Rect.Size;

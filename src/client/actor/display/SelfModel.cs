@@ -7,22 +7,6 @@ public class SelfModel : Behaviour
 
     public ActorModel? Model { get; private set; }
 
-    /// <summary>As the player's role.</summary>
-    public static void DressAsSelf(ActorModel model)
-    {
-        if (EntityWorld.Instance.EntSelf is not { ExteriorUnit: var look })
-        {
-            return;
-        }
-        model.m_bIsRoleShowModel = true;
-        model.EquipOn(look.FinalWeaponID, look.FinalWeaponGogok);
-        model.EquipOn(look.FinalClothesID, 0);
-        model.EquipWingOn(look.FinalWingID);
-        model.EquipHuangGuanOn(look.FinalMagicID, look.JobTypeID);
-        model.EquipFaBaoOn(look.FinalMagic2ID, look.JobTypeID);
-        model.EquipGuangHuanOn(look.FinalMagic3ID, look.JobTypeID);
-    }
-
     protected override void Awake() => EventTriggerListener.Get(SceneObject).onDrag += Turn;
 
     protected override void OnEnable()
@@ -51,9 +35,9 @@ public class SelfModel : Behaviour
 
     private void Dress()
     {
-        if (Model is { } model && model)
+        if (Model is { } model && model && EntityWorld.Instance.EntSelf is { ExteriorUnit: var look })
         {
-            DressAsSelf(model);
+            model.Dress(look);
         }
     }
 

@@ -85,13 +85,7 @@ public class RoleListUI : UIBase
         RoleIndex = nRoleIndex;
         preview.Show(look.FinalModelID, ModelDisplayManager.OFFSET_TO_ROLESELECTUI_V3, model =>
         {
-            model.m_bIsRoleShowModel = true;
-            model.EquipOn(look.FinalWeaponID, look.FinalWeaponGogok);
-            model.EquipOn(look.FinalClothesID, 0);
-            model.EquipWingOn(look.FinalWingID);
-            model.EquipHuangGuanOn(look.FinalMagicID, look.JobTypeID);
-            model.EquipFaBaoOn(look.FinalMagic2ID, look.JobTypeID);
-            model.EquipGuangHuanOn(look.FinalMagic3ID, look.JobTypeID);
+            model.Dress(look);
             model.PreciseSetAction("idle");
         });
     }

@@ -99,6 +99,4 @@ public class MultiInviteItem : BaseUIBehaviour
         second = (int)Math.Ceiling(rest);
         caption.Content = second < 1 ? GameDataUtils.GetChineseContent(InviteText) : second.ToString();
     }
-
-    private void SetText(string name, string content) => FindComponent<Text>(name).Content = content;
 }

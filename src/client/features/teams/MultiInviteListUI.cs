@@ -97,6 +97,4 @@ public class MultiInviteListUI : UIBase<MultiInviteListUI>
 
     private void Light(string button, string label, bool isLight) =>
         UIHelper.SetFenLeiAnNiuImg(FindTransform(button).SceneObject, isLight ? LitTab : DimTab, isLight, label);
-
-    private void On(string button, Action press) => FindComponent<ButtonCustom>(button).onClickCustom = _ => press();
 }

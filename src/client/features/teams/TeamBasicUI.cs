@@ -63,28 +63,28 @@ public class TeamBasicUI : UIBase<TeamBasicUI>
         SetText("AddExpText", count > 0 ? $"{addExpCfgList[count - 1]}%" : "");
         for (var star = 1; star <= TeamBasicManager.TeamMemberFullNum; star++)
         {
-            Show($"ImageStar{star}_1", star <= count);
+            ShowPart($"ImageStar{star}_1", star <= count);
         }
     }
 
     public void SetTeamAutoJoin()
     {
         isAutoJoin = Team!.IsAutoAgree;
-        Show("BtnAutoJoinSelect", isAutoJoin);
+        ShowPart("BtnAutoJoinSelect", isAutoJoin);
     }
 
     /// <summary>The leader leads the team from here to the targets that allow it.</summary>
-    public void SetDungeonType(DungeonType.ENUM type) => Show(
+    public void SetDungeonType(DungeonType.ENUM type) => ShowPart(
         "GoToDungeonBtn",
         TeamBasicManager.GetTeamTargetCfg(type, Team?.ChallengeIDParams ?? []) is { Button: EnterButton } && TeamBasicManager.Instance.IsTeamLeader());
 
     /// <param name="isShow">what only leaders do</param>
     public void SetBtnVisible(bool isShow)
     {
-        Show("ApplicationListBtn", isShow);
-        Show("WorldRecruiteBtn", isShow);
-        Show("BtnManager", isShow && LinkNavigationManager.IsBuilt(SettingView));
-        Show("BtnAutoJoinTeam", isShow);
+        ShowPart("ApplicationListBtn", isShow);
+        ShowPart("WorldRecruiteBtn", isShow);
+        ShowPart("BtnManager", isShow && LinkNavigationManager.IsBuilt(SettingView));
+        ShowPart("BtnAutoJoinTeam", isShow);
         SetText("BtnAutoJoinTeamTip", isShow ? GameDataUtils.GetChineseContent(AutoJoinText) : "");
         if (!isShow && currentState == TeamBasicBtnState.TeamApplicationBtn)
         {
@@ -97,8 +97,8 @@ public class TeamBasicUI : UIBase<TeamBasicUI>
         var isTeam = currentState == TeamBasicBtnState.TeamInfoBtn;
         SetBtnLightAndDim("TeamInfoBtn", isTeam);
         SetBtnLightAndDim("ApplicationListBtn", !isTeam);
-        Show("TeamInfoPanel", isTeam);
-        Show("TeamAskForJoinPanel", !isTeam);
+        ShowPart("TeamInfoPanel", isTeam);
+        ShowPart("TeamAskForJoinPanel", !isTeam);
     }
 
     public void RefreshApplicationUI()
@@ -114,13 +114,16 @@ public class TeamBasicUI : UIBase<TeamBasicUI>
         });
     }
 
-    public void UpadateAskForJoinList() => Show("ButtonOpenTeamBadge", TeamBasicManager.Instance.AskForJoinTeamList.Count > 0);
+    public void UpadateAskForJoinList() => ShowPart("ButtonOpenTeamBadge", TeamBasicManager.Instance.AskForJoinTeamList.Count > 0);
+
+    public void UpdateWorldRecruitDownCount(int countDownSecond) =>
+        ShowRecruitRest(FindComponent<ButtonCustom>("WorldRecruiteBtn"), "btnText", countDownSecond);
 
     /// <param name="countDownSecond">below 0 everybody can be asked again</param>
-    public void UpdateWorldRecruitDownCount(int countDownSecond)
+    internal static void ShowRecruitRest(ButtonCustom button, string caption, int countDownSecond)
     {
-        FindComponent<ButtonCustom>("WorldRecruiteBtn").Enabled = countDownSecond < 0;
-        FindTransform("WorldRecruiteBtn").Find("btnText")!.GetComponent<Text>()!.Content =
+        button.Enabled = countDownSecond < 0;
+        button.Transform.Find(caption)!.GetComponent<Text>()!.Content =
             countDownSecond < 0 ? GameDataUtils.GetChineseContent(RecruitText) : $"<color=#ff0000>{countDownSecond}</color>";
     }
 
@@ -185,7 +188,7 @@ public class TeamBasicUI : UIBase<TeamBasicUI>
     private void OnClickBtnAutoJoin()
     {
         isAutoJoin = !isAutoJoin;
-        Show("BtnAutoJoinSelect", isAutoJoin);
+        ShowPart("BtnAutoJoinSelect", isAutoJoin);
         if (TeamBasicManager.Instance.IsTeamLeader() && isAutoJoin != Team!.IsAutoAgree)
         {
             TeamBasicManager.Instance.SendAutoAgreedSettingReq(isAutoJoin);
@@ -202,10 +205,4 @@ public class TeamBasicUI : UIBase<TeamBasicUI>
 
     private void SetBtnLightAndDim(string button, bool isLight) =>
         UIHelper.SetFenLeiAnNiuImg(FindTransform(button).SceneObject, isLight ? LitTab : DimTab, isLight, "btnText");
-
-    private void On(string button, Action press) => FindComponent<ButtonCustom>(button).onClickCustom = _ => press();
-
-    private void Show(string part, bool isShow) => FindTransform(part).SceneObject.SetActive(isShow);
-
-    private void SetText(string name, string content) => FindComponent<Text>(name).Content = content;
 }

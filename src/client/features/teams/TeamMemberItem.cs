@@ -11,8 +11,8 @@ public class TeamMemberItem : BaseUIBehaviour
     {
         AwakeBase(BindingContext.BindingContextMode.None, false);
         m_memberResume = memberResume;
-        Show("NoMember", memberResume == null);
-        Show("HaveMember", memberResume != null);
+        ShowPart("NoMember", memberResume == null);
+        ShowPart("HaveMember", memberResume != null);
         if (memberResume is { } member)
         {
             ResourceManager.SetSprite(FindComponent<Image>("ImageIcon"), UIUtils.GetRoleSmallIcon((int)member.career));
@@ -20,8 +20,8 @@ public class TeamMemberItem : BaseUIBehaviour
             SetText("roleLV", "Lv." + member.level);
             SetText("roleFighting", member.fighting.ToString());
             SetText("friendshipValue", member.friendshipValue.ToString());
-            Show("leaderIcon", TeamBasicManager.Instance.MyTeamData?.LeaderID == member.roleId);
-            Show("helpIcon", member.isOffline == 1);
+            ShowPart("leaderIcon", TeamBasicManager.Instance.MyTeamData?.LeaderID == member.roleId);
+            ShowPart("helpIcon", member.isOffline == 1);
             ResourceManager.SetSprite(FindComponent<Image>("VIPLevel1"), GameDataUtils.GetNumIcon10(member.vipLv, NumType.Yellow_light));
             ResourceManager.SetSprite(FindComponent<Image>("VIPLevel2"), GameDataUtils.GetNumIcon1(member.vipLv, NumType.Yellow_light));
         }
@@ -32,9 +32,9 @@ public class TeamMemberItem : BaseUIBehaviour
     {
         var isSelf = m_memberResume?.roleId == EntityWorld.Instance.EntSelf?.ID;
         var canRule = m_memberResume != null && !isSelf && TeamBasicManager.Instance.IsTeamLeader();
-        Show("BtnQuit", isSelf);
-        Show("BtnKickOff", canRule);
-        Show("BtnChangeLeader", canRule && !TeamBasicManager.Instance.IsOffLine(m_memberResume!.roleId));
+        ShowPart("BtnQuit", isSelf);
+        ShowPart("BtnKickOff", canRule);
+        ShowPart("BtnChangeLeader", canRule && !TeamBasicManager.Instance.IsOffLine(m_memberResume!.roleId));
     }
 
     protected override void InitUI()
@@ -53,10 +53,4 @@ public class TeamMemberItem : BaseUIBehaviour
             MultiInviteListUI.Open();
         }
     }
-
-    private void On(string button, Action press) => FindComponent<ButtonCustom>(button).onClickCustom = _ => press();
-
-    private void Show(string part, bool isShow) => FindTransform(part).SceneObject.SetActive(isShow);
-
-    private void SetText(string name, string content) => FindComponent<Text>(name).Content = content;
 }

@@ -15,9 +15,9 @@ public class TeamTownMemberItem : BaseUIBehaviour
         SetText("NameLab", member.name);
         SetText("LevelLab", "Lv." + member.level);
         SetText("num", member.hp.ToString());
-        Show("leaderIcon", TeamBasicManager.Instance.MyTeamData?.LeaderID == member.roleId);
-        Show("helpIcon", member.isOffline == 1);
-        Show("InFightingStatusIcon", member.inFighting);
+        ShowPart("leaderIcon", TeamBasicManager.Instance.MyTeamData?.LeaderID == member.roleId);
+        ShowPart("helpIcon", member.isOffline == 1);
+        ShowPart("InFightingStatusIcon", member.inFighting);
     }
 
     protected override void InitUI()
@@ -41,8 +41,4 @@ public class TeamTownMemberItem : BaseUIBehaviour
         PopButtonsAdjustUIViewModel.Open(FindTransform("PopButtonRoot"));
         PopButtonsAdjustUIViewModel.Instance.SetButtonInfos(buttons);
     }
-
-    private void SetText(string name, string content) => FindComponent<Text>(name).Content = content;
-
-    private void Show(string part, bool isShow) => FindTransform(part).SceneObject.SetActive(isShow);
 }

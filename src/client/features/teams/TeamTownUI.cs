@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>The team at the left edge of the town: the others who are in it, or the ways to a team.</summary>
 public class TeamTownUI : BaseUIBehaviour
 {
-    private const int RecruitText = 530381;
-
     private readonly List<TeamTownMemberItem> teamMemberTransList = [];
 
     private static TeamBasicManager Teams => TeamBasicManager.Instance;
@@ -14,22 +12,16 @@ public class TeamTownUI : BaseUIBehaviour
     public void RefreshUI()
     {
         var members = Teams.MyTeamData?.TeamRoleList;
-        Show("NoTeamRoot", members == null);
-        Show("HaveTeamRoot", members != null);
+        ShowPart("NoTeamRoot", members == null);
+        ShowPart("HaveTeamRoot", members != null);
         if (members != null)
         {
             SetPanelVisible(members);
         }
     }
 
-    /// <param name="countDownSecond">below 0 everybody can be asked again</param>
-    public void UpdateWorldRecruitDownCount(int countDownSecond)
-    {
-        var button = FindComponent<ButtonCustom>("worldRecruitBtn");
-        button.Enabled = countDownSecond < 0;
-        button.Transform.Find("Text")!.GetComponent<Text>()!.Content =
-            countDownSecond < 0 ? GameDataUtils.GetChineseContent(RecruitText) : $"<color=#ff0000>{countDownSecond}</color>";
-    }
+    public void UpdateWorldRecruitDownCount(int countDownSecond) =>
+        TeamBasicUI.ShowRecruitRest(FindComponent<ButtonCustom>("worldRecruitBtn"), "Text", countDownSecond);
 
     protected override void InitUI()
     {
@@ -43,7 +35,7 @@ public class TeamTownUI : BaseUIBehaviour
         On("friendRecruitBtn", MultiInviteListUI.Open);
         On("worldRecruitBtn", static () => Teams.SendInvitePartnerReq(0));
         On("quitBtn", Teams.AskToLeave);
-        Show("FindTeamBtn", LinkNavigationManager.IsBuilt("TeamJoinUI"));
+        ShowPart("FindTeamBtn", LinkNavigationManager.IsBuilt("TeamJoinUI"));
     }
 
     protected override void AddListeners()
@@ -62,8 +54,8 @@ public class TeamTownUI : BaseUIBehaviour
     private void SetPanelVisible(List<MemberResume> members)
     {
         var others = members.FindAll(static member => member.roleId != EntityWorld.Instance.EntSelf?.ID);
-        Show("NoMemberRoot", others.Count == 0);
-        Show("HaveMemberRoot", others.Count > 0);
+        ShowPart("NoMemberRoot", others.Count == 0);
+        ShowPart("HaveMemberRoot", others.Count > 0);
         for (var i = 0; i < teamMemberTransList.Count; i++)
         {
             teamMemberTransList[i].SceneObject.SetActive(i < others.Count);
@@ -73,8 +65,4 @@ public class TeamTownUI : BaseUIBehaviour
             }
         }
     }
-
-    private void On(string button, Action press) => FindComponent<ButtonCustom>(button).onClickCustom = _ => press();
-
-    private void Show(string part, bool isShow) => FindTransform(part).SceneObject.SetActive(isShow);
 }

@@ -93,8 +93,6 @@ public partial class TownUI
         On("SlaySpireButton", LinkNavigationManager.OpenSlaySpireUI);
     }
 
-    private void On(string button, Action action) => FindComponent<ButtonCustom>(button).onClickCustom = _ => action();
-
     /// <summary>The usual way into a feature: it is asked first whether the role may.</summary>
     private void On(string button, int system) => On(button, () => LinkNavigationManager.SystemLink(system, true, null));
 

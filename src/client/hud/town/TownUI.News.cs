@@ -60,7 +60,6 @@ public partial class TownUI
     {
         var isLeader = TeamBasicManager.Instance.MyTeamData is { } team && team.LeaderID == EntityWorld.Instance.EntSelf?.ID;
         Show("IamLeaderIcon", isLeader);
-        Show("ButtonOpenTeam", m_teamTownUI != null || TeamBasicManager.Instance.IsHaveTeam());
         UpadateAskForJoinList();
     }
 

@@ -70,11 +70,8 @@ public partial class TownUI
         {
             return;
         }
-        if (m_teamTownUI != null)
-        {
-            currentTaskOrTeamState = TaskAndTeamState.TeamState;
-            UpdateTaskOrTeamState();
-        }
+        currentTaskOrTeamState = TaskAndTeamState.TeamState;
+        UpdateTaskOrTeamState();
         if (TeamBasicManager.Instance.IsHaveTeam())
         {
             LinkNavigationManager.OpenTeamBasicUI();

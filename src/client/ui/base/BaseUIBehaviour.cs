@@ -128,6 +128,18 @@ public partial class BaseUIBehaviour : BaseEventListener
         return found!;
     }
 
+    protected void On(string button, Action press)
+    {
+        if (FindComponent<ButtonCustom>(button) is { } found)
+        {
+            found.onClickCustom = _ => press();
+        }
+    }
+
+    protected void ShowPart(string part, bool isShown) => FindTransform(part).SceneObject.SetActive(isShown);
+
+    protected void SetText(string part, string words) => FindComponent<Text>(part).Content = words;
+
     /// <summary>The tabs Tab_1, Tab_2 … for the name "Tab_".</summary>
     protected TabRow FindTabs(string name, Action<int> onChosen)
     {

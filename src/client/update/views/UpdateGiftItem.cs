@@ -122,12 +122,12 @@ public class UpdateGiftItem : BaseUIBehaviour
     private void ShowStatus()
     {
         var isDone = mStatus is STEP.Finish or STEP.Close;
-        SetActive("txDone", isDone);
-        SetActive("Progress", !isDone);
-        SetActive("BtnGet", mStatus == STEP.Finish);
-        SetActive("imgAlreadyGet", mStatus == STEP.Close);
-        SetActive("BtnStart", mStatus == STEP.Ready);
-        SetActive("txDownloading", mStatus == STEP.Start);
+        ShowPart("txDone", isDone);
+        ShowPart("Progress", !isDone);
+        ShowPart("BtnGet", mStatus == STEP.Finish);
+        ShowPart("imgAlreadyGet", mStatus == STEP.Close);
+        ShowPart("BtnStart", mStatus == STEP.Ready);
+        ShowPart("txDownloading", mStatus == STEP.Start);
         if (!isDone)
         {
             ShowProgress(0, $"0.00MB/{mAllSize:0.00}MB");
@@ -139,8 +139,4 @@ public class UpdateGiftItem : BaseUIBehaviour
         FindComponent<Image>("Fill").FillAmount = part;
         SetText("txProgress", text);
     }
-
-    private void SetActive(string part, bool isActive) => FindTransform(part)?.SceneObject.SetActive(isActive);
-
-    private void SetText(string part, string text) => SetUITextContentIfExist(FindComponent<Text>(part), text);
 }

@@ -41,9 +41,10 @@ public sealed class EnergyRoadTests : IDisposable
 
     private void Buy(string price, string left, long rest)
     {
-        EnergyManager.Instance.BuyEnergy(null);
+        var isBought = false;
+        EnergyManager.Instance.BuyEnergy(() => isBought = true);
         screen.Player.WaitFor("the price", () => screen.Player.Sees(price) && screen.Player.Sees(left));
         screen.Player.Click("BtnRight", "DialogBoxUI");
-        screen.Player.WaitFor("the bill", () => EntityWorld.Instance.EntSelf.Diamond == rest && !screen.Shows("DialogBoxUI"));
+        screen.Player.WaitFor("the bill", () => isBought && EntityWorld.Instance.EntSelf.Diamond == rest && !screen.Shows("DialogBoxUI"));
     }
 }

@@ -166,14 +166,6 @@ public class LoginPanel : UIBase<LoginPanel>
 
     private SceneObject? Find(string name) => FindTransform(name)?.SceneObject;
 
-    private void On(string name, Action action)
-    {
-        if (FindComponent<ButtonCustom>(name) is { } button)
-        {
-            button.onClickCustom = _ => action();
-        }
-    }
-
     /// <summary>Takes the place of the account switch where that isn't shown.</summary>
     private void SetUpBindAccount()
     {

@@ -18,7 +18,7 @@ public partial class EquipItemTipUI
     /// <summary>A piece forged for a suit is called after it and looks like it; great ones glow.</summary>
     private void ShowPiece(EquipSimpleInfo piece)
     {
-        Show("ImageBinding", piece.binding);
+        ShowPart("ImageBinding", piece.binding);
         if (piece.suitId > 0 && EquipGlobal.GetEquipForgeCfgData(piece.equipId) is { } suit)
         {
             StopGlow();
@@ -95,7 +95,7 @@ public partial class EquipItemTipUI
     private void ShowBlock(string name, IEnumerable<string> texts)
     {
         var lines = texts.ToList();
-        Show(name, lines.Count > 0);
+        ShowPart(name, lines.Count > 0);
         for (var i = 0; LineOf(name, i) is { } line; i++)
         {
             line.SceneObject.SetActive(i < lines.Count);
@@ -110,8 +110,6 @@ public partial class EquipItemTipUI
     private static void WriteRange(Transform line, string text) => line.Find("Item2TextRange")!.GetComponent<Text>()!.Content = text;
 
     private void Write(string name, string text) => FindComponent<Text>(name).Content = text;
-
-    private void Show(string name, bool isShown) => FindTransform(name).SceneObject.SetActive(isShown);
 
     private static T? Row<T>(int key) where T : class => GameTables.Instance.Row<T>(key);
 

@@ -24,11 +24,11 @@ public partial class EquipItemTipUI : BaseUIBehaviour
 
     public bool BtnStrengthVisibility { get => IsShown("BtnStrength"); set => ShowButton("BtnStrength", value); }
 
-    public bool CurrentEquipIconVisibility { get => IsShown("CurrentEquipTip"); set => Show("CurrentEquipTip", value); }
+    public bool CurrentEquipIconVisibility { get => IsShown("CurrentEquipTip"); set => ShowPart("CurrentEquipTip", value); }
 
-    public bool HaveEquipObjVisibility { get => IsShown("HaveEquip"); set => Show("HaveEquip", value); }
+    public bool HaveEquipObjVisibility { get => IsShown("HaveEquip"); set => ShowPart("HaveEquip", value); }
 
-    public bool NoEquipObjVisibility { get => IsShown("NoEquipTip"); set => Show("NoEquipTip", value); }
+    public bool NoEquipObjVisibility { get => IsShown("NoEquipTip"); set => ShowPart("NoEquipTip", value); }
 
     /// <summary>The effects of the icon lie at this depth.</summary>
     public int DepthValue { get; set => field = Math.Max(value, LeastDepth); }
@@ -140,7 +140,7 @@ public partial class EquipItemTipUI : BaseUIBehaviour
         BtnReplaceVisibility = BtnStrengthVisibility = false;
         StopGlow();
         Cell.Show(cfgId);
-        Show("ImageBinding", false);
+        ShowPart("ImageBinding", false);
         foreach (var block in new[] { "ExcellentAttr", "StarUpAttr", "EnchantmentAttr" })
         {
             ShowBlock(block, []);
@@ -201,8 +201,8 @@ public partial class EquipItemTipUI : BaseUIBehaviour
     /// <summary>Without buttons there is no room for them.</summary>
     private void ShowButton(string name, bool isShown)
     {
-        Show(name, isShown);
-        Show("Foot", BtnReplaceVisibility || BtnStrengthVisibility);
+        ShowPart(name, isShown);
+        ShowPart("Foot", BtnReplaceVisibility || BtnStrengthVisibility);
     }
 
     private bool IsShown(string name) => FindTransform(name).SceneObject.ActiveSelf;

@@ -30,7 +30,7 @@ public class PetID : BaseUIBehaviour
         set
         {
             field = value;
-            Show(currentSelectType == SelectImgType.Check ? "ImageSelect" : "ImageSelect2", value);
+            ShowPart(currentSelectType == SelectImgType.Check ? "ImageSelect" : "ImageSelect2", value);
         }
     }
 
@@ -71,18 +71,18 @@ public class PetID : BaseUIBehaviour
 
     public void ResetSelectImg(SelectImgType type)
     {
-        Show("ImageSelect", false);
-        Show("ImageSelect2", false);
+        ShowPart("ImageSelect", false);
+        ShowPart("ImageSelect2", false);
         currentSelectType = type;
     }
 
-    public void ShowLimit(bool isShow) => Show("ImageLimit", isShow);
+    public void ShowLimit(bool isShow) => ShowPart("ImageLimit", isShow);
 
-    public void SetRecommend(bool isShow) => Show("ImageRecommend", isShow);
+    public void SetRecommend(bool isShow) => ShowPart("ImageRecommend", isShow);
 
-    public void SetImageBinding(bool isShow) => Show("ImageBinding", isShow);
+    public void SetImageBinding(bool isShow) => ShowPart("ImageBinding", isShow);
 
-    public void SetItemFrameMask() => Show("FrameMask", true);
+    public void SetItemFrameMask() => ShowPart("FrameMask", true);
 
     protected override void InitUI() => petFrame = FindComponent<Image>("ImageFramePet");
 
@@ -97,6 +97,4 @@ public class PetID : BaseUIBehaviour
     }
 
     private void ShowPetFrame(SpriteRenderer? frame) => ResourceManager.SetSprite(petFrame, frame);
-
-    private void Show(string part, bool isShown) => FindTransform(part).SceneObject.SetActive(isShown);
 }

@@ -180,9 +180,9 @@ public class TalkUI : UIBase<TalkUI>
                 : ("", 0, 0);
         (isLeft ? right : left).StepBack();
         var face = (isLeft ? left : right).Show(name, picture, model);
-        if (npcId <= 0 && face != null)
+        if (npcId <= 0 && EntityWorld.Instance.EntSelf is { ExteriorUnit: var look })
         {
-            SelfModel.DressAsSelf(face);
+            face?.Dress(look);
         }
     }
 

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Somebody has something to say. Targets: who, then the lines.</summary>
 public class TalkTask : TriggerTask
 {
-    public TalkTask(Package.Task task) : base(task) => TargetNpc = Targets?[0] ?? 0;
+    public TalkTask(Package.Task task) : base(task) => TargetNpc = Targets is [var npc, ..] ? npc : 0;
 
     protected override void StartExecute(bool isFastNav)
     {

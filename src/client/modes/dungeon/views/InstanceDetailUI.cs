@@ -154,7 +154,5 @@ public class InstanceDetailUI : UIBase<InstanceDetailUI>
         (UIManagerControl.Instance.OpenUI("MopUpDialogUI") as MopUpDialogUI)?.RefreshUI(currentInstanceID);
     }
 
-    private void SetText(string name, string content) => FindComponent<Text>(name).Content = content;
-
     private static void Toast(string text) => UIManagerControl.Instance.ShowToastText(text);
 }

@@ -159,6 +159,4 @@ public class EliteInstanceDetailUI : UIBase<EliteInstanceDetailUI>
             Teams.SendTeamSettingReq(team.MinLV, team.MaxLV, DungeonType.ENUM.Elite, [eliteCfgID]);
         }
     }
-
-    private void On(string button, Action press) => FindComponent<ButtonCustom>(button).onClickCustom = _ => press();
 }

@@ -107,6 +107,4 @@ public class MultiPlayerUI : UIBase<MultiPlayerUI>
 
     private static void OnClickIntroduction() => DialogBoxUIViewModel.Instance.ShowAsConfirm(
         GameDataUtils.GetChineseContent(GetNumber("Rule")), GameDataUtils.GetChineseContent(GetNumber("introduction")), null, GameDataUtils.GetChineseContent(505114));
-
-    private void On(string button, Action press) => FindComponent<ButtonCustom>(button).onClickCustom = _ => press();
 }
