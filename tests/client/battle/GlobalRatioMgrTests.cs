@@ -24,4 +24,16 @@ public sealed class GlobalRatioMgrTests : IDisposable
         TimerHeap.TickReal(0.02f);
         Assert.Equal(0.5f, FrameClock.TimeScale);
     }
+
+    [Fact]
+    public void ThePauseOutlastsTheSlowMotion()
+    {
+        GlobalRatioMgr.Instance.SetGlobalTimeRatio(0.25f, 100);
+        Utils.PauseGame(true);
+        TimerHeap.TickReal(0.11f);
+        Assert.Equal(0, FrameClock.TimeScale);
+
+        Utils.PauseGame(false);
+        Assert.Equal(AppConst.GlobalTimeScale, FrameClock.TimeScale);
+    }
 }

@@ -8,11 +8,13 @@ public static class TimerHeap
 {
     private static uint m_nNextTimerId;
     private static uint m_unTick;
-    private static bool isPause;
     private static readonly KeyedPriorityQueue<uint, AbsTimerData, ulong> m_queue = new();
     private static readonly KeyedPriorityQueue<uint, AbsTimerData, ulong> realQueue = new();
     private static double realTime;
     private static readonly Lock m_queueLock = new();
+
+    /// <summary>Real timers go on.</summary>
+    public static bool IsPaused { get; private set; }
 
     /// <summary>Runs the handler after <paramref name="start"/> and then every <paramref name="interval"/>; an interval below 1 means once.</summary>
     public static uint AddTimer(uint start, int interval, Action handler) =>
@@ -86,12 +88,12 @@ public static class TimerHeap
         DelTimer(timerId);
     }
 
-    public static void Pause(bool _isPause) => isPause = _isPause;
+    public static void Pause(bool isPause) => IsPaused = isPause;
 
     /// <summary>Fires what is due, in due order; a repeating timer that is late runs once for every interval missed.</summary>
     public static void Tick()
     {
-        if (isPause)
+        if (IsPaused)
         {
             return;
         }
