@@ -20,7 +20,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         step FRAMES         wait NAME                  take PICTURE
         ui                  the open views with what one can press
         login ACCOUNT       end                        give ITEM COUNT
-        size WIDTH HEIGHT
+        size WIDTH HEIGHT   quest NUMBER (the story has come to it)
         """;
 
     private readonly BlockingCollection<string> lines = [];
@@ -77,6 +77,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
             case ["take", var picture]: road.Take(picture); break;
             case ["size", var width, var height]: hand.Resize((int)Number(width), (int)Number(height)); break;
             case ["give", var item, var amount]: Give((int)Number(item), (long)Number(amount)); break;
+            case ["quest", var quest]: server.Do(() => server.Feature<Quests>().Advance(server.Players[0], (int)Number(quest))); break;
             case ["login", var account]: road.Launch(); road.LogIn(account); break;
             case ["ui"]: List(); break;
             default: Console.WriteLine(Help); break;

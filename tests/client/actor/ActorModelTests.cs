@@ -31,6 +31,18 @@ public sealed class ActorModelTests : IDisposable
     }
 
     [Fact]
+    public void AModelIsSeenAgainWhenItIsSwitchedOnAgain()
+    {
+        var model = ActorStage.AddModel(ActorModelType.UI);
+        model.PreciseSetAction("attack1");
+        stage.Step(0.1f);
+        model.SceneObject.SetActive(false);
+        model.SceneObject.SetActive(true);
+        stage.Step(0.1f);
+        Assert.True(model.IsShowing);
+    }
+
+    [Fact]
     public void ActorsOfCutScenesDoOneThingAfterTheOther()
     {
         var model = ActorStage.AddModel(ActorModelType.CG);

@@ -105,6 +105,15 @@ public partial class ActorModel : Actor
         }
     }
 
+    /// <summary>Its animator forgets what it played when it is switched off, and only who plays his action is seen.</summary>
+    protected override void OnEnable()
+    {
+        if (CurActionName.Length > 0)
+        {
+            Play(CurActionName);
+        }
+    }
+
     protected override void OnDisable() => RemoveFxs();
 
     protected override void OnDestroy()

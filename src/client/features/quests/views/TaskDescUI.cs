@@ -102,7 +102,7 @@ public class TaskDescUI : UIBase<TaskDescUI>
 
     private void RefreshReward(BaseTask task)
     {
-        task.GetTaskRewards(mRewards, task.Task.taskType != Package.Task.TaskType.RingTask);
+        task.GetTaskRewards(mRewards, false);
         for (var i = 0; i < Math.Max(mRewards.Count, mItems.Count); i++)
         {
             if (i >= mRewards.Count)
