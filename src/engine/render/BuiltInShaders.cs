@@ -107,7 +107,11 @@ internal static class BuiltInShaders
 
     private static readonly Dictionary<string, Shader> ByName = new Shader[]
     {
-        Create("Lit", Shader.OpaqueQueue, new ShaderPass(SurfaceShaders.LitVertex, SurfaceShaders.LitFragment)),
+        Create(
+            "Lit",
+            Shader.OpaqueQueue,
+            new ShaderPass(SurfaceShaders.LitVertex, SurfaceShaders.LitFragment) { WhileOpen = false },
+            new ShaderPass(SurfaceShaders.LitVertex, SeeThrough.Declarations + SurfaceShaders.LitFragment) { WhileOpen = true }),
         CreateToon(),
         Create("Unlit", Shader.OpaqueQueue, new ShaderPass(FlatVertex, FlatFragment)),
         Create("Transparent", Shader.TransparentQueue, new ShaderPass(FlatVertex, FlatFragment)

@@ -25,6 +25,7 @@ internal static class SceneDrawing
     public static void Draw(Camera camera, in Matrix4x4 viewProjection)
     {
         SetSurroundings(Scenes.Active.Settings);
+        SeeThrough.Prepare(camera);
         Sort(camera, viewProjection);
         var next = 0;
         while (next < count && parts[next].Material.Queue < Shader.TransparentQueue)
@@ -83,7 +84,7 @@ internal static class SceneDrawing
             var passes = part.Material.Shader!.Passes;
             for (var pass = 0; pass < passes.Length; pass++)
             {
-                if (part.Distance < passes[pass].FarthestDistance && passes[pass].LeastDetail <= RenderQuality.MaximumShaderLevel)
+                if (passes[pass].IsDrawn(part.Distance))
                 {
                     part.Renderer.Draw(part.Index, part.Material, pass);
                 }

@@ -14,6 +14,7 @@ internal static class SceneryShaders
         out vec3 tint;
         out float light;
         out float fog;
+        out float height;
         void main()
         {
             vec4 world;
@@ -40,6 +41,7 @@ internal static class SceneryShaders
             }
             world.xyz += (right * corner.x + up * corner.y) * size;
             gl_Position = viewProjection * world;
+            height = world.y;
             texturePoint = uv;
             tint = color.rgb * (0.92 + 0.16 * own);
             light = dot(normalize(facing), sunDirection.xyz);
@@ -47,7 +49,7 @@ internal static class SceneryShaders
         }
         """;
 
-    public const string FoliageFragment = """
+    public const string FoliageFragment = SeeThrough.Declarations + """
         uniform sampler2D _MainTex;
         uniform vec4 sunColor;
         uniform vec4 ambientColor;
@@ -56,9 +58,11 @@ internal static class SceneryShaders
         in vec3 tint;
         in float light;
         in float fog;
+        in float height;
         out vec4 pixel;
         void main()
         {
+            open(height);
             vec4 leaf = texture(_MainTex, texturePoint);
             if (leaf.a < 0.4)
             {

@@ -34,6 +34,12 @@ public sealed record ShaderPass(string Vertex, string Fragment)
 
     /// <summary>The shader level from which on this pass is drawn.</summary>
     public int LeastDetail { get; init; }
+
+    /// <summary>For one of two passes that take turns: the one that <see cref="SeeThrough"/> opens, and the one that is faster.</summary>
+    internal bool? WhileOpen { get; init; }
+
+    internal bool IsDrawn(float distance) => distance < FarthestDistance && LeastDetail <= RenderQuality.MaximumShaderLevel
+        && (WhileOpen is not { } open || open == SeeThrough.OpensWalls);
 }
 
 /// <summary>

@@ -71,7 +71,7 @@ internal static class SurfaceShaders
             place(world, facing);
             world.xz += (1.0 - color.a) * 0.3 * sin(_Time.y * vec2(1.7, 1.3) + world.xz * 0.45 + world.zx * 0.2);
             show(world, normalize(facing));
-            bakedPoint = vec3(world.xz * lightArea.xy + lightArea.zw, clamp(1.0 - world.y * 0.4, 0.0, 1.0));
+            bakedPoint = vec3(world.xz * lightArea.xy + lightArea.zw, world.y);
         }
         """;
 
@@ -80,9 +80,12 @@ internal static class SurfaceShaders
         in vec3 bakedPoint;
         void main()
         {
+        #ifdef OPENS
+            open(bakedPoint.z);
+        #endif
             vec3 surface = texture(_MainTex, texturePoint).rgb * tint.rgb * _Color.rgb;
         #if DETAIL >= 250
-            surface *= mix(vec3(1.0), texture(lightMap, bakedPoint.xy).rgb * 2.0, bakedPoint.z);
+            surface *= mix(vec3(1.0), texture(lightMap, bakedPoint.xy).rgb * 2.0, clamp(1.0 - bakedPoint.z * 0.4, 0.0, 1.0));
         #endif
             float lit = clamp(light.x * 3.0 + 0.2, 0.0, 1.0) * 0.72 + clamp(light.x * 1.6 - 0.6, 0.0, 1.0) * 0.28;
             pixel = vec4(mix(shade(surface, lit * sunlight()), fogColor.rgb, fog), 1.0);

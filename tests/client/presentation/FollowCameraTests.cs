@@ -52,6 +52,19 @@ public sealed class FollowCameraTests : IDisposable
     }
 
     [Fact]
+    public void AWallOpensWhileItHidesTheRole()
+    {
+        var wall = new SceneObject("wall").AddComponent<BoxCollider>();
+        wall.Size = new Vector3(4, 6, 0.2f);
+        foreach (var (place, isHiding) in new[] { (-2, false), (-8, true), (-16, false) })
+        {
+            wall.Transform.Position = new Vector3(0, 0, place);
+            stage.Step(ActorStage.Frame);
+            Assert.Equal(isHiding, SeeThrough.OpensWalls);
+        }
+    }
+
+    [Fact]
     public void TheHighestFoeIsKeptInSightAndThenTheNearest()
     {
         var (far, near, boss, harmless) = (Born(1, 9), Born(1, 4), Born(2, 14), Born(3, 1));

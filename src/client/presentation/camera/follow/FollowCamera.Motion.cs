@@ -26,6 +26,7 @@ public partial class FollowCamera
     {
         if (!role || CameraGlobal.cameraType != CameraType.Follow || isTeleporting)
         {
+            SeeThrough.Target = null;
             return;
         }
         TraceUpdate();
@@ -52,6 +53,7 @@ public partial class FollowCamera
         }
         KeepHeightOfBody();
         SetRolePositionLast();
+        KeepInSight(role);
     }
 
     private void Refresh(Transform role, float time)

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Who stands between the camera and the player's role vanishes until the next look.</summary>
+/// <summary>What stands between the camera and the player's role: scenery opens, and people can be asked to vanish.</summary>
 public partial class FollowCamera
 {
     /// <summary>Metres around the line from the camera to the role.</summary>
@@ -29,5 +29,14 @@ public partial class FollowCamera
                 ids.Add(entity.ID);
             }
         }
+    }
+
+    /// <summary>Walls have boxes, and people have other bodies.</summary>
+    private void KeepInSight(Transform role)
+    {
+        SeeThrough.Target = role;
+        var way = Transform.Position - role.Position;
+        Physics.SphereCastAll(role.Position, SeeThrough.Radius, way, way.Length(), LayerSystem.GetMask(LayerSystem.Layers.Default), hits, false);
+        SeeThrough.OpensWalls = hits.Exists(static hit => hit.Collider is BoxCollider);
     }
 }
