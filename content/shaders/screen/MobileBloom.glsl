@@ -3,11 +3,16 @@
 uniform sampler2D _Bloom;
 uniform vec4 _ColorMix;
 uniform vec4 _Parameter; // share of the tint, -, -, from which brightness on
+// What is bright already stays short of white, so that the fight is seen through the flash.
+vec3 brightened(vec3 c, vec3 light)
+{
+    return c + clamp(light, 0.0, 1.0) * (1.0 - c);
+}
 @pass 0
 void main()
 {
     vec4 seen = texture(_MainTex, texturePoint);
-    pixel = vec4(seen.rgb + texture(_Bloom, texturePoint).rgb, seen.a);
+    pixel = vec4(brightened(seen.rgb, texture(_Bloom, texturePoint).rgb), seen.a);
 }
 @pass 1
 void main()
@@ -29,7 +34,7 @@ void main()
 {
     vec4 seen = texture(_MainTex, texturePoint);
     vec3 light = texture(_Bloom, texturePoint).rgb;
-    pixel = vec4(seen.rgb + mix(light, brightness(light) * _ColorMix.rgb, _Parameter.x), seen.a);
+    pixel = vec4(brightened(seen.rgb, mix(light, brightness(light) * _ColorMix.rgb, _Parameter.x)), seen.a);
 }
 @pass 5
 void main()

@@ -121,22 +121,31 @@ internal static class SurfaceShaders
         }
         """;
 
+    /// <summary>The less there is of a figure, the fewer of its pixels are drawn; all its passes leave out the same ones.</summary>
+    private const string FadeDeclarations = """
+        uniform float _Transparency;
+        void fade()
+        {
+            if (_Transparency < 1.0 && fract(52.9829 * fract(dot(floor(gl_FragCoord.xy), vec2(0.0671106, 0.0058372)))) >= _Transparency)
+            {
+                discard;
+            }
+        }
+
+        """;
+
     /// <summary>
     /// People, with a sharp edge of shade, a light rim from above and a gloss. Opacity says what a surface is: from 1
     /// down to a half the light falls more and more evenly, as on faces; below a half it shines, as hair and metal do.
     /// </summary>
-    public const string ToonFragment = ShadeDeclarations + """
+    public const string ToonFragment = ShadeDeclarations + FadeDeclarations + """
         uniform vec4 sunDirection;
         uniform float _HitStrength;
-        uniform float _Transparency;
         in vec3 normalOut;
         in vec3 toEye;
         void main()
         {
-            if (_Transparency < 1.0 && fract(dot(floor(gl_FragCoord.xy), vec2(0.5, 0.25))) * 0.8 + 0.1 > _Transparency)
-            {
-                discard;
-            }
+            fade();
             float even = clamp(2.0 - 2.0 * tint.a, 0.0, 1.0) * step(0.5, tint.a);
             vec3 surface = texture(_MainTex, texturePoint).rgb * tint.rgb * _Color.rgb;
         #if DETAIL >= 250
@@ -175,17 +184,13 @@ internal static class SurfaceShaders
         """;
 
     /// <summary>The outline's own colour counts as much as it is opaque; the rest is the darkened colour of what it surrounds.</summary>
-    public const string OutlineFragment = """
+    public const string OutlineFragment = FadeDeclarations + """
         uniform vec4 _OutlineColor;
-        uniform float _Transparency;
         in vec3 inside;
         out vec4 pixel;
         void main()
         {
-            if (_Transparency < 0.5)
-            {
-                discard;
-            }
+            fade();
             pixel = vec4(mix(inside * inside * 0.5, _OutlineColor.rgb, _OutlineColor.a), 1.0);
         }
         """;

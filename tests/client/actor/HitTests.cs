@@ -177,9 +177,12 @@ public sealed class HitTests : IDisposable
         stage.Step(0.12f);
         Assert.Equal(1, renderer.Material.GetFloat("_HitStrength"));
 
+        ShadowController.ShowShadow(0, actor, false, 0);
+        var shadow = actor.GetComponentInChildren<ShadowSlicePlane>()!.GetComponent<MeshRenderer>()!;
         actor.FadeDestroyScript();
         stage.Step(0.5f);
         Assert.Equal(0.5f, renderer.Material.GetFloat("_Transparency"), 0.05f);
+        Assert.Equal(0.5f, shadow.Material!.Color.A, 0.05f);
         stage.Step(0.7f);
         Assert.False(actor);
         Assert.Equal(1, material.GetFloat("_HitStrength"));

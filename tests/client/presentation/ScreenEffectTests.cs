@@ -126,6 +126,9 @@ public sealed class ScreenEffectTests : IDisposable
         Wait(0.5f);
         var camera = CamerasMgr.MainCameraRoot.Find(CameraName.BlurCullingCameraName).GetComponent<Camera>();
         Assert.True(camera.Enabled);
+        // Otherwise the sharp people would stand beside the blurred ones.
+        Screen.SetResolution(800, 720, false);
+        Assert.Equal(CamerasMgr.CameraMain.Aspect, (float)RTManagerOfPostProcess.Instance.RTPostProcess.Width / camera.TargetTexture.Height, 0.01f);
         EventDispatcher.Broadcast(ShaderEffectEvent.ENABLE_CAMERA_ROTATE_BLUR, true, 0.1f, 5f);
         Wait(0.1f);
         Assert.True(IsOn<MobileBlurBlurryCulling>());

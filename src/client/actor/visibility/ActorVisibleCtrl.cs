@@ -107,7 +107,6 @@ public class ActorVisibleCtrl : Behaviour
             return;
         }
         ShowHeadInfo();
-        ShowShadow(false); // it can't fade
         fade.SetFade(true, () =>
         {
             if (!IsShow)

@@ -13,7 +13,7 @@ public partial class RTManager : Behaviour
 
     /// <summary>What is switched on, the last one last.</summary>
     private readonly OrderedDictionary<RtType, int> CullingMasks = [];
-    private RenderTexture m_RTCommon;
+    private RenderTexture? m_RTCommon;
     private RawImage shownIn;
     private Transform _AimTarget;
     private Quaternion AimTargetInitRotate;
@@ -55,26 +55,12 @@ public partial class RTManager : Behaviour
     {
         get
         {
-            if (!HasShapeOfScreen)
-            {
-                Destroy(m_RTCommon);
-                UIConst.GetRealScreenSize(out var width, out var height);
-                m_RTCommon = new RenderTexture((int)width, (int)height) { Name = TextureName };
-            }
+            var texture = ShaderEffectUtils.SafeCreateScreenTexture(ref m_RTCommon, TextureName);
             if (CamerasMgr.Camera2RTCommon is { } camera)
             {
-                camera.TargetTexture = m_RTCommon;
+                camera.TargetTexture = texture;
             }
-            return m_RTCommon;
-        }
-    }
-
-    private bool HasShapeOfScreen
-    {
-        get
-        {
-            UIConst.GetRealScreenSize(out var width, out var height);
-            return m_RTCommon && (m_RTCommon.Width, m_RTCommon.Height) == ((int)width, (int)height);
+            return texture;
         }
     }
 
@@ -154,7 +140,7 @@ public partial class RTManager : Behaviour
         {
             SetCameraPosition(RtType.Player);
         }
-        if (shownIn && !HasShapeOfScreen)
+        if (shownIn && !ShaderEffectUtils.HasShapeOfScreen(m_RTCommon))
         {
             SetModelRawImage1(shownIn, false);
         }

@@ -20,21 +20,16 @@ public class RTManagerOfPostProcess : Behaviour
 
     public static RTManagerOfPostProcess? Instance { get; private set; }
 
-    /// <summary>In the shape of the screen, but not larger than the interface is designed for.</summary>
     public RenderTexture RTPostProcess
     {
         get
         {
-            if (!m_RTPostProcess)
-            {
-                UIConst.GetRealScreenSize(out var width, out var height);
-                ShaderEffectUtils.SafeCreateRenderTexture(ref m_RTPostProcess, TextureName, (int)width, (int)height);
-            }
+            var texture = ShaderEffectUtils.SafeCreateScreenTexture(ref m_RTPostProcess, TextureName);
             if (CullingCamera)
             {
-                CullingCamera.TargetTexture = m_RTPostProcess;
+                CullingCamera.TargetTexture = texture;
             }
-            return m_RTPostProcess!;
+            return texture;
         }
     }
 

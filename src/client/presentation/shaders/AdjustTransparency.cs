@@ -10,6 +10,7 @@ public class AdjustTransparency : Behaviour
     private const float NearCameraRate = 2.27f;
 
     private readonly List<Material> materials = [];
+    private ShadowSlicePlane? shadow;
     private float value = 1;
     private float target = 1;
     private bool isFading;
@@ -28,7 +29,7 @@ public class AdjustTransparency : Behaviour
 
     public void SetFadeRightNow(bool isHide)
     {
-        ModelMaterials.Collect(SceneObject, ShaderPIDManager._Transparency, materials);
+        Collect();
         target = isHide ? 0 : 1;
         SetValue(target);
     }
@@ -65,9 +66,15 @@ public class AdjustTransparency : Behaviour
     {
         if (newTarget != target)
         {
-            ModelMaterials.Collect(SceneObject, ShaderPIDManager._Transparency, materials);
+            Collect();
         }
         target = newTarget;
+    }
+
+    private void Collect()
+    {
+        ModelMaterials.Collect(SceneObject, ShaderPIDManager._Transparency, materials);
+        shadow = GetComponentInChildren<ShadowSlicePlane>(true);
     }
 
     private void FadeFinished()
@@ -86,6 +93,10 @@ public class AdjustTransparency : Behaviour
         foreach (var material in materials)
         {
             material.SetFloat(ShaderPIDManager._Transparency, newValue);
+        }
+        if (shadow)
+        {
+            shadow.Strength = newValue;
         }
     }
 }

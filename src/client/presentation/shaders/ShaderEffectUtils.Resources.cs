@@ -58,6 +58,24 @@ public static partial class ShaderEffectUtils
         }
     }
 
+    /// <summary>Made anew when the window gets another shape. It is never larger than the interface is designed for.</summary>
+    public static RenderTexture SafeCreateScreenTexture(ref RenderTexture? rt, string name)
+    {
+        if (!HasShapeOfScreen(rt))
+        {
+            UIConst.GetRealScreenSize(out var width, out var height);
+            EngineObject.Destroy(rt);
+            rt = new RenderTexture((int)width, (int)height) { Name = name };
+        }
+        return rt!;
+    }
+
+    public static bool HasShapeOfScreen(RenderTexture? rt)
+    {
+        UIConst.GetRealScreenSize(out var width, out var height);
+        return rt && (rt.Width, rt.Height) == ((int)width, (int)height);
+    }
+
     /// <summary>Loads it by its name at the first call.</summary>
     public static Texture? SafeCreateTexture(ref Texture? tex, string textureName) => tex ? tex : tex = ResourceManager.GetCodeTexture(textureName);
 

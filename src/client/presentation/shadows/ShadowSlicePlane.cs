@@ -10,6 +10,20 @@ public class ShadowSlicePlane : Behaviour
     public bool IsActorVisibleOn { get; set; } = true;
 
     private MeshRenderer? m_meshRenderer;
+    private float strength = 1;
+
+    /// <summary>It goes with a figure that fades, from 1 to 0.</summary>
+    public float Strength
+    {
+        set
+        {
+            if (value != strength)
+            {
+                strength = value;
+                m_meshRenderer!.Material!.Color = Color.White with { A = value };
+            }
+        }
+    }
 
     protected override void Awake() => m_meshRenderer = GetComponent<MeshRenderer>();
 
