@@ -14,6 +14,8 @@ namespace Drive;
 /// </summary>
 internal sealed class Commands(Person player, DesktopHand hand, Road road, PracticeServer server)
 {
+    private const int Experience = 1;
+
     private const string Help = """
         click NAME [VIEW]   see WORDS (presses them)   at X Y (from the upper left)   drag X Y DX DY
         key NAME [FRAMES]   down NAME   up NAME        type FIELD WORDS
@@ -21,9 +23,11 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         ui                  the open views with what one can press
         login ACCOUNT       end                        give ITEM COUNT
         size WIDTH HEIGHT   quest NUMBER (the story has come to it)
+        level LEVEL         stage ID (all before it are won)   fight MOMENTS (by keys)
         """;
 
     private readonly BlockingCollection<string> lines = [];
+    private KeyFighter? fighter;
 
     public void Play()
     {
@@ -44,7 +48,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
                 Do(line.Split(' ', StringSplitOptions.RemoveEmptyEntries));
                 Console.WriteLine("ok");
             }
-            catch (Exception e) when (e is TimeoutException or FormatException or ArgumentException or IndexOutOfRangeException)
+            catch (Exception e)
             {
                 Console.WriteLine($"{line}: {e.Message}");
             }
@@ -79,12 +83,49 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
             case ["give", var item, var amount]: Give((int)Number(item), (long)Number(amount)); break;
             case ["quest", var quest]: server.Do(() => server.Feature<Quests>().Advance(server.Players[0], (int)Number(quest))); break;
             case ["login", var account]: road.Launch(); road.LogIn(account); break;
+            case ["level", var level]: Grow((int)Number(level)); break;
+            case ["stage", var id]: EnterStage((int)Number(id)); break;
+            case ["fight", var moments]: Fight((int)Number(moments)); break;
             case ["ui"]: List(); break;
             default: Console.WriteLine(Help); break;
         }
     }
 
     private void Give(int item, long count) => server.Do(() => server.Players[0].Give(item, count));
+
+    private void Grow(int level) => server.Do(() =>
+    {
+        var someone = server.Players[0];
+        while (someone.Role.Level < level)
+        {
+            someone.Give(Experience, 50);
+        }
+    });
+
+    private void EnterStage(int id)
+    {
+        var role = server.Players[0].Role;
+        server.Do(() =>
+        {
+            foreach (var before in server.Content.All<GameData.ZhuXianPeiZhi>().Where(stage => stage.id < id))
+            {
+                role.Own<DungeonProgress>().Stars[before.id] = 3;
+            }
+        });
+        DungeonManager.Instance.SendChallengeDungeonReq(id);
+        player.WaitFor("the fight", () => InstanceManager.CurrentInstanceDataID == id && player.Find("BattleUI") is not null, 60);
+    }
+
+    /// <summary>Also ends with the fight.</summary>
+    private void Fight(int moments)
+    {
+        fighter ??= new KeyFighter(player, hand);
+        while (moments-- > 0 && player.Find("BattleUI") is not null)
+        {
+            fighter.Fight(1);
+        }
+        fighter.Stop();
+    }
 
     private void Drag(Vector2 start, Vector2 by)
     {
