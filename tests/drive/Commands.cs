@@ -23,7 +23,8 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         ui                  the open views with what one can press
         login ACCOUNT       end                        give ITEM COUNT
         size WIDTH HEIGHT   quest NUMBER (the story has come to it)
-        level LEVEL         stage ID (all before it are won)   fight MOMENTS (by keys)
+        level LEVEL         won STAGE (and all before it)
+        stage ID (enters)   fight MOMENTS (by keys)
         """;
 
     private readonly BlockingCollection<string> lines = [];
@@ -84,6 +85,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
             case ["quest", var quest]: server.Do(() => server.Feature<Quests>().Advance(server.Players[0], (int)Number(quest))); break;
             case ["login", var account]: road.Launch(); road.LogIn(account); break;
             case ["level", var level]: Grow((int)Number(level)); break;
+            case ["won", var id]: Win((int)Number(id)); break;
             case ["stage", var id]: EnterStage((int)Number(id)); break;
             case ["fight", var moments]: Fight((int)Number(moments)); break;
             case ["ui"]: List(); break;
@@ -104,16 +106,16 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
 
     private void EnterStage(int id)
     {
-        var role = server.Players[0].Role;
-        server.Do(() =>
-        {
-            foreach (var before in server.Content.All<GameData.ZhuXianPeiZhi>().Where(stage => stage.id < id))
-            {
-                role.Own<DungeonProgress>().Stars[before.id] = 3;
-            }
-        });
+        Win(id - 1);
         DungeonManager.Instance.SendChallengeDungeonReq(id);
         player.WaitFor("the fight", () => InstanceManager.CurrentInstanceDataID == id && player.Find("BattleUI") is not null, 60);
+    }
+
+    private void Win(int last)
+    {
+        var stages = server.Content.All<GameData.ZhuXianPeiZhi>().Where(stage => stage.id <= last).ToList();
+        server.Do(() => stages.ForEach(stage => server.Players[0].Role.Own<DungeonProgress>().Stars[stage.id] = 3));
+        DungeonManager.Instance.SendGetDungeonDataReq(stages[^1].chapterId, Package.DungeonType.ENUM.Normal, null);
     }
 
     /// <summary>Also ends with the fight.</summary>

@@ -20,6 +20,7 @@ public class ToastUIItem : Behaviour
                 return;
             }
             TextShow.Content = value;
+            TextShow.RectTransform.SizeDelta = TextShow.RectTransform.SizeDelta with { Y = TextShow.PreferredHeight };
             mBackground.RectTransform.SizeDelta = new Vector2(
                 MathF.Min(TextShow.PreferredWidth, TextShow.RectTransform.Size.X) + PlateMargin,
                 TextShow.PreferredHeight + PlatePadding);

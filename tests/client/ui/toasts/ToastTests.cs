@@ -32,6 +32,15 @@ public sealed class ToastTests : IDisposable
     }
 
     [Fact]
+    public void AToastHasRoomForAllItsLines()
+    {
+        UIManagerControl.Instance.ShowToastText("one\ntwo");
+        screen.Player.WaitFor("the toast", () => screen.Player.Sees("one\ntwo"), 1);
+        var text = EngineObject.FindObjectsOfType<Text>().Single(text => text.Content == "one\ntwo");
+        Assert.True(text.RectTransform.Size.Y >= text.PreferredHeight);
+    }
+
+    [Fact]
     public void GainsRiseOneAfterAnotherAndWaitWhileTheyAreOff()
     {
         FloatTextAddManager.Instance.Init();
