@@ -67,6 +67,24 @@ public sealed class BillboardTests : IDisposable
     }
 
     [Fact]
+    public void InACrowdTheNearestKeepsItsName()
+    {
+        const long Behind = 8;
+        var other = new SceneObject("Behind").Transform;
+        other.Position = new Vector3(0, 0, 1);
+        AddPlate(ActorType.CityPlayer);
+        BillboardManager.Instance.AddBillboardsInfo(ActorType.CityPlayer, other, 20, Behind, false, true, true);
+        HeadInfoManager.Instance.SetName(Somebody, 12, 0, "Ann");
+        HeadInfoManager.Instance.SetName(Behind, 12, 0, "Ben");
+        screen.Player.Step(FramesASecond);
+        Assert.Equal((true, false), (screen.Player.Sees("Ann"), screen.Player.Sees("Ben")));
+        other.Position = new Vector3(5, 0, 1);
+        screen.Player.Step(FramesASecond);
+        Assert.Equal((true, true), (screen.Player.Sees("Ann"), screen.Player.Sees("Ben")));
+        BillboardManager.Instance.RemoveBillboardsInfo(Behind);
+    }
+
+    [Fact]
     public void ABloodBarWaitsForTheFirstWound()
     {
         AddPlate(ActorType.Monster_Small);

@@ -21,6 +21,9 @@ public class HeadInfoData(long uuid, int actorType, Transform anchor, HeadInfoUn
     /// <summary>Not one too many.</summary>
     public bool isShowOfAVC { get; set; } = true;
 
+    /// <summary>It doesn't lie on the name of somebody nearer.</summary>
+    public bool hasRoom { get; set; } = true;
+
     // What the scene wants of its kind.
     public bool isShowName { get; set; }
 
@@ -50,7 +53,7 @@ public class HeadInfoData(long uuid, int actorType, Transform anchor, HeadInfoUn
     /// <summary>From 0 to 1.</summary>
     public float bloodFillAmount { get; set; }
 
-    public bool IsSeen => isShowOfDistance && isShowOfLogic && isShowOfAVC;
+    public bool IsSeen => isShowOfDistance && isShowOfLogic && isShowOfAVC && hasRoom;
 
     public bool HasBloodBar => isBloodBarScene && isBloodBarOff && isBloodBarOff2;
 

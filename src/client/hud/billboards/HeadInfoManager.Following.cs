@@ -28,6 +28,7 @@ public partial class HeadInfoManager
                 Follow(data, camera, place, depth, areOthersOn);
             }
         }
+        MakeRoom(!role.IsInBattle);
     }
 
     private void Follow(HeadInfoData data, Camera camera, Vector3 selfPlace, float selfDepth, bool areOthersOn)

@@ -30,6 +30,9 @@ public class HeadInfoUnit : BaseUIBehaviour
     private Image m_spBloodBar2Bg1;
     private Image m_spBloodBar2Fg;
     private Vector2 usualBarSize;
+
+    /// <summary>Of the name and what stands above it, also while they are hidden.</summary>
+    private Vector2 size;
     private int bloodBarType;
 
     private Image Bar => bloodBarType is BloodBarType.Red2 or BloodBarType.Green2 ? m_spBloodBar2Bg1 : m_spBloodBar1Bg;
@@ -72,6 +75,17 @@ public class HeadInfoUnit : BaseUIBehaviour
         height += ShowTitle(data, height);
         ShowCommonIcon(data, height);
         ShowBloodBar(data);
+        if (data.IsSeen)
+        {
+            size = new Vector2(MathF.Max(WidthOf(m_lblName), MathF.Max(WidthOf(m_lblGuildTitle), WidthOf(m_lblTitle))), height);
+        }
+    }
+
+    /// <summary>Its lower left and upper right on the layer.</summary>
+    public (Vector2 Low, Vector2 High) GetBounds()
+    {
+        var foot = new Vector2(Transform.LocalPosition.X, Transform.LocalPosition.Y);
+        return (foot with { X = foot.X - size.X / 2 }, foot + size with { X = size.X / 2 });
     }
 
     public void ShowBloodBar(HeadInfoData data)
@@ -120,6 +134,8 @@ public class HeadInfoUnit : BaseUIBehaviour
     };
 
     private static Color ColorOf(int id) => Color.TryParse(TextColorMgr.RGB.GetRGB(id), out var color) ? color : Color.White;
+
+    private static float WidthOf(Text line) => line.SceneObject.ActiveSelf ? line.PreferredWidth : 0;
 
     private static bool IsPet(int actorType) =>
         actorType is ActorType.PlayerPet or ActorType.PlayerTeammatePet or ActorType.PlayerEnemyPet or ActorType.PlayerOtherPet;

@@ -149,6 +149,7 @@ public partial class TownUI
         mMorePanel.AnchoredPosition = mMorePanel.AnchoredPosition with { X = RightMoreButtonXClose };
         mSwitchMoreArrow.LocalScale = Vector3.One;
         mIsShowMore = true;
+        ShowSwitches();
     }
 
     public float GetRightMoreButtonX() => mIsShowMore ? RightMoreButtonXOpen : RightMoreButtonXClose;
@@ -246,7 +247,7 @@ public partial class TownUI
     {
         m_BtnSwitchTopRight.SetActive(m_spTopRightButtonsMask.SceneObject.ActiveSelf && CountButtons(mTopRightButtonPanel) > 0);
         var hasMore = CountButtons(FindTransform("MoreButtons")) > 0;
-        mMorePanel.SceneObject.SetActive(hasMore);
+        mMorePanel.SceneObject.SetActive(hasMore && !mIsShowMore);
         Show("btnSwitch", hasMore);
     }
 
@@ -264,9 +265,11 @@ public partial class TownUI
 
     private void SwitchRightMoreButton(SceneObject? go)
     {
-        Slide(mMorePanel, GetRightMoreButtonX());
+        var x = GetRightMoreButtonX();
         mSwitchMoreArrow.LocalScale = new Vector3(mIsShowMore ? -1 : 1, 1, 1);
         mMorePoint.SetActive(false);
         mIsShowMore = !mIsShowMore;
+        mMorePanel.SceneObject.SetActive(true);
+        Slide(mMorePanel, x, ShowSwitches);
     }
 }

@@ -80,8 +80,11 @@ public partial class TownUI
 
     private void SwitchTaskTeamButton(SceneObject go)
     {
-        Slide((RectTransform)mTaskAndTeamPanel.Transform, GetLeftTeamButtonX());
+        var x = GetLeftTeamButtonX();
         mIsShowTeam = !mIsShowTeam;
+        // Out of the way it isn't there: a wide screen shows what lies beyond the edge of the view.
+        ShowPart("TaskAndTeamContent", true);
+        Slide((RectTransform)mTaskAndTeamPanel.Transform, x, () => ShowPart("TaskAndTeamContent", mIsShowTeam));
         Utils.SetTransformZOn(FindTransform("BtnTaskTeamSwitchLeftImage"), mIsShowTeam);
         Utils.SetTransformZOn(FindTransform("BtnTaskTeamSwitchRightImage"), !mIsShowTeam);
     }

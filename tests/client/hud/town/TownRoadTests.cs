@@ -71,6 +71,7 @@ public sealed class TownRoadTests : IDisposable
         player.Click("BtnBack");
         player.WaitFor("the town", () => screen.Shows("TownUI"));
         Assert.Equal(TownUI.LeftTaskTeamButtonXClose, ((RectTransform)TownUI.Instance!.FindTransform("TaskAndTeamPanel")).AnchoredPosition.X);
+        Assert.Null(player.Find("ButtonOpenTask")); // a wide screen would show it beyond the edge
     }
 
     [Fact]
