@@ -219,6 +219,22 @@ public partial class Loading
         action_allResource_loaded = null;
     }
 
+    /// <summary>The role has nowhere to be: back to the login.</summary>
+    public void Fail()
+    {
+        Abandon();
+        DialogBoxUIViewModel.Instance.ShowAsConfirm(
+            GameDataUtils.GetChineseContent(530001),
+            GameDataUtils.GetChineseContent(530130),
+            () =>
+            {
+                LoadingUIView.Close();
+                ClientApp.Instance.ReInit();
+            },
+            GameDataUtils.GetChineseContent(621599),
+            root: UINodesManager.T4RootOfSpecial);
+    }
+
     private static Scene? FindScene(int id)
     {
         var row = DataReader<Scene>.Get(id);
@@ -252,22 +268,6 @@ public partial class Loading
         var actions = actions_need_deal.ToArray();
         actions_need_deal.Clear();
         Array.ForEach(actions, action => action());
-    }
-
-    /// <summary>Without its scene the role has nowhere to be: back to the login.</summary>
-    private void Fail()
-    {
-        Abandon();
-        DialogBoxUIViewModel.Instance.ShowAsConfirm(
-            GameDataUtils.GetChineseContent(530001),
-            GameDataUtils.GetChineseContent(530130),
-            () =>
-            {
-                LoadingUIView.Close();
-                ClientApp.Instance.ReInit();
-            },
-            GameDataUtils.GetChineseContent(621599),
-            root: UINodesManager.T4RootOfSpecial);
     }
 
     private Action Step(Action action)

@@ -30,6 +30,18 @@ public static partial class InstanceManager
         }
     }
 
+    /// <summary>
+    /// The server knows nothing of the fight that the player wants to leave. When its result is closed already there is
+    /// nothing left to press.
+    /// </summary>
+    public static void OnExitRefused(short state)
+    {
+        if (IsCurrentInBattle && !Loading.Instance.IsLoading && !UIManagerControl.Instance.IsOpen("BattleUI"))
+        {
+            Loading.Instance.Fail();
+        }
+    }
+
     /// <summary>The server sends everybody to where they began.</summary>
     private static void ResetBattleFieldResp(BattleFieldResetNty down)
     {

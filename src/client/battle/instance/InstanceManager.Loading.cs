@@ -92,6 +92,11 @@ public static partial class InstanceManager
             });
             return;
         }
+        if (CurrentInstance is CityInstance)
+        {
+            Loading.Instance.Fail(); // a mode that this build doesn't have: nobody would begin the fight
+            return;
+        }
         isWaitingEnter = true;
         if (isLoadingTimeOut)
         {

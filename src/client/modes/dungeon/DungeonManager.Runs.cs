@@ -92,7 +92,7 @@ public sealed partial class DungeonManager
             WaitUI.CloseUI(0);
         });
         Answer<SettleDungeonRes>(OnSettleDungeonRes, _ => SendExitDungeonReq());
-        Answer<ExitChallengeRes>(_ => OnExitChallengeRes());
+        Answer<ExitChallengeRes>(_ => OnExitChallengeRes(), InstanceManager.OnExitRefused);
         Answer<RequestClientExitChallengeNty>(_ => GiveUp());
         Listen<bool>(LocalInstanceEvent.LocalInstanceFinish, NotifyLocalDungeonInstanceFinish);
         Listen(ExperienceInstanceManagerEvent.ExperienceInstanceEnd, ExperienceInstanceEnd);

@@ -133,7 +133,7 @@ public sealed partial class EliteDungeonManager : BaseSubSystemManager, ITeamRul
             InstanceManager.StopAllClientAI(true);
             DungeonEliteInstance.Instance.GetInstanceResult(down);
         });
-        Answer<EliteExitRes>(static _ => InstanceManager.ChangeInstanceManager(CityInstance.Instance, false));
+        Answer<EliteExitRes>(static _ => InstanceManager.ChangeInstanceManager(CityInstance.Instance, false), InstanceManager.OnExitRefused);
         Listen(ParticularCityAttrChangedEvent.VipLvChanged, static () => EventDispatcher.Broadcast(EventNames.EliteCopyMiscChange));
     }
 

@@ -91,7 +91,7 @@ public sealed class MultiPlayerManager : BaseSubSystemManager, ITeamRuleManager
             MultiPlayerInstance.Instance.GetInstanceResult(down);
         });
         Answer<PvePlayerExitNty>(OnPvePlayerExitNty);
-        Answer<PveExitBattleRes>(OnPveExitBattleRes);
+        Answer<PveExitBattleRes>(OnPveExitBattleRes, InstanceManager.OnExitRefused);
         Answer<ExitBattleRes>(static _ => { });
     }
 

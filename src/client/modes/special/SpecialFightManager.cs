@@ -95,7 +95,7 @@ public sealed class SpecialFightManager : BaseSubSystemManager
         {
             EventDispatcher.Broadcast(EventNames.ExitExperienceSuccess);
             ResetBuffs();
-        });
+        }, InstanceManager.OnExitRefused);
         Answer<GetExperienceCopyRewardRes>(static _ => EventDispatcher.Broadcast(EventNames.GetExperienceCopyRewardRes));
         Answer<ResultExperienceCopyNty>(ExperienceCopyInstance.Instance.GetInstanceResult);
         Answer<BuyExperienceCopyBuffRes>(
