@@ -1,0 +1,64 @@
+using GameData;
+using Package;
+using Practice;
+using Role = Practice.Role;
+
+namespace Game.Tests;
+
+/// <summary>Nobody is left before a view that never closes.</summary>
+[Trait("Takes", "long")]
+public sealed class LostFightTests : IDisposable
+{
+    private const int Stage = 10201;
+
+    private readonly PracticeServer server = new();
+    private readonly GameScreen screen;
+
+    public LostFightTests()
+    {
+        server.World.Roles.Add(new Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First, Level = 20 });
+        server.Start();
+        screen = new GameScreen(server);
+        screen.EnterTown("ann");
+    }
+
+    public void Dispose()
+    {
+        screen.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void AModeThatThereIsNotLeadsToTheLogin()
+    {
+        var row = DataReader<FuBenJiChuPeiZhi>.Get(Stage);
+        row.type = 0;
+        Begin();
+        BackToLogin();
+        row.type = (int)InstanceType.DungeonElite;
+        Assert.Single(screen.TakeErrors());
+    }
+
+    [Fact]
+    public void AResultThatCanNotBeLeftLeadsToTheLogin()
+    {
+        Begin();
+        screen.Player.WaitFor("the fight", () => screen.Shows("BattleUI"), 40);
+        server.Do(() => server.Players[0].Tell(new EliteBattleResultNty { result = new ChallengeResult { winnerId = 1 } }));
+        server.Data.Faults.Deaf = true;
+        screen.Player.Click("BtnExit", "CommonBattlePassUI");
+        server.Data.Faults.Deaf = false;
+        server.Do(() => server.Players[0].Refuse<EliteExitRes>(Status.BATTLE_FIELD_NOT_FOUND));
+        BackToLogin();
+        Assert.Single(screen.TakeErrors());
+    }
+
+    private void Begin() => server.Do(() => server.Feature<Fights>().Begin(new FightPlan(Stage) { Ended = (_, _) => { } }, [.. server.Players]));
+
+    private void BackToLogin()
+    {
+        screen.Player.WaitFor("the reason", () => screen.Player.Find("BtnConfirm", "DialogBoxUI") is not null, 40);
+        screen.Player.Click("BtnConfirm", "DialogBoxUI");
+        screen.Player.WaitFor("the login", () => screen.Shows("LoginUI") && !screen.Shows("LoadingUI"));
+    }
+}
