@@ -21,10 +21,11 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         key NAME [FRAMES]   down NAME   up NAME        type FIELD WORDS
         step FRAMES         wait NAME                  take PICTURE
         ui                  the open views with what one can press
-        login ACCOUNT       end                        give ITEM COUNT
+        login ACCOUNT       end                        give ITEM COUNT [ACCOUNT]
         size WIDTH HEIGHT   quest NUMBER (the story has come to it)
-        level LEVEL         won STAGE (and all before it)
-        stage ID (enters)   fight MOMENTS (by keys)
+        stage ID (enters)   won STAGE (and all before it)
+        fight MOMENTS       level LEVEL [ACCOUNT]
+        people COUNT (in town)                         cut [ACCOUNT] (the link breaks)
         """;
 
     private readonly BlockingCollection<string> lines = [];
@@ -81,10 +82,12 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
             case ["wait", var name]: player.WaitFor(name, () => player.Find(name) is not null, 60); break;
             case ["take", var picture]: road.Take(picture); break;
             case ["size", var width, var height]: hand.Resize((int)Number(width), (int)Number(height)); break;
-            case ["give", var item, var amount]: Give((int)Number(item), (long)Number(amount)); break;
             case ["quest", var quest]: server.Do(() => server.Feature<Quests>().Advance(server.Players[0], (int)Number(quest))); break;
+            case ["give", var item, var amount, .. var account]: Touch(account, player => player.Give((int)Number(item), (long)Number(amount))); break;
+            case ["cut", .. var account]: Touch(account, player => player.Data?.Link?.Close(true)); break;
+            case ["people", var count]: server.Do(() => server.Feature<People>().Wake((int)Number(count))); break;
             case ["login", var account]: road.Launch(); road.LogIn(account); break;
-            case ["level", var level]: Grow((int)Number(level)); break;
+            case ["level", var level, .. var account]: Touch(account, player => Grow(player, (int)Number(level))); break;
             case ["won", var id]: Win((int)Number(id)); break;
             case ["stage", var id]: EnterStage((int)Number(id)); break;
             case ["fight", var moments]: Fight((int)Number(moments)); break;
@@ -93,16 +96,17 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         }
     }
 
-    private void Give(int item, long count) => server.Do(() => server.Players[0].Give(item, count));
+    /// <param name="account">nothing for the first who came</param>
+    private void Touch(string[] account, Action<Player> touch) =>
+        server.Do(() => touch(server.Players.First(player => account is not [var name] || player.Account == name)));
 
-    private void Grow(int level) => server.Do(() =>
+    private static void Grow(Player someone, int level)
     {
-        var someone = server.Players[0];
         while (someone.Role.Level < level)
         {
             someone.Give(Experience, 50);
         }
-    });
+    }
 
     private void EnterStage(int id)
     {

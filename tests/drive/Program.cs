@@ -9,14 +9,15 @@ using Practice;
 // with the word story behind the folder, its first stage with every career, or with those named behind it;
 // with the word quests, the road of the tracker, or so many quests of it;
 // with the word things, what victories are good for, and then once more with a new client and a new server;
-// with the word lines, what the lines of the standard input say.
+// with the word lines, what the lines of the standard input say; with a web address behind it, on the server of another drive.
 var folder = args.Length > 0 ? args[0] : Path.Combine("out", "pictures");
 var isAgain = args is [_, "things", _];
 var data = isAgain ? args[2] : Directory.CreateTempSubdirectory("drive").FullName;
 
 using var screen = new ScreenWatch(folder);
 var isStory = args is [_, "story", ..];
-var isByLines = args is [_, "lines"];
+var isByLines = args is [_, "lines", ..];
+var isGuest = args is [_, "lines", _];
 var isQuests = args is [_, "quests", ..];
 var isThings = args is [_, "things", ..];
 var server = new PracticeServer(new ServerOptions
@@ -26,7 +27,7 @@ var server = new PracticeServer(new ServerOptions
 });
 server.Start();
 
-var options = new LaunchOptions { Server = server.Web.Address.ToString(), Content = Path.GetFullPath("out/content"), Data = data };
+var options = new LaunchOptions { Server = isGuest ? args[2] : server.Web.Address.ToString(), Content = Path.GetFullPath("out/content"), Data = data };
 using (var host = new EngineHost(options.Host))
 {
     options.Apply();
@@ -42,6 +43,7 @@ using (var host = new EngineHost(options.Host))
         }
         else if (isByLines)
         {
+            Console.WriteLine($"plays on {options.Server}");
             new Commands(player, hand, road, server).Play();
         }
         else if (isQuests)

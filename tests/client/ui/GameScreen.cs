@@ -52,28 +52,10 @@ public sealed class GameScreen : IDisposable
     }
 
     /// <summary>From the notice on.</summary>
-    public void LogIn(string account)
-    {
-        Player.Click("Confirm", "AnnouncementUI");
-        Player.Step(45);
-        Player.Click("SwitchAccout");
-        Player.TypeInto("User", account);
-        Player.Click("Sure");
-        Player.Click("Goto");
-        Player.WaitFor("the roles", () => LoginManager.Instance.ServerAccount == account);
-    }
+    public void LogIn(string account) => Player.LogIn(account);
 
     /// <summary>With the first role of an account, from the start on.</summary>
-    public void EnterTown(string account)
-    {
-        Player.WaitFor("the notice", () => Player.Find("AnnouncementUI") is not null);
-        LogIn(account);
-        Player.WaitFor("the list", () => Shows("RoleListUI") && !Shows("RoleLoadingUI"));
-        Player.Step(3);
-        Player.Click("btnEnterGame");
-        Player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && !Shows("LoadingUI") && Shows("TownUI"));
-        Player.Step(3);
-    }
+    public void EnterTown(string account) => Player.EnterTown(account);
 
     public bool Shows(string view) => UIManagerControl.Instance.IsOpen(view);
 

@@ -10,7 +10,6 @@ namespace Game.Tests;
 [Trait("Takes", "long")]
 public sealed class EliteRoadTests : IDisposable
 {
-    private const int Grade = 201;
     private const int Stage = 10201;
 
     private readonly PracticeServer server = new(new ServerOptions { People = 10 });
@@ -52,31 +51,6 @@ public sealed class EliteRoadTests : IDisposable
         Assert.True(DungeonManager.Instance.GetDungeonInfo(Stage) is { clearance: true, remainingChallengeTimes: 3, star: > 0 });
         screen.Player.Click("BtnExit", "CommonBattlePassUI");
         screen.Player.WaitFor("the map", () => MySceneManager.Instance.IsSceneExist && screen.Shows("InstanceSelectUI") && !screen.Shows("LoadingUI"));
-    }
-
-    /// <summary>The server moves the monsters, and each client shows what it says.</summary>
-    [Fact]
-    public void TwoFightInOneFight()
-    {
-        Enter();
-        using var mate = WireClient.InGame(server, "bea");
-        var mateId = server.World.Find("bea").Id;
-        Teams.SendOrganizeTeamReq(DungeonType.ENUM.Elite, [Grade], SystemID.ExpertInstance);
-        screen.Player.WaitFor("the team", Teams.IsTeamLeader);
-        Teams.SendInvitePartnerReq(mateId);
-        mate.Send(new PartnerAnswerReq { teamId = mate.Expect<PartnerBeInviteRoleNty>().teamId, agree = true });
-        mate.Expect<PartnerAnswerRes>();
-        screen.Player.WaitFor("the mate", () => Teams.MyTeamData.TeamRoleList.Count == 2);
-        EliteDungeonManager.Instance.CheckCanStarFight(Grade);
-        screen.Player.WaitFor("the question", () => screen.Shows("TeamStartFightReplyUI"));
-        mate.Expect<TeamStartFightAnswerNty>();
-        mate.Send(new TeamStartFightAnswerReq { agree = true });
-        mate.Expect<SwitchMapRes>();
-        mate.Send(new MapLoadDoneReport());
-        screen.Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.DungeonElite && screen.Shows("BattleUI"), 40);
-        Assert.Equal(CommunicationType.Server, InstanceManager.CurrentCommunicationType);
-        CallPet();
-        Win();
     }
 
     /// <summary>From the town to the fight with two of the practice people.</summary>

@@ -1,0 +1,159 @@
+using System.Diagnostics;
+using Practice;
+using Role = Practice.Role;
+
+namespace Game.Tests;
+
+/// <summary>A team comes together in town, wins an elite fight and is still there afterwards.</summary>
+[Trait("Takes", "long")]
+public sealed class TeamRoadTests : IDisposable
+{
+    private const int Leader = 1;
+    private const int Mate = 2;
+
+    private readonly List<string> seenByMate = [];
+    private PracticeServer server;
+    private Process mate;
+    private GameScreen screen;
+
+    private static TeamBasicManager Teams => TeamBasicManager.Instance;
+
+    public void Dispose()
+    {
+        mate?.StandardInput.Close();
+        mate?.WaitForExit();
+        mate?.Dispose();
+        screen?.Dispose();
+        server?.Dispose();
+    }
+
+    /// <summary>Two real clients, each in its own process.</summary>
+    [Fact]
+    public void TwoPlayersWinAlthoughTheirLinksBreak()
+    {
+        Enter(0, ("ann", Leader), ("bea", Mate));
+        StartMate("bea");
+        MakeTeam();
+        Invite("bea");
+        EnterFight();
+        Assert.Equal(CommunicationType.Server, InstanceManager.CurrentCommunicationType);
+        WaitForMate("BattleUI");
+        screen.Player.Click("BtnAuto", "BattleUI");
+        BreakLink(Leader);
+        BreakLink(Mate);
+        Win();
+        WaitForMate("CommonBattlePassUI");
+        WaitForMate("TownUI");
+        Assert.Equal(2, Teams.MyTeamData.TeamRoleList.Count);
+    }
+
+    [Fact]
+    public void PracticePeopleComeAlong()
+    {
+        Enter(10, ("ann", Leader));
+        MakeTeam();
+        screen.Player.Click("WorldRecruiteBtn", "TeamBasicUI");
+        screen.Player.Click("ApplicationListBtn", "TeamBasicUI");
+        for (var members = 2; members <= TeamBasicManager.TeamMemberFullNum; members++)
+        {
+            screen.Player.Click("BtnAccept", "TeamBasicUI");
+            screen.Player.WaitFor("the next member", () => Teams.MyTeamData.TeamRoleList.Count == members);
+        }
+        screen.Player.Click("TeamInfoBtn", "TeamBasicUI");
+        EnterFight();
+        Assert.Equal(2, EntityWorld.Instance.GetEntities<EntityPlayer>().Count);
+        screen.Player.Click("BtnAuto", "BattleUI");
+        Win();
+    }
+
+    private void Enter(int people, params (string Account, int Id)[] roles)
+    {
+        server = new PracticeServer(new ServerOptions { People = people });
+        foreach (var (account, id) in roles)
+        {
+            server.World.Roles.Add(new Role { Id = id, Account = account, Name = account, Career = 4, Map = Towns.First, Level = 20 });
+        }
+        server.Start();
+        screen = new GameScreen(server);
+        screen.EnterTown("ann");
+    }
+
+    private void StartMate(string account)
+    {
+        mate = Process.Start(new ProcessStartInfo("dotnet")
+        {
+            ArgumentList =
+            {
+                Path.Combine(AppContext.BaseDirectory, "Mate.dll"), account,
+                "--server", server.Web.Address.ToString(), "--content", Application.DataPath, "--data", Path.Combine(Application.PersistentDataPath, account),
+            },
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+        });
+        mate.OutputDataReceived += (_, line) =>
+        {
+            lock (seenByMate)
+            {
+                seenByMate.Add(line.Data);
+            }
+        };
+        mate.BeginOutputReadLine();
+        WaitForMate("TownUI");
+    }
+
+    /// <summary>The other client opens a view, or has done so since the last one.</summary>
+    private void WaitForMate(string view) => screen.Player.WaitFor($"{view} on the other screen", () =>
+    {
+        lock (seenByMate)
+        {
+            var place = seenByMate.IndexOf(view);
+            seenByMate.RemoveRange(0, place + 1);
+            return place >= 0;
+        }
+    }, 60);
+
+    /// <summary>By the map of elites.</summary>
+    private void MakeTeam()
+    {
+        screen.Player.Click("FightType", "TownUI");
+        screen.Player.Click("ItemInstance", "BattleTypeUI");
+        screen.Player.Click("EliteDungeonItem0", "EliteDungeonUI");
+        screen.Player.Click("QuickEnterBtn", "EliteInstanceDetailUI");
+        screen.Player.Click("BtnRight", "DialogBoxUI");
+        screen.Player.WaitFor("the team", () => Teams.IsTeamLeader() && screen.Shows("TeamBasicUI"));
+    }
+
+    private void Invite(string name)
+    {
+        screen.Player.Click("NoMember", "TeamBasicUI");
+        screen.Player.WaitFor("the list", () => screen.Player.FindText(name, "InviteUI") is not null);
+        screen.Player.Click("InviteButton", "InviteUI");
+        screen.Player.WaitFor("the mate", () => Teams.MyTeamData.TeamRoleList.Count == 2);
+        screen.Player.Click("CloseBtn", "InviteUI");
+    }
+
+    private void EnterFight()
+    {
+        screen.Player.Click("GoToDungeonBtn", "TeamBasicUI");
+        screen.Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.DungeonElite && screen.Shows("BattleUI"), 60);
+    }
+
+    private void BreakLink(long id)
+    {
+        var player = server.Playing(id);
+        var (fight, link) = (server.Feature<Fights>().Of(player), player.Data.Link);
+        Assert.False(fight.IsOver);
+        server.Do(() => link.Close(true));
+        screen.Player.WaitFor("the next link", () => player.Data.Link is { } next && next != link);
+        screen.TakeErrors();
+        Assert.Same(fight, server.Feature<Fights>().Of(player));
+    }
+
+    private void Win()
+    {
+        screen.Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 200);
+        Assert.Empty(server.Log.BrokenRules);
+        screen.Player.Click("BtnExit", "CommonBattlePassUI");
+        screen.Player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && !InstanceManager.IsCurrentInBattle && !screen.Shows("LoadingUI"), 40);
+    }
+}
