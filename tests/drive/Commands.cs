@@ -85,7 +85,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
             case ["quest", var quest]: server.Do(() => server.Feature<Quests>().Advance(server.Players[0], (int)Number(quest))); break;
             case ["give", var item, var amount, .. var account]: Touch(account, player => player.Give((int)Number(item), (long)Number(amount))); break;
             case ["cut", .. var account]: Touch(account, player => player.Data?.Link?.Close(true)); break;
-            case ["people", var count]: server.Do(() => server.Feature<People>().Wake((int)Number(count))); break;
+            case ["people", var crowd]: server.Do(() => server.Feature<People>().Wake((int)Number(crowd))); break;
             case ["login", var account]: road.Launch(); road.LogIn(account); break;
             case ["level", var level, .. var account]: Touch(account, player => Grow(player, (int)Number(level))); break;
             case ["won", var id]: Win((int)Number(id)); break;

@@ -31,7 +31,7 @@ public sealed class People : IFeature
     public void Register(Answers on) => server = on.Server;
 
     /// <summary>Makes those who are missing, and lets them all go about.</summary>
-    internal void Wake(int count)
+    public void Wake(int count)
     {
         var people = server.World.Roles.Where(role => !role.IsPlayed).ToList();
         bool hasTowns = server.Content.Points(Towns.First, Stroll).Count > 0; // a server on its own knows no places
