@@ -58,11 +58,11 @@ public class SelectRoleUI : UIBase
     public static int GetModelID(string key) =>
         DataReader<XuanJiaoPeiZhi>.Get(key) is { } row ? int.Parse(row.modelId.Split('.')[0]) : 0;
 
-    /// <summary>Given name and surname; the first career takes names of men.</summary>
-    public string GetRandomEnglishName()
+    /// <summary>Surname and given name; the first career takes names of men.</summary>
+    public string GetRandomName()
     {
         var given = careerPrimaryCurr == 0 ? Draw(631001, DataReader<NanMing>.DataList.Count) : Draw(633001, DataReader<NvMing>.DataList.Count);
-        var name = $"{given} {Draw(630001, DataReader<Xing>.DataList.Count)}".Trim();
+        var name = Draw(630001, DataReader<Xing>.DataList.Count) + given;
         Log.Info("Random name: " + name);
         return name;
     }
@@ -175,7 +175,7 @@ public class SelectRoleUI : UIBase
 
     private void DrawName()
     {
-        inputField.Text = GetRandomEnglishName();
+        inputField.Text = GetRandomName();
         isRandom = true;
     }
 

@@ -90,6 +90,16 @@ public partial class MainTaskManager
         }
     }
 
+    /// <summary>Something is shown first: whoever shows it executes the task behind it.</summary>
+    /// <returns>whether the role was about to go on by itself</returns>
+    public bool HoldDelayedTask()
+    {
+        var wasWaiting = mExecuteDelayId != 0;
+        TimerHeap.DelTimer(mExecuteDelayId);
+        mExecuteDelayId = 0;
+        return wasWaiting;
+    }
+
     /// <summary>The story waits for a higher level, and there is something that helps.</summary>
     public bool HasUpgradeTips(Package.Task record) =>
         record is { taskType: Package.Task.TaskType.MainTask, status: TaskNotOpen } && TipsSystems?.Exists(SystemOpenManager.Instance.IsSystemOn) == true;
@@ -181,6 +191,7 @@ public partial class MainTaskManager
 
     private void EnterNPCSoon(BaseTask task, int npcId) => mExecuteDelayId = TimerHeap.AddTimer(TimeToArrive, 0, () =>
     {
+        mExecuteDelayId = 0;
         if (GuideManager.Instance.guide_lock)
         {
             Log.Info($"任务[{task.Task.taskId}]延迟后被新手开关拦截!!!");
@@ -241,6 +252,7 @@ public partial class MainTaskManager
         TimerHeap.DelTimer(mExecuteDelayId);
         mExecuteDelayId = TimerHeap.AddTimer(TimeToLook, 0, () =>
         {
+            mExecuteDelayId = 0;
             if (GuideManager.Instance.guide_lock)
             {
                 Log.Info("任务延时后被新手开关拦截!!!");

@@ -15,7 +15,9 @@ public static class FirstArrival
         if (!PrefsExt.GetBool(key))
         {
             PrefsExt.SetBool(key, true);
-            _ = new CameraPathGlobal(place, 0, null);
+            var quests = MainTaskManager.Instance;
+            var isExpected = quests.HoldDelayedTask(); // who isn't shown can't walk
+            _ = new CameraPathGlobal(place, 0, isExpected ? () => quests.ExecuteTask(0, false) : null);
         }
     }
 }
