@@ -125,9 +125,11 @@ public partial class TownUI
         SetFirstPayRecommend();
     }
 
+    /// <summary>What the player leaves unanswered isn't proposed again. A chapter's card and a talk come by themselves.</summary>
     private void HideCards()
     {
-        if (MainTaskManager.Instance.ShowTalkUINpc < 1)
+        var isChapter = UIManagerControl.Instance.IsOpen("ChapterUI");
+        if (!isChapter && MainTaskManager.Instance.ShowTalkUINpc < 1)
         {
             EquipmentManager.Instance.ShowRecommendTip = false;
             EquipmentManager.Instance.RecommendDic.Clear();
@@ -135,7 +137,10 @@ public partial class TownUI
         }
         equipRecommendRootListPool.Clear();
         itemUseRecommendTipListPool.Clear();
-        BackpackManager.Instance.ClearAllItemCanUseTip();
+        if (!isChapter)
+        {
+            BackpackManager.Instance.ClearAllItemCanUseTip();
+        }
         RemovePromoteWayFXs();
         NewFashionRecommendRegion.SetActive(false);
         FirstPayRegion.SetActive(false);

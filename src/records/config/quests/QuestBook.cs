@@ -120,7 +120,7 @@ public sealed class QuestBook
             quickReceive = quest.Giver == 0 ? 1 : 0,
             quickComplete = quest.Taker == 0 ? 1 : 0,
             expediteForward = 1,
-            pathfinding = { quest.Hint.Length > 0 ? 0 : 1 }, // who is to press the hint isn't taken there
+            pathfinding = { quest is { Giver: 0, Hint.Length: > 0 } ? 0 : 1 }, // who is to press the hint isn't taken there
         };
         row.dialogue1.AddRange(Say(quest, quest.Before));
         row.target.AddRange(quest.Targets);
