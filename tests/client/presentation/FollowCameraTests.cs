@@ -193,24 +193,16 @@ public sealed class FollowCameraTests : IDisposable
     [Fact]
     public void WhoStandsBeforeTheCameraIsThinAsLongAsThat()
     {
-        SystemConfig.IsFindOcclusionByCameraOn = true;
-        try
-        {
-            root.SceneObject.AddComponent<FindOcclusionByCamera>();
-            var monster = Born(3, 0);
-            monster.Position = actor.Transform.Position - Vector3.UnitZ;
-            var renderer = monster.SceneObject.AddComponent<MeshRenderer>();
-            renderer.SharedMaterial = new Engine.Material(Shader.FindBuiltIn("Toon"));
-            stage.Step(1.1f);
-            Assert.Equal(0.25f, renderer.Material.GetFloat("_Transparency"), 0.01f);
-            monster.Position += Vector3.UnitX * 5;
-            stage.Step(1.1f);
-            Assert.Equal(1, renderer.Material.GetFloat("_Transparency"), 0.01f);
-        }
-        finally
-        {
-            SystemConfig.IsFindOcclusionByCameraOn = false;
-        }
+        root.SceneObject.AddComponent<FindOcclusionByCamera>();
+        var monster = Born(3, 0);
+        monster.Position = actor.Transform.Position - Vector3.UnitZ;
+        var renderer = monster.SceneObject.AddComponent<MeshRenderer>();
+        renderer.SharedMaterial = new Engine.Material(Shader.FindBuiltIn("Toon"));
+        stage.Step(1.1f);
+        Assert.Equal(0.25f, renderer.Material.GetFloat("_Transparency"), 0.01f);
+        monster.Position += Vector3.UnitX * 5;
+        stage.Step(1.1f);
+        Assert.Equal(1, renderer.Material.GetFloat("_Transparency"), 0.01f);
     }
 
     /// <summary>The role may run on while the camera comes back to it.</summary>
