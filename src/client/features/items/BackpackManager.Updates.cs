@@ -20,14 +20,18 @@ public partial class BackpackManager
     /// <summary>What is being used leads to the next level.</summary>
     private bool isShowLevelUp;
 
+    /// <summary>With a slow server the next press would open another chest, and only one of them is shown.</summary>
+    private readonly SelfReleasingLock isUsing = new(5000);
+
     /// <param name="promptWay">how its gifts are shown</param>
     public void SendUseGood(long goodId, int count, int promptWay)
     {
-        if (OnGetGood(goodId)?.LocalItem is not { } item || item is { firstType: not UsedUp, effectId: < 1 })
+        if (isUsing.IsSet || OnGetGood(goodId)?.LocalItem is not { } item || item is { firstType: not UsedUp, effectId: < 1 })
         {
             return;
         }
         isShowLevelUp = item.secondType == LevelsUp && EntityWorld.Instance.EntSelf?.Lv < item.lvIpData;
+        isUsing.IsSet = true;
         GlobalManager.Instance.PromptWay = promptWay;
         NetworkManager.Send(new UseItemReq { id = goodId, count = count }, ServerType.Depend);
     }
@@ -175,6 +179,11 @@ public partial class BackpackManager
 
     private void OnGetUseGoodRes(short state, UseItemRes? down)
     {
+        isUsing.IsSet = false;
+        if (state != Status.SUCCESS)
+        {
+            GlobalManager.Instance.PromptWay = 0; // no gifts will come for it
+        }
         var item = GetItem(down?.itemId ?? 0);
         if (state == Status.ROLE_LEVEL_LIMIT)
         {

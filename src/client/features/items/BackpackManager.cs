@@ -34,6 +34,7 @@ public partial class BackpackManager : BaseSubSystemManager
 
     public override void Release()
     {
+        isUsing.IsSet = false;
         bag.Clear();
         RoleBag.Clear();
         FashionBag.Clear();

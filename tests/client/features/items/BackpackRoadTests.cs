@@ -53,8 +53,12 @@ public sealed class BackpackRoadTests : IDisposable
         UIManagerControl.Instance.OpenUI("BackpackUI");
         Player.Step(3);
 
+        server.Data.Faults.Delay = TimeSpan.FromSeconds(1); // the impatient press again
         Choose(OldBox);
         Player.Click("BtnUse");
+        Player.Step(30);
+        Player.Click("BtnUse");
+        server.Data.Faults.Delay = TimeSpan.Zero;
         WaitFor("a box", OldBox, 4);
         Player.Click("BtnGet", "RewardUI");
         Player.Click("BtnUseBatch");
