@@ -68,7 +68,8 @@ public partial class BattleInstanceParent<TResult>
     /// <summary>The lose window, when the player has seen the defeat. Who has given up leaves at once.</summary>
     /// <param name="leave">asks the server; it is also done when the window can't be shown</param>
     /// <param name="countDown">seconds until it leaves by itself; 0 to wait for the player</param>
-    protected void OpenLoseUI(Action leave, int countDown = 0)
+    /// <param name="isMeasured">the player can see who has done how much</param>
+    protected void OpenLoseUI(Action leave, int countDown = 0, bool isMeasured = false)
     {
         if (HasQuit)
         {
@@ -83,7 +84,7 @@ public partial class BattleInstanceParent<TResult>
                 return;
             }
             view.ShowBtnAgainBtn(false);
-            view.ShowBtnDamageCal(false);
+            view.ShowBtnDamageCal(isMeasured);
             view.ShowRecommendPower(false, 0);
             view.BtnExitAction = leave;
             if (countDown > 0)

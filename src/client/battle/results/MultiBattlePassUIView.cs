@@ -15,11 +15,15 @@ public class MultiBattlePassUIView : UIBase<MultiBattlePassUIView>
 
     public Action? exitCallback { get; set; }
 
+    public Action? againCallback { get; set; }
+
     public long ObtainCoins { get; set; }
 
     public long ObtainExps { get; set; }
 
     public bool ShowBtnStatistics { set => FindTransform("BtnStatistics").SceneObject.SetActive(value); }
+
+    public bool ShowBtnNext { set => FindTransform("BtnNext").SceneObject.SetActive(value); }
 
     public bool ShowCountDownText { set => FindTransform("countDownText").SceneObject.SetActive(value); }
 
@@ -81,6 +85,7 @@ public class MultiBattlePassUIView : UIBase<MultiBattlePassUIView>
         items = new RewardRows(FindComponent<ListPool>("Items"), FindComponent<ListPool>("Item2s"));
         countDown = new ExitCountDown(FindComponent<Text>("countDownText"));
         FindComponent<ButtonCustom>("BtnExit").onClickCustom = _ => OnBtnExitUp();
+        FindComponent<ButtonCustom>("BtnNext").onClickCustom = _ => againCallback?.Invoke();
         FindComponent<ButtonCustom>("BtnStatistics").onClickCustom = static _ => UIManagerControl.Instance.OpenUI("InstanceDamageCal");
     }
 

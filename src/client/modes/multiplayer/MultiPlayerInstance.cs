@@ -41,6 +41,7 @@ public sealed class MultiPlayerInstance : BattleInstanceParent<PveBattleResultNt
             return;
         }
         base.GetInstanceResult(result);
+        BattleDmgCollectManager.Instance.SetDmgCalByChallengeResult(result.result?.settleInfos ?? []);
         (result.result?.winnerId == EntityWorld.Instance.EntSelf?.ID ? (Action)InstanceManager.InstanceWin : InstanceManager.InstanceLose)();
     }
 
@@ -63,7 +64,7 @@ public sealed class MultiPlayerInstance : BattleInstanceParent<PveBattleResultNt
     public override void ShowLoseUI()
     {
         base.ShowLoseUI();
-        OpenLoseUI(Leave, ExitTime);
+        OpenLoseUI(Leave, ExitTime, true);
     }
 
     /// <summary>The reward, sorted as result windows show it.</summary>
