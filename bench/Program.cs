@@ -16,6 +16,7 @@ var benches = new Dictionary<string, Action>
     ["records"] = RecordBench.Run,
     ["scene"] = SceneBench.Run,
     ["start"] = StartBench.Run,
+    ["teams"] = TeamFightBench.Run,
     ["town"] = TownBench.Run,
     ["unzip"] = UnzipPackage.Run,
 };
