@@ -74,7 +74,7 @@ public class PlayerFeedbackManager : SubSystem, IFeedbackManager
 
     /// <param name="comparison">one, or several between "and" and "or"</param>
     private static bool Holds(string comparison, float percentage) =>
-        comparison.Split("or").Any(part => part.Split("and").All(one => EntityWorld.CompareFilter(one, percentage)));
+        comparison.Replace(" ", "").Split("or").Any(part => part.Split("and").All(one => EntityWorld.CompareFilter(one, percentage)));
 
     /// <summary>Percent.</summary>
     private float Measure(FeedbackConditionType type) => type switch

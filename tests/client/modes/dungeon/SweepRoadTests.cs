@@ -42,8 +42,8 @@ public sealed class SweepRoadTests : IDisposable
         Player.WaitFor("the stages", () => Player.Find(Stage.ToString()) != null);
         Player.Click(Stage.ToString());
         Player.Click("BtnClean", "InstanceDetailUI");
-        Player.Click("BtnMopTenTime", "MopUpDialogUI"); // greyed
-        Player.Step(3);
+        Player.Click("BtnMopTenTime", "MopUpDialogUI");
+        Player.WaitFor("the reason", () => Player.Sees("VIP等级不足，无法连续扫荡"));
         Assert.False(screen.Shows("DialogBoxUI"));
         Player.Click("BtnMopOneTime");
         Player.WaitFor("the price", () => Player.Sees("花费5钻石，购买1次扫荡？"));

@@ -34,7 +34,6 @@ public class MopUpDialogUI : UIBase<MopUpDialogUI>
             var left => Math.Min(left.Value, MopupManager.MostRuns),
         };
         BtnMopTenTime.Transform.Find("Text")!.GetComponent<Text>()!.Content = Words(SeriesText).Replace("xx", canMopupTime.ToString());
-        SetButton(BtnMopTenTime, !IsSeriesLocked);
         FindTransform("BtnVip").SceneObject.SetActive(IsSeriesLocked && LinkNavigationManager.IsBuilt("PrivilegeUI"));
         var line = (RectTransform)TextLast.Transform;
         line.AnchoredPosition = line.AnchoredPosition with { Y = IsSeriesLocked ? yNoVip : yVip };
@@ -91,14 +90,15 @@ public class MopUpDialogUI : UIBase<MopUpDialogUI>
     /// <summary>Off while the answer to a sweep is awaited.</summary>
     private void SetButtons(bool isOn)
     {
-        SetButton(BtnMopOneTime, isOn);
-        SetButton(BtnMopTenTime, isOn && !IsSeriesLocked);
+        SetButton(BtnMopOneTime, isOn, !isOn);
+        SetButton(BtnMopTenTime, isOn, !isOn || IsSeriesLocked);
     }
 
-    private static void SetButton(ButtonCustom button, bool isOn)
+    /// <summary>A grey one can be on: it says what is missing.</summary>
+    private static void SetButton(ButtonCustom button, bool isOn, bool isGrey)
     {
         button.Enabled = isOn;
-        ImageColorMgr.SetImageColor(button.Transform.Find("ImageBG")!.GetComponent<Image>(), !isOn);
+        ImageColorMgr.SetImageColor(button.Transform.Find("ImageBG")!.GetComponent<Image>(), isGrey);
     }
 
     private static string Words(int id) => GameDataUtils.GetChineseContent(id);
