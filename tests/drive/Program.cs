@@ -7,11 +7,11 @@ using Practice;
 
 // Plays the real client against a practice server, from the window's opening as far as the game goes;
 // with the word story behind the folder, its first stage with every career, or with those named behind it;
-// with the word quests, the road of the tracker, or so many quests of it;
+// with the word quests, the road of the tracker, whose second half has a new client and a new server, or so many quests of it;
 // with the word things, what victories are good for, and then once more with a new client and a new server;
 // with the word lines, what the lines of the standard input say; with a web address behind it, on the server of another drive.
 var folder = args.Length > 0 ? args[0] : Path.Combine("out", "pictures");
-var isAgain = args is [_, "things", _];
+var isAgain = args is [_, "things" or "quests", var place] && Directory.Exists(place);
 var data = isAgain ? args[2] : Directory.CreateTempSubdirectory("drive").FullName;
 
 using var screen = new ScreenWatch(folder);
@@ -19,6 +19,7 @@ var isStory = args is [_, "story", ..];
 var isByLines = args is [_, "lines", ..];
 var isGuest = args is [_, "lines", _];
 var isQuests = args is [_, "quests", ..];
+int? last = isQuests && !isAgain && args.Length > 2 ? int.Parse(args[2]) : null;
 var isThings = args is [_, "things", ..];
 var server = new PracticeServer(new ServerOptions
 {
@@ -48,14 +49,15 @@ using (var host = new EngineHost(options.Host))
         }
         else if (isQuests)
         {
-            road.Launch();
-            road.LogIn();
-            road.MakeRole();
-            new TrackerRoad(player, quest =>
+            var quests = new QuestsRoad(player, road, Path.Combine(data, "quests.txt"));
+            if (isAgain)
             {
-                Console.WriteLine(quest);
-                road.Take("quest");
-            }).Play(args.Length > 2 ? int.Parse(args[2]) : int.MaxValue);
+                quests.ComeBack();
+            }
+            else
+            {
+                quests.Play(last);
+            }
         }
         else if (isThings)
         {
@@ -75,9 +77,9 @@ using (var host = new EngineHost(options.Host))
 }
 server.Dispose();
 var result = screen.Report();
-if (isThings && !isAgain && result == 0)
+if ((isThings || (isQuests && last == null)) && !isAgain && result == 0)
 {
-    using var again = Process.Start(Environment.ProcessPath!, [.. Environment.GetCommandLineArgs().Where(part => part.EndsWith(".dll")), Path.Combine(folder, "again"), "things", data]);
+    using var again = Process.Start(Environment.ProcessPath!, [.. Environment.GetCommandLineArgs().Where(part => part.EndsWith(".dll")), Path.Combine(folder, "again"), args[1], data]);
     again.WaitForExit();
     result = again.ExitCode;
 }

@@ -66,6 +66,29 @@ internal sealed class Road(Person player, DesktopHand hand, EngineHost host, Scr
         player.Click("btnCreateRole");
     }
 
+    /// <summary>With a new client, to the only role of an account.</summary>
+    public void EnterAgain(string account)
+    {
+        Launch();
+        LogIn(account);
+        player.WaitFor("the list of roles", () => player.Find("RoleListUI") is not null);
+        player.Step(40);
+        player.Click("btnEnterGame");
+        player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && player.Find("LoadingUI") is null && player.Find("TownUI") is not null, 60);
+        player.Step(30);
+        Take("again");
+    }
+
+    /// <param name="memory">the file with what was before</param>
+    public static void Compare(string memory, string now)
+    {
+        var old = File.ReadAllText(memory);
+        if (old != now)
+        {
+            throw new TimeoutException($"something is not as it was:\n{old}\nis now\n{now}");
+        }
+    }
+
     private void ArriveInTown()
     {
         player.WaitFor("the loading view", () => player.Find("LoadingUI") is not null);

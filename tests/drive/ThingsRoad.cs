@@ -36,18 +36,8 @@ internal sealed class ThingsRoad(Person player, Road road, PracticeServer server
 
     public void ComeBack()
     {
-        road.Launch();
-        road.LogIn(Account);
-        player.WaitFor("the list of roles", () => player.Find("RoleListUI") is not null);
-        player.Step(40);
-        player.Click("btnEnterGame");
-        WaitForTown();
-        road.Take("again");
-        var (old, now) = (File.ReadAllText(memory), Describe());
-        if (old != now)
-        {
-            throw new TimeoutException($"something is not as it was:\n{old}\nis now\n{now}");
-        }
+        road.EnterAgain(Account);
+        Road.Compare(memory, Describe());
     }
 
     private void Win()

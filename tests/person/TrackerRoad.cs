@@ -33,9 +33,10 @@ public sealed class TrackerRoad(Person player, Action<string> told)
         EntityWorld.Instance.EntSelf is not { IsNavigating: false } || UIManagerControl.Instance.IsOpen("TownCountdownUI") || !MySceneManager.Instance.IsSceneExist;
 
     /// <param name="last">the number of quests to play; all without it</param>
-    public void Play(int last = int.MaxValue)
+    /// <param name="isFar">asked after each step: far enough</param>
+    public void Play(int last = int.MaxValue, Func<bool>? isFar = null)
     {
-        for (var played = 0; played < last && !IsEnd;)
+        for (var played = 0; played < last && !IsEnd && isFar?.Invoke() != true;)
         {
             TakeStep();
             if (Quests.MainTaskId != quest && Quests.MainTaskId != 0)

@@ -1,0 +1,45 @@
+using Game;
+using Play;
+
+namespace Drive;
+
+/// <summary>
+/// The road of the tracker. With the first herb in the hand, the client and the server start anew; the quests must be as they
+/// were, and lead on to the end.
+/// </summary>
+/// <param name="memory">the file in which the first half leaves how far the quests are</param>
+internal sealed class QuestsRoad(Person player, Road road, string memory)
+{
+    private readonly TrackerRoad tracker = new(player, quest =>
+    {
+        Console.WriteLine(quest);
+        road.Take("quest");
+    });
+
+    private static bool HasFirstHerb => MainTaskManager.Instance.GetTask(MainTaskManager.Instance.MainTaskId) is CollectTask { Task.count: 1 };
+
+    /// <param name="last">so many quests, without an interruption</param>
+    public void Play(int? last)
+    {
+        road.Launch();
+        road.LogIn();
+        road.MakeRole();
+        if (last is { } count)
+        {
+            tracker.Play(count);
+            return;
+        }
+        tracker.Play(isFar: () => HasFirstHerb);
+        File.WriteAllText(memory, Describe());
+    }
+
+    public void ComeBack()
+    {
+        road.EnterAgain("driver");
+        Road.Compare(memory, Describe());
+        tracker.Play();
+    }
+
+    private static string Describe() => string.Join('\n', MainTaskManager.Instance.TaskMap.Values.Where(task => task.IsActive)
+        .Select(task => task.Task).OrderBy(task => task.taskId).Select(task => $"{task.taskId}: {task.status}, {task.count}"));
+}
