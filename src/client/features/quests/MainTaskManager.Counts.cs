@@ -1,4 +1,5 @@
 using System.Text.Json;
+using GameData;
 
 namespace Game;
 
@@ -34,17 +35,14 @@ public partial class MainTaskManager
     }
 
     /// <summary>The last one is always done anew: only that tells the server.</summary>
-    private void CapCount(Package.Task record)
+    private static int CapCount(int taskId, int count)
     {
-        var most = GetTask(record.taskId)?.Data is { } row ? row.type switch
+        var most = GameTables.Instance.Row<RenWuPeiZhi>(taskId) switch
         {
-            4 or 5 when row.target.Count is 2 or 3 => row.target[^1],
-            2 => row.target.LastOrDefault(),
+            { type: 4 or 5, target: [.., var amount] and { Count: 2 or 3 } } => amount,
+            { type: 2, target: [.., var amount] } => amount,
             _ => 0,
-        } : 0;
-        if (record.count >= most)
-        {
-            record.count = Math.Max(most - 1, 0);
-        }
+        };
+        return Math.Min(count, Math.Max(most - 1, 0));
     }
 }

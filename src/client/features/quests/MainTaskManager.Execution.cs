@@ -86,7 +86,7 @@ public partial class MainTaskManager
         IsAutoGoingToNPC = false;
         if (isStopAuto)
         {
-            AutoTaskId = 0;
+            AutoTaskId = mEnterNpcCount = 0;
         }
     }
 

@@ -15,7 +15,7 @@ public partial class MainTaskManager
 
     private const float ArrivalRadius = 0.5f;
 
-    /// <summary>So often in a row the role was sent to somebody whom it can't reach.</summary>
+    /// <summary>So often in a row a task sent the role to somebody whom it can't reach.</summary>
     private const int MostTries = 10;
 
     private readonly SelfReleasingLock mUseFlyShoeLock = new(() => (uint)Math.Max(Instance.FlyShoeCD, 0));

@@ -9,8 +9,8 @@ public partial class MainTaskManager
     /// <summary>Those in whose range the role stands.</summary>
     private readonly List<int> mNpcIdList = [];
 
-    /// <summary>Whose range it came into last; 0 when it has left it.</summary>
-    public int NpcId { get; private set; }
+    /// <summary>Whose range it came into last; 0 when it has left it, or the town.</summary>
+    public int NpcId { get => HasNpcId(field) ? field : 0; private set; }
 
     /// <summary>The player has chosen somebody, and the role is on its way to him.</summary>
     public bool IsAutoGoingToNPC { get; private set; }
@@ -131,7 +131,7 @@ public partial class MainTaskManager
             return;
         }
         Log.Info($"====>>>进入[{npcId}]NPC范围");
-        NpcId = npcId;
+        (NpcId, mEnterNpcCount) = (npcId, 0);
         if (!mNpcIdList.Contains(npcId))
         {
             mNpcIdList.Add(npcId);

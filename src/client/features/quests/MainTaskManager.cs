@@ -171,14 +171,9 @@ public partial class MainTaskManager : BaseSubSystemManager
         {
             if (counts?.TryGetValue(record.taskId, out var count) == true)
             {
-                record.count = count;
-                SetTaskSerData(record, true);
-                CapCount(record);
+                record.count = CapCount(record.taskId, count);
             }
-            else
-            {
-                SetTaskSerData(record, true);
-            }
+            SetTaskSerData(record, true);
         }
         CurTaskId = MainTaskId;
         foreach (var last in down.lastTaskId)

@@ -107,6 +107,37 @@ public sealed class MainTaskManagerTests : IDisposable
         Assert.Equal(isGiven ? [1000, 60] : [1000], rewards.Values);
     }
 
+    /// <summary>Only the last thing tells the server that all are there.</summary>
+    [Fact]
+    public void WhoHasGatheredAllBeforeALoginGathersTheLastThingAgain()
+    {
+        Manager.Init();
+        Tables.Fill(new CaiJiPeiZhi { id = 1 }, new CaiJiPeiZhi { id = 2 });
+        Tables.Fill(new RenWuPeiZhi { id = First, type = 2, target = { 1, 2, 2 } });
+        LocalStorage.SetString(self.ID + "TaskCounts", $"[{First},2]");
+        var record = new Package.Task { taskId = First, status = TaskReceived, taskType = Package.Task.TaskType.MainTask };
+        EntityStage.Receive(Package.LoginPushTaskInfo.OP, new Package.LoginPushTaskInfo { taskInfo = { record } });
+        Assert.Equal((1, 2), (record.count, ((CollectTask)Manager.GetTask(First)!).CurGoods!.id));
+    }
+
+    [Fact]
+    public void NobodyIsMetBeyondTheTownAndWhoIsNeverReachedStillHasToBeWalkedTo()
+    {
+        Manager.Init();
+        Tables.Fill(new NPC { id = 7, position = { 900, 0, 0 } });
+        EventDispatcher.Broadcast(TaskNPCBehavior.OnEnterNPC, 7);
+        Assert.Equal(7, Manager.NpcId);
+        EventDispatcher.Broadcast(SceneManagerEvent.ClearSceneDependentLogic);
+        Assert.Equal(0, Manager.NpcId);
+
+        self.Actor = new SceneObject("self").AddComponent<ActorSelf>();
+        for (var i = 0; i < 20; i++)
+        {
+            Assert.False(Manager.GoToNPC(7));
+            Manager.StopToNPC(true);
+        }
+    }
+
     private static void Push(int task, TaskStatus status, int ratio = 1) => Manager.OnUpdateTask(new Package.Task
     {
         taskId = task,
