@@ -24,7 +24,6 @@ public partial class MainTaskUI
     private int mFXId1;
     private int mFXId2;
     private int mFxId1;
-    private int mFxId2;
     private int mFxId3;
 
     private static Transform? Anchor => TownUI.Instance?.FindTransform("FXNav");
@@ -89,6 +88,7 @@ public partial class MainTaskUI
         CheckExtraReward();
     }
 
+    /// <summary>Out of a chest that opens.</summary>
     private void ShowExtraReward(List<ItemBriefInfo> items)
     {
         if (Anchor is not { } anchor)
@@ -102,11 +102,7 @@ public partial class MainTaskUI
             _ => UsualTitle,
         });
         mFxId3 = FXSpineManager.Instance.ReplaySpine(mFxId3, 803, anchor, Owner, 14002);
-        mFxId1 = FXSpineManager.Instance.ReplaySpine(mFxId1, 801, anchor, Owner, 14000, () =>
-        {
-            mFxId2 = FXSpineManager.Instance.ReplaySpine(mFxId2, 802, anchor, Owner, 14001);
-        });
-        RewardUI.OpenRewardUI(items, UINodesManager.MiddleUIRoot, title);
+        mFxId1 = FXSpineManager.Instance.ReplaySpine(mFxId1, 801, anchor, Owner, 14000, () => RewardUI.OpenRewardUI(items, UINodesManager.MiddleUIRoot, title));
     }
 
     /// <summary>Of a whole group of the board.</summary>
