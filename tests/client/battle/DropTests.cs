@@ -82,7 +82,7 @@ public sealed class DropTests : IDisposable
     }
 
     [Fact]
-    public void WhatTheServerHasPlacedIsPickedUpByWhoStaysThere()
+    public void WhatTheServerHasPlacedIsPickedUpOneByOneByWhoStaysThere()
     {
         var place = corpse.Position + Vector3.UnitX * 3;
         var drops = new[] { 4, 5 }.Select(index => RealDrop.CreateRealDrop(index, 1, "", corpse.Position, place, 0, 0)!).ToList();
@@ -91,13 +91,14 @@ public sealed class DropTests : IDisposable
         Assert.Equal((place, DropState.Wait), (drops[0].Transform.Position, drops[0].CurrentState));
         stage.Actor.Transform.Position = place;
         stage.Step(0.1f);
-        Assert.Equal(DropState.Leaving, drops[0].CurrentState);
-        stage.Actor.Transform.Position = Vector3.UnitZ * -5;
-        stage.Step(0.1f);
-        Assert.Equal(DropState.Wait, drops[0].CurrentState);
+        Assert.Equal([DropState.Leaving, DropState.Wait], drops.Select(drop => drop.CurrentState));
         RealDrop.DeleteRealDrop([4]);
         stage.Step(0.1f);
         Assert.Equal([false, true], drops.Select(drop => (bool)drop));
+        Assert.Equal(DropState.Leaving, drops[1].CurrentState);
+        stage.Actor.Transform.Position = Vector3.UnitZ * -5;
+        stage.Step(0.1f);
+        Assert.Equal(DropState.Wait, drops[1].CurrentState);
         RealDrop.DeleteAllRealDrop();
     }
 

@@ -61,6 +61,9 @@ public class RealDrop : DropParent
         base.OnDestroy();
     }
 
+    /// <summary>Who stands at several picks them up one after another.</summary>
+    protected override void OnTriggerStay(Collider other) => OnTriggerEnter(other);
+
     protected override void OnTriggerExit(Collider other)
     {
         if (CurrentState == DropState.Leaving && CameraGlobal.IsPlayerRole(other.Transform))
@@ -71,7 +74,7 @@ public class RealDrop : DropParent
 
     protected override void OnSelfEnter()
     {
-        if (EntityWorld.Instance.EntSelf is { IsDead: false })
+        if (EntityWorld.Instance.EntSelf is { IsDead: false } && !allRealDrop.Exists(static drop => drop.CurrentState == DropState.Leaving))
         {
             Pick();
         }
