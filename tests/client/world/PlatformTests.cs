@@ -9,14 +9,20 @@ public sealed class PlatformTests : IDisposable
 
     private readonly ActorStage stage = new();
 
-    public void Dispose() => stage.Dispose();
+    public void Dispose()
+    {
+        EntityWorld.Instance.EntCurPet.Clear();
+        stage.Dispose();
+    }
 
     [Fact]
-    public void ALiftTakesThePlayerUpAndGoesDownEmpty()
+    public void ALiftTakesThePlayerAndHisPetsUpAndGoesDownEmpty()
     {
         var lift = MakeFloor().AddComponent<Organ>();
         (lift.startPoint, lift.endPoint, lift.switchCollision) = (MakeNode(new Vector3(6, 0, -5)), MakeNode(Top), MakeNode(default).SceneObject);
         lift.switchCollision.SetActive(false);
+        var pet = new SceneObject("Pet").AddComponent<ActorPet>();
+        EntityWorld.Instance.EntCurPet[5] = new EntityPet { Actor = pet };
         var trips = 0;
         Ride(0.1f);
         lift.AddEndPlatformEvent(() => trips++);
@@ -28,6 +34,7 @@ public sealed class PlatformTests : IDisposable
         Assert.Equal(lift.Transform.Position.Y, stage.Actor.Transform.Position.Y, 0.2f);
         Assert.True(lift.switchCollision.ActiveSelf);
         Assert.False(stage.Actor.EnableSendPos);
+        Assert.Equal(lift.Transform.Position.Y, pet.Transform.Position.Y, 0.3f);
         Ride(1);
         Assert.Equal((Top, 1, false), (lift.Transform.Position, trips, lift.switchCollision.ActiveSelf));
 

@@ -1,6 +1,8 @@
+using GameData;
+
 namespace Game;
 
-/// <summary>A lift that takes along who stands on it.</summary>
+/// <summary>A lift that takes along who stands on it, and the player's pets.</summary>
 public class Organ : BaseOrgan
 {
     private readonly List<ActorParent> passengers = [];
@@ -39,6 +41,27 @@ public class Organ : BaseOrgan
             if (passenger && area.Carries(passenger.Transform, Transform))
             {
                 passenger.UpdatePlatform(delta, isEqual);
+                TakePets(delta);
+            }
+        }
+    }
+
+    /// <summary>Those who have stayed behind come on board.</summary>
+    private void TakePets(Vector3 delta)
+    {
+        foreach (var pet in EntityWorld.Instance.EntCurPet.Values)
+        {
+            if (pet.Actor is not { } actor)
+            {
+                continue;
+            }
+            if (area.Carries(actor.Transform, Transform))
+            {
+                actor.UpdatePlatform(delta, false);
+            }
+            else
+            {
+                actor.UpdatePlatform(new XPoint(Transform).ApplyOffset(DataReader<Pet>.Get(pet.TypeID)?.summonOffset).position, true);
             }
         }
     }
