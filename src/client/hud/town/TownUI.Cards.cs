@@ -128,7 +128,7 @@ public partial class TownUI
     /// <summary>What the player leaves unanswered isn't proposed again. A chapter's card and a talk come by themselves.</summary>
     private void HideCards()
     {
-        var isChapter = UIManagerControl.Instance.IsOpen("ChapterUI");
+        var isChapter = ChapterManager.Instance.IsCoveringTown;
         if (!isChapter && MainTaskManager.Instance.ShowTalkUINpc < 1)
         {
             EquipmentManager.Instance.ShowRecommendTip = false;

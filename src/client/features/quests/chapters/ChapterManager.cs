@@ -22,6 +22,9 @@ public partial class ChapterManager : BaseSubSystemManager
 
     public static ChapterManager Instance { get; } = new();
 
+    /// <summary>A card is about to cover the town. The player hasn't turned away from what stands there.</summary>
+    public bool IsCoveringTown { get; private set; }
+
     /// <summary>The last one that was shown; 0 for none.</summary>
     public int CurChapter => PrefsExt.GetIntPrefs(ChaptersKey);
 
@@ -55,7 +58,7 @@ public partial class ChapterManager : BaseSubSystemManager
         SaveCurChapter(mData.id);
         if (!UIManagerControl.Instance.IsOpen("ChapterUI"))
         {
-            UIQueueManager.Instance.Push(static () => UIManagerControl.Instance.OpenUI("ChapterUI"), PopPriority.Normal, PopCondition.None);
+            UIQueueManager.Instance.Push(CoverTown, PopPriority.Normal, PopCondition.None);
             UIQueueManager.Instance.CheckQueue(PopCondition.None);
         }
     }
@@ -72,6 +75,13 @@ public partial class ChapterManager : BaseSubSystemManager
         Listen<BaseTask>(EventNames.AcceptTaskRes, task => Announce(ConditionType.ACCEPT, task.Task.taskId));
         Listen<BaseTask>(EventNames.FinishTaskNty, task => Announce(ConditionType.COMMIT, task.Task.taskId));
         Listen(UpgradeManager.MEventNames.RoleSelfLevelUp, () => Announce(ConditionType.UPGRADE, Self?.Lv ?? 0));
+    }
+
+    private void CoverTown()
+    {
+        IsCoveringTown = true;
+        UIManagerControl.Instance.OpenUI("ChapterUI");
+        IsCoveringTown = false;
     }
 
     private void OnTownShown(bool isShown)
