@@ -225,6 +225,7 @@ public partial class MainTaskManager
         {
             CurTaskId = other.Task.taskId;
         }
+        StopToNPC(false); // also what a task was about to do by itself
         IsAutoGoingToNPC = true;
         if (GoToNPC(npcId))
         {

@@ -39,7 +39,7 @@ public class TownCountdownUI : UIBase<TownCountdownUI>
         var time = DataReader<PaoHuanRenWuPeiZhi>.Get("transferTime") is { } row
             ? float.Parse(row.value, CultureInfo.InvariantCulture) * 0.001f
             : DefaultTransferTime;
-        StartCountdown(time, GameDataUtils.GetChineseContent(TransmitText), taskId, () => MainTaskManager.Instance.SwitchCity(sceneId), null);
+        StartCountdown(time, GameDataUtils.GetChineseContent(TransmitText), taskId, () => MainTaskManager.Instance.SwitchCity(sceneId), StopWaiting);
     }
 
     public void StopCountdown(bool isAuto)
@@ -93,6 +93,9 @@ public class TownCountdownUI : UIBase<TownCountdownUI>
         base.OnDisable();
         OnStopCountdown();
     }
+
+    /// <summary>The role is on no way any more: the other town may not let it in.</summary>
+    private static void StopWaiting(bool isAuto) => EntityWorld.Instance.EntSelf?.ResetAllNavState();
 
     private void OnStopCountdown()
     {

@@ -92,6 +92,22 @@ public sealed class QuestRoadTests : IDisposable
         ReadOn();
     }
 
+    /// <summary>Neither the way to another town nor what a quest was about to do by itself takes him from whom he has chosen.</summary>
+    [Fact]
+    public void WhoChoosesSomebodyOnTheWayToAnotherTownStays()
+    {
+        var far = server.Content.All<GameData.RenWuPeiZhi>().First(row => row.type == 1 && server.Content.Row<GameData.NPC>(row.target[0])!.scene != Towns.First);
+        role.Own<QuestLog>().Main = far.id;
+        role.Own<QuestLog>().Open[far.id] = new QuestState { Status = TaskReceived };
+        Enter();
+        Player.Click(far.id.ToString());
+        Player.WaitFor("the bar", () => screen.Shows("TownCountdownUI"));
+        EventDispatcher.Broadcast(TaskNPCBehavior.OnSeleteNPC, server.Content.All<GameData.NPC>().First(row => row.scene == Towns.First && row.word.Count > 0).id);
+        Player.WaitFor("his words", () => screen.Shows("TalkUI"), 40);
+        Assert.False(screen.Shows("TownCountdownUI"));
+        ReadOn();
+    }
+
     private int BeginWithHerbs()
     {
         var herbs = server.Content.All<GameData.RenWuPeiZhi>().First(row => row is { taskType: 1, type: 2 });

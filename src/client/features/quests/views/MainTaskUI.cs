@@ -19,6 +19,9 @@ public partial class MainTaskUI : BaseUIBehaviour
     /// <summary>The uppermost row, until the list has been seen.</summary>
     private MainTaskItem? mTopTaskItem;
 
+    /// <summary>When another task comes up here, the player sees it wherever he had dragged the list.</summary>
+    private int topTaskId;
+
     private float mHeight;
     private RectTransform mMainTask = null!;
     private Transform mContent = null!;
@@ -158,7 +161,17 @@ public partial class MainTaskUI : BaseUIBehaviour
             {
                 mTopTaskItem = item;
                 item.SetTop(true);
+                ShowTop(id);
             }
+        }
+    }
+
+    private void ShowTop(int id)
+    {
+        if (id != topTaskId)
+        {
+            topTaskId = id;
+            mMainTask.SceneObject.GetComponent<ScrollView>()!.VerticalNormalizedPosition = 1;
         }
     }
 
