@@ -147,15 +147,25 @@ public sealed class SceneWriter(Element scene, ModelKit kit, BundleOutput output
         roots.Add(node);
     }
 
+    /// <summary>What waits comes with a wave, at every quality.</summary>
     private void WriteDrift(Element element)
     {
-        var node = NewNode("Drift");
+        var waits = element.Is("waits");
+        var node = NewNode(waits ? "yinghua" : "Drift");
         var drift = new TemplateComponent(nameof(Drift));
         drift.Set("count", element.Whole("count", 300).ToString(CultureInfo.InvariantCulture));
         drift.Set("color", Style.Hex(element.Colour("color", kit.Views.Style, Color.White)));
         drift.Set("speed", Placement.Text(element.Number("speed", 0.6f)));
         node.Components.AddRange([MakeRenderer(output.Use(AssetPaths.Materials + "drift", element)), drift]);
-        effects.Children.Add(node);
+        if (!waits)
+        {
+            effects.Children.Add(node);
+            return;
+        }
+        node.IsActive = false;
+        var holder = NewNode("YingHua");
+        holder.Children.Add(node);
+        roots.Add(holder);
     }
 
     /// <summary>Centimetres, as everything that the server and the tables place.</summary>
