@@ -85,6 +85,13 @@ public partial class ActorMonster
         return part;
     }
 
+    /// <summary>What is seen of a part belongs to the model of its body.</summary>
+    public void SetColour(List<float> colour)
+    {
+        ShaderEffectUtils.SetHSV(FixGameObject, colour);
+        pieces.ForEach(piece => ShaderEffectUtils.SetHSV(piece, colour));
+    }
+
     /// <summary>A part that begins to fight is where the animation has its node now, and stands upright there.</summary>
     public void SetPartActive(bool isActive)
     {

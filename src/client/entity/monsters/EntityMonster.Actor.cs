@@ -108,7 +108,7 @@ public partial class EntityMonster
         actor.theEntity = this;
         actor.Name = ID.ToString();
         SetUpModel(actor);
-        ShaderEffectUtils.SetHSV(actor.FixGameObject, row.colour);
+        actor.SetColour(row.colour);
         ResetBillBoard();
         ShadowController.ShowShadow(ID, actor, row.shadow == 0, FixModelID);
         if (IsComponont)
