@@ -11,6 +11,7 @@ public partial class ActorMonster : ActorParentContainer<EntityMonster>
 
     /// <summary>It stands still while the player reads its name.</summary>
     private bool isInIntroduction;
+    private bool isInEntrance;
 
     protected override bool TurnsByItself => true;
 
@@ -86,7 +87,7 @@ public partial class ActorMonster : ActorParentContainer<EntityMonster>
             Log.Error($"OnTweenCamera data == null: {theEntity.ModelID}");
             return;
         }
-        UIManagerControl.Instance.FakeHideAllUI(true, UINodeBit.BitDefault);
+        HideGame(true);
         camera.Init(FixTransform, data.pos, Rotations.FromEuler(data.rot), cmd.time);
     }
 
@@ -114,6 +115,7 @@ public partial class ActorMonster : ActorParentContainer<EntityMonster>
     public override void ClearData()
     {
         EndIntroduction();
+        HideGame(false);
         base.ClearData();
     }
 
@@ -128,7 +130,7 @@ public partial class ActorMonster : ActorParentContainer<EntityMonster>
         base.BornAnimationEnd();
         if (HasEntrance())
         {
-            UIManagerControl.Instance.FakeHideAllUI(false, UINodeBit.BitDefault);
+            HideGame(false);
             EventDispatcher.Broadcast(CameraEvent.BossBornEnd, FixTransform);
         }
     }
@@ -161,6 +163,16 @@ public partial class ActorMonster : ActorParentContainer<EntityMonster>
             isInIntroduction = false;
             UpdateActionSpeed();
             UIManagerControl.Instance.HideUI(IntroductionView);
+        }
+    }
+
+    /// <summary>Who leaves in the middle of his entrance gives the screen back all the same.</summary>
+    private void HideGame(bool isHidden)
+    {
+        if (isInEntrance != isHidden)
+        {
+            isInEntrance = isHidden;
+            UIManagerControl.Instance.FakeHideAllUI(isHidden, UINodeBit.BitDefault);
         }
     }
 

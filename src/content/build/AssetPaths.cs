@@ -21,6 +21,7 @@ public static class AssetPaths
     public const string ModelIndex = "ModelData/model";
     public const string MapPoints = "MapPointData/pointdata_";
     public const string LightMaps = "LightMaps/";
+    public const string CameraPlaces = "Actor/Cameras/";
     public const string CameraPaths = "CameraPath/";
     public const string Sounds = "Audio/";
     public const string Minds = "BT/BT";

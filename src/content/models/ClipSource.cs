@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace ContentBuilder;
@@ -23,13 +24,16 @@ public sealed class ClipSource(string file, ModelKit kit, IEnumerable<string> sh
                         Read(element, element.Name, null); // what no controller holds has its mistakes found too
                         output.CheckValues(element);
                         break;
+                    case "camera":
+                        WriteCamera(element, output);
+                        break;
                     case "controller":
                         WriteController(element, output);
                         element.Children.ForEach(output.CheckValues);
                         output.CheckValues(element);
                         break;
                     default:
-                        throw element.Wrong("here stands 'stance', 'clip' or 'controller NAME' with its clips");
+                        throw element.Wrong("here stands 'stance', 'clip', 'camera' or 'controller NAME' with its clips");
                 }
             });
         }
@@ -40,6 +44,17 @@ public sealed class ClipSource(string file, ModelKit kit, IEnumerable<string> sh
     {
         var bones = clip.TryGet("skeleton", out var skeleton) ? kit.FindSkeleton(skeleton, clip) : null;
         return new ClipReader(kit.Clips.Stances, bones).Read(clip, name, effect);
+    }
+
+    /// <summary>Where a camera stands to look at a figure that calls for it.</summary>
+    private static void WriteCamera(Element camera, BundleOutput output)
+    {
+        var place = new TemplateComponent("CameraData");
+        place.Set("pos", Placement.Text(camera.Triple("at", Vector3.Zero)));
+        place.Set("rot", Placement.Text(camera.Triple("turn", Vector3.Zero)));
+        var node = new ObjectTemplate { Name = camera.Name, Components = { new TemplateComponent(nameof(Transform)), place } };
+        output.Add(AssetPaths.CameraPlaces + camera.Name, AssetFormats.Template, node.Write);
+        output.CheckValues(camera);
     }
 
     private void WriteController(Element controller, BundleOutput output)
@@ -54,6 +69,10 @@ public sealed class ClipSource(string file, ModelKit kit, IEnumerable<string> sh
         foreach (var state in states)
         {
             CheckFades(state, states, controller);
+        }
+        foreach (var call in states.SelectMany(state => state.Clip.Events).Where(call => call.ObjectName.Length > 0))
+        {
+            output.Use(call.ObjectName, controller);
         }
         var path = (controller.Get("for", "figures") == "views" ? AssetPaths.Animations : AssetPaths.Controllers) + controller.Name;
         var asset = new AnimationController(states) { Name = controller.Name };

@@ -40,6 +40,19 @@ public sealed class TimelineTests : IDisposable
     }
 
     [Fact]
+    public void WhatGoesWithItsSceneHidesNothingAfterwards()
+    {
+        Tables.Fill(new DongHuaShiJianBiao { instanceId = Scene, beginEventId = { 1 }, beginEventTime = 2 });
+        Tables.Fill(new ShiJianShiJianBiao { eventId = 1, eventType = (int)TimelineTrack.Subtitle, time1 = Line });
+        Tables.Fill(new ShiJianCanShuBiao { parameterId = Line, word = { 501001 } });
+        TimelineGlobal.Init(Scene, 0, () => Assert.Fail("nobody waits for it"));
+        screen.Player.Step(60);
+        TimelineGlobal.Stop();
+        screen.Player.Step(2);
+        Assert.Equal((false, false, false), (InstanceManager.IsPauseTimeEscape, UIManagerControl.Instance.IsFakeHideAllUI, screen.Shows("SubtitlesUI")));
+    }
+
+    [Fact]
     public void WaitsForThoseWhoTalk()
     {
         Tables.Fill(new DongHuaShiJianBiao { instanceId = Scene, beginEventId = { 1 }, beginEventTime = 2 });

@@ -26,6 +26,7 @@ public partial class TimelineHierarchy : Behaviour
     private bool isManualContinue;
 
     private bool isOpening;
+    private bool isOver;
     private Action callback;
     private (Vector3 Position, Quaternion Rotation) fightCamera;
 
@@ -88,8 +89,31 @@ public partial class TimelineHierarchy : Behaviour
         TurnPage();
     }
 
+    /// <summary>The scene went first: nobody goes on from here, but what comes next is to be seen.</summary>
+    protected override void OnDestroy()
+    {
+        if (!isOver)
+        {
+            UIManagerControl.Instance.HideUI("SubtitlesUI");
+            TimelineGlobal.Cast.Clear();
+            GiveBack();
+        }
+    }
+
     /// <summary>Whoever waits for it may show views again.</summary>
     private void End()
+    {
+        isOver = true;
+        GiveBack();
+        if (!isOpening)
+        {
+            UIManagerControl.Instance.HideAll();
+        }
+        TimelineGlobal.Stop();
+        callback();
+    }
+
+    private void GiveBack()
     {
         InstanceManager.IsPauseTimeEscape = false;
         GuideManager.Instance.out_system_lock = false;
@@ -102,10 +126,7 @@ public partial class TimelineHierarchy : Behaviour
         else
         {
             CameraGlobal.cameraType = CameraType.None;
-            UIManagerControl.Instance.HideAll();
         }
-        TimelineGlobal.Stop();
-        callback();
     }
 
     private sealed class FrameRow(TimelineTrack track, int[] frames)

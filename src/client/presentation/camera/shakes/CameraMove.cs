@@ -27,7 +27,7 @@ public class CameraMove : CameraSwing
 
     protected override void Update()
     {
-        if (!IsShake)
+        if (!IsMoving)
         {
             return;
         }

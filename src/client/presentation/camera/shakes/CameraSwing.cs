@@ -20,6 +20,9 @@ public abstract class CameraSwing : Behaviour
 
     public bool IsShake { get; protected set; }
 
+    /// <summary>Not while the game is paused.</summary>
+    protected bool IsMoving => IsShake && FrameClock.DeltaTime > 0;
+
     /// <summary>Metres.</summary>
     protected float shakedis { get; set; }
 

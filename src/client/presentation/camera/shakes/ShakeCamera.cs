@@ -58,7 +58,7 @@ public class ShakeCamera : CameraSwing
 
     protected override void Update()
     {
-        if (!IsShake)
+        if (!IsMoving)
         {
             return;
         }
