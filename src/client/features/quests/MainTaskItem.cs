@@ -131,7 +131,7 @@ public partial class MainTaskItem : BaseUIBehaviour
     private Shoe FindShoe()
     {
         if (mTask is not { Data: { } row, Task.status: var status }
-            || status == TaskNotOpen
+            || status is TaskNotOpen or TaskFinished
             || (status == TaskCanAccept && row.quickReceive == 1)
             || (status == WaitingToClaimPrize && (row.quickComplete == 1 || row.quickAchieve == 1))
             || row.expediteForward == 0)

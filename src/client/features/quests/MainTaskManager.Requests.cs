@@ -229,6 +229,7 @@ public partial class MainTaskManager
             {
                 NextDeleteTask(task.Task.taskId);
             }
+            task.IsActive = false; // the story's last one stays, and says so
         }
         if (task is { Task.taskType: GodWeaponTask, hasNextTask: false })
         {
