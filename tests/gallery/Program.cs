@@ -7,16 +7,18 @@ using ViewGallery;
 
 // Opens every view with sample data and saves a picture of each: gallery [FOLDER [VIEW…]]
 // Without view names several processes share them: each starts this again with its share in front, as 0/4.
+// A size as 1024x768 anywhere among the words is the window's.
 var processes = Math.Clamp(Environment.ProcessorCount / 2, 1, 6);
 var share = args.FirstOrDefault(static arg => arg.Contains('/') && arg.Split('/').All(static number => int.TryParse(number, out _)));
-args = [.. args.Where(arg => arg != share)];
+var size = args.FirstOrDefault(static arg => IsSize(arg)) ?? "1280x720";
+args = [.. args.Where(arg => arg != share && arg != size)];
 var folder = args.Length > 0 ? args[0] : Path.Combine("out", "gallery");
 return share is null && args.Length < 2 ? ShareOut() : Visit();
 
 int ShareOut()
 {
     var visitors = Enumerable.Range(0, processes)
-        .Select(number => Process.Start(Path.ChangeExtension(Environment.GetCommandLineArgs()[0], null), [$"{number}/{processes}", folder]))
+        .Select(number => Process.Start(Path.ChangeExtension(Environment.GetCommandLineArgs()[0], null), [$"{number}/{processes}", size, folder]))
         .ToList();
     visitors.ForEach(static visitor => visitor.WaitForExit());
     var faults = visitors.Sum(static visitor => visitor.ExitCode);
@@ -31,7 +33,8 @@ int Visit()
     server.Start();
     var options = new LaunchOptions { Server = server.Web.Address.ToString(), Content = Path.GetFullPath("out/content"), Data = data };
     var faults = 0;
-    using (var host = new EngineHost(options.Host))
+    var sides = size.Split('x').Select(int.Parse).ToArray();
+    using (var host = new EngineHost(options.Host with { Width = sides[0], Height = sides[1] }))
     {
         options.Apply();
         new StartUpCommand().Execute(null);
@@ -41,3 +44,5 @@ int Visit()
     Directory.Delete(data, true);
     return Math.Min(faults, 100); // exit codes end at 255
 }
+
+static bool IsSize(string word) => word.Split('x') is [var width, var height] && int.TryParse(width, out _) && int.TryParse(height, out _);

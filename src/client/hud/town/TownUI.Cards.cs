@@ -108,22 +108,20 @@ public partial class TownUI
         Listen(ParticularCityAttrChangedEvent.LvChanged, CheckNewPeopleGift);
     }
 
-    private void ShowCards()
-    {
-        UpdateCheckOffTime();
-        UpdateShowRecommendEquip();
-        UpdateShowPromoteWay();
-        UpdateItemUseRecommendTip();
-        OnCurrentActivityShow();
-        FashionManager.Instance.TryShowTimeoutRecommend();
-        FashionManager.Instance.TryShowNewFashionRecommend();
-        UpdatePetTaskRecommend();
-        CheckVipTasteCard();
-        CheckVipTasteCardTime();
-        CheckNewPeopleGift();
-        OnRedBagFresh();
-        SetFirstPayRecommend();
-    }
+    private void ShowCards() => DoAll(
+        UpdateCheckOffTime,
+        UpdateShowRecommendEquip,
+        UpdateShowPromoteWay,
+        UpdateItemUseRecommendTip,
+        OnCurrentActivityShow,
+        FashionManager.Instance.TryShowTimeoutRecommend,
+        FashionManager.Instance.TryShowNewFashionRecommend,
+        UpdatePetTaskRecommend,
+        CheckVipTasteCard,
+        CheckVipTasteCardTime,
+        CheckNewPeopleGift,
+        OnRedBagFresh,
+        SetFirstPayRecommend);
 
     /// <summary>What the player leaves unanswered isn't proposed again. A chapter's card and a talk come by themselves.</summary>
     private void HideCards()

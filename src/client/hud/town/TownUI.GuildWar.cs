@@ -43,8 +43,13 @@ public partial class TownUI
     public void HideGuildWarCitySomeUI(bool bHide)
     {
         ShowSystemOpenProgressUI(!bHide);
-        Show("MoreButtons", !bHide);
         Show("BottomRight", !bHide);
+        if (bHide)
+        {
+            Show("Setting", false);
+            Show("Friend", false);
+            ShowSwitches();
+        }
     }
 
     /// <summary>Draws the eye while the guilds fight.</summary>

@@ -35,7 +35,7 @@ public partial class TownUI
     {
         switch (npcData?.function.FirstOrDefault())
         {
-            case SystemID.ZeroTask when EntityWorld.Instance.EntSelf is { IsNavigating: true }:
+            case SystemID.ZeroTask when EntityWorld.Instance.EntSelf is { IsNavigating: true } || CityManager.Instance.NeedDelayEnterNPC:
                 UIManagerControl.Instance.HideUI("ChatUI");
                 LinkNavigationManager.OpenZeroTaskUI();
                 break;

@@ -101,51 +101,42 @@ public partial class TownUI : UIBase<TownUI>
     protected override void OnEnable()
     {
         base.OnEnable();
-        FitScreen();
-        if (!PushNotificationManager.Instance.OpenPushSystem())
-        {
-            ShowPopAnimation(true);
-        }
-        ControlSystemOpens(true, 0);
-        ShowTopLeftTabs(false);
-        ShowPanels();
-        CurrenciesUIViewModel.Show(false);
-        EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, false);
-        EventDispatcher.Broadcast(EventNames.RefreshTipsButtonStateInUIBase, (UIBase)this);
-        ShowForScene();
-        ShowNews();
-        ShowCards();
-        CheckBadge();
-        RefreshBadge();
-        if (RadarManager.Instance.IsNaving)
-        {
-            BeginNav();
-        }
-        EventDispatcher.Broadcast(EventNames.BroadcastOfTownUI, true);
-        GuideManager.Instance.CheckQueue(false, false);
-        if (IsFirstEnable && EntityWorld.Instance.EntSelf is { } self)
-        {
-            IsFirstEnable = false;
-            TodayLoginAlert();
-            GameManager.Instance.CurrentUpdateManager?.TryUpdateByRoleLv(self.Lv, true);
-        }
-        EquipmentManager.Instance.ShowIfGoOnWashOperate();
-        ReturnToCrossServer();
+        DoAll(
+            FitScreen,
+            ComeIn,
+            () => ControlSystemOpens(true, 0),
+            () => ShowTopLeftTabs(false),
+            ShowPanels,
+            () => CurrenciesUIViewModel.Show(false),
+            () => EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, false),
+            () => EventDispatcher.Broadcast(EventNames.RefreshTipsButtonStateInUIBase, (UIBase)this),
+            ShowForScene,
+            ShowNews,
+            ShowCards,
+            CheckBadge,
+            RefreshBadge,
+            FollowNavigation,
+            () => EventDispatcher.Broadcast(EventNames.BroadcastOfTownUI, true),
+            () => GuideManager.Instance.CheckQueue(false, false),
+            Greet,
+            EquipmentManager.Instance.ShowIfGoOnWashOperate,
+            ReturnToCrossServer);
     }
 
     protected override void OnDisable()
     {
         base.OnDisable();
-        HidePanels();
-        EndSlides();
-        EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, true);
-        EventDispatcher.Broadcast(EventNames.BroadcastOfTownUI, false);
-        UIManagerControl.Instance.HideUI("TaskDescUI");
-        HideNews();
-        HideCards();
-        IsForceOpenRightBottom = false;
-        StopCountDowns();
-        DeleteUpdateSpine();
+        DoAll(
+            HidePanels,
+            EndSlides,
+            () => EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, true),
+            () => EventDispatcher.Broadcast(EventNames.BroadcastOfTownUI, false),
+            () => UIManagerControl.Instance.HideUI("TaskDescUI"),
+            HideNews,
+            HideCards,
+            () => IsForceOpenRightBottom = false,
+            StopCountDowns,
+            DeleteUpdateSpine);
     }
 
     protected override void Start()
@@ -185,6 +176,49 @@ public partial class TownUI : UIBase<TownUI>
         ((RectTransform)Transform).SizeDelta = -margins;
         var strip = FindComponent<RectTransform>("Exp");
         strip.SizeDelta = strip.SizeDelta with { X = margins.X };
+    }
+
+    /// <summary>A mistake in one feature doesn't take the buttons of the others along, nor the tutorial.</summary>
+    private static void DoAll(params ReadOnlySpan<Action> steps)
+    {
+        foreach (var step in steps)
+        {
+            try
+            {
+                step();
+            }
+            catch (Exception e)
+            {
+                Log.Exception(e);
+            }
+        }
+    }
+
+    private void ComeIn()
+    {
+        if (!PushNotificationManager.Instance.OpenPushSystem())
+        {
+            ShowPopAnimation(true);
+        }
+    }
+
+    private void FollowNavigation()
+    {
+        if (RadarManager.Instance.IsNaving)
+        {
+            BeginNav();
+        }
+    }
+
+    /// <summary>Whoever has just come into the game.</summary>
+    private void Greet()
+    {
+        if (IsFirstEnable && EntityWorld.Instance.EntSelf is { } self)
+        {
+            IsFirstEnable = false;
+            TodayLoginAlert();
+            GameManager.Instance.CurrentUpdateManager?.TryUpdateByRoleLv(self.Lv, true);
+        }
     }
 
     private void ShowForScene()

@@ -75,6 +75,25 @@ public sealed class TownRoadTests : IDisposable
     }
 
     [Fact]
+    public void AMistakeInOneFeatureLeavesTheOthersTheirButtons()
+    {
+        player.Click("HeadIcon", "TownUI");
+        player.WaitFor("the role", () => screen.Shows("ActorUI"));
+        Callback<UIBase> broken = static _ => throw new InvalidOperationException("broken");
+        var isTownTold = false;
+        Callback<bool> told = isShown => isTownTold |= isShown;
+        EventDispatcher.AddListener(EventNames.RefreshTipsButtonStateInUIBase, broken);
+        EventDispatcher.AddListener(EventNames.BroadcastOfTownUI, told);
+        player.Click("BtnBack");
+        player.WaitFor("the town", () => screen.Shows("TownUI"));
+        EventDispatcher.RemoveListener(EventNames.RefreshTipsButtonStateInUIBase, broken);
+        EventDispatcher.RemoveListener(EventNames.BroadcastOfTownUI, told);
+        Assert.True(isTownTold);
+        Assert.NotNull(player.Find("FightType"));
+        Assert.Single(screen.TakeErrors());
+    }
+
+    [Fact]
     public void FightsBeginWhereTheStoryGoesOn()
     {
         player.Click("FightType", "TownUI");
