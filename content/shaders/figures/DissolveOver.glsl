@@ -12,5 +12,5 @@ void main()
     float left = noise(seen * 8.0 + vec3(0.0, -_Time.y, 0.0)) - _Amount;
     float cover = smoothstep(0.0, max(_StartAmount, 0.001), left);
     vec3 light = _TintColor.rgb * (_Illuminate + rim() * _RimBrightnessRatio);
-    pixel = vec4(light * cover, cover * 0.35) * _TintColor.a;
+    pixel = vec4(light * cover, cover * 0.7) * _TintColor.a;
 }
