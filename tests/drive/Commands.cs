@@ -88,6 +88,9 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
             case ["people", var crowd]: server.Do(() => server.Feature<People>().Wake((int)Number(crowd))); break;
             case ["login", var account]: road.Launch(); road.LogIn(account); break;
             case ["level", var level, .. var account]: Touch(account, player => Grow(player, (int)Number(level))); break;
+            case ["purse", var currency, var amount]:
+                server.Do(() => server.Players[0].Role.Purse[Enum.Parse<Currency>(currency)] = (long)Number(amount));
+                break;
             case ["won", var id]: Win((int)Number(id)); break;
             case ["stage", var id]: EnterStage((int)Number(id)); break;
             case ["fight", var moments]: Fight((int)Number(moments)); break;

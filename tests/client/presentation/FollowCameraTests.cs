@@ -200,6 +200,13 @@ public sealed class FollowCameraTests : IDisposable
         renderer.SharedMaterial = new Engine.Material(Shader.FindBuiltIn("Toon"));
         stage.Step(1.1f);
         Assert.Equal(0.25f, renderer.Material.GetFloat("_Transparency"), 0.01f);
+        CameraGlobal.cameraType = CameraType.Timeline;
+        stage.Step(1.1f);
+        Assert.Equal(1, renderer.Material.GetFloat("_Transparency"), 0.01f);
+
+        CameraGlobal.cameraType = CameraType.Follow;
+        stage.Step(1.1f);
+        Assert.Equal(0.25f, renderer.Material.GetFloat("_Transparency"), 0.01f);
         monster.Position += Vector3.UnitX * 5;
         stage.Step(1.1f);
         Assert.Equal(1, renderer.Material.GetFloat("_Transparency"), 0.01f);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Thins what stands between the main camera and the player's role, as long as it stands there.</summary>
+/// <summary>Thins what stands between the main camera and the player's role, as long as it stands there. Films show everybody whole.</summary>
 public class FindOcclusionByCamera : TimerInterval
 {
     private const float Pause = 0.5f;
@@ -13,15 +13,20 @@ public class FindOcclusionByCamera : TimerInterval
 
     protected override void LateUpdate()
     {
-        if (EntityWorld.Instance.TraSelf is { } target && target && IsTime1Over())
+        if (!IsTime1Over())
         {
-            DealOcclusion(target);
+            return;
         }
+        hits.Clear();
+        if (CameraGlobal.cameraType == CameraType.Follow && EntityWorld.Instance.TraSelf is { } target && target)
+        {
+            CameraGlobal.FindBetween(target.Position, Transform.Position, hits);
+        }
+        DealOcclusion();
     }
 
-    private void DealOcclusion(Transform target)
+    private void DealOcclusion()
     {
-        CameraGlobal.FindBetween(target.Position, Transform.Position, hits);
         found.Clear();
         foreach (var hit in hits)
         {
