@@ -22,6 +22,9 @@ public class CollectTask(Package.Task task) : TriggerTask(task)
     /// <summary>The next one.</summary>
     public CaiJiPeiZhi? CurGoods => mCurGoods;
 
+    /// <summary>What stands there for it.</summary>
+    protected virtual IEnumerable<CaiJiPeiZhi> Left => mGoodsList.Skip(Task.count);
+
     protected bool IsLast => Task.count >= mGoodsList.Count;
 
     private static Dictionary<int, int> States => Manager.GoodsModels;
@@ -198,7 +201,7 @@ public class CollectTask(Package.Task task) : TriggerTask(task)
         {
             return;
         }
-        var here = mGoodsList.Skip(Task.count).Where(static row => row.model > 0 && row.scene == MySceneManager.Instance.CurSceneID).ToList();
+        var here = Left.Where(static row => row.model > 0 && row.scene == MySceneManager.Instance.CurSceneID).ToList();
         here.ForEach(static row => States[row.id] = (int)CollectionNPCStateType.Normal);
         if (here.Count > 0)
         {

@@ -5,6 +5,9 @@ public class TameTask(Package.Task task) : CollectTask(task)
 {
     private const int FailedText = 310041;
 
+    /// <summary>The one that got away is at the next place.</summary>
+    protected override IEnumerable<GameData.CaiJiPeiZhi> Left => base.Left.Take(1);
+
     protected override void OnFinishCollect()
     {
         var animal = CurGoods;
