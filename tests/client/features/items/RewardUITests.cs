@@ -47,6 +47,13 @@ public sealed class RewardUITests : IDisposable
         Assert.Null(Player.Find("BtnGetDouble"));
         Player.ClickAt(new System.Numerics.Vector2(20, 20));
         Assert.Equal(["double True", "once"], taken);
+
+        view = screen.Open<RewardUI>("RewardUI");
+        view.SetRewardItem("first", [(Box, 1)], true, false, () => RewardUI.OpenRewardUI([new DropItem { typeId = Box, count = 1 }], UINodesManager.NormalUIRoot, "second"));
+        Player.Step(20);
+        Player.Click("BtnGet");
+        Player.Step(60);
+        Assert.Equal("second", Player.WordsOf("TitleName"));
     }
 
     [Fact]

@@ -228,20 +228,21 @@ public class RewardUI : UIBase<RewardUI>
         });
     }
 
+    /// <summary>The window closes first: what is taken may fill it again.</summary>
     private void Take(bool isPaid)
     {
-        var closes = isHide;
-        if (doubleGet != null)
+        var (take, takeDouble) = (actionGet, doubleGet);
+        if (isHide)
         {
-            doubleGet(isPaid);
+            Close();
+        }
+        if (takeDouble != null)
+        {
+            takeDouble(isPaid);
         }
         else
         {
-            actionGet?.Invoke();
-        }
-        if (closes)
-        {
-            Close();
+            take?.Invoke();
         }
     }
 
