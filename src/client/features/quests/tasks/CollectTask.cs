@@ -15,6 +15,7 @@ public class CollectTask(Package.Task task) : TriggerTask(task)
 
     private List<CaiJiPeiZhi> mGoodsList = [];
     private CaiJiPeiZhi? mCurGoods;
+    private uint nextStep;
 
     /// <summary>The role is at it.</summary>
     public bool IsCollecting { get; private set; }
@@ -102,6 +103,13 @@ public class CollectTask(Package.Task task) : TriggerTask(task)
         EventDispatcher.RemoveListener<bool>(EventNames.FlyShoeTransportRes, OnFlyShoeTransportRes);
     }
 
+    /// <summary>Who is sent elsewhere doesn't turn back to the next one.</summary>
+    protected override void OnStopExecuteTask()
+    {
+        base.OnStopExecuteTask();
+        TimerHeap.DelTimer(nextStep);
+    }
+
     protected override void StartExecute(bool isFastNav)
     {
         if (EntityWorld.Instance.EntSelf is not { Actor: { } actor } self || mCurGoods is not { } goods)
@@ -185,13 +193,17 @@ public class CollectTask(Package.Task task) : TriggerTask(task)
 
     private static Vector3 ToPoint(List<int> centimetres) => centimetres is [var x, var y, var z] ? new Vector3(x, y, z) * 0.01f : Vector3.Zero;
 
-    private void ExecuteSoon() => TimerHeap.AddTimer(DEALY_EXECUTE_1, 0, () =>
+    private void ExecuteSoon()
     {
-        if (IsActive && Manager.CurTaskId == Task.taskId)
+        TimerHeap.DelTimer(nextStep);
+        nextStep = TimerHeap.AddTimer(DEALY_EXECUTE_1, 0, () =>
         {
-            Execute(false, false);
-        }
-    });
+            if (IsActive && Manager.CurTaskId == Task.taskId)
+            {
+                Execute(false, false);
+            }
+        });
+    }
 
     /// <summary>What is still to be gathered here is there.</summary>
     private void RefreshCollect()
