@@ -132,8 +132,12 @@ public class ModelPicture : Behaviour
         var rect = GetComponent<RawImage>()!.RectTransform;
         rect.SetSize(0, width);
         rect.SetSize(1, height);
-        return MakeCamera((int)width, (int)height, FieldOfView);
+        return MakeCamera((int)width, (int)height, KeepSize(height));
     }
+
+    /// <summary>A higher screen shows more around the model, not a larger one: what stands beside it keeps its size, too.</summary>
+    private static float KeepSize(float height) =>
+        float.RadiansToDegrees(2 * MathF.Atan(MathF.Tan(float.DegreesToRadians(FieldOfView) / 2) * height / UIConst.UI_SIZE_HEIGHT));
 
     private Camera MakeCamera(int width, int height, float fieldOfView)
     {
