@@ -43,6 +43,24 @@ public sealed class SteeringTests : IDisposable
     }
 
     [Fact]
+    public void WhoWatchesASceneSteersNothing()
+    {
+        UIManagerControl.Instance.IsFakeHideAllUI = true;
+        Input.PressKey(Key.Left);
+        Input.PressKey(Key.K);
+        stage.Step(0.04f);
+        UIManagerControl.Instance.IsFakeHideAllUI = false;
+        Assert.Equal(("idle", 0), (actor.CurActionStatus, presses.Count));
+
+        stage.Step(0.04f);
+        AssertRuns(Vector3.UnitZ);
+        Assert.Single(presses);
+        Input.ReleaseKey(Key.Left);
+        Input.ReleaseKey(Key.K);
+        stage.Step(0.02f);
+    }
+
+    [Fact]
     public void AHeldKeyPressesItsSkillOnce()
     {
         Input.PressKey(Key.K);

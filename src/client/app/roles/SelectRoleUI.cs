@@ -134,6 +134,7 @@ public class SelectRoleUI : UIBase
         preview.Show(GetModelID(career), new Vector3(ModelDisplayManager.OFFSET_TO_ROLESHOWUI, 0), model =>
         {
             model.Transform.LocalScale = new Vector3(ModelScale);
+            model.EquipOn(DataReader<RoleCreate>.Get(createMapIDs[careerPrimaryCurr])?.equipment.FirstOrDefault() ?? 0, 0);
             model.SetBornAction("born");
         });
         foreach (var key in Careers)

@@ -39,8 +39,8 @@ public class XInputManager : Behaviour
     /// <summary>On the ground plane, where the player steered last.</summary>
     public Vector3 CurrentDragDirection { get; private set; }
 
-    /// <summary>Whoever writes in a field steers nothing.</summary>
-    private static bool IsTyping => EventSystem.Current?.Selected?.GetComponent<InputField>() != null;
+    /// <summary>Whoever writes in a field or watches a scene steers nothing.</summary>
+    private static bool IsBusy => UIManagerControl.Instance.IsFakeHideAllUI || EventSystem.Current?.Selected?.GetComponent<InputField>() != null;
 
     /// <summary>A skill's button went down.</summary>
     /// <param name="isFromUI">by the player's hand, which holds back the automatic fight</param>
@@ -98,7 +98,7 @@ public class XInputManager : Behaviour
     /// <summary>The stick waits for a server that lags behind. Keys go before it.</summary>
     private static Vector2 ReadTilt()
     {
-        var keys = IsTyping ? Vector2.Zero : new Vector2(Input.GetAxis("Horizontal"), Input.GetAxis("Vertical"));
+        var keys = IsBusy ? Vector2.Zero : new Vector2(Input.GetAxis("Horizontal"), Input.GetAxis("Vertical"));
         return keys != Vector2.Zero ? keys
             : GlobalBattleNetwork.Instance.IsServerEnable ? ControlStick.Direction2ControlStick
             : Vector2.Zero;
@@ -164,11 +164,11 @@ public class XInputManager : Behaviour
 
     private void CheckSkillKeyInput()
     {
-        var isTyping = IsTyping;
+        var isBusy = IsBusy;
         for (var i = 0; i < SkillKeys.Length; i++)
         {
             var (key, index) = SkillKeys[i];
-            var isHeld = !isTyping && Input.GetKey(key);
+            var isHeld = !isBusy && Input.GetKey(key);
             if (isHeld)
             {
                 EventDispatcher.Broadcast(UIStateSystem.EventNames.ResetFPSSleep);

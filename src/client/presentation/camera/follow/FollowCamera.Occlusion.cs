@@ -36,7 +36,7 @@ public partial class FollowCamera
     {
         SeeThrough.Target = role;
         var way = Transform.Position - role.Position;
-        Physics.SphereCastAll(role.Position, SeeThrough.Radius, way, way.Length(), LayerSystem.GetMask(LayerSystem.Layers.Default), hits, false);
+        Physics.SphereCastAll(role.Position, SeeThrough.Radius, way, way.Length(), 1 << LayerSystem.NameToLayer(LayerSystem.Layers.Default), hits, false);
         SeeThrough.OpensWalls = hits.Exists(static hit => hit.Collider is BoxCollider);
     }
 }
