@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>A lift that takes along who stands on it, and the player's pets.</summary>
 public class Organ : BaseOrgan
 {
+    /// <summary>Metres. Who walks while they rise sinks into them.</summary>
+    private const float Planks = 0.1f;
+
     private readonly List<ActorParent> passengers = [];
     private readonly RidingArea area = new();
 
@@ -57,7 +60,8 @@ public class Organ : BaseOrgan
             }
             if (area.Carries(actor.Transform, Transform))
             {
-                actor.UpdatePlatform(delta, false);
+                var place = actor.Transform.Position + delta;
+                actor.UpdatePlatform(place with { Y = MathF.Max(place.Y, Transform.Position.Y + Planks) }, true);
             }
             else
             {
