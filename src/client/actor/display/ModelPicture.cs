@@ -37,7 +37,7 @@ public class ModelPicture : Behaviour
     {
         if (Place(modelId, offset) is { } row)
         {
-            camera ??= MakeCameraOfScreen();
+            camera = camera is { } made && made ? made : MakeCameraOfScreen();
             ModelDisplayManager.Instance.CameraSettingOfActorModel(camera, row, place);
         }
         return Model;
@@ -55,7 +55,7 @@ public class ModelPicture : Behaviour
         if (Place(modelId, Vector2.Zero) is { } row)
         {
             var size = GetComponent<RawImage>()!.RectTransform.Rect.Size;
-            camera ??= MakeCamera((int)size.X, (int)size.Y, FaceFieldOfView);
+            camera = camera is { } made && made ? made : MakeCamera((int)size.X, (int)size.Y, FaceFieldOfView);
             var height = FaceHeight * row.scale;
             ModelDisplayManager.CameraSettingOfActorModel(camera, new Vector3(0, height, FaceDistance * row.scale), height, place);
         }
@@ -139,8 +139,13 @@ public class ModelPicture : Behaviour
     private static float KeepSize(float height) =>
         float.RadiansToDegrees(2 * MathF.Atan(MathF.Tan(float.DegreesToRadians(FieldOfView) / 2) * height / UIConst.UI_SIZE_HEIGHT));
 
+    /// <summary>Again after a change of the scene, which takes the old one with it.</summary>
     private Camera MakeCamera(int width, int height, float fieldOfView)
     {
+        if (texture is { } old && old)
+        {
+            Destroy(old);
+        }
         texture = new RenderTexture(width, height) { Name = TextureName };
         GetComponent<RawImage>()!.Texture = texture;
         var made = new SceneObject(CameraName).AddComponent<Camera>();
