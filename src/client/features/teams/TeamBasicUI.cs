@@ -21,7 +21,6 @@ public class TeamBasicUI : UIBase<TeamBasicUI>
 
     // Words.
     private const int RecruitText = 530381;
-    private const int AutoJoinText = 50734;
 
     /// <summary>What is more experience worth, in per cent, for a team of one, two, three.</summary>
     private readonly List<int> addExpCfgList = [];
@@ -85,7 +84,7 @@ public class TeamBasicUI : UIBase<TeamBasicUI>
         ShowPart("WorldRecruiteBtn", isShow);
         ShowPart("BtnManager", isShow && LinkNavigationManager.IsBuilt(SettingView));
         ShowPart("BtnAutoJoinTeam", isShow);
-        SetText("BtnAutoJoinTeamTip", isShow ? GameDataUtils.GetChineseContent(AutoJoinText) : "");
+        ShowPart("BtnAutoJoinTeamTip", isShow);
         if (!isShow && currentState == TeamBasicBtnState.TeamApplicationBtn)
         {
             ShowPage(TeamBasicBtnState.TeamInfoBtn);

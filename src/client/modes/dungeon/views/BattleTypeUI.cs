@@ -12,6 +12,7 @@ public class BattleTypeUI : UIBase<BattleTypeUI>
         On("ItemInstance", "EliteDungeonUI", InstanceManagerUI.OpenEliteDungeonUI);
         On("ItemMulti", "MultiPlayerUI", InstanceManagerUI.OpenMultiPlayerUI);
         On("ItemPVP", "PVPUI", static () => LinkNavigationManager.OpenPVPUI(false));
+        On("ItemGangFight", "GangFightUI", LinkNavigationManager.OpenGangFightUI);
         On("ItemSC", "SurvivalChallengeUI", LinkNavigationManager.OpenSurvivalChallengeUI);
         On("ItemSpecialInstance", "SpecialInstanceUI", LinkNavigationManager.OpenSpecialInstanceUI);
         On("ItemElement", "MemCollabUI", LinkNavigationManager.OpenMemCollabUI);
