@@ -158,7 +158,7 @@ public partial class TownUI
         if (TeamBasicManager.Instance.BeInviteList.Count > 0)
         {
             TeamBasicManager.Instance.HandleTeamInvite();
-            Show("TeamBeInvitedTip", false);
+            UpdateTeamBeInvitedUI(); // others may wait behind it
         }
     }
 
