@@ -32,7 +32,7 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
         }
         if (share.Takes("ScreenEffects"))
         {
-            check.View = "the picture";
+            (check.View, check.Expected) = ("the picture", ScreenEffects.Refused);
             new ScreenEffects(host, player, folder).Visit().ToList().ForEach(check.Add);
         }
         if (share.Takes("RoleListUI"))

@@ -11,6 +11,9 @@ internal sealed class ScreenEffects(EngineHost host, Person player, string folde
     /// <summary>The least difference that a player sees, as a mean over the picture; a colour goes from 0 to 255.</summary>
     private const double Visible = 0.2;
 
+    /// <summary>The shader that doesn't compile, as the log names it.</summary>
+    public const string Refused = "'Refused'";
+
     private static readonly Dictionary<string, Action<PostProcessManager>> Effects = new()
     {
         ["bloom"] = static manager => manager.EnableBloom(true),
@@ -86,6 +89,36 @@ internal sealed class ScreenEffects(EngineHost host, Person player, string folde
                 yield return $"the screen effect '{name}' changes nothing";
             }
         }
+        var (difference, lines) = RefuseShader();
+        if (difference < Visible || lines != 1)
+        {
+            yield return $"a role whose shader the device refuses differs by {difference} from none, and {lines} lines tell of it";
+        }
+    }
+
+    /// <summary>Dresses the role in a shader that doesn't compile.</summary>
+    private (double FromNobody, int Lines) RefuseShader()
+    {
+        End();
+        var refused = new Shader(Refused.Trim('\''), new ShaderPass("nonsense", "nonsense"));
+        var renderers = Role.FixGameObject.GetComponentsInChildren<SkinnedMeshRenderer>();
+        var usual = renderers.ConvertAll(static renderer => renderer.SharedMaterials);
+        var lines = 0;
+        Log.Received += Count;
+        renderers.ForEach(renderer =>
+            renderer.SharedMaterials = Array.ConvertAll(renderer.SharedMaterials, m => m is null ? null : new Material(m) { Shader = refused }));
+        player.Step(4);
+        var with = Save("role_refused");
+        renderers.ForEach(static renderer => renderer.Enabled = false);
+        var difference = Difference(with, Save("role_refused_off"));
+        Log.Received -= Count;
+        for (var i = 0; i < renderers.Count; i++)
+        {
+            (renderers[i].SharedMaterials, renderers[i].Enabled) = (usual[i], true);
+        }
+        return (difference, lines);
+
+        void Count(LogKind kind, string text, string stack) => lines += text.Contains(Refused, StringComparison.Ordinal) ? 1 : 0;
     }
 
     private static ActorSelf Role => (ActorSelf)EntityWorld.Instance.EntSelf.Actor;

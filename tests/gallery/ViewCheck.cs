@@ -13,6 +13,9 @@ internal sealed partial class ViewCheck
     /// <summary>None before the first one.</summary>
     public string View { get; set; } = "";
 
+    /// <summary>Lines with this text are provoked and no fault.</summary>
+    public string Expected { get; set; }
+
     public List<string> Faults { get; } = [];
 
     public void Add(string fault)
@@ -58,6 +61,10 @@ internal sealed partial class ViewCheck
 
     private void Listen(LogKind kind, string message, string stack)
     {
+        if (Expected is not null && message.Contains(Expected))
+        {
+            return;
+        }
         if (kind is LogKind.Error or LogKind.Exception or LogKind.Assert || (kind == LogKind.Warning && View.Length > 0))
         {
             Add(message);

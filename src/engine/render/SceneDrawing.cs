@@ -14,6 +14,7 @@ internal static class SceneDrawing
     private static readonly int DepthTextureId = Shader.PropertyToId("_CameraDepthTexture");
     private static readonly int ClipId = Shader.PropertyToId("cameraClip");
     private static readonly Material Depths = new(Shader.FindBuiltIn("Depth"));
+    private static readonly Material Plain = new(Shader.FindBuiltIn("Unlit"));
 
     private static readonly Plane[] Sides = new Plane[6];
     private static ulong[] order = new ulong[256];
@@ -81,19 +82,39 @@ internal static class SceneDrawing
         part.Renderer.Distance = part.Distance;
         try
         {
-            var passes = part.Material.Shader!.Passes;
-            for (var pass = 0; pass < passes.Length; pass++)
+            var shader = part.Material.Shader!;
+            for (var pass = 0; pass < shader.Passes.Length; pass++)
             {
-                if (passes[pass].IsDrawn(part.Distance))
+                if (shader.Passes[pass].IsDrawn(part.Distance))
                 {
                     part.Renderer.Draw(part.Index, part.Material, pass);
                 }
+            }
+            if (!shader.IsSupported && MissesBody(part, shader))
+            {
+                Plain.CopyPropertiesFrom(part.Material);
+                part.Renderer.Draw(part.Index, Plain, 0);
             }
         }
         catch (Exception e)
         {
             Log.Exception(e, part.Renderer);
         }
+    }
+
+    /// <summary>
+    /// True when the device refuses what fills a solid shape: that shows in plain colours then. An outline or a glow may be missing.
+    /// </summary>
+    private static bool MissesBody(in Part part, Shader shader)
+    {
+        for (var pass = 0; pass < shader.Passes.Length; pass++)
+        {
+            if (shader.Passes[pass].IsDrawn(part.Distance))
+            {
+                return shader.Passes[pass].Blend == BlendMode.Opaque && shader.GetProgram(pass, part.Renderer is SkinnedMeshRenderer) is null;
+            }
+        }
+        return false;
     }
 
     private static void SetSurroundings(SceneSettings settings)
