@@ -26,7 +26,7 @@ public partial class BattleUI
     /// <summary>The way to blessings for the fight for experience.</summary>
     public void ShowSpecialBuffUI(bool isShow)
     {
-        Switch("SpecialBuffUI", isShow);
+        ShowPart("SpecialBuffUI", isShow);
         if (isShow)
         {
             FindComponent<SpecialBuffUI>("SpecialBuffUI").Glow();
@@ -34,71 +34,71 @@ public partial class BattleUI
     }
 
     /// <summary>The wave, or the carts that have got through.</summary>
-    public void ShowSpecialInstanceBattleUI(bool isShow) => Switch("SpecialInstanceBattleUI", isShow);
+    public void ShowSpecialInstanceBattleUI(bool isShow) => ShowPart("SpecialInstanceBattleUI", isShow);
 
     public void InitSpecialInstanceBattleUI() => FindComponent<SpecialInstanceBattleUI>("SpecialInstanceBattleUI").init();
 
     // What is told of a hunting ground.
 
-    public void ShowArea(bool isShow) => Switch("Area", isShow);
+    public void ShowArea(bool isShow) => ShowPart("Area", isShow);
 
-    public void SetAreaName(string text) => Write("AreaText", text);
+    public void SetAreaName(string text) => SetText("AreaText", text);
 
-    public void ShowPlayerNum(bool isShow) => Switch("PlayerNum", isShow);
+    public void ShowPlayerNum(bool isShow) => ShowPart("PlayerNum", isShow);
 
-    public void SetPlayerNum(string text) => Write("PlayerNumText", text);
+    public void SetPlayerNum(string text) => SetText("PlayerNumText", text);
 
-    public void ShowBatchText(bool isShow) => Switch("BatchText", isShow);
+    public void ShowBatchText(bool isShow) => ShowPart("BatchText", isShow);
 
-    public void SetBatchTextNum(int num) => Write("BatchTextNum", num.ToString());
+    public void SetBatchTextNum(int num) => SetText("BatchTextNum", num.ToString());
 
-    public void ShowBossProbability(bool isShow) => Switch("BossProbability", isShow);
+    public void ShowBossProbability(bool isShow) => ShowPart("BossProbability", isShow);
 
-    public void SetBossProbabilityText(string text) => Write("BossProbabilityText", text);
+    public void SetBossProbabilityText(string text) => SetText("BossProbabilityText", text);
 
     // Bosses that come when they are called, and those of guilds, who don't wait.
 
-    public void ShowCallBoss(bool isShow) => Switch("CallBoss", isShow);
+    public void ShowCallBoss(bool isShow) => ShowPart("CallBoss", isShow);
 
     /// <param name="stage">the floor, or which boss it is</param>
-    public void SetBattleStage(int stage) => Write("Stage", string.Format(GameDataUtils.GetChineseContent(StageText), stage));
+    public void SetBattleStage(int stage) => SetText("Stage", string.Format(GameDataUtils.GetChineseContent(StageText), stage));
 
-    public void ShowGuildBossBattleTime(bool isShow) => Switch("GuildBossBattleTime", isShow);
+    public void ShowGuildBossBattleTime(bool isShow) => ShowPart("GuildBossBattleTime", isShow);
 
-    public void SetGuildBossBattleTimeText(string content) => Write("GuildBossBattleTimeText", content);
+    public void SetGuildBossBattleTimeText(string content) => SetText("GuildBossBattleTimeText", content);
 
     // Two teams count whom they have beaten.
 
     public void ShowPeakBattleSlot(bool isShow)
     {
-        Switch("PeakBattleVSInfo", isShow);
-        Switch("PeakBattleInfoSlot", isShow);
+        ShowPart("PeakBattleVSInfo", isShow);
+        ShowPart("PeakBattleInfoSlot", isShow);
     }
 
     public void SetPeakBattleKillAndDeathNumText(int killNum, int DeathNum)
     {
-        Write("PeakBattleKillNumText", killNum.ToString());
-        Write("PeakBattleDeathNumText", DeathNum.ToString());
+        SetText("PeakBattleKillNumText", killNum.ToString());
+        SetText("PeakBattleDeathNumText", DeathNum.ToString());
     }
 
     /// <param name="victoryKillNum">with so many a team has won</param>
     public void SetPeakBattleVSText(int myTeamTotalNum, int enemyTeamTotalNum, int victoryKillNum)
     {
-        Write("PeakBattleVSLeftText", $"{myTeamTotalNum}/{victoryKillNum}");
-        Write("PeakBattleVSRightText", $"{enemyTeamTotalNum}/{victoryKillNum}");
+        SetText("PeakBattleVSLeftText", $"{myTeamTotalNum}/{victoryKillNum}");
+        SetText("PeakBattleVSRightText", $"{enemyTeamTotalNum}/{victoryKillNum}");
     }
 
     // Hunters choose whether others may attack them. A button is there while one is in its mode, and asks for the other.
 
-    public void ShowBattleMode(bool isShow) => Switch("BattleMode", isShow);
+    public void ShowBattleMode(bool isShow) => ShowPart("BattleMode", isShow);
 
-    public void ShowPKModeBtn(bool isShow) => Switch("BtnPeaceMode", isShow);
+    public void ShowPKModeBtn(bool isShow) => ShowPart("BtnPeaceMode", isShow);
 
-    public void ShowPKModeCD(bool isShow) => Switch("PeaceModeCD", isShow);
+    public void ShowPKModeCD(bool isShow) => ShowPart("PeaceModeCD", isShow);
 
-    public void ShowPeaceModeBtn(bool isShow) => Switch("BtnPKMode", isShow);
+    public void ShowPeaceModeBtn(bool isShow) => ShowPart("BtnPKMode", isShow);
 
-    public void ShowPeaceModeCD(bool isShow) => Switch("PKModeCD", isShow);
+    public void ShowPeaceModeCD(bool isShow) => ShowPart("PKModeCD", isShow);
 
     /// <param name="cdTime">seconds from one change to the next</param>
     /// <param name="percentage">what is left of them, of 1</param>
@@ -131,7 +131,7 @@ public partial class BattleUI
         ShowBuffUI(false);
         foreach (var part in (string[])["Area", "PlayerNum", "BatchText", "BossProbability", "CallBoss", "GuildBossBattleTime", "SpecialInstanceBattleUI", "SpecialBuffUI", "BattleMode", "BtnPKMode", "BtnPeaceMode", "PKModeCD", "PeaceModeCD"])
         {
-            Switch(part, false);
+            ShowPart(part, false);
         }
     }
 
@@ -157,12 +157,8 @@ public partial class BattleUI
 
         void End()
         {
-            Switch(mode + "CD", false);
-            Switch("Btn" + mode, true);
+            ShowPart(mode + "CD", false);
+            ShowPart("Btn" + mode, true);
         }
     }
-
-    private void Switch(string part, bool isShow) => FindTransform(part).SceneObject.SetActive(isShow);
-
-    private void Write(string part, string text) => FindComponent<Text>(part).Content = text;
 }

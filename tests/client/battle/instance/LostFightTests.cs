@@ -7,26 +7,10 @@ namespace Game.Tests;
 
 /// <summary>Nobody is left before a view that never closes.</summary>
 [Trait("Takes", "long")]
-public sealed class LostFightTests : IDisposable
+public sealed class LostFightTests() : TownGame(
+    new Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First, Level = 20 })
 {
     private const int Stage = 10201;
-
-    private readonly PracticeServer server = new();
-    private readonly GameScreen screen;
-
-    public LostFightTests()
-    {
-        server.World.Roles.Add(new Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First, Level = 20 });
-        server.Start();
-        screen = new GameScreen(server);
-        screen.EnterTown("ann");
-    }
-
-    public void Dispose()
-    {
-        screen.Dispose();
-        server.Dispose();
-    }
 
     [Fact]
     public void AModeThatThereIsNotLeadsToTheLogin()

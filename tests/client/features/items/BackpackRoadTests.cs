@@ -5,7 +5,7 @@ namespace Game.Tests;
 
 /// <summary>What a player does with the things in the bag, played against the practice server.</summary>
 [Trait("Takes", "long")]
-public sealed class BackpackRoadTests : IDisposable
+public sealed class BackpackRoadTests : TownGame
 {
     private const int Gold = 2;
     private const int OldBox = 20001;
@@ -20,32 +20,19 @@ public sealed class BackpackRoadTests : IDisposable
     private const int SmallGem = 30101;
     private const int Gem = 30102;
 
-    private readonly PracticeServer server = new();
-    private readonly GameScreen screen;
-    private readonly Practice.Role role = new() { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 10, Map = Towns.First };
-
-    public BackpackRoadTests()
-    {
-        server.World.Roles.Add(role);
-        server.Start();
-        server.Do(() =>
+    public BackpackRoadTests() : base(
+        new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 10, Map = Towns.First },
+        static (server, role) =>
         {
             foreach (var (item, count) in new[] { (OldBox, 5), (IronBox, 1), (Diamond, 40), (Cloth, 9), (CopperStar, 9), (PlainSword, 1), (FineSword, 1), (NameCard, 1), (SmallGem, 7) })
             {
                 server.Things.Give(role, item, count);
             }
-        });
-        screen = new GameScreen(server);
-        screen.EnterTown("ann");
+        })
+    {
     }
 
     private Play.Person Player => screen.Player;
-
-    public void Dispose()
-    {
-        screen.Dispose();
-        server.Dispose();
-    }
 
     [Fact]
     public void ThingsAreUsedSoldAndMadeOfOthers()

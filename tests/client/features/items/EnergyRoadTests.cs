@@ -4,28 +4,11 @@ namespace Game.Tests;
 
 /// <summary>Energy costs what its question says, and a trial of VIP allows more of it at once.</summary>
 [Trait("Takes", "long")]
-public sealed class EnergyRoadTests : IDisposable
+public sealed class EnergyRoadTests() : TownGame(
+    new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 10, Map = Towns.First },
+    static (_, role) => role.Purse[Currency.Diamond] = 100)
 {
     private const int TrialCard = 20041;
-
-    private readonly PracticeServer server = new();
-    private readonly GameScreen screen;
-
-    public EnergyRoadTests()
-    {
-        var role = new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 10, Map = Towns.First };
-        server.World.Roles.Add(role);
-        server.Start();
-        server.Do(() => role.Purse[Currency.Diamond] = 100);
-        screen = new GameScreen(server);
-        screen.EnterTown("ann");
-    }
-
-    public void Dispose()
-    {
-        screen.Dispose();
-        server.Dispose();
-    }
 
     [Fact]
     public void EveryPurchaseSaysItsOwnPrice()

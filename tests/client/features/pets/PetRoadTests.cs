@@ -4,26 +4,10 @@ namespace Game.Tests;
 
 /// <summary>The pets of a role come to its side in a fight, at the press of their buttons.</summary>
 [Trait("Takes", "long")]
-public sealed class PetRoadTests : IDisposable
+public sealed class PetRoadTests() : TownGame(
+    new Practice.Role { Id = 1_700_000_000, Account = "ann", Name = "Ann", Career = 4, Level = 5, Map = Towns.First })
 {
     private const int Yard = 10198;
-
-    private readonly PracticeServer server = new();
-    private readonly GameScreen screen;
-
-    public PetRoadTests()
-    {
-        server.World.Roles.Add(new Practice.Role { Id = 1_700_000_000, Account = "ann", Name = "Ann", Career = 4, Level = 5, Map = Towns.First });
-        server.Start();
-        screen = new GameScreen(server);
-        screen.EnterTown("ann");
-    }
-
-    public void Dispose()
-    {
-        screen.Dispose();
-        server.Dispose();
-    }
 
     [Fact]
     public void PetsFightBesideTheRoleThatCallsThem()

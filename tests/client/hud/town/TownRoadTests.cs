@@ -5,31 +5,15 @@ namespace Game.Tests;
 
 /// <summary>The interface over the town, as a player uses it.</summary>
 [Trait("Takes", "long")]
-public sealed class TownRoadTests : IDisposable
+public sealed class TownRoadTests : TownGame
 {
     private const int Pill = 20011;
     private const int PlainSword = 401001;
     private const int FineSword = 401004;
 
-    private readonly PracticeServer server = new();
-    private readonly Practice.Role role = new() { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First };
-    private readonly GameScreen screen;
     private readonly Play.Person player;
 
-    public TownRoadTests()
-    {
-        server.World.Roles.Add(role);
-        server.Start();
-        screen = new GameScreen(server);
-        player = screen.Player;
-        screen.EnterTown("ann");
-    }
-
-    public void Dispose()
-    {
-        screen.Dispose();
-        server.Dispose();
-    }
+    public TownRoadTests() : base(new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First }) => player = screen.Player;
 
     /// <summary>Every button leads somewhere; what the game doesn't have yet has none.</summary>
     [Fact]

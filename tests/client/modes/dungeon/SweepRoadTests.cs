@@ -5,35 +5,22 @@ namespace Game.Tests;
 
 /// <summary>A stage is swept by somebody who has to buy the sweep, and then in a row by a patron.</summary>
 [Trait("Takes", "long")]
-public sealed class SweepRoadTests : IDisposable
+public sealed class SweepRoadTests : TownGame
 {
     private const int Stage = 10101;
 
-    private readonly PracticeServer server = new();
-    private readonly GameScreen screen;
-    private readonly Practice.Role role = new() { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 10, Map = Towns.First };
-
-    public SweepRoadTests()
-    {
-        server.World.Roles.Add(role);
-        server.Start();
-        server.Do(() =>
+    public SweepRoadTests() : base(
+        new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 10, Map = Towns.First },
+        static (_, role) =>
         {
             role.Own<DungeonProgress>().Stars[Stage] = 3;
             role.Purse[Currency.Diamond] = 100;
             role.Purse[Currency.Energy] = 200;
-        });
-        screen = new GameScreen(server);
-        screen.EnterTown("ann");
+        })
+    {
     }
 
     private Play.Person Player => screen.Player;
-
-    public void Dispose()
-    {
-        screen.Dispose();
-        server.Dispose();
-    }
 
     [Fact]
     public void WhoLacksASweepBuysItAndPatronsSweepInARow()

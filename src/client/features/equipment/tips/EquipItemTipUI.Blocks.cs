@@ -24,11 +24,11 @@ public partial class EquipItemTipUI
             StopGlow();
             ResourceManager.SetIconSprite(Cell.frame, suit.frame);
             var name = EquipGlobal.GetEquipSuitMarkName(piece.suitId) + GameDataUtils.GetItemName(piece.cfgId, false);
-            Write("ItemName", TextColorMgr.GetTextWithColor(name, SuitColor));
+            SetText("ItemName", TextColorMgr.GetTextWithColor(name, SuitColor));
             equipFxID = FXSpineManager.Instance.PlaySpine(suit.fxId, Cell.icon.Transform, nameof(EquipItemTipUI), DepthValue);
             return;
         }
-        Write("ItemName", GameDataUtils.GetItemName(piece.cfgId));
+        SetText("ItemName", GameDataUtils.GetItemName(piece.cfgId));
         SetEquipIconFX(piece.cfgId, EquipGlobal.GetExcellentAttrsCountByColor(piece.equipId, 1));
     }
 
@@ -108,8 +108,6 @@ public partial class EquipItemTipUI
     private Transform? LineOf(string block, int index) => FindTransform(block).Find("EquipItem2Text" + index);
 
     private static void WriteRange(Transform line, string text) => line.Find("Item2TextRange")!.GetComponent<Text>()!.Content = text;
-
-    private void Write(string name, string text) => FindComponent<Text>(name).Content = text;
 
     private static T? Row<T>(int key) where T : class => GameTables.Instance.Row<T>(key);
 

@@ -154,10 +154,10 @@ public partial class EquipItemTipUI : BaseUIBehaviour
     private void SetEquipItemData(zZhuangBeiPeiZhiBiao row)
     {
         var level = EquipmentManager.Instance.GetLib((EquipLibType.ELT)row.position)?.lv ?? 0;
-        Write("ItemName", GameDataUtils.GetItemName(row.id));
-        Write("ItemNum", IsWearing && level > 0 ? "+" + level : "");
-        Write("ItemLv", row.level.ToString());
-        Write("ItemCareerLimit", EquipGlobal.GetEquipOccupationName(row.id));
+        SetText("ItemName", GameDataUtils.GetItemName(row.id));
+        SetText("ItemNum", IsWearing && level > 0 ? "+" + level : "");
+        SetText("ItemLv", row.level.ToString());
+        SetText("ItemCareerLimit", EquipGlobal.GetEquipOccupationName(row.id));
         ShowStars(row.starNum, []);
         ShowBaseAttrs(row);
         CompareBaseAttrs(row, level);
@@ -186,7 +186,7 @@ public partial class EquipItemTipUI : BaseUIBehaviour
         return index < 0 ? 0 : EquipGlobal.GetEquipmentProperties(worn.id, level).ElementAtOrDefault(index);
     }
 
-    private void SetFightingData(long power) => Write("ItemFightingScore", power.ToString());
+    private void SetFightingData(long power) => SetText("ItemFightingScore", power.ToString());
 
     private void SetExcellentAttrsUnKnow()
     {

@@ -23,15 +23,15 @@ public class BackpackUI : UIBase<BackpackUI>
         bool isShowDecompose = false,
         bool isShowLevelUp = false)
     {
-        ShowButton("BtnUse", isShowUse);
-        ShowButton("BtnUseBatch", isShowUse && isShowUseBatch);
-        ShowButton("BtnSell", isShowSell);
-        ShowButton("BtnSellBatch", isShowSell && isShowSellBatch);
-        ShowButton("BtnComposeOne", isShowCompose);
-        ShowButton("BtnComposeAll", isShowCompose);
-        ShowButton("DetailBtnDecomposeAll", isShowDecompose);
-        ShowButton("DetailBtnDecomposeOne", isShowDecompose);
-        ShowButton("DetailBtnLevel", isShowLevelUp);
+        ShowPart("BtnUse", isShowUse);
+        ShowPart("BtnUseBatch", isShowUse && isShowUseBatch);
+        ShowPart("BtnSell", isShowSell);
+        ShowPart("BtnSellBatch", isShowSell && isShowSellBatch);
+        ShowPart("BtnComposeOne", isShowCompose);
+        ShowPart("BtnComposeAll", isShowCompose);
+        ShowPart("DetailBtnDecomposeAll", isShowDecompose);
+        ShowPart("DetailBtnDecomposeOne", isShowDecompose);
+        ShowPart("DetailBtnLevel", isShowLevelUp);
         SpreadButtons();
     }
 
@@ -105,8 +105,6 @@ public class BackpackUI : UIBase<BackpackUI>
         UpdateBackpackTabRedPoint();
         BackpackViewModel.Instance!.OpenBackackData(GoodsTab.Prop);
     }
-
-    private void ShowButton(string name, bool isShown) => FindTransform(name).SceneObject.SetActive(isShown);
 
     /// <summary>Three stand closer together than two.</summary>
     private void SpreadButtons()

@@ -33,12 +33,10 @@ public class EquipFromItem : BaseUIBehaviour
             isLocked = isOpen && DungeonManager.Instance.CheckLock(stage).ISLock;
         }
         var isForSale = way.type == SourceReferenceUI.BuyGold;
-        ShowMark("ImageNotOpen", isLocked);
-        ShowMark("ImageBuy", isOpen && isForSale);
-        ShowMark("ImageGo", isOpen && !isLocked && !isForSale);
-        ShowMark("LevelOpen", !isOpen);
+        ShowPart("ImageNotOpen", isLocked);
+        ShowPart("ImageBuy", isOpen && isForSale);
+        ShowPart("ImageGo", isOpen && !isLocked && !isForSale);
+        ShowPart("LevelOpen", !isOpen);
         UIUtils.ShowImageText(FindTransform("ImageNum"), level, Digits);
     }
-
-    private void ShowMark(string name, bool isShown) => FindTransform(name).SceneObject.SetActive(isShown);
 }

@@ -10,9 +10,9 @@ public class ChangePetChooseUnit : BaseUIBehaviour
     public void Show(PetInfo? pet, bool isTip)
     {
         var row = pet == null ? null : DataReader<Pet>.Get(pet.petId);
-        SetActive("HavePet", row != null);
-        SetActive("ImageTip", row == null && isTip);
-        SetActive("ImageLimit", row != null && PetManagerBase.IsPetLimit(row));
+        ShowPart("HavePet", row != null);
+        ShowPart("ImageTip", row == null && isTip);
+        ShowPart("ImageLimit", row != null && PetManagerBase.IsPetLimit(row));
         if (row != null)
         {
             SetItem(row, pet!);
@@ -25,6 +25,4 @@ public class ChangePetChooseUnit : BaseUIBehaviour
         ResourceManager.SetSprite(FindComponent<Image>("ImageFramePet"), PetManager.GetPetFrame02(petinfo.star));
         ResourceManager.SetSprite(FindComponent<Image>("ImageIcon"), PetManagerBase.GetSelfPetIcon2(dataPet));
     }
-
-    private void SetActive(string part, bool isShown) => FindTransform(part).SceneObject.SetActive(isShown);
 }

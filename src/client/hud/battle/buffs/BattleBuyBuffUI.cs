@@ -20,11 +20,11 @@ public class BattleBuyBuffUI : UIBase<BattleBuyBuffUI>
         }
         ResourceManager.SetSprite(FindComponent<Image>("SpecialBuffIcon"), GameDataUtils.GetIcon(mData.icon));
         ResourceManager.SetSprite(FindComponent<Image>("CoinIcon"), GameDataUtils.GetIcon(DataReader<Items>.Get(mData.coinType)?.littleIcon ?? 0));
-        Write("SpecialBuffCount", mData.id.ToString());
-        Write("SpecialBuffName", GameDataUtils.GetChineseContent(mData.buffName));
-        Write("SpecialBuffEffect", GameDataUtils.GetChineseContent(mData.descId));
-        Write("txDesc", GameDataUtils.GetChineseContent(DataReader<FJingYanFuBenPeiZhi>.Get(DescriptionKey)?.num ?? 0));
-        Write("txPrice", "x" + mData.price);
+        SetText("SpecialBuffCount", mData.id.ToString());
+        SetText("SpecialBuffName", GameDataUtils.GetChineseContent(mData.buffName));
+        SetText("SpecialBuffEffect", GameDataUtils.GetChineseContent(mData.descId));
+        SetText("txDesc", GameDataUtils.GetChineseContent(DataReader<FJingYanFuBenPeiZhi>.Get(DescriptionKey)?.num ?? 0));
+        SetText("txPrice", "x" + mData.price);
     }
 
     protected override void InitUI()
@@ -36,6 +36,4 @@ public class BattleBuyBuffUI : UIBase<BattleBuyBuffUI>
     protected override void AddListeners() => Listen(EventNames.BuySpecialBuffSuccess, RefreshUI);
 
     protected override void UpdateDataUI() => RefreshUI();
-
-    private void Write(string part, string text) => FindComponent<Text>(part).Content = text;
 }

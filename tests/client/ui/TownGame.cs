@@ -1,0 +1,31 @@
+using Practice;
+
+namespace Game.Tests;
+
+/// <summary>A role in town, played against the practice server.</summary>
+public abstract class TownGame : IDisposable
+{
+    protected readonly PracticeServer server = new();
+    protected readonly Practice.Role role;
+    protected readonly GameScreen screen;
+
+    /// <param name="prepare">gives the role what it has when it comes in</param>
+    protected TownGame(Practice.Role role, Action<PracticeServer, Practice.Role> prepare = null)
+    {
+        this.role = role;
+        server.World.Roles.Add(role);
+        server.Start();
+        if (prepare != null)
+        {
+            server.Do(() => prepare(server, role));
+        }
+        screen = new GameScreen(server);
+        screen.EnterTown(role.Account);
+    }
+
+    public void Dispose()
+    {
+        screen.Dispose();
+        server.Dispose();
+    }
+}
