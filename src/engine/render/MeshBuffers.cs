@@ -50,6 +50,15 @@ internal sealed unsafe class MeshBuffers(Mesh mesh) : IDisposable
         }
     }
 
+    ~MeshBuffers()
+    {
+        if (array != 0)
+        {
+            var (a, v, i, held) = (array, vertexBuffer, indexBuffer, session);
+            Texture.Orphans.Enqueue(() => { if (held == Gpu.Session) { Rlgl.UnloadVertexArray(a); Rlgl.UnloadVertexBuffer(v); Rlgl.UnloadVertexBuffer(i); } });
+        }
+    }
+
     public void Dispose()
     {
         if (array != 0 && session == Gpu.Session)

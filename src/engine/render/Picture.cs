@@ -12,6 +12,10 @@ internal static class Picture
     public static void DrawFrame()
     {
         Number++;
+        while (Texture.Orphans.TryDequeue(out var orphan))
+        {
+            orphan();
+        }
         Gpu.Forget();
         var window = new Rect(0, 0, Screen.Width, Screen.Height);
         if (MoviePlayer.IsPlaying)

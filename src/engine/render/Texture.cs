@@ -150,6 +150,18 @@ public class Texture : EngineObject
         }
     }
 
+    ~Texture()
+    {
+        if (handle != 0)
+        {
+            var (left, session) = (handle, device);
+            Orphans.Enqueue(() => { if (session == Gpu.Session) { Rlgl.UnloadTexture(left); } });
+        }
+    }
+
+    /// <summary>What the device still holds of collected assets.</summary>
+    internal static readonly System.Collections.Concurrent.ConcurrentQueue<Action> Orphans = new();
+
     private protected override void Dispose()
     {
         base.Dispose();
