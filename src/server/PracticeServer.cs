@@ -48,7 +48,7 @@ public sealed class PracticeServer : IDisposable
         reception = new Reception(Answers, Log);
         foreach (var type in typeof(IFeature).Assembly.GetTypes().Where(t => t.IsClass && t.IsAssignableTo(typeof(IFeature))))
         {
-            var feature = (IFeature)Activator.CreateInstance(type)!;
+            var feature = (IFeature)Activator.CreateInstance(type, type.GetConstructors()[0].GetParameters().Length == 0 ? [] : [this])!;
             feature.Register(Answers);
             features.Add(feature);
         }

@@ -140,9 +140,41 @@ public sealed class Person(EngineHost host)
 
     private void Click(string what, Func<RectTransform?> find)
     {
-        // Nothing takes clicks while a window is on its way.
-        WaitFor(what + " within reach", () => !UIMotionSystem.IsLock && find() is { } target && IsWithinReach(target));
+        Vector2? last = null;
+        try
+        {
+            // Nothing takes clicks while a window is on its way, and nobody hits what still slides.
+            WaitFor(what + " within reach", () =>
+            {
+                var point = find() is { } target && IsWithinReach(target) ? PointOf(target) : (Vector2?)null;
+                var stands = point is not null && point == last;
+                last = point;
+                return stands && !UIMotionSystem.IsLock;
+            });
+        }
+        catch (TimeoutException late)
+        {
+            throw new TimeoutException($"{late.Message}: {WhyNot(find())}");
+        }
         Click(find()!);
+    }
+
+    private static string WhyNot(RectTransform? target)
+    {
+        if (UIMotionSystem.IsLock)
+        {
+            return "a window is on its way";
+        }
+        if (target is null)
+        {
+            return "it isn't shown; open are " + string.Join(", ", EngineObject.FindObjectsOfType<UIBase>().Where(view => view.isVisible).Select(view => view.prefabName));
+        }
+        var path = "";
+        for (var part = EventSystem.FindHit(PointOf(target))?.Transform; part != null; part = part.Parent)
+        {
+            path = $"{part.Name}/{path}";
+        }
+        return path.Length > 0 ? "it lies behind " + path : $"nothing takes a press at {PointOf(target)}";
     }
 
     /// <summary>Whether a press on it reaches it, or what it is a part of.</summary>

@@ -226,6 +226,10 @@ public sealed class ViewWriter
         {
             component.Set("supportRichText", "false");
         }
+        if (element.Is("brush"))
+        {
+            component.Set("isBrush", "true");
+        }
         if (element.Is("shrinks"))
         {
             component.Set("bestFit", "true");

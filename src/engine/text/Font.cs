@@ -15,6 +15,7 @@ public sealed class Font : EngineObject
     private const int MeasuredSize = 1000;
 
     private static Font? standard;
+    private static Font? brush;
 
     private readonly SKTypeface regular;
     private readonly SKTypeface? bold;
@@ -34,6 +35,9 @@ public sealed class Font : EngineObject
         get => standard ??= FontFiles.FindDefault();
         set => standard = value;
     }
+
+    /// <summary>The heavy one for titles and names, as in the pictures with letters.</summary>
+    public static Font Brush => brush ??= FontFiles.FindBrush() ?? Default;
 
     /// <summary>Null when the file can't be read; the log says so.</summary>
     /// <param name="face">The number of the face in a collection.</param>

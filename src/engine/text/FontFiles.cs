@@ -5,6 +5,7 @@ public static class FontFiles
 {
     private const string Regular = "NotoSansCJK-Regular.ttc";
     private const string Bold = "NotoSansCJK-Bold.ttc";
+    private const string Brush = "NotoSerifCJK-Bold.ttc";
 
     /// <summary>The face for simplified Chinese in the collection.</summary>
     private const int ChineseFace = 2;
@@ -22,6 +23,11 @@ public static class FontFiles
 
     /// <summary>A font file to use instead, with the number of its face; to be set before the first text.</summary>
     public static (string File, int Face)? Chosen { get; set; }
+
+    /// <summary>Null where only the plain one is installed.</summary>
+    internal static Font? FindBrush() => Array.Find(Folders, static folder => File.Exists(Path.Combine(folder, Brush))) is { } found
+        ? Font.Load(Path.Combine(found, Brush), ChineseFace)
+        : null;
 
     internal static Font FindDefault()
     {

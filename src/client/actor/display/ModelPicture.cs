@@ -62,6 +62,21 @@ public class ModelPicture : Behaviour
         return Model;
     }
 
+    /// <summary>Somebody between two heights, in metres of who isn't scaled. The image keeps its size.</summary>
+    /// <returns>null for a model that can't be had</returns>
+    public ActorModel? ShowBetween(int modelId, float low, float high)
+    {
+        if (Place(modelId, Vector2.Zero) is { } row)
+        {
+            var size = GetComponent<RawImage>()!.RectTransform.Rect.Size;
+            camera = camera is { } made && made ? made : MakeCamera((int)size.X, (int)size.Y, FaceFieldOfView);
+            var middle = (low + high) / 2 * row.scale;
+            var distance = (high - low) / 2 * row.scale / MathF.Tan(float.DegreesToRadians(FaceFieldOfView) / 2);
+            ModelDisplayManager.CameraSettingOfActorModel(camera, new Vector3(0, middle, distance), middle, place);
+        }
+        return Model;
+    }
+
     protected override void OnEnable()
     {
         if (camera is { } made && made)

@@ -136,6 +136,13 @@ public partial class BaseUIBehaviour : BaseEventListener
         }
     }
 
+    /// <summary>A button that can't be pressed now is grey.</summary>
+    protected void Enable(string button, bool isOn)
+    {
+        var found = FindComponent<ButtonCustom>(button);
+        ButtonColorMgr.SetButtonEnable(isOn, found, found.TargetGraphic as Image, null);
+    }
+
     protected void ShowPart(string part, bool isShown) => FindTransform(part).SceneObject.SetActive(isShown);
 
     protected void SetText(string part, string words) => FindComponent<Text>(part).Content = words;

@@ -6,6 +6,9 @@ public abstract class UIBase<T> : UIBase where T : UIBase<T>
     /// <summary>Null before the first opening and when the view is gone. A hidden view is still there.</summary>
     public static T? Instance { get => field ? field : null; private set; }
 
+    /// <summary>Opens the view that is called like its class.</summary>
+    public static T? OpenView() => UIManagerControl.Instance.OpenUI(typeof(T).Name) as T;
+
     protected override void Awake()
     {
         Instance = (T)this;

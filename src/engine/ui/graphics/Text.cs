@@ -24,6 +24,7 @@ public class Text : Graphic, ILayoutSize
 
     [Saved] private string content = "";
     [Saved] private Font? font;
+    [Saved] private bool isBrush;
     [Saved] private int fontSize = 20;
     [Saved] private FontStyle fontStyle;
     [Saved] private TextAnchor alignment;
@@ -56,6 +57,13 @@ public class Text : Graphic, ILayoutSize
     {
         get => font == null ? null : font;
         set => Set(ref font, value);
+    }
+
+    /// <summary>In the heavy letters of titles, unless it has a font of its own.</summary>
+    public bool IsBrush
+    {
+        get => isBrush;
+        set => Set(ref isBrush, value);
     }
 
     public int FontSize
@@ -248,7 +256,7 @@ public class Text : Graphic, ILayoutSize
     {
         var text = Lines;
         var pixels = geometry.PixelsPerUnit;
-        var typeface = Font ?? Font.Default;
+        var typeface = Typeface;
         var (count, height) = MeasureShown();
         for (var i = 0; i < count; i++)
         {
@@ -275,10 +283,12 @@ public class Text : Graphic, ILayoutSize
         }
     }
 
+    private Font Typeface => Font ?? (isBrush ? Font.Brush : Font.Default);
+
     private float Room(float width) => horizontalOverflow == HorizontalWrap.Wrap ? width : float.PositiveInfinity;
 
     private void Lay(TextLayout into, float size, float room) =>
-        into.Set(content, supportRichText, Font ?? Font.Default, size, fontStyle, lineSpacing, room);
+        into.Set(content, supportRichText, Typeface, size, fontStyle, lineSpacing, room);
 
     private int FindFittingSize(Vector2 room)
     {

@@ -4,7 +4,7 @@ using Package;
 namespace Game;
 
 /// <summary>A cell to choose by: a pet, a gem, a material or a piece of equipment. Its owner hears the taps and says what is chosen.</summary>
-public class PetID : BaseUIBehaviour
+public class PetID : BaseUIBehaviour, IChoice
 {
     private Image petFrame;
     private SelectImgType currentSelectType;
