@@ -103,7 +103,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
     private void Touch(string[] account, Action<Player> touch) =>
         server.Do(() => touch(server.Players.First(player => account is not [var name] || player.Account == name)));
 
-    private static void Grow(Player someone, int level)
+    public static void Grow(Player someone, int level)
     {
         while (someone.Role.Level < level)
         {

@@ -40,7 +40,7 @@ using (var host = new EngineHost(options.Host))
         var road = new Road(player, hand, host, screen);
         if (isStory)
         {
-            new StoryFights(player, hand, road).Play(args[2..]);
+            new StoryFights(player, hand, road, server).Play(args[2..]);
         }
         else if (isByLines)
         {

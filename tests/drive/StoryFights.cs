@@ -1,14 +1,16 @@
 using Engine;
 using Game;
+using GameData;
 using Play;
+using Practice;
 
 namespace Drive;
 
 /// <summary>
 /// Wins the first stage with each career by keys. The first career plays on: once more with the role fighting by itself, once
-/// losing by not striking, and then the other stages.
+/// losing by not striking, and then the other stages, on the levels that quests bring on the way.
 /// </summary>
-internal sealed class StoryFights(Person player, DesktopHand hand, Road road)
+internal sealed class StoryFights(Person player, DesktopHand hand, Road road, PracticeServer server)
 {
     private const int FirstStage = 10101;
 
@@ -61,6 +63,9 @@ internal sealed class StoryFights(Person player, DesktopHand hand, Road road)
         foreach (var next in (ReadOnlySpan<int>)[10102, 10103, 10104])
         {
             stage = next;
+            server.Do(() => Commands.Grow(server.Players[0], server.Content.Row<ZhuXianPeiZhi>(next)!.minLv + 1));
+            player.Step(60);
+            CloseLevels();
             OpenStage();
             WaitForFight();
             Win(() => fighter.Fight(1));
@@ -131,12 +136,17 @@ internal sealed class StoryFights(Person player, DesktopHand hand, Road road)
         player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && player.Find("LoadingUI") is null && InstanceManager.CurrentInstanceDataID == 0, 60);
         player.Step(60);
         Take("town");
+        CloseLevels();
+        PutOnFinds();
+    }
+
+    private void CloseLevels()
+    {
         while (player.Find("BtnConfirm", "LevelUpUI") is { } confirm)
         {
             player.Click(confirm);
             player.Step(20);
         }
-        PutOnFinds();
     }
 
     /// <summary>Cards propose them one by one.</summary>

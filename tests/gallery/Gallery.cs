@@ -8,6 +8,7 @@ namespace ViewGallery;
 /// <summary>Goes from the login into the town, and opens each view where a player would meet it.</summary>
 internal sealed class Gallery(EngineHost host, Person player, string folder, GalleryShare share)
 {
+    private const int LevelOfAllFeatures = 40;
     private const int FramesToSettle = 24;
 
     private readonly ViewCheck check = new();
@@ -127,6 +128,7 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
         player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && player.Find("LoadingUI") is null, 60);
         Settle();
         player.WaitFor("the end of the chapter's announcement", () => player.Find("ChapterUI") is null, 60);
+        EntityWorld.Instance.EntSelf.Lv = LevelOfAllFeatures;
         Settle();
     }
 

@@ -44,7 +44,7 @@ internal sealed class ItemsSamples : ISamples
         },
     };
 
-    private static void Fill()
+    internal static void Fill()
     {
         var lying = new ItemInfos();
         lying.items.AddRange(Things.Concat(Pieces.Select(piece => (piece, 1))).Select((thing, i) => Stack(900001 + i, thing)));

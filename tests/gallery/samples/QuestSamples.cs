@@ -15,7 +15,15 @@ internal sealed class QuestSamples : ISamples
             Quests.OpenTalkUI(words[1..], null, true, 0);
         },
         ["ChapterUI"] = ChapterManager.Instance.OpenChapterUI,
-        ["SystemOpenDescUI"] = static () => SystemOpenProgressManager.Instance.OpenSystemOpenDescUI(),
+        ["SystemOpenDescUI"] = static () =>
+        {
+            var self = EntityWorld.Instance.EntSelf;
+            var level = self.Lv;
+            self.Lv = 1;
+            SystemOpenProgressManager.Instance.SetCurrentData();
+            SystemOpenProgressManager.Instance.OpenSystemOpenDescUI();
+            self.Lv = level;
+        },
         ["TaskDescUI"] = () => LinkNavigationManager.OpenTaskDescUI(Quests.MainTaskId, true, false),
     };
 }

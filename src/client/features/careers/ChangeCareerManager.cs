@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>The careers that the role owns, and its change to another.</summary>
 public partial class ChangeCareerManager : BaseSubSystemManager
 {
+    /// <summary>The role is about to get another career.</summary>
+    public const string RoleSelfProfessionReadyChange = "ChangeCareerManager.RoleSelfProfessionReadyChange";
+
     /// <summary>The role has another career.</summary>
     public const string RoleSelfProfessionChange = "ChangeCareerManager.RoleSelfProfessionChange";
 

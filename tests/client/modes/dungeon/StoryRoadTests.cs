@@ -51,7 +51,7 @@ public sealed class StoryRoadTests : IDisposable
 
         InstanceManagerUI.OpenTheLastInstanceSelectUI(InstanceType.DungeonNormal);
         player.Click("10103");
-        player.WaitFor("the reason", () => player.Sees("需要达到5级"));
+        player.WaitFor("the reason", () => player.Sees("需要达到7级"));
         Assert.NotNull(player.Find("NormalBadge"));
         player.Click("BtnBoxReward");
         player.Click("BtnGet", "RewardUI");

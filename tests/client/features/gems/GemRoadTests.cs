@@ -1,0 +1,43 @@
+using Package;
+using Practice;
+
+namespace Game.Tests;
+
+/// <summary>From a gem in the bag to a stronger role, and back.</summary>
+[Trait("Takes", "long")]
+public sealed class GemRoadTests : TownGame
+{
+    private const int SmallGem = 30101;
+
+    public GemRoadTests() : base(
+        new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 10, Map = Towns.First },
+        static (server, role) => server.Things.Give(role, SmallGem, 4))
+    {
+    }
+
+    private Play.Person Player => screen.Player;
+
+    private static long Attack => RoleAttrTool.GetAtk(EntityWorld.Instance.EntSelf!);
+
+    private static int Inlaid => GemGlobal.GetGemInfo(EquipLibType.ELT.Weapon, 1)!.typeId;
+
+    [Fact]
+    public void AGemMakesTheRoleStronger()
+    {
+        var before = Attack;
+        Player.Click("btnSwitchBottom");
+        Player.Click("ItemRefiningButton");
+        Player.Click("slot1", "GemUI");
+        Player.Click("btnComposeOne", "GemSelectUI");
+        Player.WaitFor("a greater gem", () => BackpackManager.Instance.OnGetGoodCount(SmallGem + 1) == 1);
+        Player.Click("btnWear", "GemSelectUI");
+        Player.WaitFor("the gem in its hole", () => Inlaid > 0);
+        Player.Step(5);
+        Assert.False(screen.Shows("GemSelectUI"));
+        Assert.True(Attack > before);
+
+        Player.Click("slot1", "GemUI");
+        Player.WaitFor("the gem in the bag", () => Inlaid == 0);
+        Assert.Equal(before, Attack);
+    }
+}

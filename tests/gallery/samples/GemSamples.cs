@@ -1,0 +1,29 @@
+using Game;
+using Package;
+using Action = System.Action;
+
+namespace ViewGallery;
+
+internal sealed class GemSamples : ISamples
+{
+    public Dictionary<string, Action> Openers { get; } = new()
+    {
+        ["EquipDetailedUI"] = static () =>
+        {
+            Inlay();
+            LinkNavigationManager.OpenEquipGemUI(EquipLibType.ELT.Weapon, null);
+        },
+        ["GemSelectUI"] = static () =>
+        {
+            Inlay();
+            GemSelectUI.Open(EquipLibType.ELT.Weapon, 1);
+        },
+    };
+
+    private static void Inlay()
+    {
+        ItemsSamples.Fill();
+        GemManager.Instance.equipSlots[0, 1] = new GemEmbedInfo { hole = 2, typeId = 30203, id = 1 };
+        GemManager.Instance.equipSlots[0, 2] = new GemEmbedInfo { hole = 3 };
+    }
+}
