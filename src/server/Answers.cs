@@ -107,7 +107,7 @@ public sealed class Answers(PracticeServer server)
 
     internal void Give(Player player, object request)
     {
-        Asked?.Invoke(player, request);
+        Each(Asked, handler => handler(player, request));
         string name = request.GetType().Name;
         if (!answers.TryGetValue(request.GetType(), out var answer))
         {
@@ -125,12 +125,12 @@ public sealed class Answers(PracticeServer server)
         }
     }
 
-    internal void ComeBack(Player player) => CameBack?.Invoke(player);
+    internal void ComeBack(Player player) => Each(CameBack, handler => handler(player));
 
     internal void Enter(Player player)
     {
         CheckDay(player);
-        Entered?.Invoke(player);
+        Each(Entered, handler => handler(player));
     }
 
     internal void CheckDay(Player player)
@@ -142,18 +142,35 @@ public sealed class Answers(PracticeServer server)
         }
 
         player.Role.Day = change.Today;
-        NewDay?.Invoke(player, change);
+        Each(NewDay, handler => handler(player, change));
     }
 
-    internal void Leave(Player player) => Left?.Invoke(player);
+    internal void Leave(Player player) => Each(Left, handler => handler(player));
 
+    /// <summary>All or nothing: a role that lacks a part of its beginning is not created.</summary>
     internal void Create(Role role) => Created?.Invoke(role);
 
-    internal void Do(Player player, Deed deed) => Did?.Invoke(player, deed);
+    internal void Do(Player player, Deed deed) => Each(Did, handler => handler(player, deed));
 
-    internal void Grow(Role role, Attributes sum) => Grows?.Invoke(role, sum);
+    internal void Grow(Role role, Attributes sum) => Each(Grows, handler => handler(role, sum));
 
-    internal void Dress(Role role, MapObjDecorations look) => Looks?.Invoke(role, look);
+    internal void Dress(Role role, MapObjDecorations look) => Each(Looks, handler => handler(role, look));
 
-    internal void Arm(Role role, BattleBaseInfo fighter, int formation) => Fights?.Invoke(role, fighter, formation);
+    internal void Arm(Role role, BattleBaseInfo fighter, int formation) => Each(Fights, handler => handler(role, fighter, formation));
+
+    /// <summary>One feature's mistake must not keep a player out of the game, nor the others from their turn.</summary>
+    private void Each<T>(T? handlers, Action<T> call) where T : Delegate
+    {
+        foreach (var handler in Delegate.EnumerateInvocationList(handlers))
+        {
+            try
+            {
+                call(handler);
+            }
+            catch (Exception e)
+            {
+                server.Log.Failure($"what a feature does when all are told failed: {e}");
+            }
+        }
+    }
 }

@@ -124,6 +124,22 @@ public sealed class WireRulesTests : IDisposable
     }
 
     [Fact]
+    public void NobodyIsShutOutByAFeatureThatFails()
+    {
+        List<string> later = [];
+        server.Answers.NewDay += (_, _) => throw new DivideByZeroException();
+        server.Answers.Entered += _ => throw new DivideByZeroException();
+        server.Answers.Entered += _ => later.Add("entered");
+        server.Answers.Did += (_, _) => throw new DivideByZeroException();
+        server.Answers.Did += (_, deed) => later.Add(deed.Kind.ToString());
+        server.Answers.Grows += (_, _) => throw new DivideByZeroException();
+        server.Answers.Looks += (_, _) => throw new DivideByZeroException();
+        using var client = WireClient.InGame(server, "ann");
+        Assert.Equal(["entered", nameof(DeedKind.LoggedIn)], later);
+        Assert.All(server.Log.Failures, failure => Assert.Contains(nameof(WireRulesTests), failure));
+    }
+
+    [Fact]
     public void GoesWrongOnDemand()
     {
         using var client = WireClient.InGame(server, "ann");
