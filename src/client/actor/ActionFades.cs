@@ -12,5 +12,5 @@ public static class ActionFades
 
     /// <summary>As a part of the first animation's length; 0 for none.</summary>
     public static float Get(string from, string to) =>
-        Columns.TryGetValue(to, out var column) && DataReader<ActionFuse>.Contains(from) ? column(DataReader<ActionFuse>.Get(from)) : 0;
+        Columns.TryGetValue(to, out var column) && GameTables.Instance.Row<ActionFuse>(from) is { } row ? column(row) : 0;
 }

@@ -50,7 +50,7 @@ public partial class ActorParent : Actor
         get
         {
             var model = GetEntity()?.FixModelID ?? resGUID;
-            return DataReader<AvatarModel>.Contains(model) ? DataReader<AvatarModel>.Get(model) : null;
+            return GameTables.Instance.Row<AvatarModel>(model);
         }
     }
 

@@ -66,9 +66,9 @@ public static class BattleCalculator
 
     private static int GetConstant(string key, int neutral)
     {
-        if (DataReader<BattleConstParams>.Contains(key))
+        if (GameTables.Instance.Row<BattleConstParams>(key) is { } row)
         {
-            return DataReader<BattleConstParams>.Get(key).value;
+            return row.value;
         }
         Log.Error("BattleConstParams has no " + key);
         return neutral;

@@ -179,9 +179,8 @@ public sealed class ClientEffectHandler
         {
             BattleBlackboard.Instance.ContinueCombo = true;
         }
-        if (DataReader<AvatarModel>.Contains(entity.ModelID))
+        if (GameTables.Instance.Row<AvatarModel>(entity.ModelID) is { } model)
         {
-            var model = DataReader<AvatarModel>.Get(entity.ModelID);
             frameRatios.Add(model.frameRatio);
             if (effect.hitFx != 0 && (!isRepeat || effect.cycleHit != 0) && (!entity.IsUnconspicuous || effect.forcePickup != 0))
             {

@@ -33,9 +33,9 @@ public static partial class GameDataUtils
 
     public static string GetIconName(int _id)
     {
-        if (DataReader<Icon>.Contains(_id))
+        if (GameTables.Instance.Row<Icon>(_id) is { } row)
         {
-            return DataReader<Icon>.Get(_id).icon;
+            return row.icon;
         }
         if (_id > 0)
         {
@@ -44,7 +44,7 @@ public static partial class GameDataUtils
         return LastResortIcon;
     }
 
-    public static string GetTexture(int _id) => DataReader<Icon>.Contains(_id) ? DataReader<Icon>.Get(_id).icon : "";
+    public static string GetTexture(int _id) => GameTables.Instance.Row<Icon>(_id)?.icon ?? "";
 
     /// <summary>Every code is taken for an icon; what has none shows the default one.</summary>
     public static bool IsCodeIconExist(string name) => true;

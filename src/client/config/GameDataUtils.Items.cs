@@ -40,11 +40,10 @@ public static partial class GameDataUtils
     {
         var item = ItemOf(cfgID);
         var name = GetItemName(item, colorShow);
-        if (item?.firstType != EquipmentType || !DataReader<zZhuangBeiPeiZhiBiao>.Contains(cfgID))
+        if (item?.firstType != EquipmentType || GameTables.Instance.Row<zZhuangBeiPeiZhiBiao>(cfgID) is not { level: var level })
         {
             return name;
         }
-        var level = DataReader<zZhuangBeiPeiZhiBiao>.Get(cfgID).level;
         var tag = "  LV." + level;
         return name + (EntityWorld.Instance.EntSelf?.Lv < level ? TextColorMgr.GetTextWithColor(tag, TextColorMgr.RGB.COC_Red) : tag);
     }
@@ -98,5 +97,5 @@ public static partial class GameDataUtils
     public static string GetFashionIDByCommodityID(int commodityID) =>
         DataReader<ShiZhuangXiTong>.DataList.Find(row => row.mallID == commodityID)?.ID ?? "";
 
-    private static Items? ItemOf(int cfgId) => DataReader<Items>.Contains(cfgId) ? DataReader<Items>.Get(cfgId) : null;
+    private static Items? ItemOf(int cfgId) => GameTables.Instance.Row<Items>(cfgId);
 }

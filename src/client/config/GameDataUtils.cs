@@ -11,19 +11,19 @@ public static partial class GameDataUtils
     /// <summary>Line breaks and tabs stand in the table as \n and \t.</summary>
     public static string GetChineseContent(int _id, bool canNull = false)
     {
-        if (DataReader<ChineseData>.Contains(_id))
+        if (GameTables.Instance.Row<ChineseData>(_id) is { } row)
         {
-            return Unescape(DataReader<ChineseData>.Get(_id).content);
+            return Unescape(row.content);
         }
         Log.Error("GameData.ChineseData no exist, id:" + _id);
         return canNull ? "" : DEFAULT_CHINESE;
     }
 
     public static string GetChineseContent(int _id, string defaultStr) =>
-        DataReader<ChineseData>.Contains(_id) ? Unescape(DataReader<ChineseData>.Get(_id).content) : defaultStr;
+        GameTables.Instance.Row<ChineseData>(_id) is { } row ? Unescape(row.content) : defaultStr;
 
     public static string GetNoticeText(int _id) =>
-        DataReader<Noticetext>.Contains(_id) ? DataReader<Noticetext>.Get(_id).content : DEFAULT_CHINESE;
+        GameTables.Instance.Row<Noticetext>(_id)?.content ?? DEFAULT_CHINESE;
 
     public static bool IsDefaultChinese(string text) => text == DEFAULT_CHINESE;
 

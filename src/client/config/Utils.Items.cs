@@ -10,7 +10,7 @@ public static partial class Utils
     {
         const int Gold = 15;
         const int Experience = 16;
-        var isCurrency = DataReader<Items>.Contains(templateId) && DataReader<Items>.Get(templateId).secondType is (Gold or Experience);
+        var isCurrency = GameTables.Instance.Row<Items>(templateId)?.secondType is Gold or Experience;
         return isCurrency ? SwitchChineseValue(value) : value.ToString(CultureInfo.InvariantCulture);
     }
 }

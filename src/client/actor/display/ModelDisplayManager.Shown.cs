@@ -78,7 +78,7 @@ public partial class ModelDisplayManager
         FileSystem.GetPathOfPrefab(BallName),
         "ball",
         Vector3.Zero,
-        DataReader<YWanFaSheZhi>.Contains(BallFieldOfView) ? DataReader<YWanFaSheZhi>.Get(BallFieldOfView).num : 0);
+        GameTables.Instance.Row<YWanFaSheZhi>(BallFieldOfView)?.num ?? 0);
 
     private static void SetRTManager(int modelId, ActorModel? model)
     {

@@ -91,7 +91,8 @@ public abstract class ActorPool<T> : IReusePool where T : Actor
     /// <summary>The last step of handing out an actor, which is still switched off.</summary>
     protected virtual void Start(T actor)
     {
-        var row = DataReader<AvatarModel>.Get(actor.resGUID);
+        // Its row named the model that was loaded.
+        var row = DataReader<AvatarModel>.Get(actor.resGUID)!;
         actor.Transform.LocalPosition = Vector3.Zero;
         actor.Transform.LocalScale = new Vector3(row.scale);
         if (actor.SceneObject.GetComponentInChildren<Animator>(true) is { } animator)

@@ -139,10 +139,16 @@ public class SelectRoleUI : UIBase
         });
         foreach (var key in Careers)
         {
-            var row = DataReader<XuanJiaoPeiZhi>.Get(key);
+            if (DataReader<XuanJiaoPeiZhi>.Get(key) is not { } row)
+            {
+                continue;
+            }
             ResourceManager.SetSprite(FindComponent<Image>(ButtonStart + key), GameDataUtils.GetIcon(key == career ? row.iconHightLight : row.icon));
+            if (key == career)
+            {
+                Describe(row);
+            }
         }
-        Describe(DataReader<XuanJiaoPeiZhi>.Get(career));
     }
 
     private void Describe(XuanJiaoPeiZhi row)

@@ -253,6 +253,7 @@ public sealed partial class LocalBattleHandler
         return buffs;
     }
 
+    /// <summary>Only what has a row was ever laid on.</summary>
     private List<Buff> GetBuffRows(long targetID) =>
-        buffStateTable.TryGetValue(targetID, out var buffs) ? buffs.Keys.ConvertAll(buffID => DataReader<Buff>.Get(buffID)) : [];
+        buffStateTable.TryGetValue(targetID, out var buffs) ? buffs.Keys.ConvertAll(buffID => DataReader<Buff>.Get(buffID)!) : [];
 }

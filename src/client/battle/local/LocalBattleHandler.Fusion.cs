@@ -63,8 +63,7 @@ public sealed partial class LocalBattleHandler
         AppClearBuff(pet.ID);
 
         var seconds = pet.FuseTime + ((caster as EntitySelf)?.TotalFuseTimePlus ?? 0);
-        var row = DataReader<Pet>.Get(pet.TypeID);
-        if (row.fuseSkill.Find(pair => pair.key == caster.TypeID) is { } skill)
+        if (DataReader<Pet>.Get(pet.TypeID) is { } row && row.fuseSkill.Find(pair => pair.key == caster.TypeID) is { } skill)
         {
             var skills = new Dictionary<int, int> { [AttackIndex] = row.fuseNormalSkill, [FirstSkillIndex] = skill.value };
             LocalBattleProtocolSimulator.SendFit(caster.ID, pet.ID, row.fuseModle, skills, (int)seconds * 1000);

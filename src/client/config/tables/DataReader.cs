@@ -13,10 +13,10 @@ public static class DataReader<T>
 
     public static void Init() => Table.Init();
 
-    /// <summary>The row of this key. A miss is logged and gives null: ask <see cref="Contains(int)"/> where one may be missing.</summary>
-    public static T Get(int key) => Table.Get(key);
+    /// <summary>The row of this key. A miss is logged as a mistake; where a row may be missing, ask <see cref="GameTables.Row{T}(int)"/>.</summary>
+    public static T? Get(int key) => Table.Get(key);
 
-    public static T Get(string? key) => Table.Get(key);
+    public static T? Get(string? key) => Table.Get(key);
 
     public static bool Contains(int key) => Table.Contains(key);
 

@@ -14,9 +14,9 @@ public static class DataReaderConverter<T, U>
 
     public static void Init() => Table.Init();
 
-    public static T Get(int key) => Table.Get(key);
+    public static T? Get(int key) => Table.Get(key);
 
-    public static T Get(string? key) => Table.Get(key);
+    public static T? Get(string? key) => Table.Get(key);
 
     public static bool Contains(int key) => Table.Contains(key);
 

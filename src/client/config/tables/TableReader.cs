@@ -61,8 +61,7 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
         }
     }
 
-    /// <summary>A miss is a mistake of the caller, so that nobody has to expect null.</summary>
-    public T Get(int key)
+    public T? Get(int key)
     {
         Init();
         if (m_intDataMap.TryGetValue(key, out var row))
@@ -70,10 +69,10 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
             return row;
         }
         Log.Error(MissText(key.ToString()));
-        return default!;
+        return default;
     }
 
-    public T Get(string? key)
+    public T? Get(string? key)
     {
         Init();
         if (m_strDataMap.TryGetValue(key ?? "", out var row))
@@ -81,7 +80,7 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
             return row;
         }
         Debuger.Error(MissText(key ?? ""));
-        return default!;
+        return default;
     }
 
     public bool Contains(int key)

@@ -23,9 +23,9 @@ public static class AttrUtility
     public static string GetAttrName(AttrType type)
     {
         var textID = GetNameTextID(type);
-        if (DataReader<ChineseData>.Contains(textID))
+        if (GameTables.Instance.Row<ChineseData>(textID) is { } row)
         {
-            return DataReader<ChineseData>.Get(textID).content;
+            return row.content;
         }
         Log.Error($"Could not found lang config, langId: {textID}, AttrType: {type}");
         return textID.ToString();
@@ -127,12 +127,12 @@ public static class AttrUtility
 
     /// <summary>What a row of <see cref="Attrs"/> gives of an attribute.</summary>
     public static float GetAttValue(int attId, int attTypeId) =>
-        DataReader<Attrs>.Contains(attId) ? GetAttValue(DataReader<Attrs>.Get(attId), attTypeId) : 0;
+        GameTables.Instance.Row<Attrs>(attId) is { } row ? GetAttValue(row, attTypeId) : 0;
 
     public static float GetAttValue(Attrs dataAtt, int attTypeId) => dataAtt.values.ElementAtOrDefault(dataAtt.attrs.IndexOf(attTypeId));
 
     private static List<string> OfRow(int dataID, Func<int, int, string> describe) =>
-        DataReader<Attrs>.Contains(dataID) && DataReader<Attrs>.Get(dataID) is var row ? [.. row.attrs.Zip(row.values, describe)] : [];
+        GameTables.Instance.Row<Attrs>(dataID) is { } row ? [.. row.attrs.Zip(row.values, describe)] : [];
 
     private static string Colour(string text, string color) => TextColorMgr.GetColor(text, color, "");
 

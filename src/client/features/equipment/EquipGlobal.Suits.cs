@@ -29,7 +29,7 @@ public static partial class EquipGlobal
             && (Row<Items>(piece.cfgId)?.color ?? 0) >= Limit("QualityLimit")
             && CountBest(piece) >= Limit("magaNumLimit");
 
-        static int Limit(string key) => DataReader<TaoZhuangXiangGuanXiShu>.Contains(key) ? DataReader<TaoZhuangXiangGuanXiShu>.Get(key).value : 0;
+        static int Limit(string key) => GameTables.Instance.Row<TaoZhuangXiangGuanXiShu>(key)?.value ?? 0;
     }
 
     /// <param name="isSelectHigh">those of the highest quality, not those one below</param>

@@ -10,8 +10,8 @@ public static partial class EquipGlobal
 
     /// <summary>The positions that an enchantment can go on, by name.</summary>
     public static string GetCanEnchantmentPosDesc(int itemID) =>
-        DataReader<FuMoDaoJuShuXing>.Contains(itemID)
-            ? string.Join("、", DataReader<FuMoDaoJuShuXing>.Get(itemID).position.Where(position => position is >= 0 and <= 10).Select(position => GameDataUtils.GetChineseContent(PartName((EquipLibType.ELT)position))))
+        Row<FuMoDaoJuShuXing>(itemID) is { } rune
+            ? string.Join("、", rune.position.Where(position => position is >= 0 and <= 10).Select(position => GameDataUtils.GetChineseContent(PartName((EquipLibType.ELT)position))))
             : "";
 
     /// <summary>The text of its name.</summary>
@@ -20,7 +20,7 @@ public static partial class EquipGlobal
     /// <summary>The role's level from which pieces can be enchanted, and get stars.</summary>
     public static int GetCanEnchantmentMinLv() => Setting("enchantLv");
 
-    public static int GetCanStarUpMinLv() => DataReader<ShengXingJiChuPeiZhi>.Contains("equipLv") ? DataReader<ShengXingJiChuPeiZhi>.Get("equipLv").num : 0;
+    public static int GetCanStarUpMinLv() => GameTables.Instance.Row<ShengXingJiChuPeiZhi>("equipLv")?.num ?? 0;
 
     /// <summary>What is in the bag for a part, one of a kind.</summary>
     public static List<Goods> GetCanEnchantmentGoods(EquipLibType.ELT position, int currentSlot) => EquipmentManager.Instance.GetLib(position) is null ? [] :
@@ -30,5 +30,5 @@ public static partial class EquipGlobal
             .DistinctBy(goods => goods.GetItemId()),
     ];
 
-    private static int Setting(string key) => DataReader<zZhuangBeiSheZhi>.Contains(key) ? Number(DataReader<zZhuangBeiSheZhi>.Get(key).value) : 0;
+    private static int Setting(string key) => GameTables.Instance.Row<zZhuangBeiSheZhi>(key) is { } row ? Number(row.value) : 0;
 }

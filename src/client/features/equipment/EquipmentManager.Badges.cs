@@ -62,7 +62,7 @@ public partial class EquipmentManager
         {
             return false;
         }
-        var levels = DataReader<ShengXingJiChuPeiZhi>.Contains(StarLevels) ? DataReader<ShengXingJiChuPeiZhi>.Get(StarLevels).value : [];
+        var levels = GameTables.Instance.Row<ShengXingJiChuPeiZhi>(StarLevels)?.value ?? [];
         return piece.star < levels.Count && part.lv >= levels[piece.star];
     }
 

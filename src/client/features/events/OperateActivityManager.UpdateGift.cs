@@ -46,8 +46,12 @@ public partial class OperateActivityManager
 
     public void StartDownloadPackageById(int acId, bool isUsing4G)
     {
+        if (DataReader<GengXinYouLi>.Get(acId) is not { } gift)
+        {
+            return;
+        }
         SendUpdateAwardReq(acId);
-        mDownloadingPackId = DataReader<GengXinYouLi>.Get(acId).FinishPar;
+        mDownloadingPackId = gift.FinishPar;
         DownloaderManager.Instance.DowanloadUpdatePackage(mDownloadingPackId, 0, UpdatePackageProgress, DownloadPackageFinish, true, true);
     }
 

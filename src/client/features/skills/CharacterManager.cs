@@ -8,9 +8,8 @@ public partial class CharacterManager
     public static CharacterManager Instance { get; } = new();
 
     /// <summary>What a point gives, one attribute a line.</summary>
-    public string GetPointAttr(int id)
-    {
-        var attributes = DataReader<Attrs>.Get(DataReader<LianTiShuXing>.Get(id).attributeTemplateID);
-        return string.Concat(attributes.attrs.Zip(attributes.values, (type, value) => $"{GameDataUtils.GetChineseContent(type)}+{value}\n"));
-    }
+    public string GetPointAttr(int id) =>
+        DataReader<LianTiShuXing>.Get(id) is { } point && DataReader<Attrs>.Get(point.attributeTemplateID) is { } attributes
+            ? string.Concat(attributes.attrs.Zip(attributes.values, (type, value) => $"{GameDataUtils.GetChineseContent(type)}+{value}\n"))
+            : "";
 }

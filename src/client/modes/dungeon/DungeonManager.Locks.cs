@@ -11,7 +11,10 @@ public sealed partial class DungeonManager
 
     public (bool ISLock, string LockReason) CheckLock(int instanceID)
     {
-        var stage = DataReader<ZhuXianPeiZhi>.Get(instanceID);
+        if (DataReader<ZhuXianPeiZhi>.Get(instanceID) is not { } stage)
+        {
+            return (true, "");
+        }
         var fronts = stage.frontInstance.FindAll(front => front != 0 && front != instanceID && !IsMet(front, stage.linkTask));
         var isTooLow = EntityWorld.Instance.EntSelf is { } self && self.Lv < stage.minLv;
         var reason = isTooLow

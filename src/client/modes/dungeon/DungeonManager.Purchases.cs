@@ -41,14 +41,14 @@ public sealed partial class DungeonManager
         }
         var most = VIPPrivilegeManager.Instance.GetVipTimesByType(VIPPrivilegeType.ResetEliteInstance);
         var price = DataReader<LeiXingXiaoHaoBiao>.DataList.Find(row => row.ID == FurtherTries && row.resetTime == bought + 1);
-        if (bought >= most || price == null)
+        if (bought >= most || price == null || DataReader<ZhuXianPeiZhi>.Get(instanceID) is not { } stage)
         {
             UIManagerControl.Instance.ShowToastText(Words(505118), ToastTime, ToastTime);
             return;
         }
         var question = Words(505071)
             .Replace("x{0}", price.needGoodNum.ToString())
-            .Replace("x{1}", DataReader<ZhuXianPeiZhi>.Get(instanceID).num.ToString())
+            .Replace("x{1}", stage.num.ToString())
             .Replace("x{2}", (most - bought).ToString())
             .Replace("x{3}", most.ToString());
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(

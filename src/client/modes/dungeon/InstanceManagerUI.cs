@@ -119,7 +119,7 @@ public static class InstanceManagerUI
 
     /// <summary>0 for none.</summary>
     public static int GetInstanceLimitPetType() =>
-        InstanceID > 0 && DataReader<FuBenJiChuPeiZhi>.Contains(InstanceID) ? DataReader<FuBenJiChuPeiZhi>.Get(InstanceID).petType : 0;
+        GameTables.Instance.Row<FuBenJiChuPeiZhi>(InstanceID)?.petType ?? 0;
 
     /// <summary>A pet of the formation may not fight there; the player has been told so.</summary>
     public static bool IsPetLimit()
@@ -173,6 +173,6 @@ public static class InstanceManagerUI
         (UIManagerControl.Instance.OpenUI("InstanceSelectUI") as InstanceSelectUI)?.RefreshUIByInstanceID(instanceID);
     }
 
-    private static ZhuXianZhangJiePeiZhi? FindChapter(int stage) =>
+    internal static ZhuXianZhangJiePeiZhi? FindChapter(int stage) =>
         DataReader<ZhuXianPeiZhi>.Get(stage) is { chapterId: var chapter } ? DataReader<ZhuXianZhangJiePeiZhi>.Get(chapter) : null;
 }

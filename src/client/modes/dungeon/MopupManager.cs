@@ -62,7 +62,11 @@ public sealed class MopupManager : BaseSubSystemManager
 
     private bool HasEnergy()
     {
-        var needed = DataReader<ZhuXianPeiZhi>.Get(currentMopupInstance).expendVit * mopupTimes;
+        if (DataReader<ZhuXianPeiZhi>.Get(currentMopupInstance) is not { } stage)
+        {
+            return false;
+        }
+        var needed = stage.expendVit * mopupTimes;
         if (EntityWorld.Instance.EntSelf?.Energy >= needed)
         {
             return true;

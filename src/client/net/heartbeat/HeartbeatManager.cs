@@ -72,5 +72,5 @@ public class HeartbeatManager : BaseSubSystemManager
     }
 
     private static uint ReadInterval(string key, uint otherwise) =>
-        DataReader<WangLuoLianJie>.Contains(key) ? (uint)DataReader<WangLuoLianJie>.Get(key).num * 1000 : otherwise;
+        GameTables.Instance.Row<WangLuoLianJie>(key) is { } row ? (uint)row.num * 1000 : otherwise;
 }

@@ -29,6 +29,6 @@ public class FXPool : ActorPool<ActorFX>
 
     private sealed class FXPipeline : ObjectPipeline
     {
-        public override string GetPath(int guid) => DataReader<Fx>.Get(guid).path;
+        public override string? GetPath(int guid) => DataReader<Fx>.Get(guid)?.path;
     }
 }

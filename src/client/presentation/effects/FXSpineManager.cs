@@ -144,7 +144,7 @@ public partial class FXSpineManager
         bool stencilMask,
         FXMaskLayer.MaskState maskState)
     {
-        if (!host || FXSpinePool.Instance.Get(templateId) is not { } effect)
+        if (!host || DataReader<FXSpine>.Get(templateId) is not { } row || FXSpinePool.Instance.Get(templateId) is not { } effect)
         {
             return;
         }
@@ -161,7 +161,6 @@ public partial class FXSpineManager
         node.Transform.LocalScale = new Vector3(xScale, yScale, 1);
         LayerSystem.SetGameObjectLayer(node, layer, LayerSystem.IgnoreLayerType.None);
         XUtility.AddMissingComponent<DepthOfFX>(node).SortingOrder = depthValue;
-        var row = DataReader<FXSpine>.Get(templateId);
         (effect._uid, effect._dataSpine, effect._uibase, effect._depth, effect._stencilMask) = (uid, row, uibase, depthValue, stencilMask);
         effect._finishCallback = finishCallback;
         effect.AwakeSelf();

@@ -41,7 +41,7 @@ public static class AudioAssetPool
         }
         var row = DataReader<Audio>.Get(templateId);
         var path = GetPath(row, templateId);
-        if (string.IsNullOrEmpty(path))
+        if (row is null || string.IsNullOrEmpty(path))
         {
             finish_callback?.Invoke(false);
             return;
@@ -61,7 +61,7 @@ public static class AudioAssetPool
         }
         var row = DataReader<Audio>.Get(templateId);
         var path = GetPath(row, templateId);
-        return string.IsNullOrEmpty(path) ? null : Keep(row, path, AssetManager.AssetOfNoPool.LoadAssetNow(path, typeof(AudioClip)));
+        return row is null || string.IsNullOrEmpty(path) ? null : Keep(row, path, AssetManager.AssetOfNoPool.LoadAssetNow(path, typeof(AudioClip)));
     }
 
     public static string? GetPath(Audio? dataAudio, int templateId)

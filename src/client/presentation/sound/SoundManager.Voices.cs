@@ -73,7 +73,7 @@ public partial class SoundManager
     private void DelayNpcPlay() => (mLastNpcId, mDelayId) = (0, 0);
 
     private static uint TimeBetweenVoices() =>
-        DataReader<PaoHuanRenWuPeiZhi>.Contains("intervalTime")
-            ? (uint)float.Parse(DataReader<PaoHuanRenWuPeiZhi>.Get("intervalTime").value, CultureInfo.InvariantCulture)
+        GameTables.Instance.Row<PaoHuanRenWuPeiZhi>("intervalTime") is { } row
+            ? (uint)float.Parse(row.value, CultureInfo.InvariantCulture)
             : UsualTimeBetweenVoices;
 }

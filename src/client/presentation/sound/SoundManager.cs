@@ -51,7 +51,7 @@ public partial class SoundManager : Behaviour
         return mInstance ? mInstance : null;
     }
 
-    public string? GetPath(Audio dataAudio, int templateId) => AudioAssetPool.GetPath(dataAudio, templateId);
+    public string? GetPath(Audio? dataAudio, int templateId) => AudioAssetPool.GetPath(dataAudio, templateId);
 
     /// <summary>The scene is heard from this place of the world.</summary>
     public void SetAddListenerPos(Vector3 pos)

@@ -27,7 +27,7 @@ public static partial class UIUtils
     public static SpriteRenderer? GetRoleSelfName() => OfCareer(SelfCareer, row => ResourceManager.GetIconSprite(row.jobNameImage));
 
     private static ZhuanZhiJiChuPeiZhi? FindCareer(int profession) =>
-        DataReader<ZhuanZhiJiChuPeiZhi>.Contains(profession) ? DataReader<ZhuanZhiJiChuPeiZhi>.Get(profession) : null;
+        GameTables.Instance.Row<ZhuanZhiJiChuPeiZhi>(profession);
 
     private static SpriteRenderer? OfCareer(int profession, Func<ZhuanZhiJiChuPeiZhi, SpriteRenderer?> find) =>
         FindCareer(profession) is { } row ? find(row) : ResourceManagerBase.GetNullSprite();

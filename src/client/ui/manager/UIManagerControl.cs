@@ -58,14 +58,12 @@ public partial class UIManagerControl
     /// <summary>Opens a view as the table of views says, its atlases first.</summary>
     public void OpenUI_Async(string prefabName, Action<UIBase?>? finish_callback = null, Transform? parent = null)
     {
-        var id = UIID.GetID(prefabName);
-        if (id < 1)
+        if (GameTables.Instance.Row<UINameTable>(UIID.GetID(prefabName)) is not { } row)
         {
             Log.Error("ui id is illegal, prefab name = " + prefabName);
             return;
         }
         WaitUI.OpenUI(0);
-        var row = DataReader<UINameTable>.Get(id);
         var (name, type) = (row.name, (UIType)row.type);
         parent = parent != null ? parent : WidgetSystem.GetRoot(row.parent);
         if (FindOpen(name, parent) is { } open)

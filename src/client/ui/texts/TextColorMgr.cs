@@ -104,7 +104,7 @@ public static class TextColorMgr
             Red => COC_Red,
             NORMAL => COC_NORMAL,
             Orange => COC_Orange,
-            _ => DataReader<WenZiRGB>.Contains(rgbId) ? DataReader<WenZiRGB>.Get(rgbId).rgb : COC_NORMAL,
+            _ => GameTables.Instance.Row<WenZiRGB>(rgbId)?.rgb ?? COC_NORMAL,
         };
     }
 }

@@ -7,11 +7,10 @@ public static class TextStyleManager
 {
     public static void SetTextStyle(Transform text, int styleID)
     {
-        if (text.GetComponent<Text>() == null || !DataReader<WenZiYangShi>.Contains(styleID))
+        if (text.GetComponent<Text>() == null || GameTables.Instance.Row<WenZiYangShi>(styleID) is not { } style)
         {
             return;
         }
-        var style = DataReader<WenZiYangShi>.Get(styleID);
         var outline = XUtility.AddMissingComponent<Outline>(text.SceneObject);
         outline.EffectColor = ToColor(style.outLineColor);
         outline.EffectDistance = new Vector2(style.outLineWidth[0], style.outLineWidth[1]);

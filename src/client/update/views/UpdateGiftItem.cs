@@ -70,15 +70,14 @@ public class UpdateGiftItem : BaseUIBehaviour
             Log.Error("<color=red>Error:</color>[有礼更新]GengXinYouLi配置数据异常");
             return;
         }
-        var isKnown = DataReader<ResourceSplit>.Contains(row.FinishPar) && DataReader<ResourceSplit>.Contains(row.FinishPar - 1);
-        if (!isKnown)
+        if (GameTables.Instance.Row<ResourceSplit>(row.FinishPar) is not { } pack
+            || GameTables.Instance.Row<ResourceSplit>(row.FinishPar - 1) is not { } lastPack)
         {
             Log.Error("<color=red>Error:</color>[有礼更新]ResourceSplit配置数据异常");
             return;
         }
         Data = row;
-        Pack = DataReader<ResourceSplit>.Get(row.FinishPar);
-        var lastPack = DataReader<ResourceSplit>.Get(row.FinishPar - 1);
+        Pack = pack;
         SetText("txTitle", string.Format(GameDataUtils.GetChineseContent(513143), Utils.SwitchChineseNumber(lastPack.ID)));
         SetText("txMaxLv", string.Format(GameDataUtils.GetChineseContent(513144), lastPack.LvLimit));
 

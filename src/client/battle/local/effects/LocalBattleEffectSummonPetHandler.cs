@@ -13,7 +13,7 @@ internal static class LocalBattleEffectSummonPetHandler
         }
         if (pets.Values.Find(pet => pet.SummonSkillInfo?.skillId == effect.SkillID) is { } called)
         {
-            SummonPetAnnouncer.Announce(caster, DataReader<Pet>.Get(called.TypeID).petType);
+            SummonPetAnnouncer.Announce(caster, DataReader<Pet>.Get(called.TypeID)?.petType ?? 0);
             LocalAgent.SummonPet(caster.ID, called);
             if (!called.IsSummonMonopolize)
             {

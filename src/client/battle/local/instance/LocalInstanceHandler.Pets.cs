@@ -93,7 +93,7 @@ public sealed partial class LocalInstanceHandler
         {
             return false;
         }
-        pet.Element = DataReader<Pet>.Get(spirit.TypeID).element;
+        pet.Element = DataReader<Pet>.Get(spirit.TypeID)?.element ?? 0;
         spirit.IsSummoned = true;
         return true;
     }

@@ -29,7 +29,7 @@ public partial class AccessChannelUIViewModel : ViewModelBase
         }
         Item = itemId;
         ItemName = GameDataUtils.GetItemName(item);
-        AccessChannelUIItems.Add(item.getType.FindAll(stage => DataReader<ZhuXianPeiZhi>.Contains(stage)).Select(MakeRow));
+        AccessChannelUIItems.Add(item.getType.Select(GameTables.Instance.Row<ZhuXianPeiZhi>).OfType<ZhuXianPeiZhi>().Select(MakeRow));
     }
 
     public void OnCloseBtnUp()
@@ -44,13 +44,12 @@ public partial class AccessChannelUIViewModel : ViewModelBase
         base.Awake();
     }
 
-    private OOAccessChannelUIItem MakeRow(int id)
+    private OOAccessChannelUIItem MakeRow(ZhuXianPeiZhi stage)
     {
-        var stage = DataReader<ZhuXianPeiZhi>.Get(id);
         var chapter = DataReader<ZhuXianZhangJiePeiZhi>.Get(stage.chapterId);
         return new(this)
         {
-            InstanceId = id,
+            InstanceId = stage.id,
             Icon = ResourceManager.GetIconSprite(StageIcon),
             Title = GameDataUtils.GetChineseContent(stage.name),
             TitleDesc = chapter == null ? "" : TextColorMgr.GetTextWithColor(GameDataUtils.GetChineseContent(chapter.chapterName), ChapterColor),

@@ -28,7 +28,7 @@ public class EquipFromItem : BaseUIBehaviour
         if (way.type == SourceReferenceUI.Stage)
         {
             var stage = SourceReferenceUI.StageOf(way);
-            level = DataReader<ZhuXianPeiZhi>.Get(stage).minLv;
+            level = DataReader<ZhuXianPeiZhi>.Get(stage)?.minLv ?? 0;
             isOpen = !(EntityWorld.Instance.EntSelf?.Lv < level);
             isLocked = isOpen && DungeonManager.Instance.CheckLock(stage).ISLock;
         }

@@ -107,7 +107,10 @@ public class InstanceDetailUI : UIBase<InstanceDetailUI>
             FightElite(grade);
             return;
         }
-        var stage = DataReader<ZhuXianPeiZhi>.Get(currentInstanceID);
+        if (DataReader<ZhuXianPeiZhi>.Get(currentInstanceID) is not { } stage)
+        {
+            return;
+        }
         var self = EntityWorld.Instance.EntSelf!;
         if (self.Lv < stage.minLv)
         {

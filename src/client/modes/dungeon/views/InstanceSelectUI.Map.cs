@@ -23,9 +23,12 @@ public partial class InstanceSelectUI
         {
             EngineObject.Destroy(old.SceneObject);
         }
-        foreach (var row in shown.Select(chapter => DataReader<ZhuXianZhangJiePeiZhi>.Get(chapter.chapterId)).Where(row => row.mainSenceIcon != 0))
+        foreach (var row in shown.Select(chapter => DataReader<ZhuXianZhangJiePeiZhi>.Get(chapter.chapterId)))
         {
-            AddIsland(islands, row);
+            if (row is { mainSenceIcon: not 0 })
+            {
+                AddIsland(islands, row);
+            }
         }
     }
 

@@ -31,8 +31,10 @@ public partial class InstanceSelectUI : UIBase<InstanceSelectUI>
 
     public void RefreshUIByInstanceID(int instanceID)
     {
-        var chapter = DataReader<ZhuXianZhangJiePeiZhi>.Get(DataReader<ZhuXianPeiZhi>.Get(instanceID).chapterId);
-        RefreshUI(chapter.chapterOrder, (DungeonType.ENUM)chapter.chapterType);
+        if (InstanceManagerUI.FindChapter(instanceID) is { } chapter)
+        {
+            RefreshUI(chapter.chapterOrder, (DungeonType.ENUM)chapter.chapterType);
+        }
     }
 
     /// <param name="chapter">its place among those of its kind; it shows as soon as its boxes are known</param>
@@ -127,14 +129,14 @@ public partial class InstanceSelectUI : UIBase<InstanceSelectUI>
         }
     }
 
-    private static int OrderOf(int stage) => DataReader<ZhuXianZhangJiePeiZhi>.Get(DataReader<ZhuXianPeiZhi>.Get(stage).chapterId).chapterOrder;
+    private static int OrderOf(int stage) => InstanceManagerUI.FindChapter(stage)?.chapterOrder ?? 1;
 
     private void ShowStages()
     {
         var words = GameDataUtils.GetChineseContent(FindChapter(currentShowChapter, currentDungeonType)!.chapterName).Split(' ', 2);
         FindComponent<Text>("TextChapterTitle").Content = words.Length < 2 ? words[0] : $"{words[1]}<size=25>({words[0]})</size>";
         var shown = CurrentChapter!.dungeons
-            .Select(dungeon => (Dungeon: dungeon, Row: DataReader<ZhuXianPeiZhi>.Get(dungeon.dungeonId)))
+            .Select(dungeon => (Dungeon: dungeon, Row: DataReader<ZhuXianPeiZhi>.Get(dungeon.dungeonId)!))
             .Where(stage => stage.Row != null)
             .OrderBy(stage => stage.Row.instance)
             .ToList();

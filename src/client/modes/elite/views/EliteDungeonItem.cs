@@ -17,7 +17,10 @@ public class EliteDungeonItem : BaseUIBehaviour
     public void RefreshUI(EliteDataInfo info)
     {
         dataInfo = info;
-        var easiest = DataReader<JingYingFuBenPeiZhi>.Get(info.cfgIDList[0]);
+        if (DataReader<JingYingFuBenPeiZhi>.Get(info.cfgIDList[0]) is not { } easiest)
+        {
+            return;
+        }
         challengeLv = easiest.level;
         ResourceManager.SetSprite(FindComponent<Image>("BossIcon"), GameDataUtils.GetIcon(info.BossIconID));
         FindComponent<Text>("bossName").Content = GameDataUtils.GetChineseContent(info.BossID);

@@ -56,7 +56,7 @@ public static class CameraGlobal
     {
         EngineObject.Destroy(cameraAreaLast);
         cameraAreaLast = null;
-        if (!DataReader<Scene>.Contains(sceneId) || DataReader<Scene>.Get(sceneId).CameraTrack is not { Length: > 0 } path)
+        if (GameTables.Instance.Row<Scene>(sceneId)?.CameraTrack is not { Length: > 0 } path)
         {
             return;
         }
@@ -99,5 +99,5 @@ public static class CameraGlobal
         return key * 10 + wave;
     }
 
-    private static BoCiBiao? GetWave(int key) => DataReader<BoCiBiao>.Contains(key) ? DataReader<BoCiBiao>.Get(key) : null;
+    private static BoCiBiao? GetWave(int key) => GameTables.Instance.Row<BoCiBiao>(key);
 }

@@ -21,11 +21,10 @@ public class ShakeCamera : CameraSwing
 
     public void HandleCameraEffect(int id)
     {
-        if (!DataReader<CameraAnimation>.Contains(id))
+        if (GameTables.Instance.Row<CameraAnimation>(id) is not { } row)
         {
             return;
         }
-        var row = DataReader<CameraAnimation>.Get(id);
         if (row.aniType == 1)
         {
             StartCameraAnimation(row);
