@@ -17,13 +17,14 @@ public static class Feature
     /// <summary>Calls a static operation or one of the class's instance; false when there is none.</summary>
     public static bool TryCall(string name, string operation, params object?[] arguments)
     {
-        var method = Find(name)?.GetMethods(Members).FirstOrDefault(m => m.Name == operation && m.GetParameters().Length == arguments.Length);
+        var method = Find(name)?.GetMethods(Members).FirstOrDefault(m => m.Name == operation && Takes(m.GetParameters(), arguments));
         var instance = method == null || method.IsStatic ? null : InstanceOf(method.ReflectedType!);
         if (method == null || (!method.IsStatic && instance == null))
         {
             return false;
         }
-        method.Invoke(instance, Members, null, arguments, null);
+        object?[] all = [.. arguments, .. method.GetParameters().Skip(arguments.Length).Select(static parameter => parameter.DefaultValue)];
+        method.Invoke(instance, Members, null, all, null);
         return true;
     }
 
@@ -56,6 +57,10 @@ public static class Feature
             found.SetValue(null, value);
         }
     }
+
+    private static bool Takes(ParameterInfo[] parameters, object?[] arguments) => parameters.Length >= arguments.Length
+        && parameters.Skip(arguments.Length).All(static parameter => parameter.IsOptional)
+        && arguments.Zip(parameters).All(static pair => pair.First == null || pair.Second.ParameterType.IsInstanceOfType(pair.First));
 
     private static object? InstanceOf(Type type) =>
         type.GetProperty("Instance", Members)?.GetValue(null) ?? type.GetField("Instance", Members)?.GetValue(null);

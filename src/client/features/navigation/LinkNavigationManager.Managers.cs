@@ -6,6 +6,9 @@ namespace Game;
 public static partial class LinkNavigationManager
 {
     private const int SuperGiftPage = 11;
+    private const int ArenaShop = 2;
+    private const int FleaMarketShop = 3;
+    private const int CrossServerShop = 8;
 
     public static bool BuyEnergy()
     {
@@ -21,47 +24,60 @@ public static partial class LinkNavigationManager
 
     public static void OpenBountyUI() => OpenMode(SystemID.BountyTask, InstanceManagerUI.OpenBountyUI);
 
-    public static void OpenPetLevelUI() => Ask(0, "PetManager.Jump2PetLevelUI()");
+    public static void OpenPetLevelUI() => Call(0, "PetManager", "Jump2PetLevelUI");
 
-    public static void OpenPetStarUI() => Ask(0, "PetManager.Jump2PetUpgradeUI()");
+    public static void OpenPetStarUI() => Call(0, "PetManager", "Jump2PetUpgradeUI");
 
-    public static void OpenPetSkillUI() => Ask(0, "PetManager.Jump2PetSkillUI()");
+    public static void OpenPetSkillUI() => Call(0, "PetManager", "Jump2PetSkillUI");
 
-    public static void OpenXMarketUI() => Ask(SystemID.XMarket, "XMarketManager.OpenShop(0)");
+    public static void OpenXMarketUI() => Call(SystemID.XMarket, "XMarketManager", "OpenShop", 0);
 
-    public static void OpenXMarketUI2() => Ask(SystemID.XMarket, "XMarketManager.OpenShop(1)");
+    public static void OpenXMarketUI2() => Call(SystemID.XMarket, "XMarketManager", "OpenShop", 1);
 
-    public static void OpenPVPShopUI(bool isKuaFu) => Ask(SystemID.PVPShop, $"MarketManager.OpenShop({(isKuaFu ? 8 : 2)})");
+    public static void OpenPVPShopUI(bool isKuaFu) => Call(SystemID.PVPShop, "MarketManager", "OpenShop", isKuaFu ? CrossServerShop : ArenaShop);
 
-    public static void OpenFleaMarketUI() => Ask(SystemID.FleaMarket, "MarketManager.OpenShop(3)");
+    public static void OpenFleaMarketUI() => Call(SystemID.FleaMarket, "MarketManager", "OpenShop", FleaMarketShop);
 
-    public static void OpenGuildMarketUI() => Ask(0, "GuildMarketManager.OpenShop()");
+    public static void OpenGuildMarketUI() => Call(0, "GuildMarketManager", "OpenShop");
 
-    public static void OpenRankUpChangeUI() => Ask(SystemID.RankUpChange, "RankUpChangeManager.OpenRankUpChangeUI()");
+    public static void OpenRankUpChangeUI() => Call(SystemID.RankUpChange, "RankUpChangeManager", "OpenRankUpChangeUI");
 
-    public static void OpenWorldBossUI() => Ask(SystemID.WorldBossID, "WorldBossManager.ShowWorldBossUI()");
+    public static void OpenWorldBossUI() => Call(SystemID.WorldBossID, "WorldBossManager", "ShowWorldBossUI");
 
-    public static void OpenRankingUI() => Ask(SystemID.Rank, "RankingManager.OpenRankingUI()");
+    public static void OpenRankingUI() => Call(SystemID.Rank, "RankingManager", "OpenRankingUI");
 
-    public static void OpenActivityScoreRankUI() => Ask(SystemID.ScoreRank, "ActivityScoreRankManager.OpenScoreRankUI()");
+    public static void OpenActivityScoreRankUI() => Call(SystemID.ScoreRank, "ActivityScoreRankManager", "OpenScoreRankUI");
 
-    public static void OpenPlunderUI() => Ask(SystemID.Plunder, "PlunderManager.OpenPlunderUI()");
+    public static void OpenPlunderUI() => Call(SystemID.Plunder, "PlunderManager", "OpenPlunderUI");
 
-    public static void OpenSlaySpireUI() => Ask(0, "SlaySpireManager.OpenSlaySpireUI()");
+    public static void OpenSlaySpireUI() => Call(0, "SlaySpireManager", "OpenSlaySpireUI");
 
     /// <summary>The team for a door of the tower is there.</summary>
-    public static void OpenSlayChallengeUI() => Ask(0, "SlayChallengeUI.OpenChallengeUI(challenge that sends SendDoorChallengeReq for CurrentSelectDoor, SlaySpireManager)");
+    public static void OpenSlayChallengeUI()
+    {
+        const string Tower = "SlaySpireManager";
+        Call(0, "SlayChallengeUI", "OpenChallengeUI", (Action)Challenge, Feature.Get<object>(Tower, "Instance"));
+
+        static void Challenge()
+        {
+            if (Feature.Get<int>(Tower, "CurrentSelectDoor") is >= 0 and var door)
+            {
+                Feature.TryCall(Tower, "SendDoorChallengeReq", door);
+                UIManagerControl.Instance.HideUI("SlayChallengeUI");
+            }
+        }
+    }
 
     /// <summary>The view opens when the answer arrives.</summary>
-    public static void OpenOrnamentMgrUI(int id) => Ask(0, $"OrnamentMgrManager.MagicInfoReq({id})");
+    public static void OpenOrnamentMgrUI(int id) => Call(0, "OrnamentMgrManager", "MagicInfoReq", id);
 
-    public static void OpenMeltingPotUI(int id) => Ask(SystemID.MeltingPot, "NewComposeManager.GetComposeInfoReq()");
+    public static void OpenMeltingPotUI(int id) => Call(SystemID.MeltingPot, "NewComposeManager", "GetComposeInfoReq");
 
     public static void OpenUtilityAct() => UtilityActManager.Instance.SendGetActTemplateInfoReq();
 
     /// <summary>The view opens when the yoke information has arrived.</summary>
     public static void OpenYokeUI(Action? finish_callback) =>
-        Ask(SystemID.Yoke, "YokeManager.SendYokeInfoReq(() => Open(0, YokeUI, null, true, FullScreen))");
+        Call(SystemID.Yoke, "YokeManager", "SendYokeInfoReq", (Action)(static () => Open(0, "YokeUI", null, true, UIType.FullScreen)));
 
     public static void OpenSeekTeamUI(DungeonType.ENUM type, int param) => TeamBasicManager.Instance.OpenSeekTeamUI(type, param, null);
 
@@ -80,7 +96,7 @@ public static partial class LinkNavigationManager
     }
 
     /// <summary>An item's model, or the fashion that it is.</summary>
-    public static void OpenItemPreviewUI(int itemId, Transform root) => Ask(0, $"FashionManager.OpenItemPreviewUI({itemId}, root)");
+    public static void OpenItemPreviewUI(int itemId, Transform root) => Call(0, "FashionManager", "OpenItemPreviewUI", itemId, root);
 
     public static BattleUI? OpenBattleUI() => Show("BattleUI", null, true, UIType.FullScreen) as BattleUI;
 
@@ -165,16 +181,14 @@ public static partial class LinkNavigationManager
         }
     }
 
-    /// <summary>Where the feature isn't there. Its developer takes the opener into the feature's folder and calls what stands here.</summary>
-    private static void Ask(int systemId, string missing)
+    /// <summary>The manager opens the view, often when its server has answered. Works as soon as the manager has the operation.</summary>
+    private static void Call(int systemId, string manager, string operation, params object?[] arguments)
     {
-        if (IsOpen(systemId))
+        if (IsOpen(systemId) && !Feature.TryCall(manager, operation, arguments))
         {
-            Miss(missing);
+            Log.Info($"there is no {manager}.{operation} yet");
         }
     }
-
-    private static void Miss(string operation) => Log.Info($"there is no {operation} yet");
 
     private static UIBase? Show(string view, Transform? root, bool hideTheVisible, UIType type) =>
         Open(0, view, root, hideTheVisible, type) ? UIManagerControl.Instance.GetUIIfExist(view) : null;

@@ -18,17 +18,14 @@ public partial class TownUI
     public void ShowOrHideAcOpenServer()
     {
         var manager = AcOpenServerManager.Instance;
-        var isShown = IsEntranceOn(SystemID.KaiFuHuoDong);
-        Show("OpenActivityButton", isShown);
+        var isShown = ShowEntrance("OpenActivityButton");
         CheckAcOpenServerTip();
         SetAttention(ref AcOpenServerFXID, "OpenActivityButton", isShown && !manager.IsHideTownFX);
     }
 
     public void ShowOrHideHolidayActivity()
     {
-        var isHolidayActivityOpen = IsEntranceOn(SystemID.MayHoliday);
-        Show("MayHolidayButton", isHolidayActivityOpen);
-        SetAttention(ref holidayActivityFXId, "MayHolidayButton", isHolidayActivityOpen);
+        SetAttention(ref holidayActivityFXId, "MayHolidayButton", ShowEntrance("MayHolidayButton"));
         CheckHolidayRedPoint();
         UpdateHolidayActivityNameImage();
     }
@@ -43,10 +40,8 @@ public partial class TownUI
 
     public void ShowOrHideKuaFuActivity()
     {
-        var isOpen = IsEntranceOn(SystemID.KuaFuHuoDong);
-        Show("KuaFuButton", isOpen);
-        Show("KuaFuButtonBadge", KuaFuActivityManager.Instance.CheckCanShowRedPoint());
-        SetAttention(ref kuafuActivityFXId, "KuaFuButton", isOpen);
+        ShowDot("KuaFuButton");
+        SetAttention(ref kuafuActivityFXId, "KuaFuButton", ShowEntrance("KuaFuButton"));
     }
 
     public void ShowOrHideHolidayEffect() => Show("HolidayEffect", UtilityActManager.Instance.IsShowHolidayEffect());

@@ -10,91 +10,43 @@ public partial class TownUI
 
     private void BindClicks()
     {
-        On("ButtonNetDisconnect", () => NetworkManager.Instance.ShutDownAndReconnectAllServer());
+        Entrances.ForEach(entrance => On(entrance.Button, entrance.Press));
+        // These lie over their buttons.
+        On("VipButton", OnClickVIP);
+        On("RankUpButtonGuide", EntranceOf("RankUp").Press);
+        On("GodWeaponButtonGuide", EntranceOf("GodWeaponButton").Press);
+
         On("HeadIcon", OnClickHead);
         On("RolePanel", static () => UIManagerControl.Instance.OpenUI("RoleUI", null, true, UIType.FullScreen));
-        On("FightType", OnClickFight);
-        On("SignIn", LinkNavigationManager.OpenSignInUI);
-        On("Mail", LinkNavigationManager.OpenMailUI);
-        On("BigWheel", LinkNavigationManager.OpenBigWheelUI);
-        On("KuaFuBeInvitedTip", () => Show("KuaFuBeInvitedTip", false));
-        On("TeamBeInvitedTip", OnClickTeamBeInvited);
-        On("guildApplicationTip", OnClickGuildApplicationTip);
-        On("TalkBubble", MainTaskManager.Instance.NormalTalkUI);
-        On("TaskBubble", LinkNavigationManager.OpenZeroTaskUI);
-        On("Achievement", LinkNavigationManager.OpenRankingUI);
-        On("DailyTask", LinkNavigationManager.OpenDailyTaskUI);
-        On("Friend", SystemID.Friend);
-        On("LuckDraw", SystemID.LuckDraw);
-        On("OperateActivity", () => LinkNavigationManager.OpenOperateActivity(-1));
-        On("VIP", OnClickVIP);
-        On("VipButton", OnClickVIP);
-        On("DiscountActivity", LinkNavigationManager.OpenActivityTossDiscountUI);
-        On("FleaMarket", LinkNavigationManager.OpenFleaMarketUI);
-        On("XMarket", LinkNavigationManager.OpenXMarketUI);
-        On("Setting", LinkNavigationManager.OpenSetttingUI);
-        On("BtnBounty", OnClickBtnBounty);
-        On("FirstPayButton", OnClickBtnFirstPayButton);
-        On("PayButton", () => LinkNavigationManager.OpenVIPUI2Recharge(true));
-        On("LimitMonthCardButton", LinkNavigationManager.OpenVIPUI2VipLimit);
+        On("ButtonNetDisconnect", () => NetworkManager.Instance.ShutDownAndReconnectAllServer());
         On("VelkoraNews", OnClickVelkoraNews);
         On("VelkoraFacebook", SDKManager.Instance.OpenVelkoraFacebook);
-        On("BuyGold", SystemID.Gold);
-        On("BtnGotoUpdate", LinkNavigationManager.OpenUpdateGiftUI);
-        On("ButtonChangeCareer", static () => LinkNavigationManager.OpenChangeCareerUI());
-        On("ButtonGuild", SystemID.Guild);
+        On("btnSwitch", () => SwitchRightMoreButton(null));
+        On("BtnSwitchTopRight", () => SwitchTopRightButton(false));
+        On("btnSwitchBottom", () => OnClickRightBottom(SceneObject));
+        On("ButtonOpenTask", () => OnClickOpenTask(SceneObject));
+        On("ButtonOpenTeam", () => OnClickOpenTeam(SceneObject));
+        On("BtnTaskTeamSwitch", () => SwitchTaskTeamButton(SceneObject));
+
+        On("TalkBubble", MainTaskManager.Instance.NormalTalkUI);
+        On("TaskBubble", LinkNavigationManager.OpenZeroTaskUI);
         On("GuildWarBubble", () => ClickButtonGuildWarBubbleAction?.Invoke());
         On("WildBossBubble", () => ClickButtonWildBossBubbleAction?.Invoke());
         On("WorldBossBubble", () => ClickButtonWorldBossBubbleAction?.Invoke());
         On("TransactionBubble", () => ClickButtonTransactionBubbleAction?.Invoke());
-        On("btnSwitch", () => SwitchRightMoreButton(null));
-        On("ButtonOpenTask", () => OnClickOpenTask(SceneObject));
-        On("ButtonOpenTeam", () => OnClickOpenTeam(SceneObject));
-        On("BtnTaskTeamSwitch", () => SwitchTaskTeamButton(SceneObject));
-        On("BtnSwitchTopRight", () => SwitchTopRightButton(false));
-        On("btnSwitchBottom", () => OnClickRightBottom(SceneObject));
-        On("GodWeaponButtonGuide", () => LinkNavigationManager.OpenGodWeaponUI(0));
-        On("BtnQuit", OnClickBtnQuit);
-        On("StrongerUIBtn", OnOpenStrongerUI);
-        On("BtnUpdate", () => DialogUpdateUIViewModel.Instance.ShowAsOKCancel());
-        On("SurvivalButton", SystemID.SurvivalChallenge);
-        On("PVPButton", SystemID.PVP);
-        On("ItemBackPackButton", OnClickPackage);
-        On("ItemSkillButton", SystemID.Skill);
-        On("OrnamentBtn", () => LinkNavigationManager.OpenOrnamentMgrUI(0));
-        On("YokeBtn", SystemID.Yoke);
-        On("MeltingPotBtn", () => LinkNavigationManager.OpenMeltingPotUI(0));
-        On("BtnGodSoldier", SystemID.GodSoldier);
-        On("ItemRefiningButton", () => LinkNavigationManager.OpenEquipStrengthenUI(EquipLibType.ELT.Weapon, null));
-        On("ItemPetButton", SystemID.Pet);
-        On("ItemRoleButton", SystemID.Role);
-        On("ButtonRide", SystemID.Ride);
-        On("BtnTreasureMap", LinkNavigationManager.OpenTreasureMapUI);
-        On("BossBook", OnClickBossBook);
-        On("WildBossQueueInfoBtn", () => EventDispatcher.Broadcast(WildBossManagerEvent.ShowQueue));
-        On("GuildWarButton", OnClickGuildWarRewardUI);
-        On("OpenActivityButton", OnClickOpenAcOpenServer);
-        On("NewPeoperGiftButton", LinkNavigationManager.OpenNewPeoperGiftUI);
-        On("RankUpButtonGuide", SystemID.RankUpChange);
-        On("GuildAnswerBtn", OnClickGuildAnswerBtn);
-        On("BenefitsButton", OnClickBenefitsBtn);
-        On("ButtonOffHook", LinkNavigationManager.OpenOffHookUI);
-        On("BtnBeStrongerTip", StrongerManager.Instance.GetPromoteWayButtons);
-        On("DayGiftButton", LinkNavigationManager.OpenSevenDayUI);
-        On("GuildWarCityMessageBtn", LinkNavigationManager.OpenGuildWarInfoUI);
-        On("Hunt", SystemID.Hunt);
-        On("RedBagBtn", OnClickRedBagBtn);
-        On("LuckyWheelButton", SystemID.LuckyWheel);
-        On("MayHolidayButton", LinkNavigationManager.OpenHolidayActivityUI);
-        On("DynamicActBtn", static () => UtilityActManager.Instance.SendGetActTemplateInfoReq());
-        On("KuaFuButton", LinkNavigationManager.OpenKuaFuUI);
-        On("ActivityRankButton", LinkNavigationManager.OpenActivityScoreRankUI);
-        On("PlunderButton", LinkNavigationManager.OpenPlunderUI);
-        On("SlaySpireButton", LinkNavigationManager.OpenSlaySpireUI);
-    }
 
-    /// <summary>The usual way into a feature: it is asked first whether the role may.</summary>
-    private void On(string button, int system) => On(button, () => LinkNavigationManager.SystemLink(system, true, null));
+        On("KuaFuBeInvitedTip", () => Show("KuaFuBeInvitedTip", false));
+        On("TeamBeInvitedTip", OnClickTeamBeInvited);
+        On("guildApplicationTip", OnClickGuildApplicationTip);
+        On("GuildAnswerBtn", OnClickGuildAnswerBtn);
+        On("BtnBeStrongerTip", StrongerManager.Instance.GetPromoteWayButtons);
+        On("BtnUpdate", () => DialogUpdateUIViewModel.Instance.ShowAsOKCancel());
+        On("BtnGotoUpdate", LinkNavigationManager.OpenUpdateGiftUI);
+        On("RedBagBtn", OnClickRedBagBtn);
+        On("WildBossQueueInfoBtn", () => EventDispatcher.Broadcast(WildBossManagerEvent.ShowQueue));
+        On("GuildWarCityMessageBtn", LinkNavigationManager.OpenGuildWarInfoUI);
+        On("BtnQuit", OnClickBtnQuit);
+    }
 
     private static void OnClickHead()
     {
@@ -102,25 +54,6 @@ public partial class TownUI
         {
             LinkNavigationManager.SystemLink(SystemID.Role, true, null);
         }
-    }
-
-    /// <summary>The kinds of fights; before there are several, the story where the player has to go on.</summary>
-    private static void OnClickFight()
-    {
-        if (LinkNavigationManager.IsBuilt("BattleTypeUI"))
-        {
-            UIManagerControl.Instance.OpenUI("BattleTypeUI", null, true, UIType.FullScreen);
-        }
-        else if (DungeonManager.Instance.GetDataByInstanceType((int)InstanceType.DungeonNormal) is { Count: > 0 })
-        {
-            OpenStory();
-        }
-        else
-        {
-            InstanceManagerUI.Load(DungeonType.ENUM.Normal, OpenStory);
-        }
-
-        static void OpenStory() => InstanceManagerUI.OpenTheLastInstanceSelectUI(InstanceType.DungeonNormal);
     }
 
     private static void OnClickVIP()
@@ -228,17 +161,17 @@ public partial class TownUI
         PopButtonsAdjustUIViewModel.Instance.SetButtonInfos(benefits);
     }
 
-    private static List<ButtonInfoData> FindBenefits()
+    private List<ButtonInfoData> FindBenefits()
     {
         var benefits = new List<ButtonInfoData>();
         Add(645009, IsOn(SystemID.SignIn), SignInManager.Instance.ChckeBadage(), LinkNavigationManager.OpenSignInUI);
         Add(530542, IsOn(SystemID.Gold) && SystemConfig.IsOpenPay, GoldBuyManager.Instance.remainingFreeTimes > 0, () => LinkNavigationManager.SystemLink(SystemID.Gold, true, null));
         Add(530543, IsOn(SystemID.OffHook), false, LinkNavigationManager.OpenOffHookUI);
         Add(530544, IsOn(SystemID.DayGift) && OperateActivityManager.Instance.isSevenDayOn(), SignInManager.Instance.CheckSeverSignBadage(), LinkNavigationManager.OpenSevenDayUI);
-        Add(530545, DrawMachineManager.Instance.ActIsOpen, DrawMachineManager.Instance.IsShowRedPoint(), LinkNavigationManager.OpenDrawMachineUI);
+        Add(530545, DrawMachineManager.Instance.ActIsOpen && LinkNavigationManager.IsBuilt("DrawMachineUI"), DrawMachineManager.Instance.IsShowRedPoint(), LinkNavigationManager.OpenDrawMachineUI);
         return benefits;
 
-        static bool IsOn(int system) => SystemOpenManager.Instance.IsSystemOn(system) && !IsHidden(system);
+        bool IsOn(int system) => SystemOpenManager.Instance.IsSystemOn(system) && !IsHidden(system);
 
         void Add(int text, bool isThere, bool hasDot, Action open)
         {

@@ -10,86 +10,71 @@ public partial class TownUI
     /// <summary>The publisher of this channel has no pages of its own.</summary>
     private const int ChannelWithoutPages = 808;
 
-    /// <summary>The buttons of features, and the views that they lead to.</summary>
-    private static readonly Dictionary<int, (string Button, string View)> Entrances = new()
-    {
-        [SystemID.Rank] = ("Achievement", "RankingUI"),
-        [SystemID.BountyTask] = ("BtnBounty", "BountyUI"),
-        [SystemID.Guild] = ("ButtonGuild", "GuildUI"),
-        [SystemID.EquipStrengthen] = ("ItemRefiningButton", "EquipDetailedUI"),
-        [SystemID.Skill] = ("ItemSkillButton", "SkillUI"),
-        [SystemID.Pet] = ("ItemPetButton", "PetBasicUI"),
-        [SystemID.Role] = ("ItemRoleButton", "ActorUI"),
-        [SystemID.TreasureMap] = ("BtnTreasureMap", "TreasureMapUI"),
-        [SystemID.SurvivalChallenge] = ("SurvivalButton", "SurvivalChallengeUI"),
-        [SystemID.PVP] = ("PVPButton", "PVPUI"),
-        [SystemID.GodSoldier] = ("BtnGodSoldier", "GodSoldierUI"),
-        [SystemID.GodWeapon] = ("GodWeaponButton", "GodWeaponUI"),
-        [SystemID.BossBook] = ("BossBook", "BossBookUI"),
-        [SystemID.Hunt] = ("Hunt", "HuntUI"),
-        [SystemID.GuildWarReward] = ("GuildWarButton", "GuildWarRewardUI"),
-        [SystemID.Plunder] = ("PlunderButton", "PlunderUI"),
-        [SystemID.ScoreRank] = ("ActivityRankButton", "ScoreRankUI"),
-        [SystemID.SlaySpire] = ("SlaySpireButton", "SlaySpireUI"),
-        [SystemID.Friend] = ("Friend", "FriendUI"),
-        [SystemID.LimitMonthCard] = ("LimitMonthCardButton", "PrivilegeUI"),
-        [SystemID.ActivityTossDiscount] = ("DiscountActivity", "ActivityTossDiscountUI"),
-        [SystemID.Stronger] = ("StrongerUIBtn", "StrongerUI"),
-        [SystemID.FleaMarket] = ("FleaMarket", "ShoppingUI"),
-        [SystemID.XMarket] = ("XMarket", "XShopUI"),
-        [SystemID.LuckDraw] = ("LuckDraw", "LuckDrawUI"),
-        [SystemID.FirstCharge] = ("FirstPayButton", "FirstPayGiftUI"),
-        [SystemID.DailyTask] = ("DailyTask", "DailyTaskUI"),
-        [SystemID.OperatingOfActivities] = ("OperateActivity", "OperateActivityUI"),
-        [SystemID.ChangeCareer] = ("ButtonChangeCareer", "ChangeCareerUI"),
-        [SystemID.OpenOrnamentSys] = ("OrnamentBtn", "OrnamentMgrUI"),
-        [SystemID.MeltingPot] = ("MeltingPotBtn", "MeltingPotUI"),
-        [SystemID.Yoke] = ("YokeBtn", "YokeUI"),
-        [SystemID.Ride] = ("ButtonRide", "RideUI"),
-        [SystemID.VIP] = ("VIP", "PrivilegeUI"),
-        [SystemID.Diamond] = ("PayButton", "PrivilegeUI"),
-        [SystemID.RankUpChange] = ("RankUp", "RankUpChangeUI"),
-        [SystemID.NewPeoperGiftPackageUI] = ("NewPeoperGiftButton", "NewPeoperGiftPackage"),
-        [SystemID.LuckyWheel] = ("LuckyWheelButton", "LuckyWheelUI"),
-        [SystemID.KaiFuHuoDong] = ("OpenActivityButton", "AcOpenServerUI"),
-        [SystemID.KuaFuHuoDong] = ("KuaFuButton", "KuaFuUI"),
-        [SystemID.MayHoliday] = ("MayHolidayButton", "HolidayUI"),
-        [SystemID.UtilityAct] = ("DynamicActBtn", "DynamicActivityUI"),
-        [SystemID.SignIn] = ("SignIn", "SignInUI"),
-        [SystemID.Gold] = ("BuyGold", "GoldBuyUI"),
-        [SystemID.OffHook] = ("ButtonOffHook", "OffHookUI"),
-        [SystemID.DayGift] = ("DayGiftButton", "SevenDayUI"),
-    };
+    /// <summary>The buttons that lead into features.</summary>
+    private List<Entrance> Entrances => field ??=
+    [
+        // Beside the map
+        new("FightType", "BattleTypeUI", Dot: HasFightNews),
+        new("DailyTask", "DailyTaskUI", SystemID.DailyTask, If: () => !IsGuildWarCity),
+        new("BenefitsButton", "PopButtonsAdjustUI", Click: OnClickBenefitsBtn, If: () => FindBenefits().Count > 0, Dot: HasBenefitNews),
+        new("PVPButton", "PVPUI", SystemID.PVP),
+        new("SurvivalButton", "SurvivalChallengeUI", SystemID.SurvivalChallenge),
+        new("BtnBounty", "BountyUI", SystemID.BountyTask, Click: OnClickBtnBounty),
+        new("BossBook", "BossBookUI", SystemID.BossBook, Click: OnClickBossBook),
+        new("Hunt", "HuntUI", SystemID.Hunt),
+        new("BtnTreasureMap", "TreasureMapUI", SystemID.TreasureMap, Click: LinkNavigationManager.OpenTreasureMapUI),
+        new("SlaySpireButton", "SlaySpireUI", SystemID.SlaySpire, Click: LinkNavigationManager.OpenSlaySpireUI),
+        new("PlunderButton", "PlunderUI", SystemID.Plunder, Click: LinkNavigationManager.OpenPlunderUI),
+        new("GuildWarButton", "GuildWarRewardUI", SystemID.GuildWarReward, Click: OnClickGuildWarRewardUI, Dot: () => GuildWarManager.Instance.IsCanGetChampionPrize),
+        new("ActivityRankButton", "ScoreRankUI", SystemID.ScoreRank, Click: LinkNavigationManager.OpenActivityScoreRankUI),
+        new("RankUp", "RankUpChangeUI", SystemID.RankUpChange, If: () => !IsBarred),
+        new("GodWeaponButton", "GodWeaponUI", SystemID.GodWeapon, If: Never),
+        new("OpenActivityButton", "AcOpenServerUI", SystemID.KaiFuHuoDong, Click: OnClickOpenAcOpenServer, If: () => AcOpenServerManager.Instance.IsOpenActivity, Dot: AcOpenServerManager.Instance.CheckCanShowAllRedPoint),
+        new("OperateActivity", "OperateActivityUI", SystemID.OperatingOfActivities, Click: () => LinkNavigationManager.OpenOperateActivity(-1), If: IsPayOpen, Dot: HasActivityNews),
+        new("MayHolidayButton", "HolidayUI", SystemID.MayHoliday, If: IsHolidayOn, Dot: HolidayActivityManager.Instance.CheckCanShowRedPoint),
+        new("DynamicActBtn", "DynamicActivityUI", SystemID.UtilityAct, If: () => UtilityActManager.Instance.GetActTemplatePush() is { is_open: true }, Dot: () => UtilityActManager.Instance.HasRedDot),
+        new("KuaFuButton", "KuaFuUI", SystemID.KuaFuHuoDong, Click: LinkNavigationManager.OpenKuaFuUI, If: () => KuaFuActivityManager.Instance.IsOpenActivity, Dot: KuaFuActivityManager.Instance.CheckCanShowRedPoint),
+        new("BigWheel", "BigWheelUI", SystemID.BigWheel, If: () => BigWheelManager.Instance.BigWheelInfo is { isOpen: true }),
+        new("LuckyWheelButton", "LuckyWheelUI", SystemID.LuckyWheel, If: () => LuckyWheelManager.Instance.IsOpen, Dot: () => LuckyWheelManager.Instance.IsShowPoint),
+        new("LuckDraw", "LuckDrawUI", SystemID.LuckDraw, If: IsPayOpen),
+        new("DiscountActivity", "ActivityTossDiscountUI", SystemID.ActivityTossDiscount, Click: LinkNavigationManager.OpenActivityTossDiscountUI),
+        new("NewPeoperGiftButton", "NewPeoperGiftPackage", SystemID.NewPeoperGiftPackageUI, Click: LinkNavigationManager.OpenNewPeoperGiftUI, If: () => !NewPeoperGiftPackageManager.Instance.IsBuyFinish),
+        new("FirstPayButton", "FirstPayGiftUI", SystemID.FirstCharge, Click: OnClickBtnFirstPayButton, If: CanPayFirst, Dot: () => FirstPayManager.Instance.IsPayButRewardNoObtain),
+        new("PayButton", "PrivilegeUI", SystemID.Diamond, If: IsPayOpen, Dot: HasPayNews),
+        new("LimitMonthCardButton", "PrivilegeUI", SystemID.LimitMonthCard, Click: LinkNavigationManager.OpenVIPUI2VipLimit),
+        new("FleaMarket", "ShoppingUI", SystemID.FleaMarket, Click: LinkNavigationManager.OpenFleaMarketUI, If: () => IsFleaMarketOnSelf, Dot: () => MarketManager.Instance.IsFleaShopBadgeTip),
+        new("XMarket", "XShopUI", SystemID.XMarket, If: IsPayOpen),
 
-    /// <summary>What else has to be true, beside the unlock.</summary>
-    private static readonly Dictionary<int, Func<bool>> Conditions = new()
-    {
-        [SystemID.XMarket] = static () => SystemConfig.IsOpenPay,
-        [SystemID.LuckDraw] = static () => SystemConfig.IsOpenPay,
-        [SystemID.OperatingOfActivities] = static () => SystemConfig.IsOpenPay,
-        [SystemID.VIP] = static () => SystemConfig.IsOpenPay,
-        [SystemID.Diamond] = static () => SystemConfig.IsOpenPay,
-        [SystemID.FirstCharge] = static () => SystemConfig.IsOpenPay && FirstPayManager.Instance.CheckFirstPayOn(),
-        [SystemID.DailyTask] = static () => !IsGuildWarCity,
-        [SystemID.ChangeCareer] = static () => SystemOpenManager.Instance.IsSystemOn(SystemID.ChangeCareer) && !ChangeCareerManager.Instance.IsCareerChanged(),
-        [SystemID.OpenOrnamentSys] = static () => SystemOpenManager.Instance.IsSystemOn(SystemID.OpenOrnamentSys),
-        [SystemID.MeltingPot] = static () => SystemOpenManager.Instance.IsSystemOn(SystemID.MeltingPot),
-        [SystemID.Yoke] = static () => SystemOpenManager.Instance.IsSystemOn(SystemID.Yoke),
-        [SystemID.Ride] = static () => RideManager.Instance.IsRideEntranceOn(),
-        [SystemID.RankUpChange] = static () => !IsBarred,
-        [SystemID.NewPeoperGiftPackageUI] = static () => !NewPeoperGiftPackageManager.Instance.IsBuyFinish,
-        [SystemID.LuckyWheel] = static () => LuckyWheelManager.Instance.IsOpen,
-        [SystemID.KaiFuHuoDong] = static () => AcOpenServerManager.Instance.IsOpenActivity,
-        [SystemID.KuaFuHuoDong] = static () => KuaFuActivityManager.Instance.IsOpenActivity,
-        [SystemID.MayHoliday] = static () => HolidayActivityManager.Instance.IsOpenActivity && SystemOpenManager.Instance.IsSystemOn(SystemID.MayHoliday),
-        [SystemID.UtilityAct] = static () => UtilityActManager.Instance.GetActTemplatePush() is { is_open: true },
-        // These stand in the menu of benefits.
-        [SystemID.SignIn] = static () => false,
-        [SystemID.Gold] = static () => false,
-        [SystemID.OffHook] = static () => false,
-        [SystemID.DayGift] = static () => false,
-        [SystemID.GodWeapon] = static () => false,
-    };
+        // Below the map
+        new("Mail", "MailUI", Click: LinkNavigationManager.OpenMailUI, If: () => isMailWanted, Dot: () => MailManager.Instance.IsMailReadTipOn),
+        new("Friend", "FriendUI", SystemID.Friend, Dot: () => FriendManager.Instance.IsAsksTipOn),
+        new("Achievement", "RankingUI", SystemID.Rank, Click: LinkNavigationManager.OpenRankingUI),
+        new("Setting", "SettingUI", Click: LinkNavigationManager.OpenSetttingUI),
+
+        // The row at the bottom
+        new("YokeBtn", "YokeUI", SystemID.Yoke, If: () => IsUnlocked(SystemID.Yoke)),
+        new("MeltingPotBtn", "MeltingPotUI", SystemID.MeltingPot, Click: () => LinkNavigationManager.OpenMeltingPotUI(0), If: () => IsUnlocked(SystemID.MeltingPot)),
+        new("OrnamentBtn", "OrnamentMgrUI", SystemID.OpenOrnamentSys, Click: () => LinkNavigationManager.OpenOrnamentMgrUI(0), If: () => IsUnlocked(SystemID.OpenOrnamentSys)),
+        new("ButtonChangeCareer", "ChangeCareerUI", SystemID.ChangeCareer, Click: () => LinkNavigationManager.OpenChangeCareerUI(), If: CanChangeCareer),
+        new("BtnGodSoldier", "GodSoldierUI", SystemID.GodSoldier, Dot: GodSoldierManager.Instance.CheckAllMaterial),
+        new("ButtonRide", "RideUI", SystemID.Ride, If: RideManager.Instance.IsRideEntranceOn, Dot: () => HasBadge(BadgeType.Ride)),
+        new("ButtonGuild", "GuildUI", SystemID.Guild, Dot: () => GuildBossManager.Instance.IsCallGuildBoss),
+        new("ItemPetButton", "PetBasicUI", SystemID.Pet, Dot: () => HasBadge(BadgeType.Pet)),
+        new("ItemRefiningButton", "EquipDetailedUI", SystemID.EquipStrengthen, Dot: () => HasBadge(BadgeType.Equip)),
+        new("ItemSkillButton", "SkillUI", SystemID.Skill, Dot: () => HasBadge(BadgeType.Skill)),
+        new("ItemRoleButton", "ActorUI", SystemID.Role, Dot: () => HasBadge(BadgeType.Actor)),
+        new("ItemBackPackButton", "BackpackUI", Click: OnClickPackage, Dot: () => BackpackManager.Instance.IsCanShowRedPoint),
+
+        // On the role's panel
+        new("VIP", "PrivilegeUI", SystemID.VIP, Click: OnClickVIP, If: IsPayOpen),
+        new("StrongerUIBtn", "StrongerUI", SystemID.Stronger, Click: OnOpenStrongerUI),
+
+        // Never shown: the menu of benefits leads there
+        new("SignIn", "SignInUI", SystemID.SignIn, If: Never),
+        new("BuyGold", "GoldBuyUI", SystemID.Gold, If: Never),
+        new("ButtonOffHook", "OffHookUI", SystemID.OffHook, Click: LinkNavigationManager.OpenOffHookUI, If: Never),
+        new("DayGiftButton", "SevenDayUI", SystemID.DayGift, Click: LinkNavigationManager.OpenSevenDayUI, If: Never),
+    ];
 
     private SceneObject m_goFirstPayGiftButton;
     private SceneObject m_goBtnBounty;
@@ -101,6 +86,8 @@ public partial class TownUI
     /// <summary>The flea market trades.</summary>
     private bool IsFleaMarketOnSelf;
 
+    private bool isMailWanted = true;
+
     private int m_FirstPayFxId;
     private int m_goBtnBountyFxId;
     private int GuildAnswerTipFXID;
@@ -108,16 +95,16 @@ public partial class TownUI
     /// <summary>Looks anew at the way into one feature, or at all of them.</summary>
     public void ControlSystemOpens(bool refreshAll, int refreshSystemId)
     {
-        foreach (var (system, (button, _)) in Entrances)
+        foreach (var entrance in Entrances)
         {
-            if (refreshAll || system == refreshSystemId)
+            if (refreshAll || entrance.System == refreshSystemId)
             {
-                Show(button, IsEntranceOn(system));
+                Show(entrance.Button, IsOn(entrance));
             }
         }
         if (refreshAll)
         {
-            ShowPlainEntrances();
+            ShowPublisherPages();
         }
         ControlSystemOfFirstCharge();
         ShowUrgentBounty();
@@ -125,7 +112,7 @@ public partial class TownUI
         ShowSwitches();
     }
 
-    public void ControlSystemOfFleaMarket() => Show("FleaMarket", IsEntranceOn(SystemID.FleaMarket));
+    public void ControlSystemOfFleaMarket() => ShowEntrance("FleaMarket");
 
     /// <summary>Its effect comes and goes with it.</summary>
     public void ControlSystemOfFirstCharge()
@@ -169,12 +156,33 @@ public partial class TownUI
     }
 
     /// <summary>Locked out of sight, or not built yet: a button leads somewhere or isn't there.</summary>
-    private static bool IsHidden(int system) => SystemOpenManager.Instance.IsSystemHideEntrance(system)
-        || (Entrances.TryGetValue(system, out var entrance) && !LinkNavigationManager.IsBuilt(entrance.View));
+    private bool IsHidden(int system) => SystemOpenManager.Instance.IsSystemHideEntrance(system)
+        || Entrances.Exists(entrance => entrance.System == system && !LinkNavigationManager.IsBuilt(entrance.View));
 
-    private bool IsEntranceOn(int system) => !IsHidden(system)
-        && (system != SystemID.FleaMarket || IsFleaMarketOnSelf)
-        && (!Conditions.TryGetValue(system, out var isMet) || isMet());
+    private static bool IsOn(Entrance entrance) => LinkNavigationManager.IsBuilt(entrance.View)
+        && !SystemOpenManager.Instance.IsSystemHideEntrance(entrance.System)
+        && entrance.If?.Invoke() != false;
+
+    private bool ShowEntrance(string button)
+    {
+        var isOn = IsOn(EntranceOf(button));
+        Show(button, isOn);
+        return isOn;
+    }
+
+    private Entrance EntranceOf(string button) => Entrances.Find(entrance => entrance.Button == button)!;
+
+    private static bool Never() => false;
+
+    private static bool IsPayOpen() => SystemConfig.IsOpenPay;
+
+    private static bool IsUnlocked(int system) => SystemOpenManager.Instance.IsSystemOn(system);
+
+    private static bool CanPayFirst() => IsPayOpen() && FirstPayManager.Instance.CheckFirstPayOn();
+
+    private static bool CanChangeCareer() => IsUnlocked(SystemID.ChangeCareer) && !ChangeCareerManager.Instance.IsCareerChanged();
+
+    private static bool IsHolidayOn() => HolidayActivityManager.Instance.IsOpenActivity && IsUnlocked(SystemID.MayHoliday);
 
     /// <summary>An effect around an element that draws the eye.</summary>
     private static int Attract(int effect, SceneObject? host, int template = AttentionFX, int depth = AttentionDepth, float x = 0, float y = 0, float scale = 1) =>
@@ -215,15 +223,6 @@ public partial class TownUI
         }
     }
 
-    /// <summary>No level opens these: they are there as soon as what they open is.</summary>
-    private void ShowPlainEntrances()
-    {
-        Show("Setting", LinkNavigationManager.IsBuilt("SettingUI"));
-        Show("FightType", LinkNavigationManager.IsBuilt("BattleTypeUI") || LinkNavigationManager.IsBuilt("InstanceSelectUI"));
-        Show("ItemBackPackButton", LinkNavigationManager.IsBuilt("BackpackUI"));
-        ShowPublisherPages();
-    }
-
     private void ShowPublisherPages()
     {
         var isThere = mVelkoraNews != null && SDKManager.Instance.HasSDK();
@@ -234,6 +233,31 @@ public partial class TownUI
             var news = NativeCallManager.GetVelkoraNewsPointNum();
             mVelkoraNewsPoint?.SetActive(news > 0);
             SetUITextContentIfExist(mVelkoraNewsPoint?.Transform.Find("Text")?.GetComponent<Text>(), news > 0 ? $"{news}" : "");
+        }
+    }
+
+    /// <param name="Button">its element</param>
+    /// <param name="View">where it leads: the button is there as soon as the view is</param>
+    /// <param name="System">unlocks it; 0 for what everybody has</param>
+    /// <param name="Click">otherwise the link of the system, or the view itself</param>
+    /// <param name="If">what else has to be true</param>
+    /// <param name="Dot">something waits there</param>
+    private sealed record Entrance(string Button, string View, int System = 0, Action? Click = null, Func<bool>? If = null, Func<bool>? Dot = null)
+    {
+        public void Press()
+        {
+            if (Click != null)
+            {
+                Click();
+            }
+            else if (System > 0)
+            {
+                LinkNavigationManager.SystemLink(System, true, null);
+            }
+            else
+            {
+                UIManagerControl.Instance.OpenUI(View);
+            }
         }
     }
 }

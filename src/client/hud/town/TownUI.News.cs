@@ -173,7 +173,7 @@ public partial class TownUI
     private void OnBigWheelShow()
     {
         var wheel = BigWheelManager.Instance.BigWheelInfo;
-        Show("BigWheel", wheel is { isOpen: true });
+        ShowEntrance("BigWheel");
         Show("BigWheelBubble", wheel != null && BackpackManager.Instance.OnGetGoodCount(WheelTicket) >= wheel.costitemnum);
     }
 

@@ -5,6 +5,8 @@ public partial class TownUI
 {
     private const int OperateFX = 4903;
 
+    private static readonly int[] ActivitiesWithNews = [8, 1, 6, 2];
+
     private int DailyTaskEffectId;
     private int operateActivityFxID;
 
@@ -12,13 +14,11 @@ public partial class TownUI
     public void CheckBadge()
     {
         BadgeManager.Instance.ResetAllBadgeData();
-        ShowRoleDots();
-        CheckInstanceTips();
-        CheckVipCanGetRewardTip();
-        CheckDiscountActivityTips();
         InvestFundManager.Instance.CheckCanBuyFlag(false);
         InvestFundManager2.Instance.CheckCanBuyFlag(false);
-        CheckPayTip();
+        ShowDots();
+        CheckVipCanGetRewardTip();
+        CheckDiscountActivityTips();
         SetDailyTaskEffectVisable(ActivityCenterManager.Instance.CheckHasActivityOpen());
         CheckBeniftRedPoint();
         CheckOperateActivityRedPoint();
@@ -28,42 +28,31 @@ public partial class TownUI
     /// <summary>Friends, letters and markets.</summary>
     public void RefreshBadge()
     {
-        OnFriendBadgeTip(FriendManager.Instance.IsAsksTipOn);
-        OnMailBadgeTip(MailManager.Instance.IsMailReadTipOn);
         OnFleaShopOpen(MarketManager.Instance.IsFleaShopOpen());
-        OnFleaShopBadgeTip(MarketManager.Instance.IsFleaShopBadgeTip);
-        OnFirstChargeBadge(FirstPayManager.Instance.IsPayButRewardNoObtain);
-        SetDynamicActRedPoint(UtilityActManager.Instance.HasRedDot);
-        CheckAcOpenServerTip();
-        CheckLuckWheelTip();
-        ShowCanGetGuildWarChampionPrize();
+        ShowDots();
     }
 
-    public void CheckInstanceTips() =>
-        Show("ButtonTipsTownUiInstanceUI", DefendFightManager.Instance.IsShowTip && LinkNavigationManager.IsBuilt("SpecialInstanceUI"));
+    /// <summary>Something has changed in a feature: looks anew at the dot on its button.</summary>
+    public void ShowDot(string button) => ShowDot(EntranceOf(button));
+
+    public void CheckInstanceTips() => ShowDot("FightType");
 
     public void CheckVipCanGetRewardTip() => Show("ButtonTipsTownUiVip", VIPManager.Instance.GetCanShowTips());
 
     public void CheckDiscountActivityTips() => Show("ButtonTipsTownUiDiscountActivity", false);
 
-    public void CheckPayTip() => Show(
-        "ButtonTipsTownUiPay",
-        RechargeManager.Instance.IsShowTipsOfBox
-        || InvestFundManager.Instance.IsShowTipsOfCanBuy || InvestFundManager.Instance.IsShowTipsOfCanGet
-        || InvestFundManager2.Instance.IsShowTipsOfCanBuy || InvestFundManager2.Instance.IsShowTipsOfCanGet);
+    public void CheckPayTip() => ShowDot("PayButton");
 
     /// <summary>Its button is there while its menu has an entry.</summary>
     public void CheckBeniftRedPoint()
     {
-        var benefits = FindBenefits();
-        Show("BenefitsButton", benefits.Count > 0);
-        Show("BenefitsButtonPoint", benefits.Exists(benefit => benefit.isShowRedPoint));
+        ShowEntrance("BenefitsButton");
+        ShowDot("BenefitsButton");
     }
 
     public void CheckOperateActivityRedPoint()
     {
-        var manager = OperateActivityManager.Instance;
-        Show("ButtonTipsTownUiOperateActivity", manager.GetActivityRedTips(8) || manager.GetActivityRedTips(1) || manager.GetActivityRedTips(6) || manager.GetActivityRedTips(2));
+        ShowDot("OperateActivity");
         var entrance = FindTransform("OperateActivity").SceneObject;
         if (entrance.ActiveSelf)
         {
@@ -91,13 +80,13 @@ public partial class TownUI
 
     public void SetDynamicActRedPoint(bool bRedPointShow) => Show("DynamicActBtnPoint", bRedPointShow);
 
-    public void CheckAcOpenServerTip() => Show("OpenActivityButtonPoint", AcOpenServerManager.Instance.CheckCanShowAllRedPoint());
+    public void CheckAcOpenServerTip() => ShowDot("OpenActivityButton");
 
-    public void CheckLuckWheelTip() => Show("LuckyWheelButtonPoint", LuckyWheelManager.Instance.IsShowPoint);
+    public void CheckLuckWheelTip() => ShowDot("LuckyWheelButton");
 
-    public void CheckHolidayRedPoint() => Show("MayHolidayButtonBadge", HolidayActivityManager.Instance.CheckCanShowRedPoint());
+    public void CheckHolidayRedPoint() => ShowDot("MayHolidayButton");
 
-    public void ShowCanGetGuildWarChampionPrize() => Show("GuildWarButtonPoint", GuildWarManager.Instance.IsCanGetChampionPrize);
+    public void ShowCanGetGuildWarChampionPrize() => ShowDot("GuildWarButton");
 
     public void CheckBackpackTip()
     {
@@ -108,8 +97,8 @@ public partial class TownUI
     /// <param name="isForce">false: only while a letter waits, and not where the guilds are among themselves</param>
     public void ShowMailBtn(bool isShow, bool isForce)
     {
-        var isNeeded = isForce ? isShow : !IsGuildField && !IsBarred && MailManager.Instance.CheckMailBtnActive();
-        Show("Mail", isNeeded && LinkNavigationManager.IsBuilt("MailUI"));
+        isMailWanted = isForce ? isShow : !IsGuildField && !IsBarred && MailManager.Instance.CheckMailBtnActive();
+        ShowEntrance("Mail");
         ShowSwitches();
     }
 
@@ -129,12 +118,12 @@ public partial class TownUI
     {
         Listen(UpgradeManager.MEventNames.RoleSelfLevelUp, OnRoleSelfLevelUp);
         Listen<int>(GuideManager.EventNames.TaskFinish, _ => ControlSystemOpens(true, 0));
-        Listen<bool>(FriendManagerEvents.FriendBadgeTip, OnFriendBadgeTip);
-        Listen<bool>(MailManager.MailEvents.IsMailReadTipOn, OnMailBadgeTip);
-        Listen<bool>(MarketTools.EventNames.FleaShopBadgeTip, OnFleaShopBadgeTip);
+        Listen<bool>(FriendManagerEvents.FriendBadgeTip, tip => Show("FriendPoint", tip));
+        Listen<bool>(MailManager.MailEvents.IsMailReadTipOn, tip => Show("MailBadge", tip));
+        Listen<bool>(MarketTools.EventNames.FleaShopBadgeTip, tip => Show("FleaMarketBadge", tip));
         Listen<bool>(MarketTools.EventNames.FleaShopOpen, OnFleaShopOpen);
         Listen<bool>(MarketTools.EventNames.XMarketBadgeTip, _ => Show("XMarketBadge", false));
-        Listen<bool>(EventNames.FirstChargeBadge, OnFirstChargeBadge);
+        Listen<bool>(EventNames.FirstChargeBadge, tip => Show("ButtonTipsTownUiFirstPay2", tip));
         Listen(EventNames.OnUpdateGoods, OnUpdateBackPack);
         Listen(EventNames.EquipEquipmentSucess, CheckBadge);
         Listen(EventNames.GoldBuyChangedNty, CheckBeniftRedPoint);
@@ -170,33 +159,38 @@ public partial class TownUI
     }
 
     /// <summary>On each button, and one on the switch for what a closed row hides.</summary>
-    private void ShowRoleDots()
+    private void ShowDots()
     {
-        var isAny = false;
-        Dot("ItemRoleButton", BadgeManager.Instance.GetBadgeTypeIsShow(BadgeType.Actor), 0);
-        Dot("ItemBackPackButton", BackpackManager.Instance.IsCanShowRedPoint, 0);
-        Dot("ItemSkillButton", BadgeManager.Instance.GetBadgeTypeIsShow(BadgeType.Skill), 0);
-        Dot("ItemPetButton", BadgeManager.Instance.GetBadgeTypeIsShow(BadgeType.Pet), SystemID.Pet);
-        Dot("ItemRefiningButton", BadgeManager.Instance.GetBadgeTypeIsShow(BadgeType.Equip), SystemID.Equip);
-        Dot("BtnGodSoldier", GodSoldierManager.Instance.CheckAllMaterial(), SystemID.GodSoldier);
-        Dot("ButtonGuild", GuildBossManager.Instance.IsCallGuildBoss, 0);
-        Dot("ButtonRide", BadgeManager.Instance.GetBadgeTypeIsShow(BadgeType.Ride), SystemID.Ride);
-        Show("BottomRightPoint", isAny);
-
-        void Dot(string button, bool isOn, int system)
+        var isAnyBelow = false;
+        foreach (var entrance in Entrances.Where(entrance => entrance.Dot != null))
         {
-            Utils.SetTransformZOn(FindTransformByParent(button, "RedPoint"), isOn);
-            isAny |= isOn && (system == 0 || !IsHidden(system));
+            var button = ShowDot(entrance);
+            isAnyBelow |= button.Parent == mRightBottomPanel && button.SceneObject.ActiveSelf && DotOn(button).SceneObject.ActiveSelf;
         }
+        Show("BottomRightPoint", isAnyBelow);
     }
 
-    private void OnFriendBadgeTip(bool tip) => Show("FriendPoint", tip);
+    private Transform ShowDot(Entrance entrance)
+    {
+        var button = FindTransform(entrance.Button);
+        Utils.SetTransformZOn(DotOn(button), entrance.Dot!());
+        return button;
+    }
 
-    private void OnMailBadgeTip(bool tip) => Show("MailBadge", tip);
+    /// <summary>Each has its own name, by which features find it. It stands behind the caption.</summary>
+    private static Transform DotOn(Transform button) => button.GetChild(1);
 
-    private void OnFleaShopBadgeTip(bool tip) => Show("FleaMarketBadge", tip);
+    private static bool HasBadge(BadgeType badge) => BadgeManager.Instance.GetBadgeTypeIsShow(badge);
 
-    private void OnFirstChargeBadge(bool tip) => Show("ButtonTipsTownUiFirstPay2", tip);
+    private static bool HasFightNews() => DefendFightManager.Instance.IsShowTip && LinkNavigationManager.IsBuilt("SpecialInstanceUI");
+
+    private bool HasBenefitNews() => FindBenefits().Exists(benefit => benefit.isShowRedPoint);
+
+    private static bool HasActivityNews() => Array.Exists(ActivitiesWithNews, OperateActivityManager.Instance.GetActivityRedTips);
+
+    private static bool HasPayNews() => RechargeManager.Instance.IsShowTipsOfBox
+        || InvestFundManager.Instance.IsShowTipsOfCanBuy || InvestFundManager.Instance.IsShowTipsOfCanGet
+        || InvestFundManager2.Instance.IsShowTipsOfCanBuy || InvestFundManager2.Instance.IsShowTipsOfCanGet;
 
     private void OnFleaShopOpen(bool open)
     {
