@@ -36,7 +36,7 @@ public sealed class Builder(SourceFolder folder, OutputFolder output, string too
         var gone = index.Keys.Where(bundle => !next.ContainsKey(bundle)).ToList();
         gone.ForEach(output.Delete);
         var catalog = new Catalog(next);
-        foreach (var mistake in catalog.FindMistakes())
+        foreach (var mistake in catalog.FindMistakes().Concat(catalog.FindMissingRows()))
         {
             mistakes.Add(mistake);
         }
@@ -49,7 +49,7 @@ public sealed class Builder(SourceFolder folder, OutputFolder output, string too
         {
             output.WriteList(file[(PlainFiles.Length + 1)..], File.ReadAllBytes(folder.PathOf(file)));
         }
-        return [.. mistakes.OrderBy(m => m.File, StringComparer.Ordinal).ThenBy(m => m.Line)];
+        return [.. mistakes.Distinct().OrderBy(m => m.File, StringComparer.Ordinal).ThenBy(m => m.Line)];
     }
 
     /// <summary>Two files of one name would make one bundle, and the game would lack what is in the other.</summary>
@@ -76,6 +76,10 @@ public sealed class Builder(SourceFolder folder, OutputFolder output, string too
         Interlocked.Increment(ref builtCount);
         var result = new BundleOutput();
         result.Try(() => source.Build(folder, result));
+        if (!result.IsJudged)
+        {
+            return Outdated(old);
+        }
         if (result.Mistakes.Count > 0)
         {
             result.Mistakes.ForEach(mistakes.Add);

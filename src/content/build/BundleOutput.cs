@@ -1,4 +1,6 @@
+using System.Globalization;
 using Engine;
+using Records;
 
 namespace ContentBuilder;
 
@@ -12,6 +14,9 @@ public sealed class BundleOutput
 
     public List<Mistake> Mistakes { get; } = [];
 
+    /// <summary>False when mistakes elsewhere have to be mended first: its own are kept back, and the last good bundle stays.</summary>
+    public bool IsJudged { get; set; } = true;
+
     /// <summary>Files that lie beside the bundles, by name.</summary>
     public Dictionary<string, byte[]> PlainFiles { get; } = [];
 
@@ -20,6 +25,13 @@ public sealed class BundleOutput
     {
         writer.Add(path, kind, write, pack);
         Record.Assets.Add(path);
+    }
+
+    /// <summary>Other tables may name its rows.</summary>
+    public void AddTable(TableShape shape, IReadOnlyCollection<object> rows)
+    {
+        Record.Rows[shape.Name] = [.. rows.Select(row => Convert.ToString(shape.LookedUpBy.GetValue(row), CultureInfo.InvariantCulture) ?? "").Distinct()];
+        AddText(AssetPaths.Tables + shape.Name, shape.Write(rows));
     }
 
     public void AddText(string path, byte[] text) => Add(path, AssetFormats.Text, w =>

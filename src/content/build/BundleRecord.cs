@@ -20,9 +20,18 @@ public sealed class BundleRecord
 
     public List<AssetUse> Uses { get; init; } = [];
 
+    /// <summary>The tables that it holds, with what others call their rows.</summary>
+    public Dictionary<string, List<string>> Rows { get; init; } = [];
+
+    /// <summary>What its own rows name.</summary>
+    public List<RowUse> RowUses { get; init; } = [];
+
     /// <summary>Component classes that the game doesn't have yet.</summary>
     public List<string> MissingClasses { get; init; } = [];
 }
 
 /// <summary>A place in the sources that needs an asset.</summary>
 public sealed record AssetUse(string Asset, string File, int Line);
+
+/// <summary>A column that names a row of a table, or an asset where there is no table.</summary>
+public sealed record RowUse(string Column, string? Table, string Name, string File, int Line);

@@ -25,6 +25,19 @@ public sealed class Catalog(IReadOnlyDictionary<string, BundleRecord> bundles)
         where !owners.ContainsKey(use.Asset)
         select new Mistake(use.File, use.Line, Describe(use.Asset));
 
+    /// <summary>What rows name and nobody has. Tables whose own mistakes are still to be mended can't be judged.</summary>
+    public IEnumerable<Mistake> FindMissingRows()
+    {
+        var sound = bundles.Values.Where(bundle => bundle.Key.Length > 0).ToList();
+        var rows = sound.SelectMany(bundle => bundle.Rows).ToDictionary(table => table.Key, table => table.Value.ToHashSet());
+        var names = bundles.Values.SelectMany(bundle => bundle.Names.Keys).ToHashSet();
+        return
+            from bundle in sound
+            from use in bundle.RowUses
+            where use.Table is null ? !names.Contains(use.Name) && !owners.ContainsKey(use.Name) : rows.TryGetValue(use.Table, out var known) && !known.Contains(use.Name)
+            select new Mistake(use.File, use.Line, $"{use.Column}: there is no {use.Table ?? "asset"} {use.Name}");
+    }
+
     public void Write(OutputFolder output)
     {
         output.WriteList(BundleMap, JsonSerializer.SerializeToUtf8Bytes(MakeMap(), Readable));

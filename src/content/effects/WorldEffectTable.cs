@@ -37,7 +37,7 @@ public sealed class WorldEffectTable(string[] files) : BundleSource("data/" + na
             });
             output.CheckValues(effect);
         }
-        output.AddText(AssetPaths.Tables + nameof(Fx), new TableShape(nameof(Fx)).Write(rows.Values));
+        output.AddTable(new TableShape(nameof(Fx)), rows.Values);
     }
 
     private static Fx ReadRow(Element effect) => new()

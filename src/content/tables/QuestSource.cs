@@ -10,20 +10,21 @@ public sealed class QuestSource(string[] scripts, string[] tables, string[] text
 
     public override void Build(SourceFolder folder, BundleOutput output)
     {
-        var book = Read(folder, scripts, tables, texts, (line, text) => output.Try(() => throw new MistakeException(line.File, line.Number, text)));
+        var book = Read(folder, scripts, tables, texts, (line, text) => output.Try(() => throw new MistakeException(line.File, line.Number, text)), out var names);
+        output.IsJudged = names.IsWhole;
         foreach (var table in QuestBook.Tables)
         {
-            output.AddText(AssetPaths.Tables + table, new TableShape(table).Write(book.RowsOf(table)));
+            output.AddTable(new TableShape(table), [.. book.RowsOf(table)]);
         }
     }
 
     /// <summary>Mistakes in tables are reported where these are built.</summary>
-    public static QuestBook Read(SourceFolder folder, string[] scripts, string[] tables, string[] texts, Action<TableLine, string> mistake)
+    public static QuestBook Read(SourceFolder folder, string[] scripts, string[] tables, string[] texts, Action<TableLine, string> mistake, out QuestNames names)
     {
         var lines = tables.SelectMany(file => TableFile.Read(file, folder.ReadLines(file), static (_, _) => { }))
             .GroupBy(found => found.Key)
             .ToDictionary(table => table.Key, table => table.SelectMany(found => found.Value).ToList());
-        var names = new QuestNames(lines, texts.SelectMany(folder.ReadLines));
+        names = new QuestNames(lines, texts.SelectMany(folder.ReadLines));
         return QuestBook.Read(scripts.SelectMany(file => folder.ReadLines(file).Select((text, i) => new TableLine(file, i + 1, text))), names, mistake);
     }
 }

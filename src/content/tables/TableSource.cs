@@ -10,7 +10,12 @@ public sealed class TableSource(string table, IEnumerable<string> files) : Bundl
         void Note(TableLine line, string text) => output.Try(() => throw new MistakeException(line.File, line.Number, text));
         var lines = Files.SelectMany(file => TableFile.Read(file, folder.ReadLines(file), Note).GetValueOrDefault(table, []));
         var shape = new TableShape(table);
-        output.AddText(AssetPaths.Tables + table, shape.Write(TableText.Read(shape, lines, Note)));
+        var rows = TableText.ReadWithLines(shape, lines, Note);
+        output.AddTable(shape, [.. rows.Select(found => found.Row)]);
+        var references = new RowReferences(shape);
+        output.Record.RowUses.AddRange(rows
+            .SelectMany(found => references.In(found.Row).Select(named => new RowUse(named.Column, named.Table, named.Name, found.Line.File, found.Line.Number)))
+            .DistinctBy(use => (use.Table, use.Name)));
     }
 }
 
@@ -21,7 +26,7 @@ public sealed class EmptyTables(IEnumerable<string> tables) : BundleSource("data
     {
         foreach (var file in Files)
         {
-            output.AddText(AssetPaths.Tables + Path.GetFileNameWithoutExtension(file), []);
+            output.AddTable(new TableShape(Path.GetFileNameWithoutExtension(file)), []);
         }
     }
 }

@@ -29,9 +29,9 @@ public sealed class TextSource(string[] files, string[] scripts, string[] tables
         }
         if (scripts.Length > 0)
         {
-            rows.AddRange(QuestSource.Read(folder, scripts, tables, files, static (_, _) => { }).Texts);
+            rows.AddRange(QuestSource.Read(folder, scripts, tables, files, static (_, _) => { }, out _).Texts);
         }
-        output.AddText(AssetPaths.Tables + nameof(ChineseData), new TableShape(nameof(ChineseData)).Write(rows));
+        output.AddTable(new TableShape(nameof(ChineseData)), rows);
     }
 
     private void Read(string line, string file, int number)

@@ -48,9 +48,9 @@ public sealed class ViewTable(string[] files, ViewKit kit, IEnumerable<string> s
                 AddWidgetsIn(row, view);
             });
         }
-        output.AddText(AssetPaths.Tables + nameof(UINameTable), new TableShape(nameof(UINameTable)).Write(rows.Values));
-        output.AddText(AssetPaths.Tables + nameof(UIWidgetTable), new TableShape(nameof(UIWidgetTable)).Write(widgets.Values));
-        output.AddText(AssetPaths.Tables + nameof(Audio2UI), new TableShape(nameof(Audio2UI)).Write(sounds));
+        output.AddTable(new TableShape(nameof(UINameTable)), rows.Values);
+        output.AddTable(new TableShape(nameof(UIWidgetTable)), widgets.Values);
+        output.AddTable(new TableShape(nameof(Audio2UI)), sounds);
     }
 
     private static UINameTable ReadRow(Element view) => new()

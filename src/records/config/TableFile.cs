@@ -15,11 +15,15 @@ public readonly record struct TableLine(string File, int Number, string Text);
 /// </summary>
 public sealed partial class TableFile
 {
+    /// <summary>More rows of one line than this come from a slip of the pen.</summary>
+    private const int MostRounds = 100_000;
+
     private readonly string file;
     private readonly Action<TableLine, string> mistake;
     private readonly Dictionary<string, List<TableLine>> tables = [];
     private List<string> current;
     private List<Dictionary<string, double>> rounds = [];
+    private bool isRecipeWrong;
 
     private TableFile(string file, Action<TableLine, string> mistake)
     {
@@ -65,11 +69,19 @@ public sealed partial class TableFile
             }
             else if (text.StartsWith("for ", StringComparison.Ordinal))
             {
+                isRecipeWrong = true;
                 rounds = ReadRounds(text[4..]);
+                isRecipeWrong = false;
+            }
+            else if (isRecipeWrong && (text.Contains('{') || text.StartsWith("let ", StringComparison.Ordinal)))
+            {
+                return;
             }
             else if (text.StartsWith("let ", StringComparison.Ordinal))
             {
+                isRecipeWrong = true;
                 Name(text[4..]);
+                isRecipeWrong = false;
             }
             else
             {
@@ -116,6 +128,10 @@ public sealed partial class TableFile
         foreach (var part in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             var (name, values) = part.Split('=') is [var before, var behind] ? (before, ReadValues(behind)) : throw new FormatException($"'{part}' is no name=values");
+            if ((long)rounds.Count * values.Count > MostRounds)
+            {
+                throw new FormatException($"'{text}' makes more than {MostRounds} rows of one line");
+            }
             rounds = [.. rounds.SelectMany(names => values.Select(value => new Dictionary<string, double>(names) { [name] = value }))];
         }
         return rounds;
@@ -128,6 +144,14 @@ public sealed partial class TableFile
         {
             var ends = part.Split("..");
             var (first, last) = (ReadValue(ends[0]), ReadValue(ends[^1]));
+            if (last < first)
+            {
+                throw new FormatException($"'{part}' ends before it begins");
+            }
+            if (last - first >= MostRounds)
+            {
+                throw new FormatException($"'{part}' has more than {MostRounds} values");
+            }
             for (var value = first; value <= last; value++)
             {
                 values.Add(value);

@@ -35,6 +35,9 @@ public sealed partial class TableShape
 
     public IEnumerable<string> Columns => columns.Keys;
 
+    /// <summary>By this column other tables name the rows.</summary>
+    public PropertyInfo LookedUpBy => row.GetCustomAttribute<GameData.CfgIndicesAttribute>() is { } indices ? columns[indices.FieldNames[0]] : Key;
+
     public static bool Exists(string table) => Rows.ContainsKey(table + "_ARRAY");
 
     public PropertyInfo? Find(string column) => columns.GetValueOrDefault(column);

@@ -17,16 +17,21 @@ public interface ICheckedRow
 public sealed class TableText
 {
     private readonly TableShape shape;
-    private readonly List<object> rows = [];
+    private readonly List<(object Row, TableLine Line)> rows = [];
     private readonly Dictionary<object, TableLine> places = [];
     private PropertyInfo[]? columns;
+    private bool isHeadingWrong;
     private string file = "";
 
     private TableText(TableShape shape) => this.shape = shape;
 
     /// <param name="lines">of this table, from one file or several</param>
     /// <param name="mistake">is told the line and what is wrong there; the others are still read</param>
-    public static List<object> Read(TableShape shape, IEnumerable<TableLine> lines, Action<TableLine, string> mistake)
+    public static List<object> Read(TableShape shape, IEnumerable<TableLine> lines, Action<TableLine, string> mistake) =>
+        [.. ReadWithLines(shape, lines, mistake).Select(found => found.Row)];
+
+    /// <inheritdoc cref="Read"/>
+    public static List<(object Row, TableLine Line)> ReadWithLines(TableShape shape, IEnumerable<TableLine> lines, Action<TableLine, string> mistake)
     {
         var table = new TableText(shape);
         foreach (var line in lines)
@@ -47,12 +52,18 @@ public sealed class TableText
     {
         if (line.File != file)
         {
-            (file, columns) = (line.File, null);
+            (file, columns, isHeadingWrong) = (line.File, null, false);
         }
         if (cells[0] == shape.Key.Name)
         {
+            isHeadingWrong = true;
             columns = Array.ConvertAll(cells, name => shape.Find(name)
                 ?? throw new FormatException($"{shape.Name} has no column '{name}'; it has {string.Join(", ", shape.Columns)}"));
+            isHeadingWrong = false;
+            return;
+        }
+        if (isHeadingWrong)
+        {
             return;
         }
         if (columns is null)
@@ -76,7 +87,7 @@ public sealed class TableText
         {
             throw new FormatException(wrong);
         }
-        rows.Add(row);
+        rows.Add((row, line));
     }
 
     private static void SetCell(object row, PropertyInfo column, string text)

@@ -15,7 +15,7 @@ public sealed class BuilderTests : IDisposable
     [Fact]
     public void BuildsOnlyWhatChanged()
     {
-        using var folder = new ContentFolder(("tables/Icon.txt", "id | icon\n1 | a"), ("texts/a.txt", "7 seven"));
+        using var folder = new ContentFolder(("tables/WenZiRGB.txt", "id | rgb\n1 | a"), ("texts/a.txt", "7 seven"));
         Assert.Empty(folder.Build());
         var first = folder.BuiltCount;
 
@@ -31,17 +31,17 @@ public sealed class BuilderTests : IDisposable
     [Fact]
     public void KeepsTheLastGoodBundleUntilAMistakeIsMended()
     {
-        using var folder = new ContentFolder(("tables/Icon.txt", "id | icon\n1 | a"));
+        using var folder = new ContentFolder(("tables/WenZiRGB.txt", "id | rgb\n1 | a"));
         folder.Build();
-        folder.Write("tables/Icon.txt", "id | icon\none | a");
+        folder.Write("tables/WenZiRGB.txt", "id | rgb\none | a");
 
         Assert.Single(folder.Build());
         Assert.Single(folder.Build());
-        Assert.NotNull(folder.Load("data/icon"));
+        Assert.NotNull(folder.Load("data/wenzirgb"));
 
-        folder.Delete("tables/Icon.txt");
+        folder.Delete("tables/WenZiRGB.txt");
         Assert.Empty(folder.Build());
-        Assert.DoesNotContain("data/icon.vbnd", folder.ReadList("abmap.txt"));
+        Assert.DoesNotContain("data/wenzirgb.vbnd", folder.ReadList("abmap.txt"));
     }
 
     [Fact]
@@ -56,7 +56,7 @@ public sealed class BuilderTests : IDisposable
     {
         using var folder = new ContentFolder(
             ("tables/NPC.txt", "# people\nid | name | position | action\n5 | -3 | 100,0,-250 | idle\nid | turn\n6 | 1"),
-            ("tables/RoleCreate.txt", "profession | skill1\n4 | 1:101,2:102"),
+            ("tables/RoleCreate.txt", "profession | aiDelay\n4 | 1:101,2:102"),
             ("texts/a.txt", "1 one\\ntwo\n10.. ten eleven"));
         Assert.Empty(folder.Build());
 
@@ -64,7 +64,7 @@ public sealed class BuilderTests : IDisposable
         Assert.Equal((5, -3, "idle"), (people[0].id, people[0].name, people[0].action));
         Assert.Equal([100, 0, -250], people[0].position);
         Assert.Equal((6, 1), (people[1].id, people[1].turn));
-        Assert.Equal([(1, 101), (2, 102)], Read<GameData.RoleCreate_ARRAY>(folder, "data/rolecreate", "cc_RoleCreate").items[0].skill1.Select(p => (p.key, p.value)));
+        Assert.Equal([(1, 101), (2, 102)], Read<GameData.RoleCreate_ARRAY>(folder, "data/rolecreate", "cc_RoleCreate").items[0].aiDelay.Select(p => (p.key, p.value)));
         Assert.Equal(
             [(1, "one\\ntwo"), (10, "ten"), (11, "eleven")],
             Read<GameData.ChineseData_ARRAY>(folder, "data/chinesedata", "cc_ChineseData").items.Select(t => (t.id, t.content)));
@@ -75,12 +75,12 @@ public sealed class BuilderTests : IDisposable
     public void OneLineOfARecipeMakesRowsOfSeveralTables()
     {
         using var folder = new ContentFolder(
-            ("tables/Icon.txt", "id | icon\n1 | plain"),
+            ("tables/WenZiRGB.txt", "id | rgb\n1 | plain"),
             ("tables/swords.txt", """
                 for career=4,7 step=1..3
                 let id = career * 100 + step
-                Icon
-                id   | icon
+                WenZiRGB
+                id   | rgb
                 {id} | sword_{pick(career-3, 9, 0, 0, 8)}_{step}
                 RoleAttr
                 id   | lv     | typeId   | atk
@@ -92,12 +92,12 @@ public sealed class BuilderTests : IDisposable
                 """));
         Assert.Empty(folder.Build());
         Assert.Equal([(1, "plain"), (401, "sword_9_1"), (402, "sword_9_2"), (403, "sword_9_3"), (701, "sword_8_1"), (702, "sword_8_2"), (703, "sword_8_3")],
-            Read<GameData.Icon_ARRAY>(folder, "data/icon", "cc_Icon").items.Select(row => (row.id, row.icon)));
+            Read<GameData.WenZiRGB_ARRAY>(folder, "data/wenzirgb", "cc_WenZiRGB").items.Select(row => (row.id, row.rgb)));
         Assert.Equal([10, 15, 23, 10, 15, 23], Read<GameData.RoleAttr_ARRAY>(folder, "data/roleattr", "cc_RoleAttr").items.Select(row => row.atk));
         Assert.Equal([20261231, 20270101], Read<GameData.Xing_ARRAY>(folder, "data/xing", "cc_Xing").items.Select(row => row.familyName));
 
-        folder.Write("tables/swords.txt", "for step=1..2\nIcon\nid | icon\n{step} | {stop}\n{step} | a");
-        Assert.Equal(["tables/swords.txt:4: 'stop' in 'stop' is neither a number nor a name", "tables/swords.txt:5: the key 1 stands in tables/Icon.txt:2 already"], folder.Build());
+        folder.Write("tables/swords.txt", "for step=1..2\nWenZiRGB\nid | rgb\n{step} | {stop}\n{step} | a");
+        Assert.Equal(["tables/swords.txt:4: 'stop' in 'stop' is neither a number nor a name", "tables/swords.txt:5: the key 1 stands in tables/WenZiRGB.txt:2 already"], folder.Build());
     }
 
     [Fact]
@@ -256,6 +256,12 @@ public sealed class BuilderTests : IDisposable
     [InlineData("tables/Icon.txt", "id | icon\nx | a", "tables/Icon.txt:2: id: 'x' is no whole number")]
     [InlineData("tables/Icon.txt", "id | icon\n1 | a\n1 | b", "tables/Icon.txt:3: the key 1 stands in tables/Icon.txt:2 already")]
     [InlineData("tables/Items.txt", "id | function | sellPrice\n1 | 1 | 2:5", "tables/Items.txt:2: an item with a function and a sellPrice can only be sold")]
+    [InlineData("tables/Icon.txt", "id | icon\n1 | gone", "tables/Icon.txt:2: icon: there is no asset gone")]
+    [InlineData("tables/DiaoLuo.txt", "id | ruleId | dropType | goodsId\n1 | 1 | 2 | 0\n2 | 1 | 1 | 7", "tables/DiaoLuo.txt:3: goodsId: there is no Items 7")]
+    [InlineData("tables/Runes.txt", "id | materials\n1 | 0,5,8,2", "tables/Runes.txt:2: materials: there is no Items 8")]
+    [InlineData("tables/ZhuXianPeiZhi.txt", "id | reward\n0 | 4:0,9", "tables/ZhuXianPeiZhi.txt:2: reward: there is no Items 9")]
+    [InlineData("tables/a.txt", "for step=3..1\nItems\nid\n{step}", "tables/a.txt:1: '3..1' ends before it begins")]
+    [InlineData("tables/a.txt", "for step=1..2000000000\nItems\nid\n{step}", "tables/a.txt:1: '1..2000000000' has more than 100000 values")]
     [InlineData("tables/Icom.txt", "id", "tables/Icom.txt:1: there is no table Icom")]
     [InlineData("texts/a.txt", "1 a\n1 b", "texts/a.txt:2: text 1 stands in texts/a.txt:1 already")]
     [InlineData("views/a.txt", "view A\n  image B sprite=gone", "views/a.txt:2: there is no picture 'gone'")]
@@ -274,7 +280,20 @@ public sealed class BuilderTests : IDisposable
     public void AMistakeNamesItsPlaceAndWhatWasExpected(string file, string text, string expected)
     {
         using var folder = new ContentFolder((file, text));
-        Assert.Contains(folder.Build(), mistake => mistake.StartsWith(expected, StringComparison.Ordinal));
+        Assert.StartsWith(expected, Assert.Single(folder.Build()));
+    }
+
+    [Fact]
+    public void WhatFollowsFromAMistakeStaysUnsaid()
+    {
+        using var folder = new ContentFolder(
+            ("tables/NPC.txt", "id | nam\n1 | 7\n2 | 8 | 9"),
+            ("tables/CaiJiPeiZhi.txt", "id | name\n1 | 7"),
+            ("tables/ChuanSongMenNPC.txt", "id | targetScene\n1 | 5"),
+            ("tables/Scene.txt", "id | LockLookPoint | pathh\n5 | 0;0;0 | x"),
+            ("texts/a.txt", "7 Ann"),
+            ("quests/1.txt", "chapter 1 One\nquest Hello\n  talk Ann\n"));
+        Assert.Equal(["tables/NPC.txt:1", "tables/Scene.txt:1"], folder.Build().Select(mistake => mistake[..mistake.IndexOf(": ", StringComparison.Ordinal)]));
     }
 
     /// <summary>Everything is built, and each bundle holds up with no more than those that it says it needs.</summary>

@@ -36,6 +36,9 @@ public sealed class QuestNames
         instances = [.. Rows<FuBenJiChuPeiZhi>().Select(row => row.id)];
     }
 
+    /// <summary>False when rows couldn't be read: then names are missing through no fault of the scripts.</summary>
+    public bool IsWhole { get; private set; } = true;
+
     public bool IsPerson(string name) => people.Contains(name);
 
     public int Person(string name) => Find(people, name, "nobody");
@@ -57,7 +60,7 @@ public sealed class QuestNames
     private static int Find(ILookup<string, int> names, string name, string missing) =>
         names.Contains(name) ? names[name].First() : throw new FormatException($"there is {missing} called {name}");
 
-    private List<T> Rows<T>() => [.. TableText.Read(new TableShape(typeof(T).Name), tables.GetValueOrDefault(typeof(T).Name, []), static (_, _) => { }).Cast<T>()];
+    private List<T> Rows<T>() => [.. TableText.Read(new TableShape(typeof(T).Name), tables.GetValueOrDefault(typeof(T).Name, []), (_, _) => IsWhole = false).Cast<T>()];
 
     /// <summary>People are called without their trade, which stands before a dot.</summary>
     private ILookup<string, int> Name<T>(Func<T, int> text, Func<T, int> id) =>

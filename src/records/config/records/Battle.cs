@@ -55,7 +55,7 @@ public class Condition : Record
     [ProtoMember(3)] public int target { get; set; }
     [ProtoMember(4)] public int occasion { get; set; } // the kind of event; 0: never
     [ProtoMember(5)] public int dataId { get; set; }
-    [ProtoMember(6)] public List<int> buffId { get; } = [];
+    [ProtoMember(6), RefersTo<Buff>] public List<int> buffId { get; } = [];
     [ProtoMember(7)] public List<int> buffType { get; } = [];
     [ProtoMember(8)] public int cgId { get; set; }
     [ProtoMember(9)] public List<int> rangeId { get; } = [];
@@ -65,7 +65,7 @@ public class Condition : Record
     [ProtoMember(13), DefaultValue("")] public string percentage { get; set; } = ""; // of the attribute's limit
     [ProtoMember(14), DefaultValue("")] public string @base { get; set; } = ""; // of its value
     [ProtoMember(15)] public int count { get; set; } // how often; 0: always
-    [ProtoMember(16)] public List<int> extraInspection { get; } = [];
+    [ProtoMember(16), RefersTo<ExtraInspection>] public List<int> extraInspection { get; } = [];
     [ProtoMember(17)] public List<int> petType { get; } = [];
     [ProtoMember(18)] public List<int> effectIdList { get; } = [];
 }
@@ -119,7 +119,7 @@ public class MonsterRandom : Record
     [ProtoMember(6)] public int serialNum { get; set; } // how many of the commonest kind may come in a row
     [ProtoMember(7)] public int inteval { get; set; } // from monster to monster
     [ProtoMember(8)] public List<int> bornPoint { get; } = [];
-    [ProtoMember(9)] public int appointedId { get; set; } // a monster that comes in any case
+    [ProtoMember(9), RefersTo<Monster>] public int appointedId { get; set; } // a monster that comes in any case
     [ProtoMember(10)] public int appointedNum { get; set; }
     [ProtoMember(11)] public int appointedDelay { get; set; }
     [ProtoMember(12)] public List<int> appointedNumRange { get; } = []; // how many at once: one number, or from and below
@@ -132,7 +132,7 @@ public class MonsterRandom : Record
 public class DiaoLuoMoXingBiao : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3), DefaultValue("")] public string path { get; set; } = "";
+    [ProtoMember(3), DefaultValue(""), Asset] public string path { get; set; } = "";
     [ProtoMember(4)] public int listlv { get; set; }
     [ProtoMember(5)] public int height_HP { get; set; }
 }
@@ -142,9 +142,9 @@ public class DiaoLuoMoXingBiao : Record
 public class JinBiDiaoLuoBiao : Record
 {
     [ProtoMember(2, IsRequired = true)] public int flopId { get; set; }
-    [ProtoMember(3)] public int modelId1 { get; set; }
+    [ProtoMember(3), RefersTo<DiaoLuoMoXingBiao>] public int modelId1 { get; set; }
     [ProtoMember(4)] public List<int> num1 { get; } = []; // one number, or from and to
-    [ProtoMember(5)] public int modelId2 { get; set; }
+    [ProtoMember(5), RefersTo<DiaoLuoMoXingBiao>] public int modelId2 { get; set; }
     [ProtoMember(6)] public List<int> num2 { get; } = []; // one number, or from and to
 }
 
@@ -267,11 +267,11 @@ public class Buff : Record
     [ProtoMember(7)] public int time { get; set; }
     [ProtoMember(8)] public int interval { get; set; }
     [ProtoMember(9), DefaultValue("")] public string action { get; set; } = "";
-    [ProtoMember(10)] public List<int> fx { get; } = [];
-    [ProtoMember(11)] public int tempSkill { get; set; }
-    [ProtoMember(12)] public int effect { get; set; }
-    [ProtoMember(13)] public List<int> resistId { get; } = []; // buffs that it keeps away
-    [ProtoMember(14)] public List<int> coverId { get; } = []; // buffs that end it
+    [ProtoMember(10), RefersTo<Fx>] public List<int> fx { get; } = [];
+    [ProtoMember(11), RefersTo<Skill>] public int tempSkill { get; set; }
+    [ProtoMember(12), RefersTo<Effect>] public int effect { get; set; }
+    [ProtoMember(13), RefersTo<Buff>] public List<int> resistId { get; } = []; // buffs that it keeps away
+    [ProtoMember(14), RefersTo<Buff>] public List<int> coverId { get; } = []; // buffs that end it
     [ProtoMember(15)] public int immediateEffect { get; set; } // 1: works at once too
     [ProtoMember(16)] public int overlayModeId { get; set; } // once more: 1 longer, 2 from the start, else anew
     [ProtoMember(17)] public List<int> resist { get; } = []; // kinds that it keeps away
@@ -281,8 +281,8 @@ public class Buff : Record
     [ProtoMember(21)] public int buffProp { get; set; } // chance in 1000
     [ProtoMember(22)] public int forceHandle { get; set; } // not 0: the hidden can be hit
     [ProtoMember(23)] public int globalTarget { get; set; }
-    [ProtoMember(24)] public int propId { get; set; } // Attrs row for the caster
-    [ProtoMember(25)] public int targetPropId { get; set; } // Attrs row for who has it
+    [ProtoMember(24), RefersTo<Attrs>] public int propId { get; set; } // Attrs row for the caster
+    [ProtoMember(25), RefersTo<Attrs>] public int targetPropId { get; set; } // Attrs row for who has it
     [ProtoMember(26)] public List<RolepropidPair> rolePropId { get; } = []; // instead, for players and pets, by the skill's level
     [ProtoMember(27)] public List<RoletargetpropidPair> roleTargetPropId { get; } = []; // instead, for players and pets, by the skill's level
 
@@ -290,14 +290,14 @@ public class Buff : Record
     public class RolepropidPair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<Attrs>] public int value { get; set; }
     }
 
     [ProtoContract]
     public class RoletargetpropidPair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<Attrs>] public int value { get; set; }
     }
 }
 

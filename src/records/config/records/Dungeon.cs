@@ -10,7 +10,7 @@ public class FuBenJiChuPeiZhi : Record
     [ProtoMember(5)] public int defaultAiState { get; set; }
     [ProtoMember(6)] public int startProcessAi { get; set; }
     [ProtoMember(7)] public int sceneType { get; set; }
-    [ProtoMember(8)] public int scene { get; set; }
+    [ProtoMember(8), RefersTo<Scene>] public int scene { get; set; }
     [ProtoMember(9)] public int autoFight { get; set; } // 0: begins fighting by itself
     [ProtoMember(10)] public int petType { get; set; }
     [ProtoMember(11)] public int time { get; set; }
@@ -23,25 +23,25 @@ public class FuBenJiChuPeiZhi : Record
     [ProtoMember(18)] public int waitTime { get; set; }
     [ProtoMember(19)] public int countdown { get; set; }
     [ProtoMember(20)] public int endTime { get; set; }
-    [ProtoMember(21)] public int startMessage { get; set; }
+    [ProtoMember(21), RefersTo<KaiShiXinXi>] public int startMessage { get; set; }
     [ProtoMember(22)] public int completeMessege { get; set; }
     [ProtoMember(23)] public int extraBoss { get; set; }
-    [ProtoMember(24)] public int timeLine { get; set; } // story, while its main task is under way
+    [ProtoMember(24), RefersTo<DongHuaShiJianBiao>] public int timeLine { get; set; } // story, while its main task is under way
     [ProtoMember(25)] public int actionPoint { get; set; }
     [ProtoMember(26)] public int pointId { get; set; } // where the role begins
     [ProtoMember(27)] public int monsterBornDirection { get; set; }
     [ProtoMember(28)] public int completeDelayTime { get; set; } // from the win to the result
-    [ProtoMember(29)] public List<int> refreshId { get; } = []; // BoCiBiao rows
+    [ProtoMember(29), RefersTo<BoCiBiao>] public List<int> refreshId { get; } = []; // BoCiBiao rows
     [ProtoMember(30)] public int switch1 { get; set; }
     [ProtoMember(31)] public int switch2 { get; set; }
-    [ProtoMember(32)] public int waveShow { get; set; } // text with a place for the wave's number
+    [ProtoMember(32), RefersTo<ChineseData>] public int waveShow { get; set; } // text with a place for the wave's number
     [ProtoMember(33)] public int countdownInfo { get; set; }
     [ProtoMember(34)] public int revive { get; set; } // 1 wait, 2 wait, pay or leave, 3 wait or pay, 4 wait, else none
     [ProtoMember(35)] public List<int> revivePoint { get; } = [];
     [ProtoMember(36)] public int reviveTime { get; set; }
-    [ProtoMember(37)] public List<int> reviveExpend { get; } = []; // item and count
-    [ProtoMember(38)] public List<int> beginSkill { get; } = [];
-    [ProtoMember(39)] public List<int> ghostMonsterTypeId { get; } = [];
+    [ProtoMember(37), RefersTo<Items>(Each = 2)] public List<int> reviveExpend { get; } = []; // item and count
+    [ProtoMember(38), RefersTo<Skill>] public List<int> beginSkill { get; } = [];
+    [ProtoMember(39), RefersTo<Monster>] public List<int> ghostMonsterTypeId { get; } = [];
     [ProtoMember(40)] public List<int> ghostMonsterLevel { get; } = [];
     [ProtoMember(41)] public List<int> ghostMonsterSpawnPoint { get; } = [];
     [ProtoMember(42)] public List<AiPair> ai { get; } = []; // by career, for automatic fighting
@@ -60,22 +60,22 @@ public class FuBenJiChuPeiZhi : Record
 [ProtoContract]
 public class ZhuXianPeiZhi : Record
 {
-    [ProtoMember(3, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(4)] public int chapterId { get; set; }
-    [ProtoMember(5)] public int name { get; set; }
-    [ProtoMember(6)] public int icon { get; set; }
-    [ProtoMember(7)] public int backgroundPic { get; set; }
+    [ProtoMember(3, IsRequired = true), RefersTo<FuBenJiChuPeiZhi>] public int id { get; set; }
+    [ProtoMember(4), RefersTo<ZhuXianZhangJiePeiZhi>] public int chapterId { get; set; }
+    [ProtoMember(5), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(6), RefersTo<Icon>] public int icon { get; set; }
+    [ProtoMember(7), RefersTo<Icon>] public int backgroundPic { get; set; }
     [ProtoMember(8)] public int bossInstanceBoss { get; set; }
     [ProtoMember(9)] public int num { get; set; }
     [ProtoMember(10)] public int minLv { get; set; }
     [ProtoMember(11)] public int expendVit { get; set; } // energy
     [ProtoMember(12)] public int suitCapabilitie { get; set; }
-    [ProtoMember(13)] public List<int> frontInstance { get; } = []; // to finish before
-    [ProtoMember(14)] public List<int> nextInstance { get; } = [];
-    [ProtoMember(15)] public int linkTask { get; set; } // the main task that opens it
-    [ProtoMember(16)] public int ruleId { get; set; }
+    [ProtoMember(13), RefersTo<ZhuXianPeiZhi>] public List<int> frontInstance { get; } = []; // to finish before
+    [ProtoMember(14), RefersTo<ZhuXianPeiZhi>] public List<int> nextInstance { get; } = [];
+    [ProtoMember(15), RefersTo<RenWuPeiZhi>] public int linkTask { get; set; } // the main task that opens it
+    [ProtoMember(16), RefersTo<DiaoLuo>] public int ruleId { get; set; }
     [ProtoMember(17)] public List<RewardPair> reward { get; } = []; // by career: items, split by ","
-    [ProtoMember(18)] public List<int> star { get; } = []; // DungeonStarLv rows
+    [ProtoMember(18), RefersTo<DungeonStarLv>] public List<int> star { get; } = []; // DungeonStarLv rows
     [ProtoMember(19)] public int instance { get; set; }
     [ProtoMember(20)] public List<int> endTrigger { get; } = [];
 
@@ -83,7 +83,7 @@ public class ZhuXianPeiZhi : Record
     public class RewardPair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2), DefaultValue("")] public string value { get; set; } = "";
+        [ProtoMember(2), DefaultValue(""), RefersTo<Items>] public string value { get; set; } = "";
     }
 }
 
@@ -94,13 +94,13 @@ public class ZhuXianZhangJiePeiZhi : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int chapterType { get; set; } // 101 normal, 102 elite
     [ProtoMember(4)] public int chapterOrder { get; set; }
-    [ProtoMember(5)] public int chapterName { get; set; }
+    [ProtoMember(5), RefersTo<ChineseData>] public int chapterName { get; set; }
     [ProtoMember(6)] public int chapterLv { get; set; }
     [ProtoMember(7)] public List<int> arrowPosition { get; } = [];
-    [ProtoMember(8)] public int mainSenceIcon { get; set; }
+    [ProtoMember(8), RefersTo<Icon>] public int mainSenceIcon { get; set; }
     [ProtoMember(9)] public List<int> mainSenceIconPoint { get; } = [];
     [ProtoMember(10)] public List<int> needStar { get; } = []; // for each chest
-    [ProtoMember(11)] public List<int> ruleId { get; } = [];
+    [ProtoMember(11), RefersTo<DiaoLuo>] public List<int> ruleId { get; } = [];
     [ProtoMember(12)] public List<RewarditemPair> rewardItem { get; } = []; // for each chest: items, split by ","
     [ProtoMember(13)] public List<RewardnumPair> rewardNum { get; } = []; // their counts
 
@@ -108,7 +108,7 @@ public class ZhuXianZhangJiePeiZhi : Record
     public class RewarditemPair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2), DefaultValue("")] public string value { get; set; } = "";
+        [ProtoMember(2), DefaultValue(""), RefersTo<Items>] public string value { get; set; } = "";
     }
 
     [ProtoContract]
@@ -135,7 +135,7 @@ public class DungeonStarLv : Record
     [ProtoMember(10)] public int time2 { get; set; }
     [ProtoMember(11)] public int sameElementPetNum2 { get; set; }
     [ProtoMember(12)] public int sameElementPetNum3 { get; set; }
-    [ProtoMember(13)] public int introduction { get; set; }
+    [ProtoMember(13), RefersTo<ChineseData>] public int introduction { get; set; }
 }
 
 /// <summary>Elite bosses. Rows of one name and region are the difficulties of one boss.</summary>
@@ -144,36 +144,36 @@ public class JingYingFuBenPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int level { get; set; }
-    [ProtoMember(4)] public int map { get; set; } // JJingYingFuBenQuYu row
-    [ProtoMember(5)] public int bossName { get; set; }
-    [ProtoMember(6)] public int bossintroduce { get; set; }
-    [ProtoMember(7)] public int bossPic { get; set; }
+    [ProtoMember(4), RefersTo<JJingYingFuBenQuYu>] public int map { get; set; } // JJingYingFuBenQuYu row
+    [ProtoMember(5), RefersTo<ChineseData>] public int bossName { get; set; }
+    [ProtoMember(6), RefersTo<ChineseData>] public int bossintroduce { get; set; }
+    [ProtoMember(7), RefersTo<Icon>] public int bossPic { get; set; }
     [ProtoMember(8)] public int rank { get; set; }
     [ProtoMember(9)] public int step { get; set; }
-    [ProtoMember(10)] public int copyId { get; set; }
+    [ProtoMember(10), RefersTo<FuBenJiChuPeiZhi>] public int copyId { get; set; }
     [ProtoMember(11)] public int power { get; set; } // the level that it suits
-    [ProtoMember(12)] public List<int> normalDrop { get; } = [];
+    [ProtoMember(12), RefersTo<DiaoLuo>] public List<int> normalDrop { get; } = [];
     [ProtoMember(13)] public List<NormalshowPair> normalShow { get; } = [];
     [ProtoMember(14)] public int mission { get; set; }
     [ProtoMember(15)] public List<int> rankDrop { get; } = [];
     [ProtoMember(16)] public List<int> starLevel { get; } = [];
-    [ProtoMember(17)] public int firstBloodDrop { get; set; }
+    [ProtoMember(17), RefersTo<DiaoLuo>] public int firstBloodDrop { get; set; }
     [ProtoMember(18)] public List<FirstbloodshowPair> firstBloodShow { get; } = [];
     [ProtoMember(19)] public int fightTimes { get; set; }
     [ProtoMember(20)] public int retryCost { get; set; }
-    [ProtoMember(21)] public int mapname { get; set; }
+    [ProtoMember(21), RefersTo<ChineseData>] public int mapname { get; set; }
 
     [ProtoContract]
     public class NormalshowPair : Record
     {
-        [ProtoMember(1, IsRequired = true)] public int key { get; set; }
+        [ProtoMember(1, IsRequired = true), RefersTo<Items>] public int key { get; set; }
         [ProtoMember(2)] public int value { get; set; }
     }
 
     [ProtoContract]
     public class FirstbloodshowPair : Record
     {
-        [ProtoMember(1, IsRequired = true)] public int key { get; set; }
+        [ProtoMember(1, IsRequired = true), RefersTo<Items>] public int key { get; set; }
         [ProtoMember(2)] public int value { get; set; }
     }
 }
@@ -183,7 +183,7 @@ public class JingYingFuBenPeiZhi : Record
 public class JJingYingFuBenQuYu : Record
 {
     [ProtoMember(2, IsRequired = true)] public int map { get; set; }
-    [ProtoMember(3)] public int mapname { get; set; }
+    [ProtoMember(3), RefersTo<ChineseData>] public int mapname { get; set; }
     [ProtoMember(4)] public int openOrNot { get; set; }
     [ProtoMember(5)] public int mission { get; set; }
     [ProtoMember(6)] public int level { get; set; }
@@ -214,7 +214,7 @@ public class LeiXingXiaoHaoBiao : Record
 {
     [ProtoMember(2, IsRequired = true)] public int ID { get; set; } // 1 further tries of dungeons
     [ProtoMember(3)] public int resetTime { get; set; }
-    [ProtoMember(4, IsRequired = true)] public int needGoodtype { get; set; }
+    [ProtoMember(4, IsRequired = true), RefersTo<Items>] public int needGoodtype { get; set; }
     [ProtoMember(5, IsRequired = true)] public int needGoodNum { get; set; }
 }
 
@@ -240,20 +240,20 @@ public class TongGuanDiaoLuo : Record
 [ProtoContract]
 public class ZhuChengPeiZhi : Record
 {
-    [ProtoMember(2, IsRequired = true)] public int scene { get; set; }
-    [ProtoMember(3)] public int name { get; set; }
+    [ProtoMember(2, IsRequired = true), RefersTo<Scene>] public int scene { get; set; }
+    [ProtoMember(3), RefersTo<ChineseData>] public int name { get; set; }
     [ProtoMember(4)] public int mapType { get; set; } // 3 a city to be let into, 4 the guild war's
-    [ProtoMember(5)] public int openTaskId { get; set; }
+    [ProtoMember(5), RefersTo<RenWuPeiZhi>] public int openTaskId { get; set; }
     [ProtoMember(6)] public List<int> mainSenceBornPoint { get; } = [];
     [ProtoMember(7)] public int mainSceneBornArea { get; set; }
     [ProtoMember(8)] public int visualField { get; set; }
     [ProtoMember(9)] public List<int> transferPoint { get; } = [];
     [ProtoMember(10)] public List<int> transferBornPoint { get; } = [];
-    [ProtoMember(11)] public int mainSenceIcon { get; set; }
+    [ProtoMember(11), RefersTo<Icon>] public int mainSenceIcon { get; set; }
     [ProtoMember(12)] public List<int> mainSenceIconPoint { get; } = [];
-    [ProtoMember(13), DefaultValue("")] public string miniMap { get; set; } = "";
+    [ProtoMember(13), DefaultValue(""), Asset] public string miniMap { get; set; } = "";
     [ProtoMember(14)] public List<float> anchorPoint { get; } = [];
-    [ProtoMember(15)] public int title { get; set; }
+    [ProtoMember(15), RefersTo<Icon>] public int title { get; set; }
     [ProtoMember(16)] public int listDisplay { get; set; } // 1: on the world map
     [ProtoMember(17)] public int teleport { get; set; } // 1: one can travel there
     [ProtoMember(18)] public int @interface { get; set; }

@@ -4,28 +4,28 @@ namespace GameData;
 [ProtoContract]
 public class zZhuangBeiPeiZhiBiao : Record
 {
-    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(2, IsRequired = true), RefersTo<Items>] public int id { get; set; }
     [ProtoMember(3), DefaultValue("")] public string name { get; set; } = "";
-    [ProtoMember(4)] public int quality { get; set; } // XPinZhiXiShu row
+    [ProtoMember(4), RefersTo<XPinZhiXiShu>] public int quality { get; set; } // XPinZhiXiShu row
     [ProtoMember(5)] public int position { get; set; }
     [ProtoMember(6)] public int occupation { get; set; } // the career that wears it
     [ProtoMember(7)] public int level { get; set; }
     [ProtoMember(8)] public int step { get; set; }
-    [ProtoMember(9)] public int icon { get; set; }
-    [ProtoMember(10)] public int model { get; set; } // EquipBody row; 0: none
-    [ProtoMember(11)] public int attrBaseValue { get; set; } // Attrs row
-    [ProtoMember(12)] public int attrGrowValue { get; set; } // Attrs row, for each level of the part
-    [ProtoMember(13)] public int firstGroupId { get; set; } // zTaoZhuangPeiZhi row
+    [ProtoMember(9), RefersTo<Icon>] public int icon { get; set; }
+    [ProtoMember(10), RefersTo<EquipBody>] public int model { get; set; } // EquipBody row; 0: none
+    [ProtoMember(11), RefersTo<Attrs>] public int attrBaseValue { get; set; } // Attrs row
+    [ProtoMember(12), RefersTo<Attrs>] public int attrGrowValue { get; set; } // Attrs row, for each level of the part
+    [ProtoMember(13), RefersTo<zTaoZhuangPeiZhi>] public int firstGroupId { get; set; } // zTaoZhuangPeiZhi row
     [ProtoMember(14)] public int frontID { get; set; }
     [ProtoMember(15)] public int offerEvoExp { get; set; }
-    [ProtoMember(16)] public int describe { get; set; }
+    [ProtoMember(16), RefersTo<ChineseData>] public int describe { get; set; }
     [ProtoMember(17)] public int attrNum { get; set; }
     [ProtoMember(18)] public int attrLibrary { get; set; }
-    [ProtoMember(19), DefaultValue("")] public string materialIdAndNum { get; set; } = ""; // "item:count;item:count", for washing
+    [ProtoMember(19), DefaultValue(""), RefersTo<Items>(Each = 2)] public string materialIdAndNum { get; set; } = ""; // "item:count;item:count", for washing
     [ProtoMember(20)] public int enchantNum { get; set; } // 0: can't be enchanted
     [ProtoMember(21)] public int starNum { get; set; } // 0: gets no stars
-    [ProtoMember(22)] public List<int> boostStarAttr { get; } = []; // Attrs rows of copper, silver and gold
-    [ProtoMember(23)] public int resolveDrop { get; set; }
+    [ProtoMember(22), RefersTo<Attrs>] public List<int> boostStarAttr { get; } = []; // Attrs rows of copper, silver and gold
+    [ProtoMember(23), RefersTo<DiaoLuo>] public int resolveDrop { get; set; }
     [ProtoMember(24)] public List<SmeltdropPair> smeltDrop { get; } = [];
     [ProtoMember(25)] public int advancedStep { get; set; } // rank of the career that it takes
     [ProtoMember(26)] public List<int> donationAndExchange { get; } = []; // the guild's points for giving and taking it
@@ -36,7 +36,7 @@ public class zZhuangBeiPeiZhiBiao : Record
     public class SmeltdropPair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<DiaoLuo>] public int value { get; set; }
     }
 }
 
@@ -90,10 +90,10 @@ public class ShengXingJiChuPeiZhi : Record
 [ProtoContract]
 public class ShengXingCaiLiaoHeCheng : Record
 {
-    [ProtoMember(2, IsRequired = true)] public int starId { get; set; }
-    [ProtoMember(3)] public int needId { get; set; } // made of this
+    [ProtoMember(2, IsRequired = true), RefersTo<Items>] public int starId { get; set; }
+    [ProtoMember(3), RefersTo<Items>] public int needId { get; set; } // made of this
     [ProtoMember(4)] public int composeAmount { get; set; }
-    [ProtoMember(5)] public int afterId { get; set; } // 0: the highest
+    [ProtoMember(5), RefersTo<Items>] public int afterId { get; set; } // 0: the highest
 }
 
 /// <summary>What resetting stars gives back.</summary>
@@ -129,10 +129,10 @@ public class FuMoDaoJuShuXing : Record
 [ProtoContract]
 public class FuMoDaoJuHeCheng : Record
 {
-    [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
-    [ProtoMember(3)] public int needId { get; set; } // made of this
+    [ProtoMember(2, IsRequired = true), RefersTo<Items>] public int Id { get; set; }
+    [ProtoMember(3), RefersTo<Items>] public int needId { get; set; } // made of this
     [ProtoMember(4)] public int composeAmount { get; set; }
-    [ProtoMember(5)] public int afterId { get; set; } // 0: the highest
+    [ProtoMember(5), RefersTo<Items>] public int afterId { get; set; } // 0: the highest
 }
 
 /// <summary>Excellent attributes by quality.</summary>
@@ -197,18 +197,18 @@ public class TaoZhuangDuanZhu : Record
     [ProtoMember(7)] public int suitNeedNum { get; set; }
     [ProtoMember(8)] public List<SuitcostPair> suitcost { get; } = [];
     [ProtoMember(9)] public int effectType { get; set; } // 2 gives skills, else attributes
-    [ProtoMember(10)] public List<int> skillId { get; } = [];
-    [ProtoMember(11)] public int suitattr { get; set; } // Attrs row
-    [ProtoMember(12)] public int suitName { get; set; }
+    [ProtoMember(10), RefersTo<Skill>] public List<int> skillId { get; } = [];
+    [ProtoMember(11), RefersTo<Attrs>] public int suitattr { get; set; } // Attrs row
+    [ProtoMember(12), RefersTo<ChineseData>] public int suitName { get; set; }
     [ProtoMember(13)] public int suitMark { get; set; }
     [ProtoMember(14), DefaultValue("")] public string frame { get; set; } = "";
-    [ProtoMember(15)] public int fxId { get; set; }
-    [ProtoMember(16)] public int skillDesc { get; set; }
+    [ProtoMember(15), RefersTo<FXSpine>] public int fxId { get; set; }
+    [ProtoMember(16), RefersTo<ChineseData>] public int skillDesc { get; set; }
 
     [ProtoContract]
     public class SuitcostPair : Record
     {
-        [ProtoMember(1, IsRequired = true)] public int key { get; set; }
+        [ProtoMember(1, IsRequired = true), RefersTo<Items>] public int key { get; set; }
         [ProtoMember(2)] public int value { get; set; }
     }
 }
@@ -226,12 +226,12 @@ public class TaoZhuangXiangGuanXiShu : Record
 public class zTaoZhuangPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int groupId { get; set; }
-    [ProtoMember(3)] public int groupIcon { get; set; }
+    [ProtoMember(3), RefersTo<Icon>] public int groupIcon { get; set; }
     [ProtoMember(4)] public List<int> startCondition { get; } = []; // pieces for each tier
     [ProtoMember(5)] public List<int> effectType { get; } = [];
     [ProtoMember(6)] public List<int> effectId { get; } = []; // attributes, with effectValue at the same place
     [ProtoMember(7)] public List<int> effectValue { get; } = [];
-    [ProtoMember(8)] public List<int> depict { get; } = [];
+    [ProtoMember(8), RefersTo<ChineseData>] public List<int> depict { get; } = [];
 }
 
 /// <summary>What each attribute counts in fighting power.</summary>

@@ -14,12 +14,12 @@ public class BaoShiKongPeiZhi : Record
 [ProtoContract]
 public class BaoShiShengJi : Record
 {
-    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(2, IsRequired = true), RefersTo<Items>] public int id { get; set; }
     [ProtoMember(4, IsRequired = true)] public int type { get; set; }
     [ProtoMember(5, IsRequired = true)] public string color { get; set; }
-    [ProtoMember(6)] public int afterId { get; set; } // 0: the highest
+    [ProtoMember(6), RefersTo<Items>] public int afterId { get; set; } // 0: the highest
     [ProtoMember(7, IsRequired = true)] public int lv { get; set; }
-    [ProtoMember(8)] public int needId { get; set; } // made of this
+    [ProtoMember(8), RefersTo<Items>] public int needId { get; set; } // made of this
     [ProtoMember(9)] public int composeAmount { get; set; }
     [ProtoMember(10, IsRequired = true)] public int value { get; set; }
     [ProtoMember(11)] public int propertyType { get; set; }
@@ -31,7 +31,7 @@ public class MagicStone : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int type { get; set; }
-    [ProtoMember(4)] public int composeId { get; set; } // what it becomes; 0: nothing
+    [ProtoMember(4), RefersTo<Items>] public int composeId { get; set; } // what it becomes; 0: nothing
     [ProtoMember(5)] public int composeCostNum { get; set; }
     [ProtoMember(6)] public List<int> attrType { get; } = [];
     [ProtoMember(7)] public List<int> attrValue { get; } = [];
@@ -44,7 +44,7 @@ public class Magic : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int type { get; set; }
     [ProtoMember(4)] public List<int> colorLv { get; } = []; // up to this level it has the model at the same place
-    [ProtoMember(5)] public List<int> model { get; } = [];
+    [ProtoMember(5), RefersTo<AvatarModel>] public List<int> model { get; } = [];
     [ProtoMember(6)] public float high4 { get; set; } // how high it hangs on career 4
     [ProtoMember(7)] public float high7 { get; set; }
     [ProtoMember(8)] public float high8 { get; set; }
@@ -57,9 +57,9 @@ public class Magic : Record
     [ProtoMember(15)] public List<float> roleshow_camerapos { get; } = [];
     [ProtoMember(16)] public List<float> roleshow_camerarotate { get; } = [];
     [ProtoMember(17)] public List<float> showNewItemUI_Pos { get; } = [];
-    [ProtoMember(18)] public int name { get; set; }
-    [ProtoMember(19)] public int icon { get; set; }
-    [ProtoMember(20)] public List<int> itemId { get; } = [];
+    [ProtoMember(18), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(19), RefersTo<Icon>] public int icon { get; set; }
+    [ProtoMember(20), RefersTo<Items>] public List<int> itemId { get; } = [];
     [ProtoMember(21)] public List<int> num { get; } = [];
 }
 
@@ -69,7 +69,7 @@ public class MagicInfo : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int lv { get; set; }
-    [ProtoMember(4)] public List<int> itemId { get; } = [];
+    [ProtoMember(4), RefersTo<Items>] public List<int> itemId { get; } = [];
     [ProtoMember(5)] public List<int> itemNum { get; } = [];
     [ProtoMember(6)] public List<int> attrType { get; } = [];
     [ProtoMember(7)] public List<int> attrValue { get; } = [];
@@ -81,21 +81,21 @@ public class Artifact : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int type { get; set; }
-    [ProtoMember(4)] public int name { get; set; }
+    [ProtoMember(4), RefersTo<ChineseData>] public int name { get; set; }
     [ProtoMember(5)] public int priority { get; set; }
     [ProtoMember(6)] public int frontArtifact { get; set; }
-    [ProtoMember(7)] public int explain { get; set; }
-    [ProtoMember(8)] public int model { get; set; }
+    [ProtoMember(7), RefersTo<ChineseData>] public int explain { get; set; }
+    [ProtoMember(8), RefersTo<AvatarModel>] public int model { get; set; }
     [ProtoMember(9)] public int activation { get; set; } // by 1 a task, 2 what the text says, 4 another one that reaches lv
     [ProtoMember(10)] public int activationParameter { get; set; }
     [ProtoMember(11)] public int acquisitionMode { get; set; } // 1: the dungeon battle gives it
     [ProtoMember(12)] public int battle { get; set; }
     [ProtoMember(13)] public int system { get; set; } // brings 1 a skill, 2 a rune, 3 a feature, 4 a passive skill, 5 attributes
     [ProtoMember(14)] public List<SystemparameterPair> systemParameter { get; } = []; // which one, by career
-    [ProtoMember(15)] public int skillName { get; set; }
-    [ProtoMember(16)] public int skillExplain { get; set; }
-    [ProtoMember(17)] public int access { get; set; }
-    [ProtoMember(18)] public int icon { get; set; }
+    [ProtoMember(15), RefersTo<ChineseData>] public int skillName { get; set; }
+    [ProtoMember(16), RefersTo<ChineseData>] public int skillExplain { get; set; }
+    [ProtoMember(17), RefersTo<ChineseData>] public int access { get; set; }
+    [ProtoMember(18), RefersTo<Icon>] public int icon { get; set; }
     [ProtoMember(19)] public int areaIndex { get; set; }
     [ProtoMember(20)] public int widgetId { get; set; }
     [ProtoMember(21)] public int lv { get; set; }
@@ -118,9 +118,9 @@ public class ArtifactSkill : Record
     [ProtoMember(5)] public int skillType { get; set; } // 2: effect are skillExtend rows
     [ProtoMember(6)] public List<int> effect { get; } = [];
     [ProtoMember(7)] public int activation { get; set; }
-    [ProtoMember(8)] public int name { get; set; }
-    [ProtoMember(9)] public int desc { get; set; }
-    [ProtoMember(10)] public int icon { get; set; }
+    [ProtoMember(8), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(9), RefersTo<ChineseData>] public int desc { get; set; }
+    [ProtoMember(10), RefersTo<Icon>] public int icon { get; set; }
 }
 
 /// <summary>Equipment for the challenge of a god weapon, by career.</summary>

@@ -7,19 +7,19 @@ public class SystemOpen : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int level { get; set; }
     [ProtoMember(4)] public int levelClose { get; set; } // closes again above this; 0: never
-    [ProtoMember(5)] public int taskId { get; set; } // to finish first
+    [ProtoMember(5), RefersTo<RenWuPeiZhi>] public int taskId { get; set; } // to finish first
     [ProtoMember(6)] public int artifactId { get; set; }
     [ProtoMember(7)] public int effect { get; set; } // 2: out of sight until it opens
-    [ProtoMember(8)] public int name { get; set; }
-    [ProtoMember(9)] public int icon { get; set; }
-    [ProtoMember(10)] public int icon2 { get; set; }
-    [ProtoMember(11)] public int bewrite { get; set; }
+    [ProtoMember(8), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(9), RefersTo<Icon>] public int icon { get; set; }
+    [ProtoMember(10), RefersTo<Icon>] public int icon2 { get; set; }
+    [ProtoMember(11), RefersTo<ChineseData>] public int bewrite { get; set; }
     [ProtoMember(12)] public int area { get; set; } // its button stands 2 left, 3 at the top right
     [ProtoMember(13)] public int areaIndex { get; set; }
     [ProtoMember(14)] public int widgetId { get; set; }
     [ProtoMember(15)] public int notice { get; set; } // 1: announced before
-    [ProtoMember(16)] public int description { get; set; }
-    [ProtoMember(17)] public int description2 { get; set; }
+    [ProtoMember(16), RefersTo<ChineseData>] public int description { get; set; }
+    [ProtoMember(17), RefersTo<ChineseData>] public int description2 { get; set; }
 }
 
 /// <summary>Tutorials. The steps are the GuideStep rows whose group is the id.</summary>
@@ -76,12 +76,12 @@ public class GuideStep : Record
 public class BianQiangJieMianPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int type { get; set; }
-    [ProtoMember(3)] public int pathId { get; set; }
-    [ProtoMember(4)] public int name { get; set; }
-    [ProtoMember(5)] public int name2 { get; set; }
-    [ProtoMember(6)] public int name3 { get; set; }
-    [ProtoMember(7)] public int icon { get; set; }
-    [ProtoMember(8)] public int icon2 { get; set; }
+    [ProtoMember(3), RefersTo<SystemOpen>] public int pathId { get; set; }
+    [ProtoMember(4), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(5), RefersTo<ChineseData>] public int name2 { get; set; }
+    [ProtoMember(6), RefersTo<ChineseData>] public int name3 { get; set; }
+    [ProtoMember(7), RefersTo<Icon>] public int icon { get; set; }
+    [ProtoMember(8), RefersTo<Icon>] public int icon2 { get; set; }
     [ProtoMember(9)] public int close { get; set; } // 0: left out
 }
 
@@ -276,10 +276,10 @@ public class ShiJianCanShuBiao : Record
     [ProtoMember(8), DefaultValue("")] public string action { get; set; } = "";
     [ProtoMember(9)] public int actionTime { get; set; }
     [ProtoMember(10)] public List<int> diolague { get; } = [];
-    [ProtoMember(11)] public List<int> word { get; } = [];
+    [ProtoMember(11), RefersTo<ChineseData>] public List<int> word { get; } = [];
     [ProtoMember(12)] public int anime { get; set; } // -1: eyes open; 0: the pages of anime2
-    [ProtoMember(13)] public int fx { get; set; }
-    [ProtoMember(14)] public int voice { get; set; }
+    [ProtoMember(13), RefersTo<Fx>] public int fx { get; set; }
+    [ProtoMember(14), RefersTo<Audio>] public int voice { get; set; }
     [ProtoMember(15)] public int function { get; set; }
     [ProtoMember(16), DefaultValue("")] public string anime2 { get; set; } = ""; // pages split by ";", the pictures of a page by ","
     [ProtoMember(17)] public int isManualContinue { get; set; } // 1: a tap turns the page

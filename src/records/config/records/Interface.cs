@@ -38,7 +38,7 @@ public class JiaZaiJieMianPeiTu : Record
 public class IconCode : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3), DefaultValue("")] public string name { get; set; } = "";
+    [ProtoMember(3), DefaultValue(""), Asset] public string name { get; set; } = "";
 }
 
 /// <summary>What stays loaded. The range of the id tells what the name is.</summary>
@@ -119,13 +119,13 @@ public class XuanJiaoPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public string professionId { get; set; } // "1_2": the second of the first
     [ProtoMember(3), DefaultValue("")] public string modelId { get; set; } = ""; // the part before the dot
-    [ProtoMember(6)] public int professionName { get; set; }
-    [ProtoMember(7)] public int introduction { get; set; }
+    [ProtoMember(6), RefersTo<ChineseData>] public int professionName { get; set; }
+    [ProtoMember(7), RefersTo<ChineseData>] public int introduction { get; set; }
     [ProtoMember(8)] public int rotationAngle { get; set; }
     [ProtoMember(9)] public List<int> cameraPos { get; } = [];
     [ProtoMember(10)] public List<int> cameraLookPos { get; } = [];
-    [ProtoMember(11)] public int icon { get; set; }
-    [ProtoMember(12)] public int iconHightLight { get; set; }
+    [ProtoMember(11), RefersTo<Icon>] public int icon { get; set; }
+    [ProtoMember(12), RefersTo<Icon>] public int iconHightLight { get; set; }
     [ProtoMember(13)] public List<CapabilityPair> capability { get; } = []; // bars, in percent
 
     [ProtoContract]

@@ -5,30 +5,30 @@ namespace GameData;
 public class Items : Record, ICheckedRow
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int name { get; set; }
+    [ProtoMember(3), RefersTo<ChineseData>] public int name { get; set; }
     [ProtoMember(4)] public int firstType { get; set; } // 1 equipment, 2 fragment, 3 to use up, 4 money, 5 gem, 6 pet, 11 mount, 12 ornament, 13 magic stone
     [ProtoMember(5)] public int secondType { get; set; } // 6 pet fragment, 15 gold, 16 experience, 40 gives a pet, 44 paid chest, 65 levels one up
     [ProtoMember(6)] public int level { get; set; } // pets: the stars
     [ProtoMember(7)] public int career { get; set; } // 0 and 999: all
     [ProtoMember(8)] public int minLv { get; set; } // to use it
     [ProtoMember(9)] public int color { get; set; } // quality, 1 to 6
-    [ProtoMember(10)] public int icon { get; set; }
-    [ProtoMember(11)] public int littleIcon { get; set; } // beside prices
+    [ProtoMember(10), RefersTo<Icon>] public int icon { get; set; }
+    [ProtoMember(11), RefersTo<Icon>] public int littleIcon { get; set; } // beside prices
     [ProtoMember(12)] public int overlay { get; set; } // how many lie in one place
-    [ProtoMember(13)] public int describeId1 { get; set; }
-    [ProtoMember(14)] public int describeId2 { get; set; } // about its attributes
+    [ProtoMember(13), RefersTo<ChineseData>] public int describeId1 { get; set; }
+    [ProtoMember(14), RefersTo<ChineseData>] public int describeId2 { get; set; } // about its attributes
     [ProtoMember(15)] public int function { get; set; } // 0: can't be used; 2 hook plan, 3 renames the role
     [ProtoMember(16)] public int effectId { get; set; } // what using it does; of a pet item the pet, of a chest the drop
     [ProtoMember(17)] public int tab { get; set; } // 1 props, 2 equipment, 3 gems, 4 fragments, 5 enchantments, 6 mount skills, 7 treasure maps
     [ProtoMember(18)] public int order { get; set; }
-    [ProtoMember(19)] public List<int> getType { get; } = []; // dungeons that drop it
+    [ProtoMember(19), RefersTo<FuBenJiChuPeiZhi>] public List<int> getType { get; } = []; // dungeons that drop it
     [ProtoMember(20)] public int position { get; set; }
     [ProtoMember(21)] public int model { get; set; }
     [ProtoMember(22)] public int modelId { get; set; } // on the ground
-    [ProtoMember(23)] public int atti { get; set; } // Attrs row
+    [ProtoMember(23), RefersTo<Attrs>] public int atti { get; set; } // Attrs row
     [ProtoMember(24)] public int point { get; set; } // worth in body refining
     [ProtoMember(25)] public int show { get; set; }
-    [ProtoMember(26)] public List<int> getWay { get; } = []; // DLuJingShuXing rows
+    [ProtoMember(26), RefersTo<DLuJingShuXing>] public List<int> getWay { get; } = []; // DLuJingShuXing rows
     [ProtoMember(27)] public int fragment { get; set; }
     [ProtoMember(28)] public int promptWay { get; set; } // 2: shows promptId after use
     [ProtoMember(29)] public int promptId { get; set; }
@@ -52,7 +52,7 @@ public class Items : Record, ICheckedRow
     [ProtoContract]
     public class SellpricePair : Record
     {
-        [ProtoMember(1, IsRequired = true)] public int key { get; set; }
+        [ProtoMember(1, IsRequired = true), RefersTo<Items>] public int key { get; set; }
         [ProtoMember(2), DefaultValue("")] public string value { get; set; } = "";
     }
 
@@ -76,7 +76,7 @@ public class Items : Record, ICheckedRow
 public class Icon : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3), DefaultValue("")] public string icon { get; set; } = "";
+    [ProtoMember(3), DefaultValue(""), Asset] public string icon { get; set; } = "";
 }
 
 /// <summary>The item that stands for a currency.</summary>
@@ -84,7 +84,7 @@ public class Icon : Record
 public class HuoBi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int money { get; set; }
-    [ProtoMember(3)] public int items { get; set; }
+    [ProtoMember(3), RefersTo<Items>] public int items { get; set; }
 }
 
 /// <summary>What can be made of what.</summary>
@@ -92,13 +92,13 @@ public class HuoBi : Record
 public class Compose : Record
 {
     [ProtoMember(2, IsRequired = true)] public int IndexesId { get; set; }
-    [ProtoMember(3, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(3, IsRequired = true), RefersTo<Items>] public int id { get; set; }
     [ProtoMember(4)] public int extendValueDst { get; set; } // excellent attributes of what is made
     [ProtoMember(5)] public int firstType { get; set; }
-    [ProtoMember(6)] public int firstTypeNameId { get; set; }
+    [ProtoMember(6), RefersTo<ChineseData>] public int firstTypeNameId { get; set; }
     [ProtoMember(7)] public int secondType { get; set; }
-    [ProtoMember(8)] public int secondTypeNameId { get; set; }
-    [ProtoMember(9)] public List<int> itemId { get; } = []; // materials, with itemNum at the same place
+    [ProtoMember(8), RefersTo<ChineseData>] public int secondTypeNameId { get; set; }
+    [ProtoMember(9), RefersTo<Items>] public List<int> itemId { get; } = []; // materials, with itemNum at the same place
     [ProtoMember(10)] public List<int> itemNum { get; } = [];
     [ProtoMember(11)] public List<int> extendType { get; } = [];
     [ProtoMember(12)] public List<int> extendValue { get; } = []; // excellent attributes that each material needs
@@ -141,9 +141,9 @@ public class DLuJingShuXing : Record
     [ProtoMember(3)] public int type { get; set; } // where to: 0 the dungeon invokeParam, else a feature
     [ProtoMember(4), DefaultValue("")] public string name { get; set; } = "";
     [ProtoMember(5), DefaultValue("")] public string desc { get; set; } = "";
-    [ProtoMember(6), DefaultValue("")] public string icon { get; set; } = "";
+    [ProtoMember(6), DefaultValue(""), Asset] public string icon { get; set; } = "";
     [ProtoMember(7), DefaultValue("")] public string invokeParam { get; set; } = "";
-    [ProtoMember(8)] public int systemOpenID { get; set; }
+    [ProtoMember(8), RefersTo<SystemOpen>] public int systemOpenID { get; set; }
 }
 
 /// <summary>Drops of each level.</summary>
@@ -157,7 +157,7 @@ public class JiChuDiaoLuoPeiZhi : Record
     public class DropPair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<DiaoLuo>] public int value { get; set; }
     }
 }
 

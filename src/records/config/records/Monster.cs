@@ -5,7 +5,7 @@ namespace GameData;
 public class MainMonster : Record
 {
     [ProtoMember(2, IsRequired = true)] public uint id { get; set; }
-    [ProtoMember(3)] public List<int> partId { get; } = []; // Monster rows
+    [ProtoMember(3), RefersTo<Monster>] public List<int> partId { get; } = []; // Monster rows
     [ProtoMember(4)] public int independent { get; set; } // 0: dies with its last part
 }
 
@@ -44,8 +44,8 @@ public class ConTarget : Record
 public class JJiaoSeSheZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public uint id { get; set; }
-    [ProtoMember(3)] public int hitTips { get; set; } // text, shown of others
-    [ProtoMember(4)] public int dieTips { get; set; } // text, shown of teammates
+    [ProtoMember(3), RefersTo<ZhanDouXinXi>] public int hitTips { get; set; } // text, shown of others
+    [ProtoMember(4), RefersTo<ZhanDouXinXi>] public int dieTips { get; set; } // text, shown of teammates
 }
 
 /// <summary>How a rider sits on a mount.</summary>

@@ -7,12 +7,12 @@ public class ZuoQiDengJie : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int type { get; set; } // the mount
     [ProtoMember(4)] public int quality { get; set; }
-    [ProtoMember(5)] public int qualityid { get; set; } // Attrs row
-    [ProtoMember(6)] public int growid { get; set; } // Attrs row, for each level
-    [ProtoMember(7)] public int model { get; set; }
+    [ProtoMember(5), RefersTo<Attrs>] public int qualityid { get; set; } // Attrs row
+    [ProtoMember(6), RefersTo<Attrs>] public int growid { get; set; } // Attrs row, for each level
+    [ProtoMember(7), RefersTo<AvatarModel>] public int model { get; set; }
     [ProtoMember(8)] public int num { get; set; } // what the next grade takes; 0: there is none
     [ProtoMember(9)] public List<int> limits { get; } = []; // attack and health at most
-    [ProtoMember(10)] public int name { get; set; }
+    [ProtoMember(10), RefersTo<ChineseData>] public int name { get; set; }
     [ProtoMember(11)] public int iconWord { get; set; }
     [ProtoMember(12)] public int advancedStep { get; set; }
     [ProtoMember(13)] public int wordway { get; set; }
@@ -105,9 +105,9 @@ public class wings : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3, IsRequired = true)] public int type { get; set; }
-    [ProtoMember(4, IsRequired = true)] public int model { get; set; }
+    [ProtoMember(4, IsRequired = true), RefersTo<WingBody>] public int model { get; set; }
     [ProtoMember(5)] public List<ActivationPair> activation { get; } = [];
-    [ProtoMember(6, IsRequired = true)] public int icon { get; set; }
+    [ProtoMember(6, IsRequired = true), RefersTo<Icon>] public int icon { get; set; }
     [ProtoMember(7, IsRequired = true)] public string name { get; set; }
     [ProtoMember(8)] public int color { get; set; }
     [ProtoMember(9)] public int time { get; set; } // above 0: for a while
@@ -115,7 +115,7 @@ public class wings : Record
     [ProtoContract]
     public class ActivationPair : Record
     {
-        [ProtoMember(1, IsRequired = true)] public int key { get; set; }
+        [ProtoMember(1, IsRequired = true), RefersTo<Items>] public int key { get; set; }
         [ProtoMember(2)] public int value { get; set; }
     }
 }
@@ -129,16 +129,16 @@ public class wingLv : Record
     [ProtoMember(4, IsRequired = true)] public int lv { get; set; }
     [ProtoMember(5)] public int nextLv { get; set; } // the same: the highest
     [ProtoMember(6)] public List<UpdatePair> update { get; } = [];
-    [ProtoMember(7)] public int templateId { get; set; } // Attrs row
+    [ProtoMember(7), RefersTo<Attrs>] public int templateId { get; set; } // Attrs row
     [ProtoMember(8, IsRequired = true)] public int model { get; set; }
-    [ProtoMember(9, IsRequired = true)] public int icon { get; set; }
+    [ProtoMember(9, IsRequired = true), RefersTo<Icon>] public int icon { get; set; }
     [ProtoMember(10, IsRequired = true)] public string name { get; set; }
     [ProtoMember(11)] public int color { get; set; }
 
     [ProtoContract]
     public class UpdatePair : Record
     {
-        [ProtoMember(1, IsRequired = true)] public int key { get; set; }
+        [ProtoMember(1, IsRequired = true), RefersTo<Items>] public int key { get; set; }
         [ProtoMember(2)] public int value { get; set; }
     }
 }
@@ -149,11 +149,11 @@ public class ShiZhuangXiTong : Record
 {
     [ProtoMember(2, IsRequired = true)] public string ID { get; set; }
     [ProtoMember(3)] public int career { get; set; }
-    [ProtoMember(4)] public int itemsID { get; set; }
+    [ProtoMember(4), RefersTo<Items>] public int itemsID { get; set; }
     [ProtoMember(5)] public int kind { get; set; } // 1, 2 clothes, 3 an effect
     [ProtoMember(6)] public int quality { get; set; } // 1: for a while
     [ProtoMember(7)] public int title { get; set; }
-    [ProtoMember(8)] public int gainProperty { get; set; } // Attrs row
+    [ProtoMember(8), RefersTo<Attrs>] public int gainProperty { get; set; } // Attrs row
     [ProtoMember(9)] public int mallID { get; set; } // the commodity that brings it
     [ProtoMember(10)] public int model { get; set; }
     [ProtoMember(11)] public int IsModelChange { get; set; } // not 0: replaces the whole model
@@ -167,16 +167,16 @@ public class ChengHao : Record
     [ProtoMember(3, IsRequired = true)] public int belong { get; set; } // career; 3: all
     [ProtoMember(4)] public int quality { get; set; }
     [ProtoMember(5)] public int displayWay { get; set; } // 1 a text, 2 a picture
-    [ProtoMember(6)] public int icon { get; set; }
+    [ProtoMember(6), RefersTo<Icon>] public int icon { get; set; }
     [ProtoMember(7)] public int condition { get; set; } // 2 an arena tier, 10 a dungeon, else a number
     [ProtoMember(8)] public int size { get; set; }
     [ProtoMember(9)] public int schedule { get; set; } // -1: not shown
-    [ProtoMember(10)] public int introduction { get; set; }
+    [ProtoMember(10), RefersTo<ChineseData>] public int introduction { get; set; }
     [ProtoMember(11)] public int duration { get; set; } // seconds; 0: for good
-    [ProtoMember(12)] public int gainProperty { get; set; } // Attrs row
-    [ProtoMember(13)] public int gainIntroduction { get; set; }
+    [ProtoMember(12), RefersTo<Attrs>] public int gainProperty { get; set; } // Attrs row
+    [ProtoMember(13), RefersTo<ChineseData>] public int gainIntroduction { get; set; }
     [ProtoMember(14, IsRequired = true)] public int sort { get; set; }
-    [ProtoMember(15)] public int nameId { get; set; }
+    [ProtoMember(15), RefersTo<ChineseData>] public int nameId { get; set; }
     [ProtoMember(16)] public int type { get; set; } // those of one type replace each other; 0: none
     [ProtoMember(17)] public int replaceable { get; set; }
     [ProtoMember(18)] public int superposition { get; set; }

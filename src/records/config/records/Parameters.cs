@@ -35,22 +35,22 @@ public class AvatarModel : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int listlv { get; set; }
-    [ProtoMember(4)] public int icon { get; set; } // the head alone
-    [ProtoMember(5)] public int pic { get; set; }
+    [ProtoMember(4), RefersTo<Icon>] public int icon { get; set; } // the head alone
+    [ProtoMember(5), RefersTo<Icon>] public int pic { get; set; }
     [ProtoMember(6)] public int speed { get; set; }
     [ProtoMember(7)] public float RotateSpeed { get; set; }
     [ProtoMember(8)] public int rotateInterval { get; set; }
     [ProtoMember(9)] public int startAngle { get; set; }
     [ProtoMember(10)] public int finishAngle { get; set; }
     [ProtoMember(11)] public int lockDirection { get; set; } // 1: never turns
-    [ProtoMember(12)] public List<int> diefx { get; } = []; // effects of its death
+    [ProtoMember(12), RefersTo<Fx>] public List<int> diefx { get; } = []; // effects of its death
     [ProtoMember(13)] public int flopRange { get; set; } // how far its drops fly
     [ProtoMember(14)] public int flopAngle { get; set; } // degrees from drop to drop; 0: nothing drops
     [ProtoMember(15)] public float scale { get; set; }
     [ProtoMember(16)] public float fxScale { get; set; }
     [ProtoMember(17)] public float undAtkFxScale { get; set; }
     [ProtoMember(18)] public List<int> undAtkFxOffset { get; } = [];
-    [ProtoMember(19), DefaultValue("")] public string path { get; set; } = ""; // asset name
+    [ProtoMember(19), DefaultValue(""), Asset] public string path { get; set; } = ""; // asset name
     // animation controller; in town the one with "_city" behind it, where there is one
     [ProtoMember(20), DefaultValue("")] public string action { get; set; } = "";
     [ProtoMember(21)] public int collideOff { get; set; } // above 0: others walk through it
@@ -92,17 +92,17 @@ public class Monster : Record
     [ProtoMember(3)] public int monstertype { get; set; } // 1 common, 2 elite, 3 boss
     [ProtoMember(4)] public int flag { get; set; } // 1: drops what the instance drops
     [ProtoMember(5)] public int buffflag { get; set; } // 1: no monster to fight, but a buff to take
-    [ProtoMember(6)] public List<int> golds { get; } = []; // JinBiDiaoLuoBiao rows, one of which is drawn
-    [ProtoMember(7)] public int model { get; set; }
-    [ProtoMember(8)] public int name { get; set; }
-    [ProtoMember(9)] public int icon2 { get; set; }
-    [ProtoMember(10)] public int mainId { get; set; }
-    [ProtoMember(11)] public int partId { get; set; }
+    [ProtoMember(6), RefersTo<JinBiDiaoLuoBiao>] public List<int> golds { get; } = []; // JinBiDiaoLuoBiao rows, one of which is drawn
+    [ProtoMember(7), RefersTo<AvatarModel>] public int model { get; set; }
+    [ProtoMember(8), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(9), RefersTo<Icon>] public int icon2 { get; set; }
+    [ProtoMember(10), RefersTo<MainMonster>] public int mainId { get; set; }
+    [ProtoMember(11), RefersTo<PartMonster>] public int partId { get; set; }
     [ProtoMember(12)] public int mass { get; set; } // counts against the limit of the instance
     [ProtoMember(13)] public int actionPoint { get; set; }
     [ProtoMember(14)] public float pointRestore { get; set; }
-    [ProtoMember(15)] public List<int> skill { get; } = [];
-    [ProtoMember(16)] public List<string> aiId { get; } = []; // behaviour trees, one of which is drawn
+    [ProtoMember(15), RefersTo<Skill>] public List<int> skill { get; } = [];
+    [ProtoMember(16), Asset(Before = "BT/BT")] public List<string> aiId { get; } = []; // behaviour trees, one of which is drawn
     [ProtoMember(17)] public int aiDelay { get; set; } // milliseconds before the first thought
     [ProtoMember(18)] public float skillInterval { get; set; }
     [ProtoMember(19)] public List<int> interval { get; } = []; // milliseconds between thoughts, for each of aiId
@@ -113,7 +113,7 @@ public class Monster : Record
     [ProtoMember(24)] public int temp { get; set; }
     [ProtoMember(25)] public List<float> colour { get; } = []; // shift of hue, saturation and value
     [ProtoMember(26)] public int AttributeTemplateID { get; set; } // id in MonsterAttr
-    [ProtoMember(27)] public int propId { get; set; } // Attrs row
+    [ProtoMember(27), RefersTo<Attrs>] public int propId { get; set; } // Attrs row
     [ProtoMember(28)] public int hpAdd { get; set; }
     [ProtoMember(29)] public int attAdd { get; set; }
     [ProtoMember(30)] public int penetrationAdd { get; set; }
@@ -125,8 +125,8 @@ public class Monster : Record
     [ProtoMember(36)] public int parryAdd { get; set; }
     [ProtoMember(37)] public int soulAdd { get; set; }
     [ProtoMember(38)] public int npcMark { get; set; } // above 0: a friend
-    [ProtoMember(39)] public int hitTips { get; set; } // text shown when it is hit
-    [ProtoMember(40)] public int dieTips { get; set; } // text shown when it dies
+    [ProtoMember(39), RefersTo<ZhanDouXinXi>] public int hitTips { get; set; } // text shown when it is hit
+    [ProtoMember(40), RefersTo<ZhanDouXinXi>] public int dieTips { get; set; } // text shown when it dies
     [ProtoMember(41)] public int shadow { get; set; }
     [ProtoMember(42)] public int flashWhite { get; set; }
     [ProtoMember(43)] public int floatBlood { get; set; }
@@ -142,10 +142,10 @@ public class Monster : Record
     [ProtoMember(53), DefaultValue("")] public string namePic { get; set; } = "";
     [ProtoMember(54)] public int monsterBornDirection { get; set; } // faces 1 the player, 2 the instance's point, 3 anywhere, 4 scenePoint, 5 its owner
     [ProtoMember(55)] public int scenePoint { get; set; }
-    [ProtoMember(56)] public int exclusiveBGM { get; set; } // music while it is there
+    [ProtoMember(56), RefersTo<Audio>] public int exclusiveBGM { get; set; } // music while it is there
     [ProtoMember(57)] public int mode { get; set; } // 1: acts only on triggerCondition
-    [ProtoMember(58)] public List<int> triggerCondition { get; } = []; // Condition rows, each with the skill at its place in triggerSkillId
-    [ProtoMember(59)] public List<int> triggerSkillId { get; } = [];
+    [ProtoMember(58), RefersTo<Condition>] public List<int> triggerCondition { get; } = []; // Condition rows, each with the skill at its place in triggerSkillId
+    [ProtoMember(59), RefersTo<Skill>] public List<int> triggerSkillId { get; } = [];
     [ProtoMember(60)] public int prompt { get; set; } // 1: its death ends the instance in slow motion
     [ProtoMember(61)] public int HpAmplificationRate { get; set; }
     [ProtoMember(62)] public int AttAmplificationRate { get; set; }
@@ -193,14 +193,14 @@ public class MonsterAttr : Record
 public class Skill : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int icon { get; set; }
+    [ProtoMember(3), RefersTo<Icon>] public int icon { get; set; }
     [ProtoMember(4)] public int skilltype { get; set; }
     [ProtoMember(5)] public int type1 { get; set; }
     [ProtoMember(6)] public int type2 { get; set; } // 1: shows its cooldown on the first skill button
     [ProtoMember(7)] public int type3 { get; set; } // 1 active, 2 answers to conditionId
-    [ProtoMember(8)] public int name { get; set; }
-    [ProtoMember(9)] public int describeId { get; set; }
-    [ProtoMember(10)] public int conditionId { get; set; }
+    [ProtoMember(8), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(9), RefersTo<ChineseData>] public int describeId { get; set; }
+    [ProtoMember(10), RefersTo<Condition>] public int conditionId { get; set; }
     [ProtoMember(11)] public int aiSkillMove { get; set; } // 1: an AI moves to its target meanwhile
     [ProtoMember(12)] public List<int> dynamicWarningArea { get; } = []; // centre (1 caster, 2 target), then an area as in Effect.range
     [ProtoMember(13)] public List<int> dynamicWarningAreaOffset { get; } = []; // as Effect.offset
@@ -210,9 +210,9 @@ public class Skill : Record
     [ProtoMember(15)] public int targetType { get; set; }
     [ProtoMember(16)] public int actionPoint { get; set; } // what it costs
     [ProtoMember(17)] public int cd { get; set; }
-    [ProtoMember(18)] public int combo { get; set; } // the skill that follows
-    [ProtoMember(19)] public List<int> effect { get; } = [];
-    [ProtoMember(20)] public List<int> fx { get; } = [];
+    [ProtoMember(18), RefersTo<Skill>] public int combo { get; set; } // the skill that follows
+    [ProtoMember(19), RefersTo<Effect>] public List<int> effect { get; } = [];
+    [ProtoMember(20), RefersTo<Fx>] public List<int> fx { get; } = [];
     [ProtoMember(21), DefaultValue("")] public string attAction { get; set; } = ""; // animation
     [ProtoMember(22)] public int actionPriority { get; set; }
     [ProtoMember(23)] public int antiaircraft { get; set; } // how high it reaches
@@ -258,7 +258,7 @@ public class Effect : Record
     [ProtoMember(8)] public int type1 { get; set; }
     [ProtoMember(9)] public int aiEffectMove { get; set; } // 1: an AI moves into the area
     [ProtoMember(10)] public int type2 { get; set; } // area or point fixed when cast (1, 2) or when it strikes (3, 4)
-    [ProtoMember(11)] public int bullet { get; set; } // Fx row
+    [ProtoMember(11), RefersTo<Fx>] public int bullet { get; set; } // Fx row
     [ProtoMember(12)] public int collisionTimes { get; set; } // how many hits the bullet lasts
     [ProtoMember(13)] public List<int> bulletOffset { get; } = [];
     [ProtoMember(14)] public int @base { get; set; } // from 1 oneself, 2 the target, 3 the spawn point summonId, 5 coord
@@ -273,15 +273,15 @@ public class Effect : Record
     [ProtoMember(23)] public int quantity { get; set; }
     [ProtoMember(24)] public int summonId { get; set; }
     [ProtoMember(25)] public int blinkPoint { get; set; }
-    [ProtoMember(26)] public int monsterId { get; set; }
-    [ProtoMember(27)] public int audio { get; set; }
-    [ProtoMember(28)] public int fx { get; set; }
+    [ProtoMember(26), RefersTo<Monster>] public int monsterId { get; set; }
+    [ProtoMember(27), RefersTo<Audio>] public int audio { get; set; }
+    [ProtoMember(28), RefersTo<Fx>] public int fx { get; set; }
     [ProtoMember(29)] public int fxRepeated { get; set; }
     [ProtoMember(30)] public int delay { get; set; }
     [ProtoMember(31)] public int interval { get; set; }
     [ProtoMember(32)] public int time { get; set; } // how often it strikes
-    [ProtoMember(33)] public int hitAudio { get; set; }
-    [ProtoMember(34)] public int hitFx { get; set; }
+    [ProtoMember(33), RefersTo<Audio>] public int hitAudio { get; set; }
+    [ProtoMember(34), RefersTo<Fx>] public int hitFx { get; set; }
     [ProtoMember(35), DefaultValue("")] public string hitAction { get; set; } = "";
     [ProtoMember(36)] public int hitActionPriority { get; set; }
     [ProtoMember(37)] public List<float> hitMove { get; } = []; // distance and time of the push
@@ -293,18 +293,18 @@ public class Effect : Record
     [ProtoMember(43)] public int frameInterval { get; set; }
     [ProtoMember(44)] public int casterPoint { get; set; } // action points the caster gains with the first hit
     [ProtoMember(45)] public int targetPoint { get; set; } // action points each target gains
-    [ProtoMember(46)] public List<int> addLoopBuff { get; } = []; // with every strike
-    [ProtoMember(47)] public List<int> addBuff { get; } = []; // with the first strike
-    [ProtoMember(48)] public List<int> removeBuff { get; } = [];
+    [ProtoMember(46), RefersTo<Buff>] public List<int> addLoopBuff { get; } = []; // with every strike
+    [ProtoMember(47), RefersTo<Buff>] public List<int> addBuff { get; } = []; // with the first strike
+    [ProtoMember(48), RefersTo<Buff>] public List<int> removeBuff { get; } = [];
     [ProtoMember(49)] public int forcePickup { get; set; } // not 0: finds hidden targets too
-    [ProtoMember(50)] public List<int> cameraEffect { get; } = [];
+    [ProtoMember(50), RefersTo<CameraAnimation>] public List<int> cameraEffect { get; } = [];
     [ProtoMember(51)] public int cameraRelyPickup { get; set; } // 1: the camera shakes only when something is hit
     [ProtoMember(52)] public int teleport { get; set; }
-    [ProtoMember(53)] public int propId { get; set; } // Attrs row, for monsters
+    [ProtoMember(53), RefersTo<Attrs>] public int propId { get; set; } // Attrs row, for monsters
     [ProtoMember(54)] public List<RolepropidPair> rolePropId { get; } = []; // Attrs rows by skill level, for roles and pets
     [ProtoMember(55)] public int bulletRange { get; set; }
-    [ProtoMember(56)] public int bulletCameraEffect { get; set; }
-    [ProtoMember(57)] public int bulletFx { get; set; }
+    [ProtoMember(56), RefersTo<CameraAnimation>] public int bulletCameraEffect { get; set; }
+    [ProtoMember(57), RefersTo<Fx>] public int bulletFx { get; set; }
     [ProtoMember(58)] public int cycleHit { get; set; } // not 0: later strikes hit the same targets again
     [ProtoMember(59)] public List<GradeaddloopbuffidPair> gradeAddLoopBuffId { get; } = []; // buffs by skill level, with every strike
     [ProtoMember(60)] public List<GradeaddbuffidPair> gradeAddBuffId { get; } = []; // buffs by skill level, with the first strike
@@ -314,20 +314,20 @@ public class Effect : Record
     public class RolepropidPair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<Attrs>] public int value { get; set; }
     }
 
     [ProtoContract]
     public class GradeaddbuffidPair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<Buff>] public int value { get; set; }
     }
 
     [ProtoContract]
     public class GradeaddloopbuffidPair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<Buff>] public int value { get; set; }
     }
 }

@@ -5,34 +5,34 @@ namespace GameData;
 public class Pet : Record
 {
     [ProtoMember(2, IsRequired = true)] public uint id { get; set; }
-    [ProtoMember(3)] public int hitTips { get; set; }
-    [ProtoMember(4)] public int dieTips { get; set; }
-    [ProtoMember(5)] public int name { get; set; }
-    [ProtoMember(6)] public List<int> model { get; } = [];
+    [ProtoMember(3), RefersTo<ZhanDouXinXi>] public int hitTips { get; set; }
+    [ProtoMember(4), RefersTo<ZhanDouXinXi>] public int dieTips { get; set; }
+    [ProtoMember(5), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(6), RefersTo<AvatarModel>] public List<int> model { get; } = [];
     [ProtoMember(7)] public int petColour { get; set; } // PinZhiYanSe row
     [ProtoMember(8)] public int function { get; set; }
-    [ProtoMember(9)] public List<int> pic { get; } = [];
-    [ProtoMember(10)] public List<int> icon { get; } = [];
-    [ProtoMember(11)] public List<int> icon2 { get; } = [];
+    [ProtoMember(9), RefersTo<Icon>] public List<int> pic { get; } = [];
+    [ProtoMember(10), RefersTo<Icon>] public List<int> icon { get; } = [];
+    [ProtoMember(11), RefersTo<Icon>] public List<int> icon2 { get; } = [];
     [ProtoMember(12)] public List<float> colour { get; } = []; // shift of hue, saturation and value
-    [ProtoMember(13)] public int summonSkill { get; set; }
+    [ProtoMember(13), RefersTo<Skill>] public int summonSkill { get; set; }
     [ProtoMember(14)] public List<int> summonOffset { get; } = []; // centimetres
     [ProtoMember(15)] public float summonEnergy { get; set; }
     [ProtoMember(16)] public int only { get; set; } // not 0: comes alone
     [ProtoMember(17)] public int fuseAP { get; set; } // action points
     [ProtoMember(18)] public int fuseNeedSkill { get; set; }
-    [ProtoMember(19)] public int manualSkill { get; set; }
+    [ProtoMember(19), RefersTo<Skill>] public int manualSkill { get; set; }
     [ProtoMember(20)] public int manualSkillAP { get; set; } // action points
     [ProtoMember(21)] public List<SupportskillPair> supportSkill { get; } = []; // by career
-    [ProtoMember(22)] public int bornSkill { get; set; }
+    [ProtoMember(22), RefersTo<Skill>] public int bornSkill { get; set; }
     [ProtoMember(23)] public List<SkillPair> skill { get; } = [];
     [ProtoMember(24)] public int adSupportSkill { get; set; }
     [ProtoMember(25)] public int actionPoint { get; set; }
-    [ProtoMember(26)] public int fuseModle { get; set; }
-    [ProtoMember(27)] public int fuseNormalSkill { get; set; }
+    [ProtoMember(26), RefersTo<AvatarModel>] public int fuseModle { get; set; }
+    [ProtoMember(27), RefersTo<Skill>] public int fuseNormalSkill { get; set; }
     [ProtoMember(28)] public List<FuseskillPair> fuseSkill { get; } = []; // by career
     [ProtoMember(29)] public List<int> conditonAI { get; } = [];
-    [ProtoMember(30), DefaultValue("")] public string aiId { get; set; } = "";
+    [ProtoMember(30), DefaultValue(""), Asset(Before = "BT/BT")] public string aiId { get; set; } = "";
     [ProtoMember(31)] public float skillInterval { get; set; }
     [ProtoMember(32)] public int interval { get; set; }
     [ProtoMember(33)] public List<float> camRevise { get; } = [];
@@ -41,32 +41,32 @@ public class Pet : Record
     [ProtoMember(36)] public int element { get; set; }
     [ProtoMember(37)] public int readNeedRoleLv { get; set; } // to see it
     [ProtoMember(38)] public int fightRoleLv { get; set; } // to take it into battle
-    [ProtoMember(39)] public int fragmentId { get; set; }
+    [ProtoMember(39), RefersTo<Items>] public int fragmentId { get; set; }
     [ProtoMember(40)] public int initStar { get; set; }
     [ProtoMember(41)] public int maxStar { get; set; }
     [ProtoMember(42)] public List<int> returnFragment { get; } = [];
     [ProtoMember(43)] public List<int> keepTime { get; } = []; // how long it stays, by star
     [ProtoMember(44)] public List<int> needFragment { get; } = []; // by star
     [ProtoMember(45)] public List<int> upstarNeedGold { get; } = [];
-    [ProtoMember(46)] public List<int> attributeTemplateID { get; } = [];
-    [ProtoMember(47)] public List<int> attributeTemplateGrowID { get; } = [];
+    [ProtoMember(46), RefersTo<Attrs>] public List<int> attributeTemplateID { get; } = [];
+    [ProtoMember(47), RefersTo<Attrs>] public List<int> attributeTemplateGrowID { get; } = [];
     [ProtoMember(48)] public List<float> attributeTemplateFightID { get; } = [];
     [ProtoMember(49)] public List<float> attributeTemplateFightGrowID { get; } = [];
-    [ProtoMember(50)] public List<int> attributeAddToPlayerID { get; } = []; // for its owner, by star
-    [ProtoMember(51)] public List<int> attributeAddToPlayerGrowID { get; } = [];
-    [ProtoMember(52)] public List<int> talent { get; } = [];
+    [ProtoMember(50), RefersTo<Attrs>] public List<int> attributeAddToPlayerID { get; } = []; // for its owner, by star
+    [ProtoMember(51), RefersTo<Attrs>] public List<int> attributeAddToPlayerGrowID { get; } = [];
+    [ProtoMember(52), RefersTo<ChongWuTianFu>] public List<int> talent { get; } = [];
     [ProtoMember(53)] public List<int> talentStart { get; } = []; // stars that unlock each talent
     [ProtoMember(54)] public List<int> talentStartLv { get; } = [];
     [ProtoMember(55)] public List<float> petEvaluate { get; } = []; // fifths
     [ProtoMember(56)] public int petType { get; set; }
-    [ProtoMember(57)] public List<int> word { get; } = []; // said now and then
+    [ProtoMember(57), RefersTo<ChineseData>] public List<int> word { get; } = []; // said now and then
     [ProtoMember(58)] public float wordProbability { get; set; }
     [ProtoMember(59)] public int duration { get; set; }
     [ProtoMember(60)] public int interval2 { get; set; } // seconds
     [ProtoMember(61)] public List<float> zoom { get; } = [];
     [ProtoMember(62)] public List<int> modelPreview { get; } = [];
     [ProtoMember(63)] public int getTip { get; set; }
-    [ProtoMember(64)] public int seniorFragmentId { get; set; }
+    [ProtoMember(64), RefersTo<Items>] public int seniorFragmentId { get; set; }
     [ProtoMember(65)] public List<int> needSeniorFragment { get; } = []; // by star, after those of needFragment
     [ProtoMember(66)] public List<int> awakenModel { get; } = [];
 
@@ -74,21 +74,21 @@ public class Pet : Record
     public class SupportskillPair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<Skill>] public int value { get; set; }
     }
 
     [ProtoContract]
     public class SkillPair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2), DefaultValue("")] public string value { get; set; } = "";
+        [ProtoMember(2), DefaultValue(""), RefersTo<Skill>] public string value { get; set; } = "";
     }
 
     [ProtoContract]
     public class FuseskillPair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<Skill>] public int value { get; set; }
     }
 }
 
@@ -106,10 +106,10 @@ public class CChongWuSheZhi : Record
 public class ChongWuJiBan : Record
 {
     [ProtoMember(2, IsRequired = true)] public int linkedId { get; set; }
-    [ProtoMember(3)] public List<int> linkedPetId { get; } = [];
-    [ProtoMember(4)] public int linkedAttrId { get; set; } // Attrs row
-    [ProtoMember(5)] public int desc { get; set; }
-    [ProtoMember(6)] public int name { get; set; }
+    [ProtoMember(3), RefersTo<Pet>] public List<int> linkedPetId { get; } = [];
+    [ProtoMember(4), RefersTo<Attrs>] public int linkedAttrId { get; set; } // Attrs row
+    [ProtoMember(5), RefersTo<ChineseData>] public int desc { get; set; }
+    [ProtoMember(6), RefersTo<ChineseData>] public int name { get; set; }
 }
 
 /// <summary>Settings of pet tasks, by name.</summary>
@@ -140,7 +140,7 @@ public class ChongWuRenWuPinZhi : Record
 public class ChongWuTianFu : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(4)] public int name { get; set; }
+    [ProtoMember(4), RefersTo<ChineseData>] public int name { get; set; }
     [ProtoMember(5)] public int lvRuleId { get; set; } // of TianFuDengJiGuiZe
     [ProtoMember(6), DefaultValue("")] public string picture { get; set; } = "";
     [ProtoMember(7)] public int precondition1 { get; set; }
@@ -148,7 +148,7 @@ public class ChongWuTianFu : Record
     [ProtoMember(9)] public int effect { get; set; } // 10 skills, 11 a manual skill, 12 to 14 attributes, 15, 21 better skills for those of another talent
     [ProtoMember(10)] public List<int> parameter { get; } = [];
     [ProtoMember(11)] public List<int> parameter2 { get; } = [];
-    [ProtoMember(12)] public int describe { get; set; }
+    [ProtoMember(12), RefersTo<ChineseData>] public int describe { get; set; }
     [ProtoMember(13)] public float peopleAbility { get; set; }
     [ProtoMember(14)] public float petAbility { get; set; }
     [ProtoMember(15)] public float allPetAbility { get; set; }
@@ -180,7 +180,7 @@ public class PetAwaken : Record
 {
     [ProtoMember(2, IsRequired = true)] public uint id { get; set; }
     [ProtoMember(3)] public int holeNum { get; set; }
-    [ProtoMember(4)] public int itemId { get; set; }
+    [ProtoMember(4), RefersTo<Items>] public int itemId { get; set; }
     [ProtoMember(5)] public int itemNum { get; set; }
     [ProtoMember(6)] public List<int> attrType { get; } = [];
     [ProtoMember(7)] public List<int> attrValue { get; } = [];

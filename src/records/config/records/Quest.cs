@@ -50,14 +50,14 @@ public class RenWuPeiZhi : Record
 public class NPC : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int name { get; set; }
-    [ProtoMember(4)] public int model { get; set; }
-    [ProtoMember(5)] public int pic { get; set; }
-    [ProtoMember(6)] public int scene { get; set; }
+    [ProtoMember(3), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(4), RefersTo<AvatarModel>] public int model { get; set; }
+    [ProtoMember(5), RefersTo<Icon>] public int pic { get; set; }
+    [ProtoMember(6), RefersTo<Scene>] public int scene { get; set; }
     [ProtoMember(7)] public List<int> position { get; } = [];
     [ProtoMember(8)] public List<int> face { get; } = []; // hundredths of a degree
-    [ProtoMember(9)] public List<int> word { get; } = []; // said when talked to, one of them
-    [ProtoMember(10)] public List<int> sound { get; } = []; // voices of the words
+    [ProtoMember(9), RefersTo<ChineseData>] public List<int> word { get; } = []; // said when talked to, one of them
+    [ProtoMember(10), RefersTo<Audio>] public List<int> sound { get; } = []; // voices of the words
     [ProtoMember(11)] public List<int> frontMainTask { get; } = []; // comes when this main task (second) is 1 taken, 2 done
     [ProtoMember(12)] public List<int> behindMainTask { get; } = []; // leaves when this main task (second) is 1 done, 2 handed in
     [ProtoMember(13)] public int sameNpc { get; set; } // those of one number stand for each other
@@ -67,7 +67,7 @@ public class NPC : Record
     [ProtoMember(17)] public List<int> clickRange { get; } = [];
     [ProtoMember(18)] public int turn { get; set; } // 1: turns to the player
     [ProtoMember(19)] public List<int> function { get; } = []; // 77 and a shop, 104 tasks of the zero city, 107 tasks of a higher rank
-    [ProtoMember(20)] public int mapPic { get; set; }
+    [ProtoMember(20), RefersTo<Icon>] public int mapPic { get; set; }
     [ProtoMember(21), DefaultValue("")] public string action { get; set; } = "";
 }
 
@@ -122,14 +122,14 @@ public class ZhangJiePeiZhi : Record
 }
 
 /// <summary>What drops are made of. Rows of one ruleId are one drop.</summary>
-[ProtoContract]
+[ProtoContract, CfgIndices("ruleId")]
 public class DiaoLuo : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3, IsRequired = true)] public int ruleId { get; set; }
     [ProtoMember(4)] public int ruleType { get; set; }
     [ProtoMember(5)] public int dropType { get; set; } // 1 an item, 2 a group of Zu
-    [ProtoMember(6)] public int goodsId { get; set; }
+    [ProtoMember(6), RefersTo<Items>(If = nameof(dropType), Is = 1), RefersTo<Zu>(If = nameof(dropType), Is = 2)] public int goodsId { get; set; }
     [ProtoMember(7)] public long minNum { get; set; }
     [ProtoMember(8)] public long maxNum { get; set; }
     [ProtoMember(9, IsRequired = true)] public int weigh { get; set; }
@@ -214,17 +214,17 @@ public class MeiRiMuBiao : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int system { get; set; } // whose further tries can be bought: 3, 4, 5 special fights, 9 experience, 12 memory game
     [ProtoMember(4)] public int completeTime { get; set; } // how often
-    [ProtoMember(5)] public int iconId { get; set; }
+    [ProtoMember(5), RefersTo<Icon>] public int iconId { get; set; }
     [ProtoMember(6)] public int vitality { get; set; }
     [ProtoMember(7)] public int openLv { get; set; }
-    [ProtoMember(8)] public int sysId { get; set; }
+    [ProtoMember(8), RefersTo<SystemOpen>] public int sysId { get; set; }
     [ProtoMember(9), DefaultValue("")] public string refreshTime { get; set; } = "";
-    [ProtoMember(10)] public List<int> rewardIntroductionIcon { get; } = []; // items
+    [ProtoMember(10), RefersTo<Items>] public List<int> rewardIntroductionIcon { get; } = []; // items
     [ProtoMember(11)] public int priority { get; set; }
-    [ProtoMember(12)] public int introduction1 { get; set; }
-    [ProtoMember(13)] public int introduction2 { get; set; }
-    [ProtoMember(14)] public int introduction3 { get; set; }
-    [ProtoMember(15)] public int introduction4 { get; set; }
+    [ProtoMember(12), RefersTo<ChineseData>] public int introduction1 { get; set; }
+    [ProtoMember(13), RefersTo<ChineseData>] public int introduction2 { get; set; }
+    [ProtoMember(14), RefersTo<ChineseData>] public int introduction3 { get; set; }
+    [ProtoMember(15), RefersTo<ChineseData>] public int introduction4 { get; set; }
     [ProtoMember(16)] public int Retrieve { get; set; } // 1: can be made up for, at the prices of MZhaoHui
     [ProtoMember(17)] public int buyTime { get; set; } // 1: once done, further tries can be bought
     [ProtoMember(18)] public int activity { get; set; } // 1 at certain times, 2 all day
@@ -249,7 +249,7 @@ public class HuoYueDuJiangLi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int numericalValue { get; set; }
-    [ProtoMember(4)] public List<int> reward { get; } = [];
+    [ProtoMember(4), RefersTo<DiaoLuo>] public List<int> reward { get; } = [];
 }
 
 /// <summary>Rewards for liveness.</summary>
@@ -266,18 +266,18 @@ public class HuoYueDu : Record
 public class Achievement : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int nextId { get; set; }
+    [ProtoMember(3), RefersTo<Achievement>] public int nextId { get; set; }
     [ProtoMember(4, IsRequired = true)] public int isFrist { get; set; }
     [ProtoMember(5, IsRequired = true)] public int priority { get; set; }
     [ProtoMember(6, IsRequired = true)] public int sort { get; set; }
     [ProtoMember(7)] public int linkSystem { get; set; }
     [ProtoMember(8)] public List<int> size { get; } = [];
-    [ProtoMember(9)] public int dropId { get; set; }
-    [ProtoMember(10)] public int name { get; set; }
-    [ProtoMember(11)] public int introduction { get; set; } // with places for size
-    [ProtoMember(12)] public int icon { get; set; }
+    [ProtoMember(9), RefersTo<DiaoLuo>] public int dropId { get; set; }
+    [ProtoMember(10), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(11), RefersTo<ChineseData>] public int introduction { get; set; } // with places for size
+    [ProtoMember(12), RefersTo<Icon>] public int icon { get; set; }
     [ProtoMember(13)] public int schedule { get; set; } // how much it takes
-    [ProtoMember(14)] public int go { get; set; } // DLuJingShuXing row
+    [ProtoMember(14), RefersTo<DLuJingShuXing>] public int go { get; set; } // DLuJingShuXing row
 }
 
 /// <summary>Bounties.</summary>

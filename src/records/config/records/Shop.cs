@@ -24,7 +24,7 @@ public class ShangChengBiao : Record
 public class ShangPinBiao : Record
 {
     [ProtoMember(2)] public int commodityId { get; set; }
-    [ProtoMember(3)] public int resId { get; set; } // the item
+    [ProtoMember(3), RefersTo<Items>] public int resId { get; set; } // the item
     [ProtoMember(4)] public int resNum { get; set; } // how many at once
     [ProtoMember(5)] public int unitPrice { get; set; }
     [ProtoMember(6)] public int moneyType { get; set; }
@@ -37,7 +37,7 @@ public class ShangPinBiao : Record
 public class ShangPinKu : Record
 {
     [ProtoMember(2)] public int commodityPool { get; set; }
-    [ProtoMember(3)] public int commodityId { get; set; }
+    [ProtoMember(3), RefersTo<ShangPinBiao>] public int commodityId { get; set; }
     [ProtoMember(4)] public int weight { get; set; }
     [ProtoMember(5)] public int specialDisplay { get; set; }
     [ProtoMember(6)] public int vipLvLimit { get; set; }
@@ -152,12 +152,12 @@ public class Vip : Record
 public class VipDengJi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int level { get; set; }
-    [ProtoMember(3)] public int icon { get; set; }
-    [ProtoMember(4)] public int icon2 { get; set; }
+    [ProtoMember(3), RefersTo<Icon>] public int icon { get; set; }
+    [ProtoMember(4), RefersTo<Icon>] public int icon2 { get; set; }
     [ProtoMember(5, IsRequired = true)] public int diamonds { get; set; } // recharged in all
     [ProtoMember(6, IsRequired = true)] public int vipExp { get; set; }
-    [ProtoMember(7)] public List<int> effect { get; } = []; // VipXiaoGuo rows
-    [ProtoMember(8)] public int titleId { get; set; }
+    [ProtoMember(7), RefersTo<VipXiaoGuo>] public List<int> effect { get; } = []; // VipXiaoGuo rows
+    [ProtoMember(8), RefersTo<ChengHao>] public int titleId { get; set; }
 }
 
 /// <summary>Privileges.</summary>
@@ -172,9 +172,9 @@ public class VipXiaoGuo : Record
     [ProtoMember(5)] public int picText { get; set; }
     [ProtoMember(6)] public int position { get; set; } // 2: with the number
     [ProtoMember(7)] public int value1 { get; set; } // how often; -1: always; of a chest its id
-    [ProtoMember(8)] public int value2 { get; set; } // item that opens the chest
+    [ProtoMember(8), RefersTo<Items>] public int value2 { get; set; } // item that opens the chest
     [ProtoMember(9)] public int value3 { get; set; } // how many of them
-    [ProtoMember(10)] public int name { get; set; }
+    [ProtoMember(10), RefersTo<ChineseData>] public int name { get; set; }
 }
 
 /// <summary>The card to try privileges with. There is one row.</summary>
@@ -191,19 +191,19 @@ public class vipTiYanQia : Record
 public class VipXianShiQia : Record
 {
     [ProtoMember(2, IsRequired = true)] public int ID { get; set; }
-    [ProtoMember(3, IsRequired = true)] public int icon { get; set; }
-    [ProtoMember(4, IsRequired = true)] public int name { get; set; }
+    [ProtoMember(3, IsRequired = true), RefersTo<Icon>] public int icon { get; set; }
+    [ProtoMember(4, IsRequired = true), RefersTo<ChineseData>] public int name { get; set; }
     [ProtoMember(5, IsRequired = true)] public int Diamond { get; set; } // price in hundredths
     [ProtoMember(6)] public int dayAmount { get; set; }
     [ProtoMember(7)] public int mailId { get; set; }
-    [ProtoMember(8)] public List<int> timeLimit { get; } = []; // VipXiaoGuo rows
+    [ProtoMember(8), RefersTo<VipXiaoGuo>] public List<int> timeLimit { get; } = []; // VipXiaoGuo rows
     [ProtoMember(9)] public int buyingTime { get; set; } // days before its end from which it can be bought again
     [ProtoMember(10)] public int addExp { get; set; }
     [ProtoMember(11, IsRequired = true)] public int buyConsult { get; set; }
     [ProtoMember(12, IsRequired = true)] public int titleConsult { get; set; }
-    [ProtoMember(13, IsRequired = true)] public int titleId { get; set; }
+    [ProtoMember(13, IsRequired = true), RefersTo<ChengHao>] public int titleId { get; set; }
     [ProtoMember(14)] public int addDiamonds { get; set; }
-    [ProtoMember(15)] public int artifactId { get; set; }
+    [ProtoMember(15), RefersTo<Artifact>] public int artifactId { get; set; }
 }
 
 /// <summary>Month cards.</summary>

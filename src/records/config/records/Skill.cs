@@ -9,8 +9,8 @@ public class JiNengJieSuoBiao : Record
     [ProtoMember(4, IsRequired = true)] public int sortNum { get; set; }
     [ProtoMember(5)] public List<int> deblockingType { get; } = []; // with condition at the same place; 2: comes with the artifact
     [ProtoMember(6)] public List<int> condition { get; } = [];
-    [ProtoMember(7)] public int deblockingDesc { get; set; }
-    [ProtoMember(8)] public int skillId { get; set; }
+    [ProtoMember(7), RefersTo<ChineseData>] public int deblockingDesc { get; set; }
+    [ProtoMember(8), RefersTo<Skill>] public int skillId { get; set; }
 }
 
 /// <summary>Levels of skills.</summary>
@@ -18,18 +18,18 @@ public class JiNengJieSuoBiao : Record
 public class JiNengShengJiBiao : Record
 {
     [ProtoMember(2, IsRequired = true)] public int groupId { get; set; }
-    [ProtoMember(3, IsRequired = true)] public int skillId { get; set; }
+    [ProtoMember(3, IsRequired = true), RefersTo<Skill>] public int skillId { get; set; }
     [ProtoMember(4, IsRequired = true)] public int lv { get; set; }
     [ProtoMember(5)] public int lvLmt { get; set; }
     [ProtoMember(6)] public int equivalentLv { get; set; }
     [ProtoMember(7)] public int upgradeMode { get; set; }
-    [ProtoMember(8)] public List<int> itemId { get; } = [];
+    [ProtoMember(8), RefersTo<Items>] public List<int> itemId { get; } = [];
     [ProtoMember(9)] public List<int> itemNum { get; } = []; // skill points
-    [ProtoMember(10)] public int desc1 { get; set; }
+    [ProtoMember(10), RefersTo<ChineseData>] public int desc1 { get; set; }
     [ProtoMember(11)] public float skillDate1 { get; set; } // share of the damage: 0.5 is 50 %
-    [ProtoMember(12)] public int desc2 { get; set; }
+    [ProtoMember(12), RefersTo<ChineseData>] public int desc2 { get; set; }
     [ProtoMember(13)] public int skillDate2 { get; set; }
-    [ProtoMember(14)] public int desc3 { get; set; }
+    [ProtoMember(14), RefersTo<ChineseData>] public int desc3 { get; set; }
     [ProtoMember(15)] public int skillDate3 { get; set; }
 }
 
@@ -56,7 +56,7 @@ public class skillExtend : Record
 public class damageIncrease : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int targetSkill { get; set; }
+    [ProtoMember(3), RefersTo<Skill>] public int targetSkill { get; set; }
     [ProtoMember(4)] public int attrType { get; set; }
     [ProtoMember(5)] public int Value1 { get; set; } // multiplies
     [ProtoMember(6)] public int Value2 { get; set; } // adds
@@ -71,10 +71,10 @@ public class Runes_basic : Record
     [ProtoMember(4)] public int runesGroup { get; set; }
     [ProtoMember(5)] public int unlockLv { get; set; }
     [ProtoMember(6)] public List<ConditionPair> condition { get; } = []; // other stones and their levels
-    [ProtoMember(7)] public int icon { get; set; }
-    [ProtoMember(8)] public int name { get; set; }
-    [ProtoMember(9)] public int skillId { get; set; }
-    [ProtoMember(10)] public int artifactId { get; set; }
+    [ProtoMember(7), RefersTo<Icon>] public int icon { get; set; }
+    [ProtoMember(8), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(9), RefersTo<Skill>] public int skillId { get; set; }
+    [ProtoMember(10), RefersTo<Artifact>] public int artifactId { get; set; }
 
     [ProtoContract]
     public class ConditionPair : Record
@@ -91,11 +91,11 @@ public class Runes : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int lv { get; set; }
     [ProtoMember(4)] public int nextLv { get; set; }
-    [ProtoMember(5)] public List<int> templateId { get; } = [];
-    [ProtoMember(6)] public List<int> materials { get; } = []; // item and count for the next level
+    [ProtoMember(5), RefersTo<Runes_template>] public List<int> templateId { get; } = [];
+    [ProtoMember(6), RefersTo<Items>(Each = 2)] public List<int> materials { get; } = []; // item and count for the next level
     [ProtoMember(7)] public int successRate { get; set; } // percent
-    [ProtoMember(8)] public List<int> protect { get; } = []; // item and percent that it adds
-    [ProtoMember(9)] public int desc { get; set; }
+    [ProtoMember(8), RefersTo<Items>(Each = 2)] public List<int> protect { get; } = []; // item and percent that it adds
+    [ProtoMember(9), RefersTo<ChineseData>] public int desc { get; set; }
 }
 
 /// <summary>What a level of a rune stone brings.</summary>
@@ -103,8 +103,8 @@ public class Runes : Record
 public class Runes_template : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int skillExtendId { get; set; }
-    [ProtoMember(4)] public List<int> damageIncreaseId { get; } = [];
+    [ProtoMember(3), RefersTo<skillExtend>] public int skillExtendId { get; set; }
+    [ProtoMember(4), RefersTo<damageIncrease>] public List<int> damageIncreaseId { get; } = [];
 }
 
 /// <summary>Levels of talents. The id repeats, so rows are looked for by both.</summary>
@@ -114,14 +114,14 @@ public class Talent : Record
     [ProtoMember(1, IsRequired = true)] public int id { get; set; }
     [ProtoMember(2)] public int job { get; set; }
     [ProtoMember(3)] public int minRoleLv { get; set; }
-    [ProtoMember(4)] public int templateId { get; set; }
+    [ProtoMember(4), RefersTo<talent_template>] public int templateId { get; set; }
     [ProtoMember(5)] public List<ActivationPair> activation { get; } = []; // 1014 are talent points
     [ProtoMember(6, IsRequired = true)] public int lv { get; set; }
     [ProtoMember(7)] public int nextLv { get; set; } // 0 or the same: the highest
     [ProtoMember(8)] public List<PretalentPair> preTalent { get; } = [];
-    [ProtoMember(9)] public int name { get; set; }
-    [ProtoMember(10)] public int desc { get; set; }
-    [ProtoMember(11)] public int icon { get; set; }
+    [ProtoMember(9), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(10), RefersTo<ChineseData>] public int desc { get; set; }
+    [ProtoMember(11), RefersTo<Icon>] public int icon { get; set; }
 
     [ProtoContract]
     public class ActivationPair : Record
@@ -190,7 +190,7 @@ public class YuanSuShuXing : Record
 public class RoleCreate : Record
 {
     [ProtoMember(2, IsRequired = true)] public int profession { get; set; }
-    [ProtoMember(3)] public int modle { get; set; } // AvatarModel row
+    [ProtoMember(3), RefersTo<AvatarModel>] public int modle { get; set; } // AvatarModel row
     [ProtoMember(4)] public List<string> point { get; } = [];
     [ProtoMember(5)] public List<NormalattackPair> normalAttack { get; } = [];
     [ProtoMember(6)] public List<Attack1Pair> attack1 { get; } = [];
@@ -206,111 +206,111 @@ public class RoleCreate : Record
     [ProtoMember(16)] public List<FusePair> fuse { get; } = [];
     [ProtoMember(17)] public List<RollPair> roll { get; } = [];
     [ProtoMember(18)] public List<Roll2Pair> roll2 { get; } = [];
-    [ProtoMember(19)] public List<int> pet { get; } = [];
-    [ProtoMember(20)] public List<int> item { get; } = [];
+    [ProtoMember(19), RefersTo<Pet>] public List<int> pet { get; } = [];
+    [ProtoMember(20), RefersTo<Items>] public List<int> item { get; } = [];
     [ProtoMember(21)] public List<int> num { get; } = [];
     [ProtoMember(22, IsRequired = true)] public int mission { get; set; }
-    [ProtoMember(23)] public List<int> equipment { get; } = [];
+    [ProtoMember(23), RefersTo<Items>] public List<int> equipment { get; } = [];
     [ProtoMember(24)] public List<AidelayPair> aiDelay { get; } = [];
     [ProtoMember(25)] public int cameraLock { get; set; }
-    [ProtoMember(26)] public int picId { get; set; }
+    [ProtoMember(26), RefersTo<Icon>] public int picId { get; set; }
 
     [ProtoContract]
     public class NormalattackPair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<Skill>] public int value { get; set; }
     }
 
     [ProtoContract]
     public class Attack1Pair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<Skill>] public int value { get; set; }
     }
 
     [ProtoContract]
     public class Attack2Pair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<Skill>] public int value { get; set; }
     }
 
     [ProtoContract]
     public class Attack3Pair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<Skill>] public int value { get; set; }
     }
 
     [ProtoContract]
     public class Attack4Pair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<Skill>] public int value { get; set; }
     }
 
     [ProtoContract]
     public class Skill1Pair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<Skill>] public int value { get; set; }
     }
 
     [ProtoContract]
     public class Skill2Pair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<Skill>] public int value { get; set; }
     }
 
     [ProtoContract]
     public class Skill3Pair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<Skill>] public int value { get; set; }
     }
 
     [ProtoContract]
     public class RestoreskillPair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<Skill>] public int value { get; set; }
     }
 
     [ProtoContract]
     public class Skill4Pair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<Skill>] public int value { get; set; }
     }
 
     [ProtoContract]
     public class ExchangePair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<Skill>] public int value { get; set; }
     }
 
     [ProtoContract]
     public class FusePair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<Skill>] public int value { get; set; }
     }
 
     [ProtoContract]
     public class RollPair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<Skill>] public int value { get; set; }
     }
 
     [ProtoContract]
     public class Roll2Pair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<Skill>] public int value { get; set; }
     }
 
     [ProtoContract]
@@ -326,22 +326,22 @@ public class RoleCreate : Record
 public class ZhuanZhiJiChuPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int job { get; set; }
-    [ProtoMember(3)] public int roleCreate { get; set; }
+    [ProtoMember(3), RefersTo<RoleCreate>] public int roleCreate { get; set; }
     [ProtoMember(4)] public List<int> jobList { get; } = []; // careers to choose from
     [ProtoMember(5)] public int maxLevel { get; set; }
     [ProtoMember(6)] public int vipLevel { get; set; }
     [ProtoMember(7)] public int price { get; set; } // diamonds
     [ProtoMember(8)] public List<int> mission { get; } = [];
-    [ProtoMember(9)] public int jobPic { get; set; }
-    [ProtoMember(10)] public int jobPic1 { get; set; }
-    [ProtoMember(11), DefaultValue("")] public string jobPic2 { get; set; } = "";
-    [ProtoMember(12), DefaultValue("")] public string jobPic3 { get; set; } = "";
-    [ProtoMember(13), DefaultValue("")] public string jobPic4 { get; set; } = "";
-    [ProtoMember(14), DefaultValue("")] public string jobPic5 { get; set; } = "";
-    [ProtoMember(15), DefaultValue("")] public string jobNameImage { get; set; } = "";
-    [ProtoMember(16), DefaultValue("")] public string jobNameBg { get; set; } = "";
-    [ProtoMember(17)] public int jobName { get; set; }
-    [ProtoMember(18)] public int jobDescribe { get; set; }
+    [ProtoMember(9), RefersTo<Icon>] public int jobPic { get; set; }
+    [ProtoMember(10), RefersTo<Icon>] public int jobPic1 { get; set; }
+    [ProtoMember(11), DefaultValue(""), Asset] public string jobPic2 { get; set; } = "";
+    [ProtoMember(12), DefaultValue(""), Asset] public string jobPic3 { get; set; } = "";
+    [ProtoMember(13), DefaultValue(""), Asset] public string jobPic4 { get; set; } = "";
+    [ProtoMember(14), DefaultValue(""), Asset] public string jobPic5 { get; set; } = "";
+    [ProtoMember(15), DefaultValue(""), Asset] public string jobNameImage { get; set; } = "";
+    [ProtoMember(16), DefaultValue(""), Asset] public string jobNameBg { get; set; } = "";
+    [ProtoMember(17), RefersTo<ChineseData>] public int jobName { get; set; }
+    [ProtoMember(18), RefersTo<ChineseData>] public int jobDescribe { get; set; }
     [ProtoMember(19)] public List<int> jobEvaluate { get; } = [];
     [ProtoMember(20)] public int jobBattle { get; set; }
 }

@@ -12,8 +12,8 @@ public class DuiWuMuBiao : Record
     [ProtoMember(7)] public int Word { get; set; }
     [ProtoMember(8)] public int Button { get; set; } // 1: the leader can go there at once
     [ProtoMember(9)] public int Set { get; set; }
-    [ProtoMember(10)] public int goal { get; set; }
-    [ProtoMember(11)] public int SystemId { get; set; }
+    [ProtoMember(10), RefersTo<ChineseData>] public int goal { get; set; }
+    [ProtoMember(11), RefersTo<SystemOpen>] public int SystemId { get; set; }
     [ProtoMember(12)] public int Lv { get; set; }
 }
 

@@ -23,5 +23,5 @@ public class MonsterLibrary : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int librariesId { get; set; }
     [ProtoMember(4)] public int unlockLv { get; set; } // the player's
-    [ProtoMember(5)] public int monsterID { get; set; }
+    [ProtoMember(5), RefersTo<Monster>] public int monsterID { get; set; }
 }

@@ -33,7 +33,7 @@ public class ShouChongSongLi : Record
 public class Zu : Record
 {
     [ProtoMember(2, IsRequired = true)] public int groupId { get; set; }
-    [ProtoMember(3)] public int itemId { get; set; }
+    [ProtoMember(3), RefersTo<Items>] public int itemId { get; set; }
     [ProtoMember(4)] public long Num { get; set; }
     [ProtoMember(5, IsRequired = true)] public int weigh { get; set; }
     [ProtoMember(6)] public int profession { get; set; } // 0: all
@@ -96,13 +96,13 @@ public class XinShouLiBao : Record
     [ProtoMember(3)] public int Price { get; set; }
     [ProtoMember(4)] public int Picture { get; set; }
     [ProtoMember(5)] public int Chinese { get; set; } // a picture, not a text
-    [ProtoMember(6)] public List<int> DropId { get; } = [];
+    [ProtoMember(6), RefersTo<DiaoLuo>] public List<int> DropId { get; } = [];
     [ProtoMember(7)] public List<RewardshowPair> RewardShow { get; } = []; // items, and how many excellent attributes they show
 
     [ProtoContract]
     public class RewardshowPair : Record
     {
-        [ProtoMember(1, IsRequired = true)] public int key { get; set; }
+        [ProtoMember(1, IsRequired = true), RefersTo<Items>] public int key { get; set; }
         [ProtoMember(2)] public int value { get; set; }
     }
 }

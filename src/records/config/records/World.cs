@@ -6,9 +6,9 @@ public class CaiJiPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int type { get; set; } // 1: stands there for a stretch of the main tasks
-    [ProtoMember(4)] public int name { get; set; }
-    [ProtoMember(5)] public int model { get; set; }
-    [ProtoMember(6)] public int scene { get; set; }
+    [ProtoMember(4), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(5), RefersTo<AvatarModel>] public int model { get; set; }
+    [ProtoMember(6), RefersTo<Scene>] public int scene { get; set; }
     [ProtoMember(7)] public List<int> position { get; } = [];
     [ProtoMember(8)] public List<int> face { get; } = []; // hundredths of a degree
     [ProtoMember(9)] public List<int> frontMainTask { get; } = []; // 1 accepted or 2 finished, and the first task
@@ -16,7 +16,7 @@ public class CaiJiPeiZhi : Record
     [ProtoMember(11)] public List<int> flyPosition { get; } = []; // where fast travel lands
     [ProtoMember(12)] public List<int> touchRange { get; } = [];
     [ProtoMember(13)] public List<int> triggeredRange { get; } = [];
-    [ProtoMember(14)] public int tips { get; set; } // text of the countdown
+    [ProtoMember(14), RefersTo<ChineseData>] public int tips { get; set; } // text of the countdown
     [ProtoMember(15), DefaultValue("")] public string action { get; set; } = "";
     [ProtoMember(16)] public int time { get; set; } // milliseconds
     [ProtoMember(17), DefaultValue("")] public string action2 { get; set; } = ""; // of the thing, once gathered
@@ -31,15 +31,15 @@ public class CaiJiPeiZhi : Record
 public class ChuanSongMenNPC : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int model { get; set; }
-    [ProtoMember(4)] public int scene { get; set; }
+    [ProtoMember(3), RefersTo<AvatarModel>] public int model { get; set; }
+    [ProtoMember(4), RefersTo<Scene>] public int scene { get; set; }
     [ProtoMember(5)] public List<int> position { get; } = [];
     [ProtoMember(6)] public List<int> face { get; } = []; // hundredths of a degree
     [ProtoMember(7)] public List<int> triggeredRange { get; } = [];
-    [ProtoMember(8)] public int targetScene { get; set; }
+    [ProtoMember(8), RefersTo<Scene>] public int targetScene { get; set; }
     [ProtoMember(9)] public List<int> transferBornPoint { get; } = [];
     [ProtoMember(10)] public int mainSceneBornArea { get; set; }
-    [ProtoMember(11)] public int frontMainTask { get; set; } // there once this one is done
+    [ProtoMember(11), RefersTo<RenWuPeiZhi>] public int frontMainTask { get; set; } // there once this one is done
 }
 
 /// <summary>What happens to the mechanisms of a scene: each with the milliseconds until then.</summary>
@@ -91,7 +91,7 @@ public class BoCiBiao : Record
     [ProtoMember(5)] public int pathPoint { get; set; }
     [ProtoMember(6)] public int pointArea { get; set; }
     [ProtoMember(7)] public List<int> batchTrigger { get; } = [];
-    [ProtoMember(8)] public List<int> monsterRefreshId { get; } = [];
+    [ProtoMember(8), RefersTo<MonsterRefresh>] public List<int> monsterRefreshId { get; } = [];
     [ProtoMember(9)] public int monsterFloor { get; set; }
     [ProtoMember(10)] public List<float> pointB { get; } = []; // where the camera looks
 }
@@ -104,7 +104,7 @@ public class MonsterRefresh : Record
     [ProtoMember(3, IsRequired = true)] public int id { get; set; }
     [ProtoMember(4)] public int batch { get; set; }
     [ProtoMember(5)] public int refreshType { get; set; } // 1 the monster, 2 a MonsterRandom row
-    [ProtoMember(6)] public int monster { get; set; }
+    [ProtoMember(6), RefersTo<Monster>(If = nameof(refreshType), Is = 1), RefersTo<MonsterRandom>(If = nameof(refreshType), Is = 2)] public int monster { get; set; }
     [ProtoMember(7)] public int refreshLv { get; set; } // 1 the player's, 2 the instance's, else monsterLv
     [ProtoMember(8)] public int monsterLv { get; set; }
     [ProtoMember(9)] public int minMass { get; set; } // the next wave may come once the monsters weigh no more than this
@@ -120,12 +120,12 @@ public class MonsterRefresh : Record
     [ProtoMember(19)] public int cameraType { get; set; }
     [ProtoMember(20)] public int way { get; set; } // 2: when the player comes near
     [ProtoMember(21)] public int triggerArea { get; set; } // centimetres
-    [ProtoMember(22), DefaultValue("")] public string aiId { get; set; } = "";
+    [ProtoMember(22), DefaultValue(""), Asset(Before = "BT/BT")] public string aiId { get; set; } = "";
     [ProtoMember(23)] public List<int> eventOne { get; } = []; // JiGuanShiJianBiao rows, when the player comes near
     [ProtoMember(24)] public List<int> eventTwo { get; } = []; // JiGuanShiJianBiao rows, when the wave begins
     [ProtoMember(25), DefaultValue("")] public string @event { get; set; } = "";
     [ProtoMember(26), DefaultValue("")] public string camera { get; set; } = "";
-    [ProtoMember(27)] public List<int> dialogue { get; } = [];
+    [ProtoMember(27), RefersTo<ChineseData>] public List<int> dialogue { get; } = [];
     [ProtoMember(28)] public List<int> dialogueTime { get; } = [];
     [ProtoMember(29)] public int dialogueMonster { get; set; } // how many may speak at once
     [ProtoMember(30)] public int npcBorn { get; set; } // 1: speaks when it appears
@@ -155,8 +155,8 @@ public class MonsterRefresh : Record
 public class YeWaiGuaiWu : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int sceneId { get; set; }
-    [ProtoMember(4)] public int monsterRefreshId { get; set; }
+    [ProtoMember(3), RefersTo<Scene>] public int sceneId { get; set; }
+    [ProtoMember(4), RefersTo<MonsterRefresh>] public int monsterRefreshId { get; set; }
 }
 
 /// <summary>Who bumps into whom.</summary>
@@ -182,7 +182,7 @@ public class Audio : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int type { get; set; }
     [ProtoMember(4)] public int listlv { get; set; }
-    [ProtoMember(5), DefaultValue("")] public string path { get; set; } = ""; // asset name
+    [ProtoMember(5), DefaultValue(""), Asset] public string path { get; set; } = ""; // asset name
     [ProtoMember(6)] public int mode { get; set; } // 1: plays beside others
     [ProtoMember(7)] public float volumeSize { get; set; }
 }
@@ -225,9 +225,9 @@ public class FXNodeTable : Record
 public class FXSpine : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3), DefaultValue("")] public string name { get; set; } = ""; // asset name
+    [ProtoMember(3), DefaultValue(""), Asset(Behind = ".sp")] public string name { get; set; } = ""; // asset name
     [ProtoMember(4), DefaultValue("")] public string anim { get; set; } = "";
-    [ProtoMember(5)] public int audioId { get; set; }
+    [ProtoMember(5), RefersTo<Audio>] public int audioId { get; set; }
     [ProtoMember(6)] public int audioLoop { get; set; } // 1: goes on
     [ProtoMember(7)] public int blendWay { get; set; }
     [ProtoMember(8)] public float BrightnessRatio { get; set; }
@@ -289,17 +289,17 @@ public class JuQingShiJian : Record
     [ProtoMember(1, IsRequired = true)] public int parameterId { get; set; }
     [ProtoMember(2)] public int eventType { get; set; } // 2 an NPC, 3 a dialogue, 4 a subtitle, 5 an animation, 6 a sound, 7 an effect, 8 the NPC leaves
     [ProtoMember(3)] public int nameId { get; set; }
-    [ProtoMember(4)] public int modelId { get; set; }
+    [ProtoMember(4), RefersTo<AvatarModel>] public int modelId { get; set; }
     [ProtoMember(5)] public List<float> position { get; } = [];
     [ProtoMember(6)] public List<float> positionTo { get; } = [];
     [ProtoMember(7)] public float moveTime { get; set; }
     [ProtoMember(8)] public int towardAngle { get; set; }
     [ProtoMember(9)] public List<string> action { get; } = [];
     [ProtoMember(10)] public List<int> diolague { get; } = [];
-    [ProtoMember(11)] public List<int> word { get; } = [];
+    [ProtoMember(11), RefersTo<ChineseData>] public List<int> word { get; } = [];
     [ProtoMember(12)] public int anime { get; set; } // -1: eyes open
-    [ProtoMember(13)] public int fx { get; set; }
-    [ProtoMember(14)] public int voice { get; set; }
+    [ProtoMember(13), RefersTo<Fx>] public int fx { get; set; }
+    [ProtoMember(14), RefersTo<Audio>] public int voice { get; set; }
     [ProtoMember(15)] public int function { get; set; }
 }
 
@@ -348,19 +348,19 @@ public class Scene : Record
     [ProtoMember(10)] public List<float> CameraPreset { get; } = []; // four numbers
     [ProtoMember(11), DefaultValue("")] public string clip { get; set; } = ""; // "near;far"
     [ProtoMember(12)] public int visualField { get; set; } // how far one sees
-    [ProtoMember(13), DefaultValue("")] public string path { get; set; } = ""; // asset name
+    [ProtoMember(13), DefaultValue(""), Asset] public string path { get; set; } = ""; // asset name
     [ProtoMember(14), DefaultValue("")] public string navPath { get; set; } = ""; // the part that changes between scenes of one path
     [ProtoMember(15), DefaultValue("")] public string CameraTrack { get; set; } = "";
     [ProtoMember(16), DefaultValue("")] public string lightmap { get; set; } = "";
     [ProtoMember(17)] public int sceneFX { get; set; }
-    [ProtoMember(18)] public int music { get; set; }
+    [ProtoMember(18), RefersTo<Audio>] public int music { get; set; }
     [ProtoMember(19)] public int pointId { get; set; } // where the role begins
     [ProtoMember(20)] public List<float> bloomParams { get; } = [];
     [ProtoMember(21)] public int listlv { get; set; }
-    [ProtoMember(22)] public int name { get; set; }
-    [ProtoMember(23), DefaultValue("")] public string miniMap { get; set; } = "";
+    [ProtoMember(22), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(23), DefaultValue(""), Asset] public string miniMap { get; set; } = "";
     [ProtoMember(24)] public List<float> anchorPoint { get; } = [];
-    [ProtoMember(25)] public int title { get; set; }
+    [ProtoMember(25), RefersTo<Icon>] public int title { get; set; }
     [ProtoMember(26)] public int @interface { get; set; }
 }
 
