@@ -1,4 +1,5 @@
 using Game;
+using GameData;
 using Package;
 
 namespace Practice;
@@ -25,6 +26,7 @@ public sealed class Answers(PracticeServer server)
 {
     private readonly Dictionary<Type, Action<Player, object>> answers = [];
     private readonly HashSet<Type> beforeTheGame = [];
+    private readonly List<(Func<Items, bool> Kind, Action<Player, Items, int> Use)> uses = [];
 
     public PracticeServer Server => server;
 
@@ -102,6 +104,14 @@ public sealed class Answers(PracticeServer server)
         Request(answer);
         beforeTheGame.Add(typeof(TRequest));
     }
+
+    /// <summary>
+    /// What things of one kind bring who uses so many of them: a pet, a mount, a costume. It runs before they are taken, so it may refuse.
+    /// </summary>
+    public void Uses(Func<Items, bool> kind, Action<Player, Items, int> use) => uses.Add((kind, use));
+
+    /// <summary>Null for what is opened as a chest.</summary>
+    internal Action<Player, Items, int>? UseOf(Items item) => uses.Find(one => one.Kind(item)).Use;
 
     internal bool IsOpening(Type request) => beforeTheGame.Contains(request);
 

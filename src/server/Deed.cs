@@ -28,6 +28,9 @@ public enum DeedKind
 
     /// <summary>The role came into the game.</summary>
     LoggedIn,
+
+    /// <summary>A feature was used as it is meant to be: the id is its `SystemID`. Daily tasks count it.</summary>
+    SystemUsed,
 }
 
 /// <summary>Something that a player has done, for quests, titles and whatever else counts it.</summary>

@@ -91,7 +91,7 @@ public static class Placement
         var isAcross = parts[0] is "top" or "bottom";
         var (min, max) = isAcross ? (new Vector2(0, point.Y), new Vector2(1, point.Y)) : (new Vector2(point.X, 0), new Vector2(point.X, 1));
         var size = isAcross ? new Vector2(-2 * margin, thickness) : new Vector2(thickness, -2 * margin);
-        Set(rect, min, max, point, Vector2.Zero, size);
+        Set(rect, min, max, element.Pair("pivot", point), Vector2.Zero, size);
     }
 
     private static Vector2 Offset(string text, Element element)

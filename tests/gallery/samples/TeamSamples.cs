@@ -36,6 +36,7 @@ internal sealed class TeamSamples : ISamples
         },
         ["EliteNewOpenCopyTipUI"] = static () => (UIManagerControl.Instance.OpenUI("EliteNewOpenCopyTipUI") as EliteNewOpenCopyTipUI)!.RefreshUI("恭喜，石魈头领的难度2已经开启"),
         ["EliteMopResultUI"] = static () => (UIManagerControl.Instance.OpenUI("EliteMopResultUI") as EliteMopResultUI)!.Refresh([2, 20002], [300, 1]),
+        ["SpecialInstanceDescUI"] = static () => SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot, 50703, 50702),
         ["MultiPlayerUI"] = static () =>
         {
             Hear(PveTodayChallengeCountNty.OP, new PveTodayChallengeCountNty { count = 2 });

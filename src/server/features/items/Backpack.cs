@@ -54,6 +54,13 @@ public sealed class Backpack : IFeature
             throw new Refusal(Status.ROLE_LEVEL_LIMIT, new UseItemRes { id = ask.id, itemId = item.id });
         }
 
+        if (server.Answers.UseOf(item) is { } use)
+        {
+            use(player, item, ask.count);
+            server.Things.Take(player.Role, stack, ask.count);
+            return new UseItemRes { id = ask.id, count = ask.count, itemId = item.id };
+        }
+
         player.Pay(CostOf(item).Select(part => (part.Item, ask.count * part.Count)));
         server.Things.Take(player.Role, stack, ask.count);
         var found = new List<(int Item, long Count)>();

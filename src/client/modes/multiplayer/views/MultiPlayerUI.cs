@@ -105,6 +105,6 @@ public class MultiPlayerUI : UIBase<MultiPlayerUI>
         }
     }
 
-    private static void OnClickIntroduction() => DialogBoxUIViewModel.Instance.ShowAsConfirm(
-        GameDataUtils.GetChineseContent(GetNumber("Rule")), GameDataUtils.GetChineseContent(GetNumber("introduction")), null, GameDataUtils.GetChineseContent(505114));
+    private static void OnClickIntroduction() =>
+        SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot, GetNumber("Rule"), GetNumber("introduction"));
 }
