@@ -109,7 +109,7 @@ public sealed class Builder(SourceFolder folder, OutputFolder output, string too
 
     private string KeyOf(BundleSource source)
     {
-        var text = new StringBuilder(toolStamp);
+        var text = new StringBuilder(toolStamp).Append(source.UsesRecords ? ToolStamp.Records : "");
         foreach (var file in source.Files)
         {
             text.Append('\n').Append(folder.Stamp(file));

@@ -9,5 +9,8 @@ public abstract class BundleSource(string bundle, params IEnumerable<string> fil
     /// <summary>Everything that the result depends on.</summary>
     public string[] Files { get; } = [.. files];
 
+    /// <summary>Whether it depends on how tables and messages look, too.</summary>
+    public virtual bool UsesRecords => true;
+
     public abstract void Build(SourceFolder folder, BundleOutput output);
 }

@@ -1,8 +1,13 @@
+using System.Collections.Concurrent;
+using System.Security.Cryptography;
+
 namespace ContentBuilder;
 
 /// <summary>The folder that people write content in. Files are named from there, with forward slashes.</summary>
 public sealed class SourceFolder(string root)
 {
+    private readonly ConcurrentDictionary<string, string> stamps = new();
+
     public string Root { get; } = Path.GetFullPath(root);
 
     public string PathOf(string file) => Path.Combine(Root, file);
@@ -26,10 +31,9 @@ public sealed class SourceFolder(string root)
 
     public string[] ReadLines(string file) => File.ReadAllLines(PathOf(file));
 
-    /// <summary>Changes whenever the file does.</summary>
-    public string Stamp(string file)
-    {
-        var info = new FileInfo(PathOf(file));
-        return info.Exists ? $"{file} {info.Length} {info.LastWriteTimeUtc.Ticks}" : file + " -";
-    }
+    /// <summary>Changes with what is in the file, not with its date: a new checkout builds nothing anew.</summary>
+    public string Stamp(string file) => stamps.GetOrAdd(file, MakeStamp);
+
+    private string MakeStamp(string file) =>
+        Has(file) ? $"{file} {Convert.ToHexStringLower(MD5.HashData(File.ReadAllBytes(PathOf(file))))}" : file + " -";
 }

@@ -15,6 +15,8 @@ public sealed class FilmSource(string file, DrawingSet drawings, IEnumerable<str
     /// <summary>Seconds.</summary>
     private const float Fade = 0.5f;
 
+    public override bool UsesRecords => false;
+
     public override void Build(SourceFolder folder, BundleOutput output)
     {
         foreach (var film in MarkupReader.Read(folder, file))

@@ -6,6 +6,8 @@ namespace ContentBuilder;
 public sealed class ModelSource(string file, string assetFolder, ModelKit kit, IEnumerable<string> shared)
     : BundleSource("model/" + Path.GetFileNameWithoutExtension(file), [file, .. shared])
 {
+    public override bool UsesRecords => false;
+
     public override void Build(SourceFolder folder, BundleOutput output)
     {
         var writer = new ModelWriter(kit, output, assetFolder);

@@ -9,6 +9,8 @@ namespace ContentBuilder;
 /// </summary>
 public sealed class AtlasSource(string atlas, DrawingSet drawings, string[] files) : BundleSource("atlas/" + atlas, files)
 {
+    public override bool UsesRecords => false;
+
     public override void Build(SourceFolder folder, BundleOutput output)
     {
         var pictures = drawings.DrawList($"pictures/{atlas}.txt", output);

@@ -7,6 +7,8 @@ namespace ContentBuilder;
 public sealed class TextureSource(string file, DrawingSet drawings, IEnumerable<string> shared)
     : BundleSource("texture/" + Path.GetFileNameWithoutExtension(file), [file, .. shared])
 {
+    public override bool UsesRecords => false;
+
     public override void Build(SourceFolder folder, BundleOutput output)
     {
         var pictures = file.EndsWith(".svg", StringComparison.Ordinal) ? [drawings.DrawFile(file)] : drawings.DrawList(file, output);

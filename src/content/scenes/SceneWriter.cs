@@ -304,6 +304,8 @@ public sealed class SceneWriter(Element scene, ModelKit kit, BundleOutput output
 public sealed class SceneSource(string file, ModelKit kit, IEnumerable<string> shared)
     : BundleSource("scene/" + Path.GetFileNameWithoutExtension(file), [file, .. shared])
 {
+    public override bool UsesRecords => false;
+
     public override void Build(SourceFolder folder, BundleOutput output)
     {
         foreach (var scene in MarkupReader.Read(folder, file))

@@ -22,6 +22,8 @@ public sealed class SoundSource(string file) : BundleSource("sound/" + Path.GetF
         ["drum"] = Instruments.Drum,
     };
 
+    public override bool UsesRecords => false;
+
     public override void Build(SourceFolder folder, BundleOutput output)
     {
         foreach (var sound in MarkupReader.Read(folder, file))

@@ -10,7 +10,7 @@ public partial class FeatureTests
     public void NobodyAsksByNameForWhatIsThere()
     {
         const BindingFlags Any = BindingFlags.Public | BindingFlags.Static | BindingFlags.Instance | BindingFlags.FlattenHierarchy;
-        var source = Path.Combine(ViewMarkup.FindContent(), "../src/client");
+        var source = Path.Combine(Checkout.Content, "../src/client");
         var there = from file in Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories)
                     where Path.GetFileName(file) != "BaseServiceMgr.cs"
                     from Match use in ByName().Matches(File.ReadAllText(file))

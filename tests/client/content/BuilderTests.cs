@@ -300,12 +300,7 @@ public sealed class BuilderTests : IDisposable
     [Fact]
     public void TheGamesOwnContentIsSound()
     {
-        var root = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(root, "Game.slnx")))
-        {
-            root = Path.GetDirectoryName(root);
-        }
-        var source = new SourceFolder(Path.Combine(root, "content"));
+        var source = new SourceFolder(Checkout.Content);
         Assert.True(IconLibrary.Install(source));
         using var folder = new ContentFolder();
         var builder = new Builder(source, new OutputFolder(folder.OutputPath, "windows"), "test");

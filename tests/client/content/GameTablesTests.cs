@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using GameData;
 using Practice;
@@ -14,7 +13,7 @@ public partial class GameTablesTests
     [Fact]
     public void HaveEverySettingThatTheCodeReads()
     {
-        var read = Directory.EnumerateFiles(Path.Combine(Root(), "src"), "*.cs", SearchOption.AllDirectories)
+        var read = Directory.EnumerateFiles(Path.Combine(Checkout.Root, "src"), "*.cs", SearchOption.AllDirectories)
             .SelectMany(file => Setting().Matches(File.ReadAllText(file)))
             .Select(found => found.Groups[1].Value + found.Groups[2].Value)
             .Distinct();
@@ -38,8 +37,6 @@ public partial class GameTablesTests
         Assert.Empty(content.All<DiaoLuo>().Where(drop => drop.dropType == 1 && content.Row<Items>(drop.goodsId) == null).Select(drop => drop.id));
         Assert.Empty(content.All<Zu>().Where(choice => content.Row<Items>(choice.itemId) == null).Select(choice => choice.itemId));
     }
-
-    private static string Root([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../../.."));
 
     [GeneratedRegex(@"(?:GlobalNumbers\.Get|GlobalParams>\.Get|\.Setting)\(""(\w+)""|""([a-z]\w*_[if])""")]
     private static partial Regex Setting();

@@ -5,7 +5,7 @@ namespace Game.Tests;
 /// <summary>What no compiler checks, held against the client's own source.</summary>
 public partial class SourceRulesTests
 {
-    private static readonly string Content = ViewMarkup.FindContent();
+    private static readonly string Content = Checkout.Content;
 
     private static IEnumerable<(string File, string Text)> Sources =>
         from file in Directory.EnumerateFiles(Path.Combine(Content, "../src/client"), "*.cs", SearchOption.AllDirectories)

@@ -81,17 +81,12 @@ public sealed class GameScreen : IDisposable
 
     private static string BuildContent()
     {
-        var root = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(root, "Game.slnx")))
-        {
-            root = Path.GetDirectoryName(root);
-        }
-        var source = new SourceFolder(Path.Combine(root, "content"));
+        var source = new SourceFolder(Checkout.Content);
         Assert.True(IconLibrary.Install(source));
-        var output = Path.Combine(root, "out", "content");
+        var output = Path.Combine(Checkout.Root, "out", "content");
         var builder = new Builder(source, new OutputFolder(output, "windows"), ToolStamp.Current);
         // The file that the builder is given by hand too, or each would build the other's views again.
-        var game = Path.Combine(root, "src/client/bin/Debug/net10.0/Client.dll");
+        var game = Path.Combine(Checkout.Root, "src/client/bin/Debug/net10.0/Client.dll");
         Assert.Empty(builder.Run(Plan.Make(source, game)).Select(mistake => mistake.ToString()));
         return output;
     }

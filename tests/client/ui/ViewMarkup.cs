@@ -5,7 +5,7 @@ namespace Game.Tests;
 /// <summary>The templates of the game's own views, straight from their markup.</summary>
 public static class ViewMarkup
 {
-    private static readonly SourceFolder Folder = new(FindContent());
+    private static readonly SourceFolder Folder = new(Checkout.Content);
     private static readonly ViewKit Kit = new(Folder, null);
 
     /// <param name="file">below "views/", without its ending</param>
@@ -17,15 +17,5 @@ public static class ViewMarkup
     {
         var writer = new ViewWriter(Kit.Pieces, Kit.Style, Kit.Classes, new BundleOutput());
         return views.ConvertAll(writer.Write);
-    }
-
-    public static string FindContent()
-    {
-        var folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "content", Style.File)))
-        {
-            folder = Path.GetDirectoryName(folder);
-        }
-        return Path.Combine(folder, "content");
     }
 }

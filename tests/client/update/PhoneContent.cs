@@ -19,7 +19,7 @@ public sealed class PhoneContent : IDisposable
 
     public PhoneContent()
     {
-        var source = new SourceFolder(ViewMarkup.FindContent());
+        var source = new SourceFolder(Checkout.Content);
         Assert.True(IconLibrary.Install(source));
         Assert.Empty(new Builder(source, new OutputFolder(Folder, "android"), "test").Run(Plan.Make(source, null)));
         File.WriteAllText(Path.Combine(Folder, "StreamingAssets", "client_core_version.txt"), $"2.0.0.{Old}.0");
