@@ -9,6 +9,8 @@ public abstract class BaseSubSystemManager
     /// <summary>In the order of their first initialisation, which is also that of their release.</summary>
     public static readonly List<BaseSubSystemManager> ListManager = [];
 
+    private static readonly Subscriptions Subscriptions = new();
+
     public bool IsFirstInited { get; private set; }
 
     public virtual void Init()
@@ -50,13 +52,13 @@ public abstract class BaseSubSystemManager
             },
             server);
 
-    protected static void Listen(string eventType, Callback handler) => EventDispatcher.AddListener(eventType, handler);
+    protected static void Listen(string eventType, Callback handler) => Subscriptions.Add(eventType, handler);
 
-    protected static void Listen<T>(string eventType, Callback<T> handler) => EventDispatcher.AddListener(eventType, handler);
+    protected static void Listen<T>(string eventType, Callback<T> handler) => Subscriptions.Add(eventType, handler);
 
-    protected static void Listen<T, U>(string eventType, Callback<T, U> handler) => EventDispatcher.AddListener(eventType, handler);
+    protected static void Listen<T, U>(string eventType, Callback<T, U> handler) => Subscriptions.Add(eventType, handler);
 
-    protected static void Listen<T, U, V>(string eventType, Callback<T, U, V> handler) => EventDispatcher.AddListener(eventType, handler);
+    protected static void Listen<T, U, V>(string eventType, Callback<T, U, V> handler) => Subscriptions.Add(eventType, handler);
 
-    protected static void Listen<T, U, V, W>(string eventType, Callback<T, U, V, W> handler) => EventDispatcher.AddListener(eventType, handler);
+    protected static void Listen<T, U, V, W>(string eventType, Callback<T, U, V, W> handler) => Subscriptions.Add(eventType, handler);
 }

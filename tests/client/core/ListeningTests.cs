@@ -39,6 +39,26 @@ public sealed class ListeningTests : IDisposable
         Assert.Equal([1], ear.Heard);
     }
 
+    [Fact]
+    public void AFailingListenerIsReportedAndTheEventGoesOnToThoseWhoStillListen()
+    {
+        var heard = 0;
+        var subscriptions = new Subscriptions();
+        subscriptions.Add(Event, (int _) => throw new InvalidOperationException("no ears"));
+        subscriptions.Add(Event, (int number) =>
+        {
+            heard += number;
+            subscriptions.End();
+        });
+        subscriptions.Add(Event, (int number) => heard += number);
+
+        EventDispatcher.Broadcast(Event, 1);
+        EventDispatcher.Broadcast(Event, 1);
+
+        Assert.Equal(1, heard);
+        Assert.Contains("no ears", Assert.Single(screen.TakeErrors()));
+    }
+
     private static void Receive(short state, WorldLvInfoNty down) => NetworkService.Instance.HandlePacketData(
         NetworkUtility.GetRecvPacketsType(typeof(WorldLvInfoNty)), (state, down), ServerType.Data);
 

@@ -5,7 +5,7 @@ public class BaseEventListener : Behaviour
 {
     protected bool IsAddListenersSuccess;
 
-    private readonly List<Action> endings = [];
+    private readonly Subscriptions subscriptions = new();
 
     protected override void Awake() => AddListenersWhenAwake();
 
@@ -16,8 +16,7 @@ public class BaseEventListener : Behaviour
             IsAddListenersSuccess = false;
             RemoveListeners();
         }
-        endings.ForEach(end => end());
-        endings.Clear();
+        subscriptions.End();
     }
 
     /// <summary>The place for <see cref="Listen(string, Callback)"/>.</summary>
@@ -40,33 +39,13 @@ public class BaseEventListener : Behaviour
     }
 
     /// <summary>Hears of an event until the component is destroyed.</summary>
-    protected void Listen(string eventType, Callback handler)
-    {
-        EventDispatcher.AddListener(eventType, handler);
-        endings.Add(() => EventDispatcher.RemoveListener(eventType, handler));
-    }
+    protected void Listen(string eventType, Callback handler) => subscriptions.Add(eventType, handler);
 
-    protected void Listen<T>(string eventType, Callback<T> handler)
-    {
-        EventDispatcher.AddListener(eventType, handler);
-        endings.Add(() => EventDispatcher.RemoveListener(eventType, handler));
-    }
+    protected void Listen<T>(string eventType, Callback<T> handler) => subscriptions.Add(eventType, handler);
 
-    protected void Listen<T, U>(string eventType, Callback<T, U> handler)
-    {
-        EventDispatcher.AddListener(eventType, handler);
-        endings.Add(() => EventDispatcher.RemoveListener(eventType, handler));
-    }
+    protected void Listen<T, U>(string eventType, Callback<T, U> handler) => subscriptions.Add(eventType, handler);
 
-    protected void Listen<T, U, V>(string eventType, Callback<T, U, V> handler)
-    {
-        EventDispatcher.AddListener(eventType, handler);
-        endings.Add(() => EventDispatcher.RemoveListener(eventType, handler));
-    }
+    protected void Listen<T, U, V>(string eventType, Callback<T, U, V> handler) => subscriptions.Add(eventType, handler);
 
-    protected void Listen<T, U, V, W>(string eventType, Callback<T, U, V, W> handler)
-    {
-        EventDispatcher.AddListener(eventType, handler);
-        endings.Add(() => EventDispatcher.RemoveListener(eventType, handler));
-    }
+    protected void Listen<T, U, V, W>(string eventType, Callback<T, U, V, W> handler) => subscriptions.Add(eventType, handler);
 }

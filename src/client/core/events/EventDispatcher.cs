@@ -106,7 +106,7 @@ public static class EventDispatcher
         }
     }
 
-    private static void Add<TCallback>(string eventType, TCallback handler) where TCallback : Delegate
+    internal static void Add<TCallback>(string eventType, TCallback handler) where TCallback : Delegate
     {
         OnListenerAdding(eventType, typeof(TCallback));
         var current = (TCallback[]?)eventTable.GetValueOrDefault(eventType) ?? [];
@@ -114,7 +114,7 @@ public static class EventDispatcher
         eventTable[eventType] = changed;
     }
 
-    private static void Remove<TCallback>(string eventType, TCallback handler) where TCallback : Delegate
+    internal static void Remove<TCallback>(string eventType, TCallback handler) where TCallback : Delegate
     {
         if (!OnListenerRemoving(eventType, typeof(TCallback)))
         {

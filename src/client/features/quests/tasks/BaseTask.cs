@@ -18,6 +18,7 @@ public partial class BaseTask : IDisposable
     private const int FinishedText = 310009;
     private const int NotOpenText = 310008;
 
+    private readonly Subscriptions subscriptions = new();
     private uint mDelayExecuteId;
 
     public BaseTask(Package.Task task)
@@ -48,7 +49,7 @@ public partial class BaseTask : IDisposable
 
     public virtual void Dispose()
     {
-        RemoveListeners();
+        subscriptions.End();
         KillTask();
         CancelDelay();
         GC.SuppressFinalize(this);
@@ -178,9 +179,12 @@ public partial class BaseTask : IDisposable
         }
     }
 
-    protected virtual void AddListeners() => EventDispatcher.AddListener(EventNames.EndNav, OnStopExecuteTask);
+    /// <summary>The place for <see cref="Listen(string, Callback)"/>.</summary>
+    protected virtual void AddListeners() => Listen(EventNames.EndNav, OnStopExecuteTask);
 
-    protected virtual void RemoveListeners() => EventDispatcher.RemoveListener(EventNames.EndNav, OnStopExecuteTask);
+    protected void Listen(string eventType, Callback handler) => subscriptions.Add(eventType, handler);
+
+    protected void Listen<T>(string eventType, Callback<T> handler) => subscriptions.Add(eventType, handler);
 
     /// <summary>The work itself, while the task is under way.</summary>
     protected virtual void StartExecute(bool isFastNav)

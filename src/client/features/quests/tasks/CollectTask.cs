@@ -88,19 +88,10 @@ public class CollectTask(Package.Task task) : TriggerTask(task)
     protected override void AddListeners()
     {
         base.AddListeners();
-        EventDispatcher.AddListener<int>(CollectionNPCBehavior.OnEnterNPC, OnEnterCollect);
-        EventDispatcher.AddListener<int>(CollectionNPCBehavior.OnExitNPC, OnExitCollect);
-        EventDispatcher.AddListener<int>(CollectionNPCBehavior.OnSeleteNPC, OnSelectCollect);
-        EventDispatcher.AddListener<bool>(EventNames.FlyShoeTransportRes, OnFlyShoeTransportRes);
-    }
-
-    protected override void RemoveListeners()
-    {
-        base.RemoveListeners();
-        EventDispatcher.RemoveListener<int>(CollectionNPCBehavior.OnEnterNPC, OnEnterCollect);
-        EventDispatcher.RemoveListener<int>(CollectionNPCBehavior.OnExitNPC, OnExitCollect);
-        EventDispatcher.RemoveListener<int>(CollectionNPCBehavior.OnSeleteNPC, OnSelectCollect);
-        EventDispatcher.RemoveListener<bool>(EventNames.FlyShoeTransportRes, OnFlyShoeTransportRes);
+        Listen<int>(CollectionNPCBehavior.OnEnterNPC, OnEnterCollect);
+        Listen<int>(CollectionNPCBehavior.OnExitNPC, OnExitCollect);
+        Listen<int>(CollectionNPCBehavior.OnSeleteNPC, OnSelectCollect);
+        Listen<bool>(EventNames.FlyShoeTransportRes, OnFlyShoeTransportRes);
     }
 
     /// <summary>Who is sent elsewhere doesn't turn back to the next one.</summary>

@@ -25,13 +25,16 @@ public class FightTask(Package.Task task) : TriggerTask(task)
     private int mMaxCount;
     private uint tempTimer;
 
+    /// <summary>Seconds of real time until which the server may still let the role in.</summary>
+    private double answerLimit;
+
     /// <summary>The last fight was won; whoever goes on with the task sets it back.</summary>
     public bool IsVictory { get; set; }
 
     private static DungeonManager Dungeons => DungeonManager.Instance;
 
     /// <summary>In a fight or on the way there. An answer that never came, or a fight that was given up, holds up nothing.</summary>
-    private bool IsUnderWay => IsTrigger && (!UIManagerControl.Instance.IsOpen("TownUI") || UIManagerControl.Instance.IsOpen("WaitUI"));
+    private bool IsUnderWay => IsTrigger && (FrameClock.PreciseUnscaledTime < answerLimit || InstanceManager.CurrentInstance is not CityInstance);
 
     public override void Dispose()
     {
@@ -42,21 +45,11 @@ public class FightTask(Package.Task task) : TriggerTask(task)
     protected override void AddListeners()
     {
         base.AddListeners();
-        EventDispatcher.AddListener<bool>(EventNames.ChallengeDungeonResult, OnChallengeDungeonResult);
-        EventDispatcher.AddListener<bool>(EventNames.DungeonResultNty, OnExitDungeonResultNty);
-        EventDispatcher.AddListener<bool>(EventNames.MirrorResultNty, OnExitFightResultNty);
-        EventDispatcher.AddListener(EventNames.ExitTaskFightResult, OnExitFightResult);
-        EventDispatcher.AddListener<int>(LocalInstanceEvent.LocalInstanceMonsterDie, OnMonsterDie);
-    }
-
-    protected override void RemoveListeners()
-    {
-        base.RemoveListeners();
-        EventDispatcher.RemoveListener<bool>(EventNames.ChallengeDungeonResult, OnChallengeDungeonResult);
-        EventDispatcher.RemoveListener<bool>(EventNames.DungeonResultNty, OnExitDungeonResultNty);
-        EventDispatcher.RemoveListener<bool>(EventNames.MirrorResultNty, OnExitFightResultNty);
-        EventDispatcher.RemoveListener(EventNames.ExitTaskFightResult, OnExitFightResult);
-        EventDispatcher.RemoveListener<int>(LocalInstanceEvent.LocalInstanceMonsterDie, OnMonsterDie);
+        Listen<bool>(EventNames.ChallengeDungeonResult, OnChallengeDungeonResult);
+        Listen<bool>(EventNames.DungeonResultNty, OnExitDungeonResultNty);
+        Listen<bool>(EventNames.MirrorResultNty, OnExitFightResultNty);
+        Listen(EventNames.ExitTaskFightResult, OnExitFightResult);
+        Listen<int>(LocalInstanceEvent.LocalInstanceMonsterDie, OnMonsterDie);
     }
 
     protected override void StartExecute(bool isFastNav)
@@ -93,6 +86,7 @@ public class FightTask(Package.Task task) : TriggerTask(task)
 
     private void Enter()
     {
+        answerLimit = FrameClock.PreciseUnscaledTime + WaitUI.WAITING_MAX / 1000.0;
         if (Data!.type == Stage)
         {
             WaitUI.OpenUI(0);
@@ -136,6 +130,7 @@ public class FightTask(Package.Task task) : TriggerTask(task)
 
     private void OnChallengeDungeonResult(bool isSuccess)
     {
+        answerLimit = 0;
         if (isSuccess)
         {
             Manager.ClearNpcIds();

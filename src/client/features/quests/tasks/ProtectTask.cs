@@ -28,13 +28,7 @@ public class ProtectTask : TriggerTask
     protected override void AddListeners()
     {
         base.AddListeners();
-        EventDispatcher.AddListener<Package.Task?>(EventNames.UpdateTaskData, OnRefreshNpc);
-    }
-
-    protected override void RemoveListeners()
-    {
-        base.RemoveListeners();
-        EventDispatcher.RemoveListener<Package.Task?>(EventNames.UpdateTaskData, OnRefreshNpc);
+        Listen<Package.Task?>(EventNames.UpdateTaskData, OnRefreshNpc);
     }
 
     /// <summary>He stands beside the role already.</summary>
