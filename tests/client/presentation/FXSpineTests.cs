@@ -90,7 +90,44 @@ public sealed class FXSpineTests : IDisposable
         SystemConfig.IsUIFXOn = false;
         Effects.ShowBattleStart1(0, () => ends++);
         SystemConfig.IsUIFXOn = true;
+        Wait(0.1f);
         Assert.Equal(1, ends);
+    }
+
+    [Theory]
+    [InlineData(Burst, 1, 0.6f)]
+    [InlineData(Burst, 0, 1)]
+    [InlineData(Missing, 1, 1)]
+    [InlineData(Idle, 1, 1)]
+    public void WhoWaitsForAnEffectGoesOnOnceWhateverBecomesOfIt(int id, float timeScale, float seconds)
+    {
+        FrameClock.TimeScale = timeScale;
+        var uid = Effects.PlaySpineThen(id, host, "", 10, 1000, () => ends++);
+        Wait(seconds - 0.1f);
+        Assert.Equal(0, ends);
+        Wait(0.3f);
+        Assert.Equal(1, ends);
+        FrameClock.TimeScale = 1;
+        Wait(1.5f);
+        Effects.DeleteSpine(uid, true);
+        Assert.Equal(1, ends);
+    }
+
+    [Fact]
+    public void AViewThatWasClosedDoesNotGoOnWhenItIsOpenedAgain()
+    {
+        var view = screen.Open<EliteMopResultUI>("EliteMopResultUI");
+        var things = view.FindComponent<ListPool>("ItemShows").Items;
+        view.Refresh([1], [1]);
+        view.Close();
+        screen.Open<EliteMopResultUI>("EliteMopResultUI");
+        Wait(1.5f);
+        Assert.Empty(things);
+
+        view.Refresh([1], [1]);
+        Wait(1.5f);
+        Assert.Single(things);
+        Assert.All(screen.TakeErrors(), static error => Assert.Contains("FXSpine", error));
     }
 
     [Fact]

@@ -7,6 +7,7 @@ public partial class BattleUI
 {
     private const int BackpackFx = 3305;
     private const int BackpackFxDepth = 14999;
+    private const uint LongestBackpackFx = 1000;
     private const float BackpackFlight = 0.5f;
 
     // Words.
@@ -56,7 +57,7 @@ public partial class BattleUI
     }
 
     private void PlayBackpackFx(Transform host, Action? ended) =>
-        battleBackpackItemFxID = FXSpineManager.Instance.PlaySpine(BackpackFx, host, "", BackpackFxDepth, ended);
+        battleBackpackItemFxID = FXSpineManager.Instance.PlaySpineThen(BackpackFx, host, "", BackpackFxDepth, LongestBackpackFx, ended);
 
     private void InitBackpack()
     {

@@ -21,6 +21,9 @@ public partial class BattleUI
     private const int PressFx = 211;
     private const int ReadyFx = 212;
 
+    /// <summary>Milliseconds.</summary>
+    private const uint LongestReady = 300;
+
     private static readonly (int Key, string Name)[] Buttons =
     [
         (BattleUIButtonID.BtnAttack, "BtnAttack"), (BattleUIButtonID.BtnRoll, "BtnRoll"),
@@ -187,10 +190,7 @@ public partial class BattleUI
     private static void PlayReady(SkillButton button)
     {
         button.Interactable = false;
-        if (FXSpineManager.Instance.PlaySpine(ReadyFx, button.Transform, Owner, FxDepth, () => button.Interactable = true) == 0)
-        {
-            button.Interactable = true;
-        }
+        FXSpineManager.Instance.PlaySpineThen(ReadyFx, button.Transform, Owner, FxDepth, LongestReady, () => button.Interactable = true);
     }
 
     /// <summary>The button itself has sent the first press.</summary>

@@ -6,6 +6,9 @@ public partial class FXSpineManager
     private const int Depth = 14000;
     private const int TransitionDepth = 17000;
 
+    /// <summary>Milliseconds after which nobody waits for a show any more.</summary>
+    private const uint LongestShow = 2000;
+
     /// <summary>Milliseconds in which the opening curtain takes the place of the closed one.</summary>
     private const uint Overlap = 50;
 
@@ -16,11 +19,11 @@ public partial class FXSpineManager
     public void ShowBoxSpine1(Action action, float scale, float offsetX, float offsetY)
     {
         var root = UINodesManager.MiddleUIRoot;
-        PlaySpine(801, root, "", Depth, action, xOffset: offsetX, yOffset: offsetY, xScale: scale, yScale: scale);
+        PlaySpineThen(801, root, "", Depth, LongestShow, action, offsetX, offsetY, scale);
         PlaySpine(803, root, "", Depth + 1, null, xOffset: offsetX, yOffset: offsetY, xScale: scale, yScale: scale);
     }
 
-    public void ShowBoxSpine2(Action action) => PlaySpine(802, UINodesManager.MiddleUIRoot, "", Depth, action);
+    public void ShowBoxSpine2(Action action) => PlaySpineThen(802, UINodesManager.MiddleUIRoot, "", Depth, LongestShow, action);
 
     public void BossSuccess()
     {
@@ -69,14 +72,7 @@ public partial class FXSpineManager
         });
     }
 
-    /// <summary>The scene must change with effects switched off, too.</summary>
-    private int PlayTransition(int templateId, Action? action)
-    {
-        var uid = PlaySpine(templateId, UINodesManager.T4RootOfSpecial, "", TransitionDepth, action, yOffset: 140);
-        if (uid == 0)
-        {
-            action?.Invoke();
-        }
-        return uid;
-    }
+    /// <summary>With effects switched off there is nothing to wait for.</summary>
+    private int PlayTransition(int templateId, Action? action) => PlaySpineThen(
+        templateId, UINodesManager.T4RootOfSpecial, "", TransitionDepth, SystemConfig.IsUIFXOn ? LongestShow : 0, action, yOffset: 140);
 }

@@ -105,6 +105,7 @@ public partial class FXSpineManager
             effect.FXFinished(isCallback);
             effect.PoolRecycle();
         }
+        EndWaiting(uid, isCallback);
     }
 
     /// <summary>At the end of a scene. What is still loading never comes.</summary>

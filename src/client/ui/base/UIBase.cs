@@ -149,9 +149,13 @@ public partial class UIBase : BaseUIBehaviour
                 return;
             }
         }
-        else if (!DisAppear())
+        else
         {
-            HideSetting();
+            EndAwaitedFx();
+            if (!DisAppear())
+            {
+                HideSetting();
+            }
         }
         SetMainCameraEnable();
     }
@@ -326,6 +330,7 @@ public partial class UIBase : BaseUIBehaviour
 
     protected override void OnDisable()
     {
+        EndAwaitedFx();
         PauseGuide(false);
         UIManagerControl.Instance.RefreshlistOpenUI(this, false);
     }

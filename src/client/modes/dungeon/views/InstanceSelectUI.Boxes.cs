@@ -19,6 +19,9 @@ public partial class InstanceSelectUI
     private const int FXDepth = 2001;
     private const int OpeningDepth = 14000;
 
+    /// <summary>Milliseconds.</summary>
+    private const uint LongestOpening = 2000;
+
     private int fxBoxReward;
 
     /// <summary>It is being opened.</summary>
@@ -87,16 +90,11 @@ public partial class InstanceSelectUI
     {
         lockBtnBoxReward = true;
         FXSpineManager.Instance.PlaySpine(Light, UINodesManager.MiddleUIRoot, nameof(InstanceSelectUI), OpeningDepth);
-        if (FXSpineManager.Instance.PlaySpine(Opening, UINodesManager.MiddleUIRoot, nameof(InstanceSelectUI), OpeningDepth, End) == 0)
-        {
-            End();
-        }
-
-        void End()
+        PlayThen(Opening, UINodesManager.MiddleUIRoot, OpeningDepth, LongestOpening, () =>
         {
             lockBtnBoxReward = false;
             opened();
-        }
+        });
     }
 
     /// <param name="place">of the box in its chapter</param>
