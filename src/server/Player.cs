@@ -65,6 +65,12 @@ public sealed class Player(PracticeServer server)
     /// <summary>Takes the whole price, or throws the `Refusal` and takes nothing.</summary>
     public void Pay(IEnumerable<(int Item, long Count)> price) => server.Things.Pay(Role, price);
 
+    /// <summary>Takes from a stack that the player chose, and the price beside it, or throws the `Refusal` and takes nothing.</summary>
+    public void Pay(Stack chosen, int count = 1, params IEnumerable<(int Item, long Count)> price) => Pay([(chosen, count)], price);
+
+    public void Pay(IReadOnlyList<(Stack Stack, int Count)> chosen, params IEnumerable<(int Item, long Count)> price) =>
+        server.Things.Pay(Role, chosen, price);
+
     /// <summary>Tells everybody who counts such deeds.</summary>
     public void Did(DeedKind kind, int id = 0, long amount = 1) => server.Answers.Do(this, new Deed(kind, id, amount));
 

@@ -54,22 +54,36 @@ public sealed class Things(PracticeServer server)
     }
 
     /// <summary>Takes the whole price or, with a `Refusal`, nothing of it.</summary>
-    public void Pay(Role role, params IEnumerable<(int Item, long Count)> price)
-    {
-        var sums = price.GroupBy(part => part.Item).Select(parts => (Item: parts.Key, Count: parts.Sum(part => part.Count))).ToList();
-        foreach (var (item, count) in sums)
-        {
-            if (count < 0)
-            {
-                throw new Refusal(Status.INVALID_PARAMS);
-            }
+    public void Pay(Role role, params IEnumerable<(int Item, long Count)> price) => Pay(role, [], price);
 
+    /// <summary>Takes what the player chose and the price beside it or, with a `Refusal`, nothing. Both may ask for the same item.</summary>
+    public void Pay(Role role, IReadOnlyList<(Stack Stack, int Count)> chosen, params IEnumerable<(int Item, long Count)> price)
+    {
+        var rest = Sums(price);
+        if (rest.Exists(part => part.Count < 0) || chosen.Any(part => part.Count < 1))
+        {
+            throw new Refusal(Status.INVALID_PARAMS);
+        }
+
+        foreach (var parts in chosen.GroupBy(part => part.Stack.Id, part => part.Count))
+        {
+            Find(role, parts.Key, parts.Sum());
+        }
+
+        foreach (var (item, count) in Sums(rest.Concat(chosen.Select(part => (part.Stack.Item, (long)part.Count)))))
+        {
             if (Count(role, item) < count)
             {
                 throw new Refusal(PurseOf(item)?.Short ?? Status.ITEM_NOT_ENOUGH_COUNT);
             }
         }
-        foreach (var (item, count) in sums)
+
+        foreach (var (stack, count) in chosen)
+        {
+            Take(role, stack, count);
+        }
+
+        foreach (var (item, count) in rest)
         {
             Take(role, item, count);
         }
@@ -83,15 +97,6 @@ public sealed class Things(PracticeServer server)
         return count < 1 ? throw new Refusal(Status.INVALID_PARAMS)
             : count > stack.Count ? throw new Refusal(Status.ITEM_NOT_ENOUGH_COUNT)
             : stack;
-    }
-
-    public void Take(Role role, Stack stack, int count = 1)
-    {
-        role.Own<Bag>().Change(stack, stack.Count - count);
-        if (server.Content.Row<Items>(stack.Item)?.tab == EquipmentTab)
-        {
-            role.Own<Wardrobe>().Remove(stack.Id);
-        }
     }
 
     /// <summary>Fills half-full stacks from others of their kind.</summary>
@@ -122,6 +127,18 @@ public sealed class Things(PracticeServer server)
         if (role.Level > before)
         {
             server.Playing(role.Id)?.Did(DeedKind.LevelReached, amount: role.Level);
+        }
+    }
+
+    private static List<(int Item, long Count)> Sums(IEnumerable<(int Item, long Count)> price) =>
+        [.. price.GroupBy(part => part.Item, part => part.Count).Select(parts => (parts.Key, parts.Sum()))];
+
+    private void Take(Role role, Stack stack, int count)
+    {
+        role.Own<Bag>().Change(stack, stack.Count - count);
+        if (server.Content.Row<Items>(stack.Item)?.tab == EquipmentTab)
+        {
+            role.Own<Wardrobe>().Remove(stack.Id);
         }
     }
 

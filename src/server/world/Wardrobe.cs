@@ -43,7 +43,10 @@ public sealed class Wardrobe
             if (part.equips.Find(piece => piece.equipId == id) is { } piece)
             {
                 part.equips.Remove(piece);
-                Gone.Add(piece);
+                if (!New.Remove(piece)) // its client never heard of it
+                {
+                    Gone.Add(piece);
+                }
             }
         }
     }

@@ -78,6 +78,24 @@ public sealed class BelongingsTests : IDisposable
         Assert.Equal(((int)AttrType.Gold, gold - 10), Single(client.Expect<RoleAttrChangedNty>()));
     }
 
+    /// <summary>What is due beside a chosen stack may be of the same kind.</summary>
+    [Fact]
+    public void TakesAChosenStackAndItsPriceTogetherOrNothing()
+    {
+        server.Do(() => Ann.Give([(Herb, 4), (Chest, 1)]));
+        var (herbs, chest) = (Bag.Stacks[0], Bag.Stacks[1]);
+        foreach (var (chosen, due) in new[] { (1, 4), (4, 1), (5, 0), (0, 1), (-1, 2), (1, -1) })
+        {
+            Assert.Throws<Refusal>(() => Ann.Pay([(chest, 1), (herbs, chosen)], (Herb, due)));
+        }
+        Assert.Throws<Refusal>(() => Ann.Pay([(herbs, 3), (herbs, 3)]));
+        Assert.Equal([4, 1], Bag.Stacks.Select(stack => stack.Count));
+
+        server.Do(() => Ann.Pay(herbs, 1, (Herb, 3)));
+        Assert.Equal([chest], Bag.Stacks);
+        Assert.Throws<Refusal>(() => Ann.Pay(herbs));
+    }
+
     [Theory]
     [InlineData(0, 1, Status.ITEM_NOT_EXIST)]
     [InlineData(Herb, 0, Status.INVALID_PARAMS)]
@@ -205,6 +223,9 @@ public sealed class BelongingsTests : IDisposable
         client.Expect<PutOnEquipmentRes>();
         Assert.Equal(attack + 20, server.Growth.Fighter(Ann.Role).publicBaseInfo.Atk);
         Assert.Equal([finest, old], Bag.Stacks.Select(stack => stack.Id));
+        client.ReadAll();
+        server.Do(() => Ann.Pay(Bag.Find(Ann.Give(PlainSword)[0].uId)));
+        Assert.DoesNotContain(client.ReadAll(), frame => frame.OpCode is AcquireNewEquipNty.OP or DeleteEquipInfoNty.OP); // it has never seen that sword
         Assert.Equal([BetterSword], bob.Expect<MapObjDecorationChangedNty>().decorations.equipIds.Where(id => id > 0));
 
         using var again = WireClient.InGame(server, "ann");

@@ -23,7 +23,7 @@ public sealed class Materials : IFeature
         var ids = ask.decomposeEquipInfos.SelectMany(part => part.equipIds).Distinct().ToList();
         var pieces = ids.ConvertAll(id => server.Things.Find(player.Role, id));
         var rows = pieces.ConvertAll(piece => server.Content.Row<zZhuangBeiPeiZhiBiao>(piece.Item) ?? throw new Refusal(Status.EQUIP_NOT_EXIST));
-        pieces.ForEach(piece => server.Things.Take(player.Role, piece));
+        player.Pay(pieces.ConvertAll(piece => (piece, 1)));
 
         var answer = new DecomposeEquipRes();
         answer.decomposeEquipIds.AddRange(ids);

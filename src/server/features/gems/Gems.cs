@@ -76,7 +76,7 @@ public sealed class Gems(PracticeServer server) : IFeature
         }
 
         int old = place.typeId;
-        server.Things.Take(player.Role, stack);
+        player.Pay(stack);
         (place.typeId, place.id) = (stack.Item, server.World.NextThingId++);
         if (old > 0)
         {

@@ -57,12 +57,11 @@ public sealed class Backpack : IFeature
         if (server.Answers.UseOf(item) is { } use)
         {
             use(player, item, ask.count);
-            server.Things.Take(player.Role, stack, ask.count);
+            player.Pay(stack, ask.count);
             return new UseItemRes { id = ask.id, count = ask.count, itemId = item.id };
         }
 
-        player.Pay(CostOf(item).Select(part => (part.Item, ask.count * part.Count)));
-        server.Things.Take(player.Role, stack, ask.count);
+        player.Pay(stack, ask.count, CostOf(item).Select(part => (part.Item, ask.count * part.Count)));
         var found = new List<(int Item, long Count)>();
         for (int i = 0; i < ask.count; i++)
         {
@@ -101,7 +100,7 @@ public sealed class Backpack : IFeature
             throw new Refusal(Status.DATA_NOT_CAN_RECOVERY);
         }
 
-        server.Things.Take(player.Role, stack, ask.count);
+        player.Pay(stack, ask.count);
         var answer = new SystemRecoveryRes { id = ask.id };
         answer.itemInfo.AddRange(player.Give(price.Select(part => (part.key, ask.count * long.Parse(part.value, CultureInfo.InvariantCulture)))));
         return answer;

@@ -26,7 +26,7 @@ public sealed class Renaming : IFeature
 
         var card = player.Role.Own<Bag>().Stacks.Find(stack => server.Content.Row<Items>(stack.Item)?.function == RenameCard)
             ?? throw new Refusal(Status.ITEM_NOT_ENOUGH_COUNT);
-        server.Things.Take(player.Role, card);
+        player.Pay(card);
         player.Role.Name = ask.newName;
         return new RoleReNameRes { newName = ask.newName };
     }
