@@ -55,6 +55,7 @@ public sealed class DungeonTests : IDisposable
         Challenge(Stage);
         client.Send(new GetDungeonDataReq { chaterInfo = new ChapterResume { chapterId = 1, dungeonType = DungeonType.ENUM.Normal } });
         Assert.Equal([1, 2], client.Expect<GetDungeonDataRes>().chapterInfo.chapters[0].dungeons.Select(dungeon => dungeon.remainingChallengeTimes));
+        Challenge(Stage, Status.RE_CHALLENGE_DUNGEON);
         Assert.Equal((energy - 10, true), (Ann.Has(Currency.Energy), Ann.IsAway));
 
         var facts = new SettleDungeonReq { isWin = true, remainingHpPcnt = 40, elapseSec = 50 };
@@ -73,9 +74,9 @@ public sealed class DungeonTests : IDisposable
     [Fact]
     public void SellsFurtherTriesToWhoMayHaveThem()
     {
-        Challenge(Stage);
+        Run(Stage);
         Reset(Status.DUNGEON_REMAINING_CHALLENGE_TIMES_NON_ZERO);
-        Challenge(Stage);
+        Run(Stage);
         Challenge(Stage, Status.DAILY_CHALLENGE_TIMES_LIMIT);
         Reset(Status.DUNGEON_RESET_TIMES_LIMIT);
 
@@ -84,12 +85,12 @@ public sealed class DungeonTests : IDisposable
         long diamonds = Ann.Has(Currency.Diamond);
         Reset();
         Assert.Equal(diamonds - 20, Ann.Has(Currency.Diamond));
-        Challenge(Stage);
-        Challenge(Stage);
+        Run(Stage);
+        Run(Stage);
         Reset(Status.DUNGEON_RESET_TIMES_LIMIT);
 
         server.Skip(TimeSpan.FromDays(1));
-        Challenge(Stage);
+        Run(Stage);
     }
 
     [Fact]
@@ -133,6 +134,13 @@ public sealed class DungeonTests : IDisposable
     {
         client.Send(new ChallengeDungeonReq { dungeonId = stage });
         client.Expect<ChallengeDungeonRes>(state);
+    }
+
+    private void Run(int stage)
+    {
+        Challenge(stage);
+        client.Send(new ExitChallengeReq());
+        client.Expect<ExitChallengeRes>();
     }
 
     private ChallengeResult Settle(SettleDungeonReq facts)

@@ -101,6 +101,11 @@ public sealed class Dungeons : IFeature
     private ChallengeDungeonRes Challenge(Player player, ChallengeDungeonReq ask)
     {
         var stage = FindStory(ask.dungeonId);
+        if (player.Role.IsAway && runs.GetValueOrDefault(player) is { Result: null, IsLeft: false })
+        {
+            throw new Refusal(Status.RE_CHALLENGE_DUNGEON);
+        }
+
         Begin(player, stage);
         return new ChallengeDungeonRes { dungeonId = stage.id };
     }
