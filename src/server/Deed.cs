@@ -26,6 +26,9 @@ public enum DeedKind
     /// <summary>A task of the main line was done; the id is the task's.</summary>
     MainTaskDone,
 
+    /// <summary>A task of another line was done; the id is the task's.</summary>
+    SideTaskDone,
+
     /// <summary>The role came into the game.</summary>
     LoggedIn,
 

@@ -69,6 +69,64 @@ public sealed class QuestTests : IDisposable
         Assert.Equal(TaskCanAccept, client.Expect<Package.Task>().status);
     }
 
+    [Fact]
+    public void StoriesGoOnWithWhatWasAddedWhileTheRoleWasAway()
+    {
+        const int Added = 100201, SecondBeside = 200102, LaterBeside = 200201;
+        var log = Ann.Own<QuestLog>();
+        (log.Main, log.Open) = (Last, new() { [Last] = new() { Status = TaskFinished } });
+        log.Last[Package.Task.TaskType.BranchTask] = Beside; // all that older worlds know of it
+        Assert.Equal([Last], OpenAfterLogin());
+
+        server.Content.Row<RenWuPeiZhi>(Last).nextTask = Added;
+        server.Content.Fill([
+            .. server.Content.All<RenWuPeiZhi>(),
+            new() { id = Added, taskType = 1, frontTask = Last, lv = 5 },
+            new() { id = SecondBeside, taskType = 2, frontTask = Beside },
+            new() { id = LaterBeside, taskType = 2, frontTask = Last }]);
+        Assert.Equal([Added, SecondBeside, LaterBeside], OpenAfterLogin());
+        Assert.Equal(TaskNotOpen, Ann.Own<QuestLog>().Open[Added].Status);
+
+        Ann.Level = 5;
+        OpenAfterLogin();
+        Assert.Equal(TaskCanAccept, Ann.Own<QuestLog>().Open[Added].Status);
+
+        IEnumerable<int> OpenAfterLogin()
+        {
+            WireClient.InGame(server, "ann").Dispose();
+            return Ann.Own<QuestLog>().Open.Keys.Order();
+        }
+    }
+
+    [Fact]
+    public void FeaturesGiveQuestsOfTheirOwnAgainAndAgain()
+    {
+        const int Ring = 300001, OtherRing = 300002;
+        server.Content.Fill(
+            new RenWuPeiZhi { id = Ring, taskType = 3, type = 1, reward = { new() { key = 2, value = 50 } } },
+            new RenWuPeiZhi { id = OtherRing, taskType = 3, type = 6, target = { Stage } });
+        Ann.Own<DungeonProgress>().Stars[Stage] = 3;
+        var quests = server.Feature<Quests>();
+        server.Answers.Did += (player, deed) =>
+        {
+            if (deed is { Kind: DeedKind.SideTaskDone, Id: Ring })
+            {
+                quests.Open(player, OtherRing);
+            }
+        };
+        foreach (int _ in new[] { 1, 2 })
+        {
+            server.Do(() => quests.Open(server.Players[0], Ring));
+            Assert.Equal(TaskCanAccept, client.Expect<Package.Task>().status);
+            Assert.DoesNotContain(OtherRing, Ann.Own<QuestLog>().Open.Keys);
+            Ask<AcceptTaskRes>(new AcceptTaskReq { taskId = Ring }, Status.SUCCESS, (Ring, TaskReceived));
+            client.Send(new TaskDataNty { taskId = Ring });
+            Assert.Equal(WaitingToClaimPrize, client.Expect<Package.Task>().status);
+            Ask<CommitTaskRes>(new CommitTaskReq { taskId = Ring }, Status.SUCCESS, (OtherRing, TaskCanAccept));
+            Ask<AcceptTaskRes>(new AcceptTaskReq { taskId = OtherRing }, Status.SUCCESS, (OtherRing, TaskReceived)); // the stage has to be won again
+        }
+    }
+
     private void Ask<TAnswer>(object request, int state, params (int Quest, Package.Task.TaskStatus Status)[] changes)
     {
         client.Send(request);

@@ -11,13 +11,16 @@ public sealed class QuestLog
     /// <summary>By number. The last quest of the story stays when it is done.</summary>
     public Dictionary<int, QuestState> Open { get; set; } = [];
 
+    /// <summary>Quests beside the story that were handed in.</summary>
+    public HashSet<int> Done { get; set; } = [];
+
     /// <summary>The quest that was handed in last, by its kind.</summary>
     public Dictionary<Package.Task.TaskType, int> Last { get; set; } = [];
 }
 
 public sealed class QuestState
 {
-    public Package.Task.TaskStatus Status { get; set; }
+    public Package.Task.TaskStatus Status { get; set; } = Package.Task.TaskStatus.TaskNotOpen;
 
     /// <summary>How much of it is done, where the server counts.</summary>
     public int Count { get; set; }

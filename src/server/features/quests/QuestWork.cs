@@ -1,4 +1,5 @@
 using GameData;
+using static Package.Task.TaskType;
 
 namespace Practice;
 
@@ -14,10 +15,13 @@ public static class QuestWork
     /// <summary>The client says when it is done: talks, gathering, escorts, changes of shape, taming.</summary>
     public static bool IsReported(RenWuPeiZhi row) => row.type is 1 or 2 or 3 or 13 or 17;
 
+    /// <summary>Of a ring, a guild, a treasure map: a role gets the same one again on another day.</summary>
+    public static bool ComesAgain(RenWuPeiZhi row) => (Package.Task.TaskType)row.taskType is RingTask or GuildTask or RingTask2 or ZeroCity or TreasureTask;
+
     /// <summary>The role has done it before it was asked to.</summary>
     public static bool IsDone(PracticeServer server, Role role, RenWuPeiZhi row) => row.type switch
     {
-        Stage => row.target is [var stage, ..] && role.Own<DungeonProgress>().HasWon(stage),
+        Stage => !ComesAgain(row) && row.target is [var stage, ..] && role.Own<DungeonProgress>().HasWon(stage),
         Wear => CountWorn(server, role) >= row.target[^1],
         _ => false,
     };

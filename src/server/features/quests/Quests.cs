@@ -48,42 +48,89 @@ public sealed class Quests : IFeature
         player.Did(DeedKind.MainTaskDone, done);
     }
 
+    /// <summary>
+    /// Gives a quest, also one that was done before. What follows another quest opens by itself: this is for features with quests
+    /// of their own, which hear of the end by `SideTaskDone`. Of most kinds a role has one at a time, and the new one takes its place.
+    /// </summary>
+    public void Open(Player player, int quest)
+    {
+        var open = player.Role.Own<QuestLog>().Open;
+        if (Row(quest) is { } row && KindOf(row) is not (MainTask or BranchTask or ZeroCity or AdvancedTask))
+        {
+            open.Keys.Where(other => Row(other)?.taskType == row.taskType).ToList().ForEach(other => open.Remove(other));
+        }
+
+        open[quest] = new QuestState { Status = FirstStatus(player.Role, Row(quest)) };
+        player.Tell(Tell(quest, open[quest]));
+    }
+
     /// <summary>The main quest comes last: each becomes the current one.</summary>
     private LoginPushTaskInfo Begin(Role role)
     {
         var log = role.Own<QuestLog>();
-        if (!log.Open.ContainsKey(log.Main) && FindMain(log.Main) is { } row)
+        GoOnWithStory(log);
+        GoOnBeside(log);
+        foreach (var (quest, state) in log.Open.Where(quest => quest.Value.Status == TaskNotOpen))
         {
-            log.Main = row.id;
-            log.Open[row.id] = new QuestState { Status = FirstStatus(role, row) };
+            state.Status = FirstStatus(role, Row(quest)); // levels come also to those who are away
         }
+
         var list = new LoginPushTaskInfo();
         list.taskInfo.AddRange(log.Open.OrderBy(quest => quest.Key == log.Main).Select(quest => Tell(quest.Key, quest.Value)));
         list.lastTaskId.AddRange(log.Last.Select(last => new LastTaskId { taskType = (int)last.Key, taskId = last.Value }));
         return list;
     }
 
-    /// <summary>The first of the story, or the one that has taken the place of a quest that is no longer told.</summary>
-    private RenWuPeiZhi? FindMain(int reached) => server.Content.All<RenWuPeiZhi>().FirstOrDefault(row => row.taskType == (int)MainTask && row.id >= reached);
+    /// <summary>With its first quest, with a chapter that has been added, or with what stands in the place of a quest that is no longer told.</summary>
+    private void GoOnWithStory(QuestLog log)
+    {
+        int reached = IsDone(log, log.Main) && Row(log.Main) is { nextTask: > 0 and var next } ? next : log.Main;
+        var row = server.Content.All<RenWuPeiZhi>().FirstOrDefault(row => KindOf(row) == MainTask && row.id >= reached);
+        if (row != null && !log.Open.ContainsKey(row.id))
+        {
+            log.Open.Remove(log.Main);
+            log.Open[row.id] = new QuestState();
+            log.Main = row.id;
+        }
+    }
 
-    private static Package.Task.TaskStatus FirstStatus(Role role, RenWuPeiZhi row) => role.Level < row.lv ? TaskNotOpen : TaskCanAccept;
+    private void GoOnBeside(QuestLog log)
+    {
+        bool isOlder = log.Done.Count == 0 && log.Last.Keys.Any(kind => kind != MainTask); // logs once kept the last of each kind only
+        foreach (var row in server.Content.All<RenWuPeiZhi>().Where(row => IsNewBeside(log, row) && IsDone(log, row.frontTask)))
+        {
+            if (isOlder)
+            {
+                log.Done.Add(row.id);
+            }
+            else
+            {
+                log.Open[row.id] = new QuestState();
+            }
+        }
+    }
+
+    private static bool IsDone(QuestLog log, int quest) =>
+        quest < log.Main || log.Done.Contains(quest) || log.Open.GetValueOrDefault(quest)?.Status == TaskFinished;
+
+    /// <summary>It comes once, after another one, and has not come yet.</summary>
+    private static bool IsNewBeside(QuestLog log, RenWuPeiZhi row) =>
+        row.frontTask > 0 && KindOf(row) != MainTask && !QuestWork.ComesAgain(row) && !log.Done.Contains(row.id) && !log.Open.ContainsKey(row.id);
+
+    private RenWuPeiZhi? Row(int quest) => server.Content.Row<RenWuPeiZhi>(quest);
+
+    private static Package.Task.TaskType KindOf(RenWuPeiZhi? row) => (Package.Task.TaskType)(row?.taskType ?? (int)MainTask);
+
+    private static Package.Task.TaskStatus FirstStatus(Role role, RenWuPeiZhi? row) => role.Level < row?.lv ? TaskNotOpen : TaskCanAccept;
 
     private Package.Task Tell(int quest, QuestState state) => new()
     {
         taskId = quest,
         status = state.Status,
         count = state.Count,
-        taskType = (Package.Task.TaskType)(server.Content.Row<RenWuPeiZhi>(quest)?.taskType ?? (int)MainTask),
+        taskType = KindOf(Row(quest)),
         ratio = 1,
     };
-
-    private void Open(Player player, int quest)
-    {
-        var row = server.Content.Row<RenWuPeiZhi>(quest);
-        var state = new QuestState { Status = row == null ? TaskCanAccept : FirstStatus(player.Role, row) };
-        player.Role.Own<QuestLog>().Open[quest] = state;
-        player.Tell(Tell(quest, state));
-    }
 
     private void Move(Player player, int quest, Package.Task.TaskStatus to)
     {
@@ -93,7 +140,7 @@ public sealed class Quests : IFeature
     }
 
     private (RenWuPeiZhi Row, QuestState State) Find(Player player, int quest) =>
-        player.Role.Own<QuestLog>().Open.GetValueOrDefault(quest) is { } state && server.Content.Row<RenWuPeiZhi>(quest) is { } row
+        player.Role.Own<QuestLog>().Open.GetValueOrDefault(quest) is { } state && Row(quest) is { } row
             ? (row, state)
             : throw new Refusal(Status.TASK_NOT_EXISTED);
 
@@ -116,7 +163,7 @@ public sealed class Quests : IFeature
     private void Finish(Player player, int quest)
     {
         if (player.Role.Own<QuestLog>().Open.GetValueOrDefault(quest) is { Status: TaskReceived }
-            && server.Content.Row<RenWuPeiZhi>(quest) is { } row && QuestWork.IsReported(row))
+            && Row(quest) is { } row && QuestWork.IsReported(row))
         {
             Move(player, quest, WaitingToClaimPrize);
         }
@@ -144,36 +191,34 @@ public sealed class Quests : IFeature
     private void GoOn(Player player, RenWuPeiZhi done, QuestState state)
     {
         var log = player.Role.Own<QuestLog>();
-        bool isMain = done.taskType == (int)MainTask;
+        bool isMain = KindOf(done) == MainTask;
         state.Status = TaskFinished;
-        log.Last[(Package.Task.TaskType)done.taskType] = done.id;
-        if (done.nextTask > 0 || !isMain)
+        log.Last[KindOf(done)] = done.id;
+        if (!isMain)
         {
+            log.Done.Add(done.id);
+            log.Open.Remove(done.id);
+        }
+        else if (done.nextTask > 0)
+        {
+            log.Main = done.nextTask;
             log.Open.Remove(done.id);
         }
 
-        foreach (var beside in server.Content.All<RenWuPeiZhi>().Where(row => isMain && row.taskType != (int)MainTask && row.frontTask == done.id))
+        var following = server.Content.All<RenWuPeiZhi>().Where(row => row.frontTask == done.id && IsNewBeside(log, row)).Select(row => row.id);
+        foreach (int quest in following.Union(done.nextTask > 0 ? [done.nextTask] : []).ToList())
         {
-            Open(player, beside.id);
+            Open(player, quest);
         }
 
-        if (done.nextTask > 0)
-        {
-            log.Main = isMain ? done.nextTask : log.Main;
-            Open(player, done.nextTask);
-        }
-
-        if (isMain)
-        {
-            player.Did(DeedKind.MainTaskDone, done.id);
-        }
+        player.Did(isMain ? DeedKind.MainTaskDone : DeedKind.SideTaskDone, done.id);
     }
 
     private void Count(Player player, Deed deed)
     {
         foreach (var (quest, state) in player.Role.Own<QuestLog>().Open.ToList())
         {
-            if (server.Content.Row<RenWuPeiZhi>(quest) is not { } row)
+            if (Row(quest) is not { } row)
             {
                 continue;
             }
