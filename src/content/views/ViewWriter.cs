@@ -369,6 +369,10 @@ public sealed class ViewWriter
         var layout = Add(node, "GridLayoutGroup");
         layout.Set("cellSize", Placement.Text(element.Pair("cell", new Vector2(88, 88))));
         layout.Set("spacing", Placement.Text(element.Pair("gap", new Vector2(8, 8))));
+        if (element.TryGet("corner", out var corner))
+        {
+            layout.Set("startCorner", corner);
+        }
         if (element.Has("columns"))
         {
             layout.Set("constraint", "FixedColumnCount");

@@ -15,11 +15,16 @@ internal sealed class HudSamples : ISamples
             UIManagerControl.Instance.HideUI("TownUI");
             UIManagerControl.Instance.OpenUI("TownUI", null, false, UIType.FullScreen);
             var town = TownUI.Instance!;
-            FillRow(town.FindTransform("TopRightButtonPanel"));
-            FillRow(town.FindTransform("MoreButtons"));
-            FillRow(town.FindTransform("BottomRightButtonGrid"));
+            foreach (var row in new[] { "TopRightButtonPanel", "MoreButtons", "BottomRightButtonGrid", "Notices" })
+            {
+                FillRow(town.FindTransform(row));
+            }
             town.RefreshRightBottomBgPos(true);
             town.ForceOpenRightBottom();
+            town.CloseRightMoreButton();
+            town.FindComponent<ButtonCustom>("btnSwitch").onClickCustom(null);
+            town.FindTransform("VipTasteRegion").SceneObject.SetActive(true);
+            town.FindTransform("HolidayEffect").SceneObject.SetActive(true);
             town.BeginNav();
             town.ShowOrHideAcOpenServer();
             town.ControlSystemOfFirstCharge();
@@ -32,12 +37,15 @@ internal sealed class HudSamples : ISamples
         ["RadarMapUI"] = static () => UIManagerControl.Instance.OpenUI("RadarMapUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen),
     };
 
-    /// <summary>As if the game had everything already.</summary>
+    /// <summary>Those that stand in the menu of benefits instead.</summary>
+    private static readonly string[] NeverShown = ["SignIn", "BuyGold", "DayGiftButton", "ButtonOffHook", "GodWeaponButton"];
+
+    /// <summary>As if the game had everything already, and all of it ran on this day.</summary>
     private static void FillRow(Engine.Transform row)
     {
         for (var i = 0; i < row.ChildCount; i++)
         {
-            row.GetChild(i).SceneObject.SetActive(true);
+            row.GetChild(i).SceneObject.SetActive(!NeverShown.Contains(row.GetChild(i).Name));
         }
     }
 }

@@ -8,7 +8,7 @@ public partial class TownUI
     public const float RightMoreButtonXClose = 272;
     public const float RightMoreButtonXOpen = -68;
 
-    private const float ButtonWidth = 80;
+    private const float ButtonWidth = 72;
     private const float Margin = 20;
     private const float OpenGridX = 5;
     private const uint EffectDelay = 300;
