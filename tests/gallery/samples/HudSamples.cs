@@ -26,7 +26,6 @@ internal sealed class HudSamples : ISamples
             town.FindTransform("VipTasteRegion").SceneObject.SetActive(true);
             town.FindTransform("HolidayEffect").SceneObject.SetActive(true);
             town.BeginNav();
-            town.ShowOrHideAcOpenServer();
             town.ControlSystemOfFirstCharge();
             town.UpdateTalkBubble(true, 0);
             town.ShowTransactionBubble(true, null);

@@ -7,9 +7,17 @@ public class EquipDetailedUI : UIBase<EquipDetailedUI>
 {
     private const int Title = 110016;
 
+    /// <summary>Those that the game has, by their templates.</summary>
+    private static readonly Dictionary<EquipDetailedUIState, string> Pages = new()
+    {
+        [EquipDetailedUIState.EquipGem] = "GemUI",
+    };
+
     private List<EquipPartButton> parts;
 
     public EquipLibType.ELT currentSelectPos { get; private set; } = EquipLibType.ELT.Weapon;
+
+    public static bool HasPage(EquipDetailedUIState page) => Pages.ContainsKey(page);
 
     protected override void InitUI()
     {

@@ -69,8 +69,18 @@ public static partial class LinkNavigationManager
         }
     }
 
-    private static void OpenEquipment(int systemId, EquipDetailedUIState state, EquipLibType.ELT elt, Action? callback) =>
-        OpenAsync(systemId, "EquipDetailedUI", callback, (state, elt));
+    /// <summary>The first page is where the window opens anyway; a link to another asks for that page.</summary>
+    private static void OpenEquipment(int systemId, EquipDetailedUIState state, EquipLibType.ELT elt, Action? callback)
+    {
+        if (state == EquipDetailedUIState.EquipStrengthen || EquipDetailedUI.HasPage(state))
+        {
+            OpenAsync(systemId, "EquipDetailedUI", callback, (state, elt));
+        }
+        else
+        {
+            Log.Info($"there is no page {state} yet");
+        }
+    }
 
     private static void OpenAsync(int systemId, string view, Action? loaded, object? page = null)
     {

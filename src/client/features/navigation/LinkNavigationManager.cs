@@ -17,7 +17,7 @@ public static partial class LinkNavigationManager
         [SystemID.Role] = OpenActorUI,
         [SystemID.FirstCharge] = OpenFirstPayUI,
         [SystemID.EquipStrengthen] = finish_callback => OpenEquipStrengthenUI(EquipLibType.ELT.Weapon, finish_callback),
-        [SystemID.Wing] = finish_callback => OpenAsync(SystemID.Role, "ActorUI", finish_callback, "LogicClickTabToWing"),
+        [SystemID.Wing] = OpenWings,
         [SystemID.EquipStarUp] = finish_callback => OpenEquipStarUpUI(EquipLibType.ELT.Weapon, finish_callback),
         [SystemID.EquipWash] = finish_callback => OpenEquipWashUI(EquipLibType.ELT.Weapon, finish_callback),
         [SystemID.EquipEnchantment] = finish_callback => OpenEquipEnchantmentUI(EquipLibType.ELT.Weapon, finish_callback),
@@ -224,6 +224,14 @@ public static partial class LinkNavigationManager
 
     private static string Text(int id, params object[] arguments) =>
         arguments.Length == 0 ? GameDataUtils.GetChineseContent(id) : string.Format(GameDataUtils.GetChineseContent(id), arguments);
+
+    private static void OpenWings(Action? finish_callback)
+    {
+        if (HasView("WingUI"))
+        {
+            OpenAsync(SystemID.Role, "ActorUI", finish_callback, nameof(ActorUI.LogicClickTabToWing));
+        }
+    }
 
     private static void ExecuteRingTask()
     {
