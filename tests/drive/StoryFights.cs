@@ -41,6 +41,7 @@ internal sealed class StoryFights(Person player, DesktopHand hand, Road road, Pr
 
     private void FightAgain()
     {
+        InstanceManager.AILimitLevel = 1;
         OpenStage();
         WaitForFight();
         player.Click("BtnAuto");

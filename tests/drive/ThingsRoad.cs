@@ -28,6 +28,7 @@ internal sealed class ThingsRoad(Person player, Road road, PracticeServer server
         player.WaitFor("the creation of a role", () => player.Find("SelectRoleUI") is not null);
         player.Step(60);
         player.Click("btnCreateRole");
+        InstanceManager.AILimitLevel = 1;
         Win();
         Wear();
         UseBag();

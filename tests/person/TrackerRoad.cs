@@ -36,6 +36,7 @@ public sealed class TrackerRoad(Person player, Action<string> told)
     /// <param name="isFar">asked after each step: far enough</param>
     public void Play(int last = int.MaxValue, Func<bool>? isFar = null)
     {
+        InstanceManager.AILimitLevel = 1;
         for (var played = 0; played < last && !IsEnd && isFar?.Invoke() != true;)
         {
             TakeStep();

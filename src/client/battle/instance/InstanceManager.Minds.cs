@@ -10,9 +10,6 @@ public static partial class InstanceManager
     private static bool isPauseTimeEscape;
     private static bool isActorAnimatorOn = true;
 
-    /// <summary>The player's role fights by itself from this level on.</summary>
-    private static int aiLimitLevel = 15;
-
     public static bool IsAIThinking
     {
         get => isAIThinking;
@@ -55,7 +52,10 @@ public static partial class InstanceManager
         }
     }
 
-    public static bool IsAILevelLimit => EntityWorld.Instance.EntSelf is not { } self || self.Lv < aiLimitLevel;
+    /// <summary>The player's role may fight by itself from this level on.</summary>
+    public static int AILimitLevel { get; set; } = 15;
+
+    public static bool IsAILevelLimit => EntityWorld.Instance.EntSelf is not { } self || self.Lv < AILimitLevel;
 
     /// <summary>The text that says so; 0 for none.</summary>
     public static int AILimitTip { get; private set; }
@@ -113,7 +113,7 @@ public static partial class InstanceManager
             && int.TryParse(level, CultureInfo.InvariantCulture, out var limit)
             && int.TryParse(tip, CultureInfo.InvariantCulture, out var text))
         {
-            (aiLimitLevel, AILimitTip) = (limit, text);
+            (AILimitLevel, AILimitTip) = (limit, text);
         }
     }
 

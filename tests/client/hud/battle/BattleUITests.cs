@@ -101,10 +101,11 @@ public sealed class BattleUITests : IDisposable
     [Fact]
     public void WhoDoesNothingForAWhileFightsByHimself()
     {
+        var patience = (int)GlobalNumbers.Get("autoSetAutoTime") * 30 / 1000;
         view.IsInAuto = false;
-        screen.Player.Step(7 * 30);
+        screen.Player.Step(patience - 30);
         screen.Player.Click("BtnRoll");
-        screen.Player.Step(7 * 30);
+        screen.Player.Step(patience - 30);
         Assert.False(view.IsInAuto);
         screen.Player.Step(2 * 30);
         Assert.True(view.IsInAuto && SelfAIControlManager.Instance.IsUIAuto);
@@ -116,7 +117,7 @@ public sealed class BattleUITests : IDisposable
         Assert.False(SelfAIControlManager.Instance.IsUIAuto);
 
         view.Show(false);
-        screen.Player.Step(10 * 30);
+        screen.Player.Step(patience + 30);
         Assert.False(view.IsInAuto);
     }
 
