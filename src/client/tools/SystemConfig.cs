@@ -38,7 +38,7 @@ public static class SystemConfig
     public static bool IsClearCD;
     public static bool IsUseResourceLoad = true;
     public static bool IsEffectOn = true;
-    public static bool IsFindOcclusionByCameraOn = true;
+    public static bool IsFindOcclusionByCameraOn;
     public static bool IsOutlineStatusOn;
     /// <summary>The remote log sender writes to the console too.</summary>
     public static bool IsLogToFile;

@@ -27,6 +27,7 @@ public sealed class FollowCameraTests : IDisposable
     {
         CameraGlobal.DestroyCamera();
         CameraGlobal.isAreaPointBActive = false;
+        SystemConfig.IsFindOcclusionByCameraOn = false;
         stage.Dispose();
     }
 
@@ -193,6 +194,7 @@ public sealed class FollowCameraTests : IDisposable
     [Fact]
     public void WhoStandsBeforeTheCameraIsThinAsLongAsThat()
     {
+        SystemConfig.IsFindOcclusionByCameraOn = true;
         root.SceneObject.AddComponent<FindOcclusionByCamera>();
         var monster = Born(3, 0);
         monster.Position = actor.Transform.Position - Vector3.UnitZ;
