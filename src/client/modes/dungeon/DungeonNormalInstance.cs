@@ -82,7 +82,10 @@ public sealed class DungeonNormalInstance : BattleInstanceParent<ChallengeResult
             return;
         }
         base.GetInstanceResult(result);
-        ProgressUI?.ProgressPanel.SetActive(false);
+        if (Kind != InsType.FIELD)
+        {
+            ProgressUI?.ProgressPanel.SetActive(false);
+        }
         InstanceManager.StopAllClientAI(true);
         InstanceManager.SetInstanceDrop(result.items.ConvertAll(static item => KeyValuePair.Create(item.cfgId, item.count)));
         if (EntityWorld.Instance.EntSelf is { IsInBattle: true })

@@ -92,13 +92,29 @@ public sealed class QuestRoadTests : IDisposable
         ReadOn();
     }
 
+    [Fact]
+    public void TheLastBlowOfAFightAndWhatItHasBroughtAreSeen()
+    {
+        var fight = server.Content.All<GameData.RenWuPeiZhi>().First(row => row is { taskType: 1, type: 4 });
+        var count = fight.target[2];
+        Begin(fight.id);
+        role.Level = 20;
+        Enter();
+        Player.Click(fight.id.ToString());
+        Player.WaitFor("the fight", () => Player.Find("BtnAuto", "BattleUI") is not null, 60);
+        Player.Click("BtnAuto", "BattleUI");
+        Player.WaitFor("the last blow", () => Quest.Task.count == count, 120);
+        Player.Step(30);
+        Assert.NotNull(Player.Find("Progress", "TaskProgressUI"));
+        Player.WaitFor("the town", () => screen.Shows("TownUI"));
+    }
+
     /// <summary>Neither the way to another town nor what a quest was about to do by itself takes him from whom he has chosen.</summary>
     [Fact]
     public void WhoChoosesSomebodyOnTheWayToAnotherTownStays()
     {
         var far = server.Content.All<GameData.RenWuPeiZhi>().First(row => row.type == 1 && server.Content.Row<GameData.NPC>(row.target[0])!.scene != Towns.First);
-        role.Own<QuestLog>().Main = far.id;
-        role.Own<QuestLog>().Open[far.id] = new QuestState { Status = TaskReceived };
+        Begin(far.id);
         Enter();
         Player.Click(far.id.ToString());
         Player.WaitFor("the bar", () => screen.Shows("TownCountdownUI"));
@@ -111,9 +127,14 @@ public sealed class QuestRoadTests : IDisposable
     private int BeginWithHerbs()
     {
         var herbs = server.Content.All<GameData.RenWuPeiZhi>().First(row => row is { taskType: 1, type: 2 });
-        role.Own<QuestLog>().Main = herbs.id;
-        role.Own<QuestLog>().Open[herbs.id] = new QuestState { Status = TaskReceived };
+        Begin(herbs.id);
         return herbs.id;
+    }
+
+    private void Begin(int quest)
+    {
+        role.Own<QuestLog>().Main = quest;
+        role.Own<QuestLog>().Open[quest] = new QuestState { Status = TaskReceived };
     }
 
     private void ReadOn() => Player.WaitFor("the end of the talk", () =>

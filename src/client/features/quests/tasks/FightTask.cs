@@ -16,14 +16,10 @@ public class FightTask(Package.Task task) : TriggerTask(task)
     private const int KillKind = 2;
     private const int KillAny = 4;
 
-    /// <summary>Milliseconds after which nobody waits for the camera any more.</summary>
-    private const uint LongestReset = 10000;
-
     /// <summary>Which monsters count; 0 for all.</summary>
     private int mMonsterId;
 
     private int mMaxCount;
-    private uint tempTimer;
 
     /// <summary>Seconds of real time until which the server may still let the role in.</summary>
     private double answerLimit;
@@ -35,12 +31,6 @@ public class FightTask(Package.Task task) : TriggerTask(task)
 
     /// <summary>In a fight or on the way there. An answer that never came, or a fight that was given up, holds up nothing.</summary>
     private bool IsUnderWay => IsTrigger && (FrameClock.PreciseUnscaledTime < answerLimit || InstanceManager.CurrentInstance is not CityInstance);
-
-    public override void Dispose()
-    {
-        TimerHeap.DelTimer(tempTimer);
-        base.Dispose();
-    }
 
     protected override void AddListeners()
     {
@@ -159,7 +149,7 @@ public class FightTask(Package.Task task) : TriggerTask(task)
         }
     }
 
-    /// <summary>The role looks round, then goes back. The result of a stage leads there by itself.</summary>
+    /// <summary>The last blow and that the task is done can be seen before the role goes back. The result of a stage leads there by itself.</summary>
     private void OnExitFightResultNty(bool isWin)
     {
         if (!IsActive || !IsTrigger)
@@ -168,18 +158,11 @@ public class FightTask(Package.Task task) : TriggerTask(task)
         }
         IsVictory = isWin;
         IsTrigger = false;
-        var delay = (uint)GlobalNumbers.Get(Data!.type == Stage ? "singleCopyDelayEndTime" : "mirrorCopyDelayEndTime");
-        FollowCamera.instance?.ResetCameraAsync(delay, Leave);
-        TimerHeap.DelTimer(tempTimer);
-        tempTimer = TimerHeap.AddTimer(delay + LongestReset, 0, Leave);
-    }
-
-    private void Leave()
-    {
-        TimerHeap.DelTimer(tempTimer);
-        if (Data is { type: not Stage })
+        var delay = (int)GlobalNumbers.Get(Data!.type == Stage ? "singleCopyDelayEndTime" : "mirrorCopyDelayEndTime");
+        FollowCamera.instance?.ResetCameraAsync((uint)delay, static () => { });
+        if (Data.type != Stage)
         {
-            Dungeons.SendExitDungeonReq();
+            InstanceManager.After(delay, Dungeons.SendExitDungeonReq);
         }
     }
 
