@@ -16,6 +16,9 @@ public sealed partial class Fight
     /// <summary>A fight that is won when no boss is left. Others are won when nobody is left to come.</summary>
     private const int NoBossLeft = 1;
 
+    /// <summary>The share of its hit points that a monster has on top for each role beyond the first that it faces.</summary>
+    private const double MorePerFoe = 0.8;
+
     /// <summary>The dead lie there for a while.</summary>
     private static readonly TimeSpan Burial = TimeSpan.FromSeconds(4);
 
@@ -44,6 +47,8 @@ public sealed partial class Fight
         {
             attributes[type] = value;
         }
+        int foes = fighters.Values.Count(fighter => fighter.Role != null && fighter.Camp != camp);
+        attributes[AttrType.HpLmt] += (long)(attributes[AttrType.HpLmt] * MorePerFoe * Math.Max(0, foes - 1));
         var battle = new BattleBaseInfo
         {
             wrapType = MapObjectType.ENUM.Monster,

@@ -51,6 +51,15 @@ public sealed class TeamDungeonTests : IDisposable
         client.Expect<DarkTrainQuickEnterRes>(Status.TEAM_STATE_ERROR);
     }
 
+    /// <summary>By four fifths for each further one.</summary>
+    [Fact]
+    public void MonstersOutlastSeveralAsTheyDoOne()
+    {
+        var alone = Rules.MonsterGrowth.Of(server.Content, server.Content.Row<Monster>(31001u), 10)[GameData.AttrType.HpLmt];
+        Enter();
+        Assert.Equal(alone * 2.6, Fight.Summon(31001, 10, Fight.MonsterCamp, (0, 0)).HpLimit, 1.0);
+    }
+
     [Fact]
     public void WhoHasWaitedEnoughStaysInTown()
     {
