@@ -12,6 +12,7 @@ public class BattleTimeManager : BaseSubSystemManager
     private int usedTime;
     private int uiTime;
     private bool uiTimeDirty;
+    private bool isStopped;
 
     public static BattleTimeManager Instance { get; } = new();
 
@@ -28,7 +29,7 @@ public class BattleTimeManager : BaseSubSystemManager
     /// <summary>From the beginning to the end; 0 where the end has passed already or there is none.</summary>
     public int InstanceTime { get; private set; }
 
-    /// <summary>Stops at the end.</summary>
+    /// <summary>Ends with the fight.</summary>
     public int UsedTime
     {
         get => usedTime;
@@ -76,6 +77,9 @@ public class BattleTimeManager : BaseSubSystemManager
         SetToZero();
     }
 
+    /// <summary>The fight is decided before its time is up.</summary>
+    public void Stop() => isStopped = true;
+
     public void ServerSetBattleTime(BattleTimeInfo info)
     {
         var clock = TimeManager.Instance;
@@ -119,7 +123,7 @@ public class BattleTimeManager : BaseSubSystemManager
 
     private void SetToZero()
     {
-        HasGotTime = false;
+        HasGotTime = isStopped = false;
         InstanceTime = TotalUsedTime = LeftTime = 0;
         UsedTime = UITime = 0;
     }
@@ -176,9 +180,12 @@ public class BattleTimeManager : BaseSubSystemManager
     private void FollowServer()
     {
         var now = TimeManager.Instance.PreciseServerTime;
-        var passed = (int)(now - StartTime).TotalSeconds;
-        UsedTime = Math.Clamp(passed, 0, InstanceTime);
-        LeftTime = passed < 1 ? InstanceTime : Math.Max((int)(EndTime - now).TotalSeconds, 0);
+        if (!isStopped)
+        {
+            var passed = (int)(now - StartTime).TotalSeconds;
+            UsedTime = Math.Clamp(passed, 0, InstanceTime);
+            LeftTime = passed < 1 ? InstanceTime : Math.Max((int)(EndTime - now).TotalSeconds, 0);
+        }
         if (UsedTime >= 1)
         {
             TotalUsedTime++;

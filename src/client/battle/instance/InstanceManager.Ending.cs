@@ -9,6 +9,7 @@ public static partial class InstanceManager
     public static void InstanceWin()
     {
         SoundManager.Instance?.StopBGM();
+        BattleTimeManager.Instance.Stop();
         var slow = (int)GlobalNumbers.Get("instanceEndCameraTime");
         var wait = Math.Max(slow, CurrentInstanceData?.completeDelayTime ?? 0);
         SlowDown(slow);
@@ -18,6 +19,7 @@ public static partial class InstanceManager
     public static void InstanceLose()
     {
         SoundManager.Instance?.StopBGM();
+        BattleTimeManager.Instance.Stop();
         var slow = (int)GlobalNumbers.Get("instanceEndCameraTime");
         if (slow > 0 && !CurrentInstance.ShouldSetEndingCamera())
         {

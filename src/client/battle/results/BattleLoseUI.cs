@@ -10,6 +10,7 @@ public class BattleLoseUI : UIBase<BattleLoseUI>
 {
     private const int LostSound = 10041;
     private const int SignDepth = 2151;
+    private const int NoChallengeLeftText = 505067;
 
     // Units from the middle that labels and buttons stand at when they have company.
     private const float PowerShift = 150;
@@ -38,6 +39,9 @@ public class BattleLoseUI : UIBase<BattleLoseUI>
     public Action? BtnExitAction { get; set; }
 
     public Action? BtnAgainAction { get; set; }
+
+    /// <summary>Challenges that are left today; below 0 for any number.</summary>
+    public int RemainingTimes { get; set; } = -1;
 
     public void ShowBtnAgainBtn(bool isShow)
     {
@@ -83,7 +87,7 @@ public class BattleLoseUI : UIBase<BattleLoseUI>
         upBtns.AddRange(FindTransform("UpBtns"));
         FindComponent<ButtonCustom>("BtnExit").onClickCustom = _ => Leave();
         FindComponent<ButtonCustom>("BtnAgain").onClickCustom = _ => FightAgain();
-        FindComponent<ButtonCustom>("BtnDamageCal").onClickCustom = static _ => UIManagerControl.Instance.OpenUI("InstanceDamageCal");
+        FindComponent<ButtonCustom>("BtnDamageCal").onClickCustom = _ => countDown.OpenStatistics();
     }
 
     protected override void OnEnable()
@@ -163,6 +167,11 @@ public class BattleLoseUI : UIBase<BattleLoseUI>
 
     private void FightAgain()
     {
+        if (RemainingTimes == 0)
+        {
+            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(NoChallengeLeftText));
+            return;
+        }
         Close();
         BtnAgainAction?.Invoke();
     }

@@ -17,6 +17,9 @@ public partial class CommonBattlePassUI
 
     private const int WeaponFX = 3907;
 
+    /// <summary>Units from the upper edge to below the first row of items.</summary>
+    private const float BandOfOneRow = 284;
+
     private readonly List<Transform> expAndGoldList = [];
     private RewardRows rewardItems;
     private SceneObject itemsRegionTrans;
@@ -144,5 +147,14 @@ public partial class CommonBattlePassUI
         }
     }
 
-    private void ShowItems(List<Gain> items) => rewardItems.Show(items.ConvertAll(gain => (gain.Id, gain.Count)));
+    /// <summary>Below a single row the winner can be seen.</summary>
+    private void ShowItems(List<Gain> items)
+    {
+        rewardItems.Show(items.ConvertAll(gain => (gain.Id, gain.Count)));
+        if (items.Count <= RewardRows.MostInOneRow)
+        {
+            var band = (RectTransform)FindTransform("Band");
+            band.SizeDelta = band.SizeDelta with { Y = BandOfOneRow };
+        }
+    }
 }

@@ -94,7 +94,7 @@ public partial class CommonBattlePassUI : UIBase<CommonBattlePassUI>
         btnMultipleText = FindComponent<Text>("BtnMultipleName");
         btnExit = FindButton("BtnExit", OnClickExit);
         btnAgain = FindButton("BtnAgain", () => AgainCallback?.Invoke());
-        btnStatictis = FindButton("BtnStatistics", static () => UIManagerControl.Instance.OpenUI("InstanceDamageCal"));
+        btnStatictis = FindButton("BtnStatistics", () => countDown.OpenStatistics());
         btnMultiple = FindButton("BtnMultiple", () => MultipleCallback?.Invoke());
         FindButton("HookRewardsBtn", () => HookRewardCallback?.Invoke());
         passTimeTrans = FindTransform("PassTime").SceneObject;

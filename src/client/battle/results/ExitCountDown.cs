@@ -22,10 +22,21 @@ public class ExitCountDown(Text line)
         }
     }
 
+    /// <summary>Who reads what everybody has done isn't led out meanwhile.</summary>
+    public void OpenStatistics()
+    {
+        Stop();
+        UIManagerControl.Instance.OpenUI("InstanceDamageCal");
+    }
+
     /// <summary>Whoever leaves by a button isn't led out a second time.</summary>
     public void Stop()
     {
-        running?.Dispose();
-        running = null;
+        if (running != null)
+        {
+            running.Dispose();
+            running = null;
+            line.Content = "";
+        }
     }
 }

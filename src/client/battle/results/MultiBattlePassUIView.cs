@@ -86,7 +86,7 @@ public class MultiBattlePassUIView : UIBase<MultiBattlePassUIView>
         countDown = new ExitCountDown(FindComponent<Text>("countDownText"));
         FindComponent<ButtonCustom>("BtnExit").onClickCustom = _ => OnBtnExitUp();
         FindComponent<ButtonCustom>("BtnNext").onClickCustom = _ => againCallback?.Invoke();
-        FindComponent<ButtonCustom>("BtnStatistics").onClickCustom = static _ => UIManagerControl.Instance.OpenUI("InstanceDamageCal");
+        FindComponent<ButtonCustom>("BtnStatistics").onClickCustom = _ => countDown.OpenStatistics();
     }
 
     protected override void OnEnable()

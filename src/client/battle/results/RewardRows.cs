@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Things in one row, or in two when there are many.</summary>
 public class RewardRows(ListPool above, ListPool below)
 {
-    private const int MostInOneRow = 4;
+    public const int MostInOneRow = 4;
 
     public void Show(List<(int Id, long Count)> things)
     {

@@ -84,6 +84,17 @@ public sealed class BattleModeTests : IDisposable
     }
 
     [Fact]
+    public void AResultWaitsForWhoReadsTheStatistics()
+    {
+        mode.ShowResult(2);
+        ((CommonBattlePassUI)UIManagerControl.Instance.GetUIIfExist("CommonBattlePassUI")).BtnStatictisVisibity = true;
+        screen.Player.Step(20);
+        screen.Player.Click("BtnStatistics");
+        PassSeconds(3);
+        Assert.Equal((0, true), (mode.Left, screen.Shows("InstanceDamageCal")));
+    }
+
+    [Fact]
     public void ADefeatIsExplainedUnlessThePlayerHasLeftMeanwhile()
     {
         mode.ShowDefeat();

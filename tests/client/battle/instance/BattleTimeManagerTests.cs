@@ -36,4 +36,15 @@ public sealed class BattleTimeManagerTests : IDisposable
         Assert.Equal(used, BattleTimeManager.Instance.UsedTime);
         Assert.InRange(BattleTimeManager.Instance.LeftTime, left, left + 1);
     }
+
+    [Fact]
+    public void StandsStillWhenTheFightIsDecided()
+    {
+        BattleTimeManager.Instance.ServerSetBattleTime(new BattleTimeInfo { serverTick = Now, battleBeginTick = Now - 20, battleEndTick = Now + 40 });
+        EventDispatcher.Broadcast(TimeManagerEvent.UnscaleSecondPast);
+        BattleTimeManager.Instance.Stop();
+        TimeManager.Instance.ForceSyncTime(Now + 10);
+        EventDispatcher.Broadcast(TimeManagerEvent.UnscaleSecondPast);
+        Assert.Equal(20, BattleTimeManager.Instance.UsedTime);
+    }
 }
