@@ -230,11 +230,15 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
         Add(node, "ActorEventReceiver", element);
     }
 
+    /// <summary>A figure's own component takes the place of its skeleton's.</summary>
     private void WriteBoneOrComponent(Element element, ObjectTemplate root, ObjectTemplate body)
     {
         if (element.Kind.StartsWith('+'))
         {
-            WriteComponent(root, element);
+            if (!root.Components.Exists(own => own.Type == element.Kind[1..]))
+            {
+                WriteComponent(root, element);
+            }
         }
         else
         {
