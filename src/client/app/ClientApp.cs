@@ -88,12 +88,26 @@ public partial class ClientApp : Behaviour
             }
             yield return null;
         }
+        yield return OpenLogin(InitIsFirstTime);
+    }
+
+    private IEnumerator OpenLogin(bool isFirstTime)
+    {
+        if (Array.Find(LoginLoadingRes.Tables, static table => table.IsDamaged) is { } damaged)
+        {
+            DamageNotice.Show(damaged.GetFileName(), () =>
+            {
+                GameManager.RestartResources();
+                StartRoutine(OpenLogin(isFirstTime));
+            });
+            yield break;
+        }
         Log.Info("==>AsyncInit.InitManager");
         InitManager();
         PreloadingUIView.SetProgressInSmooth(1);
         Log.Info("==>AsyncInit.LoginUI");
         yield return null;
-        UIManagerControl.Instance.OpenUI_Async("LoginUI", _ => OnLoginViewOpen(InitIsFirstTime));
+        UIManagerControl.Instance.OpenUI_Async("LoginUI", _ => OnLoginViewOpen(isFirstTime));
     }
 
     public void InitBase()

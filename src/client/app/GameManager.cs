@@ -152,9 +152,13 @@ public partial class GameManager : Behaviour
         KeepOnLoad(SceneObject);
         FileSystem.Init();
         PreloadUIBaseSystem.Init();
-        if (AppConst.UseAssetBundle && (!AssetBundleLoader.Instance.HasMap || FileSystem.ResourcePaths == null))
+        if (AppConst.UseAssetBundle && FindDamage() is { } part)
         {
-            TellOfDamage();
+            DamageNotice.Show(part, () =>
+            {
+                RestartResources();
+                Init();
+            });
             return;
         }
         if (GamePackets.SendPackets.Count == 0)
@@ -178,13 +182,19 @@ public partial class GameManager : Behaviour
         CheckUpdate();
     }
 
-    /// <summary>Without the lists of the content no view can be loaded, and no text either.</summary>
-    private static void TellOfDamage()
+    /// <summary>Without these no view can be shown, or none with words.</summary>
+    private static string? FindDamage()
     {
-        var words = new SceneObject("Damage", typeof(Canvas)).AddComponent<Text>();
-        words.Content = "游戏资源已损坏，请重新安装游戏";
-        words.Alignment = TextAnchor.MiddleCenter;
-        words.FontSize = 32;
+        if (!AssetBundleLoader.Instance.HasMap)
+        {
+            return "abmap";
+        }
+        if (FileSystem.ResourcePaths == null)
+        {
+            return FileSystem.Resources2JsonName;
+        }
+        ITableReader[] tables = [DataReader<GameData.ChineseData>.Reader, DataReader<GameData.UINameTable>.Reader];
+        return Array.Find(tables, static table => table.IsDamaged)?.GetFileName();
     }
 
     private void CheckUpdate()
@@ -213,7 +223,7 @@ public partial class GameManager : Behaviour
         ClientApp.Instance.ReInit();
     }
 
-    private static void RestartResources()
+    internal static void RestartResources()
     {
         AssetBundleLoader.Instance.Restart();
         FileSystem.Restart();

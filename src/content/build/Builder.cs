@@ -40,9 +40,9 @@ public sealed class Builder(SourceFolder folder, OutputFolder output, string too
         {
             mistakes.Add(mistake);
         }
-        if (builtCount > 0 || gone.Count > 0 || !output.HasLists)
+        catalog.Write(output);
+        if (builtCount > 0 || gone.Count > 0)
         {
-            catalog.Write(output);
             output.WriteIndex(next);
         }
         foreach (var file in folder.Files(PlainFiles, ""))
@@ -69,7 +69,7 @@ public sealed class Builder(SourceFolder folder, OutputFolder output, string too
     private BundleRecord? BuildIfChanged(BundleSource source, BundleRecord? old)
     {
         var key = KeyOf(source);
-        if (old?.Key == key && output.Has(source.Bundle))
+        if (old?.Key == key && output.Has(source.Bundle, old.Hash))
         {
             return old;
         }

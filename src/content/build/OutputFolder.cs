@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text.Json;
 
 namespace ContentBuilder;
@@ -14,8 +15,6 @@ public sealed class OutputFolder(string root, string platform)
     public string Platform { get; } = platform;
 
     public IEnumerable<string> Bundles => Directory.EnumerateFiles(bundles, "*" + Ending, SearchOption.AllDirectories);
-
-    public bool HasLists => File.Exists(Path.Combine(packaged, Catalog.BundleMap));
 
     public static string FileNameOf(string bundle) => bundle + Ending;
 
@@ -37,7 +36,9 @@ public sealed class OutputFolder(string root, string platform)
         }
     }
 
-    public bool Has(string bundle) => File.Exists(PathOf(bundle));
+    /// <summary>Whole, as it was written: a damaged bundle is built again.</summary>
+    public bool Has(string bundle, string hash) =>
+        File.Exists(PathOf(bundle)) && Convert.ToHexStringLower(MD5.HashData(File.ReadAllBytes(PathOf(bundle)))) == hash;
 
     public void Write(string bundle, byte[] bytes)
     {
@@ -48,15 +49,12 @@ public sealed class OutputFolder(string root, string platform)
 
     public void Delete(string bundle) => File.Delete(PathOf(bundle));
 
-    /// <summary>A file beside the bundles; an unchanged one stays as it is.</summary>
+    /// <summary>A file beside the bundles.</summary>
     public void WriteList(string name, byte[] bytes)
     {
         var path = Path.Combine(packaged, name);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        if (!File.Exists(path) || !File.ReadAllBytes(path).AsSpan().SequenceEqual(bytes))
-        {
-            Replace(path, bytes);
-        }
+        Replace(path, bytes);
     }
 
     public Dictionary<string, BundleRecord> ReadIndex()
@@ -76,9 +74,13 @@ public sealed class OutputFolder(string root, string platform)
 
     private string PathOf(string bundle) => Path.Combine(bundles, FileNameOf(bundle));
 
-    /// <summary>A running game never sees half a file.</summary>
+    /// <summary>A running game never sees half a file, and an unchanged one stays as it is.</summary>
     private static void Replace(string path, byte[] bytes)
     {
+        if (File.Exists(path) && File.ReadAllBytes(path).AsSpan().SequenceEqual(bytes))
+        {
+            return;
+        }
         var draft = path + ".new";
         File.WriteAllBytes(draft, bytes);
         File.Move(draft, path, true);

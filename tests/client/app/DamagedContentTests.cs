@@ -1,26 +1,46 @@
+using GameData;
+using Practice;
+
 namespace Game.Tests;
 
-public sealed class DamagedContentTests : IDisposable
+public sealed class DamagedContentTests
 {
-    private readonly GameFolder folder = new();
-    private readonly EngineHost host = new(HostOptions.Headless);
+    private static readonly ITableReader[] NeededTables =
+        [DataReader<UINameTable>.Reader, DataReader<ChineseData>.Reader, DataReader<GameData.Scene>.Reader];
 
-    public void Dispose()
+    [Theory]
+    [InlineData("UINameTable")]
+    [InlineData("ChineseData")]
+    [InlineData("Scene")]
+    public void ThePlayerReadsWhatIsDamagedAndGoesOnAfterTheRepair(string table)
     {
-        host.Dispose();
-        AssetLoader.BeginAnew();
-        folder.Dispose();
+        Array.Find(NeededTables, needed => needed.GetFileName() == table)!.Forget();
+        using var server = new PracticeServer();
+        server.Start();
+        var bundle = $"data/{table.ToLowerInvariant()}.vbnd";
+        using var screen = new GameScreen(server, bundle);
+        screen.Player.WaitFor("the damage", () => screen.Player.Sees("重 试"));
+        Assert.Contains(EngineObject.FindObjectsOfType<Text>(), text => text.Content.Contains("已损坏：" + table));
+        screen.Player.ClickText("重 试");
+        screen.Player.WaitFor("the damage again", () => screen.Player.Sees("重 试"));
+        screen.Repair(bundle);
+        screen.TakeErrors();
+        screen.Player.ClickText("重 试");
+        screen.Player.WaitFor("the notice", () => screen.Shows("AnnouncementUI"));
+        Assert.False(screen.Player.Sees("重 试"));
     }
 
-    /// <summary>Nothing can be loaded then, not even a view that says so.</summary>
     [Fact]
-    public void ThePlayerIsToldWhenTheContentIsDamaged()
+    public void WithoutItsMapNoContentIsFound()
     {
+        using var folder = new GameFolder();
+        using var host = new EngineHost(HostOptions.Headless);
         Directory.CreateDirectory(Application.PackagedDataPath);
         File.WriteAllText(Path.Combine(Application.PackagedDataPath, "abmap.txt"), "{");
         AssetLoader.BeginAnew();
         new StartUpCommand().Execute(null);
         host.Step(0.1f);
-        Assert.Contains(EngineObject.FindObjectsOfType<Text>(), text => text.Content.Contains("重新安装"));
+        Assert.Contains(EngineObject.FindObjectsOfType<Text>(), text => text.Content.Contains("已损坏：abmap"));
+        AssetLoader.BeginAnew();
     }
 }

@@ -168,6 +168,20 @@ public sealed class LoginRoadTests : IDisposable
             (EventDispatcher.eventTable.Values.Sum(handlers => handlers.Count(handler => handler != null)), EngineObject.FindObjectsOfType<Transform>().Count);
     }
 
+    /// <summary>As does one whose servers are all for other versions.</summary>
+    [Fact]
+    public void AnEmptyServerListSaysSoAndIsFetchedAgain()
+    {
+        const string Page = "/server_list2/practice/server.json";
+        server.Web.Pages[Page] = """{"version":"0.0.1","serverlist":[{"sid":1,"ip":"h","ip2":"","port":1,"name":"S1","state":0,"is_test":0,"desc":""}]}"""u8.ToArray();
+        Start();
+        Player.Click("Goto");
+        Player.WaitFor("the reason", () => Player.Sees(AppConst.ClientVersion));
+        server.Web.Pages.Remove(Page, out _);
+        Player.Click("BtnConfirm", "NetworkDialogUI");
+        Player.WaitFor("the server", () => Player.Sees("S1-"));
+    }
+
     [Fact]
     public void AServerIsChosenFromItsPage()
     {

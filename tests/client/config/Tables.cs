@@ -10,7 +10,7 @@ public static class Tables
     public static void Fill<T>(params T[] rows)
     {
         DataReader<T>.InitData(FileOf(rows));
-        Filled[typeof(T)] = ((TableReader<T>)DataReader<T>.Reader).Forget;
+        Filled[typeof(T)] = DataReader<T>.Reader.Forget;
     }
 
     /// <summary>Tables that tests have filled have the rows of the content in use again.</summary>

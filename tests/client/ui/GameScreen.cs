@@ -18,8 +18,14 @@ public sealed class GameScreen : IDisposable
     private readonly PracticeServer server;
 
     /// <param name="server">with one the game starts for real; without, the start ends where the interface stands</param>
-    public GameScreen(PracticeServer server = null)
+    /// <param name="damaged">a bundle that <see cref="Repair"/> makes whole again</param>
+    public GameScreen(PracticeServer server = null, string damaged = null)
     {
+        if (damaged != null)
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(UpdateOf(damaged)));
+            File.WriteAllText(UpdateOf(damaged), "rotten");
+        }
         this.server = server;
         Player = new Person(host) { Pause = TimeSpan.FromMilliseconds(server == null ? 0 : 10) };
         if (server == null)
@@ -41,6 +47,8 @@ public sealed class GameScreen : IDisposable
     public Person Player { get; }
 
     public List<string> Errors => log.Errors;
+
+    public void Repair(string damaged) => File.Delete(UpdateOf(damaged));
 
     public List<string> TakeErrors() => log.TakeErrors();
 
@@ -78,6 +86,9 @@ public sealed class GameScreen : IDisposable
         Assert.Empty(Errors);
         Assert.Empty(server?.Log.Failures ?? []);
     }
+
+    /// <summary>What an update has brought counts more than what came with the game.</summary>
+    private string UpdateOf(string bundle) => Path.Combine(folder.User, "windows", bundle);
 
     private static string BuildContent()
     {

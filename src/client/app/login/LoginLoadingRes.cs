@@ -16,7 +16,8 @@ public class LoginLoadingRes : Behaviour
 
     private static readonly float[] LoadProgressWeight = [0.6f, 0.3f, 0.05f, 0.05f];
 
-    private static readonly ITableReader[] Tables =
+    /// <summary>The game doesn't begin with one of them damaged.</summary>
+    internal static readonly ITableReader[] Tables =
     [
         DataReader<ReleaseResWhiteLists>.Reader, DataReader<FXSpine>.Reader, DataReader<Fx>.Reader, DataReader<UINameTable>.Reader,
         DataReader<MonsterRefresh>.Reader, DataReader<BoCiBiao>.Reader, DataReader<Monster>.Reader, DataReader<AvatarModel>.Reader,
@@ -26,7 +27,7 @@ public class LoginLoadingRes : Behaviour
         DataReader<YeWaiGuaiWu>.Reader, DataReader<zZhuangBeiSheZhi>.Reader, DataReader<FuMoDaoJuShuXing>.Reader, DataReader<wingLv>.Reader,
         DataReader<wings>.Reader, DataReader<SShenBingPeiZhi>.Reader, DataReader<VipDengJi>.Reader, DataReader<VipXiaoGuo>.Reader,
         DataReader<HuoDongZhongXin>.Reader, DataReader<ZhuanZhiJiChuPeiZhi>.Reader, DataReader<Audio2UI>.Reader, DataReader<UIWidgetTable>.Reader,
-        DataReader<MonsterAttr>.Reader, DataReader<DiaoLuo>.Reader,
+        DataReader<MonsterAttr>.Reader, DataReader<DiaoLuo>.Reader, DataReader<Scene>.Reader,
     ];
 
     private readonly float[] LoadProgress = new float[LoadProgressWeight.Length];

@@ -293,6 +293,9 @@ public partial class LoginManager
         return isTest == 0 || (isTest == 1 && UpdateManager.bShowTestServer);
     }
 
+    /// <summary>The list could be read, but it is empty or meant for other versions.</summary>
+    private void AskForServers() => Ask(string.Format(GameDataUtils.GetChineseContent(530096), AppConst.ClientVersion), FetchFromTheStart, 621285);
+
     private void AskToFetchAgain() => Ask(GameDataUtils.GetChineseContent(621282), FetchFromTheStart);
 
     private void FetchFromTheStart() => GetServerListFile(AddressType.DOMAIN);

@@ -100,6 +100,10 @@ public partial class LoginManager
         {
             SDKManager.Instance.TryLogin();
         }
+        else if (serverInfoList.Count == 0)
+        {
+            AskForServers();
+        }
         else if (HasAccount)
         {
             Login(serverName);

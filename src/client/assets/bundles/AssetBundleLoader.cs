@@ -142,6 +142,9 @@ public class AssetBundleLoader
         return chain;
     }
 
+    public bool Knows(string resName) =>
+        m_assetName2abInfoMap?.ContainsKey(ResourceHeader + PathUtil.NormalizingPath(resName)) == true;
+
     public void AsyncLoadAB(string resName, Action<bool>? totalCallback, Action<float>? progressCallback)
     {
         Record(resName);

@@ -6,6 +6,9 @@ namespace Game;
 /// <summary>What the login screen needs to load a table ahead, whatever its rows are.</summary>
 public interface ITableReader
 {
+    /// <summary>The content has the table, but it can't be read.</summary>
+    bool IsDamaged { get; }
+
     string GetFileName();
 
     TextAsset? LoadData();
@@ -16,6 +19,9 @@ public interface ITableReader
     void PrepareSerializer();
 
     void UnloadAsset();
+
+    /// <summary>The next question reads the file again.</summary>
+    void Forget();
 }
 
 /// <summary>
@@ -32,7 +38,7 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
     /// <summary>Set last, so that another thread sees the table whole or not at all.</summary>
     private volatile List<T>? m_dataList;
 
-    /// <summary>The content that had no such table. Other content is asked again.</summary>
+    /// <summary>The content that had no such table, or none that could be read. Other content is asked again.</summary>
     private int missingIn;
 
     private string AssetName => "Data/cc_" + fileName;
@@ -43,6 +49,15 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
         {
             Init();
             return m_dataList ?? [];
+        }
+    }
+
+    public bool IsDamaged
+    {
+        get
+        {
+            Init();
+            return m_dataList is null && AssetBundleLoader.Instance.Knows(AssetName);
         }
     }
 
@@ -135,8 +150,7 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
 
     public void UnloadAsset() => AssetLoader.UnloadAsset(AssetName, null);
 
-    /// <summary>The next question reads the file again.</summary>
-    internal void Forget()
+    public void Forget()
     {
         m_dataList = null;
         missingIn = 0;
