@@ -138,7 +138,7 @@ public sealed class Mesh : EngineObject
     {
         base.Dispose();
         Far?.Dispose();
-        buffers?.Dispose();
+        buffers?.Free();
         buffers = null;
     }
 

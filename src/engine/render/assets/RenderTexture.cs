@@ -38,6 +38,8 @@ public sealed class RenderTexture : Texture
     /// <summary>True while it holds memory of the graphics device.</summary>
     public bool IsCreated => frame != 0 && device == Gpu.Session;
 
+    private protected override bool IsOnDevice => IsCreated;
+
     internal override uint Handle
     {
         get

@@ -20,7 +20,7 @@ public enum TextureWrap
 /// A picture. Pixels are RGBA with the colour multiplied by alpha, rows from the bottom up: (0, 0) is the lower
 /// left corner, as in texture coordinates. It reaches the graphics device when it is first drawn.
 /// </summary>
-public class Texture : EngineObject
+public class Texture : EngineObject, IDeviceMemory
 {
     private const uint Kind = 0x31584554; // TEX1
     private const int LargestSide = 8192;
@@ -54,6 +54,14 @@ public class Texture : EngineObject
         Name = name;
     }
 
+    ~Texture()
+    {
+        if (IsOnDevice)
+        {
+            CollectedAssets.Add(this);
+        }
+    }
+
     public static Texture White => white ??= new Texture(1, 1, [255, 255, 255, 255]) { Name = "White" };
 
     public int Width { get; private protected set; }
@@ -76,6 +84,8 @@ public class Texture : EngineObject
     } = TextureWrap.Clamp;
 
     public byte[] Pixels => pixels ??= encoded is null ? new byte[Width * Height * 4] : Decode(encoded);
+
+    private protected virtual bool IsOnDevice => handle != 0 && device == Gpu.Session;
 
     /// <summary>The device's number of this texture; uploads what has changed.</summary>
     internal virtual uint Handle
@@ -150,17 +160,7 @@ public class Texture : EngineObject
         }
     }
 
-    ~Texture()
-    {
-        if (handle != 0)
-        {
-            var (left, session) = (handle, device);
-            Orphans.Enqueue(() => { if (session == Gpu.Session) { Rlgl.UnloadTexture(left); } });
-        }
-    }
-
-    /// <summary>What the device still holds of collected assets.</summary>
-    internal static readonly System.Collections.Concurrent.ConcurrentQueue<Action> Orphans = new();
+    void IDeviceMemory.Free() => Release();
 
     private protected override void Dispose()
     {
@@ -170,7 +170,7 @@ public class Texture : EngineObject
 
     private protected virtual void Release()
     {
-        if (handle != 0 && device == Gpu.Session)
+        if (IsOnDevice)
         {
             Rlgl.UnloadTexture(handle);
         }

@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Engine;
 
 /// <summary>A mesh on the graphics device.</summary>
-internal sealed unsafe class MeshBuffers(Mesh mesh) : IDisposable
+internal sealed unsafe class MeshBuffers(Mesh mesh) : IDeviceMemory
 {
     private uint array;
     private uint vertexBuffer;
@@ -22,6 +22,14 @@ internal sealed unsafe class MeshBuffers(Mesh mesh) : IDisposable
         public uint Color;
         public uint Normal;
         public BoneWeight Weight;
+    }
+
+    ~MeshBuffers()
+    {
+        if (array != 0)
+        {
+            CollectedAssets.Add(this);
+        }
     }
 
     /// <summary>Draws a part with the current material.</summary>
@@ -50,16 +58,7 @@ internal sealed unsafe class MeshBuffers(Mesh mesh) : IDisposable
         }
     }
 
-    ~MeshBuffers()
-    {
-        if (array != 0)
-        {
-            var (a, v, i, held) = (array, vertexBuffer, indexBuffer, session);
-            Texture.Orphans.Enqueue(() => { if (held == Gpu.Session) { Rlgl.UnloadVertexArray(a); Rlgl.UnloadVertexBuffer(v); Rlgl.UnloadVertexBuffer(i); } });
-        }
-    }
-
-    public void Dispose()
+    public void Free()
     {
         if (array != 0 && session == Gpu.Session)
         {

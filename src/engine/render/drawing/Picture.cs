@@ -12,10 +12,7 @@ internal static class Picture
     public static void DrawFrame()
     {
         Number++;
-        while (Texture.Orphans.TryDequeue(out var orphan))
-        {
-            orphan();
-        }
+        CollectedAssets.Free();
         Gpu.Forget();
         var window = new Rect(0, 0, Screen.Width, Screen.Height);
         if (MoviePlayer.IsPlaying)
