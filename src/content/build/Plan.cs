@@ -71,7 +71,7 @@ public static class Plan
         }
         foreach (var file in folder.Files("scenes", ".txt"))
         {
-            yield return new SceneSource(file, kit, shared);
+            yield return SceneSource.Make(folder, file, kit, shared);
         }
         var clips = folder.Files(ClipLibrary.Folder, ".txt");
         yield return new ModelIndex(clips);

@@ -301,16 +301,37 @@ public sealed class SceneWriter(Element scene, ModelKit kit, BundleOutput output
     }
 }
 
-public sealed class SceneSource(string file, ModelKit kit, IEnumerable<string> shared)
-    : BundleSource("scene/" + Path.GetFileNameWithoutExtension(file), [file, .. shared])
+public sealed class SceneSource(string file, ModelKit kit, string? place, IEnumerable<string> shared)
+    : BundleSource("scene/" + Path.GetFileNameWithoutExtension(file), [file, .. place is null ? [] : new[] { place }, .. shared])
 {
+    /// <summary>What makes the hour of a place, and its weather.</summary>
+    private static readonly string[] Light = ["air", "sun", "panorama", "drift", "rain"];
+
+    /// <param name="file">of a scene that may be like another: then it stands at the same place, in a light of its own</param>
+    public static SceneSource Make(SourceFolder folder, string file, ModelKit kit, IEnumerable<string> shared)
+    {
+        var other = folder.ReadLines(file).Where(line => line.StartsWith("scene ")).SelectMany(line => line.Split(' ')).FirstOrDefault(word => word.StartsWith("like="));
+        return new(file, kit, other is null ? null : $"scenes/{other["like=".Length..]}.txt", shared);
+    }
+
     public override bool UsesRecords => false;
 
     public override void Build(SourceFolder folder, BundleOutput output)
     {
         foreach (var scene in MarkupReader.Read(folder, file))
         {
-            output.Try(() => new SceneWriter(scene, kit, output).Write());
+            output.Try(() =>
+            {
+                if (scene.Has("like"))
+                {
+                    scene.Children.AddRange(Furnishing(folder, scene));
+                }
+                new SceneWriter(scene, kit, output).Write();
+            });
         }
     }
+
+    private IEnumerable<Element> Furnishing(SourceFolder folder, Element scene) => folder.Has(place!)
+        ? MarkupReader.Read(folder, place!)[0].Children.Where(child => !Light.Contains(child.Kind))
+        : throw scene.Wrong($"there is no scene in {place}");
 }

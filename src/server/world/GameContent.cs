@@ -43,7 +43,7 @@ public sealed class GameContent : ITables
         if (!places.TryGetValue((map, point), out var place))
         {
             string start = $"  point {point} at=";
-            string? line = ReadLines($"scenes/s{map}.txt").FirstOrDefault(line => line.StartsWith(start, StringComparison.Ordinal));
+            string? line = ReadScene($"s{map}").FirstOrDefault(line => line.StartsWith(start, StringComparison.Ordinal));
             places[(map, point)] = place = line == null ? default : PointOf(line);
         }
         return place;
@@ -69,7 +69,7 @@ public sealed class GameContent : ITables
         if (!points.TryGetValue((map, group), out var members))
         {
             string start = $"  point {group} at=";
-            points[(map, group)] = members = [.. ReadLines($"scenes/s{map}.txt")
+            points[(map, group)] = members = [.. ReadScene($"s{map}")
                 .SkipWhile(line => !line.StartsWith(start, StringComparison.Ordinal))
                 .Skip(1)
                 .TakeWhile(line => line.StartsWith("    point ", StringComparison.Ordinal))
@@ -116,6 +116,15 @@ public sealed class GameContent : ITables
         Fail);
 
     private static void Fail(TableLine line, string text) => throw new InvalidDataException($"{line.File}({line.Number}): {text}");
+
+    /// <summary>A scene that is like another has that one's points.</summary>
+    private string[] ReadScene(string name)
+    {
+        string[] lines = ReadLines($"scenes/{name}.txt");
+        string? other = lines.Where(line => line.StartsWith("scene ", StringComparison.Ordinal)).SelectMany(line => line.Split(' '))
+            .FirstOrDefault(word => word.StartsWith("like=", StringComparison.Ordinal));
+        return other == null ? lines : ReadScene(other["like=".Length..]);
+    }
 
     private string[] ReadLines(string file) =>
         folder != null && File.Exists(Path.Combine(folder, file)) ? File.ReadAllLines(Path.Combine(folder, file)) : [];
