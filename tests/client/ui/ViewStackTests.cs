@@ -129,6 +129,24 @@ public sealed class ViewStackTests : IDisposable
     }
 
     [Fact]
+    public void WhatOnlyWantsItsTurnHoldsUpNobody()
+    {
+        var queue = UIQueueManager.Instance;
+        var shown = "";
+        queue.WhenFree(() => shown += "a");
+        queue.Push(() => shown += "b", PopPriority.Normal, PopCondition.None);
+        queue.WhenFree(() => shown += "c");
+        queue.WhenFree(() => shown += "d");
+        Assert.Equal("a", shown);
+        queue.CheckQueue(PopCondition.None);
+        Assert.Equal("ab", shown);
+        queue.Islocked = false;
+        Open("A", UIType.NonPush).Show(false);
+        Assert.Equal("abcd", shown);
+        Assert.False(queue.Islocked);
+    }
+
+    [Fact]
     public void LayersHideTogetherAndComeBack()
     {
         UINodesManager.Show2DUI(false, UINodeBit.NormalUIRoot | UINodeBit.TopUIRoot);

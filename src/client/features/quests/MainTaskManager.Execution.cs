@@ -49,6 +49,9 @@ public partial class MainTaskManager
     /// <summary>The current task goes on when the town is back.</summary>
     public bool IsOpenAgainOnEnable { get; set; }
 
+    /// <summary>Something else than a talk stands before the town, or the role isn't there.</summary>
+    public bool IsTownCovered => UIManagerControl.Instance is var views && (views.IsOpen("ChapterUI") || !(views.IsOpen("TownUI") || views.IsOpen("TalkUI")));
+
     /// <param name="taskId">below 1 for the current one</param>
     /// <returns>false when there is nothing to do for it</returns>
     public bool ExecuteTask(int taskId, bool isFast) => ExecuteTask(GetTask(taskId < 1 ? CurTaskId : taskId, true), isFast, false);
@@ -250,15 +253,27 @@ public partial class MainTaskManager
     private void DelayExecute()
     {
         TimerHeap.DelTimer(mExecuteDelayId);
-        mExecuteDelayId = TimerHeap.AddTimer(TimeToLook, 0, () =>
+        mExecuteDelayId = TimerHeap.AddTimer(TimeToLook, 0, () => UIQueueManager.Instance.WhenFree(ExecuteDelayed));
+    }
+
+    private void ExecuteDelayed()
+    {
+        if (mExecuteDelayId == 0)
         {
-            mExecuteDelayId = 0;
-            if (GuideManager.Instance.guide_lock)
-            {
-                Log.Info("任务延时后被新手开关拦截!!!");
-                return;
-            }
+            return;
+        }
+        mExecuteDelayId = 0;
+        if (IsTownCovered)
+        {
+            IsOpenAgainOnEnable = true;
+        }
+        else if (GuideManager.Instance.guide_lock)
+        {
+            Log.Info("任务延时后被新手开关拦截!!!");
+        }
+        else
+        {
             ExecuteTask(0, false);
-        });
+        }
     }
 }

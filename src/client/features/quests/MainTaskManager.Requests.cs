@@ -117,7 +117,7 @@ public partial class MainTaskManager
                 }
                 break;
             case WaitingToClaimPrize when row.quickComplete == 1 && isInCity:
-                LinkNavigationManager.OpenTaskDescUI(task.Task.taskId, false, true);
+                UIQueueManager.Instance.WhenFree(() => LinkNavigationManager.OpenTaskDescUI(task.Task.taskId, false, true));
                 break;
         }
     }

@@ -29,13 +29,13 @@ public class FightingUpUI : UIBase<FightingUpUI>
     /// <summary>A gain is being shown.</summary>
     public bool IsAnimationEnd { get; private set; }
 
-    public static void Open(long oldValue, long newValue)
+    public static void Open(long oldValue, long newValue) => UIQueueManager.Instance.WhenFree(() =>
     {
         if (oldValue < newValue && UIManagerControl.Instance.OpenUI("FightingUpUI", UINodesManager.T2RootOfSpecial) is FightingUpUI view)
         {
             view.SetPowerUp(newValue - oldValue, null);
         }
-    }
+    });
 
     /// <param name="endCallBack">runs at the end, in place of closing the view</param>
     public void SetPowerUp(long changeValue, Action? endCallBack)

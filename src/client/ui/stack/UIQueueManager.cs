@@ -46,5 +46,23 @@ public class UIQueueManager
         return true;
     }
 
+    /// <summary>At once, or when the player has seen what is before it. The action may open nothing.</summary>
+    public void WhenFree(Action action)
+    {
+        if (!Islocked && !m_actionlist.Exists(unit => unit.condition == PopCondition.None))
+        {
+            action();
+            return;
+        }
+        Push(GoOn, PopPriority.Normal, PopCondition.None);
+
+        void GoOn()
+        {
+            Islocked = false;
+            action();
+            CheckQueue(PopCondition.None);
+        }
+    }
+
     public void PrintDebug() => Log.Error("=>m_actionlist count = " + m_actionlist.Count);
 }

@@ -327,7 +327,7 @@ public partial class BaseTask : IDisposable
         {
             Manager.DelayExecuteTaskId = Task.taskId;
             TimerHeap.DelTimer(mDelayExecuteId);
-            mDelayExecuteId = TimerHeap.AddTimer(DEALY_EXECUTE_1, 0, OnDelayExecuteTask);
+            mDelayExecuteId = TimerHeap.AddTimer(DEALY_EXECUTE_1, 0, () => UIQueueManager.Instance.WhenFree(OnDelayExecuteTask));
         }
     }
 
@@ -337,7 +337,7 @@ public partial class BaseTask : IDisposable
         {
             return;
         }
-        if (UIManagerControl.Instance.IsOpen("ChapterUI"))
+        if (Manager.IsTownCovered)
         {
             Manager.IsOpenAgainOnEnable = true;
             return;

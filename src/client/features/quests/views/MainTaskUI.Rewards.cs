@@ -36,11 +36,14 @@ public partial class MainTaskUI
         {
             return;
         }
-        ShowGains();
-        if (task.Data?.finishEffect != 1)
+        UIQueueManager.Instance.WhenFree(() =>
         {
-            PlayCommitEffect();
-        }
+            ShowGains();
+            if (task.Data?.finishEffect != 1)
+            {
+                PlayCommitEffect();
+            }
+        });
     }
 
     private void PlayCommitEffect()
