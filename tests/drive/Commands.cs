@@ -14,7 +14,7 @@ namespace Drive;
 /// </summary>
 internal sealed class Commands(Person player, DesktopHand hand, Road road, PracticeServer server)
 {
-    private const int Experience = 1;
+    public const int Experience = 1;
 
     private const string Help = """
         click NAME [VIEW]   see WORDS (presses them)   at X Y (from the upper left)   drag X Y DX DY

@@ -1,5 +1,6 @@
 using Game;
 using Play;
+using Practice;
 
 namespace Drive;
 
@@ -8,13 +9,13 @@ namespace Drive;
 /// were, and lead on to the end.
 /// </summary>
 /// <param name="memory">the file in which the first half leaves how far the quests are</param>
-internal sealed class QuestsRoad(Person player, Road road, string memory)
+internal sealed class QuestsRoad(Person player, Road road, PracticeServer server, string memory)
 {
     private readonly TrackerRoad tracker = new(player, quest =>
     {
         Console.WriteLine(quest);
         road.Take("quest");
-    });
+    }, () => server.Do(() => server.Players[0].Give(Commands.Experience, 100)));
 
     private static bool HasFirstHerb => MainTaskManager.Instance.GetTask(MainTaskManager.Instance.MainTaskId) is CollectTask { Task.count: 1 };
 

@@ -8,7 +8,8 @@ namespace Play;
 /// offered, and lets the role fight by itself.
 /// </summary>
 /// <param name="told">hears of every quest that begins</param>
-public sealed class TrackerRoad(Person player, Action<string> told)
+/// <param name="learn">gives experience while the story waits for a level</param>
+public sealed class TrackerRoad(Person player, Action<string> told, Action learn)
 {
     private const int LastLevel = 10;
 
@@ -40,6 +41,10 @@ public sealed class TrackerRoad(Person player, Action<string> told)
         for (var played = 0; played < last && !IsEnd && isFar?.Invoke() != true;)
         {
             TakeStep();
+            if (Quests.GetTask(Quests.MainTaskId) is { Task.status: Package.Task.TaskStatus.TaskNotOpen })
+            {
+                learn();
+            }
             if (Quests.MainTaskId != quest && Quests.MainTaskId != 0)
             {
                 quest = Quests.MainTaskId;

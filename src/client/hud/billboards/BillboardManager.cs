@@ -72,12 +72,13 @@ public partial class BillboardManager : BaseSubSystemManager
         ArrowManager.Instance.Show(uuid, isShow);
     }
 
-    /// <summary>Shows or hides all plates, arrows and damage numbers at once.</summary>
+    /// <summary>Shows or hides all plates, arrows, damage numbers and bubbles at once.</summary>
     public void SwitchBillboards(bool isOn)
     {
         HeadInfoManager.Instance.Switch(isOn);
         ArrowManager.Instance.Switch(isOn);
         WaveBloodManager.Instance.Switch(isOn);
+        BubbleDialogueManager.Instance.Switch(isOn);
     }
 
     protected override void AddListener()

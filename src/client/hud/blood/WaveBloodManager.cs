@@ -11,7 +11,7 @@ namespace Game;
 public class WaveBloodManager
 {
     /// <summary>Above all other billboards.</summary>
-    private const int Order = 4;
+    private const int Order = 3;
 
     private const int NumOfUnit = 16;
 

@@ -3,8 +3,8 @@ namespace Game;
 /// <summary>The speech bubbles over those who stand in the world, one for each.</summary>
 public partial class BubbleDialogueManager
 {
-    /// <summary>Above the name plates.</summary>
-    private const int Order = 3;
+    /// <summary>Above names and numbers, or nobody could read it in a fight.</summary>
+    private const int Order = 4;
 
     /// <summary>Milliseconds that one takes to read the shortest.</summary>
     private const int LeastTime = 3000;
@@ -34,6 +34,8 @@ public partial class BubbleDialogueManager
     public int GetCountInShow() => BubbleDialogues.Count;
 
     public BubbleDialogueUnit? GetBubbleDialogueUnit(long uuid) => BubbleDialogues.Find(unit => unit.uuid == uuid);
+
+    public void Switch(bool isOn) => Layer.SceneObject.SetActive(isOn);
 
     /// <summary>An empty bubble in place of the one that it may have.</summary>
     /// <param name="height">of the head, in tenths of a metre</param>

@@ -47,11 +47,8 @@ public sealed class QuestRoadTests : IDisposable
         Player.WaitFor("the talk", () => screen.Shows("TalkUI"), 40);
         Assert.False(screen.Shows("TownUI"));
         ReadOn();
-        Player.WaitFor("the reward", () => screen.Shows("TaskDescUI"));
+        Player.WaitFor("the reward and the next quest", () => Quests.MainTaskId > quest);
         Assert.True(screen.Shows("TownUI"));
-        Player.Step(15); // presses that still belong to the talk don't count
-        Player.Click("BtnGet", "TaskDescUI");
-        Player.WaitFor("the next quest", () => Quests.MainTaskId > quest);
         Assert.NotEqual(exp, role.Exp);
         Assert.True(Quests.IsFinishedTask(quest));
     }

@@ -94,11 +94,13 @@ public class TalkUI : UIBase<TalkUI>
         GuideManager.Instance.out_system_lock = true;
         SoundManager.SetBGMFade(false);
         TownUI.Instance?.SwitchRightBottom(false, true);
+        WatchSpeakers(true);
     }
 
     protected override void OnDisable()
     {
         base.OnDisable();
+        WatchSpeakers(false);
         if (!IsUnlockGuide)
         {
             GuideManager.Instance.out_system_lock = false;
@@ -122,6 +124,13 @@ public class TalkUI : UIBase<TalkUI>
             }
         }
         base.ReleaseSelf(destroy);
+    }
+
+    /// <summary>Nothing lies on their faces, and the camera rests.</summary>
+    private static void WatchSpeakers(bool isTalking)
+    {
+        BillboardManager.Instance.SwitchBillboards(!isTalking);
+        FollowCamera.instance?.WatchTalk(isTalking, TaskNPCManager.Instance.TaskNPCData.Find(MainTaskManager.Instance.NpcId)?.Transform);
     }
 
     private void ResetAll()

@@ -39,6 +39,10 @@ public partial class FollowCamera
         {
             PetUltraSKill();
         }
+        else if (isTalking)
+        {
+            StandAside(role, time);
+        }
         else if (isPathfinding)
         {
             Pathfinding(role, time);

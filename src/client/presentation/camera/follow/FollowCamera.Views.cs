@@ -11,6 +11,13 @@ public partial class FollowCamera
     private const float defaultCameraToNpcDist = 3;
     private const float offsetY = 1.2f;
 
+    /// <summary>Degrees aside of the line between two who talk, so that neither hides the other, and how fast it goes there.</summary>
+    private const float TalkAngle = 45;
+    private const float TalkTurn = 70;
+
+    private bool isTalking;
+    private Transform? speaker;
+
     private bool isPathfinding;
 
     // Degrees a second.
@@ -22,6 +29,10 @@ public partial class FollowCamera
     private Vector3 lookTgForward;
     private Vector3 lastCamrePoint;
     private Vector3 lastCamerForward;
+
+    /// <summary>Holds it still while the role talks.</summary>
+    /// <param name="other">who talks with the role, where he stands there</param>
+    public void WatchTalk(bool isTalking, Transform? other) => (this.isTalking, speaker) = (isTalking, other);
 
     private void OnPathfinding(bool value) => (isPathfinding, currentVelocity) = (value, 0);
 
@@ -46,6 +57,21 @@ public partial class FollowCamera
         lookTgPoint = head - Vector3.Normalize(way) * defaultCameraToNpcDist + Vector3.UnitY * offsetY;
         lookTgForward = Vector3.Normalize(head - lookTgPoint);
         (isLooking, isLookingBack) = (true, false);
+    }
+
+    private void StandAside(Transform role, float time)
+    {
+        Transform.Position += role.Position - rolePositionLast;
+        if (!speaker)
+        {
+            return;
+        }
+        var angle = Side(Flat(speaker.Position - role.Position), Flat(Transform.Forward));
+        var missing = MathF.Min(TalkAngle - MathF.Abs(angle), TalkTurn * time);
+        if (missing > 0)
+        {
+            Transform.RotateAround(role.Position, Vector3.UnitY, angle < 0 ? -missing : missing);
+        }
     }
 
     private void LookAt(float time)
