@@ -9,16 +9,22 @@ namespace Records;
 /// </summary>
 public static class RecordCodec
 {
-    private static readonly RuntimeTypeModel Model = PatientModel();
+    private static readonly RuntimeTypeModel Model = Patient(RuntimeTypeModel.Default);
+
+    /// <summary>A table is read once: compiling its codec would take far longer than the reading.</summary>
+    private static readonly RuntimeTypeModel TableModel = Patient(RuntimeTypeModel.Create("tables"));
+
     private static readonly ConcurrentDictionary<Type, bool> Prepared = [];
 
     public static void Encode(Stream output, object record) => Model.Serialize(output, record);
 
-    public static object Decode(Type type, ReadOnlyMemory<byte> body)
+    public static object Decode(Type type, ReadOnlyMemory<byte> body) => Decode(Model, type, body);
+
+    private static object Decode(RuntimeTypeModel model, Type type, ReadOnlyMemory<byte> body)
     {
         try
         {
-            return Model.Deserialize(type, body);
+            return model.Deserialize(type, body);
         }
         catch (Exception failure) when (IsBadInput(failure))
         {
@@ -32,7 +38,7 @@ public static class RecordCodec
     public static T Clone<T>(T record) => Model.DeepClone(record);
 
     /// <summary>The rows of a table file, in file order.</summary>
-    public static List<T> DecodeRows<T>(ReadOnlyMemory<byte> table) => table.IsEmpty ? [] : Decode<List<T>>(table) ?? [];
+    public static List<T> DecodeRows<T>(ReadOnlyMemory<byte> table) => table.IsEmpty ? [] : (List<T>)Decode(TableModel, typeof(List<T>), table) ?? [];
 
     /// <summary>
     /// The library builds the codec of a type when it first meets it, which takes milliseconds.
@@ -56,11 +62,14 @@ public static class RecordCodec
         }
     }
 
+    /// <summary>The same for the rows of a table.</summary>
+    public static void PrepareRows<T>() => Decode(TableModel, typeof(T), default);
+
     /// <summary>Threads that build codecs at the same time wait for each other, by default only five seconds.</summary>
-    private static RuntimeTypeModel PatientModel()
+    private static RuntimeTypeModel Patient(RuntimeTypeModel model)
     {
-        var model = RuntimeTypeModel.Default;
         model.MetadataTimeoutMilliseconds = 60_000;
+        model.AutoCompile = model == RuntimeTypeModel.Default;
         return model;
     }
 

@@ -38,6 +38,23 @@ public sealed class LoginRoadTests : IDisposable
     }
 
     [Fact]
+    public void EnterAloneLeadsToTheRoles()
+    {
+        server.Start();
+        screen = new GameScreen(server);
+        Player.WaitFor("the notice", () => Player.Sees(server.Web.Notice.Title) && !UIMotionSystem.IsLock);
+        PressEnterUntil("the login", () => !screen.Shows("AnnouncementUI"));
+        PressEnterUntil("the account", () => InputField.Focused != null);
+        foreach (var letter in "ann")
+        {
+            Input.Type(letter.ToString());
+            Player.Step();
+        }
+        PressEnterUntil("the making of a role", () => screen.Shows("SelectRoleUI"));
+        Assert.Equal("ann", LoginManager.Instance.ServerAccount);
+    }
+
+    [Fact]
     public void TheBackKeyOfAPhoneAsksBeforeTheGameQuits()
     {
         Start();
@@ -219,6 +236,13 @@ public sealed class LoginRoadTests : IDisposable
         Player.Click("Confirm", "AnnouncementUI");
         Player.Step(45);
     }
+
+    private void PressEnterUntil(string what, Func<bool> isThere) => Player.WaitFor(what, () =>
+    {
+        Player.Press(Key.Enter);
+        Player.Step(20);
+        return isThere();
+    });
 
     private void EnterAs(string account)
     {

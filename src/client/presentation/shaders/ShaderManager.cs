@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Diagnostics;
 
 namespace Game;
 
@@ -64,6 +65,9 @@ public class ShaderManager : Behaviour
 
     /// <summary>Megabytes; below it a shader is only made when it is needed.</summary>
     private const int MemoryToWarmUp = 1025;
+
+    /// <summary>Milliseconds of a frame in which shaders are got ready.</summary>
+    private const int WarmUpTime = 8;
 
     private const int NotFound = -1;
 
@@ -156,15 +160,20 @@ public class ShaderManager : Behaviour
     public static ShaderType GetShaderType(string shaderName) =>
         shaderName is TextureMult or TextureMultNoTransparent ? ShaderType.TextureMult : ShaderType.None;
 
-    /// <summary>A routine that gets one of the common shaders ready a frame, so that the loading view keeps moving.</summary>
+    /// <summary>A routine that gets the common shaders ready, few enough a frame that the loading view keeps moving.</summary>
     public static IEnumerator WarmUp(Action<int, int> progress, Action finished)
     {
         var isWeak = Device.SystemMemorySize < MemoryToWarmUp || SystemInfoTools.IsDeviceModelInBlacklist();
+        var frame = Stopwatch.StartNew();
         for (var i = 0; i < Common.Length && !isWeak; i++)
         {
-            Find(Common[i]);
+            Find(Common[i])?.Prepare();
             progress(i + 1, Common.Length);
-            yield return null;
+            if (frame.ElapsedMilliseconds >= WarmUpTime)
+            {
+                yield return null;
+                frame.Restart();
+            }
         }
         finished();
     }

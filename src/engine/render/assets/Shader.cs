@@ -162,6 +162,15 @@ public sealed class Shader : EngineObject
         }
     }
 
+    /// <summary>Compiles it now, where there is a device, so that its first drawing doesn't wait.</summary>
+    public void Prepare()
+    {
+        for (var pass = 0; pass < Passes.Length && EngineHost.HasWindow; pass++)
+        {
+            GetProgram(pass, false);
+        }
+    }
+
     internal Vector4 GetDefault(int id) => Defaults.GetValueOrDefault(GetPropertyName(id));
 
     /// <summary>None when the device refuses the program; that is logged once.</summary>

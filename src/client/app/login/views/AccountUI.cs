@@ -16,7 +16,11 @@ public class AccountUI : UIBase
         SetUITextContentIfExist("SureName", 621599);
     }
 
-    protected override void Start() => account.Text = LoginManager.Instance.CurrentAccountName;
+    protected override void Start()
+    {
+        account.Text = LoginManager.Instance.CurrentAccountName;
+        account.Focus();
+    }
 
     protected override void OnClickMaskAction() => Show(false);
 
