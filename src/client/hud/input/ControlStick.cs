@@ -301,6 +301,7 @@ public class ControlStick : UIBase
         {
             SetToDefaultPos();
             m_spBg.Enabled = m_spStick.Enabled = isShow;
+            ShowPart("Keys", isShow && Application.Platform == Platform.Desktop);
         }
     }
 }
