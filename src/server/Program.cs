@@ -1,9 +1,11 @@
+using System.Diagnostics;
 using System.Globalization;
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using Practice;
 
 var options = new ServerOptions { People = 30, BeginsWithFight = true };
+int owner = 0; // the process with whose end the server ends too
 for (int i = 0; i < args.Length; i += 2)
 {
     string value = i + 1 < args.Length ? args[i + 1] : "";
@@ -15,6 +17,7 @@ for (int i = 0; i < args.Length; i += 2)
         case "--date" when DateTime.TryParse(value, CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal | DateTimeStyles.AdjustToUniversal, out var date):
             options.Date = date;
             break;
+        case "--owner" when int.TryParse(value, out owner): break;
         case "--people" when isPort: options.People = port; break;
         case "--web" when isPort: options.WebPort = port; break;
         case "--login" when isPort: options.LoginPort = port; break;
@@ -22,7 +25,7 @@ for (int i = 0; i < args.Length; i += 2)
         case "--chat" when isPort: options.ChatPort = port; break;
         case "--cross" when isPort: options.CrossPort = port; break;
         default:
-            Console.Error.WriteLine("usage: [--world FILE] [--date \"2026-12-27 19:58\"] [--files FOLDER] [--people 30] [--web PORT] [--login PORT] [--data PORT] [--chat PORT] [--cross PORT]");
+            Console.Error.WriteLine("usage: [--world FILE] [--owner PROCESS] [--date \"2026-12-27 19:58\"] [--files FOLDER] [--people 30] [--web PORT] [--login PORT] [--data PORT] [--chat PORT] [--cross PORT]");
             return 2;
     }
 }
@@ -35,6 +38,7 @@ void Stop(PosixSignalContext signal)
 }
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
 using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
+using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Stop);
 
 try
 {
@@ -42,6 +46,10 @@ try
     server.Start();
     Console.WriteLine($"web={server.Web.Address} login={server.Login.Address} data={server.Data.Address} chat={server.Chat.Address} cross={server.Cross.Address}");
     server.Log.Written += Console.Error.WriteLine;
+    if (owner != 0)
+    {
+        _ = StopWith(owner);
+    }
     stop.Wait();
     return 0;
 }
@@ -49,4 +57,17 @@ catch (Exception e) when (e is IOException or SocketException or InvalidDataExce
 {
     Console.Error.WriteLine(e.Message);
     return 1;
+}
+
+async Task StopWith(int process)
+{
+    try
+    {
+        await Process.GetProcessById(process).WaitForExitAsync();
+    }
+    catch (ArgumentException)
+    {
+        // It has ended already.
+    }
+    stop.Set();
 }

@@ -77,6 +77,7 @@ public sealed class EngineHost : IDisposable
         world.Routines.Step(afterDraw: false);
         AdvanceScenes();
         world.Calls.Start();
+        Window?.Look();
         Animator.StepAll(FrameClock.DeltaTime);
         world.Calls.LateUpdate();
         world.DestroyDue();

@@ -30,6 +30,7 @@ internal static class Picture
         for (var i = 0; i < Camera.All.Count; i++)
         {
             Draw(Camera.All[i]);
+            EngineHost.Current?.Window?.Look();
         }
         SmoothFrame.End();
         Gpu.SetTarget(null, window);
