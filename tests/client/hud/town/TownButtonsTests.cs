@@ -14,6 +14,7 @@ public sealed class TownButtonsTests() : TownGame(new Practice.Role { Id = 1, Ac
         var town = TownUI.Instance!;
         town.ForceOpenRightBottom();
         player.Step(30);
+        player.WaitFor("the end of the chapter's announcement", () => screen.Shows("TownUI"));
         var rows = new[] { "TopRightButtonPanel", "MoreButtons", "BottomRightButtonGrid" }.Select(row => town.FindTransform(row));
         var buttons = rows.SelectMany(row => Enumerable.Range(0, row.ChildCount).Select(row.GetChild)).Where(button => button.SceneObject.ActiveInHierarchy).ToList();
         Assert.NotEmpty(buttons);
