@@ -5,11 +5,11 @@ namespace GameData;
 public class HuoDongMuLu : Record
 {
     [ProtoMember(2, IsRequired = true)] public int type { get; set; }
-    [ProtoMember(3)] public int nameId { get; set; }
+    [ProtoMember(3), RefersTo<ChineseData>] public int nameId { get; set; }
     [ProtoMember(4, IsRequired = true)] public int priority { get; set; }
-    [ProtoMember(5)] public int icon { get; set; }
+    [ProtoMember(5), RefersTo<Icon>] public int icon { get; set; }
     [ProtoMember(6)] public int openLv { get; set; }
-    [ProtoMember(7)] public int descId { get; set; }
+    [ProtoMember(7), RefersTo<ChineseData>] public int descId { get; set; }
 }
 
 /// <summary>Activities at certain times.</summary>
@@ -26,11 +26,11 @@ public class HuoDongZhongXin : Record
     [ProtoMember(9)] public List<string> starttime { get; } = []; // "HH:mm", with endtime at the same place
     [ProtoMember(10)] public List<string> endtime { get; } = [];
     [ProtoMember(11)] public List<int> date { get; } = []; // days of the week
-    [ProtoMember(12)] public List<int> award { get; } = [];
-    [ProtoMember(13), DefaultValue("")] public string picture { get; set; } = "";
+    [ProtoMember(12), RefersTo<Items>] public List<int> award { get; } = [];
+    [ProtoMember(13), DefaultValue(""), Asset] public string picture { get; set; } = "";
     [ProtoMember(14)] public List<int> stroke { get; } = [];
     [ProtoMember(15)] public int delaytime { get; set; } // minutes for which it can still be seen
-    [ProtoMember(16)] public int Icon { get; set; }
+    [ProtoMember(16), RefersTo<Icon>] public int Icon { get; set; }
     [ProtoMember(17)] public int show { get; set; } // 1: without a reminder
 }
 
@@ -48,11 +48,11 @@ public class HuoDongZhongXin_Cross : Record
     [ProtoMember(9)] public List<string> starttime { get; } = [];
     [ProtoMember(10)] public List<string> endtime { get; } = [];
     [ProtoMember(11)] public List<int> date { get; } = [];
-    [ProtoMember(12)] public List<int> award { get; } = [];
-    [ProtoMember(13), DefaultValue("")] public string picture { get; set; } = "";
+    [ProtoMember(12), RefersTo<Items>] public List<int> award { get; } = [];
+    [ProtoMember(13), DefaultValue(""), Asset] public string picture { get; set; } = "";
     [ProtoMember(14)] public List<int> stroke { get; } = [];
     [ProtoMember(15)] public int delaytime { get; set; }
-    [ProtoMember(16)] public int Icon { get; set; }
+    [ProtoMember(16), RefersTo<Icon>] public int Icon { get; set; }
     [ProtoMember(17)] public int show { get; set; }
 }
 
@@ -70,11 +70,11 @@ public class HuoDongZhongXin_Local : Record
     [ProtoMember(9)] public List<string> starttime { get; } = [];
     [ProtoMember(10)] public List<string> endtime { get; } = [];
     [ProtoMember(11)] public List<int> date { get; } = [];
-    [ProtoMember(12)] public List<int> award { get; } = [];
-    [ProtoMember(13), DefaultValue("")] public string picture { get; set; } = "";
+    [ProtoMember(12), RefersTo<Items>] public List<int> award { get; } = [];
+    [ProtoMember(13), DefaultValue(""), Asset] public string picture { get; set; } = "";
     [ProtoMember(14)] public List<int> stroke { get; } = [];
     [ProtoMember(15)] public int delaytime { get; set; }
-    [ProtoMember(16)] public int Icon { get; set; }
+    [ProtoMember(16), RefersTo<Icon>] public int Icon { get; set; }
     [ProtoMember(17)] public int show { get; set; }
 }
 
@@ -84,11 +84,11 @@ public class KaiFuHuoDong : Record
 {
     [ProtoMember(2, IsRequired = true)] public int Type { get; set; }
     [ProtoMember(3)] public List<int> openDay { get; } = []; // days since it opened, the last one last
-    [ProtoMember(4)] public List<int> taskList { get; } = [];
-    [ProtoMember(5)] public int name { get; set; }
-    [ProtoMember(6)] public int chinese { get; set; }
+    [ProtoMember(4), RefersTo<KaiFuPaiMing>] public List<int> taskList { get; } = [];
+    [ProtoMember(5), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(6), RefersTo<ChineseData>] public int chinese { get; set; }
     [ProtoMember(7)] public List<int> link { get; } = [];
-    [ProtoMember(8)] public int picture { get; set; }
+    [ProtoMember(8), RefersTo<Icon>] public int picture { get; set; }
 }
 
 /// <summary>What these activities ask for.</summary>
@@ -96,15 +96,15 @@ public class KaiFuHuoDong : Record
 public class KaiFuPaiMing : Record
 {
     [ProtoMember(2, IsRequired = true)] public int taskId { get; set; }
-    [ProtoMember(3)] public int Type { get; set; }
+    [ProtoMember(3), RefersTo<KaiFuHuoDong>] public int Type { get; set; }
     [ProtoMember(4)] public int objective { get; set; } // 1 something to reach, else a rank
     [ProtoMember(5)] public int ranking1 { get; set; }
     [ProtoMember(6)] public int ranking2 { get; set; }
     [ProtoMember(7)] public int parameter { get; set; }
-    [ProtoMember(8), DefaultValue("")] public string rewardItem { get; set; } = ""; // "item,count;item,count"
-    [ProtoMember(9)] public int chinese { get; set; }
+    [ProtoMember(8), DefaultValue(""), RefersTo<Items>(Each = 2)] public string rewardItem { get; set; } = ""; // "item,count;item,count"
+    [ProtoMember(9), RefersTo<ChineseData>] public int chinese { get; set; }
     [ProtoMember(10)] public List<int> role { get; } = [];
-    [ProtoMember(11)] public int labelItem { get; set; }
+    [ProtoMember(11), RefersTo<Items>] public int labelItem { get; set; }
     [ProtoMember(12)] public int label { get; set; }
 }
 
@@ -115,9 +115,9 @@ public class GengXinYouLi : Record
     [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
     [ProtoMember(3)] public int OpenLevel { get; set; }
     [ProtoMember(4)] public int HintLevel { get; set; }
-    [ProtoMember(5)] public int FinishPar { get; set; } // ResourceSplit row
-    [ProtoMember(6)] public int DropId { get; set; }
-    [ProtoMember(7)] public List<int> ItemId { get; } = [];
+    [ProtoMember(5), RefersTo<ResourceSplit>] public int FinishPar { get; set; } // ResourceSplit row
+    [ProtoMember(6), RefersTo<DiaoLuo>] public int DropId { get; set; }
+    [ProtoMember(7), RefersTo<Items>] public List<int> ItemId { get; } = [];
     [ProtoMember(8)] public List<int> ItemNum { get; } = [];
 }
 
@@ -126,19 +126,19 @@ public class GengXinYouLi : Record
 public class CangBaoTu : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int items { get; set; }
+    [ProtoMember(3), RefersTo<Items>] public int items { get; set; }
     [ProtoMember(4)] public int quality { get; set; }
     [ProtoMember(5)] public int time { get; set; } // how often it can be used
-    [ProtoMember(6)] public List<int> reward { get; } = [];
+    [ProtoMember(6), RefersTo<DiaoLuo>] public List<int> reward { get; } = [];
     [ProtoMember(7)] public List<int> type { get; } = []; // kinds of tasks, with reward at the same place
-    [ProtoMember(8), DefaultValue("")] public string map { get; set; } = "";
+    [ProtoMember(8), DefaultValue(""), Asset] public string map { get; set; } = "";
 }
 
 /// <summary>Points on treasure maps.</summary>
 [ProtoContract, RepeatedKey]
 public class CangBaoTuZuoBiao : Record
 {
-    [ProtoMember(2, IsRequired = true)] public int type { get; set; } // the map
+    [ProtoMember(2, IsRequired = true), RefersTo<CangBaoTu>] public int type { get; set; } // the map
     [ProtoMember(3, IsRequired = true)] public int id { get; set; }
     [ProtoMember(4)] public List<float> point { get; } = [];
 }
@@ -150,7 +150,7 @@ public class ChouJiangDaoJu : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int set { get; set; }
     [ProtoMember(4)] public int seat { get; set; }
-    [ProtoMember(5)] public int items { get; set; }
+    [ProtoMember(5), RefersTo<Items>] public int items { get; set; }
     [ProtoMember(6)] public int num { get; set; }
     [ProtoMember(7)] public int probability { get; set; }
 }
@@ -163,7 +163,7 @@ public class EWaiJiangLi : Record
     [ProtoMember(3)] public int set { get; set; }
     [ProtoMember(4)] public int seat { get; set; } // from the end
     [ProtoMember(5)] public int numericalValue { get; set; }
-    [ProtoMember(6)] public List<int> reward { get; } = [];
+    [ProtoMember(6), RefersTo<DiaoLuo>] public List<int> reward { get; } = [];
 }
 
 /// <summary>What the buttons of the lucky wheel sell.</summary>
@@ -171,7 +171,7 @@ public class EWaiJiangLi : Record
 public class GouMaiDaoJu : Record
 {
     [ProtoMember(2, IsRequired = true)] public int Button { get; set; }
-    [ProtoMember(3)] public int items { get; set; }
+    [ProtoMember(3), RefersTo<Items>] public int items { get; set; }
     [ProtoMember(4)] public int num { get; set; }
     [ProtoMember(5)] public int pay { get; set; }
     [ProtoMember(6)] public int gift { get; set; }
@@ -186,18 +186,18 @@ public class ChouJiangXiaoHao : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int openLv { get; set; }
-    [ProtoMember(4)] public int itemId { get; set; }
+    [ProtoMember(4), RefersTo<Items>] public int itemId { get; set; }
     [ProtoMember(5)] public int amount { get; set; } // diamonds, without a ticket
-    [ProtoMember(6)] public int lotteryId { get; set; } // the ticket
+    [ProtoMember(6), RefersTo<Items>] public int lotteryId { get; set; } // the ticket
     [ProtoMember(7)] public int lotteryAmount { get; set; }
     [ProtoMember(8, IsRequired = true)] public int times { get; set; }
     [ProtoMember(9)] public int group { get; set; }
-    [ProtoMember(10)] public List<int> firstDropId { get; } = [];
-    [ProtoMember(11)] public List<int> dropId { get; } = [];
+    [ProtoMember(10), RefersTo<DiaoLuo>] public List<int> firstDropId { get; } = [];
+    [ProtoMember(11), RefersTo<DiaoLuo>] public List<int> dropId { get; } = [];
     [ProtoMember(12)] public int freetime { get; set; }
     [ProtoMember(13)] public int music { get; set; }
     [ProtoMember(14)] public int pictureId { get; set; }
-    [ProtoMember(15)] public int titleId { get; set; }
+    [ProtoMember(15), RefersTo<ChineseData>] public int titleId { get; set; }
 }
 
 /// <summary>What the lots show: below 100 the first pool, above it the second.</summary>
@@ -205,16 +205,16 @@ public class ChouJiangXiaoHao : Record
 public class ChouJiangZhanShi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int modelId { get; set; }
-    [ProtoMember(4)] public int explain { get; set; }
+    [ProtoMember(3), RefersTo<AvatarModel>] public int modelId { get; set; }
+    [ProtoMember(4), RefersTo<ChineseData>] public int explain { get; set; }
 }
 
 /// <summary>Pets that a lot shows with an effect.</summary>
 [ProtoContract]
 public class TeShuChongWu : Record
 {
-    [ProtoMember(2, IsRequired = true)] public int petId { get; set; }
-    [ProtoMember(3)] public int effectId { get; set; }
+    [ProtoMember(2, IsRequired = true), RefersTo<Pet>] public int petId { get; set; }
+    [ProtoMember(3), RefersTo<FXSpine>] public int effectId { get; set; }
 }
 
 /// <summary>Items that a lot shows with an effect.</summary>
@@ -230,7 +230,7 @@ public class TeShuWuPin : Record
 public class ShangPin : Record
 {
     [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
-    [ProtoMember(3)] public int goodsPool { get; set; }
+    [ProtoMember(3), RefersTo<Items>] public int goodsPool { get; set; }
     [ProtoMember(5)] public int career { get; set; }
     [ProtoMember(6)] public int diamond { get; set; }
     [ProtoMember(7)] public int rmb { get; set; }

@@ -113,7 +113,7 @@ public class KaiShiXinXi : Record
 public class MonsterRandom : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public List<int> librariesId { get; } = [];
+    [ProtoMember(3), RefersTo<MonsterLibrary>] public List<int> librariesId { get; } = [];
     [ProtoMember(4)] public List<int> randomTypeNum { get; } = []; // how many kinds, for each library
     [ProtoMember(5)] public List<int> num { get; } = []; // how many of each kind drawn
     [ProtoMember(6)] public int serialNum { get; set; } // how many of the commonest kind may come in a row
@@ -167,7 +167,7 @@ public class DiaoLuoZu : Record
 {
     [ProtoMember(1, IsRequired = true)] public int id { get; set; }
     [ProtoMember(2, IsRequired = true)] public int groupId { get; set; }
-    [ProtoMember(3)] public int itemId { get; set; }
+    [ProtoMember(3), RefersTo<Items>] public int itemId { get; set; }
     [ProtoMember(4)] public int minNum { get; set; }
     [ProtoMember(5)] public int maxNum { get; set; }
     [ProtoMember(6, IsRequired = true)] public int weigh { get; set; }
@@ -261,7 +261,7 @@ public class Buff : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public List<int> compound { get; } = [];
-    [ProtoMember(4)] public int text { get; set; }
+    [ProtoMember(4), RefersTo<ChineseData>] public int text { get; set; }
     [ProtoMember(5)] public int type { get; set; } // BuffType
     [ProtoMember(6)] public List<int> damageType { get; } = [];
     [ProtoMember(7)] public int time { get; set; }

@@ -6,21 +6,21 @@ public class ShiJieBOSSXinXi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
     [ProtoMember(3)] public int bossId { get; set; }
-    [ProtoMember(4)] public int ModelId { get; set; }
-    [ProtoMember(5)] public int nameId { get; set; }
-    [ProtoMember(6)] public int Scene { get; set; }
+    [ProtoMember(4), RefersTo<AvatarModel>] public int ModelId { get; set; }
+    [ProtoMember(5), RefersTo<ChineseData>] public int nameId { get; set; }
+    [ProtoMember(6), RefersTo<Scene>] public int Scene { get; set; }
     [ProtoMember(7)] public int Point { get; set; }
-    [ProtoMember(8)] public int icon { get; set; }
+    [ProtoMember(8), RefersTo<Icon>] public int icon { get; set; }
     [ProtoMember(9)] public List<float> modelOffset { get; } = [];
     [ProtoMember(10)] public float modelAngle { get; set; } // degrees
     [ProtoMember(11)] public List<int> face { get; } = [];
     [ProtoMember(12)] public List<string> OpenTime { get; } = []; // from and to
     [ProtoMember(13)] public List<int> date { get; } = []; // days of the week
-    [ProtoMember(14)] public int DungeonId { get; set; }
+    [ProtoMember(14), RefersTo<FuBenJiChuPeiZhi>] public int DungeonId { get; set; }
     [ProtoMember(15)] public int Lv { get; set; }
     [ProtoMember(16)] public int BossLv { get; set; }
-    [ProtoMember(17)] public List<int> LastHit { get; } = []; // item, count, item, count, …
-    [ProtoMember(18)] public List<int> LastHitSeverReward { get; } = []; // for all on the server, in the same form
+    [ProtoMember(17), RefersTo<Items>(Each = 2)] public List<int> LastHit { get; } = []; // item, count, item, count, …
+    [ProtoMember(18), RefersTo<Items>(Each = 2)] public List<int> LastHitSeverReward { get; } = []; // for all on the server, in the same form
     [ProtoMember(19)] public int ResurrectionTime { get; set; }
     [ProtoMember(20)] public int consume { get; set; }
     [ProtoMember(21)] public int Range { get; set; }
@@ -34,21 +34,21 @@ public class ShiJieBOSSXinXi_Cross : Record
 {
     [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
     [ProtoMember(3)] public int bossId { get; set; }
-    [ProtoMember(4)] public int ModelId { get; set; }
-    [ProtoMember(5)] public int nameId { get; set; }
-    [ProtoMember(6)] public int Scene { get; set; }
+    [ProtoMember(4), RefersTo<AvatarModel>] public int ModelId { get; set; }
+    [ProtoMember(5), RefersTo<ChineseData>] public int nameId { get; set; }
+    [ProtoMember(6), RefersTo<Scene>] public int Scene { get; set; }
     [ProtoMember(7)] public int Point { get; set; }
-    [ProtoMember(8)] public int icon { get; set; }
+    [ProtoMember(8), RefersTo<Icon>] public int icon { get; set; }
     [ProtoMember(9)] public List<float> modelOffset { get; } = [];
     [ProtoMember(10)] public float modelAngle { get; set; }
     [ProtoMember(11)] public List<int> face { get; } = [];
     [ProtoMember(12)] public List<string> OpenTime { get; } = [];
     [ProtoMember(13)] public List<int> date { get; } = [];
-    [ProtoMember(14)] public int DungeonId { get; set; }
+    [ProtoMember(14), RefersTo<FuBenJiChuPeiZhi>] public int DungeonId { get; set; }
     [ProtoMember(15)] public int Lv { get; set; }
     [ProtoMember(16)] public int BossLv { get; set; }
-    [ProtoMember(17)] public List<int> LastHit { get; } = [];
-    [ProtoMember(18)] public List<int> LastHitSeverReward { get; } = [];
+    [ProtoMember(17), RefersTo<Items>(Each = 2)] public List<int> LastHit { get; } = [];
+    [ProtoMember(18), RefersTo<Items>(Each = 2)] public List<int> LastHitSeverReward { get; } = [];
     [ProtoMember(19)] public int ResurrectionTime { get; set; }
     [ProtoMember(20)] public int consume { get; set; }
     [ProtoMember(21)] public int Range { get; set; }
@@ -62,21 +62,21 @@ public class ShiJieBOSSXinXi_Local : Record
 {
     [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
     [ProtoMember(3)] public int bossId { get; set; }
-    [ProtoMember(4)] public int ModelId { get; set; }
-    [ProtoMember(5)] public int nameId { get; set; }
-    [ProtoMember(6)] public int Scene { get; set; }
+    [ProtoMember(4), RefersTo<AvatarModel>] public int ModelId { get; set; }
+    [ProtoMember(5), RefersTo<ChineseData>] public int nameId { get; set; }
+    [ProtoMember(6), RefersTo<Scene>] public int Scene { get; set; }
     [ProtoMember(7)] public int Point { get; set; }
-    [ProtoMember(8)] public int icon { get; set; }
+    [ProtoMember(8), RefersTo<Icon>] public int icon { get; set; }
     [ProtoMember(9)] public List<float> modelOffset { get; } = [];
     [ProtoMember(10)] public float modelAngle { get; set; }
     [ProtoMember(11)] public List<int> face { get; } = [];
     [ProtoMember(12)] public List<string> OpenTime { get; } = [];
     [ProtoMember(13)] public List<int> date { get; } = [];
-    [ProtoMember(14)] public int DungeonId { get; set; }
+    [ProtoMember(14), RefersTo<FuBenJiChuPeiZhi>] public int DungeonId { get; set; }
     [ProtoMember(15)] public int Lv { get; set; }
     [ProtoMember(16)] public int BossLv { get; set; }
-    [ProtoMember(17)] public List<int> LastHit { get; } = [];
-    [ProtoMember(18)] public List<int> LastHitSeverReward { get; } = [];
+    [ProtoMember(17), RefersTo<Items>(Each = 2)] public List<int> LastHit { get; } = [];
+    [ProtoMember(18), RefersTo<Items>(Each = 2)] public List<int> LastHitSeverReward { get; } = [];
     [ProtoMember(19)] public int ResurrectionTime { get; set; }
     [ProtoMember(20)] public int consume { get; set; }
     [ProtoMember(21)] public int Range { get; set; }
@@ -89,10 +89,10 @@ public class ShiJieBOSSXinXi_Local : Record
 public class ShangHaiPaiMingJiangLi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
-    [ProtoMember(3)] public int key { get; set; } // the boss
+    [ProtoMember(3), RefersTo<ShiJieBOSSXinXi>] public int key { get; set; } // the boss
     [ProtoMember(4, IsRequired = true)] public int rankingMin { get; set; }
     [ProtoMember(5, IsRequired = true)] public int rankingMax { get; set; }
-    [ProtoMember(6)] public List<int> itemId { get; } = []; // with itemNum at the same place
+    [ProtoMember(6), RefersTo<Items>] public List<int> itemId { get; } = []; // with itemNum at the same place
     [ProtoMember(7)] public List<int> itemNum { get; } = [];
     [ProtoMember(8)] public int type { get; set; }
 }
@@ -102,10 +102,10 @@ public class ShangHaiPaiMingJiangLi : Record
 public class ShangHaiPaiMingJiangLi_Cross : Record
 {
     [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
-    [ProtoMember(3)] public int key { get; set; }
+    [ProtoMember(3), RefersTo<ShiJieBOSSXinXi_Cross>] public int key { get; set; }
     [ProtoMember(4, IsRequired = true)] public int rankingMin { get; set; }
     [ProtoMember(5, IsRequired = true)] public int rankingMax { get; set; }
-    [ProtoMember(6)] public List<int> itemId { get; } = [];
+    [ProtoMember(6), RefersTo<Items>] public List<int> itemId { get; } = [];
     [ProtoMember(7)] public List<int> itemNum { get; } = [];
     [ProtoMember(8)] public int type { get; set; }
 }
@@ -115,10 +115,10 @@ public class ShangHaiPaiMingJiangLi_Cross : Record
 public class ShangHaiPaiMingJiangLi_Local : Record
 {
     [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
-    [ProtoMember(3)] public int key { get; set; }
+    [ProtoMember(3), RefersTo<ShiJieBOSSXinXi_Local>] public int key { get; set; }
     [ProtoMember(4, IsRequired = true)] public int rankingMin { get; set; }
     [ProtoMember(5, IsRequired = true)] public int rankingMax { get; set; }
-    [ProtoMember(6)] public List<int> itemId { get; } = [];
+    [ProtoMember(6), RefersTo<Items>] public List<int> itemId { get; } = [];
     [ProtoMember(7)] public List<int> itemNum { get; } = [];
     [ProtoMember(8)] public int type { get; set; }
 }
@@ -128,12 +128,12 @@ public class ShangHaiPaiMingJiangLi_Local : Record
 public class GuWuPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int icon { get; set; }
-    [ProtoMember(4)] public int templateId { get; set; }
+    [ProtoMember(3), RefersTo<Icon>] public int icon { get; set; }
+    [ProtoMember(4), RefersTo<Attrs>] public int templateId { get; set; }
     [ProtoMember(5)] public int price { get; set; }
     [ProtoMember(6)] public int coinType { get; set; }
-    [ProtoMember(7)] public int descId { get; set; }
-    [ProtoMember(8)] public int buffName { get; set; }
+    [ProtoMember(7), RefersTo<ChineseData>] public int descId { get; set; }
+    [ProtoMember(8), RefersTo<ChineseData>] public int buffName { get; set; }
 }
 
 /// <summary>Wild bosses.</summary>
@@ -141,11 +141,11 @@ public class GuWuPeiZhi : Record
 public class YeWaiBOSSXinXi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
-    [ProtoMember(3)] public int ModelId { get; set; }
+    [ProtoMember(3), RefersTo<AvatarModel>] public int ModelId { get; set; }
     [ProtoMember(4)] public int TeamBoss { get; set; }
     [ProtoMember(5)] public List<int> face { get; } = [];
-    [ProtoMember(6)] public List<int> DropRule { get; } = [];
-    [ProtoMember(7)] public int DungeonId { get; set; }
+    [ProtoMember(6), RefersTo<DiaoLuo>] public List<int> DropRule { get; } = [];
+    [ProtoMember(7), RefersTo<FuBenJiChuPeiZhi>] public int DungeonId { get; set; }
     [ProtoMember(8)] public List<int> Lv { get; } = [];
     [ProtoMember(9)] public int RefreshNum { get; set; }
     [ProtoMember(10)] public List<int> Day { get; } = [];
@@ -197,16 +197,16 @@ public class YeWaiBOSSMoXing : Record
 public class BossBiaoQian : Record
 {
     [ProtoMember(2, IsRequired = true)] public int key { get; set; }
-    [ProtoMember(3)] public int page { get; set; } // BMuLuFenYe row
-    [ProtoMember(4)] public int nameId { get; set; }
-    [ProtoMember(5)] public int modelId { get; set; }
+    [ProtoMember(3), RefersTo<BMuLuFenYe>] public int page { get; set; } // BMuLuFenYe row
+    [ProtoMember(4), RefersTo<ChineseData>] public int nameId { get; set; }
+    [ProtoMember(5), RefersTo<AvatarModel>] public int modelId { get; set; }
     [ProtoMember(6)] public List<float> modelOffset { get; } = [];
     [ProtoMember(7)] public float modelAngle { get; set; }
-    [ProtoMember(8)] public int scene { get; set; }
-    [ProtoMember(9)] public int icon { get; set; }
+    [ProtoMember(8), RefersTo<ZhuChengPeiZhi>] public int scene { get; set; }
+    [ProtoMember(9), RefersTo<Icon>] public int icon { get; set; }
     [ProtoMember(10)] public int step { get; set; }
     [ProtoMember(11)] public int vipLevel { get; set; } // to travel to it
-    [ProtoMember(12)] public List<int> dropItem { get; } = [];
+    [ProtoMember(12), RefersTo<Items>] public List<int> dropItem { get; } = [];
 }
 
 /// <summary>Pages of the boss book.</summary>
@@ -214,7 +214,7 @@ public class BossBiaoQian : Record
 public class BMuLuFenYe : Record
 {
     [ProtoMember(2, IsRequired = true)] public int key { get; set; }
-    [ProtoMember(3)] public int name { get; set; }
+    [ProtoMember(3), RefersTo<ChineseData>] public int name { get; set; }
     [ProtoMember(4)] public int level { get; set; }
 }
 

@@ -5,8 +5,8 @@ namespace GameData;
 public class DarkChapter : Record
 {
     [ProtoMember(2, IsRequired = true)] public int ChapterId { get; set; }
-    [ProtoMember(3)] public List<int> MissionGroup { get; } = [];
-    [ProtoMember(4)] public int Name { get; set; }
+    [ProtoMember(3), RefersTo<DarkGroup>] public List<int> MissionGroup { get; } = [];
+    [ProtoMember(4), RefersTo<ChineseData>] public int Name { get; set; }
 }
 
 /// <summary>Missions of the dark trial.</summary>
@@ -14,20 +14,20 @@ public class DarkChapter : Record
 public class DarkGroup : Record
 {
     [ProtoMember(2, IsRequired = true)] public int MissionGroupId { get; set; }
-    [ProtoMember(3)] public int Icon { get; set; }
-    [ProtoMember(4)] public int Name { get; set; }
+    [ProtoMember(3), RefersTo<Icon>] public int Icon { get; set; }
+    [ProtoMember(4), RefersTo<ChineseData>] public int Name { get; set; }
     [ProtoMember(5)] public int Lv { get; set; }
-    [ProtoMember(6)] public List<int> FubenId { get; } = []; // one for each difficulty
+    [ProtoMember(6), RefersTo<DarkFuben>] public List<int> FubenId { get; } = []; // one for each difficulty
 }
 
 /// <summary>Instances of the dark trial.</summary>
 [ProtoContract]
 public class DarkFuben : Record
 {
-    [ProtoMember(2, IsRequired = true)] public int FubenId { get; set; }
-    [ProtoMember(3)] public int mapID { get; set; }
+    [ProtoMember(2, IsRequired = true), RefersTo<FuBenJiChuPeiZhi>] public int FubenId { get; set; }
+    [ProtoMember(3), RefersTo<Icon>] public int mapID { get; set; }
     [ProtoMember(4)] public List<int> coordinate { get; } = [];
-    [ProtoMember(5)] public List<int> rewardID { get; } = [];
+    [ProtoMember(5), RefersTo<Items>] public List<int> rewardID { get; } = [];
     [ProtoMember(6)] public List<int> batchID { get; } = [];
 }
 
@@ -36,11 +36,11 @@ public class DarkFuben : Record
 public class DarkLevel : Record
 {
     [ProtoMember(2, IsRequired = true)] public int key { get; set; }
-    [ProtoMember(3)] public int Id { get; set; } // the instance
+    [ProtoMember(3), RefersTo<DarkFuben>] public int Id { get; set; } // the instance
     [ProtoMember(4)] public int Lv { get; set; }
     [ProtoMember(5)] public int Time { get; set; }
-    [ProtoMember(6)] public List<int> DropId { get; } = [];
-    [ProtoMember(7)] public List<int> Reward { get; } = [];
+    [ProtoMember(6), RefersTo<DiaoLuo>] public List<int> DropId { get; } = [];
+    [ProtoMember(7), RefersTo<Items>] public List<int> Reward { get; } = [];
 }
 
 /// <summary>Settings of the dark trial, by name.</summary>
@@ -91,12 +91,12 @@ public class DaMoGu : Record
 public class MoGuBiao : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int nameID { get; set; }
-    [ProtoMember(5)] public int animation1 { get; set; } // stands
-    [ProtoMember(6)] public int animation2 { get; set; } // is hit
-    [ProtoMember(7)] public int animation3 { get; set; } // blows up
-    [ProtoMember(8)] public int animation4 { get; set; } // appears
-    [ProtoMember(9)] public int animation5 { get; set; } // wilts
+    [ProtoMember(3), RefersTo<ChineseData>] public int nameID { get; set; }
+    [ProtoMember(5), RefersTo<FXSpine>] public int animation1 { get; set; } // stands
+    [ProtoMember(6), RefersTo<FXSpine>] public int animation2 { get; set; } // is hit
+    [ProtoMember(7), RefersTo<FXSpine>] public int animation3 { get; set; } // blows up
+    [ProtoMember(8), RefersTo<FXSpine>] public int animation4 { get; set; } // appears
+    [ProtoMember(9), RefersTo<FXSpine>] public int animation5 { get; set; } // wilts
     [ProtoMember(10)] public int num { get; set; }
     [ProtoMember(11)] public int result { get; set; } // 2 ends the combo, 3 gives time
     [ProtoMember(12)] public int lifeTime { get; set; }
@@ -120,7 +120,7 @@ public class FenShuChengHao : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3, IsRequired = true)] public int fraction { get; set; }
-    [ProtoMember(4)] public int title { get; set; }
+    [ProtoMember(4), RefersTo<ChineseData>] public int title { get; set; }
     [ProtoMember(6)] public List<int> reward { get; } = [];
 }
 
@@ -132,10 +132,10 @@ public class TiaoZhanBoCi : Record
     [ProtoMember(3)] public int refreshId { get; set; }
     [ProtoMember(4)] public int stage { get; set; }
     [ProtoMember(5), DefaultValue("")] public string stageNum { get; set; } = "";
-    [ProtoMember(6)] public int bossId { get; set; } // the stage's boss
+    [ProtoMember(6), RefersTo<Monster>] public int bossId { get; set; } // the stage's boss
     [ProtoMember(7)] public int time { get; set; }
     [ProtoMember(8)] public int rewardId { get; set; }
-    [ProtoMember(9)] public List<int> currencyType { get; } = [];
+    [ProtoMember(9), RefersTo<Items>] public List<int> currencyType { get; } = [];
     [ProtoMember(10)] public List<int> currencyNum { get; } = [];
     [ProtoMember(11)] public int rewardId2 { get; set; }
 }
@@ -161,7 +161,7 @@ public class ShengCunMiJingCiShuGouMai : Record
 public class ChongWuLianLianKan : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(4)] public int picture { get; set; }
+    [ProtoMember(4), RefersTo<Icon>] public int picture { get; set; }
     [ProtoMember(5)] public int weight { get; set; }
     [ProtoMember(6)] public int rewardDrop { get; set; }
 }
@@ -174,9 +174,9 @@ public class FanPaiPingFenSheZhi : Record
     [ProtoMember(3)] public int value { get; set; } // 1 S, 2 A, 3 B
     [ProtoMember(4)] public int reward { get; set; }
     [ProtoMember(5)] public int num { get; set; }
-    [ProtoMember(6), DefaultValue("")] public string imgScore { get; set; } = "";
-    [ProtoMember(7), DefaultValue("")] public string imgTreasure { get; set; } = "";
-    [ProtoMember(8)] public List<int> rewardItem { get; } = [];
+    [ProtoMember(6), DefaultValue(""), Asset] public string imgScore { get; set; } = "";
+    [ProtoMember(7), DefaultValue(""), Asset] public string imgTreasure { get; set; } = "";
+    [ProtoMember(8), RefersTo<Items>] public List<int> rewardItem { get; } = [];
     [ProtoMember(9)] public List<int> rewardNum { get; } = [];
     [ProtoMember(10)] public int rewardID { get; set; }
 }
@@ -196,13 +196,13 @@ public class FanPaiSheZhi : Record
 public class guardDungeon : Record
 {
     [ProtoMember(2, IsRequired = true)] public int Difficulty { get; set; }
-    [ProtoMember(3)] public int id { get; set; }
+    [ProtoMember(3), RefersTo<FuBenJiChuPeiZhi>] public int id { get; set; }
     [ProtoMember(4)] public int refreshTimes { get; set; }
-    [ProtoMember(5)] public List<int> rewardId { get; } = [];
+    [ProtoMember(5), RefersTo<Items>] public List<int> rewardId { get; } = [];
     [ProtoMember(6)] public List<int> rewardDrop { get; } = [];
     [ProtoMember(7)] public int guardMonsterId { get; set; }
     [ProtoMember(8)] public List<SpecialmonsterPair> specialMonster { get; } = [];
-    [ProtoMember(9)] public List<int> rewardDisplay { get; } = []; // guardDropDisplay row for each rank
+    [ProtoMember(9), RefersTo<guardDropDisplay>] public List<int> rewardDisplay { get; } = []; // guardDropDisplay row for each rank
 
     [ProtoContract]
     public class SpecialmonsterPair : Record

@@ -154,7 +154,7 @@ public class JingYingFuBenPeiZhi : Record
     [ProtoMember(11)] public int power { get; set; } // the level that it suits
     [ProtoMember(12), RefersTo<DiaoLuo>] public List<int> normalDrop { get; } = [];
     [ProtoMember(13)] public List<NormalshowPair> normalShow { get; } = [];
-    [ProtoMember(14)] public int mission { get; set; }
+    [ProtoMember(14), RefersTo<RenWuPeiZhi>] public int mission { get; set; }
     [ProtoMember(15)] public List<int> rankDrop { get; } = [];
     [ProtoMember(16)] public List<int> starLevel { get; } = [];
     [ProtoMember(17), RefersTo<DiaoLuo>] public int firstBloodDrop { get; set; }
@@ -232,8 +232,8 @@ public class TongGuanDiaoLuo : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public List<int> lv { get; } = [];
-    [ProtoMember(4)] public int ruleId { get; set; }
-    [ProtoMember(5)] public List<int> ItemIds { get; } = [];
+    [ProtoMember(4), RefersTo<DiaoLuo>] public int ruleId { get; set; }
+    [ProtoMember(5), RefersTo<Items>] public List<int> ItemIds { get; } = [];
 }
 
 /// <summary>Towns and fields, by scene.</summary>

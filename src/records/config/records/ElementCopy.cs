@@ -38,13 +38,13 @@ public class YKuangJingKu : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3), DefaultValue("")] public string holdName { get; set; } = "";
     [ProtoMember(4), DefaultValue("")] public string Model { get; set; } = "";
-    [ProtoMember(5)] public List<int> item { get; } = [];
+    [ProtoMember(5), RefersTo<Items>] public List<int> item { get; } = [];
     [ProtoMember(6)] public List<int> itemAddTime { get; } = []; // what it yields: alone, then by stars of a pet that fits
     [ProtoMember(7)] public int chapterId { get; set; }
     [ProtoMember(8)] public int probability { get; set; }
     [ProtoMember(9)] public List<int> petStar { get; } = [];
     [ProtoMember(10)] public int depictId { get; set; }
-    [ProtoMember(11)] public int icon { get; set; }
+    [ProtoMember(11), RefersTo<Icon>] public int icon { get; set; }
     [ProtoMember(12)] public int petType { get; set; } // element of the pet that fits
     [ProtoMember(13)] public int monsterLevel { get; set; }
     [ProtoMember(14)] public int lessLevel { get; set; }
@@ -60,7 +60,7 @@ public class YDaoJuKu : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3), DefaultValue("")] public string holdName { get; set; } = "";
     [ProtoMember(4), DefaultValue("")] public string Model { get; set; } = "";
-    [ProtoMember(5)] public int dropId { get; set; }
+    [ProtoMember(5), RefersTo<DiaoLuo>] public int dropId { get; set; }
     [ProtoMember(6)] public int probability { get; set; }
     [ProtoMember(7)] public int depictId { get; set; }
     [ProtoMember(8)] public int eventType { get; set; }

@@ -30,13 +30,13 @@ public class zZhuangBeiPeiZhiBiao : Record
     [ProtoMember(25)] public int advancedStep { get; set; } // rank of the career that it takes
     [ProtoMember(26)] public List<int> donationAndExchange { get; } = []; // the guild's points for giving and taking it
     [ProtoMember(27)] public int breakDownValue { get; set; } // the guild's fund for breaking it up
-    [ProtoMember(28)] public List<int> jobName { get; } = [];
+    [ProtoMember(28), RefersTo<ChineseData>] public List<int> jobName { get; } = [];
 
     [ProtoContract]
     public class SmeltdropPair : Record
     {
-        [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2), RefersTo<DiaoLuo>] public int value { get; set; }
+        [ProtoMember(1, IsRequired = true), RefersTo<Items>] public int key { get; set; }
+        [ProtoMember(2)] public int value { get; set; }
     }
 }
 
@@ -47,8 +47,8 @@ public class EquipBody : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int putOnMethod { get; set; } // 1 a weapon, hung on the slot; 2 clothes, in place of the slot's mesh
     [ProtoMember(4), DefaultValue("")] public string slot { get; set; } = "";
-    [ProtoMember(5), DefaultValue("")] public string templatePath { get; set; } = "";
-    [ProtoMember(6), DefaultValue("")] public string templatePath2 { get; set; } = "";
+    [ProtoMember(5), DefaultValue(""), Asset] public string templatePath { get; set; } = "";
+    [ProtoMember(6), DefaultValue(""), Asset] public string templatePath2 { get; set; } = "";
     [ProtoMember(7), DefaultValue("")] public string mesh { get; set; } = "";
     [ProtoMember(8)] public int listlv { get; set; }
     [ProtoMember(9), DefaultValue("")] public string specialEfficiency { get; set; } = ""; // glow by colour: "colour,effect;colour,effect"
@@ -69,7 +69,7 @@ public class Attrs : Record
 public class zBuWeiQiangHua : Record
 {
     [ProtoMember(2, IsRequired = true)] public int partLv { get; set; }
-    [ProtoMember(3)] public List<int> coinType { get; } = [];
+    [ProtoMember(3), RefersTo<Items>] public List<int> coinType { get; } = [];
     [ProtoMember(4)] public List<int> cost { get; } = []; // of coinType at the same place
     [ProtoMember(5, IsRequired = true)] public int openStep { get; set; } // of what is worn there
     [ProtoMember(6)] public int proficiency { get; set; } // blessing with which it is certain
@@ -110,7 +110,7 @@ public class ShengXingFanHaiPeiZhi : Record
 [ProtoContract]
 public class FuMoDaoJuShuXing : Record
 {
-    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(2, IsRequired = true), RefersTo<Items>] public int id { get; set; }
     [ProtoMember(4), DefaultValue("")] public string name { get; set; } = "";
     [ProtoMember(5)] public List<int> position { get; } = []; // parts; 0: all
     [ProtoMember(6)] public int runeType { get; set; }
@@ -200,8 +200,8 @@ public class TaoZhuangDuanZhu : Record
     [ProtoMember(10), RefersTo<Skill>] public List<int> skillId { get; } = [];
     [ProtoMember(11), RefersTo<Attrs>] public int suitattr { get; set; } // Attrs row
     [ProtoMember(12), RefersTo<ChineseData>] public int suitName { get; set; }
-    [ProtoMember(13)] public int suitMark { get; set; }
-    [ProtoMember(14), DefaultValue("")] public string frame { get; set; } = "";
+    [ProtoMember(13), RefersTo<ChineseData>] public int suitMark { get; set; }
+    [ProtoMember(14), DefaultValue(""), Asset] public string frame { get; set; } = "";
     [ProtoMember(15), RefersTo<FXSpine>] public int fxId { get; set; }
     [ProtoMember(16), RefersTo<ChineseData>] public int skillDesc { get; set; }
 

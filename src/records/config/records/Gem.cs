@@ -85,9 +85,9 @@ public class Artifact : Record
     [ProtoMember(5)] public int priority { get; set; }
     [ProtoMember(6)] public int frontArtifact { get; set; }
     [ProtoMember(7), RefersTo<ChineseData>] public int explain { get; set; }
-    [ProtoMember(8), RefersTo<AvatarModel>] public int model { get; set; }
+    [ProtoMember(8), RefersTo<Icon>] public int model { get; set; }
     [ProtoMember(9)] public int activation { get; set; } // by 1 a task, 2 what the text says, 4 another one that reaches lv
-    [ProtoMember(10)] public int activationParameter { get; set; }
+    [ProtoMember(10), RefersTo<RenWuPeiZhi>(If = nameof(activation), Is = 1), RefersTo<Artifact>(If = nameof(activation), Is = 4)] public int activationParameter { get; set; }
     [ProtoMember(11)] public int acquisitionMode { get; set; } // 1: the dungeon battle gives it
     [ProtoMember(12)] public int battle { get; set; }
     [ProtoMember(13)] public int system { get; set; } // brings 1 a skill, 2 a rune, 3 a feature, 4 a passive skill, 5 attributes
@@ -104,7 +104,7 @@ public class Artifact : Record
     public class SystemparameterPair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<Skill>(If = nameof(system), Is = 1), RefersTo<Runes>(If = nameof(system), Is = 2), RefersTo<SystemOpen>(If = nameof(system), Is = 3), RefersTo<ArtifactSkill>(If = nameof(system), Is = 4), RefersTo<Attrs>(If = nameof(system), Is = 5)] public int value { get; set; }
     }
 }
 
@@ -117,7 +117,7 @@ public class ArtifactSkill : Record
     [ProtoMember(4)] public int lv { get; set; }
     [ProtoMember(5)] public int skillType { get; set; } // 2: effect are skillExtend rows
     [ProtoMember(6)] public List<int> effect { get; } = [];
-    [ProtoMember(7)] public int activation { get; set; }
+    [ProtoMember(7), RefersTo<Artifact>] public int activation { get; set; }
     [ProtoMember(8), RefersTo<ChineseData>] public int name { get; set; }
     [ProtoMember(9), RefersTo<ChineseData>] public int desc { get; set; }
     [ProtoMember(10), RefersTo<Icon>] public int icon { get; set; }
@@ -127,10 +127,10 @@ public class ArtifactSkill : Record
 [ProtoContract]
 public class TuiJianZhuangBei : Record
 {
-    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public List<float> recommended4 { get; } = [];
-    [ProtoMember(4)] public List<float> recommended7 { get; } = [];
-    [ProtoMember(5)] public List<float> recommended8 { get; } = [];
+    [ProtoMember(2, IsRequired = true), RefersTo<Artifact>] public int id { get; set; }
+    [ProtoMember(3), RefersTo<zZhuangBeiPeiZhiBiao>] public List<float> recommended4 { get; } = [];
+    [ProtoMember(4), RefersTo<zZhuangBeiPeiZhiBiao>] public List<float> recommended7 { get; } = [];
+    [ProtoMember(5), RefersTo<zZhuangBeiPeiZhiBiao>] public List<float> recommended8 { get; } = [];
     [ProtoMember(6)] public int recommendedPower { get; set; }
 }
 
@@ -139,11 +139,11 @@ public class TuiJianZhuangBei : Record
 public class XiTongKaiQiYuGao : Record
 {
     [ProtoMember(2, IsRequired = true)] public int priority { get; set; }
-    [ProtoMember(3)] public int artifactId { get; set; }
+    [ProtoMember(3), RefersTo<Artifact>] public int artifactId { get; set; }
     [ProtoMember(4)] public int openType { get; set; } // 1 main tasks from start to ending, 2 with an animation
     [ProtoMember(5)] public int startLevel { get; set; }
-    [ProtoMember(6)] public int start { get; set; }
-    [ProtoMember(7)] public int ending { get; set; }
+    [ProtoMember(6), RefersTo<RenWuPeiZhi>(If = nameof(openType), Is = 1)] public int start { get; set; }
+    [ProtoMember(7), RefersTo<RenWuPeiZhi>(If = nameof(openType), Is = 1)] public int ending { get; set; }
     [ProtoMember(8)] public int icon { get; set; }
 }
 
@@ -152,18 +152,18 @@ public class XiTongKaiQiYuGao : Record
 public class SShenBingPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int name { get; set; }
-    [ProtoMember(4)] public List<int> material { get; } = [];
+    [ProtoMember(3), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(4), RefersTo<Items>] public List<int> material { get; } = [];
 }
 
 /// <summary>Levels of god soldiers. The id repeats, so rows are looked for by both.</summary>
 [ProtoContract]
 public class SShenBingDengJi : Record
 {
-    [ProtoMember(2)] public int id { get; set; }
+    [ProtoMember(2), RefersTo<SShenBingPeiZhi>] public int id { get; set; }
     [ProtoMember(3)] public int level { get; set; }
     [ProtoMember(4)] public int EXP { get; set; }
-    [ProtoMember(5)] public int attrID { get; set; } // Attrs row
+    [ProtoMember(5), RefersTo<Attrs>] public int attrID { get; set; } // Attrs row
     [ProtoMember(6)] public int advancedStep { get; set; }
 }
 

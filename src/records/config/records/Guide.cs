@@ -16,7 +16,7 @@ public class SystemOpen : Record
     [ProtoMember(11), RefersTo<ChineseData>] public int bewrite { get; set; }
     [ProtoMember(12)] public int area { get; set; } // its button stands 2 left, 3 at the top right
     [ProtoMember(13)] public int areaIndex { get; set; }
-    [ProtoMember(14)] public int widgetId { get; set; }
+    [ProtoMember(14), RefersTo<UIWidgetTable>] public int widgetId { get; set; }
     [ProtoMember(15)] public int notice { get; set; } // 1: announced before
     [ProtoMember(16), RefersTo<ChineseData>] public int description { get; set; }
     [ProtoMember(17), RefersTo<ChineseData>] public int description2 { get; set; }
@@ -29,14 +29,14 @@ public class Guide : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int off { get; set; } // not 0: left out
     [ProtoMember(4)] public int priority { get; set; }
-    [ProtoMember(5)] public List<int> preguide { get; } = []; // one of them first
+    [ProtoMember(5), RefersTo<Guide>] public List<int> preguide { get; } = []; // one of them first
     [ProtoMember(6)] public int triggerType { get; set; } // what begins it
     [ProtoMember(7)] public int Operator { get; set; } // what happened is 0 the same, 1 more, 2 less, 3 not less, 4 not more
     [ProtoMember(8)] public List<int> args { get; } = []; // compared with what happened: a level, task, instance, …
     [ProtoMember(9)] public List<int> levelRange { get; } = []; // from and to
-    [ProtoMember(10)] public int finishTaskId { get; set; } // not after this task
-    [ProtoMember(11)] public int finishInstanceId { get; set; } // not after this instance
-    [ProtoMember(12)] public int finishGuideId { get; set; } // not after this guide
+    [ProtoMember(10), RefersTo<RenWuPeiZhi>] public int finishTaskId { get; set; } // not after this task
+    [ProtoMember(11), RefersTo<FuBenJiChuPeiZhi>] public int finishInstanceId { get; set; } // not after this instance
+    [ProtoMember(12), RefersTo<Guide>] public int finishGuideId { get; set; } // not after this guide
     [ProtoMember(13)] public int guideTimes { get; set; } // how often; 0: always
     [ProtoMember(14)] public int lockWaitNext { get; set; } // 1: stays locked until the next guide
     [ProtoMember(15)] public int stopAutoRun { get; set; } // 1: the role stops walking
@@ -47,27 +47,27 @@ public class Guide : Record
 public class GuideStep : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int group { get; set; }
+    [ProtoMember(3), RefersTo<Guide>] public int group { get; set; }
     [ProtoMember(4)] public int step { get; set; }
     [ProtoMember(5)] public int step_record { get; set; } // 1: after an interruption it goes on behind this step
     [ProtoMember(6)] public int step_finish { get; set; } // 1: with this step the guide counts as done
     [ProtoMember(7)] public int type { get; set; }
     [ProtoMember(8)] public int direction { get; set; } // pointer 1 right, 2 left, 3 below, 4 above
-    [ProtoMember(9)] public int instructionId { get; set; }
+    [ProtoMember(9), RefersTo<ChineseData>] public int instructionId { get; set; }
     [ProtoMember(10)] public List<float> pos { get; } = [];
-    [ProtoMember(11)] public int triggerUI { get; set; } // the view that must be open
-    [ProtoMember(12)] public int widgetId { get; set; }
-    [ProtoMember(13)] public int lightWidgetId { get; set; }
-    [ProtoMember(14)] public int systemId { get; set; }
+    [ProtoMember(11), RefersTo<UINameTable>] public int triggerUI { get; set; } // the view that must be open
+    [ProtoMember(12), RefersTo<UIWidgetTable>] public int widgetId { get; set; }
+    [ProtoMember(13), RefersTo<UIWidgetTable>] public int lightWidgetId { get; set; }
+    [ProtoMember(14), RefersTo<SystemOpen>] public int systemId { get; set; }
     [ProtoMember(15)] public int lockMode { get; set; } // 1 locked, 2 free, 3 slow, 4 locked and slow
-    [ProtoMember(16)] public List<int> dynamicWidgets { get; } = [];
+    [ProtoMember(16), RefersTo<UIWidgetTable>] public List<int> dynamicWidgets { get; } = [];
     [ProtoMember(17)] public List<int> successMode { get; } = []; // what ends it, and for a task which one
     [ProtoMember(18)] public float minTime { get; set; } // seconds until it can end
     [ProtoMember(19)] public float liveTime { get; set; } // seconds until it ends by itself
-    [ProtoMember(20)] public List<int> effectId { get; } = [];
-    [ProtoMember(21)] public int audioId { get; set; }
+    [ProtoMember(20), RefersTo<FXSpine>] public List<int> effectId { get; } = [];
+    [ProtoMember(21), RefersTo<Audio>] public int audioId { get; set; }
     [ProtoMember(22)] public int skipPosition { get; set; } // 0 top right, 1 bottom right
-    [ProtoMember(23), DefaultValue("")] public string picture { get; set; } = ""; // split by ";"
+    [ProtoMember(23), DefaultValue(""), Asset] public string picture { get; set; } = ""; // split by ";"
     [ProtoMember(24)] public int listDragOn { get; set; }
 }
 
@@ -91,25 +91,25 @@ public class DangQianDengJiLiLunZhanLi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int actorLv { get; set; }
     [ProtoMember(3)] public int equip { get; set; }
-    [ProtoMember(4)] public int equipExplain { get; set; }
+    [ProtoMember(4), RefersTo<ChineseData>] public int equipExplain { get; set; }
     [ProtoMember(5)] public int strengthen { get; set; }
-    [ProtoMember(6)] public int strengthenExplain { get; set; }
+    [ProtoMember(6), RefersTo<ChineseData>] public int strengthenExplain { get; set; }
     [ProtoMember(7)] public int equipStar { get; set; }
-    [ProtoMember(8)] public int equipStarExplain { get; set; }
+    [ProtoMember(8), RefersTo<ChineseData>] public int equipStarExplain { get; set; }
     [ProtoMember(9)] public int enchant { get; set; }
-    [ProtoMember(10)] public int enchantExplain { get; set; }
+    [ProtoMember(10), RefersTo<ChineseData>] public int enchantExplain { get; set; }
     [ProtoMember(11)] public int diamond { get; set; }
-    [ProtoMember(12)] public int diamondExplain { get; set; }
+    [ProtoMember(12), RefersTo<ChineseData>] public int diamondExplain { get; set; }
     [ProtoMember(13)] public int wing { get; set; }
-    [ProtoMember(14)] public int wingExplain { get; set; }
+    [ProtoMember(14), RefersTo<ChineseData>] public int wingExplain { get; set; }
     [ProtoMember(15)] public int petLv { get; set; }
-    [ProtoMember(16)] public int petLvExplain { get; set; }
+    [ProtoMember(16), RefersTo<ChineseData>] public int petLvExplain { get; set; }
     [ProtoMember(17)] public int petStar { get; set; }
-    [ProtoMember(18)] public int petStarExplain { get; set; }
+    [ProtoMember(18), RefersTo<ChineseData>] public int petStarExplain { get; set; }
     [ProtoMember(19)] public int shenBing { get; set; }
-    [ProtoMember(20)] public int shenBingExplain { get; set; }
+    [ProtoMember(20), RefersTo<ChineseData>] public int shenBingExplain { get; set; }
     [ProtoMember(21)] public int ride { get; set; }
-    [ProtoMember(22)] public int rideExplain { get; set; }
+    [ProtoMember(22), RefersTo<ChineseData>] public int rideExplain { get; set; }
     [ProtoMember(23)] public int idealStrength { get; set; }
 }
 
@@ -118,10 +118,10 @@ public class DangQianDengJiLiLunZhanLi : Record
 public class HongDianTuiSong : Record
 {
     [ProtoMember(2, IsRequired = true)] public int type { get; set; }
-    [ProtoMember(3)] public int name { get; set; }
+    [ProtoMember(3), RefersTo<ChineseData>] public int name { get; set; }
     [ProtoMember(4)] public int push { get; set; } // 1: in use
     [ProtoMember(5)] public int lv { get; set; }
-    [ProtoMember(6)] public int jump { get; set; }
+    [ProtoMember(6), RefersTo<SystemOpen>] public int jump { get; set; }
 }
 
 /// <summary>Story scenes: tracks and seconds of the beginning and the end.</summary>
@@ -129,9 +129,9 @@ public class HongDianTuiSong : Record
 public class DongHuaShiJianBiao : Record
 {
     [ProtoMember(1, IsRequired = true)] public int instanceId { get; set; }
-    [ProtoMember(2)] public List<int> beginEventId { get; } = [];
+    [ProtoMember(2), RefersTo<ShiJianShiJianBiao>] public List<int> beginEventId { get; } = [];
     [ProtoMember(3)] public int beginEventTime { get; set; }
-    [ProtoMember(4)] public List<int> endEventId { get; } = [];
+    [ProtoMember(4), RefersTo<ShiJianShiJianBiao>] public List<int> endEventId { get; } = [];
     [ProtoMember(5)] public int endEventTime { get; set; }
 }
 
@@ -275,7 +275,7 @@ public class ShiJianCanShuBiao : Record
     [ProtoMember(7)] public int towardAngle { get; set; } // degrees
     [ProtoMember(8), DefaultValue("")] public string action { get; set; } = "";
     [ProtoMember(9)] public int actionTime { get; set; }
-    [ProtoMember(10)] public List<int> diolague { get; } = [];
+    [ProtoMember(10), RefersTo<DuiHuaPeiZhi>] public List<int> diolague { get; } = [];
     [ProtoMember(11), RefersTo<ChineseData>] public List<int> word { get; } = [];
     [ProtoMember(12)] public int anime { get; set; } // -1: eyes open; 0: the pages of anime2
     [ProtoMember(13), RefersTo<Fx>] public int fx { get; set; }

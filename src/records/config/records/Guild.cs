@@ -13,14 +13,14 @@ public class GongHuiXinXi : Record
 public class GongHuiDengJi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int lv { get; set; }
-    [ProtoMember(3)] public int gold { get; set; } // item that the level costs
+    [ProtoMember(3), RefersTo<Items>] public int gold { get; set; } // item that the level costs
     [ProtoMember(4)] public int num { get; set; } // how many of it
     [ProtoMember(5)] public List<int> function { get; } = [];
     [ProtoMember(6)] public int chairman { get; set; }
     [ProtoMember(7)] public int vicechairman { get; set; }
     [ProtoMember(8)] public int director { get; set; }
     [ProtoMember(9)] public int member { get; set; }
-    [ProtoMember(10)] public int icon { get; set; }
+    [ProtoMember(10), RefersTo<Icon>] public int icon { get; set; }
     [ProtoMember(11)] public int picture { get; set; }
 }
 
@@ -38,7 +38,7 @@ public class GongHuiShangDian : Record
 {
     [ProtoMember(2)] public int lv { get; set; }
     [ProtoMember(3)] public int title { get; set; }
-    [ProtoMember(4)] public int heading { get; set; }
+    [ProtoMember(4), RefersTo<ChineseData>] public int heading { get; set; }
     [ProtoMember(5)] public int moneyType { get; set; }
     [ProtoMember(6)] public List<string> RefreshTime { get; } = [];
     [ProtoMember(7)] public int initiativeRefresh { get; set; }
@@ -65,10 +65,10 @@ public class LegionSkill : Record
 {
     [ProtoMember(2)] public int id { get; set; }
     [ProtoMember(3)] public int level { get; set; }
-    [ProtoMember(4)] public int attrs { get; set; } // Attrs row
-    [ProtoMember(5)] public int name { get; set; }
+    [ProtoMember(4), RefersTo<Attrs>] public int attrs { get; set; } // Attrs row
+    [ProtoMember(5), RefersTo<ChineseData>] public int name { get; set; }
     [ProtoMember(6)] public int cost { get; set; }
-    [ProtoMember(7)] public int icon { get; set; }
+    [ProtoMember(7), RefersTo<Icon>] public int icon { get; set; }
     [ProtoMember(8)] public int percentage { get; set; } // not 0: tenths of a percent
 }
 
@@ -78,9 +78,9 @@ public class EquipPartPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int part { get; set; }
     [ProtoMember(3), DefaultValue("")] public string name { get; set; } = "";
-    [ProtoMember(4), DefaultValue("")] public string nameImage { get; set; } = "";
-    [ProtoMember(5), DefaultValue("")] public string partIcon1 { get; set; } = "";
-    [ProtoMember(6), DefaultValue("")] public string partIcon2 { get; set; } = "";
+    [ProtoMember(4), DefaultValue(""), Asset] public string nameImage { get; set; } = "";
+    [ProtoMember(5), DefaultValue(""), Asset] public string partIcon1 { get; set; } = "";
+    [ProtoMember(6), DefaultValue(""), Asset] public string partIcon2 { get; set; } = "";
 }
 
 /// <summary>How good equipment the guild's stove makes, by level.</summary>
@@ -100,31 +100,31 @@ public class equipSmithDrop : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int equipStep { get; set; }
     [ProtoMember(4)] public int position { get; set; }
-    [ProtoMember(5)] public int dropId { get; set; }
+    [ProtoMember(5), RefersTo<DiaoLuo>] public int dropId { get; set; }
 }
 
 /// <summary>Bosses of guilds.</summary>
 [ProtoContract]
 public class JunTuanBOSSMoXing : Record
 {
-    [ProtoMember(2, IsRequired = true)] public int bossId { get; set; }
+    [ProtoMember(2, IsRequired = true), RefersTo<Monster>] public int bossId { get; set; }
     [ProtoMember(3)] public int bossLv { get; set; }
     [ProtoMember(4)] public List<float> modelOffset { get; } = [];
     [ProtoMember(5)] public float modelAngle { get; set; }
     [ProtoMember(6)] public float modelZoom { get; set; }
     [ProtoMember(7)] public int fuFen { get; set; }
     [ProtoMember(8)] public int rank { get; set; }
-    [ProtoMember(9), DefaultValue("")] public string picture { get; set; } = "";
+    [ProtoMember(9), DefaultValue(""), Asset] public string picture { get; set; } = "";
     [ProtoMember(10)] public int HurtReward { get; set; }
     [ProtoMember(11)] public int KillReward { get; set; }
-    [ProtoMember(12), DefaultValue("")] public string OneReward { get; set; } = ""; // for the most damage: "item,count;item,count"
-    [ProtoMember(13), DefaultValue("")] public string TwoReward { get; set; } = "";
-    [ProtoMember(14), DefaultValue("")] public string ThreeReward { get; set; } = "";
-    [ProtoMember(15), DefaultValue("")] public string LastReward { get; set; } = "";
+    [ProtoMember(12), DefaultValue(""), RefersTo<Items>(Each = 2)] public string OneReward { get; set; } = ""; // for the most damage: "item,count;item,count"
+    [ProtoMember(13), DefaultValue(""), RefersTo<Items>(Each = 2)] public string TwoReward { get; set; } = "";
+    [ProtoMember(14), DefaultValue(""), RefersTo<Items>(Each = 2)] public string ThreeReward { get; set; } = "";
+    [ProtoMember(15), DefaultValue(""), RefersTo<Items>(Each = 2)] public string LastReward { get; set; } = "";
     [ProtoMember(16), DefaultValue("")] public string placingReward { get; set; } = "";
     [ProtoMember(17)] public int CorpsReward { get; set; }
-    [ProtoMember(18)] public int rewardShow { get; set; }
-    [ProtoMember(19)] public List<int> reward { get; } = [];
+    [ProtoMember(18), RefersTo<DiaoLuo>] public int rewardShow { get; set; }
+    [ProtoMember(19), RefersTo<Items>] public List<int> reward { get; } = [];
 }
 
 /// <summary>Settings of the guild war, by name.</summary>
@@ -164,11 +164,11 @@ public class JunTuanZhanShiJian_Local : Record
 public class JunTuanZhanCaiJi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int CollectionId { get; set; }
-    [ProtoMember(3)] public int ModelId { get; set; }
+    [ProtoMember(3), RefersTo<AvatarModel>] public int ModelId { get; set; }
     [ProtoMember(4)] public List<int> CoordinatePoint { get; } = []; // centimetres
     [ProtoMember(5)] public List<int> TouchRange { get; } = [];
     [ProtoMember(6)] public List<int> CollectionRange { get; } = [];
-    [ProtoMember(7)] public int Name { get; set; }
+    [ProtoMember(7), RefersTo<ChineseData>] public int Name { get; set; }
 }
 
 /// <summary>What the mines yield.</summary>
@@ -195,14 +195,14 @@ public class JunTuanZhanJiangLi : Record
     [ProtoMember(3)] public int PartakeReward { get; set; }
     [ProtoMember(4), DefaultValue("")] public string Clothes { get; set; } = ""; // "career:fashion,…,equipment;…"
     [ProtoMember(5), DefaultValue("")] public string wing { get; set; } = ""; // "career:wing;…"
-    [ProtoMember(6)] public int Title { get; set; }
+    [ProtoMember(6), RefersTo<ChengHao>] public int Title { get; set; }
     [ProtoMember(7)] public List<RewardPair> reward { get; } = [];
     [ProtoMember(8), DefaultValue("")] public string week { get; set; } = "";
 
     [ProtoContract]
     public class RewardPair : Record
     {
-        [ProtoMember(1, IsRequired = true)] public int key { get; set; }
+        [ProtoMember(1, IsRequired = true), RefersTo<Items>] public int key { get; set; }
         [ProtoMember(2)] public int value { get; set; }
     }
 }
@@ -215,14 +215,14 @@ public class JunTuanZhanJiangLi_Cross : Record
     [ProtoMember(3)] public int PartakeReward { get; set; }
     [ProtoMember(4), DefaultValue("")] public string Clothes { get; set; } = "";
     [ProtoMember(5), DefaultValue("")] public string wing { get; set; } = "";
-    [ProtoMember(6)] public int Title { get; set; }
+    [ProtoMember(6), RefersTo<ChengHao>] public int Title { get; set; }
     [ProtoMember(7)] public List<RewardPair> reward { get; } = [];
     [ProtoMember(8), DefaultValue("")] public string week { get; set; } = "";
 
     [ProtoContract]
     public class RewardPair : Record
     {
-        [ProtoMember(1, IsRequired = true)] public int key { get; set; }
+        [ProtoMember(1, IsRequired = true), RefersTo<Items>] public int key { get; set; }
         [ProtoMember(2)] public int value { get; set; }
     }
 }
@@ -235,14 +235,14 @@ public class JunTuanZhanJiangLi_Local : Record
     [ProtoMember(3)] public int PartakeReward { get; set; }
     [ProtoMember(4), DefaultValue("")] public string Clothes { get; set; } = "";
     [ProtoMember(5), DefaultValue("")] public string wing { get; set; } = "";
-    [ProtoMember(6)] public int Title { get; set; }
+    [ProtoMember(6), RefersTo<ChengHao>] public int Title { get; set; }
     [ProtoMember(7)] public List<RewardPair> reward { get; } = [];
     [ProtoMember(8), DefaultValue("")] public string week { get; set; } = "";
 
     [ProtoContract]
     public class RewardPair : Record
     {
-        [ProtoMember(1, IsRequired = true)] public int key { get; set; }
+        [ProtoMember(1, IsRequired = true), RefersTo<Items>] public int key { get; set; }
         [ProtoMember(2)] public int value { get; set; }
     }
 }

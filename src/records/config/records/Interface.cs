@@ -23,14 +23,14 @@ public class DengJiDuan : Record
 public class Tips : Record
 {
     [ProtoMember(2)] public int lvId { get; set; }
-    [ProtoMember(3)] public int tipsId { get; set; }
+    [ProtoMember(3), RefersTo<ChineseData>] public int tipsId { get; set; }
 }
 
 /// <summary>Pictures of the loading screen.</summary>
 [ProtoContract]
 public class JiaZaiJieMianPeiTu : Record
 {
-    [ProtoMember(2)] public int loadingPic { get; set; }
+    [ProtoMember(2), RefersTo<Icon>] public int loadingPic { get; set; }
 }
 
 /// <summary>Pictures that code names by number.</summary>
@@ -167,7 +167,7 @@ public class MilitaryRank : Record
     [ProtoMember(3, IsRequired = true)] public int id { get; set; }
     [ProtoMember(4)] public int lv { get; set; }
     [ProtoMember(5)] public int reward { get; set; }
-    [ProtoMember(6)] public int icon { get; set; }
+    [ProtoMember(6), RefersTo<Icon>] public int icon { get; set; }
     [ProtoMember(7)] public int prestige { get; set; }
 }
 
@@ -206,14 +206,14 @@ public class DeviceModel : Record
 public class TuiSongTongZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int sysId { get; set; }
+    [ProtoMember(3), RefersTo<SystemOpen>] public int sysId { get; set; }
     [ProtoMember(4)] public int activityid { get; set; }
     [ProtoMember(5)] public int early { get; set; } // minutes
     [ProtoMember(6)] public int open { get; set; } // 1: in use
     [ProtoMember(7)] public int serverPush { get; set; } // not 0: comes from the server, on Android
     [ProtoMember(8)] public int serverPush_ios { get; set; } // not 0: comes from the server, on iPhone
     [ProtoMember(9)] public int type { get; set; }
-    [ProtoMember(10)] public int detail { get; set; }
+    [ProtoMember(10), RefersTo<ChineseData>] public int detail { get; set; }
     [ProtoMember(11), DefaultValue("")] public string tab { get; set; } = "";
 }
 

@@ -73,7 +73,7 @@ public class WingBody : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3), DefaultValue("")] public string slot { get; set; } = "";
-    [ProtoMember(4), DefaultValue("")] public string templatePath { get; set; } = ""; // asset name
+    [ProtoMember(4), DefaultValue(""), Asset] public string templatePath { get; set; } = ""; // asset name
     [ProtoMember(5)] public int listlv { get; set; }
 }
 

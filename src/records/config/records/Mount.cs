@@ -13,9 +13,9 @@ public class ZuoQiDengJie : Record
     [ProtoMember(8)] public int num { get; set; } // what the next grade takes; 0: there is none
     [ProtoMember(9)] public List<int> limits { get; } = []; // attack and health at most
     [ProtoMember(10), RefersTo<ChineseData>] public int name { get; set; }
-    [ProtoMember(11)] public int iconWord { get; set; }
+    [ProtoMember(11), RefersTo<Icon>] public int iconWord { get; set; }
     [ProtoMember(12)] public int advancedStep { get; set; }
-    [ProtoMember(13)] public int wordway { get; set; }
+    [ProtoMember(13), RefersTo<ChineseData>] public int wordway { get; set; }
 }
 
 /// <summary>Levels of mounts.</summary>
@@ -30,7 +30,7 @@ public class ZuoQiDengJi : Record
 [ProtoContract]
 public class ZuoQiJiNeng : Record
 {
-    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(2, IsRequired = true), RefersTo<Items>] public int id { get; set; }
     [ProtoMember(3)] public List<int> skill { get; } = [];
     [ProtoMember(4)] public int effect { get; set; }
     [ProtoMember(5)] public List<int> qualitylv { get; } = [];
@@ -55,8 +55,8 @@ public class TouXiangKuangYanSe : Record
     [ProtoMember(2, IsRequired = true)] public int iconWord { get; set; }
     [ProtoMember(3)] public int framecolor { get; set; }
     [ProtoMember(4)] public int num { get; set; } // places for skills
-    [ProtoMember(5)] public List<int> drop { get; } = []; // when broken up
-    [ProtoMember(6)] public List<int> anotherdrop { get; } = [];
+    [ProtoMember(5), RefersTo<DiaoLuo>] public List<int> drop { get; } = []; // when broken up
+    [ProtoMember(6), RefersTo<DiaoLuo>] public List<int> anotherdrop { get; } = [];
 }
 
 /// <summary>Settings of mounts, by name.</summary>
@@ -71,7 +71,7 @@ public class ZuoQiJiChuPeiZhi : Record
 [ProtoContract]
 public class MountSoulItemInfo : Record
 {
-    [ProtoMember(2, IsRequired = true)] public int itemId { get; set; }
+    [ProtoMember(2, IsRequired = true), RefersTo<Items>] public int itemId { get; set; }
     [ProtoMember(3)] public int experience { get; set; }
 }
 
@@ -91,7 +91,7 @@ public class MountSoulAdvanced : Record
 {
     [ProtoMember(2, IsRequired = true)] public int advanced { get; set; }
     [ProtoMember(3)] public int needLv { get; set; }
-    [ProtoMember(4)] public int itemId { get; set; }
+    [ProtoMember(4), RefersTo<Items>] public int itemId { get; set; }
     [ProtoMember(5)] public int itemNum { get; set; }
     [ProtoMember(6)] public List<int> attrType { get; } = [];
     [ProtoMember(7)] public List<int> attrValue { get; } = [];
@@ -130,7 +130,7 @@ public class wingLv : Record
     [ProtoMember(5)] public int nextLv { get; set; } // the same: the highest
     [ProtoMember(6)] public List<UpdatePair> update { get; } = [];
     [ProtoMember(7), RefersTo<Attrs>] public int templateId { get; set; } // Attrs row
-    [ProtoMember(8, IsRequired = true)] public int model { get; set; }
+    [ProtoMember(8, IsRequired = true), RefersTo<WingBody>] public int model { get; set; }
     [ProtoMember(9, IsRequired = true), RefersTo<Icon>] public int icon { get; set; }
     [ProtoMember(10, IsRequired = true)] public string name { get; set; }
     [ProtoMember(11)] public int color { get; set; }
@@ -152,7 +152,7 @@ public class ShiZhuangXiTong : Record
     [ProtoMember(4), RefersTo<Items>] public int itemsID { get; set; }
     [ProtoMember(5)] public int kind { get; set; } // 1, 2 clothes, 3 an effect
     [ProtoMember(6)] public int quality { get; set; } // 1: for a while
-    [ProtoMember(7)] public int title { get; set; }
+    [ProtoMember(7), RefersTo<ChineseData>] public int title { get; set; }
     [ProtoMember(8), RefersTo<Attrs>] public int gainProperty { get; set; } // Attrs row
     [ProtoMember(9)] public int mallID { get; set; } // the commodity that brings it
     [ProtoMember(10)] public int model { get; set; }
@@ -167,7 +167,7 @@ public class ChengHao : Record
     [ProtoMember(3, IsRequired = true)] public int belong { get; set; } // career; 3: all
     [ProtoMember(4)] public int quality { get; set; }
     [ProtoMember(5)] public int displayWay { get; set; } // 1 a text, 2 a picture
-    [ProtoMember(6), RefersTo<Icon>] public int icon { get; set; }
+    [ProtoMember(6), RefersTo<ChineseData>(If = nameof(displayWay), Is = 1), RefersTo<Icon>(If = nameof(displayWay), Is = 2)] public int icon { get; set; }
     [ProtoMember(7)] public int condition { get; set; } // 2 an arena tier, 10 a dungeon, else a number
     [ProtoMember(8)] public int size { get; set; }
     [ProtoMember(9)] public int schedule { get; set; } // -1: not shown

@@ -9,7 +9,7 @@ public class Pet : Record
     [ProtoMember(4), RefersTo<ZhanDouXinXi>] public int dieTips { get; set; }
     [ProtoMember(5), RefersTo<ChineseData>] public int name { get; set; }
     [ProtoMember(6), RefersTo<AvatarModel>] public List<int> model { get; } = [];
-    [ProtoMember(7)] public int petColour { get; set; } // PinZhiYanSe row
+    [ProtoMember(7), RefersTo<PinZhiYanSe>] public int petColour { get; set; } // PinZhiYanSe row
     [ProtoMember(8)] public int function { get; set; }
     [ProtoMember(9), RefersTo<Icon>] public List<int> pic { get; } = [];
     [ProtoMember(10), RefersTo<Icon>] public List<int> icon { get; } = [];
@@ -20,7 +20,7 @@ public class Pet : Record
     [ProtoMember(15)] public float summonEnergy { get; set; }
     [ProtoMember(16)] public int only { get; set; } // not 0: comes alone
     [ProtoMember(17)] public int fuseAP { get; set; } // action points
-    [ProtoMember(18)] public int fuseNeedSkill { get; set; }
+    [ProtoMember(18), RefersTo<Skill>] public int fuseNeedSkill { get; set; }
     [ProtoMember(19), RefersTo<Skill>] public int manualSkill { get; set; }
     [ProtoMember(20)] public int manualSkillAP { get; set; } // action points
     [ProtoMember(21)] public List<SupportskillPair> supportSkill { get; } = []; // by career
@@ -64,11 +64,11 @@ public class Pet : Record
     [ProtoMember(59)] public int duration { get; set; }
     [ProtoMember(60)] public int interval2 { get; set; } // seconds
     [ProtoMember(61)] public List<float> zoom { get; } = [];
-    [ProtoMember(62)] public List<int> modelPreview { get; } = [];
-    [ProtoMember(63)] public int getTip { get; set; }
+    [ProtoMember(62), RefersTo<AvatarModel>] public List<int> modelPreview { get; } = [];
+    [ProtoMember(63), RefersTo<ChineseData>] public int getTip { get; set; }
     [ProtoMember(64), RefersTo<Items>] public int seniorFragmentId { get; set; }
     [ProtoMember(65)] public List<int> needSeniorFragment { get; } = []; // by star, after those of needFragment
-    [ProtoMember(66)] public List<int> awakenModel { get; } = [];
+    [ProtoMember(66), RefersTo<AvatarModel>] public List<int> awakenModel { get; } = [];
 
     [ProtoContract]
     public class SupportskillPair : Record
@@ -125,10 +125,10 @@ public class ChongWuRenWuPeiZhi : Record
 public class ChongWuRenWuPinZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public List<int> drop { get; } = [];
-    [ProtoMember(4)] public List<int> maindrop { get; } = [];
+    [ProtoMember(3), RefersTo<DiaoLuo>] public List<int> drop { get; } = [];
+    [ProtoMember(4), RefersTo<DiaoLuo>] public List<int> maindrop { get; } = [];
     [ProtoMember(5)] public int petquality { get; set; } // stars that it suits
-    [ProtoMember(6), DefaultValue("")] public string art { get; set; } = "";
+    [ProtoMember(6), DefaultValue(""), Asset] public string art { get; set; } = "";
     [ProtoMember(7)] public int time { get; set; }
     [ProtoMember(8)] public int lv { get; set; }
     [ProtoMember(9)] public List<int> name { get; } = [];
@@ -142,7 +142,7 @@ public class ChongWuTianFu : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(4), RefersTo<ChineseData>] public int name { get; set; }
     [ProtoMember(5)] public int lvRuleId { get; set; } // of TianFuDengJiGuiZe
-    [ProtoMember(6), DefaultValue("")] public string picture { get; set; } = "";
+    [ProtoMember(6), DefaultValue(""), Asset] public string picture { get; set; } = "";
     [ProtoMember(7)] public int precondition1 { get; set; }
     [ProtoMember(8)] public int type { get; set; }
     [ProtoMember(9)] public int effect { get; set; } // 10 skills, 11 a manual skill, 12 to 14 attributes, 15, 21 better skills for those of another talent
@@ -160,9 +160,9 @@ public class TianFuDengJiGuiZe : Record
 {
     [ProtoMember(2, IsRequired = true)] public string lvRule { get; set; } // "rule_level"
     [ProtoMember(4)] public int minLv { get; set; }
-    [ProtoMember(5)] public List<int> item { get; } = [];
+    [ProtoMember(5), RefersTo<Items>] public List<int> item { get; } = [];
     [ProtoMember(6)] public List<int> num { get; } = [];
-    [ProtoMember(7)] public int describe { get; set; }
+    [ProtoMember(7), RefersTo<ChineseData>] public int describe { get; set; }
     [ProtoMember(8)] public List<float> describeValue { get; } = [];
 }
 
@@ -171,14 +171,14 @@ public class TianFuDengJiGuiZe : Record
 public class TianFuShuXing : Record
 {
     [ProtoMember(2, IsRequired = true)] public string id { get; set; } // "attribute_level"
-    [ProtoMember(3)] public int attributeTemplateID { get; set; }
+    [ProtoMember(3), RefersTo<Attrs>] public int attributeTemplateID { get; set; }
 }
 
 /// <summary>Awakening of pets. The id repeats, so rows are looked for by pet and hole.</summary>
 [ProtoContract, RepeatedKey]
 public class PetAwaken : Record
 {
-    [ProtoMember(2, IsRequired = true)] public uint id { get; set; }
+    [ProtoMember(2, IsRequired = true), RefersTo<Pet>] public uint id { get; set; }
     [ProtoMember(3)] public int holeNum { get; set; }
     [ProtoMember(4), RefersTo<Items>] public int itemId { get; set; }
     [ProtoMember(5)] public int itemNum { get; set; }
@@ -195,7 +195,7 @@ public class PetConversion : Record
     [ProtoMember(4)] public int frameQY { get; set; }
     [ProtoMember(5), DefaultValue("")] public string nameSuffix { get; set; } = "";
     [ProtoMember(6), DefaultValue("")] public string tianfuSuffix { get; set; } = "";
-    [ProtoMember(7)] public int frameID { get; set; }
+    [ProtoMember(7), RefersTo<Icon>] public int frameID { get; set; }
     [ProtoMember(8)] public int stepLimit { get; set; }
 }
 
@@ -204,7 +204,7 @@ public class PetConversion : Record
 public class PinZhiYanSe : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3), DefaultValue("")] public string name { get; set; } = "";
+    [ProtoMember(3), DefaultValue(""), Asset] public string name { get; set; } = "";
 }
 
 /// <summary>Runes of pets.</summary>
@@ -213,7 +213,7 @@ public class FuWen : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(6)] public int attributeTemplateID { get; set; }
-    [ProtoMember(7)] public List<int> syntheticMaterialID { get; } = [];
+    [ProtoMember(7), RefersTo<Items>] public List<int> syntheticMaterialID { get; } = [];
     [ProtoMember(8)] public List<int> syntheticMaterialValue { get; } = [];
     [ProtoMember(9)] public int cost { get; set; }
     [ProtoMember(10)] public int petAbility { get; set; }

@@ -7,8 +7,8 @@ public class JingJiChangFenDuan : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3, IsRequired = true)] public int min { get; set; }
     [ProtoMember(4, IsRequired = true)] public int max { get; set; }
-    [ProtoMember(5, IsRequired = true)] public int name { get; set; }
-    [ProtoMember(6, IsRequired = true)] public string stageReward { get; set; } // "item:count;item:count"
+    [ProtoMember(5, IsRequired = true), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(6, IsRequired = true), RefersTo<Items>(Each = 2)] public string stageReward { get; set; } // "item:count;item:count"
     [ProtoMember(7, IsRequired = true)] public int stage { get; set; }
 }
 
@@ -19,8 +19,8 @@ public class JingJiChangFenDuan_Cross : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3, IsRequired = true)] public int min { get; set; }
     [ProtoMember(4, IsRequired = true)] public int max { get; set; }
-    [ProtoMember(5, IsRequired = true)] public int name { get; set; }
-    [ProtoMember(6, IsRequired = true)] public string stageReward { get; set; }
+    [ProtoMember(5, IsRequired = true), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(6, IsRequired = true), RefersTo<Items>(Each = 2)] public string stageReward { get; set; }
     [ProtoMember(7, IsRequired = true)] public int stage { get; set; }
 }
 
@@ -31,8 +31,8 @@ public class JingJiChangFenDuan_Local : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3, IsRequired = true)] public int min { get; set; }
     [ProtoMember(4, IsRequired = true)] public int max { get; set; }
-    [ProtoMember(5, IsRequired = true)] public int name { get; set; }
-    [ProtoMember(6, IsRequired = true)] public string stageReward { get; set; }
+    [ProtoMember(5, IsRequired = true), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(6, IsRequired = true), RefersTo<Items>(Each = 2)] public string stageReward { get; set; }
     [ProtoMember(7, IsRequired = true)] public int stage { get; set; }
 }
 
@@ -98,10 +98,10 @@ public class PVPMeiRiJiangLi : Record
     [ProtoMember(3)] public int type { get; set; }
     [ProtoMember(4)] public List<int> completeTarget { get; } = []; // the second number is how many
     [ProtoMember(5)] public List<int> reward { get; } = [];
-    [ProtoMember(6)] public int name { get; set; }
-    [ProtoMember(7)] public int icon { get; set; }
-    [ProtoMember(8)] public int state { get; set; }
-    [ProtoMember(9)] public List<int> rewardPreview { get; } = [];
+    [ProtoMember(6), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(7), RefersTo<Icon>] public int icon { get; set; }
+    [ProtoMember(8), RefersTo<ChineseData>] public int state { get; set; }
+    [ProtoMember(9), RefersTo<DiaoLuo>] public List<int> rewardPreview { get; } = [];
 }
 
 /// <summary>As PVPMeiRiJiangLi, across servers.</summary>
@@ -112,10 +112,10 @@ public class PVPMeiRiJiangLi_Cross : Record
     [ProtoMember(3)] public int type { get; set; }
     [ProtoMember(4)] public List<int> completeTarget { get; } = [];
     [ProtoMember(5)] public List<int> reward { get; } = [];
-    [ProtoMember(6)] public int name { get; set; }
-    [ProtoMember(7)] public int icon { get; set; }
-    [ProtoMember(8)] public int state { get; set; }
-    [ProtoMember(9)] public List<int> rewardPreview { get; } = [];
+    [ProtoMember(6), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(7), RefersTo<Icon>] public int icon { get; set; }
+    [ProtoMember(8), RefersTo<ChineseData>] public int state { get; set; }
+    [ProtoMember(9), RefersTo<DiaoLuo>] public List<int> rewardPreview { get; } = [];
 }
 
 /// <summary>As PVPMeiRiJiangLi, at home while such an event runs.</summary>
@@ -126,10 +126,10 @@ public class PVPMeiRiJiangLi_Local : Record
     [ProtoMember(3)] public int type { get; set; }
     [ProtoMember(4)] public List<int> completeTarget { get; } = [];
     [ProtoMember(5)] public List<int> reward { get; } = [];
-    [ProtoMember(6)] public int name { get; set; }
-    [ProtoMember(7)] public int icon { get; set; }
-    [ProtoMember(8)] public int state { get; set; }
-    [ProtoMember(9)] public List<int> rewardPreview { get; } = [];
+    [ProtoMember(6), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(7), RefersTo<Icon>] public int icon { get; set; }
+    [ProtoMember(8), RefersTo<ChineseData>] public int state { get; set; }
+    [ProtoMember(9), RefersTo<DiaoLuo>] public List<int> rewardPreview { get; } = [];
 }
 
 /// <summary>Stages of the melee.</summary>
@@ -225,9 +225,9 @@ public class LuanDouPaiMingJiangLi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int rankingMax { get; set; }
     [ProtoMember(3, IsRequired = true)] public int rankingMin { get; set; }
-    [ProtoMember(4, IsRequired = true)] public int dropId { get; set; }
-    [ProtoMember(5)] public int name { get; set; }
-    [ProtoMember(6)] public int icon { get; set; }
+    [ProtoMember(4, IsRequired = true), RefersTo<DiaoLuo>] public int dropId { get; set; }
+    [ProtoMember(5), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(6), RefersTo<Icon>] public int icon { get; set; }
 }
 
 /// <summary>As LuanDouPaiMingJiangLi, across servers.</summary>
@@ -236,9 +236,9 @@ public class LuanDouPaiMingJiangLi_Cross : Record
 {
     [ProtoMember(2, IsRequired = true)] public int rankingMax { get; set; }
     [ProtoMember(3, IsRequired = true)] public int rankingMin { get; set; }
-    [ProtoMember(4, IsRequired = true)] public int dropId { get; set; }
-    [ProtoMember(5)] public int name { get; set; }
-    [ProtoMember(6)] public int icon { get; set; }
+    [ProtoMember(4, IsRequired = true), RefersTo<DiaoLuo>] public int dropId { get; set; }
+    [ProtoMember(5), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(6), RefersTo<Icon>] public int icon { get; set; }
 }
 
 /// <summary>As LuanDouPaiMingJiangLi, at home while such an event runs.</summary>
@@ -247,9 +247,9 @@ public class LuanDouPaiMingJiangLi_Local : Record
 {
     [ProtoMember(2, IsRequired = true)] public int rankingMax { get; set; }
     [ProtoMember(3, IsRequired = true)] public int rankingMin { get; set; }
-    [ProtoMember(4, IsRequired = true)] public int dropId { get; set; }
-    [ProtoMember(5)] public int name { get; set; }
-    [ProtoMember(6)] public int icon { get; set; }
+    [ProtoMember(4, IsRequired = true), RefersTo<DiaoLuo>] public int dropId { get; set; }
+    [ProtoMember(5), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(6), RefersTo<Icon>] public int icon { get; set; }
 }
 
 /// <summary>Opponents that stand in for players in the arena.</summary>

@@ -7,23 +7,23 @@ public class RenWuPeiZhi : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     // 1 main, 2 branch, 3 ring, 4 guild, 5 second ring, 6 career, 7 artifact, 8 zero city, 9 rank, 10 treasure
     [ProtoMember(3)] public int taskType { get; set; }
-    [ProtoMember(4)] public int frontTask { get; set; } // 0: none
-    [ProtoMember(5)] public int nextTask { get; set; } // 0: none
+    [ProtoMember(4), RefersTo<RenWuPeiZhi>] public int frontTask { get; set; } // 0: none
+    [ProtoMember(5), RefersTo<RenWuPeiZhi>] public int nextTask { get; set; } // 0: none
     [ProtoMember(6)] public int lv { get; set; } // that it takes
     [ProtoMember(7)] public int maxLv { get; set; }
-    [ProtoMember(8)] public int dramaIntroduce { get; set; }
-    [ProtoMember(9)] public int targetContent { get; set; }
-    [ProtoMember(10)] public int introduction { get; set; }
-    [ProtoMember(11)] public List<int> dialogue1 { get; } = []; // DuiHuaPeiZhi rows, when it is taken
-    [ProtoMember(12)] public List<int> dialogue2 { get; } = []; // DuiHuaPeiZhi rows, when it is handed in
-    [ProtoMember(13)] public int linkNpc1 { get; set; } // gives it
-    [ProtoMember(14)] public int linkNpc2 { get; set; } // takes it
-    [ProtoMember(15)] public int instanceNpc { get; set; } // leads into the instance
+    [ProtoMember(8), RefersTo<ChineseData>] public int dramaIntroduce { get; set; }
+    [ProtoMember(9), RefersTo<ChineseData>] public int targetContent { get; set; }
+    [ProtoMember(10), RefersTo<ChineseData>] public int introduction { get; set; }
+    [ProtoMember(11), RefersTo<DuiHuaPeiZhi>] public List<int> dialogue1 { get; } = []; // DuiHuaPeiZhi rows, when it is taken
+    [ProtoMember(12), RefersTo<DuiHuaPeiZhi>] public List<int> dialogue2 { get; } = []; // DuiHuaPeiZhi rows, when it is handed in
+    [ProtoMember(13), RefersTo<NPC>] public int linkNpc1 { get; set; } // gives it
+    [ProtoMember(14), RefersTo<NPC>] public int linkNpc2 { get; set; } // takes it
+    [ProtoMember(15), RefersTo<NPC>] public int instanceNpc { get; set; } // leads into the instance
     // 1 talk, 2 collect, 3 escort, 4 to 6, 11, 12, 16 fight, 13 transform, 15 collect artifact, 17 tame, 21, 22 hunt; most others open a
     // feature
     [ProtoMember(16)] public int type { get; set; }
     [ProtoMember(17)] public List<int> target { get; } = []; // what type works with
-    [ProtoMember(18)] public List<int> rewardId { get; } = [];
+    [ProtoMember(18), RefersTo<DiaoLuo>] public List<int> rewardId { get; } = [];
     [ProtoMember(19)] public List<RewardPair> reward { get; } = [];
     [ProtoMember(20)] public int doubleReward { get; set; } // 1: more for diamonds
     [ProtoMember(21)] public List<int> lens { get; } = [];
@@ -40,7 +40,7 @@ public class RenWuPeiZhi : Record
     [ProtoContract]
     public class RewardPair : Record
     {
-        [ProtoMember(1, IsRequired = true)] public int key { get; set; }
+        [ProtoMember(1, IsRequired = true), RefersTo<Items>] public int key { get; set; }
         [ProtoMember(2)] public long value { get; set; }
     }
 }
@@ -78,7 +78,7 @@ public class DuiHuaPeiZhi : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int body { get; set; } // the NPC that speaks
     [ProtoMember(4)] public int picSide { get; set; } // 1: on the other side
-    [ProtoMember(5)] public int word { get; set; }
+    [ProtoMember(5), RefersTo<ChineseData>] public int word { get; set; }
 }
 
 /// <summary>Lines of dialogues.</summary>
@@ -161,13 +161,13 @@ public class EWaiRenWuJiangLi : Record
 {
     [ProtoMember(2)] public int taskType { get; set; }
     [ProtoMember(3)] public int time { get; set; } // how many
-    [ProtoMember(4)] public List<int> rewardId { get; } = [];
+    [ProtoMember(4), RefersTo<DiaoLuo>] public List<int> rewardId { get; } = [];
     [ProtoMember(5)] public List<RewardPair> reward { get; } = [];
 
     [ProtoContract]
     public class RewardPair : Record
     {
-        [ProtoMember(1, IsRequired = true)] public int key { get; set; }
+        [ProtoMember(1, IsRequired = true), RefersTo<Items>] public int key { get; set; }
         [ProtoMember(2)] public long value { get; set; }
     }
 }
@@ -178,7 +178,7 @@ public class LingChengRenWuKuPeiZhi : Record
 {
     [ProtoMember(2)] public int taskBranch { get; set; }
     [ProtoMember(3)] public List<TasknumPair> taskNum { get; } = [];
-    [ProtoMember(4)] public int taskPic { get; set; }
+    [ProtoMember(4), RefersTo<Icon>] public int taskPic { get; set; }
 
     [ProtoContract]
     public class TasknumPair : Record
@@ -196,13 +196,13 @@ public class LingChengRenWuZuPeiZhi : Record
     [ProtoMember(3)] public int color { get; set; }
     [ProtoMember(4)] public int weight { get; set; }
     [ProtoMember(5)] public List<int> taskLibrary { get; } = [];
-    [ProtoMember(6)] public List<int> rewardId { get; } = [];
+    [ProtoMember(6), RefersTo<DiaoLuo>] public List<int> rewardId { get; } = [];
     [ProtoMember(7)] public List<RewardPair> reward { get; } = [];
 
     [ProtoContract]
     public class RewardPair : Record
     {
-        [ProtoMember(1, IsRequired = true)] public int key { get; set; }
+        [ProtoMember(1, IsRequired = true), RefersTo<Items>] public int key { get; set; }
         [ProtoMember(2)] public int value { get; set; }
     }
 }
@@ -235,7 +235,7 @@ public class MeiRiMuBiao : Record
 [ProtoContract]
 public class MZhaoHui : Record
 {
-    [ProtoMember(2, IsRequired = true)] public int id { get; set; }
+    [ProtoMember(2, IsRequired = true), RefersTo<MeiRiMuBiao>] public int id { get; set; }
     [ProtoMember(3)] public int findTime { get; set; }
     [ProtoMember(4)] public int diamondUnivalent { get; set; }
     [ProtoMember(5)] public List<int> diamondReward { get; } = [];
@@ -321,19 +321,19 @@ public class ShengLiBaoXiang : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int star { get; set; }
-    [ProtoMember(4)] public int dropId1 { get; set; }
-    [ProtoMember(5)] public List<int> item1 { get; } = [];
+    [ProtoMember(4), RefersTo<DiaoLuo>] public int dropId1 { get; set; }
+    [ProtoMember(5), RefersTo<Items>] public List<int> item1 { get; } = [];
     [ProtoMember(6)] public List<long> num1 { get; } = [];
-    [ProtoMember(7)] public int dropId2 { get; set; }
-    [ProtoMember(8)] public List<int> item2 { get; } = [];
+    [ProtoMember(7), RefersTo<DiaoLuo>] public int dropId2 { get; set; }
+    [ProtoMember(8), RefersTo<Items>] public List<int> item2 { get; } = [];
     [ProtoMember(9)] public List<long> num2 { get; } = [];
-    [ProtoMember(10)] public int dropId3 { get; set; }
-    [ProtoMember(11)] public List<int> item3 { get; } = [];
+    [ProtoMember(10), RefersTo<DiaoLuo>] public int dropId3 { get; set; }
+    [ProtoMember(11), RefersTo<Items>] public List<int> item3 { get; } = [];
     [ProtoMember(12)] public List<long> num3 { get; } = [];
-    [ProtoMember(13)] public int dropId4 { get; set; }
-    [ProtoMember(14)] public List<int> item4 { get; } = [];
+    [ProtoMember(13), RefersTo<DiaoLuo>] public int dropId4 { get; set; }
+    [ProtoMember(14), RefersTo<Items>] public List<int> item4 { get; } = [];
     [ProtoMember(15)] public List<long> num4 { get; } = [];
-    [ProtoMember(16)] public int word { get; set; }
+    [ProtoMember(16), RefersTo<ChineseData>] public int word { get; set; }
 }
 
 /// <summary>Chests of urgent bounties, in the same form.</summary>
@@ -342,19 +342,19 @@ public class JinJiShengLiBaoXiang : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int star { get; set; }
-    [ProtoMember(4)] public int dropId1 { get; set; }
-    [ProtoMember(5)] public List<int> item1 { get; } = [];
+    [ProtoMember(4), RefersTo<DiaoLuo>] public int dropId1 { get; set; }
+    [ProtoMember(5), RefersTo<Items>] public List<int> item1 { get; } = [];
     [ProtoMember(6)] public List<long> num1 { get; } = [];
-    [ProtoMember(7)] public int dropId2 { get; set; }
-    [ProtoMember(8)] public List<int> item2 { get; } = [];
+    [ProtoMember(7), RefersTo<DiaoLuo>] public int dropId2 { get; set; }
+    [ProtoMember(8), RefersTo<Items>] public List<int> item2 { get; } = [];
     [ProtoMember(9)] public List<long> num2 { get; } = [];
-    [ProtoMember(10)] public int dropId3 { get; set; }
-    [ProtoMember(11)] public List<int> item3 { get; } = [];
+    [ProtoMember(10), RefersTo<DiaoLuo>] public int dropId3 { get; set; }
+    [ProtoMember(11), RefersTo<Items>] public List<int> item3 { get; } = [];
     [ProtoMember(12)] public List<long> num3 { get; } = [];
-    [ProtoMember(13)] public int dropId4 { get; set; }
-    [ProtoMember(14)] public List<int> item4 { get; } = [];
+    [ProtoMember(13), RefersTo<DiaoLuo>] public int dropId4 { get; set; }
+    [ProtoMember(14), RefersTo<Items>] public List<int> item4 { get; } = [];
     [ProtoMember(15)] public List<long> num4 { get; } = [];
-    [ProtoMember(16)] public int word { get; set; }
+    [ProtoMember(16), RefersTo<ChineseData>] public int word { get; set; }
 }
 
 /// <summary>When urgent bounties are open.</summary>
@@ -387,11 +387,11 @@ public class ShengChanJiDi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3), DefaultValue("")] public string baseName { get; set; } = "";
-    [ProtoMember(4)] public int baseicon { get; set; }
+    [ProtoMember(4), RefersTo<Icon>] public int baseicon { get; set; }
     [ProtoMember(5)] public int baseType { get; set; }
     [ProtoMember(6)] public int baseQuality { get; set; }
     [ProtoMember(7)] public int time { get; set; }
-    [ProtoMember(8)] public int dropId { get; set; }
+    [ProtoMember(8), RefersTo<DiaoLuo>] public int dropId { get; set; }
     [ProtoMember(9)] public int probability { get; set; }
 }
 

@@ -7,14 +7,14 @@ public class ShangChengBiao : Record
     [ProtoMember(2, IsRequired = true)] public int shopId { get; set; }
     [ProtoMember(3)] public int system { get; set; }
     [ProtoMember(4)] public int title { get; set; }
-    [ProtoMember(5)] public int heading { get; set; }
-    [ProtoMember(6)] public int moneyType { get; set; } // MoneyType; 0: none
+    [ProtoMember(5), RefersTo<ChineseData>] public int heading { get; set; }
+    [ProtoMember(6), RefersTo<HuoBi>] public int moneyType { get; set; } // MoneyType; 0: none
     [ProtoMember(7)] public List<string> RefreshTime { get; } = [];
     [ProtoMember(8)] public int initiativeRefresh { get; set; } // 1: can be restocked by hand
-    [ProtoMember(9)] public List<int> commodityPool { get; } = [];
+    [ProtoMember(9), RefersTo<ShangPinKu>] public List<int> commodityPool { get; } = [];
     [ProtoMember(10)] public List<int> commodityQuantity { get; } = [];
-    [ProtoMember(11)] public int refreshCostType { get; set; }
-    [ProtoMember(12)] public int refreshPrice { get; set; } // refreshPriceId of ShouDongShuaXinFeiYong
+    [ProtoMember(11), RefersTo<HuoBi>] public int refreshCostType { get; set; }
+    [ProtoMember(12), RefersTo<ShouDongShuaXinFeiYong>] public int refreshPrice { get; set; } // refreshPriceId of ShouDongShuaXinFeiYong
     [ProtoMember(13)] public int openLevel { get; set; }
     [ProtoMember(14)] public List<int> activeRefreshTime { get; } = [];
 }
@@ -27,7 +27,7 @@ public class ShangPinBiao : Record
     [ProtoMember(3), RefersTo<Items>] public int resId { get; set; } // the item
     [ProtoMember(4)] public int resNum { get; set; } // how many at once
     [ProtoMember(5)] public int unitPrice { get; set; }
-    [ProtoMember(6)] public int moneyType { get; set; }
+    [ProtoMember(6), RefersTo<HuoBi>] public int moneyType { get; set; }
     [ProtoMember(7)] public int job { get; set; }
     [ProtoMember(8)] public int pvpLevel { get; set; } // arena tier that it takes
 }
@@ -69,8 +69,8 @@ public class NPCShangChengBiao : Record
     [ProtoMember(5)] public int RefreshTime { get; set; }
     [ProtoMember(6)] public List<int> itemLibrary { get; } = [];
     [ProtoMember(7)] public int itemlimit { get; set; }
-    [ProtoMember(8)] public List<int> shopNPC { get; } = [];
-    [ProtoMember(9)] public int shopBewrite { get; set; }
+    [ProtoMember(8), RefersTo<NPC>] public List<int> shopNPC { get; } = [];
+    [ProtoMember(9), RefersTo<ChineseData>] public int shopBewrite { get; set; }
     [ProtoMember(10)] public int deviation { get; set; }
 }
 
@@ -79,7 +79,7 @@ public class NPCShangChengBiao : Record
 public class SShangChengLeiXing : Record
 {
     [ProtoMember(2, IsRequired = true)] public int shopId { get; set; }
-    [ProtoMember(3)] public int title { get; set; }
+    [ProtoMember(3), RefersTo<ChineseData>] public int title { get; set; }
     [ProtoMember(4)] public int goodsPool { get; set; }
     [ProtoMember(5)] public int stock { get; set; }
     [ProtoMember(6)] public List<int> stockRefreshDate { get; } = [];
@@ -94,7 +94,7 @@ public class SShangPinKu : Record
 {
     [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
     [ProtoMember(3)] public int goodsPool { get; set; }
-    [ProtoMember(5)] public int itemId { get; set; }
+    [ProtoMember(5), RefersTo<Items>] public int itemId { get; set; }
     [ProtoMember(6)] public int Price { get; set; }
     [ProtoMember(7)] public int vipLv { get; set; }
     [ProtoMember(8)] public int stock { get; set; }
@@ -107,7 +107,7 @@ public class SZheKouPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
     [ProtoMember(3)] public float discount { get; set; }
-    [ProtoMember(4)] public int icon { get; set; } // a text
+    [ProtoMember(4), RefersTo<ChineseData>] public int icon { get; set; } // a text
 }
 
 /// <summary>Gold that a purchase brings, by level.</summary>
@@ -123,7 +123,7 @@ public class Golds : Record
 public class GouMaiCiShu : Record
 {
     [ProtoMember(2, IsRequired = true)] public int buyTimes { get; set; }
-    [ProtoMember(3)] public int moneyType { get; set; }
+    [ProtoMember(3), RefersTo<HuoBi>] public int moneyType { get; set; }
     [ProtoMember(4)] public int cost { get; set; }
     [ProtoMember(5)] public List<int> burstProbability { get; } = [];
     [ProtoMember(6)] public List<int> burstMultiple { get; } = [];
@@ -168,11 +168,11 @@ public class VipXiaoGuo : Record
     // 1 energy, 3 free sweeps, 4 dungeon resets, 6 to 8 special fights, 11 gold, 12 free gold, 13 memory game, 15 experience, 16
     // flights, 17 elite prizes, 99 a chest, 101 sweeps in a row
     [ProtoMember(3, IsRequired = true)] public int type { get; set; }
-    [ProtoMember(4)] public int picture { get; set; }
+    [ProtoMember(4), RefersTo<Icon>] public int picture { get; set; }
     [ProtoMember(5)] public int picText { get; set; }
     [ProtoMember(6)] public int position { get; set; } // 2: with the number
     [ProtoMember(7)] public int value1 { get; set; } // how often; -1: always; of a chest its id
-    [ProtoMember(8), RefersTo<Items>] public int value2 { get; set; } // item that opens the chest
+    [ProtoMember(8), RefersTo<Items>(If = nameof(type), Is = 99)] public int value2 { get; set; } // item that opens the chest
     [ProtoMember(9)] public int value3 { get; set; } // how many of them
     [ProtoMember(10), RefersTo<ChineseData>] public int name { get; set; }
 }
@@ -183,7 +183,7 @@ public class vipTiYanQia : Record
 {
     [ProtoMember(2, IsRequired = true)] public int ID { get; set; }
     [ProtoMember(3)] public int icon { get; set; }
-    [ProtoMember(4)] public List<int> effect { get; } = [];
+    [ProtoMember(4), RefersTo<VipXiaoGuo>] public List<int> effect { get; } = [];
 }
 
 /// <summary>VIP cards: 1 silver, 2 gold, 3 diamond, 4 for good.</summary>
@@ -203,7 +203,7 @@ public class VipXianShiQia : Record
     [ProtoMember(12, IsRequired = true)] public int titleConsult { get; set; }
     [ProtoMember(13, IsRequired = true), RefersTo<ChengHao>] public int titleId { get; set; }
     [ProtoMember(14)] public int addDiamonds { get; set; }
-    [ProtoMember(15), RefersTo<Artifact>] public int artifactId { get; set; }
+    [ProtoMember(15)] public int artifactId { get; set; }
 }
 
 /// <summary>Month cards.</summary>
@@ -211,7 +211,7 @@ public class VipXianShiQia : Record
 public class YueQia : Record
 {
     [ProtoMember(2, IsRequired = true)] public int ID { get; set; }
-    [ProtoMember(3, IsRequired = true)] public int name { get; set; }
+    [ProtoMember(3, IsRequired = true), RefersTo<ChineseData>] public int name { get; set; }
     [ProtoMember(4, IsRequired = true)] public int rmb { get; set; } // price
     [ProtoMember(5, IsRequired = true)] public int diamonds { get; set; }
     [ProtoMember(6)] public int desc { get; set; }

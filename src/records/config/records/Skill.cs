@@ -174,13 +174,13 @@ public class YuanSuShuXing : Record
     [ProtoMember(5)] public List<int> target { get; } = [];
     [ProtoMember(6)] public int lv { get; set; }
     [ProtoMember(7)] public int lvLmt { get; set; }
-    [ProtoMember(8)] public List<int> preElementLmt { get; } = []; // rows to reach first
-    [ProtoMember(9)] public List<int> itemId { get; } = [];
+    [ProtoMember(8), RefersTo<YuanSuShuXing>] public List<int> preElementLmt { get; } = []; // rows to reach first
+    [ProtoMember(9), RefersTo<Items>] public List<int> itemId { get; } = [];
     [ProtoMember(10)] public List<int> itemNum { get; } = [];
-    [ProtoMember(11)] public int desc { get; set; }
-    [ProtoMember(12)] public int desc2 { get; set; }
-    [ProtoMember(13)] public int desc3 { get; set; }
-    [ProtoMember(14)] public int attributeTemplateID { get; set; }
+    [ProtoMember(11), RefersTo<ChineseData>] public int desc { get; set; }
+    [ProtoMember(12), RefersTo<ChineseData>] public int desc2 { get; set; }
+    [ProtoMember(13), RefersTo<ChineseData>] public int desc3 { get; set; }
+    [ProtoMember(14), RefersTo<Attrs>] public int attributeTemplateID { get; set; }
     [ProtoMember(15)] public int peopleAbility { get; set; }
     [ProtoMember(16)] public int petAbility { get; set; }
 }
@@ -355,7 +355,7 @@ public class ZhuanZhiRenWu : Record
     [ProtoMember(4)] public List<int> missionData { get; } = []; // what, and how many
     [ProtoMember(5), DefaultValue("")] public string message { get; set; } = ""; // with a place for what
     [ProtoMember(6), DefaultValue("")] public string message1 { get; set; } = ""; // with places for how many are done and asked for
-    [ProtoMember(7)] public int uiJump { get; set; }
+    [ProtoMember(7), RefersTo<DLuJingShuXing>] public int uiJump { get; set; }
 }
 
 /// <summary>The same equipment for each career.</summary>
@@ -371,7 +371,7 @@ public class ZhuangBeiJiChengYingShe : Record
 public class JobIndex : Record
 {
     [ProtoMember(2, IsRequired = true)] public int jobId { get; set; }
-    [ProtoMember(3)] public List<int> AdvancedJobId { get; } = [];
+    [ProtoMember(3), RefersTo<AdvancedJob>] public List<int> AdvancedJobId { get; } = [];
     [ProtoMember(4)] public List<int> level { get; } = [];
 }
 
@@ -380,14 +380,14 @@ public class JobIndex : Record
 public class AdvancedJob : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int attrsDelta { get; set; }
-    [ProtoMember(4)] public int passiveSkill { get; set; }
-    [ProtoMember(5)] public int description { get; set; }
-    [ProtoMember(6)] public int skillExtendId { get; set; }
-    [ProtoMember(7)] public int advanced1Model { get; set; }
-    [ProtoMember(8)] public List<int> stageId { get; } = [];
-    [ProtoMember(9)] public int name { get; set; }
-    [ProtoMember(10)] public int jobName { get; set; }
+    [ProtoMember(3), RefersTo<Attrs>] public int attrsDelta { get; set; }
+    [ProtoMember(4), RefersTo<Skill>] public int passiveSkill { get; set; }
+    [ProtoMember(5), RefersTo<ChineseData>] public int description { get; set; }
+    [ProtoMember(6), RefersTo<skillExtend>] public int skillExtendId { get; set; }
+    [ProtoMember(7), RefersTo<AvatarModel>] public int advanced1Model { get; set; }
+    [ProtoMember(8), RefersTo<StageInfo>] public List<int> stageId { get; } = [];
+    [ProtoMember(9), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(10), RefersTo<ChineseData>] public int jobName { get; set; }
     [ProtoMember(11)] public int broadcastId { get; set; }
 }
 
@@ -396,9 +396,9 @@ public class AdvancedJob : Record
 public class StageInfo : Record
 {
     [ProtoMember(2, IsRequired = true)] public int stageId { get; set; }
-    [ProtoMember(3)] public List<int> taskid { get; } = [];
-    [ProtoMember(4)] public List<int> description { get; } = [];
-    [ProtoMember(5)] public int title { get; set; }
+    [ProtoMember(3), RefersTo<RenWuPeiZhi>] public List<int> taskid { get; } = [];
+    [ProtoMember(4), RefersTo<ChineseData>] public List<int> description { get; } = [];
+    [ProtoMember(5), RefersTo<ChineseData>] public int title { get; set; }
     [ProtoMember(6)] public int researchTime { get; set; } // minutes
 }
 
@@ -414,7 +414,7 @@ public class RenWuLianTiXiTong : Record
     [ProtoMember(6, IsRequired = true)] public int expect { get; set; }
     [ProtoMember(7, IsRequired = true)] public int least { get; set; }
     [ProtoMember(8, IsRequired = true)] public int maximum { get; set; }
-    [ProtoMember(9)] public int desc { get; set; }
+    [ProtoMember(9), RefersTo<ChineseData>] public int desc { get; set; }
 
     [ProtoContract]
     public class KeyidPair : Record
@@ -433,9 +433,9 @@ public class LianTiShuXing : Record
     [ProtoMember(3, IsRequired = true)] public int stage { get; set; }
     [ProtoMember(4, IsRequired = true)] public int points { get; set; }
     [ProtoMember(5)] public int notActivateIcons { get; set; }
-    [ProtoMember(6)] public int activateIcons { get; set; }
+    [ProtoMember(6), RefersTo<Icon>] public int activateIcons { get; set; }
     [ProtoMember(7)] public List<int> coordinate { get; } = []; // on the chart
-    [ProtoMember(8, IsRequired = true)] public int attributeTemplateID { get; set; }
+    [ProtoMember(8, IsRequired = true), RefersTo<Attrs>] public int attributeTemplateID { get; set; }
     [ProtoMember(9)] public int peopleAbility { get; set; }
     [ProtoMember(10)] public int word { get; set; }
 }

@@ -9,7 +9,7 @@ public class DuiWuMuBiao : Record
     [ProtoMember(4)] public int Group { get; set; }
     [ProtoMember(5)] public int label { get; set; } // 1: at the top of the menu
     [ProtoMember(6)] public List<int> FuBen { get; } = [];
-    [ProtoMember(7)] public int Word { get; set; }
+    [ProtoMember(7), RefersTo<ChineseData>] public int Word { get; set; }
     [ProtoMember(8)] public int Button { get; set; } // 1: the leader can go there at once
     [ProtoMember(9)] public int Set { get; set; }
     [ProtoMember(10), RefersTo<ChineseData>] public int goal { get; set; }
@@ -32,11 +32,11 @@ public class GuangBoNeiRong : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3), DefaultValue("")] public string name { get; set; } = "";
     [ProtoMember(4)] public int type { get; set; }
-    [ProtoMember(5)] public int desc { get; set; } // text with a place for each link
+    [ProtoMember(5), RefersTo<ChineseData>] public int desc { get; set; } // text with a place for each link
     [ProtoMember(6)] public List<int> scene { get; } = [];
     [ProtoMember(7)] public int times { get; set; }
     [ProtoMember(8)] public int interval { get; set; }
-    [ProtoMember(9)] public List<int> hitEventId { get; } = []; // GuangBoLianJie rows
+    [ProtoMember(9), RefersTo<GuangBoLianJie>] public List<int> hitEventId { get; } = []; // GuangBoLianJie rows
     [ProtoMember(10)] public int show { get; set; } // 0 both, 1 across the screen, 2 in the chat
 }
 
@@ -46,7 +46,7 @@ public class GuangBoLianJie : Record
 {
     [ProtoMember(2, IsRequired = true)] public int hitEventId { get; set; }
     [ProtoMember(3)] public int type { get; set; } // 0, 1 what the server says, 2 an item, 3, 4 the name
-    [ProtoMember(4)] public int name { get; set; }
+    [ProtoMember(4), RefersTo<ChineseData>] public int name { get; set; }
     [ProtoMember(5)] public int link { get; set; }
     [ProtoMember(6)] public int @interface { get; set; } // 2: an invitation
     [ProtoMember(7)] public int click { get; set; } // 0: plain text
@@ -58,7 +58,7 @@ public class Face : Record
 {
     [ProtoMember(2, IsRequired = true)] public uint id { get; set; }
     [ProtoMember(3)] public int num { get; set; } // the set
-    [ProtoMember(4)] public int icon { get; set; }
+    [ProtoMember(4), RefersTo<Icon>] public int icon { get; set; }
 }
 
 /// <summary>Words that nobody may say.</summary>
@@ -80,7 +80,7 @@ public class HongBaoShiJie : Record
     [ProtoMember(6)] public int Probability { get; set; }
     [ProtoMember(7)] public List<int> Reward { get; } = [];
     [ProtoMember(8)] public int Time { get; set; }
-    [ProtoMember(9)] public int Chinese { get; set; }
+    [ProtoMember(9), RefersTo<ChineseData>] public int Chinese { get; set; }
 }
 
 /// <summary>How many friends are proposed. There is one row.</summary>

@@ -47,7 +47,7 @@ public class FShouHuShuiJingFuBenBoCi : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int refreshId { get; set; }
     [ProtoMember(4)] public int level { get; set; }
-    [ProtoMember(5)] public int rewardId { get; set; }
+    [ProtoMember(5), RefersTo<DiaoLuo>] public int rewardId { get; set; }
 }
 
 /// <summary>Rewards of the cart.</summary>
@@ -55,7 +55,7 @@ public class FShouHuShuiJingFuBenBoCi : Record
 public class FHuSongKuangCheJiangLi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int rewardId { get; set; }
+    [ProtoMember(3), RefersTo<DiaoLuo>] public int rewardId { get; set; }
 }
 
 /// <summary>Waves of the rescue.</summary>
@@ -65,7 +65,7 @@ public class FXueCaiDianFengFuBenBoCi : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int enemyNum { get; set; }
     [ProtoMember(4)] public List<int> level { get; } = [];
-    [ProtoMember(5)] public int rewardId { get; set; }
+    [ProtoMember(5), RefersTo<DiaoLuo>] public int rewardId { get; set; }
 }
 
 /// <summary>Waves of the fight for experience.</summary>
@@ -75,7 +75,7 @@ public class FJingYanFuBenBoCi : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int refreshId { get; set; }
     [ProtoMember(4)] public int level { get; set; }
-    [ProtoMember(5)] public int rewardId { get; set; }
+    [ProtoMember(5), RefersTo<DiaoLuo>] public int rewardId { get; set; }
 }
 
 /// <summary>Buffs to buy before a special fight.</summary>
@@ -83,12 +83,12 @@ public class FJingYanFuBenBoCi : Record
 public class FZengYibuffPeiZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int icon { get; set; }
-    [ProtoMember(4)] public int templateId { get; set; }
+    [ProtoMember(3), RefersTo<Icon>] public int icon { get; set; }
+    [ProtoMember(4), RefersTo<Attrs>] public int templateId { get; set; }
     [ProtoMember(5)] public int price { get; set; }
-    [ProtoMember(6)] public int coinType { get; set; }
-    [ProtoMember(7)] public int descId { get; set; }
-    [ProtoMember(8)] public int buffName { get; set; }
+    [ProtoMember(6), RefersTo<Items>] public int coinType { get; set; }
+    [ProtoMember(7), RefersTo<ChineseData>] public int descId { get; set; }
+    [ProtoMember(8), RefersTo<ChineseData>] public int buffName { get; set; }
 }
 
 /// <summary>Hunting grounds.</summary>
@@ -98,11 +98,11 @@ public class GuaJiDiTuPeiZhi : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int minLv { get; set; }
     [ProtoMember(4)] public int maxLv { get; set; }
-    [ProtoMember(5)] public int name { get; set; }
-    [ProtoMember(6)] public List<int> area { get; } = []; // GuaJiQuYuPeiZhi rows
-    [ProtoMember(7)] public List<int> drop { get; } = [];
-    [ProtoMember(8), DefaultValue("")] public string miniMap { get; set; } = "";
-    [ProtoMember(9)] public int title { get; set; }
+    [ProtoMember(5), RefersTo<ChineseData>] public int name { get; set; }
+    [ProtoMember(6), RefersTo<GuaJiQuYuPeiZhi>] public List<int> area { get; } = []; // GuaJiQuYuPeiZhi rows
+    [ProtoMember(7), RefersTo<Items>] public List<int> drop { get; } = [];
+    [ProtoMember(8), DefaultValue(""), Asset] public string miniMap { get; set; } = "";
+    [ProtoMember(9), RefersTo<Icon>] public int title { get; set; }
 }
 
 /// <summary>Areas of the hunting grounds.</summary>
@@ -115,7 +115,7 @@ public class GuaJiQuYuPeiZhi : Record
     [ProtoMember(5)] public List<int> coordinates { get; } = [];
     [ProtoMember(6)] public int rooms { get; set; }
     [ProtoMember(7)] public int condition { get; set; } // VIP level
-    [ProtoMember(8)] public int copyId { get; set; }
+    [ProtoMember(8), RefersTo<FuBenJiChuPeiZhi>] public int copyId { get; set; }
     [ProtoMember(9)] public long exp { get; set; }
     [ProtoMember(10)] public int expScale { get; set; }
     [ProtoMember(11)] public int refreshId { get; set; }
@@ -126,9 +126,9 @@ public class GuaJiQuYuPeiZhi : Record
     [ProtoMember(16)] public int @switch { get; set; }
     [ProtoMember(17)] public int pk { get; set; }
     [ProtoMember(18)] public int revenge { get; set; }
-    [ProtoMember(19)] public List<int> dropId { get; } = [];
-    [ProtoMember(20)] public List<int> dropBossId { get; } = [];
-    [ProtoMember(21)] public List<int> killdrop { get; } = [];
+    [ProtoMember(19), RefersTo<DiaoLuo>] public List<int> dropId { get; } = [];
+    [ProtoMember(20), RefersTo<DiaoLuo>] public List<int> dropBossId { get; } = [];
+    [ProtoMember(21), RefersTo<DiaoLuo>] public List<int> killdrop { get; } = [];
 }
 
 /// <summary>Settings of hunting, by name: numbers, lists split by ",".</summary>
@@ -152,13 +152,13 @@ public class GuaJiDengJiJingYan : Record
 public class LiXianJieMianPeiZhi : Record
 {
     [ProtoMember(2)] public int panel { get; set; }
-    [ProtoMember(3)] public int panelname { get; set; }
-    [ProtoMember(4)] public int describeId { get; set; }
-    [ProtoMember(5)] public int describeId2 { get; set; }
-    [ProtoMember(6)] public int describeId3 { get; set; }
-    [ProtoMember(7)] public int describeId4 { get; set; }
-    [ProtoMember(8)] public int describeId5 { get; set; }
-    [ProtoMember(9)] public int describeId6 { get; set; }
+    [ProtoMember(3), RefersTo<ChineseData>] public int panelname { get; set; }
+    [ProtoMember(4), RefersTo<ChineseData>] public int describeId { get; set; }
+    [ProtoMember(5), RefersTo<ChineseData>] public int describeId2 { get; set; }
+    [ProtoMember(6), RefersTo<ChineseData>] public int describeId3 { get; set; }
+    [ProtoMember(7), RefersTo<ChineseData>] public int describeId4 { get; set; }
+    [ProtoMember(8), RefersTo<ChineseData>] public int describeId5 { get; set; }
+    [ProtoMember(9), RefersTo<ChineseData>] public int describeId6 { get; set; }
     [ProtoMember(10)] public int timeLimit { get; set; }
     [ProtoMember(11)] public int addLimit { get; set; }
 }
@@ -178,13 +178,13 @@ public class KuangCheDiTuPeiZhi : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int minLv { get; set; }
     [ProtoMember(4)] public int maxLv { get; set; }
-    [ProtoMember(5)] public int name { get; set; }
+    [ProtoMember(5), RefersTo<ChineseData>] public int name { get; set; }
     [ProtoMember(6)] public int area { get; set; }
-    [ProtoMember(7), DefaultValue("")] public string miniMap { get; set; } = "";
-    [ProtoMember(8)] public int title { get; set; }
-    [ProtoMember(9)] public List<int> defenddropID { get; } = []; // for one's own cart
-    [ProtoMember(10)] public List<int> frienddropID { get; } = []; // for helping a friend
-    [ProtoMember(11)] public List<int> faightdropID { get; } = []; // for looting
+    [ProtoMember(7), DefaultValue(""), Asset] public string miniMap { get; set; } = "";
+    [ProtoMember(8), RefersTo<Icon>] public int title { get; set; }
+    [ProtoMember(9), RefersTo<DiaoLuo>] public List<int> defenddropID { get; } = []; // for one's own cart
+    [ProtoMember(10), RefersTo<DiaoLuo>] public List<int> frienddropID { get; } = []; // for helping a friend
+    [ProtoMember(11), RefersTo<DiaoLuo>] public List<int> faightdropID { get; } = []; // for looting
 }
 
 /// <summary>Qualities of tramcars.</summary>
@@ -210,8 +210,8 @@ public class KillingTowerBuff : Record
     [ProtoMember(7)] public List<int> buffId { get; } = [];
     [ProtoMember(8)] public List<int> buffEffect { get; } = [];
     [ProtoMember(9)] public List<int> resourceList { get; } = [];
-    [ProtoMember(10, IsRequired = true)] public int icon { get; set; }
-    [ProtoMember(11, IsRequired = true)] public int desc { get; set; }
+    [ProtoMember(10, IsRequired = true), RefersTo<Icon>] public int icon { get; set; }
+    [ProtoMember(11, IsRequired = true), RefersTo<ChineseData>] public int desc { get; set; }
 }
 
 /// <summary>Settings of the tower, by name.</summary>

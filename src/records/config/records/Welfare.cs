@@ -6,7 +6,7 @@ public class ShouChong : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int Diamond { get; set; } // recharged in all
-    [ProtoMember(4)] public List<int> Reward { get; } = [];
+    [ProtoMember(4), RefersTo<DiaoLuo>] public List<int> Reward { get; } = [];
     [ProtoMember(5)] public int RMB { get; set; }
     [ProtoMember(6), DefaultValue("")] public string model { get; set; } = ""; // "career:role,wing,pet,equipment;…"
     [ProtoMember(7), DefaultValue("")] public string PromptIcon { get; set; } = ""; // "career:item;…"
@@ -15,7 +15,7 @@ public class ShouChong : Record
     [ProtoContract]
     public class RewardshowPair : Record
     {
-        [ProtoMember(1, IsRequired = true)] public int key { get; set; }
+        [ProtoMember(1, IsRequired = true), RefersTo<Items>] public int key { get; set; }
         [ProtoMember(2)] public int value { get; set; }
     }
 }
@@ -50,34 +50,34 @@ public class DengJiDengLu : Record
     [ProtoMember(4)] public int Day { get; set; }
     [ProtoMember(5)] public int Reward { get; set; }
     [ProtoMember(6)] public int ShowChinese { get; set; }
-    [ProtoMember(7)] public int Name { get; set; }
-    [ProtoMember(8)] public List<int> ItemId { get; } = [];
+    [ProtoMember(7), RefersTo<ChineseData>] public int Name { get; set; }
+    [ProtoMember(8), RefersTo<Items>] public List<int> ItemId { get; } = [];
     [ProtoMember(9)] public List<long> ItemNum { get; } = [];
-    [ProtoMember(10)] public int Drop { get; set; }
-    [ProtoMember(11)] public int RewardIcon { get; set; }
+    [ProtoMember(10), RefersTo<DiaoLuo>] public int Drop { get; set; }
+    [ProtoMember(11), RefersTo<Icon>] public int RewardIcon { get; set; }
     [ProtoMember(12)] public List<EquipmentPair> Equipment { get; } = []; // icons by career
-    [ProtoMember(13)] public int Chinese { get; set; }
-    [ProtoMember(14)] public int ModelID { get; set; }
+    [ProtoMember(13), RefersTo<ChineseData>] public int Chinese { get; set; }
+    [ProtoMember(14), RefersTo<AvatarModel>] public int ModelID { get; set; }
     [ProtoMember(15)] public List<ProfessionmodelidPair> ProfessionModelID { get; } = []; // models by career
     [ProtoMember(16)] public List<EquipmodelidPair> EquipModelID { get; } = []; // models by career
     [ProtoMember(17)] public List<float> modelOffset { get; } = [];
     [ProtoMember(18)] public List<float> modelAngle { get; } = [];
     [ProtoMember(19)] public float scale { get; set; }
-    [ProtoMember(20)] public int Icon { get; set; }
+    [ProtoMember(20), RefersTo<Icon>] public int Icon { get; set; }
     [ProtoMember(21)] public int RewardShow { get; set; }
 
     [ProtoContract]
     public class EquipmentPair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<Icon>] public int value { get; set; }
     }
 
     [ProtoContract]
     public class ProfessionmodelidPair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2)] public int value { get; set; }
+        [ProtoMember(2), RefersTo<AvatarModel>] public int value { get; set; }
     }
 
     [ProtoContract]
@@ -95,7 +95,7 @@ public class XinShouLiBao : Record
     [ProtoMember(2, IsRequired = true)] public int ID { get; set; }
     [ProtoMember(3)] public int Price { get; set; }
     [ProtoMember(4)] public int Picture { get; set; }
-    [ProtoMember(5)] public int Chinese { get; set; } // a picture, not a text
+    [ProtoMember(5), RefersTo<Icon>] public int Chinese { get; set; } // a picture, not a text
     [ProtoMember(6), RefersTo<DiaoLuo>] public List<int> DropId { get; } = [];
     [ProtoMember(7)] public List<RewardshowPair> RewardShow { get; } = []; // items, and how many excellent attributes they show
 
@@ -112,7 +112,7 @@ public class XinShouLiBao : Record
 public class ChengChangJiHua : Record
 {
     [ProtoMember(2, IsRequired = true)] public int lv { get; set; }
-    [ProtoMember(3)] public List<int> ItemId { get; } = [];
+    [ProtoMember(3), RefersTo<Items>] public List<int> ItemId { get; } = [];
     [ProtoMember(4)] public List<long> ItemNum { get; } = [];
 }
 
@@ -139,7 +139,7 @@ public class ZhuanZhiJiJin : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3, IsRequired = true)] public int type { get; set; }
     [ProtoMember(4)] public int param { get; set; }
-    [ProtoMember(5)] public List<int> itemId { get; } = [];
+    [ProtoMember(5), RefersTo<Items>] public List<int> itemId { get; } = [];
     [ProtoMember(6)] public List<int> num { get; } = [];
 }
 
@@ -149,7 +149,7 @@ public class MonthSign : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public List<int> date { get; } = []; // year, month, day
-    [ProtoMember(4)] public int itemId { get; set; }
+    [ProtoMember(4), RefersTo<Items>] public int itemId { get; set; }
     [ProtoMember(5)] public int itemNum { get; set; }
     [ProtoMember(6)] public int doubleMinVip { get; set; } // VIP level that gets twice as much; 0: none
     [ProtoMember(7)] public int resignCost { get; set; }
@@ -171,7 +171,7 @@ public class OpenServer : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int time { get; set; } // the day
-    [ProtoMember(4)] public List<int> itemId { get; } = [];
+    [ProtoMember(4), RefersTo<Items>] public List<int> itemId { get; } = [];
     [ProtoMember(5)] public List<int> num { get; } = [];
 }
 
@@ -182,8 +182,8 @@ public class checkInReward : Record
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3)] public int time { get; set; }
     [ProtoMember(4)] public List<RewardPair> reward { get; } = [];
-    [ProtoMember(5)] public int text1 { get; set; }
-    [ProtoMember(6)] public int dropId { get; set; }
+    [ProtoMember(5), RefersTo<ChineseData>] public int text1 { get; set; }
+    [ProtoMember(6), RefersTo<DiaoLuo>] public int dropId { get; set; }
 
     [ProtoContract]
     public class RewardPair : Record
@@ -226,7 +226,7 @@ public class KaiFuKuangHuan : Record
     [ProtoMember(5)] public int finishPar1 { get; set; }
     [ProtoMember(6)] public int finishPar2 { get; set; }
     [ProtoMember(7)] public int openDay { get; set; }
-    [ProtoMember(8)] public List<int> rewardItemId { get; } = [];
+    [ProtoMember(8), RefersTo<Items>] public List<int> rewardItemId { get; } = [];
     [ProtoMember(9)] public List<int> role { get; } = [];
     [ProtoMember(10)] public List<long> itemNum { get; } = [];
     [ProtoMember(11)] public int goButton { get; set; }
