@@ -53,6 +53,15 @@ public sealed class BundleOutput
         return asset;
     }
 
+    /// <summary>The value must be a row of the table, unless it is 0.</summary>
+    public void Refer(string value, string table, int row, Element at)
+    {
+        if (row != 0)
+        {
+            Record.RowUses.Add(new RowUse(value, table, row.ToString(CultureInfo.InvariantCulture), at.File, at.Line));
+        }
+    }
+
     /// <summary>Runs a step that may meet a mistake; the steps after it still run and report theirs.</summary>
     public void Try(Action step)
     {

@@ -30,6 +30,7 @@ public sealed class WorldEffectTable(string[] files) : BundleSource("data/" + na
             output.Try(() =>
             {
                 var row = ReadRow(effect);
+                output.Refer("sound", nameof(Audio), row.audio, effect);
                 if (!rows.TryAdd(row.id, row))
                 {
                     throw effect.Wrong($"the id {row.id} belongs to {Path.GetFileName(rows[row.id].path)}");

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using GameData;
 
 namespace ContentBuilder;
 
@@ -10,6 +11,9 @@ namespace ContentBuilder;
 public sealed class ClipSource(string file, ModelKit kit, IEnumerable<string> shared)
     : BundleSource("clip/" + Path.GetFileNameWithoutExtension(file), [file, .. shared])
 {
+    /// <summary>What the numbers of some calls mean.</summary>
+    private static readonly Dictionary<string, string> CalledTables = new() { [ClipReader.EffectCall] = nameof(Effect), ["fx"] = nameof(Fx), ["audio"] = nameof(Audio) };
+
     public override void Build(SourceFolder folder, BundleOutput output)
     {
         foreach (var element in MarkupReader.Read(folder, file))
@@ -59,8 +63,8 @@ public sealed class ClipSource(string file, ModelKit kit, IEnumerable<string> sh
 
     private void WriteController(Element controller, BundleOutput output)
     {
-        var states = controller.Words.Skip(1).Select(name => ReadState(controller, name, name))
-            .Concat(controller.Children.Select(state => ReadState(state, state.Name, state.Get("clip", state.Name))))
+        var states = controller.Words.Skip(1).Select(name => ReadState(controller, name, name, output))
+            .Concat(controller.Children.Select(state => ReadState(state, state.Name, state.Get("clip", state.Name), output)))
             .ToArray();
         if (states.Length == 0)
         {
@@ -80,10 +84,17 @@ public sealed class ClipSource(string file, ModelKit kit, IEnumerable<string> sh
         output.Name(controller.Name + AssetPaths.ControllerEnding, path);
     }
 
-    private AnimationState ReadState(Element at, string name, string clip)
+    private AnimationState ReadState(Element at, string name, string clip, BundleOutput output)
     {
         var source = kit.Clips.Clips.GetValueOrDefault(clip) ?? throw at.Wrong($"there is no clip '{clip}'");
         var read = Read(source, name, at.Has("effect") ? at.Whole("effect", 0) : null);
+        foreach (var call in read.Events)
+        {
+            if (CalledTables.TryGetValue(call.Function, out var table))
+            {
+                output.Refer($"{clip} calls {call.Function}", table, call.Whole, at);
+            }
+        }
         return new AnimationState(name, read) { Speed = at.Number("speed", 1), Tag = at.Get("tag", "") };
     }
 

@@ -45,7 +45,7 @@ public sealed class ViewTable(string[] files, ViewKit kit, IEnumerable<string> s
                         ? $"there is a view {view.Name} already, in {files.First(f => folder.ReadLines(f).Any(l => l.StartsWith($"view {view.Name} ", StringComparison.Ordinal)))}"
                         : $"the id {row.id} belongs to {rows[row.id].name}: give {view.Name} another with id=…");
                 }
-                AddWidgetsIn(row, view);
+                AddWidgetsIn(row, view, output);
             });
         }
         output.AddTable(new TableShape(nameof(UINameTable)), rows.Values);
@@ -62,21 +62,22 @@ public sealed class ViewTable(string[] files, ViewKit kit, IEnumerable<string> s
         hideTheVisible = view.Words.Contains("hides") ? 1 : 0,
     };
 
-    private void AddWidgets(UINameTable view, Element use)
+    private void AddWidgets(UINameTable view, Element use, BundleOutput output)
     {
         var element = kit.Pieces.Expand(use);
         if (element.Has("sound") || element.Has("widget"))
         {
             AddWidget(view, element);
+            output.Refer("sound", nameof(Audio), element.Whole("sound", 0), use);
         }
-        AddWidgetsIn(view, element);
+        AddWidgetsIn(view, element, output);
     }
 
-    private void AddWidgetsIn(UINameTable view, Element element)
+    private void AddWidgetsIn(UINameTable view, Element element, BundleOutput output)
     {
         foreach (var child in element.Children.SelectMany(Repetition.Unfold))
         {
-            AddWidgets(view, child);
+            AddWidgets(view, child, output);
         }
     }
 

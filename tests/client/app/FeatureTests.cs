@@ -23,7 +23,7 @@ public partial class FeatureTests
     [Fact]
     public void EveryManagerIsStarted()
     {
-        var starts = string.Concat(Directory.EnumerateFiles(Path.Combine(ViewMarkup.FindContent(), "../src/client"), "*.cs", SearchOption.AllDirectories).Select(File.ReadAllText));
+        var starts = string.Concat(Directory.EnumerateFiles(Path.Combine(Checkout.Root, "src/client"), "*.cs", SearchOption.AllDirectories).Select(File.ReadAllText));
         var managers = typeof(BaseSubSystemManager).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(BaseSubSystemManager)) && type is { IsAbstract: false, IsNested: false });
         Assert.DoesNotContain(managers.Select(type => type.Name), name => !starts.Contains($"\"{name}\",") && !Regex.IsMatch(starts, $@"\b{name}(\.Instance|\(\))\.Init\(\)"));
     }

@@ -119,6 +119,7 @@ public sealed class BuilderTests : IDisposable
         using var folder = new ContentFolder(
             ("pictures/shapes/plate.svg", Plate),
             ("pictures/common.txt", "plate plate_gold plate_dark tone=shade"),
+            ("tables/Audio.txt", "id\n7"),
             ("views/pieces/a.txt", "piece sign color=paper\n  image {name} sprite=plate_gold\n    text Label color={color} \"{text}\"\n    slot"),
             ("views/Hello.txt", """
                 view HelloUI type=pop root=top
@@ -221,6 +222,7 @@ public sealed class BuilderTests : IDisposable
     {
         using var folder = new ContentFolder(
             ("models/skeletons/leg.txt", Leg),
+            ("tables/Effect.txt", "id\n7"),
             ("models/figures/leg.txt", "model walker skeleton=leg controller=leg\n  part body\n    ball bones=Hips at=0,1,0"),
             ("clips/leg.txt", "clip bow skeleton=leg length=1\n  pose 0 step=0,0,0.2 Hips@=0,-0.1,0\n  pose 1 step=0,0,0.2 Hips@=0,-0.4,0.3 Hips=40,0,0\n  call 0.5 Effect whole=1\ncontroller leg\n  state attack1 clip=bow effect=7"));
         Assert.Empty(folder.Build());
@@ -273,6 +275,7 @@ public sealed class BuilderTests : IDisposable
     [InlineData("tables/DiaoLuo.txt", "id | ruleId | dropType | goodsId\n1 | 1 | 2 | 0\n2 | 1 | 1 | 7", "tables/DiaoLuo.txt:3: goodsId: there is no Items 7")]
     [InlineData("tables/Runes.txt", "id | materials\n1 | 0,5,8,2", "tables/Runes.txt:2: materials: there is no Items 8")]
     [InlineData("tables/ZhuXianPeiZhi.txt", "id | reward\n0 | 4:0,9", "tables/ZhuXianPeiZhi.txt:2: reward: there is no Items 9")]
+    [InlineData("views/a.txt", "view A\n  box B sound=5", "views/a.txt:2: sound: there is no Audio 5")]
     [InlineData("tables/a.txt", "for step=3..1\nItems\nid\n{step}", "tables/a.txt:1: '3..1' ends before it begins")]
     [InlineData("tables/a.txt", "for step=1..2000000000\nItems\nid\n{step}", "tables/a.txt:1: '1..2000000000' has more than 100000 values")]
     [InlineData("tables/Icom.txt", "id", "tables/Icom.txt:1: there is no table Icom")]
