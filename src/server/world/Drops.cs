@@ -9,6 +9,18 @@ public sealed class Drops(PracticeServer server)
 {
     private const int PerMille = 1000; // a line that weighs so much always comes
 
+    /// <summary>Throws when the drop has something that can't be given. Whoever takes a price for it calls this first.</summary>
+    public void Check(Role role, int rule)
+    {
+        foreach (var line in DropRules.LinesFor(server.Content, rule, role.Level, role.Career))
+        {
+            foreach (int item in line.IsItem ? [line.Row.goodsId] : line.Choices.Select(choice => choice.itemId))
+            {
+                server.Things.Check(item);
+            }
+        }
+    }
+
     public List<(int Item, long Count)> Roll(Role role, int rule)
     {
         var dropped = new List<(int Item, long Count)>();

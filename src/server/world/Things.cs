@@ -30,7 +30,7 @@ public sealed class Things(PracticeServer server)
             return [];
         }
 
-        var row = server.Content.Row<Items>(item) ?? throw new InvalidDataException($"there is no item {item}");
+        var row = Check(item);
         List<ItemBriefInfo> given = [new() { cfgId = item, count = count }];
         if (item == Experience)
         {
@@ -52,6 +52,12 @@ public sealed class Things(PracticeServer server)
         server.Playing(role.Id)?.Did(DeedKind.ItemGot, item, count);
         return given;
     }
+
+    /// <summary>Throws for what can't be given. Whoever takes a price for something calls it first.</summary>
+    public Items Check(int item) =>
+        server.Content.Row<Items>(item) is not { } row ? throw new InvalidDataException($"there is no item {item}")
+        : row.tab == EquipmentTab && server.Content.Row<zZhuangBeiPeiZhiBiao>(item) == null ? throw new InvalidDataException($"item {item} is no equipment")
+        : row;
 
     /// <summary>Takes the whole price or, with a `Refusal`, nothing of it.</summary>
     public void Pay(Role role, params IEnumerable<(int Item, long Count)> price) => Pay(role, [], price);
@@ -180,7 +186,7 @@ public sealed class Things(PracticeServer server)
 
     private ItemBriefInfo GivePiece(Role role, int item)
     {
-        var row = server.Content.Row<zZhuangBeiPeiZhiBiao>(item) ?? throw new InvalidDataException($"item {item} is no equipment");
+        var row = server.Content.Row<zZhuangBeiPeiZhiBiao>(item)!;
         var piece = server.Smith.Make(row, server.World.NextThingId++);
         role.Own<Wardrobe>().Add(row.position, piece);
         role.Own<Bag>().Add(new Stack { Id = piece.equipId, Item = item, Count = 1 });

@@ -13,6 +13,7 @@ public sealed class BelongingsTests : IDisposable
     private const int Herb = 50;
     private const int Chest = 51;
     private const int Card = 52;
+    private const int Unknown = 59;
     private const int PlainSword = 401001;
     private const int BetterSword = 401002;
     private const int FinestSword = 401003;
@@ -58,7 +59,7 @@ public sealed class BelongingsTests : IDisposable
     {
         client.Dispose();
         server.Dispose();
-        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
+        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures).Where(line => !line.Contains($"there is no item {Unknown}")));
     }
 
     [Fact]
@@ -135,6 +136,18 @@ public sealed class BelongingsTests : IDisposable
         Assert.Equal([ItemUpdates.OP, RoleAttrChangedNty.OP, DropItemsNotice.OP, UseItemRes.OP], answers.Select(frame => frame.OpCode));
         Assert.Equal([(Gold, 60L), (Herb, 4L)],
             ((DropItemsNotice)answers[2].Decode(typeof(DropItemsNotice))).items.Select(item => (item.cfgId, item.count)));
+    }
+
+    [Fact]
+    public void AChestWithSomethingUnknownInItStaysClosed()
+    {
+        server.Content.Fill(new DiaoLuo { ruleId = 900, dropType = 1, goodsId = Gold, minNum = 30, weigh = 1000 }, new DiaoLuo { ruleId = 900, dropType = 1, goodsId = Unknown, minNum = 1, weigh = 1000 });
+        server.Do(() => Ann.Give([(Chest, 1), (1, Levels.Limit(server.Content, 1) + 1)]));
+        long gold = server.Things.Count(Ann.Role, Gold);
+        client.Send(new UseItemReq { id = Bag.Stacks.Single().Id, count = 1 });
+        client.Expect<UseItemRes>(Status.INNER_ERROR);
+        Assert.Equal((gold, 1), (server.Things.Count(Ann.Role, Gold), Bag.Count(Chest)));
+        Assert.Single(server.Log.Failures);
     }
 
     /// <summary>The clock of this server begins on the first of May.</summary>

@@ -23,6 +23,7 @@ public sealed class Materials : IFeature
         var ids = ask.decomposeEquipInfos.SelectMany(part => part.equipIds).Distinct().ToList();
         var pieces = ids.ConvertAll(id => server.Things.Find(player.Role, id));
         var rows = pieces.ConvertAll(piece => server.Content.Row<zZhuangBeiPeiZhiBiao>(piece.Item) ?? throw new Refusal(Status.EQUIP_NOT_EXIST));
+        rows.ForEach(row => server.Drops.Check(player.Role, row.resolveDrop));
         player.Pay(pieces.ConvertAll(piece => (piece, 1)));
 
         var answer = new DecomposeEquipRes();
@@ -54,6 +55,7 @@ public sealed class Materials : IFeature
         }
 
         long count = method == One ? 1 : Math.Max(1, server.Things.Count(player.Role, material) / amount);
+        server.Things.Check(item);
         player.Pay(material, count * amount);
         player.Give(item, count);
         return (int)count;

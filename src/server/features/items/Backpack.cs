@@ -61,6 +61,7 @@ public sealed class Backpack : IFeature
             return new UseItemRes { id = ask.id, count = ask.count, itemId = item.id };
         }
 
+        server.Drops.Check(player.Role, item.effectId);
         player.Pay(stack, ask.count, CostOf(item).Select(part => (part.Item, ask.count * part.Count)));
         var found = new List<(int Item, long Count)>();
         for (int i = 0; i < ask.count; i++)

@@ -177,6 +177,8 @@ public sealed class Quests : IFeature
             throw new Refusal(state.Status == TaskFinished ? Status.TASK_HAS_GOT_PRIZE : Status.TASK_NOT_FINISHED);
         }
 
+        row.reward.ForEach(reward => server.Things.Check(reward.key));
+        row.rewardId.ForEach(rule => server.Drops.Check(player.Role, rule));
         bool isDouble = ask.useDiamond && row.doubleReward == 1;
         if (isDouble)
         {

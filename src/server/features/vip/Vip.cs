@@ -93,13 +93,15 @@ public sealed class Vip : IFeature
             throw new Refusal(box.opened ? Status.RE_OPEN_BOX_TYPE_VIP_EFFECT : Status.VIP_EFFECT_NOT_OPEN);
         }
 
+        var gifts = BoxItems().Where(item => item.effectId == ask.effectId).ToList();
+        gifts.ForEach(item => server.Things.Check(item.itemId));
         if (effect.value3 > 0)
         {
             player.Pay(effect.value2, effect.value3);
         }
 
         player.Role.Own<VipState>().Boxes.Add(ask.effectId);
-        player.Give(BoxItems().Where(item => item.effectId == ask.effectId).Select(item => (item.itemId, (long)item.itemCount)));
+        player.Give(gifts.Select(item => (item.itemId, (long)item.itemCount)));
         box.boxOpened = true;
         player.Tell(new VipChangedNty { effects = { box } });
         return new OpenVipBoxRes { effectId = ask.effectId };

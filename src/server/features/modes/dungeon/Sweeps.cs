@@ -43,6 +43,7 @@ public sealed class Sweeps : IFeature
             throw new Refusal(refused);
         }
 
+        server.Drops.Check(player.Role, stage.ruleId);
         player.Pay(Currency.Energy, (long)stage.expendVit * ask.times);
         tries.Used += ask.times;
         Today(player).Used += ask.times;
