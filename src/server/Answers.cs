@@ -111,7 +111,7 @@ public sealed class Answers(PracticeServer server)
     public void Uses(Func<Items, bool> kind, Action<Player, Items, int> use) => uses.Add((kind, use));
 
     /// <summary>Null for what is opened as a chest.</summary>
-    internal Action<Player, Items, int>? UseOf(Items item) => uses.Find(one => one.Kind(item)).Use;
+    public Action<Player, Items, int>? UseOf(Items item) => uses.Find(one => one.Kind(item)).Use;
 
     internal bool IsOpening(Type request) => beforeTheGame.Contains(request);
 

@@ -31,14 +31,14 @@ public sealed class BuilderTests : IDisposable
     [Fact]
     public void MendsWhatWasDamaged()
     {
-        using var folder = new ContentFolder(("tables/Icon.txt", "id | icon\n1 | a"));
+        using var folder = new ContentFolder(("tables/WenZiRGB.txt", "id | rgb\n1 | a"));
         folder.Build();
         var map = folder.ReadList("abmap.txt");
-        File.WriteAllText(Path.Combine(folder.OutputPath, "assets/windows/data/icon.vbnd"), "rotten");
+        File.WriteAllText(Path.Combine(folder.OutputPath, "assets/windows/data/wenzirgb.vbnd"), "rotten");
         File.WriteAllText(Path.Combine(folder.OutputPath, "StreamingAssets/abmap.txt"), "{");
         Assert.Empty(folder.Build());
         Assert.Equal((1, map), (folder.BuiltCount, folder.ReadList("abmap.txt")));
-        Assert.NotNull(folder.Load("data/icon"));
+        Assert.NotNull(folder.Load("data/wenzirgb"));
     }
 
     [Fact]
