@@ -58,7 +58,7 @@ public sealed class TableText
         {
             isHeadingWrong = true;
             columns = Array.ConvertAll(cells, name => shape.Find(name)
-                ?? throw new FormatException($"{shape.Name} has no column '{name}'; it has {string.Join(", ", shape.Columns)}"));
+                ?? throw new FormatException($"there is no column '{name}'; there are {string.Join(", ", shape.Columns)}"));
             isHeadingWrong = false;
             return;
         }

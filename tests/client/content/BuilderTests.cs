@@ -267,7 +267,7 @@ public sealed class BuilderTests : IDisposable
     }
 
     [Theory]
-    [InlineData("tables/Icon.txt", "id | icom", "tables/Icon.txt:1: Icon has no column 'icom'; it has id, icon")]
+    [InlineData("tables/Icon.txt", "id | icom", "tables/Icon.txt:1: there is no column 'icom'; there are id, icon")]
     [InlineData("tables/Icon.txt", "id | icon\nx | a", "tables/Icon.txt:2: id: 'x' is no whole number")]
     [InlineData("tables/Icon.txt", "id | icon\n1 | a\n1 | b", "tables/Icon.txt:3: the key 1 stands in tables/Icon.txt:2 already")]
     [InlineData("tables/Items.txt", "id | function | sellPrice\n1 | 1 | 2:5", "tables/Items.txt:2: an item with a function and a sellPrice can only be sold")]
