@@ -41,6 +41,7 @@ public sealed class WebSite : IHttpApplication<HttpContext>, IDisposable
         少侠，此处是练剑坪：服务器就在您自己的电脑上，随时可以进入江湖。
 
         · 首次登录只需起一个账号名，无需密码。
+        · 键盘：W A S D 移动，K 攻击，J U I 技能，H 翻滚。按住画面拖动可转动视角。
         · 角色与进度保存在本机，下次登录继续。
         · 若连接中断，请确认服务器仍在运行，再回到登录界面重新进入。
         """);
