@@ -31,6 +31,7 @@ public class ControlStick : UIBase
 
     private Image? m_spBg;
     private Image? m_spStick;
+    private Text keys;
 
     /// <summary>How far the knob goes, in pixels and in units of the interface.</summary>
     private float m_fSceenRangeStick;
@@ -114,6 +115,7 @@ public class ControlStick : UIBase
         base.InitUI();
         m_spBg = FindComponent<Image>("ControlStickBg");
         m_spStick = FindComponent<Image>("ControlStickDot");
+        keys = FindComponent<Text>("Keys");
         ShowBackground(false);
     }
 
@@ -301,7 +303,7 @@ public class ControlStick : UIBase
         {
             SetToDefaultPos();
             m_spBg.Enabled = m_spStick.Enabled = isShow;
-            ShowPart("Keys", isShow && Application.Platform == Platform.Desktop);
+            keys.Enabled = isShow && Application.Platform == Platform.Desktop;
         }
     }
 }
