@@ -111,6 +111,7 @@ public sealed class ExperienceCopies : IFeature
                 run.Reward = reward;
             }
             player.Tell(news);
+            player.Did(DeedKind.SystemUsed, SystemID.ExpInstance);
         }
     }
 

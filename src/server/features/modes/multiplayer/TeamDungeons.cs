@@ -102,6 +102,7 @@ public sealed class TeamDungeons : IFeature
                 news.normalPrize.AddRange(player.GiveDrop(prize.ruleId));
             }
             player.Tell(news);
+            player.Did(DeedKind.SystemUsed, SystemID.MultiInstance);
             if (isWon)
             {
                 player.Did(DeedKind.StageWon, fight.Plan.Instance);
