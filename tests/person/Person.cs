@@ -25,7 +25,8 @@ public sealed class Person(EngineHost host)
         for (; frames > 0; frames--)
         {
             host.Step(Frame);
-            if (Pause > TimeSpan.Zero)
+            // A film has no world that needs the time.
+            if (Pause > TimeSpan.Zero && !MoviePlayer.IsPlaying)
             {
                 Thread.Sleep(Pause);
             }

@@ -8,7 +8,7 @@ public static class MoviePlayer
 {
     private static Showing? current;
 
-    internal static bool IsPlaying => current is not null;
+    public static bool IsPlaying => current is not null;
 
     /// <summary>Plays a file of the packaged data. One that is missing or broken is over at once.</summary>
     public static Wait Play(string fileName)

@@ -32,7 +32,7 @@ public sealed class AssetTests : IDisposable
             Assert.False(Loader.IsLoaded(Hero) || Loader.IsLoaded(Sword));
             Assert.Equal(0, Loader.GetLoadedReferenceCount(Sword));
         }
-        Assert.Empty(content.Errors);
+        Complaints.None(content.Errors);
     }
 
     [Fact]
@@ -65,7 +65,7 @@ public sealed class AssetTests : IDisposable
         EngineObject.DestroyNow(view);
         AssetManager.ReleaseNoRef(true);
         Assert.False(AssetManager.IsInPool("UGUI/Prefabs/ShopUI"));
-        Assert.Empty(content.Errors);
+        Complaints.None(content.Errors);
     }
 
     [Fact]
@@ -92,6 +92,6 @@ public sealed class AssetTests : IDisposable
         pool.PoolRecycle(first);
         Assert.Single(copies, copy => copy && copy.ActiveSelf); // whoever has it now keeps it
         pool.Clear();
-        Assert.Empty(content.Errors);
+        Complaints.None(content.Errors);
     }
 }

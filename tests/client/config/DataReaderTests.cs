@@ -24,7 +24,7 @@ public sealed class DataReaderTests : IDisposable
         Assert.Equal(2, DataReader<ByText>.DataList.Count);
         Assert.False(DataReader<ByList>.Contains(1));
         Assert.Equal([1, 2], DataReader<ByList>.DataList.Single().key);
-        Assert.Empty(content.Errors);
+        Complaints.None(content.Errors);
 
         Assert.Null(DataReader<ByText>.Get(5));
         Assert.Null(DataReader<ByText>.Get("b"));

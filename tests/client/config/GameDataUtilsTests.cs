@@ -42,7 +42,7 @@ public sealed class GameDataUtilsTests : IDisposable
         Assert.Equal("one\ntwo\tthree", GameDataUtils.GetChineseContent(1));
         Assert.Equal(@"one\ntwo", GameDataUtils.GetNoticeText(1));
         Assert.Equal("none", GameDataUtils.GetChineseContent(2, "none"));
-        Assert.Empty(content.Errors);
+        Complaints.None(content.Errors);
 
         Assert.Equal("", GameDataUtils.GetChineseContent(2, true));
         Assert.True(GameDataUtils.IsDefaultChinese(GameDataUtils.GetChineseContent(2)));
@@ -85,7 +85,7 @@ public sealed class GameDataUtilsTests : IDisposable
         Assert.Equal("99999", GameDataUtils.GetIcon(2).Name);
         Assert.Equal("12.0", GameDataUtils.GetIconName(1));
         Assert.Equal("99999", GameDataUtils.GetIconName(0));
-        Assert.Empty(content.Errors);
+        Complaints.None(content.Errors);
         Assert.Equal("99999", GameDataUtils.GetIconName(3));
         Assert.Equal(["============>GameData.Icon no key = 3"], content.Errors);
 
@@ -126,7 +126,7 @@ public sealed class GameDataUtilsTests : IDisposable
         Assert.Equal("<color=#ff0000>Warrior</color>", GameDataUtils.GetItemProfession(2));
         Assert.Equal("All", GameDataUtils.GetItemProfession(3));
         Assert.Equal("Sharp\n\nFor hands、feet", GameDataUtils.GetItemDescWithTab(DataReader<Items>.Get(3)));
-        Assert.Empty(content.Errors);
+        Complaints.None(content.Errors);
     }
 
     [Fact]

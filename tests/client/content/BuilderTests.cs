@@ -316,21 +316,17 @@ public sealed class BuilderTests : IDisposable
     [Fact]
     public void TheGamesOwnContentIsSound()
     {
-        var source = new SourceFolder(Checkout.Content);
-        Assert.True(IconLibrary.Install(source));
-        using var folder = new ContentFolder();
-        var builder = new Builder(source, new OutputFolder(folder.OutputPath, "windows"), "test");
-        Assert.Empty(builder.Run(Plan.Make(source, typeof(GameManager).Assembly.Location)).Select(m => m.ToString()));
-
         using var log = new LogRecorder();
-        var manifest = folder.Load("windows").LoadAsset<BundleManifest>("AssetBundleManifest");
+        var manifest = Load("windows.vbnd").LoadAsset<BundleManifest>("AssetBundleManifest");
         foreach (var bundle in manifest.AllBundles)
         {
-            var loaded = manifest.GetAllDependencies(bundle).Append(bundle).Select(name => folder.Load(Path.ChangeExtension(name, null))).ToList();
+            var loaded = manifest.GetAllDependencies(bundle).Append(bundle).Select(Load).ToList();
             Assert.All(loaded[^1].AssetPaths, path => Assert.NotNull(loaded[^1].LoadPath(path, typeof(EngineObject))));
             loaded.ForEach(b => b.Unload(true));
         }
         Assert.DoesNotContain(log.Errors, error => !error.Contains("unknown component"));
+
+        static AssetBundle Load(string file) => AssetBundle.LoadFile(Path.Combine(BuiltContent.Folder, "assets", "windows", file));
     }
 
     private static T Read<T>(ContentFolder folder, string bundle, string table) =>

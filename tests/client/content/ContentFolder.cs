@@ -38,7 +38,9 @@ public sealed class ContentFolder : IDisposable
     {
         var source = new SourceFolder(Path.Combine(root, "content"));
         var builder = new Builder(source, new OutputFolder(OutputPath, "windows"), "test");
-        var mistakes = builder.Run(Plan.Make(source, gameAssembly));
+        // Painting what all models share takes half a second.
+        var hasModels = ((string[])["models", "scenes", "effects"]).Any(kind => source.Files(kind, "").Length > 0);
+        var mistakes = builder.Run([.. Plan.Make(source, gameAssembly).Where(part => hasModels || part.Bundle != "model/parts")]);
         BuiltCount = builder.BuiltCount;
         return [.. mistakes.Select(m => m.ToString())];
     }

@@ -95,7 +95,7 @@ public class FileTests : IDisposable
         writer.WriteLog("three");
         writer.Release();
         Assert.Equal(3, File.ReadAllLines(At("new/log.txt")).Length);
-        Assert.Empty(log.Errors);
+        Complaints.None(log.Errors);
 
         writer.Init(At("new"));
         writer.WriteLog("nowhere");

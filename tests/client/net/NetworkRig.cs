@@ -126,6 +126,6 @@ public sealed class NetworkRig : IDisposable
             TimerHeap.Reset();
             host.Dispose();
         }
-        Assert.Empty(Server.Log.BrokenRules.Concat(Server.Log.Failures));
+        Complaints.None(Server.Log.BrokenRules.Concat(Server.Log.Failures));
     }
 }

@@ -59,7 +59,7 @@ public sealed class BelongingsTests : IDisposable
     {
         client.Dispose();
         server.Dispose();
-        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures).Where(line => !line.Contains($"there is no item {Unknown}")));
+        Game.Tests.Complaints.None(server.Log.BrokenRules.Concat(server.Log.Failures).Where(line => !line.Contains($"there is no item {Unknown}")));
     }
 
     [Fact]

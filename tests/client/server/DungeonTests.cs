@@ -44,7 +44,7 @@ public sealed class DungeonTests : IDisposable
     {
         client.Dispose();
         server.Dispose();
-        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
+        Game.Tests.Complaints.None(server.Log.BrokenRules.Concat(server.Log.Failures));
     }
 
     [Fact]

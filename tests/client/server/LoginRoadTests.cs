@@ -13,7 +13,7 @@ public sealed class LoginRoadTests : IDisposable
     public void Dispose()
     {
         server.Dispose();
-        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
+        Game.Tests.Complaints.None(server.Log.BrokenRules.Concat(server.Log.Failures));
     }
 
     [Fact]

@@ -35,7 +35,7 @@ public sealed class QuestTests : IDisposable
     {
         client.Dispose();
         server.Dispose();
-        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
+        Game.Tests.Complaints.None(server.Log.BrokenRules.Concat(server.Log.Failures));
     }
 
     /// <summary>Each answer comes after the quests that it changes, the story's last: it becomes the current one.</summary>

@@ -29,7 +29,7 @@ public sealed class TeamDungeonTests : IDisposable
     {
         client.Dispose();
         server.Dispose();
-        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
+        Game.Tests.Complaints.None(server.Log.BrokenRules.Concat(server.Log.Failures));
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using ContentBuilder;
 using Play;
 using Practice;
 
@@ -10,11 +9,9 @@ namespace Game.Tests;
 /// </summary>
 public sealed class GameScreen : IDisposable
 {
-    private static readonly Lazy<string> Content = new(BuildContent);
-
     private readonly EngineHost host = new(HostOptions.Headless);
     private readonly LogRecorder log = new();
-    private readonly GameFolder folder = new(Content.Value);
+    private readonly GameFolder folder = new(BuiltContent.Folder);
     private readonly PracticeServer server;
 
     /// <param name="server">with one the game starts for real; without, the start ends where the interface stands</param>
@@ -73,32 +70,21 @@ public sealed class GameScreen : IDisposable
         {
             game.Release();
         }
-        AssetManager.ReleaseAll();
         Player.Step(6);
         TimerHeap.Reset();
         host.Dispose();
         log.Dispose();
+        AssetManager.ReleaseAll(); // before, what still loads would complain
         AssetLoader.BeginAnew();
+        Tables.Restore();
         TimerHeap.Reset();
         UIStateSystem.is_click_interval_lock = false; // its timer is gone
         GameManager.IsDebug = SystemConfig.IsLogOn = false;
         folder.Dispose();
-        Assert.Empty(Errors);
-        Assert.Empty(server?.Log.Failures ?? []);
+        Complaints.None(Errors);
+        Complaints.None(server?.Log.Failures ?? []);
     }
 
     /// <summary>What an update has brought counts more than what came with the game.</summary>
     private string UpdateOf(string bundle) => Path.Combine(folder.User, "windows", bundle);
-
-    private static string BuildContent()
-    {
-        var source = new SourceFolder(Checkout.Content);
-        Assert.True(IconLibrary.Install(source));
-        var output = Path.Combine(Checkout.Root, "out", "content");
-        var builder = new Builder(source, new OutputFolder(output, "windows"), ToolStamp.Current);
-        // The file that the builder is given by hand too, or each would build the other's views again.
-        var game = Path.Combine(Checkout.Root, "src/client/bin/Debug/net10.0/Client.dll");
-        Assert.Empty(builder.Run(Plan.Make(source, game)).Select(mistake => mistake.ToString()));
-        return output;
-    }
 }

@@ -71,7 +71,7 @@ public sealed class HelperTests : IDisposable
         Assert.Equal((1, true), (picture.Color.B, button.GetComponent<ButtonCustom>().Enabled));
         Assert.Equal(picture, UIHelper.GetImage(button, "Picture"));
         Assert.Equal(picture, UIHelper.GetComponent(button.SceneObject, "Picture", "Image"));
-        Assert.Empty(screen.Errors);
+        Complaints.None(screen.Errors);
     }
 
     [Fact]

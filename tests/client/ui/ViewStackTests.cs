@@ -36,7 +36,7 @@ public sealed class ViewStackTests : IDisposable
         b.Close();
         Open("C", UIType.FullScreen).Close();
         Assert.Equal((true, false, 1), (IsOpen("A"), IsOpen("B"), UIStackManager.Instance.GetStackCount()));
-        Assert.Empty(content.Errors);
+        Complaints.None(content.Errors);
     }
 
     [Fact]
@@ -55,7 +55,7 @@ public sealed class ViewStackTests : IDisposable
         UIManagerControl.Instance.UnLoadUIPrefab("Hub");
         content.Host.StepSeconds(0.1f);
         Assert.True(page == null && UIManagerControl.Instance.GetUIIfExist("B") is null);
-        Assert.Empty(content.Errors);
+        Complaints.None(content.Errors);
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using System.IO.Compression;
-using ContentBuilder;
 using GameData;
 using Practice;
 
@@ -19,9 +18,8 @@ public sealed class PhoneContent : IDisposable
 
     public PhoneContent()
     {
-        var source = new SourceFolder(Checkout.Content);
-        Assert.True(IconLibrary.Install(source));
-        Assert.Empty(new Builder(source, new OutputFolder(Folder, "android"), "test").Run(Plan.Make(source, null)));
+        BuiltContent.CopyTo(Folder, "android");
+        File.Delete(Path.Combine(Folder, "StreamingAssets", "kvx.mp4")); // each start would wait for the film
         File.WriteAllText(Path.Combine(Folder, "StreamingAssets", "client_core_version.txt"), $"2.0.0.{Old}.0");
         Server.Start();
         Server.Web.Publish(New, ("CorePatch", MakePatch()));

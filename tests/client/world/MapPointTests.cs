@@ -22,7 +22,7 @@ public sealed class MapPointTests : IDisposable
         Assert.Equal(Vector2.Zero, none);
         Assert.Null(points.GetPointDataByGroupKey(70001, 7));
 
-        Assert.Empty(content.Errors);
+        Complaints.None(content.Errors);
         Assert.Empty(points.GetPointDataBySceneID(70002));
         Assert.Single(content.Errors);
     }

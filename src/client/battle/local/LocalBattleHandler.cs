@@ -27,6 +27,7 @@ public sealed partial class LocalBattleHandler : ILocalBattle, ILocalBattleData
     public void ResetData()
     {
         IsEnableCalculate = true;
+        totalDeltaTime = 0;
         globalBuff.Clear();
         ResetBuffs();
         ResetFusions();

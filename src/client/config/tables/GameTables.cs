@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Rules;
 
 namespace Game;
@@ -5,6 +6,8 @@ namespace Game;
 /// <summary>The client's tables, for the rules that it shares with the server.</summary>
 public sealed class GameTables : ITables
 {
+    private readonly ConcurrentDictionary<ITableReader, bool> read = new();
+
     private GameTables()
     {
     }
@@ -17,4 +20,16 @@ public sealed class GameTables : ITables
     public T? Row<T>(string? key) where T : class => DataReader<T>.Contains(key) ? DataReader<T>.Get(key) : null;
 
     public IReadOnlyList<T> All<T>() where T : class => DataReader<T>.DataList;
+
+    internal void Note(ITableReader table) => read[table] = true;
+
+    /// <summary>The next question to any table reads its file again.</summary>
+    internal void ForgetAll()
+    {
+        foreach (var table in read.Keys)
+        {
+            table.Forget();
+        }
+        read.Clear();
+    }
 }

@@ -138,6 +138,7 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
             var rows = RecordCodec.DecodeRows<T>(bytes);
             Index(rows);
             m_dataList = rows;
+            GameTables.Instance.Note(this);
         }
         catch (InvalidDataException failure)
         {

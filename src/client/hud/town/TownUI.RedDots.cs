@@ -19,7 +19,7 @@ public partial class TownUI
         ShowDots();
         CheckVipCanGetRewardTip();
         CheckDiscountActivityTips();
-        SetDailyTaskEffectVisable(DailyTaskManager.Instance.HasLimitTaskOpen);
+        SetDailyTaskEffectVisable(ActivityCenterManager.Instance.CheckHasActivityOpen());
         CheckBeniftRedPoint();
         CheckOperateActivityRedPoint();
         CheckVelkoraNewsBadage();

@@ -147,10 +147,12 @@ public sealed class Mesh : EngineObject
         var count = Positions.Length;
         AssetData.Require(Colors.Length == 0 || Colors.Length == count, $"the mesh '{Name}' has {Colors.Length} colours for {count} vertices");
         AssetData.Require(Weights.Length == 0 || Weights.Length == count, $"the mesh '{Name}' has {Weights.Length} weights for {count} vertices");
+        var highest = -1;
         foreach (var index in Indices)
         {
-            AssetData.Require(index < count, $"the mesh '{Name}' uses vertex {index} of {count}");
+            highest = Math.Max(highest, index);
         }
+        AssetData.Require(highest < count, $"the mesh '{Name}' uses vertex {highest} of {count}");
         AssetData.Require(Far is null || Far.SubMeshes.Length == SubMeshes.Length, $"the mesh '{Name}' has other parts from afar");
         foreach (var part in SubMeshes)
         {

@@ -40,7 +40,7 @@ public class AttrUtilityTests
         Assert.Equal("攻击力:   <color=#ff7d4b>12</color>", AttrUtility.GetStandardDesc(201, 12, "ff7d4b", 3));
         Assert.Equal("攻击力 +12", AttrUtility.GetStandardAddDesc(AttrType.Atk, 12));
         Assert.Equal("<color=#aa>经验</color><color=#bb>  +12</color>", AttrUtility.GetStandardAddDesc(1002, 12, "aa", "bb", 2));
-        Assert.Empty(log.Errors);
+        Complaints.None(log.Errors);
 
         Assert.Equal("0", AttrUtility.GetAttrName(AttrType.RealMoveSpeed));
         Assert.Equal(["Could not found lang config, langId: 0, AttrType: RealMoveSpeed"], log.Errors);

@@ -28,7 +28,7 @@ public sealed class TownButtonsTests() : TownGame(new Practice.Role { Id = 1, Ac
             player.WaitFor("the town", () => screen.Shows("TownUI"));
             player.Step(30);
         }
-        Assert.Empty(screen.Errors);
+        Complaints.None(screen.Errors);
 
         static List<string> Open() => [.. DataReader<UINameTable>.DataList.Select(static row => row.name).Where(static view => view is not ("WaitUI" or "WaitingUI") && UIManagerControl.Instance.IsOpen(view))];
     }

@@ -32,7 +32,7 @@ public sealed class TownRoadTests : TownGame
         player.Click("btnSwitchBottom");
         player.Step(30);
         Assert.Null(player.Find("ItemBackPackButton"));
-        Assert.Empty(screen.Errors);
+        Complaints.None(screen.Errors);
     }
 
     [Fact]
@@ -90,7 +90,7 @@ public sealed class TownRoadTests : TownGame
         player.WaitFor("the kinds of fights", () => screen.Shows("BattleTypeUI"));
         player.Click("BtnBack");
         player.WaitFor("the town", () => screen.Shows("TownUI"));
-        Assert.Empty(screen.Errors);
+        Complaints.None(screen.Errors);
     }
 
     [Fact]
@@ -107,7 +107,7 @@ public sealed class TownRoadTests : TownGame
         player.WaitFor("the arrival", () => !RadarManager.Instance.IsNaving && !RadarManager.Instance.CheckIsNavByRadar());
         var way = EntityWorld.Instance.TraSelf.Position - start;
         Assert.Equal((-8, 0), ((int)way.X, (int)way.Z)); // 108 m on 512
-        Assert.Empty(screen.Errors);
+        Complaints.None(screen.Errors);
     }
 
     /// <summary>What comes in is proposed by a card, and used by a press on it.</summary>
@@ -119,7 +119,7 @@ public sealed class TownRoadTests : TownGame
         player.Click("BtnReplace", "ItemUseTipListPool");
         player.WaitFor("all pills to go", () => BackpackManager.Instance.OnGetGoodCount(Pill) == 0);
         Assert.Null(player.Find("BtnReplace", "ItemUseTipListPool"));
-        Assert.Empty(screen.Errors);
+        Complaints.None(screen.Errors);
     }
 
     /// <summary>The dot on the role's button calls until nothing better is left.</summary>
@@ -137,7 +137,7 @@ public sealed class TownRoadTests : TownGame
         player.Step(2);
         Assert.Null(player.Find("BtnReplace", "EquipRecommendRegion"));
         Assert.Null(player.Find("RedPoint", "ItemRoleButton"));
-        Assert.Empty(screen.Errors);
+        Complaints.None(screen.Errors);
     }
 
     [Fact]
@@ -151,7 +151,7 @@ public sealed class TownRoadTests : TownGame
         player.WaitFor("the question", () => player.Sees(string.Format(GameDataUtils.GetChineseContent(530132), "Bob")));
         Tell(new OwnerRedPacketsNty());
         player.WaitFor("the town without news", () => player.Find("TeamBeInvitedTip") is null && player.Find("RedBagBtn") is null);
-        Assert.Empty(screen.Errors);
+        Complaints.None(screen.Errors);
     }
 
     [Fact]

@@ -78,7 +78,7 @@ public sealed class EliteRoadTests : IDisposable
     {
         screen.Player.Click("BtnFuse1");
         screen.Player.WaitFor("the pet", () => EntityWorld.Instance.EntCurPet.Count == 1);
-        Assert.Empty(server.Log.Failures);
+        Complaints.None(server.Log.Failures);
         Assert.Empty(server.Log.BrokenRules);
     }
 

@@ -25,7 +25,7 @@ public sealed class BoundViewTests : IDisposable
         Assert.True(view.FindTransform("Mark").SceneObject.ActiveSelf);
         Assert.True(view.FindComponent<Toggle>("Quiet").IsOn);
         Assert.Equal("不忘初心", view.FindComponent<InputField>("Motto").Text);
-        Assert.Empty(stage.Log.Errors);
+        Complaints.None(stage.Log.Errors);
     }
 
     [Fact]
