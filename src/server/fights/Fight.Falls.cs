@@ -78,15 +78,22 @@ public sealed partial class Fight
         }
     }
 
-    /// <summary>Where the fallen may come back, the fight waits for them.</summary>
+    /// <summary>Where the fallen may come back, the fight waits for them. One without monsters is won when the other side has fallen.</summary>
     private void CheckDefeat()
     {
-        if (row.failJudge >= LostByDeath
-            && row.revive == 0
-            && !IsOver
-            && fighters.Values.Where(fighter => fighter is { Role: not null, Camp: PlayerCamp }).All(fighter => fighter.IsDead))
+        if (row.revive != 0 || IsOver)
+        {
+            return;
+        }
+
+        var roles = fighters.Values.Where(static fighter => fighter.Role != null).ToLookup(static fighter => fighter.Camp == PlayerCamp);
+        if (row.failJudge >= LostByDeath && roles[true].All(static fighter => fighter.IsDead))
         {
             End(false);
+        }
+        else if (LastWave == 0 && roles[false].Any() && roles[false].All(static fighter => fighter.IsDead))
+        {
+            End(true);
         }
     }
 }

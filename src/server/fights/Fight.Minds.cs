@@ -17,8 +17,14 @@ public sealed partial class Fight
 
     private const int DashPriority = 5;
 
+    /// <summary>Centimetres within which who walks his way sees a foe.</summary>
+    private const float Sight = 900;
+
     /// <summary>A client that doesn't tell the end of a cast has lost its link.</summary>
     private static readonly TimeSpan LongestAction = TimeSpan.FromSeconds(4);
+
+    /// <summary>Those of one moment: what they do can call others.</summary>
+    private readonly List<Fighter> thinking = [];
 
     private void Think()
     {
@@ -26,7 +32,9 @@ public sealed partial class Fight
         {
             return;
         }
-        foreach (var fighter in fighters.Values)
+        thinking.Clear();
+        thinking.AddRange(fighters.Values);
+        foreach (var fighter in thinking)
         {
             if (fighter is { Player: null, IsDead: false })
             {
@@ -48,16 +56,25 @@ public sealed partial class Fight
         }
 
         Step(fighter);
-        if (FindEnemy(fighter) is not { } enemy)
+        var enemy = FindEnemy(fighter);
+        float gap = enemy == null ? float.PositiveInfinity : fighter.DistanceTo(enemy);
+        if (fighter.Way.Count > 0)
+        {
+            March(fighter, gap > Sight);
+        }
+        if (enemy == null || fighter.Info.battleInfo.skills.Count == 0)
         {
             return;
         }
-        float gap = fighter.DistanceTo(enemy);
-        if (ChooseSkill(fighter, gap) is { } skill)
+        if (ChooseCall(fighter) is { } call)
+        {
+            Cast(fighter, call, fighter);
+        }
+        else if (ChooseSkill(fighter, gap) is { } skill)
         {
             Cast(fighter, skill, enemy);
         }
-        else if (!fighter.IsHeld(BuffType.Fix))
+        else if (fighter.Way.Count == 0 && !fighter.IsHeld(BuffType.Fix))
         {
             Follow(fighter, enemy, gap);
         }
@@ -94,6 +111,24 @@ public sealed partial class Fight
         return null;
     }
 
+    /// <summary>Practice people call their pets as soon as they can.</summary>
+    private Skill? ChooseCall(Fighter caller)
+    {
+        foreach (var pet in resting.Values)
+        {
+            if (caller.Role != null
+                && pet.Info.ownerId == caller.Id
+                && !pet.IsDead
+                && server.Content.Row<Skill>(RowOf(pet).summonSkill) is { } call
+                && caller.Attributes[AttrType.ActPoint] + call.actionPoint >= 0
+                && IsCool(caller, call, TimeSpan.Zero))
+            {
+                return call;
+            }
+        }
+        return null;
+    }
+
     private void Cast(Fighter caster, Skill skill, Fighter target)
     {
         var now = server.LinkTime.Now;
@@ -101,7 +136,10 @@ public sealed partial class Fight
         caster.Casts[skill.id] = now;
         caster.Thoughts.Goal = null;
         caster.Thoughts.BusyUntil = now + LongestAction;
-        caster.Facing = (target.X - caster.X, target.Y - caster.Y);
+        if (target != caster)
+        {
+            caster.Facing = (target.X - caster.X, target.Y - caster.Y);
+        }
         (caster.ManagedAs, caster.Managing) = (++lastManaged, Managing.Skill);
         Tell(Describe(true), only: watcher);
         Tell(Describe(false), except: watcher);
@@ -132,9 +170,38 @@ public sealed partial class Fight
         var goal = (X: fighter.X + (enemy.X - fighter.X) * share, Y: fighter.Y + (enemy.Y - fighter.Y) * share);
         if (fighter.Thoughts.Goal is not { } old || float.Hypot(goal.X - old.X, goal.Y - old.Y) > TurnsAfter)
         {
-            fighter.Thoughts.Goal = goal;
-            Show(new MapObjectMoveNty { objId = fighter.Id, toPos = new Pos { x = goal.X, y = goal.Y } });
+            WalkTo(fighter, goal);
         }
+    }
+
+    /// <summary>To the next point of its way.</summary>
+    private void March(Fighter walker, bool isFree)
+    {
+        var next = walker.Way.Peek();
+        if (float.Hypot(next.X - walker.X, next.Y - walker.Y) < 1)
+        {
+            walker.Way.Dequeue();
+            if (walker.Way.Count == 0)
+            {
+                Plan.Arrived?.Invoke(this, walker);
+                return;
+            }
+            next = walker.Way.Peek();
+        }
+        if (isFree && walker.Thoughts.Goal == null)
+        {
+            WalkTo(walker, next);
+        }
+        else if (!isFree && walker.Thoughts.Goal != null)
+        {
+            WalkTo(walker, (walker.X, walker.Y));
+        }
+    }
+
+    private void WalkTo(Fighter fighter, (float X, float Y) goal)
+    {
+        fighter.Thoughts.Goal = goal;
+        Show(new MapObjectMoveNty { objId = fighter.Id, toPos = new Pos { x = goal.X, y = goal.Y } });
     }
 
     /// <summary>As far as it gets until the next thought.</summary>

@@ -23,6 +23,9 @@ public sealed partial class Fight
     private static readonly TimeSpan Burial = TimeSpan.FromSeconds(4);
 
     private readonly List<Group> groups = [];
+
+    /// <summary>The last wave that is known to be beaten.</summary>
+    private int beaten;
     private readonly Queue<Group> waitingForRoom = new();
 
     public int Wave { get; private set; }
@@ -32,6 +35,15 @@ public sealed partial class Fight
     private IEnumerable<int> Kinds => groups.Select(group => group.Row.monster).Distinct();
 
     private int Weight => fighters.Values.Sum(fighter => fighter is { Monster: { } kind, IsDead: false } ? kind.mass : 0);
+
+    /// <summary>The next wave, where the mode has let it wait.</summary>
+    public void GoOn()
+    {
+        if (isRunning && beaten == Wave)
+        {
+            BeginNextWave();
+        }
+    }
 
     /// <summary>Calls somebody who belongs to no wave.</summary>
     /// <param name="at">centimetres</param>
@@ -122,7 +134,7 @@ public sealed partial class Fight
             var (x, y) = server.Content.Point(row.scene, group.Row.bornPoint);
             foreach (var fighter in fighters.Values)
             {
-                if (fighter is { Role: not null, IsDead: false } && float.Hypot(fighter.X - x, fighter.Y - y) <= group.Row.triggerArea)
+                if (fighter is { Camp: PlayerCamp, IsDead: false } && float.Hypot(fighter.X - x, fighter.Y - y) <= group.Row.triggerArea)
                 {
                     Call(group);
                     break;
@@ -179,19 +191,28 @@ public sealed partial class Fight
         {
             End(true);
         }
-        else if (groups.Where(group => group.Wave == Wave && group.Row.alwaysExist == 0).All(group => group.IsBeaten))
+        else if (LastWave > 0 && beaten != Wave && groups.Where(group => group.Wave == Wave && group.Row.alwaysExist == 0).All(group => group.IsBeaten))
         {
-            if (Wave < LastWave)
+            beaten = Wave;
+            if (Plan.WaveBeaten?.Invoke(this, Wave) ?? true)
             {
-                BeginWave(Wave + 1);
-            }
-            else if (LastWave > 0)
-            {
-                End(true);
+                BeginNextWave();
             }
         }
 
         static bool IsOfBoss(Group group) => group.Row.target == Boss;
+    }
+
+    private void BeginNextWave()
+    {
+        if (Wave < LastWave)
+        {
+            BeginWave(Wave + 1);
+        }
+        else
+        {
+            End(true);
+        }
     }
 
     private void Bury(Fighter monster)

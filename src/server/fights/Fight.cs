@@ -75,7 +75,7 @@ public sealed partial class Fight
         }
 
         (IsOver, isRunning) = (true, false);
-        foreach (var monster in fighters.Values.Where(fighter => isWon && fighter is { Monster: not null, IsDead: false }))
+        foreach (var monster in fighters.Values.Where(fighter => isWon && fighter is { Monster: not null, IsDead: false, Camp: not PlayerCamp }))
         {
             monster.Hp = 0;
             TellAll(new BattleAction_MakeDead { soldierId = monster.Id });
@@ -171,15 +171,14 @@ public sealed partial class Fight
         var info = server.Records.OnMap(role);
         (info.cityInfo, info.otherInfo, info.battleInfo) = (null, null, battle);
         info.objType = MapObjectType.ENUM.Soldier;
-        var (x, y) = server.Content.Point(row.scene, row.pointId);
-        info.pos = new Pos { x = x + fighters.Count * PlaceForRole, y = y };
+        bool isOpposed = battle.camp != PlayerCamp;
+        var (x, y) = server.Content.Point(row.scene, isOpposed ? Plan.FarPoint : row.pointId);
+        info.pos = new Pos { x = x + fighters.Values.Count(other => other.Camp == battle.camp) * PlaceForRole, y = y };
+        info.vector = new Package.Vector2 { y = isOpposed ? -1 : 1 };
         var attributes = server.Growth.Of(role);
         var fighter = new Fighter(info, attributes) { Role = role, Player = player, IsBoss = false };
         Enter(fighter);
-        if (player != null)
-        {
-            AddPets(fighter);
-        }
+        AddPets(fighter);
     }
 
     /// <summary>Centimetres between those who come in together.</summary>
@@ -195,6 +194,7 @@ public sealed partial class Fight
         attributes[AttrType.ActPointLmt] = fighter.Info.battleInfo.battleBaseAttr.ActPointLmt;
         fighter.Learn(server.Content);
         fighters[fighter.Id] = fighter;
+        Plan.Comes?.Invoke(this, fighter);
     }
 
     private void Begin()
@@ -210,7 +210,7 @@ public sealed partial class Fight
         server.LinkTime.After(countdown, () =>
         {
             isRunning = !IsOver;
-            BeginWave(1);
+            BeginWave(Plan.FirstWave);
             Flush();
             Go();
         });

@@ -18,20 +18,35 @@ public sealed record FightPlan(int Instance)
     public int Formation { get; init; }
 
     /// <summary>
-    /// Others can come in later. Such fights are run by the server from the beginning; otherwise the client of one who plays
-    /// alone moves all the others.
+    /// Others can come in later, or somebody walks a way. Such fights are run by the server from the beginning; otherwise the
+    /// client of one who plays alone moves all the others, and the server doesn't know where they are.
     /// </summary>
     public bool IsOpen { get; init; }
+
+    /// <summary>The wave that it begins with.</summary>
+    public int FirstWave { get; init; } = 1;
 
     /// <summary>Which side somebody fights on, where it isn't one for all.</summary>
     public Func<Role, int> Camp { get; init; } = static _ => Fight.PlayerCamp;
 
+    /// <summary>The point where those of other sides begin; the row says where the players do.</summary>
+    public int FarPoint { get; init; } = 13;
+
     /// <summary>Hears once whether it was won. The mode pays, and tells the players in its own words.</summary>
     public required Action<Fight, bool> Ended { get; init; }
+
+    /// <summary>Before anybody sees who comes in: the place for wounds that he brings, and for the way that he walks.</summary>
+    public Action<Fight, Fighter>? Comes { get; init; }
+
+    /// <summary>Somebody is at the end of his way.</summary>
+    public Action<Fight, Fighter>? Arrived { get; init; }
 
     /// <summary>Somebody has fallen.</summary>
     public Action<Fight, Fighter>? Died { get; init; }
 
     /// <summary>A wave has begun, counted from 1.</summary>
     public Action<Fight, int>? WaveBegan { get; init; }
+
+    /// <summary>A wave is beaten. After a no the next one waits for <see cref="Fight.GoOn"/>.</summary>
+    public Func<Fight, int, bool>? WaveBeaten { get; init; }
 }

@@ -73,6 +73,12 @@ public sealed class Fighter(MapObjInfo info, Attributes attributes)
         return false;
     }
 
+    /// <summary>
+    /// The points that it walks to one after another, in centimetres, where the server moves people. It stands while a foe is
+    /// near.
+    /// </summary>
+    public Queue<(float X, float Y)> Way { get; } = new();
+
     public float DistanceTo(Fighter other) => float.Hypot(other.X - X, other.Y - Y);
 
     /// <summary>Null for what it can't do.</summary>

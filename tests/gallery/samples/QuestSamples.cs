@@ -1,4 +1,6 @@
 using Game;
+using Package;
+using XNetwork;
 using Action = System.Action;
 
 namespace ViewGallery;
@@ -25,5 +27,14 @@ internal sealed class QuestSamples : ISamples
             self.Lv = level;
         },
         ["TaskDescUI"] = () => LinkNavigationManager.OpenTaskDescUI(Quests.MainTaskId, true, false),
+        ["DailyTaskUI"] = static () =>
+        {
+            var notice = new DailyTaskNotice { totalActivity = 50, activityIds = { 101 } };
+            notice.dailyTasks.AddRange(DataReader<GameData.MeiRiMuBiao>.DataList.Select(static (row, index) =>
+                new DailyTask { taskId = row.id, count = index % 3 * row.completeTime / 2, canFindTimes = 2 - index, dropList = { 22111 } }));
+            NetworkService.Instance.HandlePacketData(DailyTaskNotice.OP, (Status.SUCCESS, notice), ServerType.Data);
+            LinkNavigationManager.OpenDailyTaskUI();
+        },
+        ["TaskTipsUI"] = static () => (UIManagerControl.Instance.OpenUI("TaskTipsUI") as TaskTipsUI)!.OnOpen(DataReader<GameData.MeiRiMuBiao>.DataList[0]),
     };
 }

@@ -95,7 +95,7 @@ public abstract partial class AIManager
         }
         else if (gap > startDistance)
         {
-            actor.MoveToPoint(target.FixTransform.Position, 0, null);
+            actor.MoveToPoint(FindPlaceBeside(target), 0, null);
         }
         return true;
     }
@@ -197,6 +197,9 @@ public abstract partial class AIManager
         }
         return isMoving;
     }
+
+    /// <summary>Where it follows him to.</summary>
+    protected virtual Vector3 FindPlaceBeside(ActorParent target) => target.FixTransform.Position;
 
     private EntityParent? FindFollowTarget(FollowTargetType type, float searchRange)
     {

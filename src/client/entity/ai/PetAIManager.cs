@@ -11,4 +11,8 @@ public class PetAIManager : AIManager
             (AIType, ThinkInterval) = (pet.aiId, pet.interval);
         }
     }
+
+    /// <summary>Each has its side, or two of them would stand inside each other.</summary>
+    protected override Vector3 FindPlaceBeside(ActorParent target) =>
+        new XPoint(target.FixTransform).ApplyOffset(DataReader<Pet>.Get(owner.TypeID)?.summonOffset).position;
 }

@@ -27,6 +27,8 @@ public partial class ActivityCenterManager
 
     public static bool CheckCanShowTownTip(int typeID) => GetActivityCfgData(typeID) is { show: not HasNoTip };
 
+    public static bool IsOpenAllDay(int type) => GetActivityCfgData(type) is { starttime: ["00:00"], endtime: ["23:59" or "24:00"] };
+
     /// <summary>Today's hours: the running ones, otherwise the first.</summary>
     public string GetActivityOpenTimeByActivityType(int type) => GetActivityCfgData(type) is { } row ? GetFormatOpenTime(row, false, false, "") : "";
 

@@ -39,10 +39,19 @@ public partial class ActivityCenterManager : BaseSubSystemManager
     /// <summary>By the number as the server names it.</summary>
     public bool CheckActivityIsOpen(int activityID) => infoDict.GetValueOrDefault(activityID) is { status: AS.Start };
 
+    /// <summary>The role can take part now.</summary>
+    public bool IsRunning(int activityID) => (ActivityType)activityID switch
+    {
+        ActivityType.GuildWar => GuildManager.Instance.IsJoinInGuild() && IsMatch(GuildWarManager.Instance.GuildWarTimeStep),
+        ActivityType.GuildField => GuildManager.Instance.IsJoinInGuild() && GuildManager.Instance.IsGuildFieldOpen,
+        _ => CheckActivityIsOpen(activityID),
+    };
+
     /// <summary>Something runs that doesn't run all day.</summary>
     public bool CheckHasActivityOpen() =>
-        infoDict.Values.Any(static info => info.status == AS.Start && info.id != (int)ActivityType.Tramcar)
-        || (GuildManager.Instance.IsJoinInGuild() && (IsMatch(GuildWarManager.Instance.GuildWarTimeStep) || GuildManager.Instance.IsGuildFieldOpen));
+        infoDict.Values.Any(static info => info.status == AS.Start && info.id != (int)ActivityType.Tramcar && !IsOpenAllDay(info.id))
+        || IsRunning((int)ActivityType.GuildWar)
+        || IsRunning((int)ActivityType.GuildField);
 
     /// <summary>All of them; before the server has spoken, those of the table.</summary>
     public List<ActiveCenterInfo> GetActivityInfoList()
@@ -65,16 +74,21 @@ public partial class ActivityCenterManager : BaseSubSystemManager
             Toast(GameDataUtils.GetChineseContent(ClosedText));
             return;
         }
+        OpenActivity(activityID);
+    }
+
+    /// <summary>Leads to it, if the role may.</summary>
+    public static void OpenActivity(int activityID)
+    {
         if (GetActivityCfgData(activityID) is not { } row)
         {
             return;
         }
-        var isOfGuild = (ActivityType)activityID is ActivityType.GuildField or ActivityType.GuildWar;
-        if (isOfGuild && !GuildManager.Instance.IsJoinInGuild())
+        if (IsOfGuild(activityID) && !GuildManager.Instance.IsJoinInGuild())
         {
             Toast(GameDataUtils.GetChineseContent(NoGuildText));
         }
-        else if (isOfGuild)
+        else if (IsOfGuild(activityID))
         {
             LinkNavigationManager.OpenInFrontOfTown((ActivityType)activityID == ActivityType.GuildField ? "GuildActivityCenterUI" : "GuildWarVSInfoUI");
         }
@@ -149,6 +163,8 @@ public partial class ActivityCenterManager : BaseSubSystemManager
         });
         Answer<ActiveCenterPushRes>(static _ => { });
     }
+
+    private static bool IsOfGuild(int activityID) => (ActivityType)activityID is ActivityType.GuildField or ActivityType.GuildWar;
 
     private static bool IsMatch(GWTS step) => step is GWTS.HALF_MATCH1_BEG or GWTS.HALF_MATCH2_BEG or GWTS.FINAL_MATCH_BEG;
 

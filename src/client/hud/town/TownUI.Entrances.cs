@@ -24,7 +24,7 @@ public partial class TownUI
         new("SlaySpireButton", "SlaySpireUI", SystemID.SlaySpire, Click: LinkNavigationManager.OpenSlaySpireUI),
         new("PlunderButton", "PlunderUI", SystemID.Plunder, Click: LinkNavigationManager.OpenPlunderUI),
         new("GuildWarButton", "GuildWarRewardUI", SystemID.GuildWarReward, Click: OnClickGuildWarRewardUI, Dot: () => GuildWarManager.Instance.IsCanGetChampionPrize),
-        new("DailyTask", "DailyTaskUI", SystemID.DailyTask, If: () => !IsGuildWarCity),
+        new("DailyTask", "DailyTaskUI", SystemID.DailyTask, If: () => !IsGuildWarCity, Dot: DailyTaskManager.Instance.HasDailyTaskPoint),
         new("BenefitsButton", "PopButtonsAdjustUI", Click: OnClickBenefitsBtn, If: () => FindBenefits().Count > 0, Dot: HasBenefitNews),
         new("OperateActivity", "OperateActivityUI", SystemID.OperatingOfActivities, Click: () => LinkNavigationManager.OpenOperateActivity(-1), If: IsPayOpen, Dot: HasActivityNews),
         new("OpenActivityButton", "AcOpenServerUI", SystemID.KaiFuHuoDong, Click: OnClickOpenAcOpenServer, If: () => AcOpenServerManager.Instance.IsOpenActivity, Dot: AcOpenServerManager.Instance.CheckCanShowAllRedPoint),

@@ -19,7 +19,7 @@ public partial class TownUI
         ShowDots();
         CheckVipCanGetRewardTip();
         CheckDiscountActivityTips();
-        SetDailyTaskEffectVisable(ActivityCenterManager.Instance.CheckHasActivityOpen());
+        SetDailyTaskEffectVisable(DailyTaskManager.Instance.HasLimitTaskOpen);
         CheckBeniftRedPoint();
         CheckOperateActivityRedPoint();
         CheckVelkoraNewsBadage();

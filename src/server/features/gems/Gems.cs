@@ -83,6 +83,7 @@ public sealed class Gems(PracticeServer server) : IFeature
             player.Give(old);
         }
 
+        player.Did(DeedKind.SystemUsed, SystemID.Gem);
         return new GemSysEmbedRes { type = ask.type, hole = ask.hole, newGemId = place.id, newGemTypeId = place.typeId };
     }
 
@@ -103,6 +104,7 @@ public sealed class Gems(PracticeServer server) : IFeature
     {
         var gem = server.Content.Row<BaoShiShengJi>(ask.typeId);
         int count = server.Feature<Materials>().Make(player, ask.typeId, gem?.needId ?? 0, gem?.composeAmount ?? 0, ask.method);
+        player.Did(DeedKind.SystemUsed, SystemID.Gem);
         return new GemSysCompositeRes { typeId = ask.typeId, method = ask.method, count = count };
     }
 }

@@ -48,6 +48,7 @@ public sealed class EnergyShop : IFeature
         player.Gain(Currency.Energy, server.Content.All<Energy>()[0].buyEnergyVal);
         Today(player).Bought++;
         TellPurchases(player);
+        player.Did(DeedKind.SystemUsed, SystemID.Strength);
         return new BuyEnergyRes();
     }
 }

@@ -41,6 +41,10 @@ public sealed class Pets : IFeature
         };
         on.Fights += (role, fighter, formation) =>
         {
+            if (!role.IsPlayed)
+            {
+                Join(role);
+            }
             foreach (var pet in Group(role, formation))
             {
                 fighter.skills.Add(new BattleSkillInfo { skillId = RowOf(pet)!.summonSkill, skillIdx = SummonSkill + fighter.ownedIds.Count });

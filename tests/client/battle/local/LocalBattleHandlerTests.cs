@@ -196,6 +196,20 @@ public sealed class LocalBattleHandlerTests : IDisposable
     }
 
     [Fact]
+    public void BlowsTire()
+    {
+        Tables.Fill(new MonsterAttr { id = 1, lv = 1, hp = 1000, hit = 1000, Vp = 100 });
+        LocalFightStage.Instance.CreateGMMonster(7, 1, 3, 0, false);
+        var boss = EntityWorld.Instance.GetEntities<EntityMonster>().Values.Single(other => other != monster);
+        Assert.Equal((100, 100), (boss.Vp, boss.RealVpLmt));
+        stage.Self.SetValue(AttrType.VpAtk, 60);
+        stage.Strike(Blow, boss.ID);
+        Assert.Equal(40, boss.Vp);
+        stage.Strike(Blow, boss.ID);
+        Assert.Equal(0, boss.Vp);
+    }
+
+    [Fact]
     public void VpComesBackTenTimesASecond()
     {
         monster.SetValue(AttrType.VpLmt, 100);

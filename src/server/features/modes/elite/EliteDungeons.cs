@@ -109,6 +109,7 @@ public sealed class EliteDungeons : IFeature
         }
         bool isFirst = player.Role.Own<EliteProgress>().Won.Add(row.id);
         player.Did(DeedKind.StageWon, row.copyId);
+        player.Did(DeedKind.SystemUsed, SystemID.ExpertInstance);
         if (isFirst && server.Content.All<JingYingFuBenPeiZhi>().FirstOrDefault(next => next.map == row.map && next.bossName == row.bossName && next.rank == row.rank + 1) is { } opened)
         {
             player.Tell(new EliteChangeNty { info = Describe(player.Role, opened) });

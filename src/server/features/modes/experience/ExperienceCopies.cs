@@ -12,7 +12,6 @@ namespace Practice;
 public sealed class ExperienceCopies : IFeature
 {
     private const string Kind = "experience copy";
-    private const int Formation = 11;
 
     private readonly Dictionary<Player, Run> runs = [];
     private PracticeServer server = null!;
@@ -59,7 +58,6 @@ public sealed class ExperienceCopies : IFeature
         {
             Kind = BattleFieldLogicType.BFLT.ExperienceCopy,
             Level = player.Role.Level,
-            Formation = Formation,
             Ended = Settle,
         };
         runs[player] = new Run(server.Feature<Fights>().Begin(plan, [player]));
@@ -113,6 +111,7 @@ public sealed class ExperienceCopies : IFeature
                 run.Reward = reward;
             }
             player.Tell(news);
+            player.Did(DeedKind.SystemUsed, SystemID.ExpInstance);
         }
     }
 

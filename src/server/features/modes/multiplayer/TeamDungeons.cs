@@ -12,7 +12,6 @@ public sealed class TeamDungeons : IFeature
 {
     private const int Activity = 10002;
     private const int Kind = 103; // of instances
-    private const int Formation = 2;
 
     private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(4);
 
@@ -88,7 +87,7 @@ public sealed class TeamDungeons : IFeature
             player.Tell(new PveTodayChallengeCountNty { count = Calendar.Left(player, Activity) });
             player.Tell(new PveEnterBattleNty { dungeonId = place });
         }
-        server.Feature<Fights>().Begin(new FightPlan(place) { Kind = BattleFieldLogicType.BFLT.Pve, Formation = Formation, Ended = Settle }, players, people);
+        server.Feature<Fights>().Begin(new FightPlan(place) { Kind = BattleFieldLogicType.BFLT.Pve, Ended = Settle }, players, people);
     }
 
     private void Settle(Fight fight, bool isWon)
@@ -103,6 +102,7 @@ public sealed class TeamDungeons : IFeature
                 news.normalPrize.AddRange(player.GiveDrop(prize.ruleId));
             }
             player.Tell(news);
+            player.Did(DeedKind.SystemUsed, SystemID.MultiInstance);
             if (isWon)
             {
                 player.Did(DeedKind.StageWon, fight.Plan.Instance);

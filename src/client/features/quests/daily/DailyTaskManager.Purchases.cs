@@ -1,0 +1,27 @@
+using GameData;
+
+namespace Game;
+
+/// <summary>Features of which the player can buy more than the day gives, by the numbers that the tasks' rows have for them.</summary>
+public partial class DailyTaskManager
+{
+    /// <param name="CanBuy">nothing is left of today's tries</param>
+    /// <param name="IsFinish">no more can be bought today</param>
+    private sealed record Purchase(Func<bool> CanBuy, Func<bool> IsFinish, Action Buy);
+
+    private static readonly Dictionary<int, Purchase> Purchases = new()
+    {
+        [9] = new(
+            static () => SpecialFightManager.Instance.RestTimes < 1,
+            static () => SpecialFightManager.Instance.ExtendTimes >= VIPPrivilegeManager.Instance.GetMaxVipTimesByType(VIPPrivilegeType.ExpBuyTimes),
+            static () => SpecialFightManager.Instance.ExtendExperienceTimeReq()),
+    };
+
+    public static bool IsCanBuy(int system) => Purchases.GetValueOrDefault(system)?.CanBuy() == true;
+
+    public static bool IsFinish(int system) => Purchases.GetValueOrDefault(system)?.IsFinish() == true;
+
+    public static void Buy(int system) => Purchases.GetValueOrDefault(system)?.Buy();
+
+    private static bool CanHaveMore(MeiRiMuBiao row) => row.buyTime == 3 || (row.buyTime == 1 && IsCanBuy(row.system));
+}

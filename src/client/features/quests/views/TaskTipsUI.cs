@@ -1,0 +1,47 @@
+using GameData;
+
+namespace Game;
+
+/// <summary>What a task of the day is about, when it opens and what it brings.</summary>
+public class TaskTipsUI : UIBase<TaskTipsUI>
+{
+    private const int RewardText = 530228;
+    private const int TaskText = 301043;
+
+    /// <summary>Followed by those of the task, of the level that it takes, and of what it is about.</summary>
+    private const int TimeText = 301044;
+
+    private ListPool mRewards;
+
+    public void OnOpen(MeiRiMuBiao daily)
+    {
+        SetText("TitleName", Text(daily.introduction1));
+        SetText("txContent", string.Concat(
+            string.Format(Text(TimeText), Text(daily.introduction4)),
+            string.Format(Text(TimeText + 1), Text(daily.introduction1)),
+            string.Format(Text(TimeText + 2), OpensAt(daily)),
+            string.Format(Text(TimeText + 3), Text(daily.introduction3))));
+        var items = daily.rewardIntroductionIcon.FindAll(static item => item > 0);
+        mRewards.Create(items.Count, index => mRewards.GetItemComponent<RewardItem>(index).SetRewardItem(items[index], 0));
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        mRewards = FindComponent<ListPool>("Rewards");
+        SetText("txReward", Text(RewardText));
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        SetAsLastSibling();
+    }
+
+    private static string Text(int id) => GameDataUtils.GetChineseContent(id);
+
+    private static string OpensAt(MeiRiMuBiao daily) => GameTables.Instance.Row<SystemOpen>(daily.sysId) is { } system
+        ? (system.level > 0 ? $"{system.level}" : "")
+            + (GameTables.Instance.Row<RenWuPeiZhi>(system.taskId) is { } task ? string.Format(Text(TaskText), Text(task.dramaIntroduce)) : "")
+        : "";
+}

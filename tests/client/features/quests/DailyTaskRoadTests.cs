@@ -1,0 +1,52 @@
+using Practice;
+
+namespace Game.Tests;
+
+/// <summary>The day's round: a task leads to its feature, its activity opens a chest, and what was missed is made up for.</summary>
+[Trait("Takes", "long")]
+public sealed class DailyTaskRoadTests : TownGame
+{
+    private const int Elites = 10180;
+
+    public DailyTaskRoadTests() : base(
+        new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 20, Map = Towns.First },
+        static (server, role) =>
+        {
+            role.Day = server.Time.Day - 1;
+            role.Purse[Currency.Diamond] = 100;
+        })
+    {
+    }
+
+    private Play.Person Player => screen.Player;
+
+    [Fact]
+    public void TheDaysRound()
+    {
+        Player.WaitFor("the dot on the button", () => Player.Find("ButtonTipsTownUiTask") is not null);
+        Open();
+        Player.Click("BtnGoto", $"{nameof(DailyTaskItem)}0");
+        Player.WaitFor("the elites", () => screen.Shows("EliteDungeonUI"));
+        UIStackManager.Instance.PopTownUI();
+
+        server.Do(() => server.Players[0].Did(DeedKind.SystemUsed, SystemID.ExpertInstance, 4));
+        Open();
+        Player.WaitFor("the points", () => Player.Sees("今日活跃 30"));
+        var before = EntityWorld.Instance.EntSelf!.Diamond;
+        Player.Click("Chest", "Box1");
+        Player.Click("BtnGet", "RewardUI");
+        Player.WaitFor("what was in the chest", () => EntityWorld.Instance.EntSelf!.Diamond == before + 5 && DailyTaskManager.Instance.getActivityIds.Contains(101));
+
+        Player.Click("BtnFindTask", "DailyTaskUI");
+        Player.Click("BtnGoto", $"{nameof(DailyTaskItem)}0");
+        Player.Click("BtnRight", "FindTaskUI");
+        Player.WaitFor("what was missed", () => DailyTaskManager.Instance.GetDailyData(Elites)!.canFindTimes == 0);
+        Assert.Equal(before + 5 - (4 * 5), EntityWorld.Instance.EntSelf!.Diamond);
+    }
+
+    private void Open()
+    {
+        Player.Click("DailyTask", "TownUI");
+        Player.WaitFor("the day's tasks", () => screen.Shows("DailyTaskUI") && !screen.Shows("WaitUI"));
+    }
+}

@@ -1,0 +1,36 @@
+#nullable enable
+using Practice;
+
+namespace Game.Tests;
+
+/// <summary>The mountain king as the content has him: out of breath he kneels, and can't strike until he has rested.</summary>
+[Trait("Takes", "long")]
+public sealed class TiredKingTests
+{
+    private const int Stage = 10101;
+    private const int King = 34001;
+    private const int Court = 11;
+
+    [Fact]
+    public void HeRestsAndGoesOn()
+    {
+        using var server = new PracticeServer();
+        server.World.Roles.Add(new Practice.Role { Id = 90001, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First });
+        server.Start();
+        using var screen = new GameScreen(server);
+        screen.EnterTown("ann");
+        var player = screen.Player;
+        player.WaitFor("the town behind the chapter's card", () => screen.Shows("TownUI") && !screen.Shows("ChapterUI"));
+        DungeonManager.Instance.SendChallengeDungeonReq(Stage);
+        player.WaitFor("the fight", () => screen.Shows("BattleUI") && LocalInstanceHandler.Instance.LocalTime > 0, 40);
+        LocalInstanceHandler.Instance.CreateGMMonster(King, 1, 1, Court, false);
+        player.Step(90);
+
+        var king = EntityWorld.Instance.GetEntities<EntityMonster>().Values.Single(monster => monster.TypeID == King);
+        king.Vp = 0;
+        player.Step(2);
+        Assert.Equal(("tired", true), (king.Actor!.CurActionStatus, king.IsWeak));
+        player.WaitFor("his breath", () => !king.IsWeak, 6);
+        Assert.True(king.Vp > king.RealVpLmt / 2);
+    }
+}

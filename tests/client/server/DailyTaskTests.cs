@@ -1,0 +1,87 @@
+using Game;
+using Package;
+using Xunit;
+
+namespace Practice.Tests;
+
+public sealed class DailyTaskTests : IDisposable
+{
+    private const int Elites = 10180;
+    private const int Experience = 1;
+
+    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 4, 12, 0, 0, DateTimeKind.Utc) }); // a Saturday
+    private readonly WireClient client;
+
+    public DailyTaskTests()
+    {
+        server.Start();
+        client = WireClient.InGame(server, "ann");
+        server.Do(() => Ann.Role.Level = 20);
+        client.ReadAll();
+    }
+
+    private Player Ann => server.Players[0];
+
+    public void Dispose()
+    {
+        client.Dispose();
+        server.Dispose();
+        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
+    }
+
+    [Fact]
+    public void AChestOpensOnceForADoneTask()
+    {
+        WinAgainstElites(3);
+        Assert.Equal(0, client.Expect<DailyTaskNty>().totalActivity);
+        client.Send(new ClaimActivityPrizeReq { activity = 101 });
+        client.Expect<ClaimActivityPrizeRes>(Status.NOT_EXIST_AWARD);
+
+        WinAgainstElites(5);
+        var done = client.Expect<DailyTaskNty>();
+        Assert.Equal((4, 30), (done.dailyTask.count, done.totalActivity));
+        long before = Ann.Role.Has(Currency.Diamond);
+        client.Send(new ClaimActivityPrizeReq { activity = 101 });
+        Assert.Equal([101], client.Expect<DailyTaskActivityNty>().activityIds);
+        client.Expect<ClaimActivityPrizeRes>();
+        Assert.Equal(before + 5, Ann.Role.Has(Currency.Diamond));
+        client.Send(new ClaimActivityPrizeReq { activity = 101 });
+        client.Expect<ClaimActivityPrizeRes>(Status.AWARD_IS_RECEIVED);
+    }
+
+    /// <summary>Half of it for gold. Of a day without the player all was missed.</summary>
+    [Fact]
+    public void WhatWasMissedYesterdayCanBeMadeUpFor()
+    {
+        WinAgainstElites(3);
+        server.Skip(TimeSpan.FromDays(1));
+        client.Expect<DailyTaskNty>();
+        var elites = client.Expect<DailyTaskNotice>().dailyTasks.Find(task => task.taskId == Elites);
+        Assert.Equal((0, 1), (elites.count, elites.canFindTimes));
+        client.Expect<DailyTaskResetNty>();
+
+        server.Do(() => Ann.Role.Purse[Currency.Gold] = 1000);
+        client.Send(new GetDailyTaskPrizeReq { taskId = Elites, opType = 2, findTimes = 2 });
+        client.Expect<GetDailyTaskPrizeRes>(Status.NOT_EXIST_AWARD);
+        client.Send(new GetDailyTaskPrizeReq { taskId = Elites, opType = 2, findTimes = 1 });
+        Assert.Equal(430, client.Expect<GetDailyTaskPrizeRes>().itemList.Find(item => item.itemId == Experience).count);
+        Assert.Equal(0, Ann.Role.Has(Currency.Gold));
+
+        server.Do(() => Ann.Role.Day -= 2);
+        server.Skip(TimeSpan.FromDays(1));
+        Assert.Equal(4, client.Expect<DailyTaskNotice>().dailyTasks.Find(task => task.taskId == Elites).canFindTimes);
+    }
+
+    [Fact]
+    public void ActivityCountsByDayByWeekAndInAll()
+    {
+        WinAgainstElites(4);
+        var activity = Ann.Role.Own<Activity>();
+        server.Skip(TimeSpan.FromDays(1));
+        Assert.Equal((0, 30, 30L), (activity.Today, activity.Week, activity.Total));
+        server.Skip(TimeSpan.FromDays(1));
+        Assert.Equal((0, 0, 30L), (activity.Today, activity.Week, activity.Total));
+    }
+
+    private void WinAgainstElites(int times) => server.Do(() => Ann.Did(DeedKind.SystemUsed, SystemID.ExpertInstance, times));
+}

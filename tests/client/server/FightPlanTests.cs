@@ -1,0 +1,132 @@
+using Game;
+using GameData;
+using Package;
+using Xunit;
+
+namespace Practice.Tests;
+
+/// <summary>What a mode can ask of its fights.</summary>
+public sealed class FightPlanTests : IDisposable
+{
+    private const int Waves = 11701;
+    private const int Empty = 1;
+    private const int Ally = 38031;
+
+    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc), People = 5 });
+    private readonly WireClient client;
+    private readonly List<string> heard = [];
+    private int reports;
+
+    public FightPlanTests()
+    {
+        server.Content.Fill([.. server.Content.All<FuBenJiChuPeiZhi>(), new FuBenJiChuPeiZhi { id = Empty, scene = 10198, pointId = 1, failJudge = 1 }]);
+        server.Start();
+        client = WireClient.InGame(server, "ann");
+        client.ReadAll();
+    }
+
+    private Player Ann => server.Players[0];
+
+    public void Dispose()
+    {
+        client.Dispose();
+        server.Dispose();
+        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
+    }
+
+    [Fact]
+    public void GoesOnWhereItStoppedAndSparesFriends()
+    {
+        var fight = Begin(new FightPlan(Waves)
+        {
+            FirstWave = 7,
+            Comes = static (_, fighter) => fighter.Attributes[GameData.AttrType.Hp] /= 2,
+            WaveBeaten = static (_, wave) => wave != 7,
+            Ended = (_, isWon) => heard.Add($"won {isWon}"),
+        });
+        var ann = fight.Find(Ann.Role.Id);
+        Assert.Equal((7, ann.HpLimit / 2), (fight.Wave, ann.Hp));
+        var friend = fight.Summon(Ally, 1, Fight.PlayerCamp, (0, 0));
+        server.Do(fight.GoOn);
+        Assert.Equal(7, fight.Wave);
+
+        Beat(fight);
+        server.Step(10);
+        Assert.Equal(7, fight.Wave);
+        server.Do(fight.GoOn);
+        server.Do(fight.GoOn);
+        Assert.Equal(8, fight.Wave);
+        Beat(fight);
+        Assert.Equal("won True", Assert.Single(heard));
+        Assert.False(friend.IsDead);
+    }
+
+    [Fact]
+    public void WhoHasAWayStandsWhileAFoeIsNear()
+    {
+        Fighter cart = null;
+        var fight = Begin(new FightPlan(Empty)
+        {
+            IsOpen = true,
+            Arrived = (_, who) => heard.Add($"arrived {who == cart}"),
+            Ended = static (_, _) => { },
+        });
+        server.Do(() =>
+        {
+            cart = fight.Summon(Ally, 1, Fight.PlayerCamp, (0, -5000));
+            cart.Way.Enqueue((0, -4000));
+            cart.Way.Enqueue((500, -4000));
+        });
+        var foe = fight.Summon(31001, 1, Fight.MonsterCamp, (0, -4500));
+        server.Step(5);
+        Assert.Equal(-5000, cart.Y);
+        server.Do(() => foe.Attributes[GameData.AttrType.Hp] = 0);
+        server.Step(8);
+        Assert.Equal((500f, -4000f, "arrived True"), (cart.X, cart.Y, Assert.Single(heard)));
+    }
+
+    [Fact]
+    public void PracticePeopleStandOppositeWithTheirPets()
+    {
+        var person = server.World.Roles.Where(role => !role.IsPlayed).MaxBy(role => role.Level);
+        var fight = Begin(
+            new FightPlan(Empty) { Camp = role => role == person ? 2 : Fight.PlayerCamp, Ended = (_, isWon) => heard.Add($"won {isWon}") },
+            person);
+        var (ann, foe) = (fight.Find(Ann.Role.Id), fight.Find(person.Id));
+        Assert.True(ann.DistanceTo(foe) > 1000);
+        Assert.NotEmpty(foe.Info.battleInfo.ownedIds);
+        Strike(fight, foe);
+        Assert.Equal("won True", Assert.Single(heard));
+    }
+
+    private Fight Begin(FightPlan plan, params Role[] people)
+    {
+        Fight fight = null;
+        server.Do(() => fight = server.Feature<Fights>().Begin(plan, [Ann], people));
+        client.Expect<SwitchMapRes>();
+        client.Send(new MapLoadDoneReport());
+        client.Expect<BattleTimeInfoNty>();
+        server.Step(1);
+        return fight;
+    }
+
+    /// <summary>All who are there, and those who are still to come.</summary>
+    private void Beat(Fight fight)
+    {
+        for (int wave = fight.Wave, moments = 0; moments < 12 && fight.Wave == wave && !fight.IsOver; moments++)
+        {
+            server.Step(1);
+            foreach (var monster in fight.Fighters.Where(fighter => fighter is { Monster: not null, Camp: Fight.MonsterCamp, IsDead: false }).ToList())
+            {
+                Strike(fight, monster);
+            }
+        }
+    }
+
+    private void Strike(Fight fight, Fighter target)
+    {
+        server.Do(() => fight.Find(Ann.Role.Id).Attributes[GameData.AttrType.Atk] = 1000000);
+        client.Send(new ClientDrvBattleEffectDmgReportReq { fromId = Ann.Role.Id, toId = target.Id, skillId = 4101, effectId = 4101 }, --reports);
+        client.Expect<ClientDrvBattleEffectDmgReportRes>();
+    }
+}
