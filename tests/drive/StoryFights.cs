@@ -143,7 +143,7 @@ internal sealed class StoryFights(Person player, DesktopHand hand, Road road, Pr
 
     private void CloseLevels()
     {
-        while (player.Find("BtnConfirm", "LevelUpUI") is { } confirm)
+        while ((player.Find("BtnConfirm", "LevelUpUI") ?? player.Find("BtnConfirm", "PetObtainUI") ?? player.Find("Skip", "PetObtainUI")) is { } confirm)
         {
             player.Click(confirm);
             player.Step(20);

@@ -140,7 +140,7 @@ internal sealed class ThingsRoad(Person player, Road road, PracticeServer server
 
     private void CloseLevels()
     {
-        while (player.Find("BtnConfirm", "LevelUpUI") is { } confirm)
+        while ((player.Find("BtnConfirm", "LevelUpUI") ?? player.Find("BtnConfirm", "PetObtainUI") ?? player.Find("Skip", "PetObtainUI")) is { } confirm)
         {
             player.Click(confirm);
             player.Step(20);

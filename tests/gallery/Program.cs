@@ -31,6 +31,7 @@ int Visit()
     var data = Directory.CreateTempSubdirectory("gallery").FullName;
     using var server = new PracticeServer();
     server.Start();
+    Samples.Server = server;
     var options = new LaunchOptions { Server = server.Web.Address.ToString(), Content = Path.GetFullPath("out/content"), Data = data };
     var faults = 0;
     var sides = size.Split('x').Select(int.Parse).ToArray();

@@ -1,5 +1,6 @@
 using Game;
 using GameData;
+using Practice;
 using Action = System.Action;
 
 namespace ViewGallery;
@@ -26,6 +27,9 @@ internal static class Samples
         .Where(static type => type.IsClass && type.IsAssignableTo(typeof(ISamples)))
         .SelectMany(static type => ((ISamples)Activator.CreateInstance(type)).Openers)
         .ToDictionary();
+
+    /// <summary>For what a view asks it about.</summary>
+    public static PracticeServer Server { get; set; }
 
     public static void Open(string view)
     {

@@ -67,7 +67,7 @@ public sealed class TrackerRoad(Person player, Action<string> told, Action learn
     {
         var hasPressed = Press("BtnConfirm", "LevelUpUI") || Press("Next", "TalkUI") || Press("BtnGet", "TaskDescUI")
             || Press("BtnExit", "CommonBattlePassUI") || Press("BtnExit", "BattleLoseUI") || Press("Background", "ChapterUI") || Press("btnClose", "SubtitlesUI")
-            || Press("CloseBtn", "ActivityRecommendRegion") || Press("BtnBack", "ActorUI") || Press("BtnReplace", "EquipRecommendRegion") || Press("BtnReplace", "ItemUseTipListPool") || FightByItself();
+            || Press("BtnConfirm", "PetObtainUI") || Press("Skip", "PetObtainUI") || Press("CloseBtn", "ActivityRecommendRegion") || Press("BtnBack", "ActorUI") || Press("BtnReplace", "EquipRecommendRegion") || Press("BtnReplace", "ItemUseTipListPool") || FightByItself();
         Step(hasPressed ? 12 : 5);
         quiet = hasPressed || IsBusy || player.Find("TownUI") is null ? 0 : quiet + 5;
         if (quiet > Patience && player.Find(Next.ToString()) is { } row)

@@ -23,6 +23,8 @@ public sealed class GameContent : ITables
 
     public T? Row<T>(int key) where T : class => Row<T>((object)key);
 
+    public T? Row<T>(string key) where T : class => Row<T>((object)key);
+
     /// <summary>A number among the settings of the whole game.</summary>
     public int Setting(string name) => Row<GlobalParams>(name) is { } row
         ? (int)float.Parse(row.value, CultureInfo.InvariantCulture)

@@ -57,21 +57,7 @@ public partial class UpgradeManager : BaseSubSystemManager
             return;
         }
         untold = down;
-        if (isInBattle)
-        {
-            UIQueueManager.Instance.Push(Wait, PopPriority.Normal, PopCondition.BackToCity);
-        }
-        else
-        {
-            UIQueueManager.Instance.Push(ShowUntold, PopPriority.Normal, PopCondition.None);
-            UIQueueManager.Instance.CheckQueue(PopCondition.None);
-        }
-
-        void Wait()
-        {
-            UIQueueManager.Instance.Islocked = false;
-            UIQueueManager.Instance.Push(ShowUntold, PopPriority.Normal, PopCondition.None);
-        }
+        UIQueueManager.Instance.WhenInTown(isInBattle, ShowUntold);
     }
 
     private void ShowUntold()

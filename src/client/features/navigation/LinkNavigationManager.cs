@@ -144,6 +144,11 @@ public static partial class LinkNavigationManager
         if (!SystemConfig.IsOpenPay && target is SystemID.XMarket2 or SystemID.XMarket
             || system != null && Shops.TryGetValue(target, out var shop) && !IsBuilt(shop))
         {
+            if (item.getWay.Count > 0 && UIManagerControl.Instance.OpenUI("SourceReferenceUI", UINodesManager.TopUIRoot) is SourceReferenceUI ways)
+            {
+                ways.ShowSourceReference(itemID, null);
+                return true;
+            }
             UIManagerControl.Instance.ShowToastText(Text(530603, GameDataUtils.GetItemName(itemID, true)));
             return true;
         }

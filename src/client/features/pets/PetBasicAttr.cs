@@ -14,6 +14,15 @@ public partial class OOPetBasicAttr : ObservableObject
 
 public class PetBasicAttr : BaseUIBehaviour
 {
+    /// <summary>For lines that no list fills.</summary>
+    public void Show(string name, string now, string next)
+    {
+        SetText("Name", name);
+        SetText("Attr01", now);
+        SetText("Attr02", next);
+        ShowPart("Arrow", now.Length > 0 && next.Length > 0);
+    }
+
     protected override void DataBinding()
     {
         BindText("Name", OOPetBasicAttr.Names.Attr_Name);

@@ -1,5 +1,6 @@
 using GameData;
 using Package;
+using Rules;
 
 namespace Game;
 
@@ -22,6 +23,41 @@ public enum PetTalentEffect
 /// <summary>The rules of the talents of pets.</summary>
 public static partial class PetEvoGlobal
 {
+    /// <summary>Talents of a kind of pet, in their order.</summary>
+    /// <param name="type">1 skills, 2 what works by itself</param>
+    public static List<int> GetIds(int petId, int type) =>
+        DataReader<Pet>.Get(petId)?.talent.FindAll(id => DataReader<ChongWuTianFu>.Get(id)?.type == type) ?? [];
+
+    /// <summary>1 for talents that the player's pet doesn't have yet.</summary>
+    public static int GetSkillLv(int petId, int talentId) =>
+        PetManager.Instance.GetPetInfoById(petId)?.petTalents.Find(talent => talent.talentId == talentId)?.talentLv ?? 1;
+
+    public static TianFuDengJiGuiZe? GetTianFuDengJiGuiZeRow(int talentId, int level) =>
+        DataReader<ChongWuTianFu>.Get(talentId) is { } row ? PetGrowth.LevelOf(GameTables.Instance, row.lvRuleId, level) : null;
+
+    public static bool IsMaxSkillLv(int talentId, int level) => GetTianFuDengJiGuiZeRow(talentId, level + 1) == null;
+
+    /// <summary>What a level of it does, with its numbers.</summary>
+    public static string GetDesc(int talentId, int level) => DataReader<ChongWuTianFu>.Get(talentId) is { describe: > 0 and var text }
+        ? Words.Of(text, [.. GetTianFuDengJiGuiZeRow(talentId, level)?.describeValue.Select(static value => (object)value) ?? [0, 0, 0]])
+        : "";
+
+    /// <summary>Stars, or 100 more than awakening stars, that it takes.</summary>
+    public static int GetRequireStar(int petId, int talentId) =>
+        DataReader<Pet>.Get(petId) is { } row && row.talent.IndexOf(talentId) is >= 0 and var index ? row.talentStart.ElementAtOrDefault(index) : -1;
+
+    public static bool IsEnoughStar(int petId, int talentId) =>
+        PetManager.Instance.GetPetInfoById(petId) is { } pet && PetGrowth.IsOpen(GetRequireStar(petId, talentId), pet.star, pet.holeNum);
+
+    /// <summary>But for what it takes.</summary>
+    public static bool IsOneSkillCanLvUp(int petId, int talentId) => GetSkillLv(petId, talentId) is var level
+        && !IsMaxSkillLv(talentId, level) && IsEnoughStar(petId, talentId) && level < PetManager.Instance.GetPetLevel(petId) && PetManager.Instance.GetSkillPoint() > 0;
+
+    public static bool IsEnoughMaterail(int talentId, int level) => GetTianFuDengJiGuiZeRow(talentId, level) is not { item: [var item, ..], num: [var count, ..] }
+        || BackpackManager.Instance.OnGetGoodCount(item) >= count;
+
+    public static bool IsSkillsCanLvUp(int petId) => GetIds(petId, 1).Exists(talent => IsOneSkillCanLvUp(petId, talent) && IsEnoughMaterail(talent, GetSkillLv(petId, talent) + 1));
+
     /// <summary>What its talents of this kind give, one for each skill, or for each talent that gives attributes.</summary>
     public static List<PetAttribute> GetSkills(PetInfo pet, PetTalentEffect effect)
     {

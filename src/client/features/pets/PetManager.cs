@@ -2,12 +2,20 @@ using Package;
 
 namespace Game;
 
-/// <summary>The player's pets.</summary>
+/// <summary>The player's pets, and what the server says of them.</summary>
 public partial class PetManager : BaseSubSystemManager
 {
-    private const int ObtainText = 727001;
+    public const int PET_INIT_LEVEL = 1;
+    public const int PET_INIT_STAR = 1;
+    public const int PET_MAX_STAR = 9;
+    public const int MAX_FORMATION_PET = 3;
+
+    private PetExtraInfos? m_ExtraInfos;
 
     public static PetManager Instance { get; } = new();
+
+    /// <summary>Ids of the player's pets in the order of their list.</summary>
+    public static List<long> PetActiveIds { get; } = [];
 
     /// <summary>The pets that the player has, by their ids.</summary>
     public Dictionary<long, PetInfo> MaplistPet { get; } = [];
@@ -18,60 +26,85 @@ public partial class PetManager : BaseSubSystemManager
     /// <summary>The group for the next one.</summary>
     public int CurrentFormationID { get; private set; } = 1;
 
+    /// <summary>What awakening stones can be exchanged for.</summary>
+    public List<PetAwakanFragmentExchangeInfo> FragmentExchangeList { get; } = [];
+
+    /// <summary>The window, while it is open.</summary>
+    private static PetBasicUIViewModel? Window => PetBasicUIViewModel.Instance is { IsActiveAndEnabled: true } window ? window : null;
+
     /// <summary>Also the one that is only tried.</summary>
     public PetInfo? GetPetInfo(long uid) => MaplistPet.GetValueOrDefault(uid) ?? m_experiencePets?.Find(pet => pet.id == uid);
 
     /// <param name="petId">its kind, of which a player has one at most</param>
     public PetInfo? GetPetInfoById(int petId) => MaplistPet.Values.Concat(m_experiencePets ?? []).FirstOrDefault(pet => pet.petId == petId);
 
-    /// <summary>The ids of those in the group for the next fight, in their order.</summary>
-    public List<long> GetCurrentPetFormation() =>
-        Formation.Find(formation => formation.formationId == CurrentFormationID)?.petFormationArr?.Int64Array.ConvertAll(static place => place.value) ?? [];
+    public bool IsFollow(long uuid) => m_ExtraInfos?.petUUId == uuid;
+
+    /// <summary>The one before or behind this one in the list, which begins anew at its ends. 0 for a pet that isn't in it.</summary>
+    public long GetLinkPet(long currentUId, bool next) => PetActiveIds.IndexOf(currentUId) is >= 0 and var index
+        ? PetActiveIds[(index + (next ? 1 : PetActiveIds.Count - 1)) % PetActiveIds.Count]
+        : 0;
+
+    public bool IsLinkPetMoreOne() => PetActiveIds.Count > 1;
 
     public override void Release()
     {
         MaplistPet.Clear();
         Formation.Clear();
+        PetActiveIds.Clear();
+        m_PetWakenInfoDic.Clear();
+        ObtainPetNtys.Clear();
+        (m_ExtraInfos, TempOldPetInfo, CurrentFormationID) = (null, null, 1);
     }
 
     protected override void AddListener()
     {
-        Answer<PetInfos>(down =>
+        Answer<PetExtraInfos>(down =>
         {
-            down.info.ForEach(pet => MaplistPet[pet.id] = pet);
-            RefreshTalents();
+            m_ExtraInfos = down;
+            SetSkillPoint(down.skillPoint, down.residueRecoverTime);
         });
-        Answer<ObtainPetNty>(OnObtainPetNty);
+        Answer<SkillPointChangedNty>(down => SetSkillPoint(down.petSkillPoint, down.residueRecoverTime));
         NetworkManager.AddListenEvent<RoleAttrChangedNty>(UpdateAttr, ServerType.Data);
+        Answer<PetInfos>(down => Store([.. down.info]));
         Answer<PetFormationPush>(OnPetFormationPush);
         Answer<SetFormationRes>(OnSetFormationRes);
         Answer<SetCurFormationIdRes>(OnSetCurFormationIdRes);
+        Answer<ComposePetRes>(OnComposePetRes);
+        Answer<ObtainPetNty>(OnObtainPetNty);
+        Answer<PetUpStarRes>(OnPetUpStarRes, _ => TempOldPetInfo = null);
+        Answer<PresPetUpStarRes>(static down => Window?.SetUpgradePetUpFighting(down.fighting, down.afterFighting));
+        Answer<PetLevelUpRes>(OnPetLevelUpRes, _ =>
+        {
+            TempOldPetInfo = null;
+            OOPetEXPUnit.IsCancelDown = true;
+        });
+        Answer<PresResetPetLvRes>(AskReset);
+        Answer<ResetPetLvRes>(OnResetPetLvRes);
+        Answer<PetTalentTrainRes>(OnPetTalentTrainRes);
+        Answer<PurchaseSkillPointRes>(down => SetSkillPoint(down.skillPoint));
+        Answer<ChangeMainCityFollowPetRes>(down =>
+        {
+            m_ExtraInfos?.petUUId = down.petUUId;
+            Window?.SetFollow(PetBasicUIViewModel.PetUID);
+        });
+        AddAwakening();
+        TimerHeap.AddTimer(FirstLook, NextLook, () => CheckBadge());
     }
 
-    private void OnObtainPetNty(ObtainPetNty down)
+    private void Store(params List<PetInfo> pets)
     {
-        MaplistPet[down.petInfo.id] = down.petInfo;
+        pets.ForEach(pet => MaplistPet[pet.id] = pet);
         RefreshTalents();
-        UIManagerControl.Instance.ShowToastText(string.Format(GameDataUtils.GetChineseContent(ObtainText), down.petInfo.name));
+        EventDispatcher.Broadcast(MEventNames.RefreshPets);
     }
 
-    private void OnPetFormationPush(PetFormationPush down)
+    public static class MEventNames
     {
-        CurrentFormationID = down.formationId;
-        Formation.Clear();
-        Formation.AddRange(down.formations);
-    }
+        public const string RefreshPets = "PetManager.RefreshPets";
+        public const string PetFormationHaveChange = "PetManager.PetFormationHaveChange";
 
-    private void OnSetFormationRes(SetFormationRes down)
-    {
-        var index = Formation.FindIndex(formation => formation.formationId == down.formation.formationId);
-        if (index >= 0)
-        {
-            Formation[index] = down.formation;
-        }
-        else
-        {
-            Formation.Add(down.formation);
-        }
+        /// <summary>An awakened pet looks different; takes its id and the model.</summary>
+        public const string RefreshPetModel = "PetManager.RefreshPetModel";
     }
 }

@@ -1,26 +1,18 @@
 using GameData;
 using Package;
+using Rules;
 
 namespace Game;
 
 /// <summary>What a pet looks like.</summary>
 public static partial class PetManagerBase
 {
-    private const int HolesOfAwakeningStar = 10;
-
     public static int GetPlayerPetModel(int petId, int star, int wstar) =>
         DataReader<Pet>.Get(petId) is { } row ? GetPlayerPetModel(row, star, wstar) : 0;
 
     /// <param name="star">from 1</param>
     /// <param name="wstar">awakening stars: every second one brings another model</param>
-    public static int GetPlayerPetModel(Pet dataPet, int star, int wstar)
-    {
-        if (wstar > 0 && (wstar - 1) / 2 is var stage && stage < dataPet.awakenModel.Count)
-        {
-            return dataPet.awakenModel[stage];
-        }
-        return star >= 1 && star <= dataPet.model.Count ? dataPet.model[star - 1] : dataPet.model.FirstOrDefault();
-    }
+    public static int GetPlayerPetModel(Pet dataPet, int star, int wstar) => PetGrowth.ModelOf(dataPet, star, wstar);
 
     /// <summary>How big it is in town.</summary>
     public static float GetCityPetModelZoom(Pet dataPet, int modelId) =>
@@ -28,7 +20,7 @@ public static partial class PetManagerBase
 
     /// <summary>As the player's own one looks, or as it would at first.</summary>
     public static int GetSelfPetModel(Pet dataPet) =>
-        FindOwn(dataPet) is { } pet ? GetPlayerPetModel(dataPet, pet.star, pet.holeNum / HolesOfAwakeningStar) : dataPet.model.FirstOrDefault();
+        FindOwn(dataPet) is { } pet ? GetPlayerPetModel(dataPet, pet.star, pet.holeNum / PetGrowth.SlotsOfStar) : dataPet.model.FirstOrDefault();
 
     /// <summary>None for one that the player doesn't have.</summary>
     public static List<int> GetSelfPetSkills(Pet dataPet) =>
@@ -53,11 +45,28 @@ public static partial class PetManagerBase
 
     private static PetInfo? FindOwn(Pet dataPet) => PetManager.Instance.MaplistPet.Values.FirstOrDefault(pet => pet.petId == dataPet.id);
 
+    /// <summary>The picture in lists, as the player's own pet looks now.</summary>
+    public static SpriteRenderer? GetSelfPic(Pet dataPet) => IconAt(dataPet.pic, FindOwn(dataPet)?.star ?? 1);
+
+    public static SpriteRenderer? GetSelfPetIcon(Pet dataPet) => IconAt(dataPet.icon, FindOwn(dataPet)?.star ?? 1);
+
+    public static SpriteRenderer? GetPlayerPetIcon(Pet dataPet, int star) => IconAt(dataPet.icon, star);
+
     /// <summary>The small picture, as the player's own pet looks now.</summary>
-    public static SpriteRenderer? GetSelfPetIcon2(Pet dataPet)
-    {
-        var own = PetManager.Instance.MaplistPet.Values.FirstOrDefault(pet => pet.petId == dataPet.id);
-        var icon = dataPet.icon2.ElementAtOrDefault((own?.star ?? 1) - 1);
-        return icon > 0 || dataPet.icon2.Count > 0 ? GameDataUtils.GetIcon(icon > 0 ? icon : dataPet.icon2[0]) : ResourceManagerBase.GetNullSprite();
-    }
+    public static SpriteRenderer? GetSelfPetIcon2(Pet dataPet) => GetPlayerPetIcon2(dataPet, FindOwn(dataPet)?.star ?? 1);
+
+    public static SpriteRenderer? GetPlayerPetIcon2(Pet dataPet, int star) => IconAt(dataPet.icon2, star);
+
+    /// <summary>The place behind the pet in the window.</summary>
+    public static string GetBackground(int type) => "bg_pet" + type;
+
+    /// <summary>The mark of what it is good at, and the word for it.</summary>
+    public static SpriteRenderer? GetPetType(Pet dataPet) => GameDataUtils.GetIcon(350 + dataPet.petType);
+
+    public static SpriteRenderer? GetPetZi(Pet dataPet) => GameDataUtils.GetIcon(360 + dataPet.petType);
+
+    /// <summary>Stars beyond the list look like the first.</summary>
+    private static SpriteRenderer? IconAt(List<int> byStar, int star) => byStar.Count == 0
+        ? ResourceManagerBase.GetNullSprite()
+        : GameDataUtils.GetIcon(byStar[star >= 1 && star <= byStar.Count ? star - 1 : 0]);
 }

@@ -24,6 +24,7 @@ public class BadgeManager : BaseSubSystemManager
             () => EquipmentManager.Instance.CheckCanShowStarUpTipAllPos(),
         ],
         [BadgeType.Actor] = [() => EquipmentManager.Instance.CheckCanChangeEquipAllPos()],
+        [BadgeType.Pet] = [() => PetManager.Instance.CheckBadge()],
         [BadgeType.Backpack] = [() => BackpackManager.Instance.IsCanShowRedPoint],
     };
 

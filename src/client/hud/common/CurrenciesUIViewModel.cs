@@ -68,10 +68,11 @@ public partial class CurrenciesUIViewModel : ViewModelBase
 
     /// <summary>What a view that covers the screen asks for whenever it is shown: its title, and a way back to the view before it.</summary>
     /// <param name="title">a number of the table of pictures that the code asks for</param>
-    public static void ShowFor(UIBase view, int title, string btnName = "")
+    /// <param name="back">for a view with a page to go back to</param>
+    public static void ShowFor(UIBase view, int title, string btnName = "", Action? back = null)
     {
         Show(true);
-        Instance.SetSubUI(true, ResourceManager.GetCodeSprite(title), btnName, () => UIStackManager.Instance.PopUIPrevious(view.uiType));
+        Instance.SetSubUI(true, ResourceManager.GetCodeSprite(title), btnName, back ?? (() => UIStackManager.Instance.PopUIPrevious(view.uiType)));
         Instance.owner = view;
     }
 

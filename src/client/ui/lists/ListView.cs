@@ -232,10 +232,11 @@ public class ListView : ScrollView
         }
     }
 
+    /// <summary>Also for a list that is pulled beyond its beginning.</summary>
     private int FindRow(float offset)
     {
         var index = m_listOffsets.BinarySearch(offset);
-        return index >= 0 ? index : ~index - 1;
+        return index >= 0 ? index : Math.Max(0, ~index - 1);
     }
 
     private void Place(int row)

@@ -64,5 +64,25 @@ public class UIQueueManager
         }
     }
 
+    /// <summary>What covers the town: next, or behind a fight once the town is there again. The action leaves the queue locked for as long as it shows something.</summary>
+    public void WhenInTown(bool isAway, Action action)
+    {
+        if (isAway)
+        {
+            Push(Wait, PopPriority.Normal, PopCondition.BackToCity);
+            return;
+        }
+        Push(action, PopPriority.Normal, PopCondition.None);
+        CheckQueue(PopCondition.None);
+
+        // The loading view closes last, and asks for what waits then.
+        void Wait()
+        {
+            Islocked = false;
+            Push(action, PopPriority.Normal, PopCondition.None);
+            CheckQueue(PopCondition.BackToCity);
+        }
+    }
+
     public void PrintDebug() => Log.Error("=>m_actionlist count = " + m_actionlist.Count);
 }

@@ -57,6 +57,16 @@ public sealed class Geometry
             new(new Vector3(place.XMax, place.Y, 0), new Vector2(texture.XMax, texture.Y), rgba));
     }
 
+    /// <summary>A plain area by its corners.</summary>
+    public void AddQuad(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Color color)
+    {
+        var rgba = color.ToRgba32();
+        UseTexture(Texture.White);
+        AddQuad(At(a), At(b), At(c), At(d));
+
+        FlatVertex At(Vector2 corner) => new(new Vector3(corner, 0), Vector2.Zero, rgba);
+    }
+
     internal void AddQuad(in FlatVertex a, in FlatVertex b, in FlatVertex c, in FlatVertex d)
     {
         Reserve(4);

@@ -275,16 +275,16 @@ public class PetExchange : Record
     [ProtoMember(4)] public int itemNum { get; set; }
 }
 
-/// <summary>Sets of pets.</summary>
-[ProtoContract]
+/// <summary>Bonds, a row for each of their levels.</summary>
+[ProtoContract, RepeatedKey]
 public class AYoke : Record
 {
     [ProtoMember(2, IsRequired = true)] public int index { get; set; }
-    [ProtoMember(3)] public int name { get; set; }
+    [ProtoMember(3), RefersTo<ChineseData>] public int name { get; set; }
     [ProtoMember(4)] public int lv { get; set; }
-    [ProtoMember(5)] public List<int> id { get; } = [];
-    [ProtoMember(6)] public List<int> fristType { get; } = [];
-    [ProtoMember(7)] public List<int> SecondType { get; } = [];
+    [ProtoMember(5), RefersTo<Items>] public List<int> id { get; } = []; // its members, and in the next lists what each has to be
+    [ProtoMember(6)] public List<int> fristType { get; } = []; // 2 pets
+    [ProtoMember(7)] public List<int> SecondType { get; } = []; // 1 had at all, 2 level, 3 quality, 4 stars
     [ProtoMember(8)] public List<int> value { get; } = [];
     [ProtoMember(9)] public List<int> attrType { get; } = [];
     [ProtoMember(10)] public List<int> attrValue { get; } = [];

@@ -8,6 +8,11 @@ public sealed class Companion
     /// <summary>A row of the pets; 0 for none.</summary>
     public int Pet { get; set; }
     public int Star { get; set; } = 1;
+
+    /// <summary>Filled slots of its awakening.</summary>
+    public int Holes { get; set; }
+
+    public void Become(OwnedPet pet) => (Id, Pet, Star, Holes) = (pet.Id, pet.Pet, pet.Star, pet.Holes);
 }
 
 public sealed class Companions : IFeature
@@ -15,6 +20,6 @@ public sealed class Companions : IFeature
     public void Register(Answers on) => on.Looks += (role, look) =>
     {
         var pet = role.Own<Companion>();
-        (look.petUUId, look.petId, look.petStar) = (pet.Id, pet.Pet, pet.Star);
+        (look.petUUId, look.petId, look.petStar, look.holeNum) = (pet.Id, pet.Pet, pet.Star, pet.Holes);
     };
 }

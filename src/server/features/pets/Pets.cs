@@ -5,7 +5,7 @@ using Rules;
 
 namespace Practice;
 
-/// <summary>Pets that fight beside a role. They join it as it grows, are as strong as its level allows, and go into fights in groups.</summary>
+/// <summary>Who has which pets, how strong these are, and the groups in which they go into fights. Some join a role as it grows.</summary>
 public sealed class Pets : IFeature
 {
     private const int Groups = 3;
@@ -18,6 +18,9 @@ public sealed class Pets : IFeature
     private const int SkillTalent = 10;
     private const int Debut = 4;
 
+    /// <summary>First type of things that are a pet.</summary>
+    private const int PetItem = 6;
+
     /// <summary>Clients number the monsters of their own fights from 1.</summary>
     private const long FirstId = 1L << 40;
 
@@ -28,15 +31,21 @@ public sealed class Pets : IFeature
         server = on.Server;
         on.Entered += player =>
         {
+            var owned = player.Role.Own<OwnedPets>();
+            owned.All.FindAll(pet => pet.Level == 0).ForEach(pet => pet.Level = player.Role.Level);
             Join(player.Role);
-            player.Send(Infos(player.Role, player.Role.Own<OwnedPets>().All));
+            var infos = new PetInfos();
+            infos.info.AddRange(owned.All.Where(pet => RowOf(pet) != null).Select(pet => Info(player.Role, pet)));
+            player.Send(infos);
             player.Send(Formations(player.Role));
         };
         on.Did += (player, deed) =>
         {
-            if (deed.Kind == DeedKind.LevelReached)
+            if (deed.Kind == DeedKind.LevelReached && Join(player.Role) is { Count: > 0 } joined)
             {
-                Grow(player);
+                player.TellAll(); // the picture of the new level comes first
+                joined.ForEach(pet => player.Tell(new ObtainPetNty { petInfo = Info(player.Role, pet), getStar = pet.Star }));
+                player.Tell(Formations(player.Role));
             }
         };
         on.Fights += (role, fighter, formation) =>
@@ -51,6 +60,14 @@ public sealed class Pets : IFeature
                 fighter.ownedIds.Add(pet.Id);
             }
         };
+        on.Grows += Strengthen;
+        on.Uses(static item => item.firstType == PetItem, (player, item, count) =>
+        {
+            for (; count > 0; count--)
+            {
+                Obtain(player, server.Content.Row<ConsumeEffect>(item.effectId)?.value ?? 0, Math.Max(1, item.level), item.id);
+            }
+        });
         on.Request<SetFormationReq, SetFormationRes>(SetFormation);
         on.Request<SetCurFormationIdReq, SetCurFormationIdRes>((player, ask) =>
         {
@@ -66,39 +83,129 @@ public sealed class Pets : IFeature
         Group(role, formation).Select((pet, index) => Follower(role, pet, index));
 
     /// <summary>Seconds for which it stays when it is called.</summary>
-    public static int StayOf(Pet row, int star) => At(row.keepTime, Math.Max(1, star));
+    public static int StayOf(Pet row, int star) => PetGrowth.AtStar(row.keepTime, star);
 
-    /// <summary>Those whose time has come. They go with the first group and, the first of all, for walks.</summary>
-    private List<OwnedPet> Join(Role role)
+    /// <param name="feature">as the table of features numbers them</param>
+    public bool IsOpen(Role role, int feature) => role.Level >= (server.Content.Row<SystemOpen>(feature)?.level ?? 0);
+
+    public Pet? RowOf(OwnedPet pet) => server.Content.Row<Pet>((uint)pet.Pet);
+
+    /// <summary>The role's own pet with this id, or the `Refusal`.</summary>
+    public (OwnedPet Pet, Pet Row) Find(Role role, long id) =>
+        role.Own<OwnedPets>().All.Find(pet => pet.Id == id) is { } pet && RowOf(pet) is { } row ? (pet, row) : throw new Refusal(Status.PET_ID_NOT_EXIST);
+
+    /// <summary>It goes with the first group while there is room and, the first of all, for walks.</summary>
+    public OwnedPet Add(Role role, int kind, int star)
     {
         var owned = role.Own<OwnedPets>();
-        var joined = server.Content.All<Pet>()
-            .Where(row => row.fightRoleLv > 0 && row.fightRoleLv <= role.Level && !owned.All.Exists(pet => pet.Pet == row.id))
-            .Select(row => new OwnedPet { Id = FirstId + server.World.NextThingId++, Pet = (int)row.id, Star = Math.Max(1, row.initStar) })
-            .ToList();
-        foreach (var pet in joined)
+        var pet = new OwnedPet { Id = FirstId + server.World.NextThingId++, Pet = kind, Star = Math.Max(1, star), Level = 1 };
+        owned.All.Add(pet);
+        if (owned.Members(1) is { Count: < MostInGroup } first)
         {
-            owned.All.Add(pet);
-            if (owned.Members(1) is { Count: < MostInGroup } first)
-            {
-                first.Add(pet.Id);
-            }
-            if (role.Own<Companion>() is { Pet: 0 } companion)
-            {
-                (companion.Id, companion.Pet, companion.Star) = (pet.Id, pet.Pet, pet.Star);
-            }
+            first.Add(pet.Id);
         }
-        return joined;
+        if (role.Own<Companion>() is { Pet: 0 } companion)
+        {
+            companion.Become(pet);
+        }
+        return pet;
     }
 
-    private void Grow(Player player)
+    public PetInfo Info(Role role, OwnedPet pet)
     {
-        var joined = Join(player.Role);
-        player.Tell(Infos(player.Role, player.Role.Own<OwnedPets>().All.Except(joined)));
-        if (joined.Count > 0)
+        var row = RowOf(pet)!;
+        var info = new PetInfo
         {
-            joined.ForEach(pet => player.Tell(new ObtainPetNty { petInfo = Info(player.Role, pet), getStar = pet.Star }));
+            id = pet.Id,
+            petId = pet.Pet,
+            modelId = PetGrowth.ModelOf(row, pet.Star, pet.Holes / PetGrowth.SlotsOfStar),
+            name = server.Content.Text("pets", row.name),
+            lv = pet.Level,
+            exp = pet.Exp,
+            star = pet.Star,
+            quality = 1,
+            holeNum = pet.Holes,
+            publicBaseInfo = Growth.Public(Strength(pet, pet.Star)),
+        };
+        info.talentIds.AddRange(row.talent.Zip(row.talentStart).Where(talent => PetGrowth.IsOpen(talent.Second, pet.Star, pet.Holes)).Select(talent => talent.First));
+        info.petTalents.AddRange(info.talentIds.Select(talent => new PetTalent { talentId = talent, talentLv = pet.TalentLevel(talent) }));
+        return info;
+    }
+
+    /// <summary>For the answer to what has changed a pet. Who walks along shows it at once.</summary>
+    public PetInfo Grown(Player player, OwnedPet pet)
+    {
+        if (player.Role.Own<Companion>() is { } companion && companion.Id == pet.Id)
+        {
+            companion.Become(pet);
+        }
+        server.Feature<PetBonds>().Look(player);
+        return Info(player.Role, pet);
+    }
+
+    /// <summary>A number among the settings of pets.</summary>
+    public int Setting(string name) => server.Content.Row<CChongWuSheZhi>(name)?.num ?? 0;
+
+    /// <summary>Its own attributes, as it is or as it would be with other stars.</summary>
+    public Attributes Strength(OwnedPet pet, int star)
+    {
+        var row = RowOf(pet)!;
+        var sum = new Attributes();
+        sum.Add(server.Content.Row<Attrs>(PetGrowth.AtStar(row.attributeTemplateID, star)));
+        sum.Add(server.Content.Row<Attrs>(PetGrowth.AtStar(row.attributeTemplateGrowID, star)), pet.Level);
+        if (PetGrowth.SlotOf(server.Content, pet.Pet, pet.Holes) is { } awakening)
+        {
+            foreach (var (type, value) in awakening.attrType.Zip(awakening.attrValue))
+            {
+                sum.Add((AttrType)type, value);
+            }
+        }
+        sum[AttrType.Fighting] = FightingPower.Of(server.Content, sum.Types.Select(type => ((int)type, sum[type])));
+        sum[AttrType.MoveSpeed] = server.Content.Row<AvatarModel>(PetGrowth.ModelOf(row, star, pet.Holes / PetGrowth.SlotsOfStar))?.speed ?? 0;
+        sum[AttrType.Lv] = pet.Level;
+        return sum;
+    }
+
+    /// <summary>Of two of a kind the one with more stars stays, and the other becomes fragments.</summary>
+    private void Obtain(Player player, int kind, int star, int item)
+    {
+        var row = server.Content.Row<Pet>((uint)kind) ?? throw new Refusal(Status.PET_ID_NOT_EXIST);
+        var own = player.Role.Own<OwnedPets>().Of(kind);
+        if (own == null)
+        {
+            own = Add(player.Role, kind, star);
             player.Tell(Formations(player.Role));
+        }
+        else
+        {
+            player.Give(row.fragmentId, row.returnFragment.Take(Math.Min(own.Star, star)).Sum());
+            own.Star = Math.Max(own.Star, star);
+        }
+        player.Tell(new ObtainPetNty { petInfo = Grown(player, own), getStar = star, itemId = item });
+    }
+
+    /// <summary>Those who want no fragments, when their time has come.</summary>
+    private List<OwnedPet> Join(Role role) =>
+    [
+        .. server.Content.All<Pet>()
+            .Where(row => row.needFragment.FirstOrDefault() == 0 && row.fightRoleLv > 0 && row.fightRoleLv <= role.Level && role.Own<OwnedPets>().Of((int)row.id) == null)
+            .ToList()
+            .Select(row => Add(role, (int)row.id, row.initStar)),
+    ];
+
+    /// <summary>What the pets of the chosen group give their owner.</summary>
+    private void Strengthen(Role role, Attributes sum)
+    {
+        var group = Group(role, 0);
+        foreach (var pet in group)
+        {
+            var row = RowOf(pet)!;
+            sum.Add(server.Content.Row<Attrs>(PetGrowth.AtStar(row.attributeAddToPlayerID, pet.Star)));
+            sum.Add(server.Content.Row<Attrs>(PetGrowth.AtStar(row.attributeAddToPlayerGrowID, pet.Star)), pet.Level);
+        }
+        foreach (var together in server.Content.All<ChongWuJiBan>().Where(row => row.linkedPetId.TrueForAll(kind => group.Exists(pet => pet.Pet == kind))))
+        {
+            sum.Add(server.Content.Row<Attrs>(together.linkedAttrId));
         }
     }
 
@@ -145,15 +252,6 @@ public sealed class Pets : IFeature
         return new PetFormation { formationId = id, petFormationArr = places };
     }
 
-    private PetInfos Infos(Role role, IEnumerable<OwnedPet> pets)
-    {
-        var infos = new PetInfos();
-        infos.info.AddRange(pets.Where(pet => RowOf(pet) != null).Select(pet => Info(role, pet)));
-        return infos;
-    }
-
-    private Pet? RowOf(OwnedPet pet) => server.Content.Row<Pet>((uint)pet.Pet);
-
     private List<OwnedPet> Group(Role role, int formation)
     {
         var owned = role.Own<OwnedPets>();
@@ -164,7 +262,7 @@ public sealed class Pets : IFeature
     private (MapObjInfo Info, Attributes Attributes) Follower(Role role, OwnedPet pet, int index)
     {
         var known = Info(role, pet);
-        var strength = Strength(role, pet, RowOf(pet)!, known.modelId);
+        var strength = Strength(pet, pet.Star);
         var battle = new BattleBaseInfo
         {
             wrapType = MapObjectType.ENUM.Pet,
@@ -174,9 +272,13 @@ public sealed class Pets : IFeature
             finalOwnerId = role.Id,
             isFighting = false,
         };
-        foreach (var talent in known.talentIds.Select(server.Content.Row<ChongWuTianFu>).OfType<ChongWuTianFu>().Where(talent => talent.effect == SkillTalent))
+        foreach (var talent in known.petTalents)
         {
-            battle.skills.AddRange(talent.parameter.Zip(talent.parameter2, (skill, slot) => new BattleSkillInfo { skillId = skill, skillIdx = slot }).Where(skill => skill.skillIdx != Debut));
+            if (server.Content.Row<ChongWuTianFu>(talent.talentId) is { effect: SkillTalent } row)
+            {
+                battle.skills.AddRange(row.parameter.Zip(row.parameter2, (skill, slot) => new BattleSkillInfo { skillId = skill, skillIdx = slot, skillLv = talent.talentLv })
+                    .Where(skill => skill.skillIdx != Debut));
+            }
         }
         var info = new MapObjInfo
         {
@@ -187,63 +289,9 @@ public sealed class Pets : IFeature
             modelId = known.modelId,
             name = known.name,
             rankValue = pet.Star,
+            holeNum = pet.Holes,
             battleInfo = battle,
         };
         return (info, strength);
     }
-
-    private PetInfo Info(Role role, OwnedPet pet)
-    {
-        var row = RowOf(pet)!;
-        int model = row.model.ElementAtOrDefault(pet.Star - 1) is var grown and > 0 ? grown : row.model[0];
-        var info = new PetInfo
-        {
-            id = pet.Id,
-            petId = pet.Pet,
-            modelId = model,
-            name = server.Content.Text("pets", row.name),
-            lv = role.Level,
-            star = pet.Star,
-            quality = 1,
-            publicBaseInfo = Growth.Public(Strength(role, pet, row, model)),
-        };
-        info.talentIds.AddRange(row.talent.Zip(row.talentStart).Where(talent => talent.Second <= pet.Star).Select(talent => talent.First));
-        info.petTalents.AddRange(info.talentIds.Select(talent => new PetTalent { talentId = talent, talentLv = 1 }));
-        return info;
-    }
-
-    private Attributes Strength(Role role, OwnedPet pet, Pet row, int model)
-    {
-        var sum = new Attributes();
-        sum.Add(server.Content.Row<Attrs>(At(row.attributeTemplateID, pet.Star)));
-        sum.Add(server.Content.Row<Attrs>(At(row.attributeTemplateGrowID, pet.Star)), role.Level);
-        sum[AttrType.Fighting] = FightingPower.Of(server.Content, sum.Types.Select(type => ((int)type, sum[type])));
-        sum[AttrType.MoveSpeed] = server.Content.Row<AvatarModel>(model)?.speed ?? 0;
-        sum[AttrType.Lv] = role.Level;
-        return sum;
-    }
-
-    /// <summary>The last one holds for all higher stars.</summary>
-    private static int At(List<int> byStar, int star) => byStar.Count == 0 ? 0 : byStar[Math.Min(star, byStar.Count) - 1];
-}
-
-/// <summary>The pets of a role, and its groups of them by their numbers.</summary>
-public sealed class OwnedPets
-{
-    public List<OwnedPet> All { get; set; } = [];
-    public Dictionary<int, List<long>> Groups { get; set; } = [];
-
-    /// <summary>The one for the next fight.</summary>
-    public int Group { get; set; } = 1;
-
-    public List<long> Members(int group) => Groups.TryGetValue(group, out var members) ? members : Groups[group] = [];
-}
-
-public sealed class OwnedPet
-{
-    public long Id { get; set; }
-
-    /// <summary>A row of the pets.</summary>
-    public int Pet { get; set; }
-    public int Star { get; set; }
 }

@@ -40,14 +40,11 @@ public sealed class StoryRoadTests : IDisposable
         Leave();
         Assert.True(Self.Lv > 1);
         player.WaitFor("the new level", () => screen.Shows("LevelUpUI"));
-        player.WaitFor("the map", () =>
-        {
-            if (screen.Shows("LevelUpUI"))
-            {
-                player.Click("BtnConfirm", "LevelUpUI");
-            }
-            return !screen.Shows("LevelUpUI");
-        });
+        player.Click("BtnConfirm", "LevelUpUI");
+        player.Click("BtnConfirm", "LevelUpUI");
+        player.WaitFor("the first pet", () => screen.Shows("PetObtainUI"));
+        player.Click("Skip", "PetObtainUI");
+        player.Click("BtnConfirm", "PetObtainUI");
 
         InstanceManagerUI.OpenTheLastInstanceSelectUI(InstanceType.DungeonNormal);
         player.Click("10103");

@@ -42,6 +42,7 @@ public partial class SourceReferenceUI
         [25] = new(LinkNavigationManager.OpenPetSkillUI, System: 0),
         [28] = new(InstanceManagerUI.OpenBountyUI, System: SystemID.BountyTask),
         [29] = new(null, System: SystemID.ActivityCenter),
+        [30] = new(LinkNavigationManager.OpenPetTaskUI, "PetTaskUI", SystemID.PetTask),
     };
 
     /// <param name="Go">null where there is nothing to open</param>

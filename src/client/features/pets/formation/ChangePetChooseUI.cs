@@ -7,6 +7,7 @@ public class ChangePetChooseUI : UIBase<ChangePetChooseUI>
     private const int LevelText = 510092;
     private const int NoPetsText = 510093;
     private const int EmptyText = 510094;
+    private const int GuestText = 201305082;
 
     private readonly List<ChangePetChooseUnit> PetUnitList = [];
     private Text TextFormationSelect;
@@ -33,9 +34,14 @@ public class ChangePetChooseUI : UIBase<ChangePetChooseUI>
         PetUnitList.AddRange([FindComponent<ChangePetChooseUnit>("Pet1"), FindComponent<ChangePetChooseUnit>("Pet2"), FindComponent<ChangePetChooseUnit>("Pet3")]);
         TextFormationSelect = FindComponent<Text>("TextFormationSelect");
         FindComponent<ButtonCustom>("BtnChangeFormation").onClickCustom = static _ => ChooseNext();
+        On("PetsBar", ChangePets);
     }
 
-    protected override void AddListeners() => Listen(EventNames.OnGetSetCurFormationIdRes, RefreshUI);
+    protected override void AddListeners()
+    {
+        Listen(EventNames.OnGetSetCurFormationIdRes, RefreshUI);
+        Listen(PetManager.MEventNames.PetFormationHaveChange, RefreshUI);
+    }
 
     protected override void UpdateDataUI() => RefreshUI();
 
@@ -59,6 +65,16 @@ public class ChangePetChooseUI : UIBase<ChangePetChooseUI>
         {
             Toast(GameDataUtils.GetChineseContent(EmptyText));
         }
+    }
+
+    private static void ChangePets()
+    {
+        if (KuaFuActivityManager.Instance.IsInKuaFu)
+        {
+            Toast(Words.Of(GuestText));
+            return;
+        }
+        Pets.Jump2Formation(true);
     }
 
     private static void Toast(string text) => UIManagerControl.Instance.ShowToastText(text);

@@ -4,7 +4,6 @@ namespace Foundation.Core.Databinding;
 public class ListViewBinder : ItemBinder, ListViewInterface
 {
     private const string CellKind = "cell";
-    private const int RefreshDelay = 100;
 
     public BindingInfo SourceBinding = new();
     public string ITEM_NAME = "_item";
@@ -18,7 +17,7 @@ public class ListViewBinder : ItemBinder, ListViewInterface
     private readonly List<object> alldataList = [];
     private IObservableCollection? dataList;
     private ListView lv;
-    private uint timerId;
+    private bool isStale;
 
     public override void InitBinding() => SourceBinding.Action = UpdateSource;
 
@@ -40,7 +39,7 @@ public class ListViewBinder : ItemBinder, ListViewInterface
             collection.OnObjectRemove += OnRemove;
             collection.OnClear += OnClear;
         }
-        RefreshView();
+        isStale = true;
     }
 
     public virtual Cell CellForRow(ListView listView, int row)
@@ -57,10 +56,19 @@ public class ListViewBinder : ItemBinder, ListViewInterface
 
     public virtual uint CountOfRows(ListView listView) => (uint)alldataList.Count;
 
+    /// <summary>Once for all changes of a frame.</summary>
+    protected override void Update()
+    {
+        if (isStale && lv != null)
+        {
+            isStale = false;
+            lv.Refresh();
+        }
+    }
+
     protected override void OnDestroy()
     {
         Unfollow();
-        TimerHeap.DelTimer(timerId);
         base.OnDestroy();
     }
 
@@ -79,7 +87,7 @@ public class ListViewBinder : ItemBinder, ListViewInterface
     private void OnAdd(object row)
     {
         alldataList.Add(row);
-        RefreshView();
+        isStale = true;
     }
 
     private void OnRemove(object row)
@@ -88,27 +96,14 @@ public class ListViewBinder : ItemBinder, ListViewInterface
         if (index >= 0)
         {
             alldataList.RemoveAt(index);
-            RefreshView();
+            isStale = true;
         }
     }
 
     private void OnClear()
     {
         alldataList.Clear();
-        RefreshView();
-    }
-
-    /// <summary>Once for all changes that come close together.</summary>
-    private void RefreshView()
-    {
-        TimerHeap.DelTimer(timerId);
-        timerId = TimerHeap.AddTimer(RefreshDelay, 0, () =>
-        {
-            if (lv != null)
-            {
-                lv.Refresh();
-            }
-        });
+        isStale = true;
     }
 
     private Cell MakeCell(ListView listView)

@@ -1,0 +1,121 @@
+using Package;
+using Records;
+
+namespace Game;
+
+/// <summary>Pets from fragments, their levels and their stars.</summary>
+public partial class PetManager
+{
+    private const int Busy = 530598;
+    private const int ResetQuestion = 530114;
+    private const int ResetTitle = 530115;
+    private const int ResetDoneTitle = 530116;
+    private const int ResetDone = 530117;
+
+    /// <summary>As it was when its level or star was asked for; nothing more is asked until the answer.</summary>
+    private PetInfo? TempOldPetInfo;
+
+    public void SendComposePet(int _petId) => NetworkManager.Send(new ComposePetReq { toPetId = _petId }, ServerType.Depend);
+
+    public void SendPetUpStar(long petUid)
+    {
+        if (TempOldPetInfo != null)
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(Busy));
+        }
+        else if (Remember(petUid))
+        {
+            NetworkManager.Send(new PetUpStarReq { petUUId = petUid }, ServerType.Depend);
+        }
+    }
+
+    /// <summary>How strong it would be.</summary>
+    public void SendPresPetUpStar(long petUid) => NetworkManager.Send(new PresPetUpStarReq { petUUId = petUid }, ServerType.Depend);
+
+    /// <summary>Feeds the pet of the window, or says where there is food.</summary>
+    /// <param name="level">how many pieces</param>
+    public void LevelUp(int itemId, int level)
+    {
+        if (BackpackManager.Instance.OnGetGoodCount(itemId) < 1)
+        {
+            LinkNavigationManager.ItemNotEnoughToLink(itemId, true, null, true);
+            return;
+        }
+        SendUpgradeLevel(PetBasicUIViewModel.PetUID, itemId, level);
+    }
+
+    public void SendUpgradeLevel(long petUid, int itemId, int level)
+    {
+        if (TempOldPetInfo == null && Remember(petUid))
+        {
+            NetworkManager.Send(new PetLevelUpReq { petUUId = petUid, itemId = itemId, levelTimes = level }, ServerType.Depend);
+        }
+    }
+
+    /// <summary>Asks what it would cost to begin anew; the player is asked then.</summary>
+    public void SendPresResetPetLv(long petUid) => NetworkManager.Send(new PresResetPetLvReq { petUUId = petUid }, ServerType.Depend);
+
+    public void SendResetPetLv(long petUid) => NetworkManager.Send(new ResetPetLvReq { petUUId = petUid }, ServerType.Depend);
+
+    public void SendChangeMainCityFollowPet(long id) => NetworkManager.Send(new ChangeMainCityFollowPetReq { petUUId = id }, ServerType.Depend);
+
+    private static string GetItemString(List<ItemBriefInfo> items) =>
+        string.Join(", ", items.Select(static item => $"{GameDataUtils.GetItemName(item.cfgId)}x{item.count}"));
+
+    private bool Remember(long petUid)
+    {
+        TempOldPetInfo = MaplistPet.GetValueOrDefault(petUid) is { } pet ? RecordCodec.Clone(pet) : null;
+        return TempOldPetInfo != null;
+    }
+
+    private void OnComposePetRes(ComposePetRes down)
+    {
+        if (down.petInfo is not { } pet)
+        {
+            return;
+        }
+        Store(pet);
+        if (!PetActiveIds.Contains(pet.id))
+        {
+            PetActiveIds.Add(pet.id);
+        }
+        JustObtainPetNty(new ObtainPet(pet.petId, pet.star), null);
+        Window?.ShowSelectedPetInfo(pet.id, pet.petId);
+    }
+
+    private void OnPetUpStarRes(PetUpStarRes down)
+    {
+        var old = TempOldPetInfo;
+        TempOldPetInfo = null;
+        if (down.petInfo is { } pet)
+        {
+            Store(pet);
+            SuccessPanelOfPetStarUp(old, pet);
+            Window?.ShowSelectedPetInfo();
+        }
+    }
+
+    private void OnPetLevelUpRes(PetLevelUpRes down)
+    {
+        var old = TempOldPetInfo;
+        TempOldPetInfo = null;
+        if (down.petInfo is { } pet)
+        {
+            Store(pet);
+            Window?.ShowGrown(old ?? pet, pet);
+        }
+    }
+
+    private void AskReset(PresResetPetLvRes quote) => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
+        Words.Of(ResetTitle), Words.Of(ResetQuestion, quote.needDiamond, GetItemString(quote.items)), null, () => SendResetPetLv(quote.petUUId));
+
+    private void OnResetPetLvRes(ResetPetLvRes down)
+    {
+        if (down.petInfo is { } pet)
+        {
+            Store(pet);
+            Window?.ShowSelectedPetInfo();
+        }
+        DialogBoxUIViewModel.Instance.ShowAsConfirm(Words.Of(ResetDoneTitle), Words.Of(ResetDone, GetItemString(down.items)), null);
+    }
+}

@@ -1,0 +1,133 @@
+using Package;
+
+namespace Game;
+
+/// <summary>Errands that pets do by themselves, from their offer to their reward.</summary>
+public partial class PetTaskManager : BaseSubSystemManager
+{
+    private const int BusyText = 530122;
+    private const int SentText = 513703;
+
+    private readonly List<PetTaskInfo> m_listPetTaskInfo = [];
+
+    /// <summary>An answer is on its way.</summary>
+    private bool IsSendPickUpPetTask;
+
+    /// <summary>What is done is claimed, one after another.</summary>
+    private bool IsCheckTaskIsAchieve;
+
+    public static PetTaskManager Instance { get; } = new();
+
+    public void SendGetPetTaskInfoMsg() => NetworkManager.Send(new GetPetTaskInfoMsgReq(), ServerType.Depend);
+
+    /// <param name="pets">kinds of those who go</param>
+    public void SendPickUpPetTask(long taskuid, List<int> pets)
+    {
+        if (IsSendPickUpPetTask)
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(BusyText));
+            return;
+        }
+        IsSendPickUpPetTask = true;
+        var request = new PickUpPetTaskReq { idx = taskuid };
+        request.pets.AddRange(pets);
+        NetworkManager.Send(request, ServerType.Depend);
+    }
+
+    public void SendGetPetTaskReward(long taskuid) => NetworkManager.Send(new GetPetTaskRewardReq { idx = taskuid }, ServerType.Depend);
+
+    public PetTaskInfo? GetPetTaskInfo(long taskuid) => m_listPetTaskInfo.Find(task => task.idx == taskuid);
+
+    /// <param name="isUnPickUp">those that are offered; otherwise those that are under way or done</param>
+    public List<PetTaskInfo> GetPetTaskInfos(bool isUnPickUp) => m_listPetTaskInfo.FindAll(task => task.Status switch
+    {
+        PetTaskInfo.PetTaskStatus.UnPickUp => isUnPickUp,
+        PetTaskInfo.PetTaskStatus.receive => false,
+        _ => !isUnPickUp,
+    });
+
+    /// <summary>It is away.</summary>
+    /// <param name="petId">its kind</param>
+    public bool IsInFormation(int petId) => m_listPetTaskInfo.Exists(task => task.Status == PetTaskInfo.PetTaskStatus.undone && task.choosePets.Contains(petId));
+
+    /// <summary>One that is done and waits for its reward.</summary>
+    public PetTaskInfo? CheckIsExistAchieve() => m_listPetTaskInfo.Find(static task => task.Status == PetTaskInfo.PetTaskStatus.achieve);
+
+    /// <summary>Claims the next one that is done. Its result asks again when it has been seen.</summary>
+    public void CheckTaskIsAchieve(bool isOpen)
+    {
+        IsCheckTaskIsAchieve |= isOpen;
+        if (!IsCheckTaskIsAchieve)
+        {
+            return;
+        }
+        if (CheckIsExistAchieve() is { } done)
+        {
+            SendGetPetTaskReward(done.idx);
+        }
+        else
+        {
+            IsCheckTaskIsAchieve = false;
+        }
+    }
+
+    public override void Release()
+    {
+        m_listPetTaskInfo.Clear();
+        (IsSendPickUpPetTask, IsCheckTaskIsAchieve) = (false, false);
+    }
+
+    protected override void AddListener()
+    {
+        Answer<PetTaskInfoNty>(down => down.tasks.ForEach(AddPetTaskInfo));
+        Answer<PickUpPetTaskRes>(
+            down =>
+            {
+                IsSendPickUpPetTask = false;
+                UpdatePetTaskInfo(down.task);
+                UIManagerControl.Instance.ShowToastText(Words.Of(SentText));
+                PetTaskFormationUIView.Instance?.Close();
+            },
+            _ => IsSendPickUpPetTask = false);
+        Answer<AchievePetTaskNty>(down => UpdatePetTaskInfo(down.task));
+        Answer<GetPetTaskRewardRes>(
+            down =>
+            {
+                UpdatePetTaskInfo(down.task);
+                PetTaskResultUIView.ShowPetTaskResultUI(down);
+            },
+            _ => IsCheckTaskIsAchieve = false);
+        Answer<GetPetTaskInfoMsgRes>(down => UpdatePetTaskInfo([.. down.tasks]));
+    }
+
+    public void AddPetTaskInfo(PetTaskInfo pti)
+    {
+        if (m_listPetTaskInfo.RemoveAll(known => known.idx == pti.idx) > 0)
+        {
+            Log.Error("宠物任务重复下发, idx = " + pti.idx);
+        }
+        m_listPetTaskInfo.Add(pti);
+        RefreshUI();
+    }
+
+    /// <summary>Only those that are known.</summary>
+    private void UpdatePetTaskInfo(params List<PetTaskInfo> tasks)
+    {
+        foreach (var pti in tasks)
+        {
+            if (m_listPetTaskInfo.FindIndex(known => known.idx == pti.idx) is >= 0 and var index)
+            {
+                m_listPetTaskInfo[index] = pti;
+            }
+        }
+        RefreshUI();
+    }
+
+    private static void RefreshUI()
+    {
+        if (UIManagerControl.Instance.IsOpen("PetTaskUI"))
+        {
+            PetTaskUIView.Instance?.RefreshUI();
+        }
+    }
+}

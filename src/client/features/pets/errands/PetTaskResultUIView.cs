@@ -1,0 +1,104 @@
+using System.Globalization;
+using GameData;
+using Package;
+using Rules;
+
+namespace Game;
+
+/// <summary>How an errand ended: the pet before its foe, and then the reward. It goes on by itself.</summary>
+public class PetTaskResultUIView : UIBase<PetTaskResultUIView>
+{
+    private const int SkillTalent = 1;
+    private const int ResultDepth = 3001;
+
+    // Milliseconds.
+    private const uint Look = 1000;
+    private const uint Result = 1200;
+
+    private static readonly int[] Success = [1801, 1802];
+    private static readonly int[] Failure = [1851, 1852];
+
+    private PetTaskResultModel m_preview01;
+    private PetTaskResultModel m_preview02;
+    private uint timer;
+
+    public static void ShowPetTaskResultUI(GetPetTaskRewardRes down)
+    {
+        if (down.task is { choosePets: [var pet, ..] } && UIManagerControl.Instance.OpenUI("PetTaskResultUI", UINodesManager.MiddleUIRoot) is PetTaskResultUIView view)
+        {
+            view.Begin(down, pet);
+        }
+        else
+        {
+            ShowRewards(down);
+            PetTaskManager.Instance.CheckTaskIsAchieve(false);
+        }
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        m_preview01 = FindComponent<PetTaskResultModel>("Preview01");
+        m_preview02 = FindComponent<PetTaskResultModel>("Preview02");
+    }
+
+    protected override void OnDisable()
+    {
+        TimerHeap.DelTimer(timer);
+        base.OnDisable();
+    }
+
+    private static void ShowRewards(GetPetTaskRewardRes down) =>
+        down.rewards.ForEach(static gift => UIManagerControl.Instance.ShowToastText($"{GameDataUtils.GetItemName(gift.cfgId)}x{gift.count}"));
+
+    /// <summary>The model of a foe, by its place in the settings.</summary>
+    private static int ModelOf(int monster)
+    {
+        var (monsters, models) = (Setting("monster"), Setting("model"));
+        return models.ElementAtOrDefault(monsters.IndexOf(monster));
+
+        static List<int> Setting(string name) =>
+            GameTables.Instance.Row<ChongWuRenWuPeiZhi>(name)?.value.ConvertAll(static text => int.Parse(GameDataUtils.SplitString4Dot0(text), CultureInfo.InvariantCulture)) ?? [];
+    }
+
+    private void Begin(GetPetTaskRewardRes down, int pet)
+    {
+        var own = PetManager.Instance.GetPetInfoById(pet);
+        var model = PetManagerBase.GetPlayerPetModel(pet, own?.star ?? 1, (own?.holeNum ?? 0) / PetGrowth.SlotsOfStar);
+        m_preview01.SetModelWithAction(model, "idle");
+        m_preview02.SetModelWithAction(ModelOf(down.task.monsterId.FirstOrDefault()), "idle");
+        After(Look, () =>
+        {
+            m_preview01.SetModelWithSkill(model, PetManager.GetPetSkill(pet, SkillTalent), () => ShowResult(down));
+            if (down.success)
+            {
+                After(Look, () => m_preview02.SetModelWithAction(ModelOf(down.task.monsterId.FirstOrDefault()), "die"));
+            }
+        });
+    }
+
+    private void ShowResult(GetPetTaskRewardRes down)
+    {
+        m_preview01.ShowModel(false);
+        m_preview02.ShowModel(false);
+        foreach (var effect in down.success ? Success : Failure)
+        {
+            FXSpineManager.Instance.PlaySpine(effect, FindTransform("SpineRoot"), prefabName, ResultDepth);
+        }
+        After(Result, () =>
+        {
+            ShowRewards(down);
+            After(Look, () =>
+            {
+                Close();
+                PetTaskManager.Instance.CheckTaskIsAchieve(false);
+            });
+        });
+    }
+
+    private void After(uint time, Action then)
+    {
+        TimerHeap.DelTimer(timer);
+        timer = TimerHeap.AddTimer(time, 0, then);
+    }
+}

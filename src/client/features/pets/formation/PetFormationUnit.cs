@@ -1,0 +1,54 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+/// <summary>A formation on its card.</summary>
+public class PetFormationUnit : BaseUIBehaviour
+{
+    private const int LevelText = 510092;
+
+    private readonly List<PetFormationPet> pets = [];
+
+    /// <param name="members">its pets in their places</param>
+    /// <param name="isLimited">whether one may not come along</param>
+    public void SetPetItems(IReadOnlyList<PetInfo> members, Func<Pet, bool>? isLimited = null)
+    {
+        for (var place = 0; place < pets.Count; place++)
+        {
+            var pet = members.ElementAtOrDefault(place);
+            var row = pet == null ? null : DataReader<Pet>.Get(pet.petId);
+            pets[place].SetItem(pet, row, row != null && isLimited?.Invoke(row) == true);
+        }
+    }
+
+    /// <param name="level">the role's, with which it opens</param>
+    public void ShowOpen(bool isOpen, int level)
+    {
+        ShowPart("Open", isOpen);
+        ShowPart("NotOpen", !isOpen);
+        SetText("TextNotOpen", Words.Of(LevelText).Replace("{s1}", level.ToString()));
+    }
+
+    public void ShowCurrentFormationFlag(bool isShow)
+    {
+        ShowPart("TextCurFormation", isShow);
+        ShowPart("BtnSelectFormation", !isShow);
+    }
+
+    /// <param name="formation">makes it the one for the next fight</param>
+    /// <param name="change">chooses its pets</param>
+    public void SetAction(Action formation, Action change)
+    {
+        On("BtnSelectFormation", formation);
+        On("Card", change);
+    }
+
+    protected override void InitUI()
+    {
+        for (var place = 1; place <= PetManager.MAX_FORMATION_PET; place++)
+        {
+            pets.Add(FindComponent<PetFormationPet>("PetSelect" + place));
+        }
+    }
+}

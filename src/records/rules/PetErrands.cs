@@ -1,0 +1,27 @@
+#nullable enable
+
+using System.Globalization;
+using GameData;
+
+namespace Rules;
+
+/// <summary>How likely pets come back from an errand with what they were sent for.</summary>
+public sealed class PetErrands(ITables tables)
+{
+    public const int MostPets = 3;
+
+    private readonly int forFitting = Setting(tables, "base");
+    private readonly int forStar = Setting(tables, "quality");
+    private readonly int leastForFitting = Setting(tables, "basefit");
+    private readonly int forOthers = Setting(tables, "nofit");
+    private readonly int most = Setting(tables, "limit");
+
+    /// <summary>Per cent.</summary>
+    /// <param name="quality">the stars that the errand suits</param>
+    /// <param name="pets">those who go: whether it suits them, and their stars</param>
+    public int Chance(int quality, IEnumerable<(bool IsFitting, int Star)> pets) => Math.Clamp(
+        pets.Sum(pet => pet.IsFitting ? Math.Max(forFitting + forStar * (pet.Star - quality), leastForFitting) : forOthers), 0, most);
+
+    private static int Setting(ITables tables, string name) =>
+        tables.Row<ChongWuRenWuPeiZhi>(name)?.value.FirstOrDefault() is { } text ? (int)float.Parse(text, CultureInfo.InvariantCulture) : 0;
+}
