@@ -141,11 +141,16 @@ internal sealed class StoryFights(Person player, DesktopHand hand, Road road, Pr
         PutOnFinds();
     }
 
+    /// <summary>They may wait for other windows.</summary>
     private void CloseLevels()
     {
-        while ((player.Find("BtnConfirm", "LevelUpUI") ?? player.Find("BtnConfirm", "PetObtainUI") ?? player.Find("Skip", "PetObtainUI")) is { } confirm)
+        for (var quiet = 0; quiet < 4; quiet++)
         {
-            player.Click(confirm);
+            if ((player.Find("BtnConfirm", "LevelUpUI") ?? player.Find("BtnConfirm", "PetObtainUI") ?? player.Find("Skip", "PetObtainUI")) is { } confirm)
+            {
+                player.Click(confirm);
+                quiet = 0;
+            }
             player.Step(20);
         }
     }
