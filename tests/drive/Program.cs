@@ -49,7 +49,7 @@ using (var host = new EngineHost(options.Host))
         }
         else if (isQuests)
         {
-            var quests = new QuestsRoad(player, road, server, Path.Combine(data, "quests.txt"));
+            var quests = new QuestsRoad(player, hand, road, server, Path.Combine(data, "quests.txt"));
             if (isAgain)
             {
                 quests.ComeBack();

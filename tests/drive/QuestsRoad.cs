@@ -9,13 +9,9 @@ namespace Drive;
 /// were, and lead on to the end.
 /// </summary>
 /// <param name="memory">the file in which the first half leaves how far the quests are</param>
-internal sealed class QuestsRoad(Person player, Road road, PracticeServer server, string memory)
+internal sealed class QuestsRoad(Person player, DesktopHand hand, Road road, PracticeServer server, string memory)
 {
-    private readonly TrackerRoad tracker = new(player, quest =>
-    {
-        Console.WriteLine(quest);
-        road.Take("quest");
-    }, () => server.Do(() => server.Players[0].Give(Commands.Experience, 100)));
+    private readonly TrackerRoad tracker = MakeTracker(player, hand, road, server);
 
     private static bool HasFirstHerb => MainTaskManager.Instance.GetTask(MainTaskManager.Instance.MainTaskId) is CollectTask { Task.count: 1 };
 
@@ -39,6 +35,30 @@ internal sealed class QuestsRoad(Person player, Road road, PracticeServer server
         road.EnterAgain("driver");
         Road.Compare(memory, Describe());
         tracker.Play();
+    }
+
+    private static TrackerRoad MakeTracker(Person player, DesktopHand hand, Road road, PracticeServer server)
+    {
+        var fighter = new KeyFighter(player, hand);
+        return new TrackerRoad(player, Tell, Learn, isFighting =>
+        {
+            if (isFighting)
+            {
+                fighter.Fight(1);
+            }
+            else
+            {
+                fighter.Stop();
+            }
+        });
+
+        void Learn() => server.Do(() => server.Players[0].Give(Commands.Experience, 100));
+
+        void Tell(string quest)
+        {
+            Console.WriteLine(quest);
+            road.Take("quest");
+        }
     }
 
     private static string Describe() => string.Join('\n', MainTaskManager.Instance.TaskMap.Values.Where(task => task.IsActive)

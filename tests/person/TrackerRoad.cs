@@ -5,16 +5,19 @@ namespace Play;
 
 /// <summary>
 /// Plays a new role along the tracker: presses the next quest, reads what people say, takes rewards, puts on what is
-/// offered, and lets the role fight by itself.
+/// offered, and fights.
 /// </summary>
 /// <param name="told">hears of every quest that begins</param>
 /// <param name="learn">gives experience while the story waits for a level</param>
-public sealed class TrackerRoad(Person player, Action<string> told, Action learn)
+/// <param name="fight">plays a moment of a fight; false when one is over</param>
+public sealed class TrackerRoad(Person player, Action<string> told, Action learn, Action<bool> fight)
 {
     private const int LastLevel = 10;
 
     /// <summary>Frames in which nothing happens before the tracker is pressed again.</summary>
     private const int Patience = 45;
+
+    private const int FramesOfMoment = 6;
 
     private int quest;
     private int quiet;
@@ -37,7 +40,6 @@ public sealed class TrackerRoad(Person player, Action<string> told, Action learn
     /// <param name="isFar">asked after each step: far enough</param>
     public void Play(int last = int.MaxValue, Func<bool>? isFar = null)
     {
-        InstanceManager.AILimitLevel = 1;
         for (var played = 0; played < last && !IsEnd && isFar?.Invoke() != true;)
         {
             TakeStep();
@@ -67,7 +69,12 @@ public sealed class TrackerRoad(Person player, Action<string> told, Action learn
     {
         var hasPressed = Press("BtnConfirm", "LevelUpUI") || Press("Next", "TalkUI") || Press("BtnGet", "TaskDescUI")
             || Press("BtnExit", "CommonBattlePassUI") || Press("BtnExit", "BattleLoseUI") || Press("Background", "ChapterUI") || Press("btnClose", "SubtitlesUI")
-            || Press("BtnConfirm", "PetObtainUI") || Press("Skip", "PetObtainUI") || Press("CloseBtn", "ActivityRecommendRegion") || Press("BtnBack", "ActorUI") || Press("BtnReplace", "EquipRecommendRegion") || Press("BtnReplace", "ItemUseTipListPool") || FightByItself();
+            || Press("BtnConfirm", "PetObtainUI") || Press("Skip", "PetObtainUI") || Press("CloseBtn", "ActivityRecommendRegion") || Press("BtnBack", "ActorUI") || Press("BtnReplace", "EquipRecommendRegion") || Press("BtnReplace", "ItemUseTipListPool");
+        if (!hasPressed && Fight())
+        {
+            (quiet, frames) = (0, frames + FramesOfMoment);
+            return;
+        }
         Step(hasPressed ? 12 : 5);
         quiet = hasPressed || IsBusy || player.Find("TownUI") is null ? 0 : quiet + 5;
         if (quiet > Patience && player.Find(Next.ToString()) is { } row)
@@ -93,14 +100,14 @@ public sealed class TrackerRoad(Person player, Action<string> told, Action learn
         return true;
     }
 
-    /// <summary>Once a fight: the next press would end it.</summary>
-    private bool FightByItself()
+    private bool Fight()
     {
-        if (player.Find("BtnAuto", "BattleUI") is null)
+        var wasFighting = isFighting;
+        isFighting = player.Find("BtnAttack", "BattleUI") is not null;
+        if (isFighting || wasFighting)
         {
-            isFighting = false;
-            return false;
+            fight(isFighting);
         }
-        return !isFighting && (isFighting = Press("BtnAuto", "BattleUI"));
+        return isFighting;
     }
 }
