@@ -11,6 +11,9 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
     private const int LevelOfAllFeatures = 40;
     private const int FramesToSettle = 24;
 
+    /// <summary>Some views copy the picture before them when they open, others show what a camera of their own has drawn.</summary>
+    private const int FramesToDraw = 2;
+
     private readonly ViewCheck check = new();
     private int seen;
 
@@ -18,9 +21,9 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
     public int Visit()
     {
         Directory.CreateDirectory(folder);
-        player.WaitFor("the login view", () => player.Find("LoginUI") is not null, 60);
+        WaitFor("the login view", () => player.Find("LoginUI") is not null);
         Settle();
-        Pass("LoginUI");
+        LookInPassing("LoginUI");
         UIManagerControl.Instance.HideUI("AnnouncementUI");
         foreach (var view in Samples.AtLogin)
         {
@@ -58,7 +61,7 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
             Settle();
             Look(view);
             UIManagerControl.Instance.HideUI(view);
-            player.Step(15);
+            Pass(15);
         }
         catch (Exception e)
         {
@@ -67,7 +70,7 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
     }
 
     /// <summary>A view that stands on the way.</summary>
-    private void Pass(string view)
+    private void LookInPassing(string view)
     {
         if (share.Takes(view))
         {
@@ -100,11 +103,11 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
     {
         check.View = "on the way back";
         ClientApp.Instance.ReInit();
-        player.WaitFor("the login view", () => player.Find("LoginUI") is not null, 60);
+        WaitFor("the login view", () => player.Find("LoginUI") is not null);
         Settle();
         UIManagerControl.Instance.HideUI("AnnouncementUI");
         player.Click("Goto", "LoginUI");
-        player.WaitFor("the list of roles", () => player.Find("RoleListUI") is not null);
+        WaitFor("the list of roles", () => player.Find("RoleListUI") is not null);
         Settle();
         Look("RoleListUI");
     }
@@ -113,24 +116,41 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
     {
         check.View = "on the way into the town";
         player.Click("Goto", "LoginUI");
-        player.Step(20);
+        Pass(20);
         player.TypeInto("User", "gallery");
         player.Click("Sure", "AccountUI");
-        player.Step(20);
+        Pass(20);
         player.Click("Goto", "LoginUI");
-        player.WaitFor("the creation of a role", () => player.Find("SelectRoleUI") is not null);
+        WaitFor("the creation of a role", () => player.Find("SelectRoleUI") is not null);
         Settle();
-        Pass("SelectRoleUI");
+        LookInPassing("SelectRoleUI");
         player.Click("btnCreateRole");
-        player.WaitFor("the loading view", () => player.Find("LoadingUI") is not null);
-        player.Step(8);
-        Pass("LoadingUI");
-        player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && player.Find("LoadingUI") is null, 60);
+        WaitFor("the loading view", () => player.Find("LoadingUI") is not null);
+        Pass(8);
+        LookInPassing("LoadingUI");
+        WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && player.Find("LoadingUI") is null);
         Settle();
-        player.WaitFor("the end of the chapter's announcement", () => player.Find("ChapterUI") is null, 60);
+        WaitFor("the end of the chapter's announcement", () => player.Find("ChapterUI") is null);
         EntityWorld.Instance.EntSelf.Lv = LevelOfAllFeatures;
         Settle();
     }
 
-    private void Settle() => player.Step(FramesToSettle);
+    private void Settle()
+    {
+        player.Step(FramesToDraw);
+        Pass(FramesToSettle - 2 * FramesToDraw);
+        player.Step(FramesToDraw);
+    }
+
+    /// <summary>Without pictures.</summary>
+    private void Pass(int frames) => WithoutPictures(() => player.Step(frames));
+
+    private void WaitFor(string what, Func<bool> condition, float seconds = 60) => WithoutPictures(() => player.WaitFor(what, condition, seconds));
+
+    private void WithoutPictures(System.Action steps)
+    {
+        host.Draws = false;
+        steps();
+        host.Draws = true;
+    }
 }

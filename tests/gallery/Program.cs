@@ -8,12 +8,24 @@ using ViewGallery;
 // Opens every view with sample data and saves a picture of each: gallery [FOLDER [VIEW…]]
 // Without view names several processes share them: each starts this again with its share in front, as 0/4.
 // A size as 1024x768 anywhere among the words is the window's.
-var processes = Math.Clamp(Environment.ProcessorCount / 2, 1, 6);
+var processes = Math.Clamp(Environment.ProcessorCount, 1, 8);
 var share = args.FirstOrDefault(static arg => arg.Contains('/') && arg.Split('/').All(static number => int.TryParse(number, out _)));
 var size = args.FirstOrDefault(static arg => IsSize(arg)) ?? "1280x720";
 args = [.. args.Where(arg => arg != share && arg != size)];
 var folder = args.Length > 0 ? args[0] : Path.Combine("out", "gallery");
+if (share is null && !BuildContent())
+{
+    Console.Error.WriteLine("Pictures would show old content: mend the mistakes first.");
+    return 1;
+}
 return share is null && args.Length < 2 ? ShareOut() : Visit();
+
+static bool BuildContent()
+{
+    using var builder = Process.Start("dotnet", ["src/content/bin/Debug/net10.0/Content.dll"]);
+    builder.WaitForExit();
+    return builder.ExitCode == 0;
+}
 
 int ShareOut()
 {

@@ -28,6 +28,7 @@ internal sealed class TestRun : LongLivedMarshalByRefObject, IMessageSink
     {
         if (args.Length > 0)
         {
+            Environment.CurrentDirectory = AppContext.BaseDirectory; // the game leaves files where it runs
             return new TestRun().Run(File.Exists(args[0]) ? Take(args[0]) : args);
         }
         foreach (var type in Tests.GetTypes().Where(static type => !type.IsAbstract && type.GetMethods().Any(IsTest)))

@@ -41,6 +41,9 @@ public sealed class EngineHost : IDisposable
     /// <summary>False where pictures and sounds have nowhere to go.</summary>
     public static bool HasWindow => Current?.Window is not null;
 
+    /// <summary>Off, frames pass without a picture: most of their time goes there where the processor draws.</summary>
+    public bool Draws { get; set; } = true;
+
     internal Window? Window { get; }
 
     /// <summary>Frames in real time until the program quits.</summary>
@@ -86,7 +89,10 @@ public sealed class EngineHost : IDisposable
         Layout.Process();
         AudioSource.StepAll(seconds);
         MoviePlayer.Step(seconds);
-        Window?.Draw();
+        if (Draws)
+        {
+            Window?.Draw();
+        }
         world.Routines.Step(afterDraw: true);
     }
 
