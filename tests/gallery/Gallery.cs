@@ -30,7 +30,7 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
             Show(view);
         }
         EnterTown();
-        foreach (var view in DataReader<UINameTable>.DataList.Select(row => row.name).Except(Samples.AtLogin).Except(Samples.Elsewhere))
+        foreach (var view in DataReader<UINameTable>.DataList.Select(row => row.name).Except(Samples.AtLogin).Except(Samples.Elsewhere).Concat(Samples.Pages))
         {
             Show(view);
         }
@@ -60,7 +60,7 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
             Samples.Open(view);
             Settle();
             Look(view);
-            UIManagerControl.Instance.HideUI(view);
+            UIManagerControl.Instance.HideUI(view.Split('.')[0]);
             Pass(15);
         }
         catch (Exception e)
@@ -82,7 +82,7 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
     {
         seen++;
         check.View = view;
-        if (player.Find(view) is { } root)
+        if (player.Find(view.Split('.')[0]) is { } root)
         {
             check.Look(root);
         }

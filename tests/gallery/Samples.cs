@@ -8,7 +8,7 @@ namespace ViewGallery;
 /// <summary>What the views of one feature show here. Every class of this kind is found by itself.</summary>
 internal interface ISamples
 {
-    /// <summary>By the view's name. A view that shows enough by itself needs none.</summary>
+    /// <summary>By the view's name. A view that shows enough by itself needs none; "BagUI.Gems" is a page of BagUI with a picture of its own.</summary>
     Dictionary<string, Action> Openers { get; }
 }
 
@@ -30,6 +30,8 @@ internal static class Samples
 
     /// <summary>For what a view asks it about.</summary>
     public static PracticeServer Server { get; set; }
+
+    public static IEnumerable<string> Pages => Openers.Keys.Where(static view => view.Contains('.'));
 
     public static void Open(string view)
     {

@@ -28,6 +28,14 @@ public static class ExcellentAttributes
         return (long)(share * most * quality * OfCareer(tables, attribute, career) * step);
     }
 
+    /// <summary>What washing one of them costs.</summary>
+    public static List<(int Item, long Count)> WashPrice(zZhuangBeiPeiZhiBiao piece) =>
+    [
+        .. from part in piece.materialIdAndNum.Split(';', StringSplitOptions.RemoveEmptyEntries)
+           let numbers = part.Split(':')
+           select (int.Parse(numbers[0]), long.Parse(numbers[1])),
+    ];
+
     public static float OfCareer(ITables tables, int attribute, int career) =>
         tables.Row<XZhiYeXiShuYuShuXingDengJi>(attribute) is not { } factors ? 0 : career switch
         {

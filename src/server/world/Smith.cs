@@ -15,21 +15,28 @@ public sealed class Smith(PracticeServer server)
     public EquipSimpleInfo Make(zZhuangBeiPeiZhiBiao row, long id)
     {
         var piece = new EquipSimpleInfo { equipId = id, cfgId = row.id };
-        var pool = ExcellentAttributes.Pool(server.Content, row, row.occupation);
         int topGrade = server.Content.Row<Items>(row.id)?.gogok ?? 0;
-        for (int left = Math.Min(RollCount(row), pool.Count); left > 0; left--)
+        int count = Math.Min(RollCount(row), ExcellentAttributes.Pool(server.Content, row, row.occupation).Count);
+        while (piece.excellentAttrs.Count < count)
         {
-            int attribute = server.Random.Draw(pool, id => server.Content.Row<XXiLianShuXingKu>(id)!.weight);
-            pool.Remove(attribute);
-            float share = piece.excellentAttrs.Count < topGrade ? 1 : Shares[server.Random.Draw(Weights)];
-            piece.excellentAttrs.Add(new ExcellentAttr
-            {
-                attrId = attribute,
-                value = ExcellentAttributes.Value(server.Content, row, row.occupation, attribute, share),
-                color = share,
-            });
+            piece.excellentAttrs.Add(Roll(row, piece.excellentAttrs, piece.excellentAttrs.Count < topGrade));
         }
         return piece;
+    }
+
+    /// <param name="others">what the piece has besides</param>
+    /// <param name="isTop">as good as it can be</param>
+    public ExcellentAttr Roll(zZhuangBeiPeiZhiBiao row, IReadOnlyCollection<ExcellentAttr> others, bool isTop = false)
+    {
+        var pool = ExcellentAttributes.Pool(server.Content, row, row.occupation).FindAll(id => others.All(other => other.attrId != id));
+        int attribute = server.Random.Draw(pool, id => server.Content.Row<XXiLianShuXingKu>(id)!.weight);
+        float share = isTop ? 1 : Shares[server.Random.Draw(Weights)];
+        return new ExcellentAttr
+        {
+            attrId = attribute,
+            value = ExcellentAttributes.Value(server.Content, row, row.occupation, attribute, share),
+            color = share,
+        };
     }
 
     /// <summary>The quality says how likely each number of attributes is, from none on.</summary>

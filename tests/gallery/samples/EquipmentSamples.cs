@@ -8,7 +8,9 @@ internal sealed class EquipmentSamples : ISamples
 {
     private const int PlainSword = 401001;
     private const int FineSword = 401004;
+    private const int GreatSword = 401016;
     private const long Fine = 910001;
+    private const long Great = 910100;
 
     public Dictionary<string, Action> Openers { get; } = new()
     {
@@ -27,6 +29,20 @@ internal sealed class EquipmentSamples : ISamples
             OwnSwords();
             UIManagerControl.Instance.OpenUI("ActorUI");
         },
+        ["EquipDetailedUI"] = static () => Develop(EquipDetailedUIState.EquipStrengthen),
+        ["EquipDetailedUI.Gem"] = static () => Develop(EquipDetailedUIState.EquipGem),
+        ["EquipDetailedUI.Wash"] = static () => Develop(EquipDetailedUIState.EquipWash),
+        ["EquipDetailedUI.StarUp"] = static () => Develop(EquipDetailedUIState.EquipStarUp),
+        ["EquipDetailedUI.Enchantment"] = static () => Develop(EquipDetailedUIState.EquipEnchantment),
+        ["EquipDetailedUI.SuitForge"] = static () => Develop(EquipDetailedUIState.EquipSuitForge),
+        ["EquipWashCheckUI"] = static () => EquipWashCheckUI.OpenView()!.RefreshUI(GreatSword),
+        ["EquipEnchantMentUI"] = static () =>
+        {
+            ItemsSamples.Fill();
+            EquipEnchantmentUI.Open(EquipLibType.ELT.Weapon, 0);
+        },
+        ["DialogoEnchantmentUI"] = static () =>
+            (UIManagerControl.Instance.OpenUI("DialogoEnchantmentUI") as DialogEnchantmentUI)!.ShowLeftAndRight("原有：攻击力 +5", "新的：攻击力 +8", null, null, "留下原有", "换成新的"),
         ["FightingUpUI"] = static () =>
         {
             FightingUpUI.Open(1200, 1543);
@@ -38,6 +54,26 @@ internal sealed class EquipmentSamples : ISamples
         ["LevelUpUI"] = static () => LevelUpUIViewModel.ShowActorUpgrade(
             [new("等级", 9, 10), new("战斗力", 1200, 1543), new("攻击力", 240, 262), new("防御力", 18, 19), new("生命上限", 1800, 1900)]),
     };
+
+    /// <summary>A great sword with all that can be done to it.</summary>
+    private static void Develop(EquipDetailedUIState page)
+    {
+        GemSamples.Inlay();
+        var part = EquipmentManager.Instance.GetLib(EquipLibType.ELT.Weapon)!;
+        var sword = new EquipSimpleInfo { equipId = Great, cfgId = GreatSword, star = 5, binding = true };
+        sword.excellentAttrs.AddRange([Rolled(201, 21, 1), Rolled(1308, 26, 0.8f), Rolled(1304, 15, 0.6f), Rolled(513, 4, 0.5f)]);
+        sword.starToMaterial.AddRange([8, 8, 9, 9, 10]);
+        sword.starAttrs.Add(Rolled(201, 14, 0));
+        sword.enchantAttrs.Add(Rolled(25201, 5, 0));
+        sword.refineData = new NoteData { attrId = 1310, value = 52, color = 0.9f, position = 2 };
+        (part.lv, part.blessValue, part.wearingId) = (32, 58, Great);
+        EquipmentManager.Instance.dicEquips[Great] = sword;
+        part.equips.Add(sword);
+        UIBaseHelp.AddCustomData("EquipDetailedUI", (page, EquipLibType.ELT.Weapon));
+        UIManagerControl.Instance.OpenUI("EquipDetailedUI");
+    }
+
+    private static ExcellentAttr Rolled(int type, long value, float color) => new() { attrId = type, value = value, color = color };
 
     /// <summary>Some finer ones besides what the role wears.</summary>
     private static void OwnSwords()

@@ -8,11 +8,6 @@ internal sealed class GemSamples : ISamples
 {
     public Dictionary<string, Action> Openers { get; } = new()
     {
-        ["EquipDetailedUI"] = static () =>
-        {
-            Inlay();
-            LinkNavigationManager.OpenEquipGemUI(EquipLibType.ELT.Weapon, null);
-        },
         ["GemSelectUI"] = static () =>
         {
             Inlay();
@@ -20,10 +15,10 @@ internal sealed class GemSamples : ISamples
         },
     };
 
-    private static void Inlay()
+    internal static void Inlay()
     {
         ItemsSamples.Fill();
-        GemManager.Instance.equipSlots[0, 1] = new GemEmbedInfo { hole = 2, typeId = 30203, id = 1 };
+        GemManager.Instance.equipSlots[0, 1] = new GemEmbedInfo { hole = 2, typeId = 30403, id = 1 };
         GemManager.Instance.equipSlots[0, 2] = new GemEmbedInfo { hole = 3 };
     }
 }

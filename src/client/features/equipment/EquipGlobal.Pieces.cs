@@ -143,17 +143,8 @@ public static partial class EquipGlobal
     }
 
     /// <summary>The suit that a piece has been forged for, or could be; null for plain ones.</summary>
-    public static TaoZhuangDuanZhu? GetEquipForgeCfgData(long equipId)
-    {
-        if (GetEquipSimpleInfoByEquipID(equipId) is not { } piece)
-        {
-            return null;
-        }
-        var color = Row<Items>(piece.cfgId)?.color ?? 0;
-        var step = Row<zZhuangBeiPeiZhiBiao>(piece.cfgId)?.step ?? 0;
-        var best = GetExcellentAttrsCountByColor(equipId, 1);
-        return DataReader<TaoZhuangDuanZhu>.DataList.Find(row => row.suitStep == step && row.suitQuality == color && row.suitmagaNum.Contains(best));
-    }
+    public static TaoZhuangDuanZhu? GetEquipForgeCfgData(long equipId) =>
+        GetEquipSimpleInfoByEquipID(equipId) is { } piece ? Rules.SuitRules.SuitOf(GameTables.Instance, piece) : null;
 
     public static string GetEquipSuitMarkName(int suitId) =>
         DataReader<TaoZhuangDuanZhu>.DataList.Find(row => row.suitId == suitId) is { } suit ? $"[{GameDataUtils.GetChineseContent(suit.suitMark)}]" : "";

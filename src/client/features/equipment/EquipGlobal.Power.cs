@@ -42,8 +42,8 @@ public static partial class EquipGlobal
         Worn.SelectMany(worn => worn.Piece.starAttrs).Where(attr => attr.attrId > 0).Select(attr => (attr.attrId, attr.value)));
 
     public static long GetAllEquipEnchantmentAttrValue() => Worn.Sum(worn => worn.Piece.enchantAttrs.Sum(attr =>
-        attr.attrId > 0 && Row<FuMoDaoJuShuXing>(attr.attrId) is { } rune
-            ? FightingPower.Of(GameTables.Instance, [(rune.runeAttr, ValueOf(rune, attr, worn.Piece.equipId))])
+        Enchantments.AmountOf(GameTables.Instance, worn.Piece.cfgId, attr) is var (type, amount) && amount > 0
+            ? FightingPower.Of(GameTables.Instance, [((int)type, amount)])
             : 0));
 
     /// <summary>What an enchantment adds to a piece, as an amount.</summary>
@@ -65,8 +65,5 @@ public static partial class EquipGlobal
                 ? AsAmount(rune, attr.value, baseValue)
                 : 0) ?? 0;
 
-    private static long ValueOf(FuMoDaoJuShuXing rune, ExcellentAttr attr, long equipId) =>
-        rune.Attrtype == OfBase ? GetEnchantmentAddValueByEnchantmentItemID(attr.attrId, attr.value, equipId) : attr.value;
-
-    private static long AsAmount(FuMoDaoJuShuXing rune, long value, int baseValue) => rune.valueType == 0 ? value * baseValue / 1000 : value;
+    private static long AsAmount(FuMoDaoJuShuXing rune, long value, int baseValue) => rune.valueType == Thousandths ? value * baseValue / 1000 : value;
 }

@@ -1,5 +1,6 @@
 using GameData;
 using Package;
+using Rules;
 
 namespace Game;
 
@@ -19,18 +20,8 @@ public static partial class EquipGlobal
         return suit.startCondition.Count(needed => needed <= pieces);
     }
 
-    public static bool CheckEquipCanForging(EquipLibType.ELT position)
-    {
-        if (GetWearingEquipSimpleInfoByPos(position) is not { } piece)
-        {
-            return false;
-        }
-        return (Row<zZhuangBeiPeiZhiBiao>(piece.cfgId)?.step ?? 0) >= Limit("stepLimit")
-            && (Row<Items>(piece.cfgId)?.color ?? 0) >= Limit("QualityLimit")
-            && CountBest(piece) >= Limit("magaNumLimit");
-
-        static int Limit(string key) => GameTables.Instance.Row<TaoZhuangXiangGuanXiShu>(key)?.value ?? 0;
-    }
+    public static bool CheckEquipCanForging(EquipLibType.ELT position) =>
+        GetWearingEquipSimpleInfoByPos(position) is { } piece && SuitRules.CanForge(GameTables.Instance, piece);
 
     /// <param name="isSelectHigh">those of the highest quality, not those one below</param>
     public static List<EquipLibType.ELT> GetCanForgeEquipPosList(bool isSelectHigh) =>

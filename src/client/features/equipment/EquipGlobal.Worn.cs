@@ -1,5 +1,6 @@
 using GameData;
 using Package;
+using Rules;
 
 namespace Game;
 
@@ -39,7 +40,7 @@ public static partial class EquipGlobal
     public static List<EquipSimpleInfo> GetNPCShopEquipsData(int step, int quality, EquipLibType.ELT position, int gogok) =>
         EquipmentManager.Instance.GetLib(position)?.equips.FindAll(piece =>
             Row<Items>(piece.cfgId) is { } item && item.step == step && item.color == quality
-            && CountBest(piece) == GetGogokCfgData(quality, gogok)) ?? [];
+            && SuitRules.CountBest(piece) == GetGogokCfgData(quality, gogok)) ?? [];
 
     /// <summary>No more than a quality can have.</summary>
     public static int GetGogokCfgData(int quality, int gogok) => quality >= 4 && gogok > Math.Min(quality - 3, 3) ? 0 : gogok;
@@ -51,6 +52,4 @@ public static partial class EquipGlobal
         let piece = EquipmentManager.Instance.GetWorn(part)
         where piece is not null
         select (part, piece);
-
-    private static int CountBest(EquipSimpleInfo piece) => piece.excellentAttrs.Count(attr => attr.color >= 1);
 }

@@ -7,6 +7,7 @@ namespace Game;
 public static partial class EquipGlobal
 {
     private const EquipLibType.ELT EveryPart = 0;
+    private const int Thousandths = 0; // value type of an enchantment
 
     /// <summary>The positions that an enchantment can go on, by name.</summary>
     public static string GetCanEnchantmentPosDesc(int itemID) =>
@@ -29,6 +30,16 @@ public static partial class EquipGlobal
             .Where(goods => Row<FuMoDaoJuShuXing>(goods.GetItemId()) is { } rune && (rune.position.Contains((int)position) || rune.position.Contains((int)EveryPart)))
             .DistinctBy(goods => goods.GetItemId()),
     ];
+
+    /// <summary>"Attack +12"; per mille of what the piece has as per cent. Empty for what is no enchantment.</summary>
+    public static string GetEnchantmentDesc(ExcellentAttr? attr)
+    {
+        if (Row<FuMoDaoJuShuXing>(attr?.attrId ?? 0) is not { } rune)
+        {
+            return "";
+        }
+        return $"{AttrUtility.GetAttrName(rune.runeAttr)} +{(rune.valueType == Thousandths ? $"{attr!.value / 10m:0.##}%" : attr!.value)}";
+    }
 
     private static int Setting(string key) => GameTables.Instance.Row<zZhuangBeiSheZhi>(key) is { } row ? Number(row.value) : 0;
 }

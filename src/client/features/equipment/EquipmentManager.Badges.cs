@@ -6,9 +6,6 @@ namespace Game;
 // Red dots: which part could become better now.
 public partial class EquipmentManager
 {
-    /// <summary>Below it nobody is told to strengthen anything, whatever the next level costs.</summary>
-    private const long GoldToBeTold = 1_000_000;
-
     /// <summary>The part levels that each star takes.</summary>
     private const string StarLevels = "boostStarLevel";
 
@@ -26,6 +23,7 @@ public partial class EquipmentManager
     public bool CheckBadageByPosAndEquipDetailedUIState(EquipLibType.ELT position, EquipDetailedUIState state) => state switch
     {
         EquipDetailedUIState.EquipStrengthen => CheckCanStrengthen(position),
+        EquipDetailedUIState.EquipGem => GemManager.Instance.IsCanWearGem(position),
         EquipDetailedUIState.EquipStarUp => CheckCanShowStarUpTipByPos(position),
         EquipDetailedUIState.EquipEnchantment => CheckCanShowEnchantmentTipByPos(position),
         _ => false,
@@ -33,11 +31,11 @@ public partial class EquipmentManager
 
     public bool CheckCanStrengthen(EquipLibType.ELT position)
     {
-        if (EntityWorld.Instance.EntSelf is not { Gold: >= GoldToBeTold }
-            || !IsOn(SystemID.Equip, SystemID.EquipStrengthen)
+        if (!IsOn(SystemID.Equip, SystemID.EquipStrengthen)
             || GetLib(position) is not { } part
             || GetWorn(part) is not { } piece
-            || DataReader<zBuWeiQiangHua>.DataList.Find(row => row.partLv == part.lv + 1) is not { } next)
+            || GameTables.Instance.Row<zBuWeiQiangHua>(part.lv + 1) is not { cost: [var cost, ..] } next
+            || EntityWorld.Instance.EntSelf?.Gold < cost)
         {
             return false;
         }

@@ -9,8 +9,6 @@ public interface IWashView
     bool IsFirstWash { get; set; }
 
     EquipLibType.ELT currentSelectPos { get; }
-
-    void SetBtnWashState(bool isWashing);
 }
 
 /// <summary>The view of enchantments, while it waits for an answer.</summary>
@@ -164,7 +162,6 @@ public partial class EquipmentManager
     private void TellWashShort(int item)
     {
         var view = WashView;
-        view?.SetBtnWashState(false);
         var isFree = view is null or { IsFirstWash: true } || !UIManagerControl.Instance.IsOpen("EquipDetailedUI");
         LinkNavigationManager.ItemNotEnoughToLink(item, true, isFree ? GoToMarket : AskWhetherToLose, isFree);
 

@@ -22,6 +22,7 @@ public class BadgeManager : BaseSubSystemManager
             () => EquipmentManager.Instance.CheckCanShowEnchantmentTipAllPos(),
             () => EquipmentManager.Instance.CheckCanShowStrengthenTipAllPos(),
             () => EquipmentManager.Instance.CheckCanShowStarUpTipAllPos(),
+            () => GemManager.Instance.IsCanWearGem(),
         ],
         [BadgeType.Actor] = [() => EquipmentManager.Instance.CheckCanChangeEquipAllPos()],
         [BadgeType.Pet] = [() => PetManager.Instance.CheckBadge()],

@@ -23,10 +23,7 @@ public sealed class QuestNames
         this.tables = tables;
         foreach (var line in texts)
         {
-            if (line.Split(' ', 2) is [var id, var text] && int.TryParse(id, out var number))
-            {
-                this.texts.TryAdd(number, text);
-            }
+            Learn(line);
         }
         people = Name<NPC>(row => row.name, row => row.id);
         items = Name<Items>(row => row.name, row => row.id);
@@ -56,6 +53,23 @@ public sealed class QuestNames
     public List<int> Things(string name, int count) => things[name].Take(count).ToList() is var found && found.Count == count
         ? found
         : throw new FormatException($"there are {found.Count} places with {name} in {nameof(CaiJiPeiZhi)}, not {count}");
+
+    /// <summary>"630001.. 赵 钱 孙" are several texts.</summary>
+    private void Learn(string line)
+    {
+        if (line.Split(' ', 2) is not [var id, var text])
+        {
+            return;
+        }
+        var isRange = id.EndsWith("..", StringComparison.Ordinal);
+        if (int.TryParse(isRange ? id[..^2] : id, out var number))
+        {
+            foreach (var word in isRange ? text.Split(' ') : [text])
+            {
+                texts.TryAdd(number++, word);
+            }
+        }
+    }
 
     private static int Find(ILookup<string, int> names, string name, string missing) =>
         names.Contains(name) ? names[name].First() : throw new FormatException($"there is {missing} called {name}");

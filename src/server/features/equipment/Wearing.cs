@@ -1,8 +1,12 @@
 using Game;
 using GameData;
 using Package;
+using Rules;
 
 namespace Practice;
+
+/// <summary>A piece on the part that wears it.</summary>
+internal readonly record struct WornPiece(EquipLib Part, EquipSimpleInfo Piece, zZhuangBeiPeiZhiBiao Row);
 
 /// <summary>Who wears what, and what it adds to attributes and looks.</summary>
 public sealed class Wearing : IFeature
@@ -41,9 +45,9 @@ public sealed class Wearing : IFeature
         return part.equips.Find(piece => piece.equipId == part.wearingId)?.cfgId ?? 0;
     }
 
-    private static EquipLoginPush Everything(Role role)
+    private EquipLoginPush Everything(Role role)
     {
-        var push = new EquipLoginPush();
+        var push = new EquipLoginPush { ids = server.Feature<Suits>().Active(role) };
         push.equipLibs.AddRange(Enumerable.Range(1, Parts).Select(role.Own<Wardrobe>().Part));
         return push;
     }
@@ -57,19 +61,33 @@ public sealed class Wearing : IFeature
                 sum.Add(server.Content.Row<Attrs>(row.attrBaseValue));
                 sum.Add(server.Content.Row<Attrs>(row.attrGrowValue), part.lv);
                 sum.Add(piece.excellentAttrs);
+                sum.Add(piece.starAttrs);
+                foreach (var (type, amount) in piece.enchantAttrs.Select(attr => Enchantments.AmountOf(server.Content, piece.cfgId, attr)))
+                {
+                    sum.Add(type, amount);
+                }
             }
         }
     }
 
+    /// <summary>For those who make better what is worn: other pieces are refused.</summary>
+    internal WornPiece Find(Player player, int position, long id)
+    {
+        var part = PartOf(player, position);
+        var piece = Owned(part, id);
+        return part.wearingId == id ? new WornPiece(part, piece, server.Content.Row<zZhuangBeiPeiZhiBiao>(piece.cfgId)!) : throw new Refusal(Status.NOT_WEARING_EQUIP);
+    }
+
+    internal static EquipLib PartOf(Player player, int position) =>
+        position is >= 1 and <= Parts ? player.Role.Own<Wardrobe>().Part(position) : throw new Refusal(Status.EQUIP_TYPE_ERROR);
+
+    internal static EquipSimpleInfo Owned(EquipLib part, long id) =>
+        part.equips.Find(piece => piece.equipId == id) ?? throw new Refusal(Status.EQUIP_NOT_EXIST);
+
     private PutOnEquipmentRes PutOn(Player player, PutOnEquipmentReq ask)
     {
-        if (ask.position is < 1 or > Parts)
-        {
-            throw new Refusal(Status.EQUIP_TYPE_ERROR);
-        }
-
-        var part = player.Role.Own<Wardrobe>().Part(ask.position);
-        var piece = part.equips.Find(piece => piece.equipId == ask.equipId) ?? throw new Refusal(Status.EQUIP_NOT_EXIST);
+        var part = PartOf(player, ask.position);
+        var piece = Owned(part, ask.equipId);
         var row = server.Content.Row<zZhuangBeiPeiZhiBiao>(piece.cfgId)!;
         int refused =
             part.wearingId == ask.equipId ? Status.EQUIP_IS_WEARING

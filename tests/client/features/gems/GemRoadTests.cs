@@ -10,7 +10,7 @@ public sealed class GemRoadTests : TownGame
     private const int SmallGem = 30101;
 
     public GemRoadTests() : base(
-        new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 10, Map = Towns.First },
+        new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 15, Map = Towns.First },
         static (server, role) => server.Things.Give(role, SmallGem, 4))
     {
     }
@@ -27,6 +27,7 @@ public sealed class GemRoadTests : TownGame
         var before = Attack;
         Player.Click("btnSwitchBottom");
         Player.Click("ItemRefiningButton");
+        Player.Click("BtnEquipGem");
         Player.Click("slot1", "GemUI");
         Player.Click("btnComposeOne", "GemSelectUI");
         Player.WaitFor("a greater gem", () => BackpackManager.Instance.OnGetGoodCount(SmallGem + 1) == 1);

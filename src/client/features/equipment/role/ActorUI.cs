@@ -35,7 +35,7 @@ public class ActorUI : UIBase<ActorUI>
     /// <summary>Where something waits for the player.</summary>
     public void CheckBadge()
     {
-        parts.ForEach(part => part.badge.SetActive(EquipmentManager.Instance.CheckCanChangeEquip(part.Part)));
+        parts.ForEach(part => part.badge?.SetActive(EquipmentManager.Instance.CheckCanChangeEquip(part.Part)));
         FindTransform("InfoBadge").SceneObject.SetActive(EquipmentManager.Instance.CheckCanChangeEquipAllPos());
     }
 

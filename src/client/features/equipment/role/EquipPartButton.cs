@@ -10,8 +10,15 @@ public class EquipPartButton : Behaviour
 
     public ItemCell cell;
     public Text level;
+
+    /// <summary>The name of a part where nothing is worn.</summary>
     public Text caption;
-    public SceneObject badge;
+
+    /// <summary>None where dots tell something else.</summary>
+    public SceneObject? badge;
+
+    /// <summary>It lies in a list that cuts it off.</summary>
+    public bool isMasked;
 
     private int glow;
 
@@ -21,14 +28,20 @@ public class EquipPartButton : Behaviour
     public void Bind(EquipLibType.ELT part, Action<EquipLibType.ELT> chosen)
     {
         Part = part;
-        caption.Content = GameDataUtils.GetChineseContent(EquipGlobal.PartName(part));
         GetComponent<ButtonCustom>()!.onClickCustom = _ => chosen(part);
+    }
+
+    public void Show(EquipLibType.ELT part)
+    {
+        Part = part;
+        Refresh();
     }
 
     public void Refresh()
     {
         StopGlow();
-        badge.SetActive(EquipmentManager.Instance.CheckCanChangeEquip(Part));
+        badge?.SetActive(EquipmentManager.Instance.CheckCanChangeEquip(Part));
+        caption.Content = GameDataUtils.GetChineseContent(EquipGlobal.PartName(Part));
         var piece = EquipGlobal.GetWearingEquipSimpleInfoByPos(Part);
         cell.SceneObject.SetActive(piece is not null);
         caption.SceneObject.SetActive(piece is null);
@@ -38,17 +51,18 @@ public class EquipPartButton : Behaviour
         {
             return;
         }
+        var view = GetComponentInParent<UIBase>()?.prefabName ?? "";
         var excellent = EquipGlobal.GetExcellentAttrsCountByColor(piece.equipId, 1);
         cell.Show(piece.cfgId);
         cell.ShowMarks(excellent);
         if (piece.suitId > 0 && EquipGlobal.GetEquipForgeCfgData(piece.equipId) is { } suit)
         {
             ResourceManager.SetIconSprite(cell.frame, suit.frame);
-            glow = FXSpineManager.Instance.PlaySpine(suit.fxId, cell.icon.Transform, "ActorUI", GlowDepth);
+            glow = FXSpineManager.Instance.PlaySpine(suit.fxId, cell.icon.Transform, view, GlowDepth, stencilMask: isMasked);
         }
         else
         {
-            glow = EquipGlobal.GetEquipIconFX(piece.cfgId, excellent, cell.icon.Transform, "ActorUI", GlowDepth);
+            glow = EquipGlobal.GetEquipIconFX(piece.cfgId, excellent, cell.icon.Transform, view, GlowDepth, isMasked);
         }
     }
 

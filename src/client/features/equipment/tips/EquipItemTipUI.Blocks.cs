@@ -6,7 +6,6 @@ namespace Game;
 // Its blocks of lines: what the piece gives by itself, what was rolled for it, what its stars and its enchantments give.
 public partial class EquipItemTipUI
 {
-    private const int Thousandths = 0; // value type of an enchantment
     private const string SuitColor = "FF1919";
 
     private int equipFxID;
@@ -42,25 +41,6 @@ public partial class EquipItemTipUI
     {
         FXSpineManager.Instance.DeleteSpine(equipFxID, true);
         equipFxID = 0;
-    }
-
-    /// <summary>Stars look like what they were made of.</summary>
-    /// <param name="places">how many the piece can have</param>
-    private void ShowStars(int places, List<int> materials)
-    {
-        var stars = FindTransform("starList");
-        stars.SceneObject.SetActive(places > 0);
-        for (var i = 0; i < stars.ChildCount; i++)
-        {
-            var star = stars.GetChild(i);
-            star.SceneObject.SetActive(i < places);
-            var lit = star.Find("OpenStar")!;
-            lit.SceneObject.SetActive(i < materials.Count);
-            if (i < materials.Count)
-            {
-                ResourceManager.SetIconSprite(lit.GetComponent<Image>()!, GetStarLevelSpriteName(materials[i]));
-            }
-        }
     }
 
     private void ShowBaseAttrs(zZhuangBeiPeiZhiBiao row)
@@ -111,25 +91,11 @@ public partial class EquipItemTipUI
 
     private static T? Row<T>(int key) where T : class => GameTables.Instance.Row<T>(key);
 
-    private static string GetStarLevelSpriteName(int material) => material switch
-    {
-        8 => "pinji_tongxing1",
-        9 => "pinji_yinxing1",
-        10 => "pinji_jinxing1",
-        _ => "",
-    };
-
     /// <summary>Empty where nothing lies.</summary>
-    private static string Enchantment(ExcellentAttr attr)
-    {
-        if (Row<Items>(attr.attrId) is not { } item || Row<FuMoDaoJuShuXing>(attr.attrId) is not { } row)
-        {
-            return "";
-        }
-        var value = row.valueType == Thousandths ? $"{attr.value / 10m:0.##}%" : attr.value.ToString();
-        var text = TextColorMgr.GetTextWithColor($"{AttrUtility.GetAttrName(row.runeAttr)} +{value}", TextColorMgr.RGB.COC_Orange);
-        return $"{GameDataUtils.GetChineseContent(item.name)}： {text}";
-    }
+    private static string Enchantment(ExcellentAttr attr) =>
+        Row<Items>(attr.attrId) is { } item && EquipGlobal.GetEnchantmentDesc(attr) is { Length: > 0 } words
+            ? $"{GameDataUtils.GetChineseContent(item.name)}： {TextColorMgr.GetTextWithColor(words, TextColorMgr.RGB.COC_Orange)}"
+            : "";
 
     private static string Line(int type, long value) => AttrUtility.GetStandardAddDesc(type, value, TextColorMgr.RGB.COC_Orange);
 }

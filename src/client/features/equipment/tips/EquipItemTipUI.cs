@@ -69,7 +69,7 @@ public partial class EquipItemTipUI : BaseUIBehaviour
         Begin(piece.cfgId, depthValue, isWearing: EquipmentManager.Instance.equipmentData!.equipLibs.Exists(part => part.wearingId == equipId));
         SetFightingData(EquipmentManager.Instance.GetEquipFightingByEquipID(equipId));
         ShowPiece(piece);
-        ShowStars(Piece?.starNum ?? 0, piece.starToMaterial);
+        FindComponent<StarRow>("starList").Show(Piece?.starNum ?? 0, piece.starToMaterial);
         SetExcellentAttrsData(ItemID, piece.excellentAttrs);
         SetStarAttrData(piece.starAttrs);
         SetEnchantmentData(piece.enchantAttrs);
@@ -158,7 +158,7 @@ public partial class EquipItemTipUI : BaseUIBehaviour
         SetText("ItemNum", IsWearing && level > 0 ? "+" + level : "");
         SetText("ItemLv", row.level.ToString());
         SetText("ItemCareerLimit", EquipGlobal.GetEquipOccupationName(row.id));
-        ShowStars(row.starNum, []);
+        FindComponent<StarRow>("starList").Show(row.starNum, []);
         ShowBaseAttrs(row);
         CompareBaseAttrs(row, level);
     }

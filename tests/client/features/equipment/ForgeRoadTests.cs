@@ -1,0 +1,77 @@
+using Package;
+using Practice;
+
+namespace Game.Tests;
+
+/// <summary>A sword on its way through the window where worn equipment is made better.</summary>
+[Trait("Takes", "long")]
+public sealed class ForgeRoadTests : TownGame
+{
+    private const int GreatSword = 401016;
+
+    public ForgeRoadTests() : base(
+        new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 32, Map = Towns.First, Purse = { [Currency.Gold] = 20_000 } },
+        static (server, role) =>
+        {
+            foreach (var (item, count) in new[] { (GreatSword, 1), (7, 30), (10, 5), (25301, 2), (33005, 12) })
+            {
+                server.Things.Give(role, item, count);
+            }
+        })
+    {
+    }
+
+    private Play.Person Player => screen.Player;
+
+    private static EquipLib Part => EquipmentManager.Instance.GetLib(EquipLibType.ELT.Weapon)!;
+
+    private static EquipSimpleInfo Sword => EquipmentManager.Instance.GetWorn(Part)!;
+
+    private static long Attack => RoleAttrTool.GetAtk(EntityWorld.Instance.EntSelf!);
+
+    [Fact]
+    public void EveryTabMakesTheSwordBetter()
+    {
+        EquipmentManager.Instance.SendPutOnEquipmentReq(1, Part.equips.Find(piece => piece.cfgId == GreatSword)!.equipId);
+        Player.WaitFor("the sword", () => Sword?.cfgId == GreatSword);
+        Player.Click("btnSwitchBottom");
+        Player.Click("ItemRefiningButton");
+        Player.WaitFor("the window", () => Player.Find("Attr02", "Attr1Strengthen") is not null);
+
+        var (attack, promise) = (Attack, long.Parse(Player.WordsOf("Attr02", "Attr1Strengthen")!) - long.Parse(Player.WordsOf("Attr01", "Attr1Strengthen")!));
+        Player.Click("BtnAutoStrengthen");
+        Player.WaitFor("a level", () => Part.lv == 1);
+        Assert.Equal(attack + promise, Attack);
+        Player.WaitFor("the end of the roll", () => Player.WordsOf("NextSuccessRatio") == "0/100");
+        server.Do(() => Part2().lv = 10);
+        server.Do(() => role.Purse[Currency.Gold] = 1);
+
+        Player.Click("BtnEquipStarUp");
+        Player.Click("PetID2", "StarStoneItemRegion");
+        Player.Click("BtnStarUp");
+        Player.WaitFor("the hint at the level of the part", () => Player.Sees("10级"));
+
+        server.Do(() => role.Purse[Currency.Gold] = 20_000);
+        Player.Click("BtnEquipWash");
+        Player.Click("BtnWash");
+        Player.WaitFor("a result", () => !EquipDetailedUI.Instance!.IsFirstWash);
+        Player.Click("BtnEquipEnchantment");
+        Player.Click("BtnLeft", "DialogBoxUI");
+        var rolled = Player.WordsOf("ExtraAttrText");
+        Player.Click("BtnWashChange");
+        Player.WaitFor("the new attribute", () => Sword.position >= 0);
+        Assert.StartsWith(Player.WordsOf("AttrText", "BrilliantAttr1")!, rolled);
+
+        Player.Click("BtnEquipEnchantment");
+        attack = Attack;
+        Player.Click("EnchantmentItem1");
+        Player.Click("btnReplace", "EquipEnchantMentUI");
+        Player.WaitFor("the enchantment", () => Sword.enchantAttrs.Count > 0 && Attack > attack);
+
+        Player.Click("BtnEquipForging");
+        Player.Click("BtnForge");
+        Player.WaitFor("the suit", () => Sword.suitId == 400);
+
+        EquipLib Part2() => role.Own<Wardrobe>().Part(1);
+    }
+}
