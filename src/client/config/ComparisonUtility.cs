@@ -3,7 +3,7 @@ using GameData;
 namespace Game;
 
 /// <summary>The orders in which several features show their rows.</summary>
-public static class ComparisonUtility
+public static partial class ComparisonUtility
 {
     /// <summary>The better colour first, then the higher step.</summary>
     public static readonly IComparer<Items> ItemComparison = Comparer<Items>.Create((x, y) =>
@@ -25,9 +25,6 @@ public static class ComparisonUtility
         }
         return x.sort.CompareTo(y.sort);
     });
-
-    public static readonly IComparer<RadarItemMessage> RadarItemComparison =
-        Comparer<RadarItemMessage>.Create((x, y) => x.sortWeight.CompareTo(y.sortWeight));
 
     public static readonly IComparer<DarkLevel> DarkLevelComparison = Comparer<DarkLevel>.Create((x, y) => x.Lv.CompareTo(y.Lv));
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The program-wide switches: set from the configuration, then from what the player saved, and by developers at run time.</summary>
-public static class SystemConfig
+public static partial class SystemConfig
 {
     public const int FrameCount2AVCUpdate = 10;
     public const int MillSceond2BubbleDialogueUpdateZ = 10000;
@@ -70,26 +70,6 @@ public static class SystemConfig
     {
         get => Math.Max(LeastWidth, resolutionWidth);
         set => resolutionWidth = value;
-    }
-
-    public static void Init()
-    {
-        LogSetting(SysConfigID.GetBool(SysConfigID.LogOn));
-        IsTargetFrameRateOn = SysConfigID.GetBool(SysConfigID.IsTargetFrameRateOn);
-        IsDebugInfoOn = SysConfigID.GetBool(SysConfigID.IsDebugInfoOn);
-        IsDebugPing = SysConfigID.GetBool(SysConfigID.IsDebugPing);
-        RenderQuality.AntiAliasing = Device.HasGraphicsCard ? SysConfigID.GetInt(SysConfigID.antiAliasing) : 0;
-        IsPostProcessOn = SysConfigID.GetBool(SysConfigID.IsPostProcessOn);
-        IsSelfSyncPointFlagOn = SysConfigID.GetBool(SysConfigID.IsSelfSyncPointFlagOn);
-        IsPetAndMonsterSyncPointFlagOn = SysConfigID.GetBool(SysConfigID.IsPetAndMonsterSyncPointFlagOn);
-        IsShowMonsterDir = SysConfigID.GetBool(SysConfigID.IsShowMonsterDir);
-        IsReleaseResourceOn = CheckIsReleaseResourceOn(SysConfigID.GetInt(SysConfigID.IsReleaseResourceOn));
-        IsBattleGMOn = SysConfigID.GetBool(SysConfigID.IsBattleGMOn);
-        IsSetHardwareResolutionOn = SysConfigID.GetBool(SysConfigID.IsResolutionOn);
-        PP_MotionBlurOn = SysConfigID.GetBool(SysConfigID.PP_MotionBlurOn);
-        PP_BloomOn = Device.HasGraphicsCard && SysConfigID.GetBool(SysConfigID.PP_BloomOn); // a fifth of the frame where none draws
-        IsVoiceTalkOn = SysConfigID.GetBool(SysConfigID.IsVoiceTalkOn);
-        SettingManager.Instance.ReadSetting();
     }
 
     /// <summary>The marker file "LogOn" wins over the configuration.</summary>
