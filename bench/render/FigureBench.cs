@@ -1,11 +1,9 @@
 using System.Diagnostics;
 using System.Numerics;
 using Engine;
-using Raylib_cs;
 using Camera = Engine.Camera;
 using Color = Engine.Color;
 using Material = Engine.Material;
-using Mesh = Engine.Mesh;
 using Shader = Engine.Shader;
 
 /// <summary>30 running people with outlines on a meadow, against the same picture through the drawing library's own calls.</summary>

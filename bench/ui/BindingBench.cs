@@ -2,7 +2,6 @@ using System.Diagnostics;
 using Engine;
 using Foundation.Core;
 using Foundation.Core.Databinding;
-using Game;
 
 /// <summary>A change of the model that reaches one text, in a view with many other bound widgets or without, against setting that text.</summary>
 internal static class BindingBench

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using GameData;
 using Package;
 using Practice;
 using AttrType = GameData.AttrType;

@@ -1,5 +1,3 @@
-using Game;
-
 var options = LaunchOptions.Parse(args);
 if (options == null)
 {

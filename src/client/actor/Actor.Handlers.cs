@@ -1,5 +1,3 @@
-using XEngineCommand;
-
 namespace Game;
 
 // One handler for each command. The bus finds it by the type of its argument.

@@ -1,5 +1,3 @@
-using GameData;
-
 namespace Game;
 
 /// <summary>Who triggers the effects of the next action; None leaves it to the client.</summary>

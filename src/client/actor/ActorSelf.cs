@@ -1,5 +1,3 @@
-using Package;
-
 namespace Game;
 
 /// <summary>The player's own role as it is seen. The input steers it, and it tells the server where it goes.</summary>

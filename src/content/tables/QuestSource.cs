@@ -1,4 +1,3 @@
-using GameData;
 using Records;
 
 namespace ContentBuilder;

@@ -1,5 +1,4 @@
 using Practice;
-using Practice.Tests;
 
 namespace Game.Tests;
 

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using ContentBuilder;
 
 namespace Game.Tests.Content;
 

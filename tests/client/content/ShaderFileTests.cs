@@ -1,5 +1,3 @@
-using ContentBuilder;
-
 namespace Game.Tests.Content;
 
 public sealed class ShaderFileTests : IDisposable

@@ -1,4 +1,3 @@
-using EntitySubSystem;
 using GameData;
 using Package;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Game.Tests;
 
 /// <summary>Places of a scene on its picture, and the way that is drawn there.</summary>

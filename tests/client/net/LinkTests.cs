@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
 using Package;
-using Practice;
 
 namespace Game.Tests;
 

@@ -1,5 +1,3 @@
-using GameData;
-
 namespace Game.Tests;
 
 /// <summary>What the game makes of the main camera's picture.</summary>

@@ -2,7 +2,6 @@ using Game;
 using GameData;
 using Package;
 using Rules;
-using Xunit;
 using AttrType = GameData.AttrType;
 
 namespace Practice.Tests;

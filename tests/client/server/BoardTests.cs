@@ -1,5 +1,3 @@
-using Xunit;
-
 namespace Practice.Tests;
 
 public sealed class BoardTests : IDisposable

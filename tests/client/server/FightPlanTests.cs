@@ -1,7 +1,5 @@
-using Game;
 using GameData;
 using Package;
-using Xunit;
 
 namespace Practice.Tests;
 

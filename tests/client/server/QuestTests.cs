@@ -1,7 +1,6 @@
 using Game;
 using GameData;
 using Package;
-using Xunit;
 using static Package.Task.TaskStatus;
 
 namespace Practice.Tests;

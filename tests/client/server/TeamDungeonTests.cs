@@ -1,7 +1,6 @@
 using Game;
 using GameData;
 using Package;
-using Xunit;
 using AS = Package.ActiveCenterInfo.ActiveStatus.AS;
 
 namespace Practice.Tests;

@@ -1,7 +1,6 @@
 using Game;
 using GameData;
 using Package;
-using Xunit;
 
 namespace Practice.Tests;
 

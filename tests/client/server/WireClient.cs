@@ -3,7 +3,6 @@ using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
 using Package;
-using Xunit;
 
 namespace Practice.Tests;
 

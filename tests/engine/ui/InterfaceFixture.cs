@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Engine.Tests;
 
 /// <summary>A headless host with an overlay canvas of 1280 × 720, whose units are pixels from the lower left corner.</summary>

@@ -1,8 +1,8 @@
 using Game;
 using GameData;
 using Package;
-using STEP = Package.UpdateAcInfo.AcStep.STEP;
 using Action = System.Action;
+using STEP = Package.UpdateAcInfo.AcStep.STEP;
 
 namespace ViewGallery;
 

@@ -1,5 +1,3 @@
-using GameData;
-
 namespace Records.Tests;
 
 public sealed class QuestBookTests

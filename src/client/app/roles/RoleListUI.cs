@@ -1,4 +1,3 @@
-using Foundation.Core;
 using Package;
 
 namespace Game;

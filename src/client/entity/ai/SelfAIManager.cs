@@ -1,5 +1,3 @@
-using GameData;
-
 namespace EntitySubSystem;
 
 /// <summary>Plays the player's own role while it may fight by itself. It presses the buttons that he would press.</summary>

@@ -1,5 +1,3 @@
-using GameData;
-
 namespace Game;
 
 /// <summary>The body of a monster, from its birth on. Those that the client moves may wait for it.</summary>

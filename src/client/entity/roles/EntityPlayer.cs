@@ -1,5 +1,4 @@
 using System.Text;
-using GameData;
 using Package;
 
 namespace Game;

@@ -1,5 +1,3 @@
-using XEngineCommand;
-
 namespace Game;
 
 /// <summary>The model of a role. Another look may want another one, at any time.</summary>

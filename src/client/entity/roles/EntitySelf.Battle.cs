@@ -1,5 +1,3 @@
-using Package;
-
 namespace Game;
 
 /// <summary>Its way from the town into a fight and back, and how it fares there.</summary>

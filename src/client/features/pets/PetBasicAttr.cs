@@ -1,5 +1,3 @@
-using Foundation.Core;
-
 namespace Game;
 
 /// <summary>An attribute with what it is now and what it will be. Any of them can have colours.</summary>

@@ -1,4 +1,3 @@
-using GameData;
 using static Package.Task.TaskStatus;
 
 namespace Game;

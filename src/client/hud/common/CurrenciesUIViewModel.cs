@@ -1,5 +1,3 @@
-using Foundation.Core;
-
 namespace Game;
 
 /// <summary>What the role has to spend and, for a view that covers the screen, that view's title and the way back.</summary>

@@ -1,6 +1,3 @@
-using Foundation.Core;
-using Foundation.Core.Databinding;
-
 namespace Game;
 
 /// <summary>A value that has grown: what it is, what it was and what it has become.</summary>

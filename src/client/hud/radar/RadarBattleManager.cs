@@ -1,5 +1,3 @@
-using GameData;
-
 namespace Game;
 
 /// <summary>The maps of all other scenes.</summary>

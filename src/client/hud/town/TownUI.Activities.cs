@@ -1,5 +1,3 @@
-using Package;
-
 namespace Game;
 
 /// <summary>Ways into what runs for some days only, and the effects that point there.</summary>

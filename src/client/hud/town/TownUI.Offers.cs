@@ -1,5 +1,3 @@
-using Package;
-
 namespace Game;
 
 /// <summary>Red packets and the days of VIP on trial: both run on the server's clock.</summary>

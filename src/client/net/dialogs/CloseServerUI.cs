@@ -1,5 +1,3 @@
-using Foundation.Core.Databinding;
-
 namespace Game;
 
 /// <summary>Counts down to the moment at which the server stops.</summary>

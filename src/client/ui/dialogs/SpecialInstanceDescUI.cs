@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Tells in a few lines how a feature works. Views open it by their question mark.</summary>

@@ -1,6 +1,5 @@
 using System.Text.Json;
 using FSM;
-using Game;
 
 namespace Unuse;
 

@@ -1,5 +1,4 @@
 using AIMind;
-using AIRuntime;
 using GameData;
 
 namespace Game.Tests;

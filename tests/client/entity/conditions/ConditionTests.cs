@@ -1,6 +1,5 @@
 using EntitySubSystem;
 using GameData;
-using AttrType = GameData.AttrType;
 
 namespace Game.Tests;
 

@@ -1,4 +1,3 @@
-using GameData;
 using Practice;
 
 namespace Game.Tests;

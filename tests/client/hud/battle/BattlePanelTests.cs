@@ -1,5 +1,3 @@
-using GameData;
-
 namespace Game.Tests;
 
 /// <summary>What only some modes show over a fight.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Game.Tests;
 
 /// <summary>The tabs that a mode puts into the corner, and the panel that slides away with them.</summary>

@@ -1,4 +1,3 @@
-using GameData;
 using Practice;
 using AttrType = GameData.AttrType;
 

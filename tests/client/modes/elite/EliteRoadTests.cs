@@ -1,7 +1,4 @@
-using Package;
 using Practice;
-using Practice.Tests;
-using AttrType = GameData.AttrType;
 using Role = Practice.Role;
 
 namespace Game.Tests;

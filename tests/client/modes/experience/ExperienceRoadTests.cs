@@ -1,5 +1,4 @@
 using Practice;
-using Practice.Tests;
 using Role = Practice.Role;
 
 namespace Game.Tests;

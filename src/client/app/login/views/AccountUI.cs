@@ -1,5 +1,3 @@
-using Foundation.Core;
-
 namespace Game;
 
 /// <summary>Asks for the name of the account, where no publisher keeps accounts.</summary>

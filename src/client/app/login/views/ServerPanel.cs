@@ -1,4 +1,3 @@
-using Foundation.Core;
 using ServerInfo = Game.LoginManager.ServerInfo;
 
 namespace Game;

@@ -1,5 +1,3 @@
-using GameData;
-
 namespace Game;
 
 /// <summary>When the instance is won, and when lost.</summary>

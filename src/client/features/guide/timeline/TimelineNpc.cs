@@ -1,5 +1,3 @@
-using XEngineActor;
-
 namespace Game;
 
 /// <summary>Somebody in a story scene.</summary>

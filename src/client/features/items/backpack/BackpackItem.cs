@@ -1,5 +1,3 @@
-using Foundation.Core.Databinding;
-
 namespace Game;
 
 /// <summary>

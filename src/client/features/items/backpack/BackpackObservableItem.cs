@@ -1,5 +1,3 @@
-using Foundation.Core;
-
 namespace Game;
 
 /// <summary>A cell of a grid like the backpack's: a thing, a mount, or an empty place.</summary>

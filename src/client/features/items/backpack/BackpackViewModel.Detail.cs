@@ -1,4 +1,3 @@
-using Foundation.Core;
 using GameData;
 
 namespace Game;

@@ -1,6 +1,3 @@
-using Foundation.Core;
-using GameData;
-
 namespace Game;
 
 /// <summary>The backpack: a grid of what lies under one tab, and the chosen thing beside it.</summary>

@@ -1,5 +1,3 @@
-using Foundation.Core;
-
 namespace Game;
 
 /// <summary>A thing that can be ticked to be shown in the chat.</summary>

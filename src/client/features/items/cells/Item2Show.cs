@@ -1,5 +1,3 @@
-using Foundation.Core;
-
 namespace Game;
 
 /// <summary>A thing that the next message in the chat shows. A tap takes it out again.</summary>

@@ -1,5 +1,3 @@
-using Foundation.Core.Databinding;
-
 namespace Game;
 
 /// <summary>Shows an item of the model in its <see cref="ItemCell"/>, by the item's number.</summary>

@@ -1,5 +1,3 @@
-using Foundation.Core;
-using GameData;
 using Package;
 
 namespace Game;

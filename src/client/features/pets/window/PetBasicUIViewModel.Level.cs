@@ -1,7 +1,5 @@
-using Foundation.Core;
 using GameData;
 using Package;
-using Rules;
 
 namespace Game;
 

@@ -1,7 +1,4 @@
-using Foundation.Core;
 using GameData;
-using Package;
-using Rules;
 
 namespace Game;
 

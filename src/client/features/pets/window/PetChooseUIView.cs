@@ -1,4 +1,3 @@
-using Foundation.Core.Databinding;
 using Names = Game.PetChooseUIViewModel.Names;
 
 namespace Game;

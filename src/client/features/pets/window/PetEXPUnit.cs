@@ -1,5 +1,3 @@
-using Foundation.Core;
-using Foundation.Core.Databinding;
 using GameData;
 
 namespace Game;
