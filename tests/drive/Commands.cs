@@ -26,6 +26,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         stage ID (enters)   won STAGE (and all before it)
         fight MOMENTS       level LEVEL [ACCOUNT]
         people COUNT (in town)                         cut [ACCOUNT] (the link breaks)
+        later HOURS
         """;
 
     private readonly BlockingCollection<string> lines = [];
@@ -86,6 +87,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
             case ["give", var item, var amount, .. var account]: Touch(account, player => player.Give((int)Number(item), (long)Number(amount))); break;
             case ["cut", .. var account]: Touch(account, player => player.Data?.Link?.Close(true)); break;
             case ["people", var crowd]: server.Do(() => server.Feature<People>().Wake((int)Number(crowd))); break;
+            case ["later", var hours]: server.Skip(TimeSpan.FromHours(Number(hours))); break;
             case ["login", var account]: road.Launch(); road.LogIn(account); break;
             case ["level", var level, .. var account]: Touch(account, player => Grow(player, (int)Number(level))); break;
             case ["purse", var currency, var amount]:

@@ -32,7 +32,8 @@ public class PetTaskResultModel : Behaviour
         }
         CancelWait();
         m_modelId = modelId;
-        var scale = GameTables.Instance.Row<AvatarModel>(modelId)?.scale ?? 1;
+        var row = GameTables.Instance.Row<AvatarModel>(modelId);
+        var scale = (row?.scale ?? 1) / Math.Max(1, SizeOf(row) / seen.Y);
         Picture.SceneObject.SetActive(true);
         if (Picture.ShowBetween(modelId, seen.X / scale, seen.Y / scale) is { } model)
         {
@@ -98,6 +99,9 @@ public class PetTaskResultModel : Behaviour
             model.Transform.LocalRotation *= Rotations.FromEuler(0, -eventData.Delta.X, 0);
         }
     }
+
+    /// <summary>Metres. Giants are seen from further away.</summary>
+    private static float SizeOf(AvatarModel? row) => row == null ? 0 : Math.Max(row.modelHeight, row.modelRadius * 3);
 
     private Action? AtLatest(Action? end)
     {

@@ -63,7 +63,7 @@ public partial class UpgradeManager : BaseSubSystemManager
     {
         if (untold is not { } risen)
         {
-            UIQueueManager.Instance.Islocked = false;
+            UIQueueManager.Instance.GoOn();
             return;
         }
         untold = null;

@@ -73,6 +73,7 @@ public partial class PetManager
         m_PetWakenInfoDic[down.petId] = new WakenData(down);
         if (down.petInfo is { } pet)
         {
+            Window?.ShowAwakened(GetPetInfo(pet.id), pet);
             Store(pet);
         }
         ShowAwakening(false);

@@ -30,7 +30,7 @@ public partial class PetManager
         {
             if (!CheckObtainPetNty(true))
             {
-                UIQueueManager.Instance.Islocked = false;
+                UIQueueManager.Instance.GoOn();
             }
         });
     }

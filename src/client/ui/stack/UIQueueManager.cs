@@ -54,9 +54,9 @@ public class UIQueueManager
             action();
             return;
         }
-        Push(GoOn, PopPriority.Normal, PopCondition.None);
+        Push(Open, PopPriority.Normal, PopCondition.None);
 
-        void GoOn()
+        void Open()
         {
             Islocked = false;
             action();
@@ -82,6 +82,13 @@ public class UIQueueManager
             Push(action, PopPriority.Normal, PopCondition.None);
             CheckQueue(PopCondition.BackToCity);
         }
+    }
+
+    /// <summary>For an action that finds nothing left to show.</summary>
+    public void GoOn()
+    {
+        Islocked = false;
+        CheckQueue(PopCondition.None);
     }
 
     public void PrintDebug() => Log.Error("=>m_actionlist count = " + m_actionlist.Count);

@@ -61,6 +61,7 @@ public sealed class PetBonds : IFeature
         }
         if (news.curYokeList.Count > 0)
         {
+            player.TellAll(); // the picture of a new level comes first
             player.Tell(news);
         }
     }

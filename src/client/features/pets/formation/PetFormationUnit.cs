@@ -42,6 +42,10 @@ public class PetFormationUnit : BaseUIBehaviour
     {
         On("BtnSelectFormation", formation);
         On("Card", change);
+        for (var place = 1; place <= PetManager.MAX_FORMATION_PET; place++)
+        {
+            On("PetSelect" + place, change);
+        }
     }
 
     protected override void InitUI()

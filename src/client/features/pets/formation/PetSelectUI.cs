@@ -55,6 +55,13 @@ public class PetSelectUI : UIBase<PetSelectUI>
         }
     });
 
+    /// <summary>It stands above the view that asks for pets.</summary>
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        SetAsLastSibling();
+    }
+
     private static bool IsLimited(int pet) => Pets.IsFormationFromInstance && DataReader<Pet>.Get(pet) is { } row && PetManagerBase.IsPetLimit(row);
 
     private bool IsRecommended(PetInfo pet) => mMode == Mode.PetTask && PetTaskFormationUIView.Instance?.IsRecommend(pet.petId) == true;

@@ -61,6 +61,8 @@ public class PetBasicUIView : UIBase<PetBasicUIView>
         BindVisible("SubPPIArrow", Names.Attr_ShowArrow);
         BindVisible("SPBtnBuy", Names.Attr_SPBtnBuyEnable);
         BindVisible("BtnFollow", Names.Attr_BtnFollowShow);
+        BindVisible("BattlePowerBg", Names.Attr_BtnFollowShow);
+        BindVisible("PieceExchangeBtn", Names.Attr_ShowExchange);
         BindVisible("SupportSkill", Names.Attr_SupportSkillShow);
         BindVisible("MorphBtn", Names.Attr_MorphBtnShow);
         BindVisible("UpNaturalEvo", Names.Attr_ShowUpNaturalEvo);

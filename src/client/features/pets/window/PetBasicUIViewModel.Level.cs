@@ -121,7 +121,7 @@ public partial class PetBasicUIViewModel
         LevelBasicAttrs.Clear();
         if (Row is { } row && GetAttackAll(row, 0) is > 0 and var now)
         {
-            LevelBasicAttrs.Add(new OOPetBasicAttr { Name = Words.Of(AttackText), Attr01 = now.ToString(), Attr02 = BtnLevelOn ? GetAttackAll(row, 1).ToString() : Words.Of(BestText) });
+            LevelBasicAttrs.Add(new OOPetBasicAttr { Name = Words.Of(AttackText), Attr01 = now.ToString(), Attr02 = Own == null || BtnLevelOn ? GetAttackAll(row, 1).ToString() : Words.Of(BestText) });
         }
     }
 

@@ -27,6 +27,9 @@ public partial class PetBasicUIViewModel
     /// <summary>The fragment that the next star takes.</summary>
     public int UpgradeFragment { get; set => Set(ref field, value); }
 
+    /// <summary>There is something that becomes this fragment.</summary>
+    public bool ShowExchange { get; set => Set(ref field, value); }
+
     public bool UpgradeMax { get; set => Set(ref field, value); }
 
     public SpriteRenderer? UpgradePetNowFrame { get; set => Set(ref field, value); }
@@ -143,6 +146,7 @@ public partial class PetBasicUIViewModel
             (FragNum, FragNumAmount) = (Words.Of(MostStarsText), 1);
             return;
         }
+        ShowExchange = Pets.FragmentExchangeList.Exists(offer => offer.exchangeItemId == item);
         var held = BackpackManager.Instance.OnGetGoodCount(item);
         (UpgradeFragment, FragNum, FragNumAmount) = (item, $"{held}/{count}", count > 0 ? Math.Min(1, (float)held / count) : 1);
     }

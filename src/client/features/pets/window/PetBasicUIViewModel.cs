@@ -248,6 +248,15 @@ public partial class PetBasicUIViewModel : ViewModelBase
         Pets.UpdatePetEvoUI();
     }
 
+    /// <summary>Its new look, if it has one, waits for its moment.</summary>
+    public void ShowAwakened(PetInfo? old, PetInfo pet)
+    {
+        if (pet.id == PetUID)
+        {
+            PetBasicUIView.Instance!.ShowFighting(pet.publicBaseInfo.simpleInfo.Fighting, old?.publicBaseInfo.simpleInfo.Fighting ?? 0);
+        }
+    }
+
     public void ShowPetModel()
     {
         if (Row is { } row && SubPanelPetInfo)

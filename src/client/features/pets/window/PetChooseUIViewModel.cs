@@ -114,5 +114,9 @@ public partial class OOPetChooseUnit : ObservableObject
     {
         PetBasicUIViewModel.Instance!.ShowSelectedPetInfo(PetUID, PetId);
         PetBasicUIViewModel.Instance.SubPanelPetInfo = true;
+        if (!IsActivation)
+        {
+            PetBasicUIViewModel.Instance.FnBtnUpgrade = true;
+        }
     }
 }
