@@ -5,9 +5,55 @@ namespace Game.Tests;
 /// <summary>The pets of a role come to its side in a fight, at the press of their buttons.</summary>
 [Trait("Takes", "long")]
 public sealed class PetRoadTests() : TownGame(
-    new Practice.Role { Id = 1_700_000_000, Account = "ann", Name = "Ann", Career = 4, Level = 5, Map = Towns.First })
+    new Practice.Role { Id = 1_700_000_000, Account = "ann", Name = "Ann", Career = 4, Level = 20, Map = Towns.First })
 {
     private const int Yard = 10198;
+
+    private const int Phoenix = 5003;
+
+    /// <summary>Called from its fragments, raised, fed, taught, and sent away.</summary>
+    [Fact]
+    public void APetGrowsInItsWindow()
+    {
+        var person = screen.Player;
+        server.Do(() =>
+        {
+            role.Purse[Practice.Currency.Gold] = 100_000;
+            server.Playing(role.Id)!.Give([(51003, 50), (51012, 10), (51021, 10)]);
+        });
+        person.WaitFor("the things", () => BackpackManager.Instance.OnGetGoodCount(51021) == 10);
+        LinkNavigationManager.OpenPetUI(null);
+        person.Click($"Item_{Phoenix}");
+        person.Click("BtnUpgrade");
+        person.Click("Skip", "PetObtainUI");
+        person.Click("BtnConfirm", "PetObtainUI");
+        person.Click("BtnUpgrade");
+        person.Click("BtnRight", "DialogBoxUI");
+        person.Click("Skip", "UpgradeUI");
+        person.Click("BtnConfirm", "UpgradeUI");
+        person.Click("FnBtnLevel");
+        person.Click("BtnLevel10");
+        person.Click("FnBtnSkillEvo");
+        person.Click("btnLvUp");
+        person.WaitFor("the lesson", () => PetEvoGlobal.GetSkillLv(Phoenix, 50301) == 2);
+        person.Click("BtnBack", "CurrenciesUI");
+
+        person.Click("BtnErrands");
+        person.Click("ButtonOK");
+        person.Click("Place1");
+        person.Click($"Item_{Phoenix}", "PetSelectUI");
+        person.Click("BtnConfirm", "PetSelectUI");
+        person.Click("ButtonBegin");
+        person.WaitFor("its way", () => PetTaskManager.Instance.IsInFormation(Phoenix));
+        server.Skip(TimeSpan.FromHours(8));
+        person.Click("Tab_2");
+        person.Click("ButtonReward");
+        person.WaitFor("its return", () => screen.Shows("PetTaskResultUI"));
+        person.WaitFor("the end of the story", () => !screen.Shows("PetTaskResultUI"));
+
+        var pet = PetManager.Instance.GetPetInfoById(Phoenix)!;
+        Assert.Equal((2, true), (pet.star, pet.lv > 1));
+    }
 
     [Fact]
     public void PetsFightBesideTheRoleThatCallsThem()
