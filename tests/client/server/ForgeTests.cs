@@ -17,6 +17,8 @@ public sealed class ForgeTests : IDisposable
     private const int AttackScroll = 25301;
     private const int HealthScroll = 25302;
     private const int EpicSuit = 400;
+    private const int AttackGem = 30101;
+    private const int HealthGem = 30201;
 
     private readonly string folder = Directory.CreateTempSubdirectory("practice").FullName;
     private PracticeServer server;
@@ -162,6 +164,30 @@ public sealed class ForgeTests : IDisposable
 
         long Health() => server.Growth.InTown(Role)[AttrType.HpLmt];
         ForgingSuitReq Forge(int part, int suit) => new() { libPosition = part, equipId = Role.Own<Wardrobe>().Part(part).wearingId, suitId = suit };
+    }
+
+    [Fact]
+    public void GemsGoIntoHolesForTheirKind()
+    {
+        server.Do(() =>
+        {
+            Ann.Give([(AttackGem, 2), (HealthGem, 1), (AttackGem + 3, 1)]);
+            Ann.Did(DeedKind.LevelReached, amount: 32);
+            Role.Level = 20;
+        });
+        var parts = Role.Own<InlaidGems>().Parts;
+        Assert.Equal(Enumerable.Range(1, 10), parts.Select(part => (int)part.type));
+        Ask<GemSysEmbedRes>(Inlay(HealthGem), Status.GEM_EMBED_TYPE_ERROR);
+        Ask<GemSysEmbedRes>(Inlay(AttackGem + 3), Status.GEM_HAS_NOT_REACH_LV);
+        Ask<GemSysEmbedRes>(Inlay(AttackGem, 5), Status.INVALID_PARAMS);
+        Ask<GemSysCompositeRes>(new GemSysCompositeReq { typeId = AttackGem + 1 }, Status.GEM_HAS_NOT_ENOUGH);
+        server.Do(() => Ann.Give(AttackGem));
+        Ask<GemSysEmbedRes>(Inlay(AttackGem));
+        Assert.Equal(2, Ask<GemSysEmbedRes>(new GemSysCompositeReq { typeId = AttackGem + 1 }).newGemTypeId - AttackGem + 1);
+        Assert.Equal((0, AttackGem + 1), (server.Things.Count(Role, AttackGem), parts[0].gemEmbedInfo[0].typeId));
+
+        GemSysEmbedReq Inlay(int gem, int hole = 1) =>
+            new() { type = EquipLibType.ELT.Weapon, hole = hole, gemId = Role.Own<Bag>().Stacks.First(stack => stack.Item == gem).Id };
     }
 
     /// <summary>Of a piece in the bag, of none, and of a part that nobody has.</summary>

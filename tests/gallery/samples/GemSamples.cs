@@ -13,6 +13,16 @@ internal sealed class GemSamples : ISamples
             Inlay();
             GemSelectUI.Open(EquipLibType.ELT.Weapon, 1);
         },
+        ["GemSingleUI"] = static () =>
+        {
+            Inlay();
+            GemSingleUI.Open(EquipLibType.ELT.Weapon, 2);
+        },
+        ["GemComposeUI"] = static () =>
+        {
+            Inlay();
+            GemComposeUI.Open(EquipLibType.ELT.Weapon, 2);
+        },
     };
 
     internal static void Inlay()

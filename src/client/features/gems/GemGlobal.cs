@@ -1,4 +1,5 @@
 using GameData;
+using Rules;
 
 namespace Game;
 
@@ -14,6 +15,20 @@ public static partial class GemGlobal
 
     /// <summary>The gem of the next level; 0 for the highest.</summary>
     public static int GetAfterId(int itemId) => Row(itemId)?.afterId ?? 0;
+
+    /// <summary>The gem of the level below, of which it is made; 0 for the lowest.</summary>
+    public static int GetNeedId(int itemId) => Row(itemId)?.needId ?? 0;
+
+    public static int GetGemLv(int itemId) => Row(itemId)?.lv ?? 0;
+
+    public static int GetComposeAmount(int itemId) => Row(itemId)?.composeAmount ?? 0;
+
+    /// <summary>The role may use it.</summary>
+    public static bool IsGemEnoughLv(int itemId) => EntityWorld.Instance.EntSelf?.Lv >= BackpackManager.Instance.GetItem(itemId)?.minLv;
+
+    /// <summary>Smaller gems of any level, and the inlaid one, are worth as much as this gem.</summary>
+    public static bool CanComposeOfAnyLevel(int itemId, int inlaid) => Row(itemId) is { } gem
+        && GemRules.Collect(GameTables.Instance, gem, gem.value - (Row(inlaid)?.value ?? 0), true, BackpackManager.Instance.OnGetGoodCount) is not null;
 
     public static bool IsCanCompose(int typeId) =>
         Row(GetAfterId(typeId)) is { } next && BackpackManager.Instance.OnGetGoodCount(typeId) >= next.composeAmount;

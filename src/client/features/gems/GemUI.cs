@@ -64,7 +64,7 @@ public class GemUI : UIBase<GemUI>
                 GemSelectUI.Open(equipCurr, hole);
                 break;
             default:
-                GemManager.Instance.SendGemSysTakeoffReq(equipCurr, hole); // until the inlaid gem has a view of its own
+                GemSingleUI.Open(equipCurr, hole);
                 break;
         }
     }

@@ -70,6 +70,7 @@ public partial class BackpackManager
         }
         CheckBagCanShowRedPoint();
         CheckItemCanUseRecommendTip();
+        GemManager.Instance.CheckCanShowWearingGemPromoteWay();
     }
 
     /// <summary>The whole bag. After a lost link it comes again.</summary>

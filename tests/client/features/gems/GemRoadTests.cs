@@ -10,8 +10,8 @@ public sealed class GemRoadTests : TownGame
     private const int SmallGem = 30101;
 
     public GemRoadTests() : base(
-        new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 15, Map = Towns.First },
-        static (server, role) => server.Things.Give(role, SmallGem, 4))
+        new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 20, Map = Towns.First },
+        static (server, role) => server.Things.Give(role, SmallGem, 9))
     {
     }
 
@@ -31,6 +31,7 @@ public sealed class GemRoadTests : TownGame
         Player.Click("slot1", "GemUI");
         Player.Click("btnComposeOne", "GemSelectUI");
         Player.WaitFor("a greater gem", () => BackpackManager.Instance.OnGetGoodCount(SmallGem + 1) == 1);
+        Player.Click("PetID0", "GemSelectUI");
         Player.Click("btnWear", "GemSelectUI");
         Player.WaitFor("the gem in its hole", () => Inlaid > 0);
         Player.Step(5);
@@ -38,6 +39,20 @@ public sealed class GemRoadTests : TownGame
         Assert.True(Attack > before);
 
         Player.Click("slot1", "GemUI");
+        Player.Click("btnRaise", "GemSingleUI");
+        Player.Click("imgGrid1", "GemComposeUI");
+        foreach (var made in new[] { 1, 2 })
+        {
+            Player.Click("btnCompose", "GemComposeUI");
+            Player.WaitFor("a gem of the second level", () => BackpackManager.Instance.OnGetGoodCount(SmallGem + 1) == made);
+        }
+        Player.Click("GemNavCell0", "GemComposeUI");
+        Player.Click("btnCompose", "GemComposeUI");
+        Player.WaitFor("the third level in the hole", () => Inlaid == SmallGem + 2);
+        Assert.False(screen.Shows("GemComposeUI") || screen.Shows("GemSingleUI"));
+
+        Player.Click("slot1", "GemUI");
+        Player.Click("btnUndress", "GemSingleUI");
         Player.WaitFor("the gem in the bag", () => Inlaid == 0);
         Assert.Equal(before, Attack);
     }

@@ -46,10 +46,11 @@ public class PetID : BaseUIBehaviour, IChoice
         }
     }
 
+    /// <param name="count">0 for none to be told</param>
     public void SetGemIcon(int itemID, int count)
     {
         ResetSelectImg(SelectImgType.HighLight);
-        ShowThing(itemID, count);
+        ShowThing(itemID, count > 0 ? count : null);
     }
 
     /// <summary>With how many of it the player has.</summary>
