@@ -43,6 +43,13 @@ internal sealed class EquipmentSamples : ISamples
         },
         ["DialogoEnchantmentUI"] = static () =>
             (UIManagerControl.Instance.OpenUI("DialogoEnchantmentUI") as DialogEnchantmentUI)!.ShowLeftAndRight("原有：攻击力 +5", "新的：攻击力 +8", null, null, "留下原有", "换成新的"),
+        ["EquipItemChangeUI"] = static () =>
+        {
+            var sword = new EquipSimpleInfo { equipId = 1, cfgId = GreatSword, star = 1 };
+            sword.starToMaterial.Add(9);
+            sword.excellentAttrs.AddRange([Rolled(201, 21, 1), Rolled(1308, 26, 0.8f)]);
+            (UIManagerControl.Instance.OpenUI("EquipItemChangeUI") as EquipItemChangeUI)!.SetEquipItemData(sword, 100);
+        },
         ["FightingUpUI"] = static () =>
         {
             FightingUpUI.Open(1200, 1543);

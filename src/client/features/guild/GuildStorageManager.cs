@@ -1,3 +1,4 @@
+using GameData;
 using Package;
 
 namespace Game;
@@ -9,6 +10,11 @@ public partial class GuildStorageManager : BaseSubSystemManager
 
     /// <summary>As last sent; null before the storage was opened.</summary>
     public PersonalInfo? GuildStoragePersonalInfo { get; private set; }
+
+    /// <summary>What the storage counts for these pieces.</summary>
+    /// <param name="isDonation">given, not taken</param>
+    public int GetEquipsTotalPoint(List<int> cfgIds, bool isDonation) =>
+        cfgIds.Sum(id => GameTables.Instance.Row<zZhuangBeiPeiZhiBiao>(id)?.donationAndExchange.ElementAtOrDefault(isDonation ? 0 : 1) ?? 0);
 
     public override void Release() => GuildStoragePersonalInfo = null;
 

@@ -56,7 +56,6 @@ public class ActorUI : UIBase<ActorUI>
     protected override void AddListeners()
     {
         Listen(EventNames.EquipEquipmentSucess, RefreshEquipPart);
-        Listen(EventNames.OnGetRoleAttrChangedNty, RefreshName);
         Listen<long, int>(BillboardManager.EventNames.Title, (_, _) => SetTitle());
     }
 
@@ -70,13 +69,19 @@ public class ActorUI : UIBase<ActorUI>
         FindTransform("WardrobeBtn").SceneObject.SetActive(LinkNavigationManager.IsBuilt("FashionUI"));
         EventDispatcher.Broadcast(EventNames.RefreshTipsButtonStateInUIBase, (UIBase)this);
         RefreshEquipPart();
-        RefreshName();
+        UIManagerControl.Instance.OpenUI("EquipShowUI", FindTransform("ShowPlace"));
         SetTitle();
         tabs.Choose(0);
         if (UIBaseHelp.GetCustomData(prefabName) is nameof(LogicClickTabToWing))
         {
             LogicClickTabToWing();
         }
+    }
+
+    protected override void OnDisable()
+    {
+        UIManagerControl.Instance.HideUI("EquipShowUI");
+        base.OnDisable();
     }
 
     private static bool HasPage(RightState state) => LinkNavigationManager.IsBuilt(Pages[(int)state - 1]);
@@ -95,16 +100,6 @@ public class ActorUI : UIBase<ActorUI>
     {
         parts.ForEach(part => part.Refresh());
         CheckBadge();
-    }
-
-    private void RefreshName()
-    {
-        if (EntityWorld.Instance.EntSelf is { } self)
-        {
-            FindComponent<Text>("TextName").Content = self.Name;
-            FindComponent<Text>("TextLevel").Content = $"Lv.{self.Lv}";
-            FindComponent<Text>("TextFightNum").Content = self.Fighting.ToString();
-        }
     }
 
     /// <summary>The worn one: a text or a picture.</summary>

@@ -18,7 +18,7 @@ public partial class EquipItemTipUI
     private void ShowPiece(EquipSimpleInfo piece)
     {
         ShowPart("ImageBinding", piece.binding);
-        if (piece.suitId > 0 && EquipGlobal.GetEquipForgeCfgData(piece.equipId) is { } suit)
+        if (piece.suitId > 0 && Rules.SuitRules.SuitOf(GameTables.Instance, piece) is { } suit)
         {
             StopGlow();
             ResourceManager.SetIconSprite(Cell.frame, suit.frame);
@@ -28,7 +28,7 @@ public partial class EquipItemTipUI
             return;
         }
         SetText("ItemName", GameDataUtils.GetItemName(piece.cfgId));
-        SetEquipIconFX(piece.cfgId, EquipGlobal.GetExcellentAttrsCountByColor(piece.equipId, 1));
+        SetEquipIconFX(piece.cfgId, Rules.SuitRules.CountBest(piece));
     }
 
     private void SetEquipIconFX(int cfgId, int gogokNum)

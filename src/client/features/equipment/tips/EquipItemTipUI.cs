@@ -66,13 +66,14 @@ public partial class EquipItemTipUI : BaseUIBehaviour
             return;
         }
         EquipID = equipId;
-        Begin(piece.cfgId, depthValue, isWearing: EquipmentManager.Instance.equipmentData!.equipLibs.Exists(part => part.wearingId == equipId));
-        SetFightingData(EquipmentManager.Instance.GetEquipFightingByEquipID(equipId));
-        ShowPiece(piece);
-        FindComponent<StarRow>("starList").Show(Piece?.starNum ?? 0, piece.starToMaterial);
-        SetExcellentAttrsData(ItemID, piece.excellentAttrs);
-        SetStarAttrData(piece.starAttrs);
-        SetEnchantmentData(piece.enchantAttrs);
+        Show(piece, EquipmentManager.Instance.equipmentData!.equipLibs.Exists(part => part.wearingId == equipId), depthValue);
+    }
+
+    /// <summary>A piece that isn't the player's.</summary>
+    public void RefreshUIByPiece(EquipSimpleInfo piece, int depthValue)
+    {
+        EquipID = 0;
+        Show(piece, false, depthValue);
     }
 
     /// <summary>One that nobody has yet: nobody knows what will be rolled for it.</summary>
@@ -121,6 +122,17 @@ public partial class EquipItemTipUI : BaseUIBehaviour
     {
         FindComponent<ButtonCustom>("BtnReplace").onClickCustom = OnClickReplace;
         FindComponent<ButtonCustom>("BtnStrength").onClickCustom = OnClickLinkToStrength;
+    }
+
+    private void Show(EquipSimpleInfo piece, bool isWearing, int depthValue)
+    {
+        Begin(piece.cfgId, depthValue, isWearing);
+        SetFightingData(EquipmentManager.Instance.GetEquipFightingByExcellentAttrs(piece.cfgId, piece.excellentAttrs));
+        ShowPiece(piece);
+        FindComponent<StarRow>("starList").Show(Piece?.starNum ?? 0, piece.starToMaterial);
+        SetExcellentAttrsData(ItemID, piece.excellentAttrs);
+        SetStarAttrData(piece.starAttrs);
+        SetEnchantmentData(piece.enchantAttrs);
     }
 
     private void ShowNothing()
