@@ -9,6 +9,7 @@ using Practice;
 // with the word story behind the folder, its first stage with every career, or with those named behind it;
 // with the word quests, the road of the tracker, whose second half has a new client and a new server, or so many quests of it;
 // with the word things, what victories are good for, and then once more with a new client and a new server;
+// with the word memory, windows of the town, a fight, and the town again, twenty times or as often as said, with what the client holds after each round;
 // with the word lines, what the lines of the standard input say; with a web address behind it, on the server of another drive.
 var folder = args.Length > 0 ? args[0] : Path.Combine("out", "pictures");
 var isAgain = args is [_, "things" or "quests", var place] && Directory.Exists(place);
@@ -41,6 +42,10 @@ using (var host = new EngineHost(options.Host))
         if (isStory)
         {
             new StoryFights(player, hand, road, server).Play(args[2..]);
+        }
+        else if (args is [_, "memory", ..])
+        {
+            new MemoryRounds(player, hand, road, server).Play(args.Length > 2 ? int.Parse(args[2]) : 20);
         }
         else if (isByLines)
         {
