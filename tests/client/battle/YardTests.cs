@@ -1,3 +1,4 @@
+using Play;
 using Practice;
 using AttrType = GameData.AttrType;
 
@@ -47,7 +48,7 @@ public sealed class YardTests : IDisposable
         self.SetValue(AttrType.Atk, 9999);
         player.WaitFor("the victory", () =>
         {
-            Strike(self);
+            player.Strike();
             return results.Count > 1;
         }, 60);
         Assert.Equal((true, 3), (results[1], LocalInstanceHandler.Instance.CurrentBatch));
@@ -60,24 +61,5 @@ public sealed class YardTests : IDisposable
         InstanceManager.SimulateEnterField((int)InstanceType.ClientTest, null);
         InstanceManager.SimulateSwicthMap(Yard, LocalInstanceHandler.Instance.CreateSelfInfo(Yard), null, 0);
         screen.Player.WaitFor("the fight", () => LocalInstanceHandler.Instance.LocalTime > 0);
-    }
-
-    /// <summary>Runs to who keeps away.</summary>
-    private void Strike(EntitySelf self)
-    {
-        var way = EntityWorld.Instance.GetEntities<EntityMonster>().Values
-            .Where(monster => monster is { IsDead: false, Actor: not null })
-            .Select(monster => monster.Actor.Transform.Position - self.Actor.Transform.Position)
-            .OrderBy(way => way.Length())
-            .FirstOrDefault();
-        if (way.Length() > 3)
-        {
-            self.Actor.MoveToPoint(self.Actor.Transform.Position + way, 1.5f, null);
-            screen.Player.Step(10);
-        }
-        else
-        {
-            screen.Player.Press(Key.K, 5);
-        }
     }
 }

@@ -1,3 +1,4 @@
+using Play;
 using Practice;
 using AttrType = GameData.AttrType;
 
@@ -85,7 +86,7 @@ public sealed class StoryRoadTests : IDisposable
         Self.SetValue(AttrType.Atk, 9999);
         screen.Player.WaitFor("the result", () =>
         {
-            Advance();
+            screen.Player.Strike();
             return screen.Shows("CommonBattlePassUI");
         }, 90);
     }
@@ -96,29 +97,5 @@ public sealed class StoryRoadTests : IDisposable
         screen.Player.Click("BtnExit", "CommonBattlePassUI");
         screen.Player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && screen.Shows("TownUI") && !screen.Shows("LoadingUI"));
         screen.Player.Step(3);
-    }
-
-    /// <summary>Strikes whoever is near, and runs to whoever isn't, or to the next court.</summary>
-    private void Advance()
-    {
-        var here = Self.Actor.Transform.Position;
-        var way = EntityWorld.Instance.GetEntities<EntityMonster>().Values
-            .Where(monster => monster is { IsDead: false, Actor: not null })
-            .Select(monster => monster.Actor.Transform.Position - here)
-            .OrderBy(way => way.Length())
-            .FirstOrDefault();
-        if (way == default && InstanceManager.GetCurrentBattlePathPoint(out var court))
-        {
-            way = new Vector3(court.X, here.Y, court.Y) - here;
-        }
-        if (way.Length() > 3)
-        {
-            Self.Actor.MoveToPoint(here + way, 1.5f, null);
-            screen.Player.Step(10);
-        }
-        else
-        {
-            screen.Player.Press(Key.K, 5);
-        }
     }
 }

@@ -1,3 +1,4 @@
+using Play;
 using Practice;
 using Role = Practice.Role;
 
@@ -39,7 +40,7 @@ public sealed class EliteRoadTests : IDisposable
         screen.Player.WaitFor("the monsters", () => EntityWorld.Instance.GetEntities<EntityMonster>().Count == 4);
         for (var i = 0; i < 20; i++)
         {
-            Strike();
+            screen.Player.Strike();
             Compare(fight);
         }
         Assert.Contains(fight.Fighters, fighter => fighter.Hp < fighter.HpLimit);
@@ -63,7 +64,7 @@ public sealed class EliteRoadTests : IDisposable
         screen.Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.DungeonMutiPeople && screen.Shows("BattleUI"), 40);
         Assert.Equal(2, EntityWorld.Instance.GetEntities<EntityPlayer>().Count);
         Assert.False(screen.Shows("MatchUI"));
-        Strike();
+        screen.Player.Strike();
         server.Do(() => server.Feature<Fights>().Of(server.Players[0]).End(true));
         screen.Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
         screen.Player.WaitFor("where he came from", () => screen.Shows("MultiPlayerUI") && !screen.Shows("LoadingUI"), 30);
@@ -81,7 +82,7 @@ public sealed class EliteRoadTests : IDisposable
 
     private void Win() => screen.Player.WaitFor("the result", () =>
     {
-        Strike();
+        screen.Player.Strike();
         return screen.Shows("CommonBattlePassUI");
     }, 90);
 
@@ -101,24 +102,5 @@ public sealed class EliteRoadTests : IDisposable
         server.Start();
         screen = new GameScreen(server);
         screen.EnterTown("ann");
-    }
-
-    private void Strike()
-    {
-        var here = Self.Actor.Transform.Position;
-        var way = EntityWorld.Instance.GetEntities<EntityMonster>().Values
-            .Where(monster => monster is { IsDead: false, Actor: not null })
-            .Select(monster => monster.Actor.Transform.Position - here)
-            .OrderBy(way => way.Length())
-            .FirstOrDefault();
-        if (way.Length() > 2.5f)
-        {
-            Self.Actor.MoveToPoint(here + way, 1.5f, null);
-            screen.Player.Step(10);
-        }
-        else
-        {
-            screen.Player.Press(Key.K, 5);
-        }
     }
 }
