@@ -17,6 +17,7 @@ public class GameTablesTests
         "newGift_Lv", "newGift_Icon", "newGift_color", "newGift_Chinese", // the packs for beginners
         "levelGift_Icon", "levelGift_color", "levelGift_Chinese", // the growth plan
         "challengeNum", "automaticType", "additionalCoefficient", "additionalPrice", // rings of tasks
+        "checkLv", "rankNum", // from when on a better piece isn't put on at once, for it would break up a set
         "receiveNpc", "performNum", "freeRefresh", "countDown", "refreshCard", // the board of tasks
     ];
 
@@ -29,8 +30,9 @@ public class GameTablesTests
             .ToLookup(table => table.Key, table => table.Value);
         var read = new SettingReads(Path.Combine(Checkout.Root, "src")).Find().Where(setting => texts.Contains(setting.Table)).ToList();
         Assert.Contains(("GlobalParams", "rush_speed_i"), read);
-        Assert.DoesNotContain(read, setting => !Awaited.Contains(setting.Key)
-            && !texts[setting.Table].Any(lines => lines.Exists(line => line.Text.Split('|')[0].Trim() == setting.Key)));
+        Complaints.None(read
+            .Where(setting => !Awaited.Contains(setting.Key) && !texts[setting.Table].Any(lines => lines.Exists(line => line.Text.Split('|')[0].Trim() == setting.Key)))
+            .Select(static setting => $"{setting.Table} has no {setting.Key}"));
     }
 
     [Fact]

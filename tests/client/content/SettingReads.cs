@@ -45,7 +45,7 @@ public sealed partial class SettingReads
         }
         var call = $@"{method.Groups[1].Value}\(({Argument})[,)]";
         return from one in classes
-               from Match found in Regex.Matches(one.Value, one.Key == owner ? $@"(?<![\w.]){call}" : $@"(?<!\w)(?:{owner}|Content)\.(?:Instance\.)?{call}")
+               from Match found in Regex.Matches(one.Value, one.Key == owner ? $@"(?<![\w.]){call}" : $@"(?<!\w){(owner == "GameContent" ? "Content" : owner)}\.(?:Instance\.)?{call}")
                from given in NamesOf(one.Key, one.Value[..found.Index], found.Groups[1].Value)
                select given;
     }

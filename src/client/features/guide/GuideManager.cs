@@ -97,5 +97,9 @@ public partial class GuideManager
         public const string MonsterBorn = "GuideManager.MonsterBorn";
         public const string MonsterDie = "GuideManager.MonsterDie";
         public const string BossEnterTired = "GuideManager.BossEnterTired";
+
+        /// <summary>A pet (int) can get another star, or can be had.</summary>
+        public const string PetUpStarOn = "GuideManager.PetUpStarOn";
+        public const string PetActivateOn = "GuideManager.PetActivateOn";
     }
 }

@@ -47,7 +47,7 @@ public partial class PetManager
         var pet = MaplistPet.Values.FirstOrDefault(CheckCanUpgrade);
         if (pet != null)
         {
-            EventDispatcher.Broadcast("GuideManager.PetUpStarOn", pet.petId);
+            EventDispatcher.Broadcast(GuideManager.EventNames.PetUpStarOn, pet.petId);
         }
         return pet != null;
     }
@@ -78,7 +78,7 @@ public partial class PetManager
         var row = GetLevelPassPets().Find(CheckCanActivate);
         if (row != null)
         {
-            EventDispatcher.Broadcast("GuideManager.PetActivateOn", (int)row.id);
+            EventDispatcher.Broadcast(GuideManager.EventNames.PetActivateOn, (int)row.id);
         }
         return row != null;
     }
