@@ -180,6 +180,7 @@ public class GlobalBattleNetwork : BaseSubSystemManager
     }
 
     /// <summary>Reports an effect of a fight that the client runs.</summary>
+    /// <param name="targetHp">what a blow has left</param>
     public void SendClientDriveBattleEffectDamage(
         long casterID,
         long targetID,
@@ -190,7 +191,8 @@ public class GlobalBattleNetwork : BaseSubSystemManager
         List<ClientDrvBuffInfo>? casterBuffInfo,
         List<ClientDrvBuffInfo>? targetBuffInfo,
         XPoint? basePoint,
-        bool isMixExForceSend)
+        bool isMixExForceSend,
+        long? targetHp = null)
     {
         if (Road != CommunicationType.Mixed && !(Road == CommunicationType.MixedEx && isMixExForceSend))
         {
@@ -205,6 +207,7 @@ public class GlobalBattleNetwork : BaseSubSystemManager
             calcCasterActPoint = isNeedCalCasterActPoint,
             calcTargetVp = isNeedCalTargetVp,
             realId = SelfID,
+            vertifyInfo = targetHp is { } hp ? new BattleVertifyInfo { targetHp = hp } : null!,
         };
         report.fromBuffInfos.AddRange(casterBuffInfo ?? []);
         report.toBuffInfos.AddRange(targetBuffInfo ?? []);
@@ -216,7 +219,13 @@ public class GlobalBattleNetwork : BaseSubSystemManager
     }
 
     public void SendClientDriveBattleBuffDamage(
-        long casterID, long targetID, int buffID, bool isNeedCalTargetVp, List<ClientDrvBuffInfo>? casterBuffInfo, List<ClientDrvBuffInfo>? targetBuffInfo)
+        long casterID,
+        long targetID,
+        int buffID,
+        bool isNeedCalTargetVp,
+        List<ClientDrvBuffInfo>? casterBuffInfo,
+        List<ClientDrvBuffInfo>? targetBuffInfo,
+        long? targetHp = null)
     {
         if (Road != CommunicationType.Mixed)
         {
@@ -229,6 +238,7 @@ public class GlobalBattleNetwork : BaseSubSystemManager
             buffId = buffID,
             calcTargetVp = isNeedCalTargetVp,
             realId = SelfID,
+            vertifyInfo = targetHp is { } hp ? new BattleVertifyInfo { targetHp = hp } : null!,
         };
         report.fromBuffInfos.AddRange(casterBuffInfo ?? []);
         report.toBuffInfos.AddRange(targetBuffInfo ?? []);

@@ -327,7 +327,10 @@ public sealed class ViewWriter
                 Link(scroll, field, arrow, element);
             }
         }
-        Add(node, "RectMask");
+        if (!element.Is("open"))
+        {
+            Add(node, "RectMask");
+        }
         Add(node, "Image").Set("color", "#ffffff00"); // takes drags between the rows too
         var content = new ObjectTemplate { Name = element.Get("content", "Content"), Layer = InterfaceLayer };
         var rect = new TemplateComponent(nameof(RectTransform));

@@ -56,12 +56,12 @@ public sealed partial class Fight
         }
     }
 
-    /// <summary>By a burn or a report: nothing else comes with it.</summary>
-    private void Strike(Fighter caster, Fighter target, int skill, int template, BattleCalculatorRandom dice, int hitRoll)
+    /// <summary>By a burn: nothing else comes with it.</summary>
+    private void Strike(Fighter caster, Fighter target, int skill, int template)
     {
         if (!target.IsDead)
         {
-            Hurt(caster, target, skill, Throw(caster, target, skill, template, dice, hitRoll));
+            Hurt(caster, target, skill, Throw(caster, target, skill, template, dice, server.Random.Next(1000)));
         }
     }
 
@@ -86,7 +86,8 @@ public sealed partial class Fight
         long Sum(AttrType type) => caster.Attributes[type] + own[type];
     }
 
-    private void Hurt(Fighter caster, Fighter target, int skill, DamageResult blow)
+    /// <param name="left">the hit points that the client has found; they count as long as it isn't far out</param>
+    private void Hurt(Fighter caster, Fighter target, int skill, DamageResult blow, long? left = null)
     {
         if (blow.Lifesteal > 0 && !caster.IsDead)
         {
@@ -94,6 +95,10 @@ public sealed partial class Fight
         }
         Facts.Hurt(caster, target, skill, Math.Min(blow.Damage, target.Hp));
         target.Hp = blow.IsMiss ? target.Hp : Math.Max(0, target.Hp - blow.Damage);
+        if (left is { } known && Math.Abs(known - target.Hp) <= target.HpLimit * Tolerance)
+        {
+            target.Hp = Math.Max(0, known);
+        }
         Tell(new BattleAction_Bleed
         {
             dmgSrcSoldierId = caster.Id,

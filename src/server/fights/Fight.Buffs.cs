@@ -123,7 +123,7 @@ public sealed partial class Fight
         switch ((BuffType)laid.Row.type)
         {
             case BuffType.Damage:
-                Strike(laid.Caster, target, laid.Skill, laid.Row.propId, dice, server.Random.Next(1000));
+                Strike(laid.Caster, target, laid.Skill, laid.Row.propId);
                 break;
             case BuffType.Theat:
                 Cure(laid.Caster, target, laid.Skill, laid.Row.propId);

@@ -20,6 +20,9 @@ public sealed partial class Fight
     /// <summary>Blows of one cast.</summary>
     private const int MostStrikes = 16;
 
+    /// <summary>The share of somebody's hit points by which a client that reckons may be out.</summary>
+    private const double Tolerance = 0.2;
+
     /// <summary>The words of clients take so long.</summary>
     private static readonly TimeSpan Delay = TimeSpan.FromSeconds(0.4);
 
@@ -140,12 +143,12 @@ public sealed partial class Fight
     /// <summary>In a fight that the client moves: a blow, reckoned here once more with the same dice. Misses aren't reported.</summary>
     internal void Repeat(ClientDrvBattleEffectDmgReportReq report)
     {
-        if (!IsMixed || !isRunning || Find(report.fromId) is not { IsDead: false } caster || server.Content.Row<Effect>(report.effectId) is not { } effect)
+        if (!IsMixed || !isRunning || FindKnown(report.fromId) is not { } caster || server.Content.Row<Effect>(report.effectId) is not { } effect)
         {
             return;
         }
 
-        var target = Find(report.toId);
+        var target = FindKnown(report.toId);
         Match(caster, report.fromBuffInfos);
         if (target is { IsDead: false })
         {
@@ -154,15 +157,15 @@ public sealed partial class Fight
         switch ((EffectKind)effect.type1)
         {
             case EffectKind.Damage when target != null:
-                Strike(caster, target, report.skillId, FindProp(caster, effect, report.skillId), dice, 0);
+                Repeat(caster, target, report.skillId, FindProp(caster, effect, report.skillId), report.vertifyInfo);
                 break;
             case EffectKind.Treat when target != null:
                 Cure(caster, target, report.skillId, FindProp(caster, effect, report.skillId));
                 break;
-            case EffectKind.SummonPet:
+            case EffectKind.SummonPet when !caster.IsDead:
                 CallPet(caster, report.skillId);
                 break;
-            case EffectKind.SummonMonster when report.basePos is { } pos:
+            case EffectKind.SummonMonster when !caster.IsDead && report.basePos is { } pos:
                 Summon(effect.monsterId, (int)caster.Attributes[AttrType.Lv], caster.Camp, (pos.x, pos.y), caster.Id);
                 break;
             case EffectKind.Relive:
@@ -173,7 +176,7 @@ public sealed partial class Fight
 
     internal void Repeat(ClientDrvBattleBuffDmgReportReq report)
     {
-        if (!IsMixed || !isRunning || Find(report.fromId) is not { } caster || Find(report.toId) is not { IsDead: false } target || server.Content.Row<Buff>(report.buffId) is not { } buff)
+        if (!IsMixed || !isRunning || FindKnown(report.fromId) is not { } caster || FindKnown(report.toId) is not { } target || server.Content.Row<Buff>(report.buffId) is not { } buff)
         {
             return;
         }
@@ -184,7 +187,7 @@ public sealed partial class Fight
         switch ((BuffType)buff.type)
         {
             case BuffType.Damage:
-                Strike(caster, target, skill, buff.propId, dice, 0);
+                Repeat(caster, target, skill, buff.propId, report.vertifyInfo);
                 break;
             case BuffType.Theat:
                 Cure(caster, target, skill, buff.propId);
@@ -194,6 +197,22 @@ public sealed partial class Fight
                 break;
         }
     }
+
+    /// <summary>
+    /// The client may not know yet that one of them has fallen or a pet has gone: it has thrown the dice, so they are thrown
+    /// here, too.
+    /// </summary>
+    private void Repeat(Fighter caster, Fighter target, int skill, int template, BattleVertifyInfo? info)
+    {
+        var blow = Throw(caster, target, skill, template, dice, 0);
+        if (!target.IsDead)
+        {
+            Hurt(caster, target, skill, blow, info?.targetHp);
+        }
+    }
+
+    /// <summary>Also a pet that isn't out any more.</summary>
+    private Fighter? FindKnown(long id) => Find(id) ?? resting.GetValueOrDefault(id);
 
     /// <summary>Null for the fallen, and when the fight is over.</summary>
     private Fighter? FindActive(Player player) => isRunning && Find(player.Role.Id) is { IsDead: false } fighter ? fighter : null;

@@ -169,7 +169,7 @@ public sealed partial class Fight
         int level = refresh.refreshLv switch
         {
             LevelOfPlayers => fighters.Values.Where(fighter => fighter.Role != null).Max(fighter => fighter.Role!.Level),
-            LevelOfInstance => Plan.Level,
+            LevelOfInstance => Plan.Level(group.Wave),
             _ => refresh.monsterLv,
         };
         var places = server.Content.Points(row.scene, refresh.bornPoint);

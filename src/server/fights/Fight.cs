@@ -75,12 +75,16 @@ public sealed partial class Fight
         }
 
         (IsOver, isRunning) = (true, false);
-        foreach (var monster in fighters.Values.Where(fighter => isWon && fighter is { Monster: not null, IsDead: false, Camp: not PlayerCamp }))
-        {
-            monster.Hp = 0;
-            TellAll(new BattleAction_MakeDead { soldierId = monster.Id });
-        }
+        fighters.Values.Where(fighter => isWon && fighter is { Monster: not null, IsDead: false, Camp: not PlayerCamp }).ToList().ForEach(Slay);
         Plan.Ended(this, isWon);
+    }
+
+    /// <summary>A monster falls without a blow.</summary>
+    public void Slay(Fighter monster)
+    {
+        monster.Hp = 0;
+        TellAll(new BattleAction_MakeDead { soldierId = monster.Id });
+        Bury(monster);
     }
 
     internal void Add(Player player)

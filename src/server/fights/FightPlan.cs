@@ -11,8 +11,8 @@ public sealed record FightPlan(int Instance)
 {
     public BattleFieldLogicType.BFLT Kind { get; init; } = BattleFieldLogicType.BFLT.Normal;
 
-    /// <summary>For monsters whose rows leave it to the instance.</summary>
-    public int Level { get; init; } = 1;
+    /// <summary>For monsters whose rows leave it to the instance, by the wave.</summary>
+    public Func<int, int> Level { get; init; } = static _ => 1;
 
     /// <summary>Which of their groups of pets the roles bring.</summary>
     public int Formation { get; init; }

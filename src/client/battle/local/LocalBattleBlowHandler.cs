@@ -6,8 +6,8 @@ namespace Game;
 /// <summary>What blows and cures do to hit points, whether the effect of a skill brings them or a buff.</summary>
 internal static class LocalBattleBlowHandler
 {
-    /// <summary>Tells the server of a blow, with the buffs that caster and target carried.</summary>
-    public delegate void Report(List<ClientDrvBuffInfo> casterBuffs, List<ClientDrvBuffInfo> targetBuffs);
+    /// <summary>Tells the server of a blow, with the buffs that caster and target carried, and what it has left of the target.</summary>
+    public delegate void Report(List<ClientDrvBuffInfo> casterBuffs, List<ClientDrvBuffInfo> targetBuffs, long targetHp);
 
     /// <summary>
     /// Whoever waits for a crit, a miss or a parry may strike back at once. Therefore the blow itself is told before:
@@ -29,7 +29,8 @@ internal static class LocalBattleBlowHandler
             caster.BattleBaseAttrs!, target.BattleBaseAttrs!, isCasterPlayer, target.IsEntityPlayerType, casterTempAttrs);
         if (isCommunicateMix && !result.IsMiss)
         {
-            report(LocalAgent.MakeClientDrvBuffInfo(caster.ID), LocalAgent.MakeClientDrvBuffInfo(target.ID));
+            var left = Math.Max(0, LocalAgent.GetSpiritCurHp(target, true) - result.Damage);
+            report(LocalAgent.MakeClientDrvBuffInfo(caster.ID), LocalAgent.MakeClientDrvBuffInfo(target.ID), left);
         }
         if (result.Lifesteal > 0 && LocalAgent.GetEntityIsCurable(caster, isCommunicateMix))
         {

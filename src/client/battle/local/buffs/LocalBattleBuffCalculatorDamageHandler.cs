@@ -15,7 +15,7 @@ internal static class LocalBattleBuffCalculatorDamageHandler
             return;
         }
         var attrs = LocalBattleBuffCalculatorHandler.GetBuffCasterTempAttr(buff, caster, state);
-        LocalBattleBlowHandler.Strike(caster, target, state.FromSkillID, attrs, state.IsCommunicateMix, (casterBuffs, targetBuffs) =>
-            GlobalBattleNetwork.Instance.SendClientDriveBattleBuffDamage(caster.ID, target.ID, buff.id, true, casterBuffs, targetBuffs));
+        LocalBattleBlowHandler.Strike(caster, target, state.FromSkillID, attrs, state.IsCommunicateMix, (casterBuffs, targetBuffs, targetHp) =>
+            GlobalBattleNetwork.Instance.SendClientDriveBattleBuffDamage(caster.ID, target.ID, buff.id, true, casterBuffs, targetBuffs, targetHp));
     }
 }

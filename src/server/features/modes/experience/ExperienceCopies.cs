@@ -57,7 +57,6 @@ public sealed class ExperienceCopies : IFeature
         var plan = new FightPlan(Setting("dungeonId").num)
         {
             Kind = BattleFieldLogicType.BFLT.ExperienceCopy,
-            Level = player.Role.Level,
             Ended = Settle,
         };
         runs[player] = new Run(server.Feature<Fights>().Begin(plan, [player]));

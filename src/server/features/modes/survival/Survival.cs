@@ -1,0 +1,214 @@
+using Game;
+using GameData;
+using Package;
+
+namespace Practice;
+
+/// <summary>
+/// Batch after batch, and wounds stay. Each stage ends with a boss, who pays; there one goes home or on. Who falls begins the
+/// stage anew, and every day begins with the first.
+/// </summary>
+public sealed class Survival : IFeature
+{
+    private const string Kind = "survival";
+    private const int Instance = 10601;
+    private const int FurtherTries = 8; // kind of privilege
+    private const int PlacesOnPage = 20;
+
+    private readonly Dictionary<Player, Run> runs = [];
+    private PracticeServer server = null!;
+
+    public void Register(Answers on)
+    {
+        server = on.Server;
+        on.NewDay += (player, _) =>
+        {
+            player.Role.Own<SurvivalProgress>().Cleared = 0;
+            player.Tell(News(player));
+        };
+        on.Entered += player => player.Send(News(player));
+        on.Left += player => runs.Remove(player);
+        on.Request<ChallengeSecretAreaReq, ChallengeSecretAreaRes>((player, _) => Challenge(player));
+        on.Request<ContinueSecretAreaChallengeReq, ContinueSecretAreaChallengeRes>((player, ask) =>
+        {
+            GoOn(player, ask.isContinue);
+            return new ContinueSecretAreaChallengeRes();
+        });
+        on.Request<ExitSecretAreaChallengeReq>((player, _) =>
+        {
+            runs.Remove(player);
+            server.Feature<Fights>().Leave(player, new ExitSecretAreaChallengeRes());
+            player.Tell(News(player));
+        });
+        on.Request<SecretAreaRankListReq, SecretAreaRankListRes>((_, ask) => Rank(ask.page));
+        on.Request<PurchaseSecretAreaTimesReq, PurchaseSecretAreaTimesRes>((player, _) => Buy(player));
+    }
+
+    private int Setting(string key) => server.Content.Row<ShengCunMiJingPeiZhi>((object)key)?.value ?? 0;
+
+    private TiaoZhanBoCi Batch(int number) => server.Content.Row<TiaoZhanBoCi>(number)!;
+
+    private SecretAreaLoginPush News(Player player)
+    {
+        var (today, progress) = (Daily.Of(player, Kind), player.Role.Own<SurvivalProgress>());
+        return new SecretAreaLoginPush
+        {
+            challengeTime = today.Left(Setting("times")),
+            challengeTimeBuyNum = today.Bought,
+            currClearBatch = progress.Cleared,
+            historyMaxClearBatch = progress.Best,
+        };
+    }
+
+    private ChallengeSecretAreaRes Challenge(Player player)
+    {
+        int first = player.Role.Own<SurvivalProgress>().Cleared + 1;
+        var today = Daily.Of(player, Kind);
+        if (player.Role.IsAway || today.Left(Setting("times")) == 0 || server.Content.Row<TiaoZhanBoCi>(first) == null)
+        {
+            throw new Refusal(Status.LESS_CHALLENGE_TIMES);
+        }
+
+        today.Used++;
+        var run = runs[player] = new Run(first);
+        // The client makes the mode ready when it has the answer.
+        server.LinkTime.After(TimeSpan.Zero, () =>
+        {
+            if (runs.GetValueOrDefault(player) == run)
+            {
+                Begin(player, run);
+            }
+        });
+        return new ChallengeSecretAreaRes { copyId = Instance };
+    }
+
+    private void Begin(Player player, Run run)
+    {
+        var plan = new FightPlan(Instance)
+        {
+            Kind = BattleFieldLogicType.BFLT.Survival,
+            FirstWave = run.First,
+            Level = batch => player.Role.Level + Batch(batch).stage - 1,
+            WaveBegan = (_, batch) => player.Tell(new ChallengeBatchInfoNty { stage = Batch(batch).stage, batch = batch }),
+            WaveBeaten = (fight, batch) => Clear(player, run, fight, batch),
+            Ended = (fight, _) => Settle(player, run, fight),
+        };
+        server.Feature<Fights>().Begin(plan, [player]);
+    }
+
+    /// <returns>whether the next batch comes at once</returns>
+    private bool Clear(Player player, Run run, Fight fight, int batch)
+    {
+        var row = Batch(batch);
+        bool isStageOver = row.bossId > 0;
+        player.Tell(new ClearMonsterBatchNty { isBossBatch = isStageOver && batch < server.Content.All<TiaoZhanBoCi>().Count });
+        if (!isStageOver)
+        {
+            return true;
+        }
+
+        run.Rewards.AddRange(player.GiveDrop(row.rewardId));
+        run.Rewards.AddRange(player.GiveDrop(row.rewardId2));
+        player.Role.Own<SurvivalProgress>().Clear(batch, fight.Seconds);
+        return batch == server.Content.All<TiaoZhanBoCi>().Count;
+    }
+
+    private void GoOn(Player player, bool isContinued)
+    {
+        if (server.Feature<Fights>().Of(player) is not { } fight || !runs.ContainsKey(player))
+        {
+            throw new Refusal(Status.NOT_CHALLENGE_SECRET_AREA);
+        }
+
+        if (isContinued)
+        {
+            fight.GoOn();
+        }
+        else
+        {
+            fight.End(true);
+        }
+    }
+
+    /// <summary>Without a reward the client takes the stage for lost.</summary>
+    private void Settle(Player player, Run run, Fight fight)
+    {
+        int cleared = player.Role.Own<SurvivalProgress>().Cleared;
+        var news = new SecretAreaChallengeResultNty
+        {
+            startBatch = run.First,
+            startStage = Batch(run.First).stage,
+            endBatch = fight.Wave,
+            endStage = cleared == 0 ? 1 : Batch(cleared).stage,
+        };
+        news.copyRewards.AddRange(run.Rewards.GroupBy(reward => reward.cfgId).Select(same => new ItemBriefInfo { cfgId = same.Key, count = same.Sum(each => each.count) }));
+        player.Tell(news);
+        player.Did(DeedKind.SystemUsed, SystemID.SurvivalChallenge);
+    }
+
+    /// <summary>Practice people have come as far as somebody of their level does.</summary>
+    private SecretAreaRankListRes Rank(int page)
+    {
+        foreach (var role in server.World.Roles.Where(static role => !role.IsPlayed && role.Own<SurvivalProgress>().Best == 0))
+        {
+            role.Own<SurvivalProgress>().Clear(5 * Math.Clamp(role.Level / 5, 1, 10), 240 + (int)(role.Id % 97));
+        }
+        var places = server.World.Roles.Where(static role => role.Own<SurvivalProgress>().Best > 0)
+            .OrderByDescending(static role => role.Own<SurvivalProgress>().Best)
+            .ThenBy(static role => role.Own<SurvivalProgress>().BestTime);
+        var answer = new SecretAreaRankListRes();
+        answer.rankInfos.AddRange(places.Select((role, index) => new SecretAreaRankInfo
+        {
+            rank = index + 1,
+            roleId = role.Id,
+            name = role.Name,
+            lv = role.Level,
+            fighting = server.Growth.Of(role)[AttrType.Fighting],
+            maxClearBatch = role.Own<SurvivalProgress>().Best,
+            clearCostTime = role.Own<SurvivalProgress>().BestTime,
+        }).Skip(PlacesOnPage * (Math.Max(1, page) - 1)).Take(PlacesOnPage));
+        return answer;
+    }
+
+    private PurchaseSecretAreaTimesRes Buy(Player player)
+    {
+        var today = Daily.Of(player, Kind);
+        var price = server.Content.Row<ShengCunMiJingCiShuGouMai>(today.Bought + 1);
+        if (price == null || today.Bought >= server.Feature<Vip>().Times(player.Role, FurtherTries))
+        {
+            throw new Refusal(Status.LESS_CHALLENGE_TIMES);
+        }
+
+        player.Pay(Currency.Diamond, price.needDiamond);
+        today.Bought++;
+        player.Tell(News(player));
+        return new PurchaseSecretAreaTimesRes();
+    }
+
+    private sealed class Run(int first)
+    {
+        /// <summary>The batch that it began with.</summary>
+        public int First => first;
+
+        public List<ItemBriefInfo> Rewards { get; } = [];
+    }
+}
+
+public sealed class SurvivalProgress
+{
+    /// <summary>The last boss of today, as a batch.</summary>
+    public int Cleared { get; set; }
+
+    /// <summary>The furthest of all days, and the seconds of its fight.</summary>
+    public int Best { get; set; }
+    public int BestTime { get; set; }
+
+    public void Clear(int batch, int seconds)
+    {
+        Cleared = batch;
+        if (batch > Best || (batch == Best && seconds < BestTime))
+        {
+            (Best, BestTime) = (batch, seconds);
+        }
+    }
+}

@@ -1,0 +1,76 @@
+using Practice;
+using Role = Practice.Role;
+
+namespace Game.Tests;
+
+/// <summary>A player goes through the survival challenge: home with the reward, on with the wounds, down in the next stage.</summary>
+[Trait("Takes", "long")]
+public sealed class SurvivalRoadTests : IDisposable
+{
+    private readonly PracticeServer server = new();
+    private GameScreen screen;
+
+    private static SurvivalManager Manager => SurvivalManager.Instance;
+
+    private Fight Fight => server.Feature<Fights>().Of(server.Players[0]);
+
+    public void Dispose()
+    {
+        screen?.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void BossesPayAndTheDaySeesEachStageOnce()
+    {
+        var ann = new Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First, Level = 20, VipLevel = 2, Purse = { [Currency.Diamond] = 100 } };
+        ann.Own<VipState>().CardUntil = int.MaxValue;
+        server.World.Roles.Add(ann);
+        server.Start();
+        screen = new GameScreen(server);
+        screen.EnterTown("ann");
+        Enter();
+        Assert.Equal((1, 1), (Fight.Wave, Manager.BattleCurrentStage));
+        BeatStage();
+        screen.Player.Click("BtnRight", "DialogBoxUI");
+        screen.Player.WaitFor("the next stage", () => Manager.BattleCurrentStage == 2 && Fight.Wave == 6);
+        BeatStage();
+        screen.Player.Click("BtnLeft", "DialogBoxUI");
+        Leave("CommonBattlePassUI");
+        Assert.Equal((3, 1), (Manager.StageCurr, Manager.ScInfo.challengeTime));
+
+        Enter();
+        Assert.Equal(11, Fight.Wave);
+        server.Do(() => Fight.End(false));
+        Leave("BattleLoseUI");
+        Assert.Equal((3, 0), (Manager.StageCurr, Manager.ScInfo.challengeTime));
+        screen.Player.Click("ButtonBuyTimes", "SurvivalChallengeUI");
+        screen.Player.Click("BtnRight", "DialogBoxUI");
+        screen.Player.WaitFor("another entry", () => Manager.ScInfo.challengeTime == 1);
+    }
+
+    private void Enter()
+    {
+        if (!screen.Shows("SurvivalChallengeUI"))
+        {
+            screen.Player.Click("FightType", "TownUI");
+            screen.Player.Click("ItemSC", "BattleTypeUI");
+        }
+        screen.Player.Click("SCButton", "SurvivalChallengeUI");
+        screen.Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.SurvivalChallenge && screen.Shows("BattleUI") && Fight?.Wave > 0, 40);
+    }
+
+    private void BeatStage() => screen.Player.WaitFor("the question", () =>
+    {
+        server.Do(() => Fight.Fighters.Where(static fighter => fighter is { Monster: not null, IsDead: false }).ToList().ForEach(Fight.Slay));
+        return screen.Shows("DialogBoxUI");
+    }, 100);
+
+    private void Leave(string result)
+    {
+        screen.Player.WaitFor("the result", () => screen.Shows(result), 40);
+        screen.Player.Step(30);
+        screen.Player.Click("BtnExit", result);
+        screen.Player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && !InstanceManager.IsCurrentInBattle && !screen.Shows("LoadingUI"), 40);
+    }
+}
