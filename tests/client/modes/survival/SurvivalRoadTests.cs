@@ -47,6 +47,8 @@ public sealed class SurvivalRoadTests : IDisposable
         screen.Player.Click("ButtonBuyTimes", "SurvivalChallengeUI");
         screen.Player.Click("BtnRight", "DialogBoxUI");
         screen.Player.WaitFor("another entry", () => Manager.ScInfo.challengeTime == 1);
+        screen.Player.Click("ButtonRank", "SurvivalChallengeUI");
+        screen.Player.WaitFor("the ranking", () => screen.Player.FindText("Ann", "SCRankingListUI") is not null);
     }
 
     private void Enter()

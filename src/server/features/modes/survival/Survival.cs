@@ -14,13 +14,16 @@ public sealed class Survival : IFeature
     private const int Instance = 10601;
     private const int FurtherTries = 8; // kind of privilege
     private const int PlacesOnPage = 20;
+    private const int PerBatch = 10000; // points, of which seconds are taken
 
     private readonly Dictionary<Player, Run> runs = [];
     private PracticeServer server = null!;
+    private Board board = null!;
 
     public void Register(Answers on)
     {
         server = on.Server;
+        board = new Board(server, Kind) { Usual = static role => Score(5 * Math.Clamp(role.Level / 5, 1, 10), 240 + (int)(role.Id % 97)) };
         on.NewDay += (player, _) =>
         {
             player.Role.Own<SurvivalProgress>().Cleared = 0;
@@ -56,7 +59,7 @@ public sealed class Survival : IFeature
             challengeTime = today.Left(Setting("times")),
             challengeTimeBuyNum = today.Bought,
             currClearBatch = progress.Cleared,
-            historyMaxClearBatch = progress.Best,
+            historyMaxClearBatch = (int)(board.ScoreOf(player.Role) / PerBatch),
         };
     }
 
@@ -109,7 +112,8 @@ public sealed class Survival : IFeature
 
         run.Rewards.AddRange(player.GiveDrop(row.rewardId));
         run.Rewards.AddRange(player.GiveDrop(row.rewardId2));
-        player.Role.Own<SurvivalProgress>().Clear(batch, fight.Seconds);
+        player.Role.Own<SurvivalProgress>().Cleared = batch;
+        board.Raise(player.Role, Score(batch, fight.Seconds));
         return batch == server.Content.All<TiaoZhanBoCi>().Count;
     }
 
@@ -146,29 +150,25 @@ public sealed class Survival : IFeature
         player.Did(DeedKind.SystemUsed, SystemID.SurvivalChallenge);
     }
 
-    /// <summary>Practice people have come as far as somebody of their level does.</summary>
     private SecretAreaRankListRes Rank(int page)
     {
-        foreach (var role in server.World.Roles.Where(static role => !role.IsPlayed && role.Own<SurvivalProgress>().Best == 0))
-        {
-            role.Own<SurvivalProgress>().Clear(5 * Math.Clamp(role.Level / 5, 1, 10), 240 + (int)(role.Id % 97));
-        }
-        var places = server.World.Roles.Where(static role => role.Own<SurvivalProgress>().Best > 0)
-            .OrderByDescending(static role => role.Own<SurvivalProgress>().Best)
-            .ThenBy(static role => role.Own<SurvivalProgress>().BestTime);
+        int passed = PlacesOnPage * (Math.Max(1, page) - 1);
         var answer = new SecretAreaRankListRes();
-        answer.rankInfos.AddRange(places.Select((role, index) => new SecretAreaRankInfo
+        answer.rankInfos.AddRange(board.First(passed + PlacesOnPage).Skip(passed).Select((role, index) => new SecretAreaRankInfo
         {
-            rank = index + 1,
+            rank = passed + index + 1,
             roleId = role.Id,
             name = role.Name,
             lv = role.Level,
             fighting = server.Growth.Of(role)[AttrType.Fighting],
-            maxClearBatch = role.Own<SurvivalProgress>().Best,
-            clearCostTime = role.Own<SurvivalProgress>().BestTime,
-        }).Skip(PlacesOnPage * (Math.Max(1, page) - 1)).Take(PlacesOnPage));
+            maxClearBatch = (int)(board.ScoreOf(role) / PerBatch),
+            clearCostTime = (int)(PerBatch - (board.ScoreOf(role) % PerBatch)),
+        }));
         return answer;
     }
+
+    /// <summary>The further, the better, and of those who came equally far the faster one.</summary>
+    private static long Score(int batch, int seconds) => (batch * PerBatch) + PerBatch - Math.Clamp(seconds, 1, PerBatch);
 
     private PurchaseSecretAreaTimesRes Buy(Player player)
     {
@@ -198,17 +198,4 @@ public sealed class SurvivalProgress
 {
     /// <summary>The last boss of today, as a batch.</summary>
     public int Cleared { get; set; }
-
-    /// <summary>The furthest of all days, and the seconds of its fight.</summary>
-    public int Best { get; set; }
-    public int BestTime { get; set; }
-
-    public void Clear(int batch, int seconds)
-    {
-        Cleared = batch;
-        if (batch > Best || (batch == Best && seconds < BestTime))
-        {
-            (Best, BestTime) = (batch, seconds);
-        }
-    }
 }
