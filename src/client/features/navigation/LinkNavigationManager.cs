@@ -72,6 +72,7 @@ public static partial class LinkNavigationManager
         [SystemID.PetTask] = OpenPetTaskUI,
         [SystemID.RankUpChange] = OpenRankUpChangeUI,
         [SystemID.LuckyWheel] = OpenLuckyWheelUI,
+        [SystemID.MeltingPot] = () => OpenMeltingPotUI(0),
         [SystemID.Ride] = () => OpenRideUI(0),
         [SystemID.MayHoliday] = OpenHolidayActivityUI,
         [SystemID.DefendZero] = OpenDefendZeroUI,

@@ -1,5 +1,7 @@
 #nullable enable
 
+using Game;
+
 namespace Records;
 
 /// <summary>One line of a talk. Nobody's id is the player's role.</summary>
@@ -213,8 +215,15 @@ public sealed class QuestScript
             ("win", [var stage, "at", var who]) => (6, [names.Stage(stage)]),
             ("tame", [var animal, var count]) => (17, [.. names.Things(animal, Whole(count)), Whole(count)]),
             ("wear", [var count]) => (31, [RoleView, 0, Whole(count)]),
+            ("strengthen", [var count]) => (7, [SystemID.EquipStrengthen, 0, Whole(count)]),
+            ("inlay", [var count]) => (8, [SystemID.Gem, 0, Whole(count)]),
+            ("star", [var count]) => (24, [SystemID.EquipStarUp, 0, Whole(count)]),
+            ("wash", [var count]) => (19, [SystemID.EquipWash, 0, Whole(count)]),
+            ("enchant", [var count]) => (19, [SystemID.EquipEnchantment, 0, Whole(count)]),
+            ("forge", [var count]) => (19, [SystemID.EquipSuitForge, 0, Whole(count)]),
+            ("compose", [var count]) => (19, [SystemID.MeltingPot, 0, Whole(count)]),
             _ => throw new FormatException($"'{word} {work}' is nobody's line and no work: talk WHO, gather or tame THING COUNT, lead WHO to WHO, "
-                + $"slay COUNT MONSTER in INSTANCE at WHO, win STAGE at WHO, or wear COUNT"),
+                + $"slay COUNT MONSTER in INSTANCE at WHO, win STAGE at WHO, wear COUNT, or strengthen, inlay, star, wash, enchant, forge or compose COUNT"),
         };
         quest.Aim = aim.Length > 0 ? aim : throw new FormatException("behind the work stands a ： and what the player reads of it");
         quest.FightNpc = quest.Kind is 4 or 5 or 6 ? names.Person(work.Split(' ')[^1]) : 0;

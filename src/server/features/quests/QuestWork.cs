@@ -9,6 +9,12 @@ public static class QuestWork
     private const int Stage = 6;
     private const int Wear = 31;
 
+    // Of equipment: levels of its parts, gems and stars; and any feature that is used so often.
+    private const int Strengthen = 7;
+    private const int Inlay = 8;
+    private const int Star = 24;
+    private const int Use = 19;
+
     /// <summary>The colour of what every role begins with.</summary>
     private const int Plain = 2;
 
@@ -23,6 +29,7 @@ public static class QuestWork
     {
         Stage => !ComesAgain(row) && row.target is [var stage, ..] && role.Own<DungeonProgress>().HasWon(stage),
         Wear => CountWorn(server, role) >= row.target[^1],
+        Strengthen or Inlay or Star => CountForged(role, row.type) >= row.target[^1],
         _ => false,
     };
 
@@ -36,10 +43,23 @@ public static class QuestWork
             case (Wear, DeedKind.PieceWorn):
                 state.Count = CountWorn(server, role);
                 return state.Count >= row.target[^1];
+            case (Strengthen or Inlay or Star, DeedKind.SystemUsed) when row.target[0] == deed.Id:
+                state.Count = CountForged(role, row.type);
+                return state.Count >= row.target[^1];
+            case (Use, DeedKind.SystemUsed) when row.target[0] == deed.Id:
+                state.Count++;
+                return state.Count >= row.target[^1];
             default:
                 return null;
         }
     }
+
+    private static int CountForged(Role role, int type) => type switch
+    {
+        Strengthen => role.Own<Wardrobe>().Parts.Sum(part => part.lv),
+        Inlay => role.Own<InlaidGems>().Parts.Sum(part => part.gemEmbedInfo.Count(gem => gem.typeId > 0)),
+        _ => role.Own<Wardrobe>().Worn.Sum(piece => piece.star),
+    };
 
     /// <summary>Of those that are better than plain.</summary>
     private static int CountWorn(PracticeServer server, Role role) =>
