@@ -36,6 +36,9 @@ public sealed class Answers(PracticeServer server)
     /// <summary>Once for each role and day: at midnight, or when it comes in later. The place to refill what is counted by days, weeks or months.</summary>
     public event Action<Player, DayChange>? NewDay;
 
+    /// <summary>A role stands in a town or field, and its client loads it: the place for what features show there.</summary>
+    public event Action<Player>? Arrived;
+
     /// <summary>When a role has left the game for good, not when its link is lost.</summary>
     public event Action<Player>? Left;
 
@@ -154,6 +157,8 @@ public sealed class Answers(PracticeServer server)
         player.Role.Day = change.Today;
         Each(NewDay, handler => handler(player, change));
     }
+
+    internal void Arrive(Player player) => Each(Arrived, handler => handler(player));
 
     internal void Leave(Player player) => Each(Left, handler => handler(player));
 

@@ -26,7 +26,9 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         stage ID (enters)   won STAGE (and all before it)
         fight MOMENTS       level LEVEL [ACCOUNT]
         people COUNT (in town)                         cut [ACCOUNT] (the link breaks)
-        later HOURS
+        later HOURS                                    go MAP X Y (metres)
+        attack MORE (everybody)
+        won (the server's fight)                       role ACCOUNT LEVEL (before the login: begins in town)
         """;
 
     private readonly BlockingCollection<string> lines = [];
@@ -88,11 +90,17 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
             case ["cut", .. var account]: Touch(account, player => player.Data?.Link?.Close(true)); break;
             case ["people", var crowd]: server.Do(() => server.Feature<People>().Wake((int)Number(crowd))); break;
             case ["later", var hours]: server.Skip(TimeSpan.FromHours(Number(hours))); break;
+            case ["go", var map, var x, var y]:
+                Touch([], player => server.Feature<Towns>().Move(player, (int)Number(map), (Number(x) * 100, Number(y) * 100)));
+                break;
+            case ["attack", var more]: server.Answers.Grows += (_, sum) => sum.Add(GameData.AttrType.Atk, (long)Number(more)); break;
+            case ["role", var account, var level]: server.Do(() => Make(account, (int)Number(level))); break;
             case ["login", var account]: road.Launch(); road.LogIn(account); break;
             case ["level", var level, .. var account]: Touch(account, player => Grow(player, (int)Number(level))); break;
             case ["purse", var currency, var amount]:
                 server.Do(() => server.Players[0].Role.Purse[Enum.Parse<Currency>(currency)] = (long)Number(amount));
                 break;
+            case ["won"]: Touch([], player => server.Feature<Fights>().Of(player)?.End(true)); break;
             case ["won", var id]: Win((int)Number(id)); break;
             case ["stage", var id]: EnterStage((int)Number(id)); break;
             case ["fight", var moments]: Fight((int)Number(moments)); break;
@@ -100,6 +108,9 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
             default: Console.WriteLine(Help); break;
         }
     }
+
+    private void Make(string account, int level) => server.World.Roles.Add(
+        new Practice.Role { Id = server.World.NextRoleId++, Account = account, Name = account, Career = 4, Level = level, Logins = 1, Map = Towns.First });
 
     /// <param name="account">nothing for the first who came</param>
     private void Touch(string[] account, Action<Player> touch) =>

@@ -1,110 +1,166 @@
+using System.Globalization;
 using GameData;
 using Package;
 
 namespace Game;
 
 /// <summary>Where a boss of the fields came into the world, in metres.</summary>
-public record WildBossData(int BossCode, int Lv, float positionX, float positionZ);
+/// <param name="isBoss">fought by several</param>
+public record WildBossData(bool isBoss, int lv, int nameID, int iconID, float positionX, float positionZ);
 
-/// <summary>The bosses that walk in the fields, and the queue before them.</summary>
+/// <summary>
+/// The bosses that walk in the fields. Whoever comes near, or taps one, can challenge it; while others fight it one waits in
+/// a queue.
+/// </summary>
 public partial class WildBossManager : BaseSubSystemManager
 {
-    private const int Dead = 3;
+    private const int GoneText = 505161;
 
-    private WildBossQueueUpNty? queue;
-
-    /// <summary>The one that the role stands before; 0 without one.</summary>
-    private int bossEnterID;
+    /// <summary>What the server has said of a place that is still loading.</summary>
+    private readonly List<Action> early = [];
 
     public static WildBossManager Instance { get; } = new();
 
     /// <summary>Those of the scene by the server's number.</summary>
     public XDict<int, WildBossData> BossData { get; } = new();
 
-    public bool IsWaitForUI => bossEnterID >= 1 && BossData.ContainsKey(bossEnterID);
+    /// <summary>The one that the role stands before, and its kind; 0 without one.</summary>
+    public int BossEnterID { get; private set; }
 
-    public bool IsSingleBossWaiting => queue is { queueCount: >= 0, teamBoss: false };
+    public int BossEnterMonsterDataID { get; private set; }
 
-    public bool IsMultiBossWaiting => queue is { queueCount: >= 0, teamBoss: true };
+    public bool IsWaitForUI => BossEnterID >= 1 && BossEnterMonsterDataID > 0;
 
-    public int SingleBossWaitingNum => IsSingleBossWaiting ? queue!.queueCount : -1;
-
-    public int MultiBossWaitingNum => IsMultiBossWaiting ? queue!.queueCount : -1;
-
-    public int SingleBossWaitingBossRank => GameTables.Instance.Row<YeWaiBOSSJieJi>(queue?.bossLv ?? 0)?.SingleRank ?? 0;
-
-    public int MultiBossWaitingBossRank => GameTables.Instance.Row<YeWaiBOSSJieJi>(queue?.bossLv ?? 0)?.ManyRank ?? 0;
-
-    public string SingleBossWaitingBossName => NameOf(queue?.bossCode ?? 0);
-
-    public string MultiBossWaitingBossName => NameOf(queue?.bossCode ?? 0);
-
-    /// <summary>The role has come to a boss.</summary>
-    public void ShowChallengeBubble(int id)
+    public override void Init()
     {
-        bossEnterID = id;
-        TownUI.Instance?.ShowWildBossBubble(true, OnClickChallengeUI);
-    }
-
-    public void HideChallengeUI()
-    {
-        bossEnterID = 0;
-        TownUI.Instance?.ShowWildBossBubble(false, null);
-    }
-
-    /// <summary>Asks whether the role dares.</summary>
-    public void OnClickChallengeUI()
-    {
-        if (!BossData.ContainsKey(bossEnterID))
-        {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(505161));
-            return;
-        }
-        var (id, boss) = (bossEnterID, BossData[bossEnterID]);
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            GameDataUtils.GetChineseContent(505190),
-            string.Format(GameDataUtils.GetChineseContent(505159), NameOf(boss.BossCode)),
-            null,
-            () => NetworkManager.Send(new ChallengeWildBossReq { idx = id }, ServerType.Depend),
-            GameDataUtils.GetChineseContent(621272),
-            GameDataUtils.GetChineseContent(621271));
+        base.Init();
+        BossData.Clear();
+        InstanceManager.RegisterSecurityCheck(SingleSecurityCheck);
+        InstanceManager.RegisterSecurityCheck(MultiSecurityCheck);
     }
 
     public override void Release()
     {
-        (queue, bossEnterID) = (null, 0);
+        early.Clear();
         BossData.Clear();
+        (BossEnterID, BossEnterMonsterDataID) = (0, 0);
+        (usedSingle, usedMulti, isCurrentSceneUseTimes) = (0, 0, true);
+        ForgetQueue();
+    }
+
+    /// <summary>A boss has died.</summary>
+    public void RemoveBossNPC(int id)
+    {
+        if (BossData.ContainsKey(id))
+        {
+            CheckHideChallengeUI(id);
+            BossData.Remove(id);
+            WildBossNPCManager.Instance.RemoveNPC(id);
+            EventDispatcher.Broadcast(WildBossManagerEvent.RemoveBoss);
+        }
+    }
+
+    public void CheckHideChallengeUI(int id)
+    {
+        if (id == BossEnterID)
+        {
+            HideChallengeUI();
+        }
     }
 
     protected override void AddListener()
     {
         Answer<WildBossInfoNty>(down =>
         {
-            foreach (var boss in down.bossInfo.Where(boss => boss.status != Dead && boss.bossCode != 0 && !BossData.ContainsKey(boss.idx)))
-            {
-                BossData.Add(boss.idx, new WildBossData(boss.bossCode, boss.bossLv, boss.pos.x * 0.01f, boss.pos.y * 0.01f));
-            }
+            early.Clear(); // of another place
+            WhenThere(() => CreateBossNPC(down));
         });
-        Answer<WildBossUpdateNty>(down =>
-        {
-            if (down.updateValue == Dead)
-            {
-                BossData.Remove(down.idx);
-            }
-        });
-        Answer<WildBossQueueUpNty>(OnWildBossQueueUpNty);
-        Listen(SceneManagerEvent.ClearSceneDependentLogic, BossData.Clear);
+        Answer<WildBossUpdateNty>(down => WhenThere(() => WildBossNPCManager.Instance.UpdateNPC(down.idx, down.updateValue)));
+        Answer<WildBossMoveNty>(down => WhenThere(() => down.moveInfo.ForEach(static move => WildBossNPCManager.Instance.UpdateNPC(move.idx, move.pos))));
+        Answer<WildBossCityDropNty>(down => WhenThere(() => CreateCityFakeDrop(down)));
+        Listen<int>(SceneManagerEvent.LoadSceneEnd, LoadSceneEnd);
+        Listen(SceneManagerEvent.ClearSceneDependentLogic, ClearBossNPC);
+        Listen<int, int>(WildBossNPCBehavior.OnEnterNPC, OnEnterBossNPC);
+        Listen<int>(WildBossNPCBehavior.OnExitNPC, CheckHideChallengeUI);
+        Listen<int, int>(WildBossNPCBehavior.OnSeleteNPC, ShowChallengeUI);
+        AddChallengeListeners();
+        AddQueueListeners();
+        AddDropListeners();
     }
 
-    private static string NameOf(int monster) => GameTables.Instance.Row<Monster>(monster) is { } row ? GameDataUtils.GetChineseContent(row.name) : "";
+    private static string Text(int id) => GameDataUtils.GetChineseContent(id);
 
-    private void OnWildBossQueueUpNty(WildBossQueueUpNty down)
+    private static void Toast(int text, params object[] arguments) => UIManagerControl.Instance.ShowToastText(string.Format(Text(text), arguments));
+
+    private static string NameOf(int monster) => GameTables.Instance.Row<Monster>(monster) is { } row ? Text(row.name) : "";
+
+    private static int Setting(string key) => ToNumber(GameTables.Instance.Row<YeWaiBOSS>(key)?.value);
+
+    /// <summary>0 for none.</summary>
+    private static int ToNumber(string? value) => float.TryParse(value, CultureInfo.InvariantCulture, out var number) ? (int)number : 0;
+
+    private void WhenThere(Action tell)
     {
-        queue = down;
-        EventDispatcher.Broadcast(
-            down.teamBoss ? WildBossManagerEvent.OnMultiWaitingNumChanged : WildBossManagerEvent.OnSingleWaitingNumChanged,
-            down.teamBoss ? MultiBossWaitingBossRank : SingleBossWaitingBossRank,
-            NameOf(down.bossCode),
-            down.queueCount);
+        if (MySceneManager.Instance.IsSceneExist)
+        {
+            tell();
+        }
+        else
+        {
+            early.Add(tell);
+        }
+    }
+
+    private void LoadSceneEnd(int scene)
+    {
+        var told = early.ToList();
+        early.Clear();
+        if (MySceneManager.IsMainScene(scene))
+        {
+            told.ForEach(static tell => tell());
+        }
+    }
+
+    /// <summary>Those that are known stay as they are.</summary>
+    private void CreateBossNPC(WildBossInfoNty down)
+    {
+        isCurrentSceneUseTimes = down.rewardLmt;
+        foreach (var boss in down.bossInfo)
+        {
+            if (!BossData.ContainsKey(boss.idx)
+                && (int)boss.status != (int)BossNPCState.Die
+                && GameTables.Instance.Row<Monster>(boss.bossCode) is { } monster
+                && GameTables.Instance.Row<AvatarModel>(monster.model) is { } model
+                && GameTables.Instance.Row<YeWaiBOSSXinXi>(boss.bossCfgId) is { } row)
+            {
+                BossData.Add(boss.idx, new WildBossData(boss.isGroupBoss, boss.bossLv, monster.name, model.icon, boss.pos.x * 0.01f, boss.pos.y * 0.01f));
+                WildBossNPCManager.Instance.CreateNPC(boss, monster, row);
+            }
+        }
+        EventDispatcher.Broadcast(WildBossManagerEvent.CreateBoss);
+    }
+
+    private void ClearBossNPC()
+    {
+        HideChallengeUI();
+        BossData.Clear();
+        EventDispatcher.Broadcast(WildBossManagerEvent.ClearBoss);
+    }
+
+    private void OnEnterBossNPC(int id, int monsterDataID)
+    {
+        if (!BossData.ContainsKey(id))
+        {
+            Toast(GoneText);
+            return;
+        }
+        (BossEnterID, BossEnterMonsterDataID) = (id, monsterDataID);
+        TownUI.Instance?.ShowWildBossBubble(true, OnClickChallengeUI);
+    }
+
+    private void HideChallengeUI()
+    {
+        (BossEnterID, BossEnterMonsterDataID) = (0, 0);
+        TownUI.Instance?.ShowWildBossBubble(false, null);
     }
 }

@@ -36,6 +36,7 @@ public partial class NPCManager : BaseSubSystemManager
         TaskNPCManager.Instance.ClearNPC();
         HearthNPCManager.Instance.ClearNPC();
         CollectionNPCManager.Instance.ClearNPC();
+        WildBossNPCManager.Instance.ClearNPC();
         foreach (var npc in NPCLogicList.ToArray())
         {
             RemoveNPC(npc);

@@ -42,6 +42,12 @@ public abstract class WalkingNPCBehavior : NPCBehavior
 
     public override bool EnableUpdate => true;
 
+    /// <summary>Centimetres a second.</summary>
+    protected virtual float Pace => EntityWorld.Instance.EntSelf?.MoveSpeed ?? AppointedMoveSpeed;
+
+    /// <summary>Usually only those who stand can be met.</summary>
+    protected virtual bool IsMetWalking => false;
+
     private static Transform? Self => EntityWorld.Instance.EntSelf?.Actor?.FixTransform;
 
     public override int GetState() => (int)state.State;
@@ -123,14 +129,14 @@ public abstract class WalkingNPCBehavior : NPCBehavior
 
     private static bool IsElsewhere(Vector3 one, Vector3 other) => one with { Y = 0 } != other with { Y = 0 };
 
-    /// <summary>Who walks can't be met. The player's role hears of the end of a meeting.</summary>
+    /// <summary>The player's role hears of the end of a meeting.</summary>
     private void UpdateColliders()
     {
         if (state.State == WalkingNPCStateType.None)
         {
             return;
         }
-        var isStanding = state.State == WalkingNPCStateType.Stand;
+        var isStanding = state.State == WalkingNPCStateType.Stand || (IsMetWalking && state.State != WalkingNPCStateType.Die);
         notTriggerCollider?.Enabled = isStanding;
         triggerCollider?.Enabled = isStanding && MySceneManager.Instance.IsSceneExist;
     }
@@ -182,7 +188,7 @@ public abstract class WalkingNPCBehavior : NPCBehavior
         {
             isWalking = true;
             agent!.Enabled = true;
-            agent.Speed = (EntityWorld.Instance.EntSelf?.MoveSpeed ?? AppointedMoveSpeed) * 0.01f;
+            agent.Speed = Pace * 0.01f;
             CastAction(ActionStatusName.RUN);
         }
         if (agent!.SetDestination(place))

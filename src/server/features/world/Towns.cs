@@ -89,6 +89,7 @@ public sealed class Towns : IFeature
         answer.otherObjs.AddRange(server.Present.Where(other => other != role && other.Place == role.Place).Select(server.Records.OnMap));
         player.Send(answer);
         Show(role, new MapObjEnterMapNty { mapId = role.Map, mapObjs = { self } });
+        server.Answers.Arrive(player);
     }
 
     private static bool IsOpen(Role role, ZhuChengPeiZhi town) => town.openTaskId == 0 || Quests.HasPassed(role, town.openTaskId);

@@ -1,0 +1,127 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+/// <summary>From the question whether the role dares to the way out of the fight.</summary>
+public partial class WildBossManager
+{
+    private const int SingleTitle = 505190;
+    private const int MultiTitle = 505158;
+    private const int SingleQuestion = 505159;
+    private const int MultiQuestion = 505170;
+    private const int CancelText = 1413;
+    private const int OkText = 621271;
+    private const int NoRewardsText = 505178;
+    private const int LevelText = 505167;
+    private const int RangeText = 505168;
+    private const int ChannelWithVipLimits = 106;
+
+    private bool isCurrentSceneUseTimes = true;
+    private int usedSingle;
+    private int usedMulti;
+
+    /// <summary>How often a boss still pays today.</summary>
+    public int BossRemainRewardTimes => Setting("limitA") - usedSingle;
+
+    /// <summary>The same for those that are fought by several. One channel grants it by VIP level.</summary>
+    public int MultiBossRemainRewardTimes
+    {
+        get
+        {
+            var limits = GameTables.Instance.Row<YeWaiBOSS>("limitB")?.value.Split(';') ?? [];
+            var place = SDKManager.Instance.GetSDKType() == ChannelWithVipLimits ? EntityWorld.Instance.EntSelf?.VipLv ?? 0 : 0;
+            return ToNumber(limits.ElementAtOrDefault(place)) - usedMulti;
+        }
+    }
+
+    public void OnClickChallengeUI() => ShowChallengeUI(BossEnterID, BossEnterMonsterDataID);
+
+    /// <summary>Asks whether the role dares. Who waits for this one sees the queue again.</summary>
+    public void ShowChallengeUI(int bossID, int bossDataID)
+    {
+        if (!BossData.TryGetValue(bossID, out var boss))
+        {
+            Toast(GoneText);
+        }
+        else if (IsWaitingFor(bossID))
+        {
+            ShowQueueDialog();
+        }
+        else if (isCurrentSceneUseTimes && (boss.isBoss ? MultiBossRemainRewardTimes : BossRemainRewardTimes) < 1)
+        {
+            Toast(NoRewardsText);
+        }
+        else if (EntityWorld.Instance.EntSelf?.Lv < Setting("player_lv"))
+        {
+            Toast(LevelText, Setting("player_lv"));
+        }
+        else if (Math.Abs(boss.lv - (EntityWorld.Instance.EntSelf?.Lv ?? 0)) > Setting("match_lv"))
+        {
+            Toast(RangeText, Setting("match_lv"));
+        }
+        else
+        {
+            Ask(bossID, bossDataID, boss);
+        }
+    }
+
+    public void ChallengeWildBoss(int idx) => NetworkManager.Send(new ChallengeWildBossReq { idx = idx }, ServerType.Depend);
+
+    public void ExitWildBoss() => NetworkManager.Send(new ExitWildBossReq(), ServerType.Depend);
+
+    /// <summary>The player gives up.</summary>
+    public void InitiativeQuit() => ExitWildBoss();
+
+    private void AddChallengeListeners()
+    {
+        Answer<WildBossRewardInfoNty>(down => (usedSingle, usedMulti) = (down.singleRewardTms, down.teamRewardTms));
+        Answer<ChallengeWildBossRes>(
+            static down =>
+            {
+                WaitUI.CloseUI(0);
+                InstanceManager.ChangeInstanceManager(down.dungeonId, false);
+            },
+            static _ => WaitUI.CloseUI(0));
+        Answer<ResultWildBossNty>(static down => (InstanceManager.CurrentInstance as WildBossInstance)?.GetInstanceResult(down));
+        Answer<ExitWildBossRes>(static _ => InstanceManager.ChangeInstanceManager(CityInstance.Instance, false), InstanceManager.OnExitRefused);
+    }
+
+    private void Ask(int id, int monster, WildBossData boss)
+    {
+        var question = boss.isBoss
+            ? string.Format(Text(MultiQuestion), RankOf(boss.lv, true), NameOf(monster))
+            : string.Format(Text(SingleQuestion), NameOf(monster));
+        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
+            Text(boss.isBoss ? MultiTitle : SingleTitle),
+            question,
+            null,
+            () => Challenge(id, boss),
+            Text(CancelText),
+            Text(OkText),
+            isClickMask: false);
+    }
+
+    /// <summary>It may have died meanwhile.</summary>
+    private void Challenge(int id, WildBossData boss)
+    {
+        if (!BossData.ContainsKey(id) || WildBossNPCManager.Instance.GetNPCState(id) is not ((int)BossNPCState.Born or (int)BossNPCState.InChallenge))
+        {
+            Toast(GoneText);
+            return;
+        }
+        InstanceManager.SecurityCheck(
+            boss.isBoss ? InstanceType.WildBossMulti : InstanceType.WildBossSingle,
+            () =>
+            {
+                isWaitingShowQueueDialog = true;
+                WaitUI.OpenUI(WaitUI.WAITING_MAX_NETWORK_DATA);
+                ChallengeWildBoss(id);
+            },
+            null);
+    }
+
+    /// <summary>0 for a level without one.</summary>
+    private static int RankOf(int level, bool isMulti) =>
+        GameTables.Instance.Row<YeWaiBOSSJieJi>(level) is { } row ? isMulti ? row.ManyRank : row.SingleRank : 0;
+}

@@ -1,0 +1,78 @@
+using Game;
+using GameData;
+using Package;
+
+namespace Practice;
+
+/// <summary>Who waits for a boss that others fight. Clients stay in a queue until they hear of a number below 0.</summary>
+public sealed partial class WildBosses
+{
+    // In place of the number of those ahead.
+    private const int Over = -1;
+    private const int NotReady = -2;
+
+    private WildBoss? Awaited(Player player) => bosses.Find(boss => boss.Queue.Contains(player));
+
+    private void Forget(WildBoss boss, Player player)
+    {
+        if (boss.Queue.Remove(player))
+        {
+            boss.Queue.ForEach(other => TellQueue(other, boss));
+        }
+    }
+
+    private void TellQueue(WildBoss boss) => boss.Queue.ForEach(player => TellQueue(player, boss));
+
+    private void TellQueue(Player player, WildBoss boss) => player.Tell(Describe(boss, boss.Queue.IndexOf(player) + 1));
+
+    private void EndWait(WildBoss boss, Player player)
+    {
+        boss.Queue.Remove(player);
+        player.Tell(Describe(boss, Over));
+    }
+
+    private WildBossQueueUpNty Describe(WildBoss boss, int ahead)
+    {
+        var news = new WildBossQueueUpNty { queueCount = ahead, bossCode = boss.Kind, bossLv = boss.Level, teamBoss = boss.IsForTeams, idx = boss.Number, detail = new() };
+        if (boss.Fight?.Fighters.FirstOrDefault(fighter => fighter.Monster?.id == boss.Kind) is { } monster)
+        {
+            (news.detail.bossHp, news.detail.bossHpLmt) = (monster.Hp, monster.HpLimit);
+        }
+        news.detail.challengingRoles.AddRange((boss.Fight?.Fighters ?? []).Where(static fighter => fighter.Role != null).Select(fighter => Describe(fighter.Role!, fighter)));
+        news.detail.queueRoles.AddRange(boss.Queue.Select(waiting => Describe(waiting.Role, null)));
+        return news;
+    }
+
+    private WildBossRoleShowInfo Describe(Role role, Fighter? fighter) => new()
+    {
+        roleId = role.Id,
+        name = role.Name,
+        career = role.Career,
+        hp = fighter?.Hp ?? 0,
+        hpLmt = fighter?.HpLimit ?? 0,
+        fighting = (int)server.Growth.Of(role)[AttrType.Fighting],
+    };
+
+    /// <summary>When everybody knows that a fight is over: a fight that its players have left ends without a word.</summary>
+    private void LookLater() => server.LinkTime.After(TimeSpan.Zero, () => bosses.ForEach(CallNext));
+
+    /// <summary>The one who is next goes in, unless he is elsewhere by now.</summary>
+    private void CallNext(WildBoss boss)
+    {
+        if (boss is not { Status: WildBossStatus.ENUM.Challenge, Fight.IsOver: true })
+        {
+            return;
+        }
+
+        SetStatus(boss, WildBossStatus.ENUM.Born);
+        while (boss.Status == WildBossStatus.ENUM.Born && boss.Queue.FirstOrDefault() is { } next)
+        {
+            EndWait(boss, next);
+            if (!next.Role.IsAway && next.Role.Map == boss.Map)
+            {
+                Enter(next, boss);
+            }
+        }
+        TellQueue(boss);
+    }
+}

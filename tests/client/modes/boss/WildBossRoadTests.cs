@@ -1,0 +1,81 @@
+using Package;
+using Practice;
+using Practice.Tests;
+
+namespace Game.Tests;
+
+/// <summary>From a boss in the forest into its fight and back, and what happens while somebody else fights it.</summary>
+[Trait("Takes", "long")]
+public sealed class WildBossRoadTests() : TownGame(
+    new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 20, Map = Towns.First })
+{
+    private const int Forest = 10002;
+
+    private Play.Person Player => screen.Player;
+
+    [Fact]
+    public void WhoComesNearCanFightIt()
+    {
+        Challenge(Meet());
+        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.WildBossSingle && screen.Shows("BattleUI"), 40);
+        server.Do(() => server.Feature<Fights>().Of(server.Players[0]).End(true));
+        Player.Click("BtnExit", "CommonBattlePassUI");
+        Player.WaitFor("the forest", () => screen.Shows("TownUI") && MySceneManager.Instance.IsSceneExist && !screen.Shows("LoadingUI"), 40);
+        Assert.Equal(2, WildBossManager.Instance.BossRemainRewardTimes);
+        Assert.DoesNotContain(WildBossManager.Instance.BossData.Values, static boss => !boss.isBoss);
+        Player.WaitFor("what it has left", static () => EngineObject.FindObjectsOfType<CityFakeDrop>().Count == 4);
+    }
+
+    /// <summary>Whoever wants to go elsewhere is asked to leave the queue, and goes on from there.</summary>
+    [Fact]
+    public void WhileAnotherFightsItOneWaits()
+    {
+        var boss = Meet();
+        using var other = new Neighbour(server, boss.Number);
+        Challenge(boss);
+        Player.WaitFor("the queue", () => screen.Shows("WildBossWaitingUI") && Player.Sees("ben"));
+        Player.Click("WildBossWaitingUICloseBtn");
+        Player.WaitFor("the button of the queue", () => Player.Find("WildBossQueueInfoBtn") is not null);
+
+        SpecialFightManager.Instance.ChallengeExperienceReq();
+        Player.Click("BtnRight", "DialogBoxUI");
+        Player.WaitFor("the other fight", static () => InstanceManager.CurrentInstanceType == InstanceType.ExperienceCopy, 40);
+        Assert.Equal(-1, WildBossManager.Instance.SingleBossWaitingNum);
+    }
+
+    private (int Number, int Kind) Meet()
+    {
+        PrefsExt.SetBool($"FirstArrival{role.Id}_{Forest}", true); // or a film would show it around first
+        server.Do(() => server.Feature<Towns>().Move(server.Players[0], Forest, (3900, 400)));
+        Player.WaitFor("a boss near by", () => WildBossManager.Instance.IsWaitForUI && Player.Find("WildBossBubble") is not null, 60);
+        return (WildBossManager.Instance.BossEnterID, WildBossManager.Instance.BossEnterMonsterDataID);
+    }
+
+    /// <summary>As by a tap on it: it may have walked on.</summary>
+    private void Challenge((int Number, int Kind) boss)
+    {
+        EventDispatcher.Broadcast(WildBossNPCBehavior.OnSeleteNPC, boss.Number, boss.Kind);
+        Player.Click("BtnRight", "DialogBoxUI");
+    }
+
+    /// <summary>Ben, who is there already.</summary>
+    private sealed class Neighbour : IDisposable
+    {
+        private readonly WireClient client;
+
+        public Neighbour(PracticeServer server, int boss)
+        {
+            client = WireClient.InGame(server, "ben");
+            server.Do(() =>
+            {
+                var ben = server.Players.First(static player => player.Account == "ben");
+                ben.Role.Level = 20;
+                server.Feature<Towns>().Move(ben, Forest);
+            });
+            client.Send(new ChallengeWildBossReq { idx = boss });
+            client.Expect<ChallengeWildBossRes>();
+        }
+
+        public void Dispose() => client.Dispose();
+    }
+}

@@ -1,0 +1,156 @@
+using Game;
+using Package;
+using Xunit;
+
+namespace Practice.Tests;
+
+public sealed class WildBossTests : IDisposable
+{
+    private const int Forest = 10002;
+
+    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc) });
+    private readonly WireClient ann;
+    private readonly WireClient ben;
+
+    public WildBossTests()
+    {
+        server.Start();
+        server.Step();
+        ann = Arrive("ann");
+        ben = Arrive("ben");
+    }
+
+    private WildBosses Bosses => server.Feature<WildBosses>();
+
+    private WildBoss Scorpion { get; set; }
+
+    public void Dispose()
+    {
+        ann.Dispose();
+        ben.Dispose();
+        server.Dispose();
+        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
+    }
+
+    /// <summary>Who is called while he stands elsewhere has missed it.</summary>
+    [Fact]
+    public void TheOthersGetTheirTurnWhenAFightIsLost()
+    {
+        Challenge(ann);
+        Assert.Equal(11601, ann.Expect<ChallengeWildBossRes>().dungeonId);
+        Challenge(ben);
+        var queue = ben.Expect<WildBossQueueUpNty>();
+        Assert.Equal((1, "ann", "ben"), (queue.queueCount, Assert.Single(queue.detail.challengingRoles).name, Assert.Single(queue.detail.queueRoles).name));
+
+        server.Do(() => Fight("ann").End(false));
+        server.Step();
+        Assert.False(ann.Expect<ResultWildBossNty>().isWin);
+        Assert.Equal(-1, ben.Expect<WildBossQueueUpNty>().queueCount);
+        ben.Expect<ChallengeWildBossRes>();
+        Leave(ann);
+
+        Challenge(ann);
+        ann.Expect<WildBossQueueUpNty>();
+        server.Do(() => server.Feature<Towns>().Move(Find("ann"), Towns.First));
+        Leave(ben);
+        server.Step();
+        Assert.Equal(-1, ann.Expect<WildBossQueueUpNty>().queueCount);
+        Assert.Equal(WildBossStatus.ENUM.Born, Scorpion.Status);
+    }
+
+    [Fact]
+    public void ADeadOneEndsAllWaitingLeavesSomethingAndComesBack()
+    {
+        Challenge(ann);
+        Challenge(ben);
+        ben.Expect<WildBossQueueUpNty>();
+        Win(ann);
+        Assert.Equal(-1, ben.Expect<WildBossQueueUpNty>().queueCount);
+        Assert.Equal("ann", Assert.Single(server.World.Own<BossLog>().Kills).Name);
+        Assert.Equal(1, Assert.Single(server.World.Own<BossLog>().Drops).Boss);
+
+        Assert.Equal(4, ann.Expect<WildBossCityDropNty>().dropCount);
+        for (int i = 0; i < 4; i++)
+        {
+            ann.Send(new PickUpWildBossItemReq());
+            Assert.NotEmpty(ann.Expect<PickUpWildBossItemRes>().item);
+        }
+        ann.Send(new PickUpWildBossItemReq());
+        ann.Expect<PickUpWildBossItemRes>(Status.ILLEGAL_ACTION);
+
+        Challenge(ann);
+        ann.Expect<ChallengeWildBossRes>(Status.NOT_FOUND);
+        server.Skip(TimeSpan.FromMinutes(5));
+        Assert.Equal(Scorpion.Number, Assert.Single(ann.Expect<WildBossInfoNty>().bossInfo).idx);
+        Challenge(ann);
+        ann.Expect<ChallengeWildBossRes>();
+    }
+
+    [Fact]
+    public void WinsArePaidThreeTimesADay()
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            Challenge(ann);
+            Win(ann);
+            server.Skip(TimeSpan.FromMinutes(5));
+        }
+        ann.ReadAll();
+        Challenge(ann);
+        ann.Expect<ChallengeWildBossRes>(Status.DAILY_CHALLENGE_TIMES_LIMIT);
+        server.Skip(TimeSpan.FromDays(1));
+        Challenge(ann);
+        ann.Expect<ChallengeWildBossRes>();
+    }
+
+    /// <summary>Whoever comes first decides how strong it is.</summary>
+    [Fact]
+    public void OneFarAboveOrBelowStaysOut()
+    {
+        Assert.Equal(20, Scorpion.Level);
+        server.Do(() => Find("ben").Role.Level = 31);
+        Challenge(ben);
+        ben.Expect<ChallengeWildBossRes>(Status.ROLE_LEVEL_LIMIT);
+        server.Do(() => Find("ben").Role.Level = 30);
+        Challenge(ben);
+        ben.Expect<ChallengeWildBossRes>();
+    }
+
+    private WireClient Arrive(string account)
+    {
+        var client = WireClient.InGame(server, account);
+        client.ReadAll();
+        server.Do(() =>
+        {
+            Find(account).Role.Level = 20;
+            server.Feature<Towns>().Move(Find(account), Forest);
+        });
+        Scorpion = Bosses.Find(client.Expect<WildBossInfoNty>().bossInfo.First(boss => !boss.isGroupBoss).idx);
+        client.ReadAll();
+        return client;
+    }
+
+    private Player Find(string account) => server.Players.First(player => player.Account == account);
+
+    private Fight Fight(string account) => server.Feature<Fights>().Of(Find(account));
+
+    private void Challenge(WireClient client)
+    {
+        client.Send(new ChallengeWildBossReq { idx = Scorpion.Number });
+        server.Step();
+    }
+
+    private void Win(WireClient client)
+    {
+        client.Expect<ChallengeWildBossRes>();
+        server.Do(() => Scorpion.Fight.End(true));
+        Assert.NotEmpty(client.Expect<ResultWildBossNty>().item);
+        Leave(client);
+    }
+
+    private static void Leave(WireClient client)
+    {
+        client.Send(new ExitWildBossReq());
+        client.Expect<ExitWildBossRes>();
+    }
+}
