@@ -87,6 +87,8 @@ public sealed class PracticeServer : IDisposable
     /// <summary>Who is in the game: those who are played, and the practice people.</summary>
     public IEnumerable<Role> Present => players.Select(player => player.Role).Concat(World.Roles.Where(role => !role.IsPlayed));
 
+    internal bool IsDeveloper(Player player) => options.Developers.Contains("*") || options.Developers.Contains(player.Account);
+
     public Player? Playing(long roleId) => players.Find(player => player.Role.Id == roleId);
 
     /// <summary>A feature itself, where a test wants to change how it answers.</summary>

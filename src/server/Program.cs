@@ -18,6 +18,7 @@ for (int i = 0; i < args.Length; i += 2)
             options.Date = date;
             break;
         case "--owner" when int.TryParse(value, out owner): break;
+        case "--developers" when value != "": options.Developers = value.Split(','); break;
         case "--people" when isPort: options.People = port; break;
         case "--web" when isPort: options.WebPort = port; break;
         case "--login" when isPort: options.LoginPort = port; break;
@@ -25,7 +26,7 @@ for (int i = 0; i < args.Length; i += 2)
         case "--chat" when isPort: options.ChatPort = port; break;
         case "--cross" when isPort: options.CrossPort = port; break;
         default:
-            Console.Error.WriteLine("usage: [--world FILE] [--owner PROCESS] [--date \"2026-12-27 19:58\"] [--files FOLDER] [--people 30] [--web PORT] [--login PORT] [--data PORT] [--chat PORT] [--cross PORT]");
+            Console.Error.WriteLine("usage: [--world FILE] [--owner PROCESS] [--date \"2026-12-27 19:58\"] [--files FOLDER] [--people 30] [--developers ACCOUNT,ACCOUNT or *] [--web PORT] [--login PORT] [--data PORT] [--chat PORT] [--cross PORT]");
             return 2;
     }
 }

@@ -24,6 +24,9 @@ public sealed class ServerOptions
     /// <summary>How many practice people live in the towns.</summary>
     public int People { get; set; }
 
+    /// <summary>The accounts whose developers' lines are obeyed; "*" is everybody's.</summary>
+    public IReadOnlyCollection<string> Developers { get; set; } = [];
+
     /// <summary>New roles fight before they see the town.</summary>
     public bool BeginsWithFight { get; set; }
 

@@ -16,11 +16,14 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
 {
     public const int Experience = 1;
 
+    private const int Career = 4;
+
     private const string Help = """
         click NAME [VIEW]   see WORDS (presses them)   at X Y (from the upper left)   drag X Y DX DY
         key NAME [FRAMES]   down NAME   up NAME        type FIELD WORDS
         step FRAMES         wait NAME                  take PICTURE
         ui                  the open views with what one can press
+        town [ACCOUNT] (with a role that has done nothing yet)
         login ACCOUNT       end                        give ITEM COUNT [ACCOUNT]
         size WIDTH HEIGHT   quest NUMBER (the story has come to it)
         stage ID (enters)   won STAGE (and all before it)
@@ -28,7 +31,8 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         people COUNT (in town)                         cut [ACCOUNT] (the link breaks)
         later HOURS                                    go MAP X Y (metres)
         attack MORE (everybody)
-        won (the server's fight)                       role ACCOUNT LEVEL (before the login: begins in town)
+        won (the fight is over)                        role ACCOUNT LEVEL (before the login: begins in town)
+        gm LINE             the developers' console: #help names what the server obeys
         """;
 
     private readonly BlockingCollection<string> lines = [];
@@ -95,15 +99,17 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
                 break;
             case ["attack", var more]: server.Answers.Grows += (_, sum) => sum.Add(GameData.AttrType.Atk, (long)Number(more)); break;
             case ["role", var account, var level]: server.Do(() => Make(account, (int)Number(level))); break;
+            case ["town", .. var account]: EnterTown(account.FirstOrDefault() ?? "driver"); break;
             case ["login", var account]: road.Launch(); road.LogIn(account); break;
             case ["level", var level, .. var account]: Touch(account, player => Grow(player, (int)Number(level))); break;
             case ["purse", var currency, var amount]:
                 server.Do(() => server.Players[0].Role.Purse[Enum.Parse<Currency>(currency)] = (long)Number(amount));
                 break;
-            case ["won"]: Touch([], player => server.Feature<Fights>().Of(player)?.End(true)); break;
+            case ["won"]: WinFight(); break;
             case ["won", var id]: Win((int)Number(id)); break;
             case ["stage", var id]: EnterStage((int)Number(id)); break;
             case ["fight", var moments]: Fight((int)Number(moments)); break;
+            case ["gm", .. var line]: Obey(string.Join(' ', line)); break;
             case ["ui"]: List(); break;
             default: Console.WriteLine(Help); break;
         }
@@ -111,6 +117,41 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
 
     private void Make(string account, int level) => server.World.Roles.Add(
         new Practice.Role { Id = server.World.NextRoleId++, Account = account, Name = account, Career = 4, Level = level, Logins = 1, Map = Towns.First });
+
+    private void EnterTown(string account)
+    {
+        server.Do(() =>
+        {
+            if (!server.World.RolesOf(account).Any())
+            {
+                RoleCreation.Make(server, account, "江南客", Career).Logins = 1; // who comes for the first time has a fight before the town
+            }
+        });
+        road.EnterAgain(account);
+    }
+
+    private void WinFight()
+    {
+        if (InstanceManager.IsServerCreate)
+        {
+            Obey("#end");
+        }
+        else
+        {
+            LocalInstanceHandler.Instance.Finish(true);
+        }
+    }
+
+    private void Obey(string line)
+    {
+        if (ClientGMManager.Instance.Obey(line) is { } result)
+        {
+            Console.WriteLine(result.TrimEnd());
+            return;
+        }
+        player.WaitFor("the server's answer", static () => ClientGMManager.Instance.ServerAnswer != "", 10);
+        Console.WriteLine(ClientGMManager.Instance.ServerAnswer);
+    }
 
     /// <param name="account">nothing for the first who came</param>
     private void Touch(string[] account, Action<Player> touch) =>

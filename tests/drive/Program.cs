@@ -25,6 +25,7 @@ var isThings = args is [_, "things", ..];
 var server = new PracticeServer(new ServerOptions
 {
     BeginsWithFight = isStory || isByLines || isQuests || isThings,
+    Developers = ["*"],
     WorldFile = Path.Combine(data, "world.json"),
 });
 server.Start();

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>What the command line says of this run.</summary>
 public class LaunchOptions
 {
-    public const string Usage = "usage: [--server WEB-ADDRESS] [--content FOLDER] [--data FOLDER]";
+    public const string Usage = "usage: [--server WEB-ADDRESS] [--content FOLDER] [--data FOLDER] [--developer]";
 
     /// <summary>The web address of the server list and the updates.</summary>
     public string? Server;
@@ -13,6 +13,9 @@ public class LaunchOptions
 
     /// <summary>Where the player's settings and downloads are kept.</summary>
     public string? Data;
+
+    /// <summary>With the console and the views that developers try the game with.</summary>
+    public bool IsForDevelopers;
 
     public HostOptions Host => new()
     {
@@ -24,18 +27,27 @@ public class LaunchOptions
     public static LaunchOptions? Parse(string[] args)
     {
         var options = new LaunchOptions();
-        for (var i = 0; i < args.Length; i += 2)
+        var words = new Queue<string>(args);
+        while (words.TryDequeue(out var option))
         {
-            var value = i + 1 < args.Length ? args[i + 1] : null;
-            switch (args[i])
+            if (option == "--developer")
             {
-                case "--server" when value != null:
+                options.IsForDevelopers = true;
+                continue;
+            }
+            if (!words.TryDequeue(out var value))
+            {
+                return null;
+            }
+            switch (option)
+            {
+                case "--server":
                     options.Server = value;
                     break;
-                case "--content" when value != null:
+                case "--content":
                     options.Content = value;
                     break;
-                case "--data" when value != null:
+                case "--data":
                     options.Data = value;
                     break;
                 default:
@@ -50,6 +62,7 @@ public class LaunchOptions
         Application.DataPath = Content ?? Application.DataPath;
         Application.PersistentDataPath = Data ?? Application.PersistentDataPath;
         Directory.CreateDirectory(Application.PersistentDataPath);
+        ClientGMManager.IsForDevelopers = IsForDevelopers;
         if (Server != null)
         {
             AppConst.UseServer(Server);

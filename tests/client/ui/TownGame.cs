@@ -5,13 +5,14 @@ namespace Game.Tests;
 /// <summary>A role in town, played against the practice server.</summary>
 public abstract class TownGame : IDisposable
 {
-    protected readonly PracticeServer server = new();
+    protected readonly PracticeServer server;
     protected readonly Practice.Role role;
     protected readonly GameScreen screen;
 
     /// <param name="prepare">gives the role what it has when it comes in</param>
-    protected TownGame(Practice.Role role, Action<PracticeServer, Practice.Role> prepare = null)
+    protected TownGame(Practice.Role role, Action<PracticeServer, Practice.Role> prepare = null, ServerOptions options = null)
     {
+        server = new PracticeServer(options);
         this.role = role;
         server.World.Roles.Add(role);
         server.Start();

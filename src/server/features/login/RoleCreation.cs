@@ -31,22 +31,29 @@ public sealed class RoleCreation : IFeature
             player.Refuse<CreateRoleRes>(refused);
             return;
         }
-        var (x, y) = player.Server.Content.Arrival(Towns.First);
+        var role = Make(player.Server, player.Account!, ask.roleName, ask.typeId);
+        player.Send(new CreateRoleRes { info = player.Server.Records.Brief(role) });
+    }
+
+    /// <summary>With all that a new role begins with.</summary>
+    public static Role Make(PracticeServer server, string account, string name, int career)
+    {
+        var (x, y) = server.Content.Arrival(Towns.First);
         var role = new Role
         {
-            Id = world.NextRoleId++,
-            Account = player.Account!,
-            Name = ask.roleName,
-            Career = ask.typeId,
-            Created = player.Server.Time.Second,
+            Id = server.World.NextRoleId++,
+            Account = account,
+            Name = name,
+            Career = career,
+            Created = server.Time.Second,
             Map = Towns.First,
             X = x,
             Y = y,
             Purse = { [Currency.Energy] = 120, [Currency.Gold] = 1000, [Currency.Diamond] = 100 },
         };
-        player.Server.Answers.Create(role);
-        world.Roles.Add(role);
-        player.Send(new CreateRoleRes { info = player.Server.Records.Brief(role) });
+        server.Answers.Create(role);
+        server.World.Roles.Add(role);
+        return role;
     }
 
     private bool IsAllowed(string name) =>

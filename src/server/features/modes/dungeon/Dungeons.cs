@@ -125,9 +125,27 @@ public sealed class Dungeons : IFeature
 
         player.Pay(Currency.Energy, stage.expendVit);
         tries.Used++;
+        LetIn(player, stage);
+        TellStage(player, stage);
+    }
+
+    private void LetIn(Player player, ZhuXianPeiZhi stage)
+    {
         runs[player] = new DungeonRun(stage);
         server.Feature<Towns>().Leave(player);
-        TellStage(player, stage);
+    }
+
+    /// <summary>Whatever it takes otherwise, and without the player's wish. False for what is no stage of the story.</summary>
+    internal bool TryLetIn(Player player, int id)
+    {
+        if (server.Content.Row<ZhuXianPeiZhi>(id) is not { } stage || !IsOf(DungeonType.ENUM.Normal, id))
+        {
+            return false;
+        }
+
+        LetIn(player, stage);
+        player.Tell(new ChallengeDungeonRes { dungeonId = id });
+        return true;
     }
 
     private DungeonRun Running(Player player) => runs.GetValueOrDefault(player) ?? throw new Refusal(Status.NOT_CHALLENGE_DUNGEON);
