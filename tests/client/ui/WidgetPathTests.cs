@@ -39,6 +39,7 @@ public sealed class WidgetPathTests : IDisposable
             var row = new SceneObject(place + "Row");
             var title = Child(Child(row, place), "Title");
             Assert.Same(title.Transform, row.AddComponent<Row>().Title);
+            Assert.Same(title.Transform.Parent, row.AddComponent<BaseUIBehaviour>().FindTransform(place));
         }
     }
 

@@ -104,7 +104,7 @@ public partial class BaseUIBehaviour : BaseEventListener
     /// <summary>A part of the template. One that it lacks is a mistake, which is logged; null comes back then.</summary>
     public Transform FindTransform(string transformName)
     {
-        var found = FindIfExist(transformName);
+        var found = FindIfExist(transformName) ?? FindByOwnNames(transformName);
         if (found == null && isWiring)
         {
             Log.Warning($"{GetType().Name}: its template has no '{transformName}'");
@@ -213,7 +213,13 @@ public partial class BaseUIBehaviour : BaseEventListener
         {
             return found ?? m_myTransform;
         }
-        if (!isWiring || hasOwnNames)
+        return isWiring ? FindByOwnNames(transformName) : null;
+    }
+
+    /// <summary>The class has the names of its first template; this object may come from another.</summary>
+    private Transform? FindByOwnNames(string transformName)
+    {
+        if (hasOwnNames)
         {
             return null;
         }
