@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Game;
 using GameData;
-using Package;
 using Play;
 using Practice;
 

@@ -1,6 +1,5 @@
 using Game;
 using Package;
-using Xunit;
 
 namespace Practice.Tests;
 

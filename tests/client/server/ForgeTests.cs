@@ -1,6 +1,5 @@
 using Game;
 using Package;
-using Xunit;
 using AttrType = GameData.AttrType;
 
 namespace Practice.Tests;

@@ -1,8 +1,6 @@
 using Game;
 using GameData;
 using Package;
-using Rules;
-using Xunit;
 using AttrType = GameData.AttrType;
 
 namespace Practice.Tests;

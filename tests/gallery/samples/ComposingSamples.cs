@@ -1,5 +1,4 @@
 using Game;
-using Package;
 using Action = System.Action;
 
 namespace ViewGallery;

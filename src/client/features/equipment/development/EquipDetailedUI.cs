@@ -1,4 +1,3 @@
-using Foundation.Core.Databinding;
 using Package;
 
 namespace Game;

@@ -1,5 +1,3 @@
-using Package;
-
 namespace Game;
 
 /// <summary>What a wash can bring to a piece.</summary>
