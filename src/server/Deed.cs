@@ -34,6 +34,9 @@ public enum DeedKind
 
     /// <summary>A feature was used as it is meant to be: the id is its `SystemID`. Daily tasks count it.</summary>
     SystemUsed,
+
+    /// <summary>A task of the day was done; the amount is the activity of today.</summary>
+    BecameActive,
 }
 
 /// <summary>Something that a player has done, for quests, titles and whatever else counts it.</summary>

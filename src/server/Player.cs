@@ -74,6 +74,19 @@ public sealed class Player(PracticeServer server)
     /// <summary>Tells everybody who counts such deeds.</summary>
     public void Did(DeedKind kind, int id = 0, long amount = 1) => server.Answers.Do(this, new Deed(kind, id, amount));
 
+    /// <summary>Runs when the world's clock comes to this second, if the player still plays the same role.</summary>
+    public void At(int second, Action then)
+    {
+        var role = Role;
+        server.Time.After(TimeSpan.FromSeconds(Math.Max(0, second - server.Time.Second)), () =>
+        {
+            if (Role == role)
+            {
+                then();
+            }
+        });
+    }
+
     public void Gain(Currency currency, long amount) => Role.Purse[currency] = Role.Has(currency) + amount;
 
     /// <summary>Throws the `Refusal` if there is not enough.</summary>

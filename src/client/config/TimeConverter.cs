@@ -61,6 +61,11 @@ public static class TimeConverter
         return hours > 0 ? $"{hours}{Text(ID_HOUR)} {minutes:00}{Text(ID_MINUTE)} " : $"{minutes}{Text(ID_MINUTE)} ";
     }
 
+    /// <summary>How long something still lasts, in the two largest units.</summary>
+    public static string GetLeft(int totalSeconds) => Split(totalSeconds) is { Days: > 0 } left
+        ? $"{left.Days}{Text(ID_DAY)}{left.Hours}{Text(ID_HOUR)}"
+        : GetHHMM_Chinese(totalSeconds, true);
+
     public static string GetHHMMSS(int totalSeconds)
     {
         var (_, _, minutes, seconds) = Split(totalSeconds);

@@ -63,6 +63,7 @@ public sealed class RoleRecords(PracticeServer server)
             name = role.Name,
             pos = Position(role),
             vector = new Package.Vector2 { y = 1 },
+            titleId = role.Own<OwnedTitles>().Worn,
             decorations = Look(role),
             cityInfo = town,
             otherInfo = town.baseInfo.simpleInfo,

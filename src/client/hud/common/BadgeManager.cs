@@ -24,7 +24,7 @@ public class BadgeManager : BaseSubSystemManager
             () => EquipmentManager.Instance.CheckCanShowStarUpTipAllPos(),
             () => GemManager.Instance.IsCanWearGem(),
         ],
-        [BadgeType.Actor] = [() => EquipmentManager.Instance.CheckCanChangeEquipAllPos()],
+        [BadgeType.Actor] = [() => EquipmentManager.Instance.CheckCanChangeEquipAllPos(), () => TitleManager.Instance.HasNewTitle()],
         [BadgeType.Pet] = [() => PetManager.Instance.CheckBadge()],
         [BadgeType.Backpack] = [() => BackpackManager.Instance.IsCanShowRedPoint],
     };

@@ -103,15 +103,11 @@ public sealed class PetTalents : IFeature
             return;
         }
 
-        var role = player.Role;
-        server.Time.After(TimeSpan.FromSeconds(wait), () =>
+        player.At(server.Time.Second + wait, () =>
         {
-            if (player.Role == role)
-            {
-                var (points, next) = Points(role);
-                player.Tell(new SkillPointChangedNty { petSkillPoint = points, residueRecoverTime = next });
-                AwaitPoint(player, next);
-            }
+            var (points, next) = Points(player.Role);
+            player.Tell(new SkillPointChangedNty { petSkillPoint = points, residueRecoverTime = next });
+            AwaitPoint(player, next);
         });
     }
 }

@@ -97,6 +97,7 @@ public sealed class DailyTasks(PracticeServer server) : IFeature
         if (done[row.id] == row.completeTime)
         {
             role.Own<Activity>().Add(row.vitality);
+            player.Did(DeedKind.BecameActive, amount: role.Own<Activity>().Today);
         }
 
         player.Tell(new DailyTaskNty { dailyTask = Describe(role, row), totalActivity = role.Own<Activity>().Today });

@@ -124,15 +124,15 @@ public sealed class Vip : IFeature
     /// <summary>Now, and again when it is over: 0 lets the client say so.</summary>
     private void TellTrial(Player player)
     {
-        var (role, state) = (player.Role, player.Role.Own<VipState>());
+        var state = player.Role.Own<VipState>();
         int until = state.TrialUntil;
         server.Feature<EnergyShop>().TellPurchases(player);
         if (until > server.Time.Second)
         {
             player.Tell(new FreeCardNty { times = until });
-            server.Time.After(TimeSpan.FromSeconds(until - server.Time.Second), () =>
+            player.At(until, () =>
             {
-                if (player.Role == role && state.TrialUntil == until)
+                if (state.TrialUntil == until)
                 {
                     TellTrial(player);
                 }

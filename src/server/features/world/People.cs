@@ -97,6 +97,10 @@ public sealed class People : IFeature
     /// <summary>The higher, the finer.</summary>
     private void Adorn(Role role)
     {
+        if (server.Content.All<ChengHao>().Take(role.Level / 4).ToList() is { Count: > 0 } titles)
+        {
+            role.Own<OwnedTitles>().Worn = server.Random.Pick(titles).id;
+        }
         if (role.Level >= 12 && server.Content.All<Pet>() is { Count: > 0 } pets)
         {
             var pet = role.Own<Companion>();

@@ -1,4 +1,3 @@
-using GameData;
 using Package;
 
 namespace Game;
@@ -7,8 +6,6 @@ namespace Game;
 public class ActorUI : UIBase<ActorUI>
 {
     private const int Title = 110015;
-    private const int TextTitle = 1;
-    private const int PictureTitle = 2;
 
     /// <summary>The tabs with their views, in the order of <see cref="RightState"/>.</summary>
     private static readonly string[] Pages = ["ActorPropertyUI", "TitleUI", "WingUI"];
@@ -50,6 +47,7 @@ public class ActorUI : UIBase<ActorUI>
         }
         tabs = new TabRow([FindComponent<TabItemBase>("InfoBtn"), FindComponent<TabItemBase>("TitleBtn"), FindComponent<TabItemBase>("WingBtn")], OnClickTab);
         FindComponent<ButtonCustom>("BtnChangeCareer").onClickCustom = static _ => LinkNavigationManager.OpenChangeCareerUI();
+        On("BtnWornTitle", static () => LinkNavigationManager.OpenInFrontOfTown("TitleUIView"));
         FindComponent<ButtonCustom>("WardrobeBtn").onClickCustom = static _ => LinkNavigationManager.OpenInFrontOfTown("FashionUI");
     }
 
@@ -102,20 +100,10 @@ public class ActorUI : UIBase<ActorUI>
         CheckBadge();
     }
 
-    /// <summary>The worn one: a text or a picture.</summary>
     private void SetTitle()
     {
-        var title = GameTables.Instance.Row<ChengHao>(TitleManager.Instance.OwnCurrId);
-        var (text, image) = (FindComponent<Text>("TitleText"), FindComponent<Image>("TitleImage"));
-        text.SceneObject.SetActive(title?.displayWay == TextTitle);
-        image.SceneObject.SetActive(title?.displayWay == PictureTitle);
-        if (title?.displayWay == TextTitle)
-        {
-            text.Content = GameDataUtils.GetChineseContent(title.icon);
-        }
-        else if (title?.displayWay == PictureTitle)
-        {
-            ResourceManager.SetSprite(image, GameDataUtils.GetIcon(title.icon));
-        }
+        var title = TitleManager.Instance.OwnCurrId;
+        ShowPart("BtnWornTitle", title != 0);
+        TitleSign.Show(title, FindComponent<Text>("TitleText"), FindComponent<Image>("TitleImage"));
     }
 }
