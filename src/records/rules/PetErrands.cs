@@ -10,11 +10,11 @@ public sealed class PetErrands(ITables tables)
 {
     public const int MostPets = 3;
 
-    private readonly int forFitting = Setting(tables, "base");
-    private readonly int forStar = Setting(tables, "quality");
-    private readonly int leastForFitting = Setting(tables, "basefit");
-    private readonly int forOthers = Setting(tables, "nofit");
-    private readonly int most = Setting(tables, "limit");
+    private readonly int forFitting = NumberOf(tables, "base");
+    private readonly int forStar = NumberOf(tables, "quality");
+    private readonly int leastForFitting = NumberOf(tables, "basefit");
+    private readonly int forOthers = NumberOf(tables, "nofit");
+    private readonly int most = NumberOf(tables, "limit");
 
     /// <summary>Per cent.</summary>
     /// <param name="quality">the stars that the errand suits</param>
@@ -22,6 +22,6 @@ public sealed class PetErrands(ITables tables)
     public int Chance(int quality, IEnumerable<(bool IsFitting, int Star)> pets) => Math.Clamp(
         pets.Sum(pet => pet.IsFitting ? Math.Max(forFitting + forStar * (pet.Star - quality), leastForFitting) : forOthers), 0, most);
 
-    private static int Setting(ITables tables, string name) =>
+    private static int NumberOf(ITables tables, string name) =>
         tables.Row<ChongWuRenWuPeiZhi>(name)?.value.FirstOrDefault() is { } text ? (int)float.Parse(text, CultureInfo.InvariantCulture) : 0;
 }

@@ -53,10 +53,10 @@ public class PetTaskResultUIView : UIBase<PetTaskResultUIView>
     /// <summary>The model of a foe, by its place in the settings.</summary>
     private static int ModelOf(int monster)
     {
-        var (monsters, models) = (Setting("monster"), Setting("model"));
+        var (monsters, models) = (ValuesOf("monster"), ValuesOf("model"));
         return models.ElementAtOrDefault(monsters.IndexOf(monster));
 
-        static List<int> Setting(string name) =>
+        static List<int> ValuesOf(string name) =>
             GameTables.Instance.Row<ChongWuRenWuPeiZhi>(name)?.value.ConvertAll(static text => int.Parse(GameDataUtils.SplitString4Dot0(text), CultureInfo.InvariantCulture)) ?? [];
     }
 
