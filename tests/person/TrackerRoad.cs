@@ -23,6 +23,7 @@ public sealed class TrackerRoad(Person player, Action<string> told, Action learn
     private int quiet;
     private int frames;
     private bool isFighting;
+    private bool hasFed;
 
     private static MainTaskManager Quests => MainTaskManager.Instance;
 
@@ -69,7 +70,7 @@ public sealed class TrackerRoad(Person player, Action<string> told, Action learn
     {
         var hasPressed = Press("BtnConfirm", "LevelUpUI") || Press("Next", "TalkUI") || Press("BtnGet", "TaskDescUI")
             || Press("BtnExit", "CommonBattlePassUI") || Press("BtnExit", "BattleLoseUI") || Press("Background", "ChapterUI") || Press("btnClose", "SubtitlesUI")
-            || Press("BtnConfirm", "PetObtainUI") || Press("Skip", "PetObtainUI") || Press("CloseBtn", "ActivityRecommendRegion") || Press("BtnBack", "ActorUI") || Press("BtnReplace", "EquipRecommendRegion") || Press("BtnReplace", "ItemUseTipListPool");
+            || Press("BtnConfirm", "PetObtainUI") || Press("Skip", "PetObtainUI") || Press("CloseBtn", "ActivityRecommendRegion") || Press("BtnBack", "ActorUI") || Press("BtnReplace", "EquipRecommendRegion") || Press("BtnReplace", "ItemUseTipListPool") || Feed();
         if (!hasPressed && Fight())
         {
             (quiet, frames) = (0, frames + FramesOfMoment);
@@ -98,6 +99,16 @@ public sealed class TrackerRoad(Person player, Action<string> told, Action learn
         }
         player.Click(found);
         return true;
+    }
+
+    /// <summary>One meal for a pet, and back.</summary>
+    private bool Feed()
+    {
+        if (player.Find("BtnLevel1", "PetBasicUI") is null)
+        {
+            return hasFed = false;
+        }
+        return hasFed ? Press("BtnBack", "CurrenciesUI") : hasFed = Press("BtnLevel1", "PetBasicUI");
     }
 
     private bool Fight()

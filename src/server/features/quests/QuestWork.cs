@@ -15,6 +15,11 @@ public static class QuestWork
     private const int Star = 24;
     private const int Use = 19;
 
+    // Of pets: a star more, an errand, a meal.
+    private const int Raise = 25;
+    private const int Send = 26;
+    private const int Feed = 32;
+
     /// <summary>The colour of what every role begins with.</summary>
     private const int Plain = 2;
 
@@ -30,6 +35,8 @@ public static class QuestWork
         Stage => !ComesAgain(row) && row.target is [var stage, ..] && role.Own<DungeonProgress>().HasWon(stage),
         Wear => CountWorn(server, role) >= row.target[^1],
         Strengthen or Inlay or Star => CountForged(role, row.type) >= row.target[^1],
+        Raise => role.Own<OwnedPets>().All.Exists(static pet => pet.Star > 1),
+        Feed => role.Own<OwnedPets>().All.Exists(pet => pet.Level >= role.Level), // it wouldn't eat now
         _ => false,
     };
 
@@ -46,7 +53,7 @@ public static class QuestWork
             case (Strengthen or Inlay or Star, DeedKind.SystemUsed) when row.target[0] == deed.Id:
                 state.Count = CountForged(role, row.type);
                 return state.Count >= row.target[^1];
-            case (Use, DeedKind.SystemUsed) when row.target[0] == deed.Id:
+            case (Use or Raise or Send or Feed, DeedKind.SystemUsed) when row.target[0] == deed.Id:
                 state.Count++;
                 return state.Count >= row.target[^1];
             default:
