@@ -83,10 +83,6 @@ public partial class GuideManager
         public const string InstanceExit = "GuideManager.InstanceExit";
         public const string InstanceWin = "GuideManager.InstanceWin";
 
-        /// <summary>There are fragments for a pet's next star, or for a new pet (int).</summary>
-        public const string PetUpStarOn = "GuideManager.PetUpStarOn";
-        public const string PetActivateOn = "GuideManager.PetActivateOn";
-
         /// <summary>A pet's skill has cooled down.</summary>
         public const string InstanceOfActPoint = "GuideManager.InstanceOfActPoint";
 
