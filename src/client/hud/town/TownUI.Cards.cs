@@ -123,11 +123,11 @@ public partial class TownUI
         OnRedBagFresh,
         SetFirstPayRecommend);
 
-    /// <summary>What the player leaves unanswered isn't proposed again. A chapter's card and a talk come by themselves.</summary>
+    /// <summary>What the player leaves unanswered isn't proposed again. A chapter's card and a talk come by themselves, and a reward hides the cards.</summary>
     private void HideCards()
     {
         var isChapter = ChapterManager.Instance.IsCoveringTown;
-        if (!isChapter && MainTaskManager.Instance.ShowTalkUINpc < 1)
+        if (!isChapter && MainTaskManager.Instance.ShowTalkUINpc < 1 && !UIManagerControl.Instance.IsOpen("RewardUI"))
         {
             EquipmentManager.Instance.ShowRecommendTip = false;
             EquipmentManager.Instance.RecommendDic.Clear();
