@@ -15,7 +15,6 @@ public static partial class EquipGlobal
 
     private const int EquipmentTab = 2;
     private const int StepText = 505023;
-    private const float GlowFadeTime = 0.04f;
 
     private static readonly string[] QualityIcons =
     [
@@ -113,22 +112,11 @@ public static partial class EquipGlobal
     public static float GetExcellentCarrerValue(int attrId) =>
         Rules.ExcellentAttributes.OfCareer(GameTables.Instance, attrId, EntityWorld.Instance.EntSelf?.TypeID ?? 0);
 
-    /// <summary>Lets the icon of a great piece glow, in place of what glowed there. 0 when nothing does.</summary>
+    /// <summary>Lets the icon of a great piece glow, until its owner ends the effect. 0 when nothing does.</summary>
     /// <param name="gogokNum">how many of its attributes are as good as they can be</param>
-    public static int GetEquipIconFX(int itemId, int gogokNum, Transform? parent, string uiName, int depth, bool stencilMask = false)
+    public static int GetEquipIconFX(int itemId, int gogokNum, Transform? parent, string uiName, int depth, bool stencilMask = false, float scale = 1)
     {
-        if (parent == null)
-        {
-            return 0;
-        }
-        for (var i = parent.ChildCount - 1; i >= 0; i--)
-        {
-            var old = parent.GetChild(i);
-            old.SceneObject.SetActive(false);
-            old.SetParent(null, false);
-            EngineObject.Destroy(old.SceneObject, GlowFadeTime);
-        }
-        if (gogokNum < 1 || Row<Items>(itemId) is not { tab: EquipmentTab } item)
+        if (parent == null || gogokNum < 1 || Row<Items>(itemId) is not { tab: EquipmentTab } item)
         {
             return 0;
         }
@@ -139,7 +127,7 @@ public static partial class EquipGlobal
             6 => 160 + gogokNum,
             _ => 0,
         };
-        return template == 0 ? 0 : FXSpineManager.Instance.PlaySpine(template, parent, uiName, depth, stencilMask: stencilMask);
+        return template == 0 ? 0 : FXSpineManager.Instance.PlaySpine(template, parent, uiName, depth, xScale: scale, yScale: scale, stencilMask: stencilMask);
     }
 
     /// <summary>The suit that a piece has been forged for, or could be; null for plain ones.</summary>

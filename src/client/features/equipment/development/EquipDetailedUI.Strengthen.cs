@@ -139,7 +139,7 @@ public partial class EquipDetailedUI
     private IEnumerator Roll(EquipLib part, float share, int levels)
     {
         var target = ShareOf(part);
-        ShowPart("StrengthFXMask", true);
+        LockButtons(true);
         for (var passed = levels; passed >= 0; passed--)
         {
             center.level.Content = part.lv > passed ? $"+{part.lv - passed}" : "";
@@ -169,7 +169,14 @@ public partial class EquipDetailedUI
     {
         StopRoutine(roll);
         roll = null;
-        ShowPart("StrengthFXMask", false);
+        LockButtons(false);
+    }
+
+    private void LockButtons(bool isRolling)
+    {
+        ShowPart("StrengthFXMask", isRolling);
+        Enable("BtnStrengthen", !isRolling);
+        Enable("BtnAutoStrengthen", !isRolling);
     }
 
     private int Play(int effect, string place, int depth = EffectDepth) => FXSpineManager.Instance.PlaySpine(effect, FindTransform(place), prefabName, depth);

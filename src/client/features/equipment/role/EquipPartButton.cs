@@ -19,6 +19,9 @@ public class EquipPartButton : Behaviour
     /// <summary>It lies in a list that cuts it off.</summary>
     public bool isMasked;
 
+    /// <summary>Of the glow, for larger cells.</summary>
+    public float glowScale = 1;
+
     private int glow;
 
     public EquipLibType.ELT Part { get; private set; }
@@ -57,11 +60,11 @@ public class EquipPartButton : Behaviour
         if (piece.suitId > 0 && EquipGlobal.GetEquipForgeCfgData(piece.equipId) is { } suit)
         {
             ResourceManager.SetIconSprite(cell.frame, suit.frame);
-            glow = FXSpineManager.Instance.PlaySpine(suit.fxId, cell.icon.Transform, view, GlowDepth, stencilMask: isMasked);
+            glow = FXSpineManager.Instance.PlaySpine(suit.fxId, cell.icon.Transform, view, GlowDepth, xScale: glowScale, yScale: glowScale, stencilMask: isMasked);
         }
         else
         {
-            glow = EquipGlobal.GetEquipIconFX(piece.cfgId, excellent, cell.icon.Transform, view, GlowDepth, isMasked);
+            glow = EquipGlobal.GetEquipIconFX(piece.cfgId, excellent, cell.icon.Transform, view, GlowDepth, isMasked, glowScale);
         }
     }
 
