@@ -50,10 +50,19 @@ public static partial class GemGlobal
     public static bool CheckCanShowTip(EquipLibType.ELT part) =>
         Enumerable.Range(1, GemManager.SLOT_COUNT).Any(hole => GetGemInfo(part, hole) is { typeId: < 1 } && GemsFor(part, hole).Any());
 
+    /// <summary>The levels of all inlaid gems together.</summary>
+    public static int GetAllGemLv() => Inlaid.Sum(gem => gem.lv);
+
+    /// <summary>What they add to the role's fighting power.</summary>
+    public static long getAllGemAttrValue() => Inlaid.Sum(gem =>
+        GameTables.Instance.Row<Attrs>(gem.propertyType) is { } row ? EquipGlobal.CalculateFightingByIDAndValue(row.attrs, row.values) : 0);
+
     /// <summary>"Attack +12", a line for each attribute.</summary>
     public static List<string> GetStrAttrs(int itemId) => GameTables.Instance.Row<Attrs>(GetAttrId(itemId)) is { } row
         ? [.. row.attrs.Zip(row.values, static (type, value) => AttrUtility.GetStandardAddDesc(type, value, TextColorMgr.RGB.COC_Orange))]
         : [];
+
+    private static IEnumerable<BaoShiShengJi> Inlaid => GemManager.Instance.equipSlots.Cast<GemEmbedInfo?>().Select(gem => Row(gem?.typeId ?? 0)).OfType<BaoShiShengJi>();
 
     private static IEnumerable<(Goods Goods, BaoShiShengJi Row)> GemsFor(EquipLibType.ELT part, int hole) =>
         from goods in BackpackManager.Instance.AllGoods[GoodsTab.Gem]

@@ -20,6 +20,11 @@ public static partial class GemGlobal
 
     public static int GetGemLv(int itemId) => Row(itemId)?.lv ?? 0;
 
+    /// <summary>0 when there is no such gem.</summary>
+    public static int GetGemId(int type, int lv) => DataReader<BaoShiShengJi>.DataList.Find(row => row.type == type && row.lv == lv)?.id ?? 0;
+
+    public static string GetGemName(int type, int lv) => GameDataUtils.GetItemName(GetGemId(type, lv), true);
+
     public static int GetComposeAmount(int itemId) => Row(itemId)?.composeAmount ?? 0;
 
     /// <summary>The role may use it.</summary>

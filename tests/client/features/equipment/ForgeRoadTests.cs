@@ -38,6 +38,12 @@ public sealed class ForgeRoadTests : TownGame
         Player.Click("ItemRefiningButton");
         Player.WaitFor("the window", () => Player.Find("Attr02", "Attr1Strengthen") is not null);
 
+        Player.Click("EquipCenter");
+        Player.WaitFor("other swords", () => screen.Shows("EquipDetailedPopUI"));
+        Player.Step(15);
+        Player.ClickAt(new(20, 20));
+        Player.WaitFor("them gone", () => !screen.Shows("EquipDetailedPopUI"));
+
         var (attack, promise) = (Attack, long.Parse(Player.WordsOf("Attr02", "Attr1Strengthen")!) - long.Parse(Player.WordsOf("Attr01", "Attr1Strengthen")!));
         Player.Click("BtnAutoStrengthen");
         Player.WaitFor("a level", () => Part.lv == 1);

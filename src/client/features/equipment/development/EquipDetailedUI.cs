@@ -66,6 +66,7 @@ public partial class EquipDetailedUI : UIBase<EquipDetailedUI>, IWashView
         base.InitUI();
         equipPosListPool = FindComponent<ListPool>("EquipPosList");
         center = FindComponent<EquipPartButton>("EquipCenter");
+        On("EquipCenter", () => ShowIsSaveWashResult(() => EquipDetailedPopUI.Open(currentSelectPos, false)));
         foreach (var (state, way) in Ways)
         {
             var tab = FindComponent<TabItemBase>(way.Button);
