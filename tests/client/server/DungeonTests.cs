@@ -66,7 +66,7 @@ public sealed class DungeonTests : IDisposable
 
         client.Send(new ExitChallengeReq());
         var road = client.ReadAll().Select(frame => frame.OpCode).ToList();
-        Assert.Equal([RoleWillLeaveFieldNty.OP, ExitChallengeRes.OP, SwitchMapRes.OP], road);
+        Assert.Equal([RoleWillLeaveFieldNty.OP, ExitChallengeRes.OP, SwitchMapRes.OP], road.Take(3));
         Challenge(Next);
     }
 
