@@ -33,11 +33,10 @@ public static partial class GemGlobal
         _ => "frame_icon_small2",
     };
 
-    /// <summary>The gems of the bag that fit and that the role may use: kind by kind, the highest level first.</summary>
+    /// <summary>The gems of the bag that fit: kind by kind, the highest level first.</summary>
     public static List<MaterialGem> GetMaterialGems(EquipLibType.ELT part, int hole) =>
     [
         .. from gem in GemsFor(part, hole)
-           where EntityWorld.Instance.EntSelf?.Lv >= gem.Goods.LocalItem!.minLv
            orderby gem.Row.type, gem.Row.lv descending
            select new MaterialGem(gem.Row.id, gem.Goods.GetLongId(), gem.Goods.GetCount()),
     ];
@@ -64,10 +63,11 @@ public static partial class GemGlobal
 
     private static IEnumerable<BaoShiShengJi> Inlaid => GemManager.Instance.equipSlots.Cast<GemEmbedInfo?>().Select(gem => Row(gem?.typeId ?? 0)).OfType<BaoShiShengJi>();
 
+    /// <summary>Those that the role may use. A dot for others couldn't be cleared.</summary>
     private static IEnumerable<(Goods Goods, BaoShiShengJi Row)> GemsFor(EquipLibType.ELT part, int hole) =>
         from goods in BackpackManager.Instance.AllGoods[GoodsTab.Gem]
         let row = Row(goods.GetItemId())
-        where row != null && HoleRow(part, hole)?.gemType.Contains(row.type) == true
+        where row != null && IsGemEnoughLv(row.id) && HoleRow(part, hole)?.gemType.Contains(row.type) == true
         select (goods, row);
 
     private static BaoShiKongPeiZhi? HoleRow(EquipLibType.ELT part, int hole) =>
