@@ -19,7 +19,7 @@ public sealed class WildBossTests : IDisposable
         ben = Arrive("ben");
     }
 
-    private WildBosses Bosses => server.Feature<WildBosses>();
+    private IReadOnlyList<WildBoss> Bosses => server.Feature<WildBosses>().All;
 
     private WildBoss Scorpion { get; set; }
 
@@ -115,6 +115,28 @@ public sealed class WildBossTests : IDisposable
         ben.Expect<ChallengeWildBossRes>();
     }
 
+    /// <summary>Only the leader leads them there, and everybody is asked.</summary>
+    [Fact]
+    public void ATeamMeetsTheOneForSeveralTogether()
+    {
+        ann.Send(new OrganizeTeamReq { dungeonInfo = new TeamDungeonInfo { dungeonType = DungeonType.ENUM.Team } });
+        ann.Expect<OrganizeTeamRes>();
+        ann.Send(new AutoAgreedSettingReq { autoAgreed = true });
+        ben.Send(new AppointJoinTeamInfoReq { teamId = server.Feature<Teams>().Of(Find("ann").Role).Id });
+        ben.Expect<AppointJoinTeamInfoRes>();
+        int lamp = Bosses.First(boss => boss.IsForTeams).Number;
+        ben.Send(new ChallengeWildBossReq { idx = lamp });
+        ben.Expect<ChallengeWildBossRes>(Status.TEAM_ROLE_NOT_LEADER);
+
+        ann.Send(new ChallengeWildBossReq { idx = lamp });
+        ben.Expect<TeamStartFightAnswerNty>();
+        Assert.Null(Fight("ann"));
+        ben.Send(new TeamStartFightAnswerReq { agree = true });
+        ben.Expect<ChallengeWildBossRes>();
+        ann.Expect<ChallengeWildBossRes>();
+        Assert.Same(Fight("ann"), Fight("ben"));
+    }
+
     private WireClient Arrive(string account)
     {
         var client = WireClient.InGame(server, account);
@@ -124,7 +146,8 @@ public sealed class WildBossTests : IDisposable
             Find(account).Role.Level = 20;
             server.Feature<Towns>().Move(Find(account), Forest);
         });
-        Scorpion = Bosses.Find(client.Expect<WildBossInfoNty>().bossInfo.First(boss => !boss.isGroupBoss).idx);
+        int scorpion = client.Expect<WildBossInfoNty>().bossInfo.First(boss => !boss.isGroupBoss).idx;
+        Scorpion = Bosses.First(boss => boss.Number == scorpion);
         client.ReadAll();
         return client;
     }

@@ -15,6 +15,7 @@ public partial class WildBossManager
     private const int NoRewardsText = 505178;
     private const int LevelText = 505167;
     private const int RangeText = 505168;
+    private const int LeaderText = 516124;
     private const int ChannelWithVipLimits = 106;
 
     private bool isCurrentSceneUseTimes = true;
@@ -82,7 +83,11 @@ public partial class WildBossManager
                 WaitUI.CloseUI(0);
                 InstanceManager.ChangeInstanceManager(down.dungeonId, false);
             },
-            static _ => WaitUI.CloseUI(0));
+            static _ =>
+            {
+                WaitUI.CloseUI(0);
+                TeamBasicManager.Instance.CloseTeamStartFightReplyUI();
+            });
         Answer<ResultWildBossNty>(static down => (InstanceManager.CurrentInstance as WildBossInstance)?.GetInstanceResult(down));
         Answer<ExitWildBossRes>(static _ => InstanceManager.ChangeInstanceManager(CityInstance.Instance, false), InstanceManager.OnExitRefused);
     }
@@ -110,6 +115,11 @@ public partial class WildBossManager
             Toast(GoneText);
             return;
         }
+        if (boss.isBoss && TeamBasicManager.Instance.IsHaveTeam() && !TeamBasicManager.Instance.IsTeamLeader())
+        {
+            Toast(LeaderText);
+            return;
+        }
         InstanceManager.SecurityCheck(
             boss.isBoss ? InstanceType.WildBossMulti : InstanceType.WildBossSingle,
             () =>
@@ -117,8 +127,22 @@ public partial class WildBossManager
                 isWaitingShowQueueDialog = true;
                 WaitUI.OpenUI(WaitUI.WAITING_MAX_NETWORK_DATA);
                 ChallengeWildBoss(id);
+                if (boss.isBoss && WildBossNPCManager.Instance.GetNPCState(id) == (int)BossNPCState.Born)
+                {
+                    AskTeam();
+                }
             },
             null);
+    }
+
+    /// <summary>The leader sees who is ready.</summary>
+    private static void AskTeam()
+    {
+        var teams = TeamBasicManager.Instance;
+        if (teams.IsHaveTeam())
+        {
+            teams.OnChallengeSuccessCallBack(DungeonType.ENUM.MultiWildBoss, 0, teams.CdTime, null);
+        }
     }
 
     /// <summary>0 for a level without one.</summary>

@@ -68,7 +68,7 @@ public sealed partial class WildBosses
             EndWait(boss, next);
             if (!next.Role.IsAway && next.Role.Map == boss.Map)
             {
-                Enter(next, boss);
+                Enter(next, boss, _ => next.Tell(Describe(boss, NotReady)));
             }
         }
         TellQueue(boss);

@@ -14,8 +14,6 @@ public sealed partial class WildBosses(PracticeServer server) : IFeature
     /// <summary>Clients keep names by these numbers, as by those of the people in the towns.</summary>
     private const int FirstNumber = 2_000_001;
 
-    private const int MostTogether = 3;
-
     private readonly List<WildBoss> bosses = [];
 
     public void Register(Answers on)
@@ -53,8 +51,7 @@ public sealed partial class WildBosses(PracticeServer server) : IFeature
         server.Time.After(TimeSpan.Zero, Populate);
     }
 
-    /// <summary>One of those that walk about now.</summary>
-    public WildBoss? Find(int number) => bosses.Find(boss => boss.Number == number);
+    public IReadOnlyList<WildBoss> All => bosses;
 
     private BossLog Log => server.World.Own<BossLog>();
 
@@ -131,7 +128,7 @@ public sealed partial class WildBosses(PracticeServer server) : IFeature
 
     private void Challenge(Player player, ChallengeWildBossReq ask)
     {
-        var boss = Find(ask.idx);
+        var boss = bosses.Find(boss => boss.Number == ask.idx);
         int refused =
             boss == null || boss.Status == WildBossStatus.ENUM.Death || boss.Map != player.Role.Map || player.Role.IsAway ? Status.NOT_FOUND
             : !Dares(player.Role, boss) ? Status.ROLE_LEVEL_LIMIT
@@ -151,34 +148,49 @@ public sealed partial class WildBosses(PracticeServer server) : IFeature
         }
         else
         {
-            Enter(player, boss);
+            Enter(player, boss, player.Refuse<ChallengeWildBossRes>);
         }
     }
 
     private bool Dares(Role role, WildBoss boss) => role.Level >= Setting("player_lv") && Math.Abs(role.Level - boss.Level) <= Setting("match_lv");
 
     /// <summary>A boss for several meets the player's team, or whoever of the practice people comes along.</summary>
-    private void Enter(Player player, WildBoss boss)
+    /// <param name="refused">told why his team can't</param>
+    private void Enter(Player player, WildBoss boss, Action<int> refused)
     {
         var teams = server.Feature<Teams>();
         if (!boss.IsForTeams)
         {
             Begin(boss, [player], []);
+            return;
         }
-        else if (teams.Of(player.Role) == null)
+        if (teams.Of(player.Role) == null)
         {
-            Begin(boss, [player], [.. teams.Free(player.Role).Take(MostTogether - 1)]);
+            Begin(boss, [player], [.. teams.Free(player.Role).Take(Team.Full - 1)]);
+            return;
         }
-        else if (teams.TryMuster(player, DungeonType.ENUM.MultiWildBoss, boss.Row.DungeonId, role => Dares(role, boss) ? null : TeamDetailReason.RSType.LvLimit, (players, people) =>
+
+        try
         {
-            if (boss.Status == WildBossStatus.ENUM.Born)
+            var why = teams.TryMuster(player, DungeonType.ENUM.MultiWildBoss, boss.Row.DungeonId, BarredBy, (players, people) =>
             {
-                Begin(boss, players, people);
+                // Others may have been faster.
+                if (boss.Status == WildBossStatus.ENUM.Born)
+                {
+                    Begin(boss, players, people);
+                }
+            });
+            if (why != null)
+            {
+                refused(Status.TEAM_COMPOUND_ERROR);
             }
-        }) != null)
-        {
-            player.Tell(new WildBossQueueUpNty { queueCount = NotReady, bossCode = boss.Kind, bossLv = boss.Level, idx = boss.Number, teamBoss = true });
         }
+        catch (Refusal refusal)
+        {
+            refused(refusal.State);
+        }
+
+        TeamDetailReason.RSType? BarredBy(Role role) => Dares(role, boss) ? null : TeamDetailReason.RSType.LvLimit;
     }
 
     private void Begin(WildBoss boss, List<Player> players, List<Role> people)
