@@ -27,6 +27,8 @@ internal sealed class NativeLayer : INativeObject
         }
     }
 
+    public object? CallStatic(string method, params object?[] args) => null;
+
     public object? Get(string field) => null;
 
     private static byte[] ReadPackaged(string file)

@@ -240,7 +240,7 @@ public partial class ClientApp : Behaviour
 
     protected override void OnApplicationQuit()
     {
-        Feature.TryCall("PushNotificationManager", "DoOnApplicationQuit");
+        PushNotificationManager.Instance.DoOnApplicationQuit();
         NetworkManager.Instance.ShutDownAllServer();
         NetBufferPool.Instance.Release();
         GameManager.Instance.CurrentUpdateManager?.CurrentDownloader?.Stop();

@@ -119,7 +119,7 @@ public partial class GameManager : Behaviour
         }
         TimerHeap.TickReal(FrameClock.PatientDeltaTime);
         CheckShowDebugInfo();
-        if (Input.TouchCount == 6 && !SDKManager.Instance.HasSDK())
+        if (Input.TouchCount == 6 && ClientGMManager.IsForDevelopers)
         {
             AppConst.UseLAN = true;
         }
@@ -235,7 +235,7 @@ public partial class GameManager : Behaviour
     {
         IsInDebugInfoCountStatus = Input.TouchCount > 4;
         time = IsInDebugInfoCountStatus ? time + FrameClock.DeltaTime : 0;
-        if (time > GestureTime && !SDKManager.Instance.HasSDK())
+        if (time > GestureTime && ClientGMManager.IsForDevelopers)
         {
             ClientGMManager.Instance.ShowDebugInfo(true);
         }

@@ -5,6 +5,8 @@ public class LaunchOptions
 {
     public const string Usage = "usage: [--server WEB-ADDRESS] [--content FOLDER] [--data FOLDER] [--developer]";
 
+    public const string Title = "九霄剑歌";
+
     /// <summary>The web address of the server list and the updates.</summary>
     public string? Server;
 
@@ -19,7 +21,7 @@ public class LaunchOptions
 
     public HostOptions Host => new()
     {
-        Title = "九霄剑歌",
+        Title = Title,
         StorageFile = Path.Combine(Data ?? Application.PersistentDataPath, "settings.json"),
     };
 

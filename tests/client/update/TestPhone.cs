@@ -70,6 +70,8 @@ public sealed class TestPhone : INativeObject, IDisposable
         };
     }
 
+    public object CallStatic(string method, params object[] args) => Call(method, args);
+
     private byte[] ReadPackaged(string file)
     {
         var path = Path.Combine(Application.PackagedDataPath, file);

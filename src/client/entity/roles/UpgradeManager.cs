@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>Roles reach new levels: the player's own, and those of others in the same town.</summary>
 public partial class UpgradeManager : BaseSubSystemManager
 {
-    private const string SubmitType = "levelup_ret";
-
     /// <summary>What the player hasn't been told yet; levels that come together are told together.</summary>
     private RoleAfterLevelUpNty? untold;
 
@@ -34,7 +32,7 @@ public partial class UpgradeManager : BaseSubSystemManager
         Log.Info($"主角升级:<color=#ffffff>{down.newLv}</color>");
         EventDispatcher.Broadcast(MEventNames.RoleSelfLevelUp);
         EventDispatcher.Broadcast(GuideManager.EventNames.LevelUp, down.newLv);
-        SDKManager.Instance.SubmitExtendData(null, SubmitType, SDKManager.Instance.GetSubmitData());
+        SDKManager.Instance.SubmitExtendData(null, SDKManager.SubmitTypeLevelup, SDKManager.Instance.GetSubmitData());
     }
 
     private static void OnGetRoleLevelUpBcast(RoleLevelUpBcast down)

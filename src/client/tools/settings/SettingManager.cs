@@ -29,6 +29,7 @@ public class SettingManager
         ReadResolution();
         GameLevelManager.GameLevelVariable.PeopleNum = LocalStorage.GetInt(PeopleNumName, DEFAULT_PEOPLE_NUM);
         ReadLOD();
+        RenderQuality.AntiAliasing = LocalStorage.GetInt(AAName, RenderQuality.AntiAliasing) is var samples and (0 or 2 or 4 or 8) ? samples : RenderQuality.AntiAliasing;
         SystemConfig.IsMusicOn = PrefsExt.GetBool(IsMusicOnName, SystemConfig.IsMusicOn);
         SystemConfig.IsSoundOn = PrefsExt.GetBool(IsMusicOnName, SystemConfig.IsMusicOn);
         SystemConfig.IsHeadInfoOn = PrefsExt.GetBool(IsHeadInfoOnName, SystemConfig.IsHeadInfoOn);

@@ -8,9 +8,6 @@ public static partial class NativeCallManager
 
     private static string ApkMd5 = "";
 
-    /// <summary>The developers' panel tries the publisher's SDK without the game.</summary>
-    public static bool m_isTest;
-
     public static string GetDeviceIMEI() => NativeCallTools.Call<string>("getDeviceID") ?? "";
 
     /// <summary>What identifies an iPhone to advertisers and to its maker's applications; empty elsewhere.</summary>
@@ -18,25 +15,18 @@ public static partial class NativeCallManager
 
     public static string GetIosIDFV() => "";
 
-    /// <summary>Messages to the phone go to this account from now on.</summary>
-    public static void RegisterPush(string account) => NativeCallTools.Call("registerPush", account);
+    public static bool IsWifiOn() => NativeCallTools.Call<bool>("isWifiOn");
+
+    /// <summary>How strong the signal is.</summary>
+    public static int GetNetworkRssi() => NativeCallTools.Call<int>("getNetworkRssi");
 
     public static string GetAndroidPackageName() => NativeCallTools.Call<object>("getPackageName")?.ToString() ?? "";
 
-    public static int GetVersionCode()
-    {
-        try
-        {
-            var packages = NativeCallTools.Call<INativeObject>("getPackageManager");
-            var package = packages?.Call("getPackageInfo", GetAndroidPackageName(), 0) as INativeObject;
-            return package?.Get("versionCode") is int code ? code : 0;
-        }
-        catch (Exception e)
-        {
-            Log.Exception(e);
-            return 0;
-        }
-    }
+    public static int GetVersionCode() => AskPackages(static packages => GetPackage(packages, 0)?.Get("versionCode")) is int code ? code : 0;
+
+    /// <summary>Who has signed the installed package.</summary>
+    public static byte[]? GetAndroidSignatures() => AskPackages(static packages =>
+        GetPackage(packages, packages.Get("GET_SIGNATURES"))?.Get("signatures") is object[] and [INativeObject first, ..] ? first.Call("toByteArray") : null) as byte[];
 
     /// <summary>The installed package file.</summary>
     public static string GetApkPath() => PathSystem.DataPath;
@@ -133,6 +123,22 @@ public static partial class NativeCallManager
         if (GetIsUsingOBB())
         {
             NativeCallTools.Call("obbUnzipObbFile");
+        }
+    }
+
+    private static INativeObject? GetPackage(INativeObject packages, object? flags) =>
+        packages.Call("getPackageInfo", GetAndroidPackageName(), flags) as INativeObject;
+
+    private static object? AskPackages(Func<INativeObject, object?> question)
+    {
+        try
+        {
+            return NativeCallTools.Call<INativeObject>("getPackageManager") is { } packages ? question(packages) : null;
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e);
+            return null;
         }
     }
 }

@@ -1,0 +1,49 @@
+using Practice;
+
+namespace Game.Tests;
+
+[Trait("Takes", "long")]
+public sealed class SettingTests() : TownGame(
+    new Practice.Role { Id = 7, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First },
+    static (server, _) => server.Feature<People>().Wake(12))
+{
+    private const int WorldBoss = PushNotificationManager.PushID.WORLD_BOSS;
+
+    private Play.Person Player => screen.Player;
+
+    [Fact]
+    public void WhatIsSwitchedCountsAndIsKept()
+    {
+        Player.WaitFor("people", () => Seen > 0);
+        Open();
+        foreach (var change in new[] { "ManNumOn", "MusicOn", "LOD3", "AAOn3", "BTPushSetting" })
+        {
+            Player.Click(change, "SettingUI");
+        }
+        Player.Click("Touch", "PushOn04");
+        Player.Click("BtnClose", "SettingUI");
+        Player.WaitFor("nobody", () => Seen == 0);
+        Assert.Equal((4, 200), (RenderQuality.AntiAliasing, RenderQuality.MaximumShaderLevel));
+        Assert.False(role.Own<MessageChoices>().Wanted[WorldBoss]);
+
+        SystemConfig.IsMusicOn = SystemConfig.IsManNumOn = true;
+        RenderQuality.AntiAliasing = 0;
+        PushNotificationManager.Instance.SetItemSetting(WorldBoss, true);
+        SystemConfig.Init();
+        ClientApp.Instance.ReInit();
+        screen.EnterTown(role.Account);
+        Assert.Equal((false, false, 4), (SystemConfig.IsMusicOn, SystemConfig.IsManNumOn, RenderQuality.AntiAliasing));
+        Assert.False(PushNotificationManager.Instance.GetItemSetting(WorldBoss));
+    }
+
+    /// <summary>Practice people in sight.</summary>
+    private int Seen => server.World.Roles.Count(other => other != role && EntityWorld.Instance.GetEntityByID(other.Id) is { Actor: not null } && ActorVisibleManager.Instance.IsShow(other.Id));
+
+    private void Open()
+    {
+        Player.Click("btnSwitch");
+        Player.Click("Setting");
+        Player.WaitFor("the settings", () => screen.Shows("SettingUI"));
+        Player.Step(5);
+    }
+}
