@@ -25,7 +25,6 @@ internal sealed unsafe class MemoryRounds(Person player, DesktopHand hand, Road 
 
     public void Play(int rounds)
     {
-        Engine.Log.WritesToConsole = false; // what fails is told at the end
         server.Answers.Created += role => role.Level = Level; // it has every window, and wins quickly
         var row = server.Content.Row<ZhuXianPeiZhi>(Stage)!;
         (row.expendVit, row.num, row.ruleId) = (0, int.MaxValue, 0); // as often as needed, and no new level in between

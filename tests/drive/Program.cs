@@ -22,6 +22,8 @@ var isGuest = args is [_, "lines", _];
 var isQuests = args is [_, "quests", ..];
 int? last = isQuests && !isAgain && args.Length > 2 ? int.Parse(args[2]) : null;
 var isThings = args is [_, "things", ..];
+var isMemory = args is [_, "memory", ..];
+Log.WritesToConsole = !isMemory; // only its table; what fails is told at the end
 var server = new PracticeServer(new ServerOptions
 {
     BeginsWithFight = isStory || isByLines || isQuests || isThings,
@@ -44,7 +46,7 @@ using (var host = new EngineHost(options.Host))
         {
             new StoryFights(player, hand, road, server).Play(args[2..]);
         }
-        else if (args is [_, "memory", ..])
+        else if (isMemory)
         {
             new MemoryRounds(player, hand, road, server).Play(args.Length > 2 ? int.Parse(args[2]) : 20);
         }
