@@ -87,6 +87,10 @@ public sealed class PracticeServer : IDisposable
     /// <summary>Who is in the game: those who are played, and the practice people.</summary>
     public IEnumerable<Role> Present => players.Select(player => player.Role).Concat(World.Roles.Where(role => !role.IsPlayed));
 
+    /// <summary>The role has come to where this feature opens.</summary>
+    public bool IsOpen(Role role, int system) =>
+        Content.Row<GameData.SystemOpen>(system) is not { } row || (role.Level >= row.level && (row.taskId < 1 || Quests.HasPassed(role, row.taskId)));
+
     internal bool IsDeveloper(Player player) => options.Developers.Contains("*") || options.Developers.Contains(player.Account);
 
     public Player? Playing(long roleId) => players.Find(player => player.Role.Id == roleId);

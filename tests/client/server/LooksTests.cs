@@ -12,6 +12,11 @@ public sealed class LooksTests : IDisposable
     private const int Forever = 1;
     private const int ForAnHour = 2;
 
+    private const int Cloud = 50;
+    private const int Loan = 51;
+    private const int Grown = 1;
+    private const int Lent = 2;
+
     private readonly PracticeServer server = new(new ServerOptions
     {
         SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc),
@@ -24,6 +29,17 @@ public sealed class LooksTests : IDisposable
         server.Content.Fill(
             new ChengHao { id = Forever, belong = 3, condition = Level, size = 5, gainProperty = 1 },
             new ChengHao { id = ForAnHour, belong = 3, condition = Level, size = 10, duration = 3600, gainProperty = 1 });
+        server.Content.Fill(
+            new Items { id = Cloud, tab = 1, overlay = 99 },
+            new Items { id = Loan, tab = 1, overlay = 9, secondType = (int)ItemSecondType.IST.Wing, function = 1, effectId = Lent });
+        server.Content.Fill(
+            new wings { id = Grown, activation = { new wings.ActivationPair { key = Cloud, value = 3 } } },
+            new wings { id = Lent, time = 3600 });
+        server.Content.Fill(
+            new wingLv { id = Grown, lv = 1, nextLv = 2, templateId = 1, update = { new wingLv.UpdatePair { key = Cloud, value = 5 } } },
+            new wingLv { id = Grown, lv = 2, nextLv = 2, templateId = 1 });
+        server.Content.Fill<SystemOpen>();
+        server.Content.Fill(new RoleCreate { profession = 4 });
         server.Start();
     }
 
@@ -58,5 +74,41 @@ public sealed class LooksTests : IDisposable
         Assert.Equal((ForAnHour, 0), (ann.Expect<SvrRemoveNty>().titleId, role.Own<OwnedTitles>().Worn));
         Assert.Equal("0", bob.Expect<RoleInfoBroadcastNty>().newValue);
         Assert.Equal(attack + 50, server.Growth.Of(role)[AttrType.Atk]);
+    }
+
+    [Fact]
+    public void WingsAreMadeRaisedAndLent()
+    {
+        using var ann = WireClient.InGame(server, "ann");
+        using var bob = WireClient.InGame(server, "bob");
+        var role = server.World.Find("ann")!;
+        server.Do(() => server.Playing(role.Id)!.Give([(Cloud, 7), (Loan, 1)]));
+        ann.Send(new WingWearReq { wingCfgId = Grown });
+        ann.ExpectFrame<WingWearRes>(Status.WING_HAS_NOT_EXIST);
+        ann.Send(new WingComposeReq { wingCfgId = Grown });
+        Assert.Equal(1, ann.Expect<WingComposeRes>().wingInfo.lv);
+        ann.Send(new WingUpLvReq { wingCfgId = Grown });
+        Assert.Equal(Cloud, ann.Expect<WingUpLvRes>(Status.ITEM_NOT_ENOUGH_COUNT).itemId);
+        server.Do(() => server.Playing(role.Id)!.Give(Cloud, 1));
+        ann.Send(new WingUpLvReq { wingCfgId = Grown });
+        Assert.Equal((2, 0), (ann.Expect<WingUpLvRes>().wingInfo.lv, server.Things.Count(role, Cloud)));
+        ann.Send(new WingUpLvReq { wingCfgId = Grown });
+        ann.ExpectFrame<WingUpLvRes>(Status.WING_REACH_MAX_LV);
+
+        ann.Send(new UseItemReq { id = role.Own<Bag>().Stacks.Find(stack => stack.Item == Loan)!.Id, count = 1 });
+        ann.Expect<UseItemRes>();
+        ann.Send(new WingHiddenReq { hidden = true });
+        ann.Send(new WingWearReq { wingCfgId = Lent });
+        Assert.Equal((Lent, false), Worn(bob));
+        server.Step(3600);
+        Assert.Equal(-1, ann.Expect<WingInfoChangeNty>().wingInfo.overdueUtc);
+        Assert.Equal((0, true), Worn(bob));
+        Assert.Equal(Grown, Assert.Single(role.Own<OwnedWings>().All).Id);
+
+        static (int Wing, bool IsHidden) Worn(WireClient onlooker)
+        {
+            var look = onlooker.Expect<MapObjDecorationChangedNty>().decorations;
+            return (look.wingId, look.wingHidden);
+        }
     }
 }

@@ -85,6 +85,15 @@ public partial class ActorModel : Actor
         }
     }
 
+    /// <summary>As the player drags over its picture: a pixel is a degree.</summary>
+    public void Turn(PointerEvent drag)
+    {
+        if (this)
+        {
+            Transform.LocalRotation *= Rotations.FromEuler(0, -drag.Delta.X, 0);
+        }
+    }
+
     public void ShowShadow(bool isShow, int modelId) => ShadowController.ShowShadow(0, Transform, !isShow, modelId);
 
     protected override void OnCreate()

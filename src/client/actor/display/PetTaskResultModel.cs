@@ -87,18 +87,9 @@ public class PetTaskResultModel : Behaviour
         m_modelId = 0;
     }
 
-    protected override void Awake() => EventTriggerListener.Get(SceneObject).onDrag += OnDragModel;
+    protected override void Awake() => EventTriggerListener.Get(SceneObject).onDrag += drag => GetAM()?.Turn(drag);
 
     protected override void OnDisable() => ResetSelf();
-
-    /// <summary>A pixel is a degree.</summary>
-    private void OnDragModel(PointerEvent eventData)
-    {
-        if (GetAM() is { } model)
-        {
-            model.Transform.LocalRotation *= Rotations.FromEuler(0, -eventData.Delta.X, 0);
-        }
-    }
 
     /// <summary>Metres. Giants are seen from further away.</summary>
     private static float SizeOf(AvatarModel? row) => row == null ? 0 : Math.Max(row.modelHeight, row.modelRadius * 3);

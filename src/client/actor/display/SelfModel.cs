@@ -7,15 +7,22 @@ public class SelfModel : Behaviour
 
     public ActorModel? Model { get; private set; }
 
-    protected override void Awake() => EventTriggerListener.Get(SceneObject).onDrag += Turn;
+    protected override void Awake() => EventTriggerListener.Get(SceneObject).onDrag += drag => Model?.Turn(drag);
 
     protected override void OnEnable()
     {
         EventDispatcher.AddListener(EquipCustomization.ACTSELF_CHANGE_WEAPON, Dress);
+        EventDispatcher.AddListener<int, int, bool>(ExteriorArithmeticUnitEvent.WingChanged, OnChanged);
         Refresh();
     }
 
-    protected override void OnDisable() => EventDispatcher.RemoveListener(EquipCustomization.ACTSELF_CHANGE_WEAPON, Dress);
+    protected override void OnDisable()
+    {
+        EventDispatcher.RemoveListener(EquipCustomization.ACTSELF_CHANGE_WEAPON, Dress);
+        EventDispatcher.RemoveListener<int, int, bool>(ExteriorArithmeticUnitEvent.WingChanged, OnChanged);
+    }
+
+    private void OnChanged(int wing, int level, bool isHidden) => Refresh();
 
     /// <summary>Who rides stands here on foot.</summary>
     private void Refresh()
@@ -38,15 +45,6 @@ public class SelfModel : Behaviour
         if (Model is { } model && model && EntityWorld.Instance.EntSelf is { ExteriorUnit: var look })
         {
             model.Dress(look);
-        }
-    }
-
-    /// <summary>A pixel is a degree.</summary>
-    private void Turn(PointerEvent drag)
-    {
-        if (Model is { } model && model)
-        {
-            model.Transform.LocalRotation *= Rotations.FromEuler(0, -drag.Delta.X, 0);
         }
     }
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Package;
 
 namespace Game;
@@ -61,6 +62,17 @@ public partial class EntitySelf : EntityPlayer
         {
             base.ModelID = value;
             BattleBlackboard.Instance.SelfHead = IconID;
+        }
+    }
+
+    [AllowNull]
+    public override MapObjDecorations Decorations
+    {
+        get => base.Decorations;
+        set
+        {
+            base.Decorations = value;
+            EventDispatcher.Broadcast(ExteriorArithmeticUnitEvent.WingChanged, Decorations.wingId, Decorations.wingLv, Decorations.wingHidden);
         }
     }
 

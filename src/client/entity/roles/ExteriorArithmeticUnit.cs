@@ -2,6 +2,12 @@ using GameData;
 
 namespace Game;
 
+public static class ExteriorArithmeticUnitEvent
+{
+    /// <summary>The player's role may look different; takes its wings, their level and whether they are hidden.</summary>
+    public const string WingChanged = "ExteriorArithmeticUnitEvent.WingChanged";
+}
+
 /// <summary>
 /// Decides what a role looks like. Its owner says what is known of the role; out of that come the ids of body, weapon,
 /// clothes, wing and ornaments. What has changed is then loaded by the owner's actions.
@@ -151,6 +157,20 @@ public partial class ExteriorArithmeticUnit
         {
             StandardModelID = career.modle;
         }
+    }
+
+    /// <summary>The same role on foot, for views that dress it differently.</summary>
+    public ExteriorArithmeticUnit Copy()
+    {
+        var copy = new ExteriorArithmeticUnit { IsShowRoleModel = true };
+        copy.WrapSetData(() =>
+        {
+            (copy.JobTypeID, copy.StandardModelID, copy.ServerModelID, copy.Gogok) = (JobTypeID, StandardModelID, ServerModelID, Gogok);
+            (copy.MagicID, copy.Magic2ID, copy.Magic3ID) = (MagicID, Magic2ID, Magic3ID);
+            (copy.WingID, copy.IsHideWing) = (WingID, IsHideWing);
+            (copy.EquipIDs, copy.FashionIDs) = (EquipIDs, FashionIDs);
+        });
+        return copy;
     }
 
     /// <summary>Forgets all that was known of the role, for the next one.</summary>

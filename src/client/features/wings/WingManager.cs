@@ -1,18 +1,141 @@
 using GameData;
+using Package;
 
 namespace Game;
 
-/// <summary>The player's wings.</summary>
-public partial class WingManager
+/// <summary>The player's wings. One pair grows with its levels; the others are collected, some only for a while.</summary>
+public partial class WingManager : BaseSubSystemManager
 {
     /// <summary>The wing that grows, and with it its model; the collected ones stay as they are.</summary>
-    private const int SystemWing = 1;
+    public const int WINGSYS_WINGID = 1;
 
-    /// <summary>The model that a role wears; 0 without wings.</summary>
-    public static int GetWingModel(int wingId, int wingLv) => wingId switch
+    private const int OverText = 237031;
+
+    /// <summary>The server's word for wings whose time is over.</summary>
+    private const int Over = -1;
+
+    private readonly Dictionary<int, WingInfo> wingInfoDict = [];
+
+    public static WingManager Instance { get; } = new();
+
+    /// <summary>The player hasn't seen yet what the wing that grows will look like.</summary>
+    public bool firstGetWingDetail { get; private set; }
+
+    /// <summary>What can be washed, as the server told last.</summary>
+    public GetWingWashInfoRes? WingWashInfo { get; private set; }
+
+    /// <summary>There is enough for a wash that could bring something.</summary>
+    public bool CanWash { get; private set; }
+
+    public static class EventNames
     {
-        0 => 0,
-        SystemWing => DataReader<wingLv>.DataList?.Find(row => row.id == wingId && row.lv == wingLv)?.model ?? 0,
-        _ => DataReader<wings>.Get(wingId)?.model ?? 0,
-    };
+        /// <summary>What the player has, wears or could have.</summary>
+        public const string Changed = "WingManager.Changed";
+
+        /// <summary>Wings were made of fragments; takes their row.</summary>
+        public const string Activated = "WingManager.Activated";
+
+        public const string Raised = "WingManager.Raised";
+
+        /// <summary>The washing page can open.</summary>
+        public const string WashInfoCame = "WingManager.WashInfoCame";
+
+        /// <summary>Takes the attribute with its new value.</summary>
+        public const string Washed = "WingManager.Washed";
+    }
+
+    public WingInfo? Find(int id) => wingInfoDict.GetValueOrDefault(id);
+
+    public void SendWingComposeReq(int id) => NetworkManager.Send(new WingComposeReq { wingCfgId = id }, ServerType.Depend);
+
+    public void SendWingUpLvReq(int id) => NetworkManager.Send(new WingUpLvReq { wingCfgId = id }, ServerType.Depend);
+
+    /// <param name="id">0 takes off what is worn</param>
+    public void SendWingWearReq(int id) => NetworkManager.Send(new WingWearReq { wingCfgId = id }, ServerType.Depend);
+
+    public void SendWingHiddenReq(bool hidden) => NetworkManager.Send(new WingHiddenReq { hidden = hidden }, ServerType.Depend);
+
+    public void SendGetWingDetailReq() => NetworkManager.Send(new GetWingDetailReq(), ServerType.Depend);
+
+    public void GetWingWashInfo() => NetworkManager.Send(new GetWingWashInfo(), ServerType.Depend);
+
+    public void SendWingWashReq(int attribute, int times) =>
+        NetworkManager.Send(new WingWashReq { attrType = attribute, washNum = times }, ServerType.Depend);
+
+    public override void Release()
+    {
+        wingInfoDict.Clear();
+        WingWashInfo = null;
+        CanWash = false;
+    }
+
+    protected override void AddListener()
+    {
+        Answer<WingInfoPush>(down =>
+        {
+            firstGetWingDetail = down.firstGetWingDetail;
+            wingInfoDict.Clear();
+            down.wingInfos.ForEach(wing => wingInfoDict[wing.cfgId] = wing);
+            Tell();
+        });
+        Answer<WingInfoChangeNty>(OnWingInfoChangeNty);
+        Answer<WingComposeRes>(down =>
+        {
+            wingInfoDict[down.wingInfo.cfgId] = down.wingInfo;
+            Tell();
+            EventDispatcher.Broadcast(EventNames.Activated, down.wingInfo.cfgId);
+        });
+        NetworkManager.AddListenEvent<WingUpLvRes>(OnWingUpLvRes, ServerType.Data);
+        Answer<WingWearRes>(static _ => { }); // the role's look comes by itself
+        Answer<WingHiddenRes>(static _ => { });
+        Answer<GetWingDetailRes>(down =>
+        {
+            firstGetWingDetail = down.firstGetWingDetail;
+            Tell();
+        });
+        Answer<GetWingWashInfoRes>(down =>
+        {
+            WingWashInfo = down;
+            EventDispatcher.Broadcast(EventNames.WashInfoCame);
+        });
+        Answer<WingWashRes>(static down => EventDispatcher.Broadcast(EventNames.Washed, down.attrType, down.attrValue));
+        Answer<PushWingIsCanWash>(down =>
+        {
+            CanWash = down.isCanWash;
+            Tell();
+        });
+        Listen<int, int, bool>(ExteriorArithmeticUnitEvent.WingChanged, static (_, _, _) => Tell());
+    }
+
+    private static void Tell() => EventDispatcher.Broadcast(EventNames.Changed);
+
+    private void OnWingInfoChangeNty(WingInfoChangeNty down)
+    {
+        var wing = down.wingInfo;
+        wingInfoDict[wing.cfgId] = wing;
+        if (wing.overdueUtc == Over)
+        {
+            wingInfoDict.Remove(wing.cfgId);
+            UIManagerControl.Instance.ShowToastText(Words.Of(OverText, GetWingInfo(wing.cfgId)?.name ?? ""), 2, 2);
+        }
+        Tell();
+    }
+
+    private void OnWingUpLvRes(short state, WingUpLvRes? down)
+    {
+        if (state == Status.ITEM_NOT_ENOUGH_COUNT && down != null)
+        {
+            LinkNavigationManager.ItemNotEnoughToLink(down.itemId, true, null, true);
+        }
+        else if (state != Status.SUCCESS)
+        {
+            StateManager.Instance.StateShow(state, down?.itemId ?? 0);
+        }
+        else if (down != null)
+        {
+            wingInfoDict[down.wingInfo.cfgId] = down.wingInfo;
+            Tell();
+            EventDispatcher.Broadcast(EventNames.Raised);
+        }
+    }
 }

@@ -222,11 +222,12 @@ public sealed class QuestScript
             ("enchant", [var count]) => (19, [SystemID.EquipEnchantment, 0, Whole(count)]),
             ("forge", [var count]) => (19, [SystemID.EquipSuitForge, 0, Whole(count)]),
             ("compose", [var count]) => (19, [SystemID.MeltingPot, 0, Whole(count)]),
+            ("fly", [var count]) => (19, [SystemID.Wing, 0, Whole(count)]),
             ("feed", [var count]) => (32, [SystemID.PetLV, 0, Whole(count)]),
             ("raise", [var count]) => (25, [SystemID.PetUpgrade, 0, Whole(count)]),
             ("send", [var count]) => (26, [SystemID.PetTask, 0, Whole(count)]),
             _ => throw new FormatException($"'{word} {work}' is nobody's line and no work: talk WHO, gather or tame THING COUNT, lead WHO to WHO, "
-                + $"slay COUNT MONSTER in INSTANCE at WHO, win STAGE at WHO, wear COUNT, strengthen, inlay, star, wash, enchant, forge or compose COUNT, or feed, raise or send COUNT, for pets"),
+                + $"slay COUNT MONSTER in INSTANCE at WHO, win STAGE at WHO, wear COUNT, strengthen, inlay, star, wash, enchant, forge, compose or fly COUNT, or feed, raise or send COUNT, for pets"),
         };
         quest.Aim = aim.Length > 0 ? aim : throw new FormatException("behind the work stands a ： and what the player reads of it");
         quest.FightNpc = quest.Kind is 4 or 5 or 6 ? names.Person(work.Split(' ')[^1]) : 0;

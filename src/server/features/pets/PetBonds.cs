@@ -69,7 +69,7 @@ public sealed class PetBonds : IFeature
     /// <summary>Each bond with the rows of its level, if it has one, and of the next, if there is one.</summary>
     private IEnumerable<(AYoke? Row, AYoke? Next, List<AYoke> Levels)> Bonds(Role role)
     {
-        if (!server.Feature<Pets>().IsOpen(role, Feature))
+        if (!server.IsOpen(role, Feature))
         {
             return [];
         }

@@ -51,7 +51,7 @@ public sealed class PetTasks : IFeature
     private void Offer(Player player)
     {
         var errands = player.Role.Own<Errands>();
-        if (errands.Day != server.Time.Day && server.Feature<Pets>().IsOpen(player.Role, Feature))
+        if (errands.Day != server.Time.Day && server.IsOpen(player.Role, Feature))
         {
             errands.Day = server.Time.Day;
             FillUp(player.Role, errands);

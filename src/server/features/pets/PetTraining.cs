@@ -154,7 +154,7 @@ public sealed class PetTraining : IFeature
 
     private PetUpStarRes RaiseStar(Player player, PetUpStarReq ask)
     {
-        if (!Owned.IsOpen(player.Role, Stars))
+        if (!server.IsOpen(player.Role, Stars))
         {
             throw new Refusal(Status.ROLE_LEVEL_LIMIT);
         }

@@ -85,9 +85,6 @@ public sealed class Pets : IFeature
     /// <summary>Seconds for which it stays when it is called.</summary>
     public static int StayOf(Pet row, int star) => PetGrowth.AtStar(row.keepTime, star);
 
-    /// <param name="feature">as the table of features numbers them</param>
-    public bool IsOpen(Role role, int feature) => role.Level >= (server.Content.Row<SystemOpen>(feature)?.level ?? 0);
-
     public Pet? RowOf(OwnedPet pet) => server.Content.Row<Pet>((uint)pet.Pet);
 
     /// <summary>The role's own pet with this id, or the `Refusal`.</summary>

@@ -53,7 +53,7 @@ public sealed class DailyTasks(PracticeServer server) : IFeature
         var (role, log) = (player.Role, player.Role.Own<DailyTaskLog>());
         var yesterday = change.Last == change.Today - 1 ? log.Done : [];
         log.Missed = change.Last == 0 ? [] : TasksOf(role)
-            .Where(row => row.Retrieve == 1 && IsOpen(role, row))
+            .Where(row => row.Retrieve == 1 && server.IsOpen(role, row.sysId))
             .Select(row => (row.id, Count: row.completeTime - yesterday.GetValueOrDefault(row.id)))
             .Where(static missed => missed.Count > 0)
             .ToDictionary(static missed => missed.id, static missed => missed.Count);
@@ -63,9 +63,6 @@ public sealed class DailyTasks(PracticeServer server) : IFeature
         player.Tell(All(role));
         player.Tell(new DailyTaskResetNty());
     }
-
-    private bool IsOpen(Role role, MeiRiMuBiao row) =>
-        server.Content.Row<SystemOpen>(row.sysId) is { } system && role.Level >= system.level && (system.taskId < 1 || Quests.HasPassed(role, system.taskId));
 
     private void Count(Player player, Deed deed)
     {

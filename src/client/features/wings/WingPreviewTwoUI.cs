@@ -1,0 +1,49 @@
+using GameData;
+
+namespace Game;
+
+/// <summary>What the wing that grows looks like: two looks side by side, and arrows to the earlier and later ones.</summary>
+public class WingPreviewTwoUI : UIBase<WingPreviewTwoUI>
+{
+    private const int FromLevelText = 16301;
+
+    private List<wingLv> looks = [];
+
+    /// <summary>The left one's place.</summary>
+    private int first;
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        On("BtnArrowL", () => ShowFrom(first - 1));
+        On("BtnArrowR", () => ShowFrom(first + 1));
+    }
+
+    /// <summary>The present look and the next one.</summary>
+    protected override void UpdateDataUI()
+    {
+        looks = WingManager.GetLooks(WingManager.WINGSYS_WINGID);
+        ShowFrom(looks.FindLastIndex(static look => look.lv <= WingManager.GetWingLv(WingManager.WINGSYS_WINGID)));
+    }
+
+    private void ShowFrom(int index)
+    {
+        first = Math.Clamp(index, 0, Math.Max(0, looks.Count - 2));
+        ShowPart("BtnArrowL", first > 0);
+        ShowPart("BtnArrowR", first + 2 < looks.Count);
+        Show("CellL", looks.ElementAtOrDefault(first));
+        Show("CellR", looks.ElementAtOrDefault(first + 1));
+    }
+
+    private void Show(string cell, wingLv? look)
+    {
+        ShowPart(cell, look != null);
+        if (look != null)
+        {
+            FindComponent<WingPreviewCell>(cell).Show(
+                look.model,
+                TextColorMgr.GetColorByQuality(look.name, look.color),
+                look.lv > WingManager.GetWingLv(WingManager.WINGSYS_WINGID) ? Words.Of(FromLevelText, look.lv) : "");
+        }
+    }
+}

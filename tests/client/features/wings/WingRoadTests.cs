@@ -1,0 +1,37 @@
+using Practice;
+
+namespace Game.Tests;
+
+[Trait("Takes", "long")]
+public sealed class WingRoadTests() : TownGame(new Practice.Role { Id = 1_700_000_000, Account = "ann", Name = "Ann", Career = 4, Level = 30, Map = Towns.First })
+{
+    private const int Cloud = 47001;
+    private const int Feather = 47002;
+    private const int Stone = 7;
+    private const int Crane = 2;
+
+    [Fact]
+    public void WingsAreMadeRaisedWashedAndWorn()
+    {
+        var person = screen.Player;
+        server.Do(() => server.Playing(role.Id)!.Give([(Cloud, 40), (Feather, 10), (Stone, 60)]));
+        person.WaitFor("the things", () => BackpackManager.Instance.OnGetGoodCount(Stone) >= 60);
+        LinkNavigationManager.SystemLink(SystemID.Wing, true, null);
+        person.Click("btnActive");
+        person.Click("btnWear");
+        person.Click("btnUpgrade");
+        person.WaitFor("the second level", () => WingManager.GetWingLv(1) == 2);
+        person.WaitFor("the wings on the back", () => EntityWorld.Instance.EntSelf.ExteriorUnit.FinalWingID == WingManager.GetWingModel(1, 2));
+
+        person.Click("btnWash", "WingUpgradeUI");
+        person.Click("btnWash10times");
+        person.WaitFor("a better attribute", () => role.Own<OwnedWings>().Washed.Values.Sum() > 0);
+
+        person.Click("btnPage_2");
+        person.Click("Card", "WingCell1");
+        person.WaitFor("the crane's wings", () => WingManager.GetWingLv(Crane) == 1);
+        person.Click("Card", "WingCell0");
+        person.Click("btnWear", "WingPreviewOneUI");
+        person.WaitFor("them on the back", () => WingManager.IsWorn(Crane));
+    }
+}
