@@ -1,6 +1,7 @@
 using Game;
 using GameData;
 using Package;
+using Rules;
 
 namespace Practice;
 
@@ -59,6 +60,9 @@ public sealed class Answers(PracticeServer server)
 
     /// <summary>Adds what a role takes into a fight: skills, and the pets of the formation with this number.</summary>
     public event Action<Role, BattleBaseInfo, int>? Fights;
+
+    /// <summary>Adds what makes the skills of a role better.</summary>
+    public event Action<Role, SkillChanges>? Improves;
 
     /// <summary>Every request, right before its answer: for those who only watch.</summary>
     public event Action<Player, object>? Asked;
@@ -172,6 +176,8 @@ public sealed class Answers(PracticeServer server)
     internal void Dress(Role role, MapObjDecorations look) => Each(Looks, handler => handler(role, look));
 
     internal void Arm(Role role, BattleBaseInfo fighter, int formation) => Each(Fights, handler => handler(role, fighter, formation));
+
+    internal void Improve(Role role, SkillChanges changes) => Each(Improves, handler => handler(role, changes));
 
     /// <summary>One feature's mistake must not keep a player out of the game, nor the others from their turn.</summary>
     private void Each<T>(T? handlers, Action<T> call) where T : Delegate

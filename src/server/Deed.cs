@@ -37,6 +37,12 @@ public enum DeedKind
 
     /// <summary>A task of the day was done; the amount is the activity of today.</summary>
     BecameActive,
+
+    /// <summary>A god weapon is the role's; the id is its own.</summary>
+    GodWeaponGot,
+
+    /// <summary>The role has the career with this id now. Features tell the client again what goes by careers.</summary>
+    CareerChanged,
 }
 
 /// <summary>Something that a player has done, for quests, titles and whatever else counts it.</summary>

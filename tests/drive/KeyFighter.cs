@@ -86,6 +86,7 @@ internal sealed class KeyFighter(Person player, DesktopHand hand)
 
     /// <summary>The way to the nearest enemy.</summary>
     private static Vector3? Near() => EntityWorld.Instance.GetEntities<EntityMonster>().Values
+        .Concat<EntityParent>(EntityWorld.Instance.GetEntities<EntityPlayer>().Values)
         .Where(static monster => monster is { IsDead: false, Actor: not null } && monster.Camp != EntityWorld.Instance.EntSelf!.Camp)
         .Select(static monster => (Vector3?)WayTo(monster))
         .MinBy(static way => way!.Value.Length());

@@ -92,11 +92,11 @@ public abstract partial class EntityParent
         ClearSkill();
         ClearSkillLevel();
         ClearSkillExtend();
+        skillExtend.AddRange(info.skillExs); // the buttons show costs with them
         foreach (var skill in info.skills)
         {
             AddSkill(skill.skillIdx, skill.skillId, skill.skillLv, skill.attrAdd);
         }
-        skillExtend.AddRange(info.skillExs);
     }
 
     protected static void Copy(IndexList<int, int> from, IndexList<int, int> to)

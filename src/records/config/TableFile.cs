@@ -11,7 +11,7 @@ public readonly record struct TableLine(string File, int Number, string Text);
 /// <summary>
 /// What people write below tables/. The file's name says which table it holds, A+B.txt two with the same rows; a line with
 /// nothing but a table's name turns to that one. "for part=1..10 step=1,2" repeats the lines below it for every combination,
-/// with formulas in braces: {part*100+step}. "let level = step*10" gives a formula a name.
+/// with formulas in braces: {part*100+step}. "let level = step*10" gives a formula a name. [lv=1..3 {lv}:{lv*10}] is a list.
 /// </summary>
 public sealed partial class TableFile
 {
@@ -100,7 +100,9 @@ public sealed partial class TableFile
         {
             throw new FormatException($"{Path.GetFileNameWithoutExtension(file)} is no table: a line with the name of one comes first");
         }
-        List<TableLine> lines = rounds.Count > 0 && line.Text.Contains('{') ? [.. rounds.Select(names => line with { Text = Fill(line.Text, names) })] : [line];
+        List<TableLine> lines = rounds.Count > 0 && Lists().Replace(line.Text, "").Contains('{')
+            ? [.. rounds.Select(names => line with { Text = Fill(MakeLists(line.Text, names), names) })]
+            : [line with { Text = MakeLists(line.Text, []) }];
         foreach (var table in current)
         {
             if (!tables.TryGetValue(table, out var known))
@@ -166,6 +168,9 @@ public sealed partial class TableFile
         : double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number
         : throw new FormatException($"'{text}' is neither a number nor a day");
 
+    private static string MakeLists(string text, Dictionary<string, double> names) => Lists().Replace(text, found => string.Join(
+        ',', ReadRounds(found.Groups[1].Value).Select(round => Fill(found.Groups[2].Value, new Dictionary<string, double>(names.Concat(round))))));
+
     /// <summary>{formula} is rounded to a whole number, {formula:0.00} keeps decimals, {day:yyyyMMdd} writes a date.</summary>
     private static string Fill(string text, Dictionary<string, double> names) => InBraces().Replace(text, found =>
     {
@@ -175,6 +180,9 @@ public sealed partial class TableFile
             : format.Contains('d') ? DateTime.UnixEpoch.AddDays(value).ToString(format, CultureInfo.InvariantCulture)
             : value.ToString(format, CultureInfo.InvariantCulture);
     });
+
+    [GeneratedRegex(@"\[(\w+=[\d.,]+) ([^\]]+)\]")]
+    private static partial Regex Lists();
 
     [GeneratedRegex(@"\{([^:}]+):?([^}]*)\}")]
     private static partial Regex InBraces();

@@ -141,12 +141,19 @@ public sealed partial class Fight
         {
             return;
         }
-        laid.Caster.Attributes.Add(server.Content.Row<Attrs>(laid.Row.propId), times);
-        target.Attributes.Add(server.Content.Row<Attrs>(laid.Row.targetPropId), times);
-        TellChanges(laid.Caster, laid.Row.propId);
-        TellChanges(target, laid.Row.targetPropId);
+        int level = laid.Caster.FindSkill(laid.Skill)?.skillLv ?? 1;
+        int forCaster = PropOf(laid.Caster, laid.Row.rolePropId.ConvertAll(row => (row.key, row.value)), laid.Row.propId, level);
+        int forTarget = PropOf(target, laid.Row.roleTargetPropId.ConvertAll(row => (row.key, row.value)), laid.Row.targetPropId, level);
+        laid.Caster.Attributes.Add(server.Content.Row<Attrs>(forCaster), times);
+        target.Attributes.Add(server.Content.Row<Attrs>(forTarget), times);
+        TellChanges(laid.Caster, forCaster);
+        TellChanges(target, forTarget);
         Limit(target);
     }
+
+    /// <summary>Roles and pets can have rows by the level of the skill; a level without one gives them nothing.</summary>
+    private static int PropOf(Fighter fighter, List<(int Level, int Prop)> byLevel, int prop, int level) =>
+        fighter.Monster != null || byLevel.Count == 0 ? prop : byLevel.Find(row => row.Level == level).Prop;
 
     /// <summary>Nobody has more hit points than his limit.</summary>
     private void Limit(Fighter fighter)

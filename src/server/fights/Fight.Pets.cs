@@ -41,7 +41,7 @@ public sealed partial class Fight
         resting.Remove(called.Id);
         fighters[called.Id] = called;
         (called.X, called.Y, called.Facing) = (owner.X + row.summonOffset.FirstOrDefault(), owner.Y, owner.Facing);
-        int stay = Pets.StayOf(row, called.Info.rankValue);
+        int stay = Pets.StayOf(row, called.Info.rankValue) + server.Growth.SkillsOf(owner.Role!).PetTime(row);
         TellAll(new BattleAction_PetEnterField
         {
             petId = called.Id,

@@ -53,7 +53,7 @@ public sealed partial class Fight
 
         var skill = Ready(caster, ask.skillId);
         caster.Casts[skill.id] = server.LinkTime.Now;
-        GainActPoint(caster, skill.actionPoint);
+        GainActPoint(caster, caster.PointsOf(skill));
         Place(caster, ask.pos, ask.vector);
         Tell(
             new BattleAction_UseSkill { skillId = skill.id, casterId = caster.Id, targetId = ask.targetId, casterVector = ask.vector, curAniPri = PriorityOf(skill) },
@@ -219,7 +219,7 @@ public sealed partial class Fight
 
     private Skill Ready(Fighter caster, int id)
     {
-        if (caster.FindSkill(id) == null || server.Content.Row<Skill>(id) is not { } skill || caster.Attributes[AttrType.ActPoint] + skill.actionPoint < 0)
+        if (caster.FindSkill(id) == null || server.Content.Row<Skill>(id) is not { } skill || caster.Attributes[AttrType.ActPoint] + caster.PointsOf(skill) < 0)
         {
             throw new Refusal(Status.SKILL_NOT_FOUND);
         }
@@ -227,7 +227,7 @@ public sealed partial class Fight
     }
 
     private bool IsCool(Fighter caster, Skill skill, TimeSpan tolerance) =>
-        !caster.Casts.TryGetValue(skill.id, out var last) || server.LinkTime.Now - last >= TimeSpan.FromMilliseconds(skill.cd) - tolerance;
+        !caster.Casts.TryGetValue(skill.id, out var last) || server.LinkTime.Now - last >= caster.CoolDownOf(skill) - tolerance;
 
     /// <summary>Skills have the numbers of the effects that their actions call.</summary>
     private bool IsCast(Fighter caster, int skill, Effect effect) =>

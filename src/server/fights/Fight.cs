@@ -170,7 +170,7 @@ public sealed partial class Fight
         var battle = server.Growth.Fighter(role, Plan.Formation);
         battle.camp = Plan.Camp(role);
         battle.clientDrive = IsMixed && player == null;
-        battle.battleBaseAttr.ActPoint = Math.Min(row.actionPoint, battle.battleBaseAttr.ActPointLmt);
+        battle.battleBaseAttr.ActPoint = Math.Min(row.actionPoint + battle.battleBaseAttr.ActPoint, battle.battleBaseAttr.ActPointLmt);
         battle.skills.AddRange(row.beginSkill.Select(skill => new BattleSkillInfo { skillId = skill }));
         var info = server.Records.OnMap(role);
         (info.cityInfo, info.otherInfo, info.battleInfo) = (null, null, battle);

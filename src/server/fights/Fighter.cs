@@ -84,6 +84,11 @@ public sealed class Fighter(MapObjInfo info, Attributes attributes)
     /// <summary>Null for what it can't do.</summary>
     internal BattleSkillInfo? FindSkill(int id) => skills.GetValueOrDefault(id);
 
+    /// <summary>What casting it does to its action points.</summary>
+    internal int PointsOf(Skill skill) => skill.actionPoint + Extends(skill).Sum(extend => extend.actPointOffset);
+
+    internal TimeSpan CoolDownOf(Skill skill) => TimeSpan.FromMilliseconds(Math.Max(0, skill.cd + Extends(skill).Sum(extend => extend.cdOffset)));
+
     /// <summary>A blow that follows on another one is learned with it.</summary>
     internal void Learn(GameContent content)
     {
@@ -91,10 +96,12 @@ public sealed class Fighter(MapObjInfo info, Attributes attributes)
         {
             for (var row = content.Row<Skill>(first.skillId); row is { combo: not 0 } && !skills.ContainsKey(row.combo); row = content.Row<Skill>(row.combo))
             {
-                skills[row.combo] = new BattleSkillInfo { skillId = row.combo, skillLv = first.skillLv };
+                skills[row.combo] = new BattleSkillInfo { skillId = row.combo, skillLv = first.skillLv, attrAdd = { first.attrAdd } };
             }
         }
     }
+
+    private IEnumerable<BattleSkillExtend> Extends(Skill skill) => info.battleInfo.skillExs.Where(extend => extend.skillType == skill.skilltype);
 
     /// <summary>As it is now, for those who come later and for its return to life.</summary>
     internal MapObjInfo Describe()

@@ -53,7 +53,18 @@ public sealed class Growth(PracticeServer server)
         };
         fighter.skills.AddRange(CareerSkills.Of(role.Career));
         server.Answers.Arm(role, fighter, formation);
+        var changes = SkillsOf(role);
+        changes.Apply(fighter.skills, fighter.skillExs);
+        fighter.battleBaseAttr.ActPoint = changes.InitActPoint;
         return fighter;
+    }
+
+    /// <summary>What makes its skills better.</summary>
+    public SkillChanges SkillsOf(Role role)
+    {
+        var changes = new SkillChanges(server.Content);
+        server.Answers.Improve(role, changes);
+        return changes;
     }
 
     public static PublicBaseInfo Public(Attributes sum)

@@ -14,6 +14,7 @@ public sealed class SkillDataManagerTests : IDisposable
             new() { id = 4, type = 10, ruleDetail = "99.0" }, new() { id = 5, type = 1, ruleDetail = "7.0" });
         Tables.Fill(new damageIncrease { id = 1, targetSkill = 42, attrType = 501, Value1 = 100 });
         Tables.Fill(new Attrs { id = 7, attrs = { 106 }, values = { 30 } });
+        SkillUIManager.Instance.Release(); // skills that another test has learnt
         BaseSubSystemManager.ListManager.Add(runes);
         SkillDataManager.Instance.SetFixedSkill([new() { skillId = 41, skillIdx = 1 }]);
     }

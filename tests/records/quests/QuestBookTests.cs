@@ -9,9 +9,10 @@ public sealed class QuestBookTests
         ["Monster"] = Lines("id | name", "31 | 5"),
         ["CaiJiPeiZhi"] = Lines("id | name", "41 | 6", "42 | 6"),
         ["FuBenJiChuPeiZhi"] = Lines("id", "61"),
+        ["Artifact"] = Lines("id | name", "71 | 7"),
     };
 
-    private static readonly string[] Texts = ["1 镇长 · 苏老", "2 秦虎", "3 经验", "4 药", "5 犬", "6 草"];
+    private static readonly string[] Texts = ["1 镇长 · 苏老", "2 秦虎", "3 经验", "4 药", "5 犬", "6 草", "7 剑"];
 
     private readonly List<(int Line, string Text)> mistakes = [];
 
@@ -38,6 +39,8 @@ public sealed class QuestBookTests
             quest 采草
               from 秦虎
               gather 草 2：采草
+            quest 还剑
+              earn 剑：打赢剑的主人
             """);
         Assert.Empty(mistakes);
         var (first, second, beside) = (book.Quests[0], book.Quests[1], book.Quests[2]);
@@ -49,6 +52,7 @@ public sealed class QuestBookTests
         Assert.Equal([61, 31, 5], second.target);
         Assert.Equal((200701, 2, 7, 100101), (beside.id, beside.taskType, beside.taskBranch, beside.frontTask));
         Assert.Equal([41, 42, 2], beside.target);
+        Assert.Equal((15, Game.SystemID.GodWeapon, 71), (book.Quests[3].type, book.Quests[3].target[0], book.Quests[3].target[1]));
         Assert.Equal("练手", book.Texts.Find(text => text.id == second.dramaIntroduce)!.content);
         Assert.Equal([1, 0], book.Chapters.Single().displayCondition);
         Assert.Equal(first.id, book.Hints.Single().taskId);

@@ -188,7 +188,7 @@ public sealed partial class LocalBattleHandler
     {
         if (buff.tempSkill > 0)
         {
-            LocalBattleProtocolSimulator.SendAddSkill(target.ID, 0, buff.tempSkill, 1);
+            LocalBattleProtocolSimulator.SendAddSkill(target.ID, 0, buff.tempSkill, state.FromSkillLevel);
         }
         LocalBattleBuffPropHandler.Change(buff, caster, target, state.FromSkillLevel, true);
         LocalBattleBuffStateHandler.Begin(buff, target.ID);

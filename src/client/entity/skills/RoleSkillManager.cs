@@ -75,7 +75,7 @@ public abstract class RoleSkillManager : SkillManager
         OnRush(actor, end);
     }
 
-    /// <summary>The blow after the one that plays.</summary>
+    /// <summary>The blow after the one that plays. It is as good as that.</summary>
     private bool CastCombo()
     {
         if (FindSkill(CurActionSkillID) is not { combo: not 0 and var combo })
@@ -84,7 +84,7 @@ public abstract class RoleSkillManager : SkillManager
         }
         if (!owner.ContainSkillID(combo))
         {
-            owner.AddSkill(combo, 1, null);
+            owner.AddSkill(combo, owner.GetSkillLevelByID(CurActionSkillID), owner.GetSkillAttrChangeByID(CurActionSkillID)?.Values);
         }
         ClientCastSkillByID(combo);
         return true;

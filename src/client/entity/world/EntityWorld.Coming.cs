@@ -17,6 +17,9 @@ public partial class EntityWorld
 
     public void CreateOtherPlayer(MapObjInfo info) => Enter(new EntityPlayer(), info, false);
 
+    /// <summary>Somebody like a player, whom the client moves.</summary>
+    public void CreateTwin(MapObjInfo info) => Enter(new EntityPlayer(), info, true);
+
     public void CreateCityOtherPlayer(MapObjInfo info) => Enter(GetACityPlayer(), info, false);
 
     /// <returns>null for one without hit points</returns>

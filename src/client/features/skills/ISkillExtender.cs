@@ -1,3 +1,5 @@
+using GameData;
+
 namespace Game;
 
 /// <summary>A feature that makes the player's skills better. Its manager says how, as long as the fight hasn't begun.</summary>
@@ -8,4 +10,6 @@ public interface ISkillExtender
 
     /// <summary>Rows of damageIncrease.</summary>
     IEnumerable<int> GetDamageIncreaseIDs() => [];
+
+    IEnumerable<talent_template> GetTalents() => [];
 }

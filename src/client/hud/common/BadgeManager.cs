@@ -24,6 +24,7 @@ public class BadgeManager : BaseSubSystemManager
             () => EquipmentManager.Instance.CheckCanShowStarUpTipAllPos(),
             () => GemManager.Instance.IsCanWearGem(),
         ],
+        [BadgeType.Skill] = [SkillUIManager.Instance.CheckRoleSkillsCanUpgrade],
         [BadgeType.Actor] = [() => EquipmentManager.Instance.CheckCanChangeEquipAllPos(), () => TitleManager.Instance.HasNewTitle()],
         [BadgeType.Pet] = [() => PetManager.Instance.CheckBadge()],
         [BadgeType.Backpack] = [() => BackpackManager.Instance.IsCanShowRedPoint],

@@ -138,6 +138,7 @@ public partial class TownUI
         Listen(EventNames.OnMayCrazyInfoNty, CheckHolidayRedPoint);
         Listen<int>(EventNames.OnGetCrazyAwardRes, _ => CheckHolidayRedPoint());
         Listen(RankUpChangeManager.EventNames.RankUp, CheckBadge);
+        Listen(ParticularCityAttrChangedEvent.SkillPointChanged, CheckBadge);
     }
 
     private static void FirstLoginAlertPurchase() => LinkNavigationManager.OpenVIPUI2Recharge(false);

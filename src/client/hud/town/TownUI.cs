@@ -117,6 +117,7 @@ public partial class TownUI : UIBase<TownUI>
             () => EventDispatcher.Broadcast(EventNames.BroadcastOfTownUI, true),
             () => GuideManager.Instance.CheckQueue(false, false),
             Greet,
+            PresentWeapons,
             EquipmentManager.Instance.ShowIfGoOnWashOperate,
             ReturnToCrossServer);
     }
@@ -130,6 +131,7 @@ public partial class TownUI : UIBase<TownUI>
             () => EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, true),
             () => EventDispatcher.Broadcast(EventNames.BroadcastOfTownUI, false),
             () => UIManagerControl.Instance.HideUI("TaskDescUI"),
+            GodWeaponManager.Instance.StopGodWeaponEffect,
             HideNews,
             HideCards,
             () => IsForceOpenRightBottom = false,
@@ -216,6 +218,15 @@ public partial class TownUI : UIBase<TownUI>
             IsFirstEnable = false;
             TodayLoginAlert();
             GameManager.Instance.CurrentUpdateManager?.TryUpdateByRoleLv(self.Lv, true);
+        }
+    }
+
+    /// <summary>Those that came while the town wasn't there.</summary>
+    private static void PresentWeapons()
+    {
+        if (GodWeaponManager.Instance.TownPlayQueue.Count > 0)
+        {
+            GodWeaponManager.Instance.PlayGodWeaponEffect();
         }
     }
 

@@ -14,6 +14,7 @@ public sealed class QuestNames
     private readonly ILookup<string, int> monsters;
     private readonly ILookup<string, int> things;
     private readonly ILookup<string, int> stages;
+    private readonly ILookup<string, int> weapons;
     private readonly HashSet<int> instances;
 
     /// <param name="tables">the lines of every table</param>
@@ -30,6 +31,7 @@ public sealed class QuestNames
         monsters = Name<Monster>(row => row.name, row => (int)row.id);
         things = Name<CaiJiPeiZhi>(row => row.name, row => row.id);
         stages = Name<ZhuXianPeiZhi>(row => row.name, row => row.id);
+        weapons = Name<Artifact>(row => row.name, row => row.id);
         instances = [.. Rows<FuBenJiChuPeiZhi>().Select(row => row.id)];
     }
 
@@ -45,6 +47,8 @@ public sealed class QuestNames
     public int Monster(string name) => Find(monsters, name, "no monster");
 
     public int Stage(string name) => Find(stages, name, "no stage");
+
+    public int Weapon(string name) => Find(weapons, name, "no god weapon");
 
     /// <summary>Fights that belong to no chapter have only a number.</summary>
     public int Instance(string number) => int.TryParse(number, out var id) && instances.Contains(id) ? id : throw new FormatException($"there is no instance {number}");

@@ -58,7 +58,7 @@ public sealed class QuestScript
 {
     private const string Player = "我";
 
-    /// <summary>The feature in which things are put on.</summary>
+    // Features that work leads to.
     private const int RoleView = 5;
 
     private readonly QuestNames names;
@@ -214,6 +214,7 @@ public sealed class QuestScript
             ("slay", [var count, "in", var instance, "at", var who]) => (5, [names.Instance(instance), Whole(count)]),
             ("win", [var stage, "at", var who]) => (6, [names.Stage(stage)]),
             ("tame", [var animal, var count]) => (17, [.. names.Things(animal, Whole(count)), Whole(count)]),
+            ("earn", [var weapon]) => (15, [SystemID.GodWeapon, names.Weapon(weapon)]),
             ("wear", [var count]) => (31, [RoleView, 0, Whole(count)]),
             ("strengthen", [var count]) => (7, [SystemID.EquipStrengthen, 0, Whole(count)]),
             ("inlay", [var count]) => (8, [SystemID.Gem, 0, Whole(count)]),
@@ -227,7 +228,7 @@ public sealed class QuestScript
             ("raise", [var count]) => (25, [SystemID.PetUpgrade, 0, Whole(count)]),
             ("send", [var count]) => (26, [SystemID.PetTask, 0, Whole(count)]),
             _ => throw new FormatException($"'{word} {work}' is nobody's line and no work: talk WHO, gather or tame THING COUNT, lead WHO to WHO, "
-                + $"slay COUNT MONSTER in INSTANCE at WHO, win STAGE at WHO, wear COUNT, strengthen, inlay, star, wash, enchant, forge, compose or fly COUNT, or feed, raise or send COUNT, for pets"),
+                + $"slay COUNT MONSTER in INSTANCE at WHO, win STAGE at WHO, earn WEAPON, wear COUNT, strengthen, inlay, star, wash, enchant, forge, compose or fly COUNT, or feed, raise or send COUNT, for pets"),
         };
         quest.Aim = aim.Length > 0 ? aim : throw new FormatException("behind the work stands a ： and what the player reads of it");
         quest.FightNpc = quest.Kind is 4 or 5 or 6 ? names.Person(work.Split(' ')[^1]) : 0;

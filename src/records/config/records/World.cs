@@ -103,8 +103,8 @@ public class MonsterRefresh : Record
     [ProtoMember(2, IsRequired = true)] public int monsterRefreshId { get; set; }
     [ProtoMember(3, IsRequired = true)] public int id { get; set; }
     [ProtoMember(4)] public int batch { get; set; }
-    [ProtoMember(5)] public int refreshType { get; set; } // 1 the monster, 2 a MonsterRandom row
-    [ProtoMember(6), RefersTo<Monster>(If = nameof(refreshType), Is = 1), RefersTo<MonsterRandom>(If = nameof(refreshType), Is = 2)] public int monster { get; set; }
+    [ProtoMember(5)] public int refreshType { get; set; } // 1 the monster, 2 a MonsterRandom row, 3 the player's own image, as tough as the monster
+    [ProtoMember(6), RefersTo<Monster>(If = nameof(refreshType), Is = 1), RefersTo<MonsterRandom>(If = nameof(refreshType), Is = 2), RefersTo<Monster>(If = nameof(refreshType), Is = 3)] public int monster { get; set; }
     [ProtoMember(7)] public int refreshLv { get; set; } // 1 the player's, 2 the instance's, else monsterLv
     [ProtoMember(8)] public int monsterLv { get; set; }
     [ProtoMember(9)] public int minMass { get; set; } // the next wave may come once the monsters weigh no more than this

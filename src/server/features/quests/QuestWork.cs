@@ -7,6 +7,7 @@ namespace Practice;
 public static class QuestWork
 {
     private const int Stage = 6;
+    private const int Earn = 15;
     private const int Wear = 31;
 
     // Of equipment: levels of its parts, gems and stars; and any feature that is used so often.
@@ -33,6 +34,7 @@ public static class QuestWork
     public static bool IsDone(PracticeServer server, Role role, RenWuPeiZhi row) => row.type switch
     {
         Stage => !ComesAgain(row) && row.target is [var stage, ..] && role.Own<DungeonProgress>().HasWon(stage),
+        Earn => role.Own<GodWeaponStore>().Has(row.target[^1]),
         Wear => CountWorn(server, role) >= row.target[^1],
         Strengthen or Inlay or Star => CountForged(role, row.type) >= row.target[^1],
         Raise => role.Own<OwnedPets>().All.Exists(static pet => pet.Star > 1),
@@ -46,6 +48,8 @@ public static class QuestWork
         switch (row.type, deed.Kind)
         {
             case (4 or 5 or Stage or 16, DeedKind.StageWon) when row.target is [var stage, ..] && stage == deed.Id:
+                return true;
+            case (Earn, DeedKind.GodWeaponGot) when row.target[^1] == deed.Id:
                 return true;
             case (Wear, DeedKind.PieceWorn):
                 state.Count = CountWorn(server, role);

@@ -37,6 +37,9 @@ public sealed class Quests : IFeature
     /// <summary>The story has come past this quest.</summary>
     public static bool HasPassed(Role role, int quest) => quest < role.Own<QuestLog>().Main;
 
+    /// <summary>Of the story or beside it.</summary>
+    public static bool IsDone(Role role, int quest) => IsDone(role.Own<QuestLog>(), quest);
+
     /// <summary>On to another quest of the story, whatever there was to do before it.</summary>
     public void Advance(Player player, int quest)
     {

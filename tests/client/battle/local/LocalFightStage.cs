@@ -27,6 +27,7 @@ public sealed class LocalFightStage : IDisposable
         Tables.Fill(new GameData.Scene { id = 1, LockLookPoint = "0;0;3" });
         InstanceManager.CurrentCommunicationType = CommunicationType.Client;
         LocalAgent.Intergrate(Instance, Battle);
+        SkillUIManager.Instance.Release(); // skills that another test has learnt
         Instance.Init();
         Battle.Init();
         Self = EntityStage.CreateSelf(SelfID);

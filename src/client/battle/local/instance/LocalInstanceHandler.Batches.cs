@@ -18,6 +18,7 @@ public sealed partial class LocalInstanceHandler
     // What a row names.
     private const int OneKind = 1;
     private const int RandomKinds = 2;
+    private const int Image = 3;
 
     // When a row's monsters begin to come.
     private const int WithTheWave = 1;
@@ -39,7 +40,8 @@ public sealed partial class LocalInstanceHandler
     public int CurrentBatch { get; private set; } = 1;
 
     /// <summary>Each type once.</summary>
-    public List<int> GetPreloadMonsterIDs() => monsters.Select(monster => monster.Info.typeId).Distinct().ToList();
+    public List<int> GetPreloadMonsterIDs() =>
+        monsters.Where(monster => monster.Row.refreshType != Image).Select(monster => monster.Info.typeId).Distinct().ToList();
 
     /// <summary>Who of the waves has something to say, as long as they live.</summary>
     public Dictionary<long, MonsterRefresh> GetCurrentNPCList() =>
@@ -94,6 +96,10 @@ public sealed partial class LocalInstanceHandler
         };
         var camp = row.selfType == LocalMonster.Friendly ? self?.Camp ?? 0 : MonsterCamp;
         var result = new List<LocalMonster>();
+        if (row.refreshType == Image && self != null)
+        {
+            result.Add(new LocalMonster(CreateImageInfo(self, row, level, camp), row, batch, row.bornDelay));
+        }
         foreach (var order in GetOrders(row))
         {
             if (CreateMonsterInfo(order.TypeID, level, 0, camp, row.target == LocalMonster.Boss, spawnPoints.Take(order.BornPoint)) is { } info)
@@ -102,6 +108,22 @@ public sealed partial class LocalInstanceHandler
             }
         }
         return result;
+    }
+
+    /// <summary>The player's equal in skill, but as tough as the row's monster: whoever strikes as hard as he bears is gone in seconds.</summary>
+    private MapObjInfo CreateImageInfo(EntitySelf self, MonsterRefresh row, int level, int camp)
+    {
+        var image = LocalDimensionPlayerInfoCreator.CreateSelfCopyMapObjInfo(self, poolID++, sceneID, row.bornPoint, 0, false, false, []);
+        image.battleInfo.camp = camp;
+        if (DataReader<Monster>.Get(row.monster) is { } type)
+        {
+            var strength = MonsterGrowth.Of(GameTables.Instance, type, level);
+            var attrs = image.battleInfo.publicBaseInfo;
+            attrs.Atk = (int)strength[AttrType.Atk];
+            attrs.Defence = (int)strength[AttrType.Defence];
+            attrs.HpLmt = image.battleInfo.battleBaseAttr.Hp = strength[AttrType.HpLmt];
+        }
+        return image;
     }
 
     private static IEnumerable<LocalMonsterOrder> GetOrders(MonsterRefresh row) => row.refreshType switch
@@ -183,7 +205,15 @@ public sealed partial class LocalInstanceHandler
             return;
         }
         monster.Come();
-        EnterField(monster.Info);
+        if (monster.Row.refreshType == Image)
+        {
+            spirits[monster.ID] = new LocalDimensionSpirit(monster.Info);
+            EntityWorld.Instance.CreateTwin(monster.Info);
+        }
+        else
+        {
+            EnterField(monster.Info);
+        }
         CheckBatchEnd();
     }
 
@@ -282,5 +312,5 @@ public sealed partial class LocalInstanceHandler
         maxBatches = currentMonsterMass = maxMonsterMass = 0;
     }
 
-    private static int GetMass(int typeID) => DataReader<Monster>.Get(typeID)?.mass ?? 0;
+    private static int GetMass(int typeID) => GameTables.Instance.Row<Monster>(typeID)?.mass ?? 0;
 }

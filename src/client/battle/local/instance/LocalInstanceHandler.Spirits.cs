@@ -84,7 +84,7 @@ public sealed partial class LocalInstanceHandler
         {
             OnPetDie(pet);
         }
-        else if (entity.IsEntityMonsterType)
+        else if (entity.IsEntityMonsterType || monsters.Exists(monster => monster.ID == entity.ID))
         {
             OnMonsterDie(entity.ID, entity.TypeID);
         }

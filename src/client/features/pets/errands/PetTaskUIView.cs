@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Errands: those that are offered, and those on which pets are.</summary>
 public class PetTaskUIView : UIBase<PetTaskUIView>
 {
-    private const int Title = 110028;
+    private const int Title = 140002;
 
     private TabRow tabs;
     private ListPool mTaskListPool;

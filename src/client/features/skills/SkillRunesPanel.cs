@@ -1,0 +1,84 @@
+using GameData;
+
+namespace Game;
+
+/// <summary>The rune stones of one skill, of which one is embedded.</summary>
+public class SkillRunesPanel : BaseUIBehaviour
+{
+    private const int EmbedText = 500007;
+    private const int FindText = 511507;
+
+    private ChoiceList<SkillRuneStoneItem, Runes_basic> stones = null!;
+    private ListPool list = null!;
+    private int skill;
+
+    private static SkillRuneManager Manager => SkillRuneManager.Instance;
+
+    /// <param name="noRunes">the text for a skill without stones</param>
+    public void Show(int skillID, int noRunes)
+    {
+        var rows = Manager.SkillRuneInfoDic.ContainsKey(skillID) ? SkillRuneManager.GetRuneInfoDataBySkillID(skillID) : [];
+        ShowPart("HaveRuneStoneRoot", rows.Count > 0);
+        ShowPart("NoRuneStoneRoot", rows.Count == 0);
+        SetText("NoRuneStoneRoot", noRunes == 0 ? "" : Words.Of(noRunes));
+        var chosen = skill == skillID ? stones.Chosen : rows.Find(row => Manager.CheckRuneStoneIDIsEmbed(row.id, skillID));
+        skill = skillID;
+        stones.Show(rows, rows.IndexOf(chosen!));
+        if (Manager.NewOpenRuneStones.Remove(skillID, out var news))
+        {
+            news.ForEach(id => ItemOf(id)?.PlayUnlocked());
+        }
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        list = FindComponent<ListPool>("RuneStones");
+        stones = new(list, static (item, row) => item.UpdateUI(row), ShowChosen);
+        On("RuneStoneEmbedBtn", OnClickEmbedRuneStone);
+        On("RuneStoneUpgradeBtn", LinkNavigationManager.OpenSkillRuneUI);
+    }
+
+    protected override void AddListeners()
+    {
+        Listen(EventNames.OnRuneStoneChangedNty, () => Show(skill, 0));
+        Listen<int>(EventNames.OnRunedStoneUpgradeRes, _ => Show(skill, 0));
+        Listen<int>(EventNames.OnRuneStoneEmbedRes, changed =>
+        {
+            if (changed == skill)
+            {
+                Show(skill, 0);
+                ItemOf(stones.Chosen?.id ?? 0)?.PlayEmbedded();
+            }
+        });
+    }
+
+    private void ShowChosen(Runes_basic row)
+    {
+        var isThere = Manager.CheckRuneStoneIsUnLock(row.id);
+        SetText("RuneStoneNameText", Words.Of(row.name));
+        SetText("RuneStoneDownDesc", Words.Of(Manager.GetRunesCfgData(row.id)?.desc ?? 0));
+        SetText("BtnName", Words.Of(isThere ? EmbedText : FindText));
+        Enable("RuneStoneEmbedBtn", isThere ? !Manager.CheckRuneStoneIDIsEmbed(row.id, skill) : row.artifactId > 0);
+    }
+
+    /// <summary>A stone that isn't there yet leads to the weapon that brings it.</summary>
+    private void OnClickEmbedRuneStone()
+    {
+        if (stones.Chosen is not { } row)
+        {
+            return;
+        }
+        if (Manager.CheckRuneStoneIsUnLock(row.id))
+        {
+            Manager.SendEmbedRunedStoneReq(skill, row.id);
+        }
+        else
+        {
+            LinkNavigationManager.OpenGodWeaponUI(row.artifactId);
+        }
+    }
+
+    private SkillRuneStoneItem? ItemOf(int stone) =>
+        list.GetItemComponent<SkillRuneStoneItem>(SkillRuneManager.GetRuneInfoDataBySkillID(skill).FindIndex(row => row.id == stone));
+}
