@@ -16,6 +16,7 @@ public sealed class LooksTests : IDisposable
     private const int Loan = 51;
     private const int Grown = 1;
     private const int Lent = 2;
+    private const int Costume = 101;
 
     private readonly PracticeServer server = new(new ServerOptions
     {
@@ -30,6 +31,7 @@ public sealed class LooksTests : IDisposable
             new ChengHao { id = Forever, belong = 3, condition = Level, size = 5, gainProperty = 1 },
             new ChengHao { id = ForAnHour, belong = 3, condition = Level, size = 10, duration = 3600, gainProperty = 1 });
         server.Content.Fill(
+            new Items { id = 3, firstType = 4, effectId = (int)Currency.Diamond },
             new Items { id = Cloud, tab = 1, overlay = 99 },
             new Items { id = Loan, tab = 1, overlay = 9, secondType = (int)ItemSecondType.IST.Wing, function = 1, effectId = Lent });
         server.Content.Fill(
@@ -38,6 +40,8 @@ public sealed class LooksTests : IDisposable
         server.Content.Fill(
             new wingLv { id = Grown, lv = 1, nextLv = 2, templateId = 1, update = { new wingLv.UpdatePair { key = Cloud, value = 5 } } },
             new wingLv { id = Grown, lv = 2, nextLv = 2, templateId = 1 });
+        server.Content.Fill(new ShiZhuangXiTong { ID = "snow", kind = 1, career = 4, mallID = Costume, gainProperty = 1 }, new ShiZhuangXiTong { ID = "stage", kind = 1, career = 7 });
+        server.Content.Fill(new SShiZhuang { Id = Costume, Price2 = 100, Price3 = 400 });
         server.Content.Fill<SystemOpen>();
         server.Content.Fill(new RoleCreate { profession = 4 });
         server.Start();
@@ -98,17 +102,52 @@ public sealed class LooksTests : IDisposable
         ann.Send(new UseItemReq { id = role.Own<Bag>().Stacks.Find(stack => stack.Item == Loan)!.Id, count = 1 });
         ann.Expect<UseItemRes>();
         ann.Send(new WingHiddenReq { hidden = true });
+        Assert.Equal((0, true), Worn(bob));
         ann.Send(new WingWearReq { wingCfgId = Lent });
         Assert.Equal((Lent, false), Worn(bob));
         server.Step(3600);
         Assert.Equal(-1, ann.Expect<WingInfoChangeNty>().wingInfo.overdueUtc);
-        Assert.Equal((0, true), Worn(bob));
+        Assert.Equal((0, false), Worn(bob));
         Assert.Equal(Grown, Assert.Single(role.Own<OwnedWings>().All).Id);
 
         static (int Wing, bool IsHidden) Worn(WireClient onlooker)
         {
             var look = onlooker.Expect<MapObjDecorationChangedNty>().decorations;
             return (look.wingId, look.wingHidden);
+        }
+    }
+
+    [Fact]
+    public void CostumesAreBoughtForAMonthAndThenForGood()
+    {
+        using var ann = WireClient.InGame(server, "ann");
+        using var bob = WireClient.InGame(server, "bob");
+        var role = server.World.Find("ann")!;
+        server.Do(() =>
+        {
+            role.Purse[Currency.Diamond] = 600;
+            server.Feature<Fashions>().Give(server.Playing(role.Id)!, "stage", 0);
+        });
+        ann.Send(new UpFashionReq { fashionId = "stage" });
+        ann.ExpectFrame<UpFashionRes>(Status.CAREER_NOT_MATCH);
+        Buy(1, Status.FASHION_CAN_NOT_BUY);
+        Buy(100, 0);
+        ann.Send(new UpFashionReq { fashionId = "snow" });
+        Assert.Equal(["snow"], bob.Expect<MapObjDecorationChangedNty>().decorations.fashions);
+
+        server.Skip(TimeSpan.FromDays(30));
+        Assert.Equal("snow", ann.Expect<SendFashionOverdue>().fashionId);
+        Assert.Empty(bob.Expect<MapObjDecorationChangedNty>().decorations.fashions);
+        ann.Send(new UpFashionReq { fashionId = "snow" });
+        ann.ExpectFrame<UpFashionRes>(Status.FASHION_NOT_GET);
+        Buy(400, 0);
+        Buy(400, Status.FASHION_EXISTED);
+        Assert.Equal(100, role.Has(Currency.Diamond));
+
+        void Buy(int price, int state)
+        {
+            ann.Send(new BuyGoodsReq { storeId = 3, iId = Costume, price = price });
+            ann.ExpectFrame<BuyGoodsRes>(state);
         }
     }
 }

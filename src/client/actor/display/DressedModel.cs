@@ -11,13 +11,18 @@ public class DressedModel : Behaviour
 
     private ModelPicture Picture => field ??= XUtility.AddMissingComponent<ModelPicture>(SceneObject);
 
-    public void Show(ExteriorArithmeticUnit look)
+    public void Show(ExteriorArithmeticUnit look) => Show(look.FinalModelID)?.Dress(look);
+
+    /// <summary>Something that wears nothing.</summary>
+    /// <returns>null for a model that can't be had</returns>
+    public ActorModel? Show(int modelId)
     {
-        if (Picture.ShowBetween(look.FinalModelID, seen.X, seen.Y) is { } model)
+        var model = Picture.ShowBetween(modelId, seen.X, seen.Y);
+        if (model != null)
         {
             model.Transform.LocalRotation *= Rotations.FromEuler(0, turn, 0);
-            model.Dress(look);
         }
+        return model;
     }
 
     protected override void Awake() => EventTriggerListener.Get(SceneObject).onDrag += drag => Picture.Model?.Turn(drag);

@@ -173,6 +173,18 @@ public partial class ExteriorArithmeticUnit
         return copy;
     }
 
+    /// <summary>The same role with these wings, whatever covers its own.</summary>
+    public ExteriorArithmeticUnit WithWing(int model)
+    {
+        var copy = Copy();
+        copy.WrapSetData(() =>
+        {
+            (copy.WingID, copy.IsHideWing) = (model, false);
+            copy.FashionIDs = fashionIDs.FindAll(static id => GetFashion(id).Type != FashionType.Wing);
+        });
+        return copy;
+    }
+
     /// <summary>Forgets all that was known of the role, for the next one.</summary>
     public void Reset()
     {

@@ -57,8 +57,6 @@ public partial class WingManager
 
     public static bool IsWorn(int id) => EntityWorld.Instance.EntSelf?.Decorations is { } look && look.wingId == id;
 
-    public static bool IsWingWearAndNoHidden(int id) => IsWorn(id) && !EntityWorld.Instance.EntSelf!.Decorations.wingHidden;
-
     /// <summary>Seconds; 0 for those that stay.</summary>
     public static int GetWingRemainTime(int id) => Instance.Find(id) is { overdueUtc: > 0 } wing ? TimeManager.Instance.GetRemainSecond(wing.overdueUtc) : 0;
 }

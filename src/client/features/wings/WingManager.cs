@@ -44,6 +44,8 @@ public partial class WingManager : BaseSubSystemManager
         public const string Washed = "WingManager.Washed";
     }
 
+    public IEnumerable<WingInfo> Owned => wingInfoDict.Values;
+
     public WingInfo? Find(int id) => wingInfoDict.GetValueOrDefault(id);
 
     public void SendWingComposeReq(int id) => NetworkManager.Send(new WingComposeReq { wingCfgId = id }, ServerType.Depend);

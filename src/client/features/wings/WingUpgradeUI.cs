@@ -70,8 +70,8 @@ public class WingUpgradeUI : UIBase<WingUpgradeUI>
         ShowPart("btnActive", !isOwned);
         Enable("btnActive", WingManager.IsCanActiveWing(Wing));
         ShowPart("btnUpgrade", isOwned && !isMax && !isBarred);
-        ShowPart("btnWear", isOwned && !WingManager.IsWingWearAndNoHidden(Wing));
-        ShowPart("btnUndress", WingManager.IsWingWearAndNoHidden(Wing));
+        ShowPart("btnWear", isOwned && !WingGlobal.IsWingWearAndNoHidden(Wing));
+        ShowPart("btnUndress", WingGlobal.IsWingWearAndNoHidden(Wing));
         ShowPart("btnWash", isOwned);
         ShowPart("btnWashPoint", WingManager.Instance.CanWash);
         Attract(ref m_fxIconSpine, IconFX, "IconFX", isOwned && WingManager.Instance.firstGetWingDetail);

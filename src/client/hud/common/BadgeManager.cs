@@ -25,7 +25,7 @@ public class BadgeManager : BaseSubSystemManager
             () => GemManager.Instance.IsCanWearGem(),
         ],
         [BadgeType.Skill] = [SkillUIManager.Instance.CheckRoleSkillsCanUpgrade],
-        [BadgeType.Actor] = [() => EquipmentManager.Instance.CheckCanChangeEquipAllPos(), () => TitleManager.Instance.HasNewTitle()],
+        [BadgeType.Actor] = [() => EquipmentManager.Instance.CheckCanChangeEquipAllPos(), () => TitleManager.Instance.HasNewTitle(), WingManager.CheckAllBadge],
         [BadgeType.Pet] = [() => PetManager.Instance.CheckBadge()],
         [BadgeType.Backpack] = [() => BackpackManager.Instance.IsCanShowRedPoint],
     };

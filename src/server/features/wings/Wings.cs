@@ -19,8 +19,9 @@ public sealed class Wings : IFeature
         on.Looks += (role, look) =>
         {
             var worn = role.Own<WornWing>();
-            bool isSeen = server.Content.Row<wings>(worn.Wing) != null;
-            (look.wingId, look.wingLv, look.wingHidden) = (isSeen ? worn.Wing : 0, role.Own<OwnedWings>().Find(worn.Wing)?.Level ?? worn.Level, worn.IsHidden || !isSeen);
+            look.wingId = server.Content.Row<wings>(worn.Wing)?.id ?? 0;
+            look.wingLv = role.Own<OwnedWings>().Find(worn.Wing)?.Level ?? worn.Level;
+            look.wingHidden = worn.IsHidden;
         };
         on.Grows += (role, sum) => role.Own<OwnedWings>().All.ForEach(wing => sum.Add(server.Content.Row<Attrs>(LevelOf(wing)?.templateId ?? 0)));
         on.Uses(static item => item.secondType == (int)ItemSecondType.IST.Wing, (player, item, count) =>

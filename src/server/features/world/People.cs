@@ -16,6 +16,9 @@ public sealed class People : IFeature
     private const int NamesOfWomen = 632001;
     private const int MaleCareer = 4;
 
+    /// <summary>A kind of fashion.</summary>
+    private const int Clothes = 1;
+
     /// <summary>The strongest of them.</summary>
     private const int TopLevel = 40;
 
@@ -109,6 +112,11 @@ public sealed class People : IFeature
         if (role.Level >= 20 && server.Content.All<wings>() is { Count: > 0 } wings)
         {
             role.Own<WornWing>().Wing = server.Random.Pick(wings).id;
+        }
+        if (role.Level >= 24 && server.Random.Next(3) == 0
+            && server.Content.All<ShiZhuangXiTong>().Where(row => row.career == role.Career && row.kind == Clothes).ToList() is { Count: > 0 } costumes)
+        {
+            role.Own<OwnedFashions>().Worn[Clothes] = server.Random.Pick(costumes).ID;
         }
         if (role.Level >= 30)
         {

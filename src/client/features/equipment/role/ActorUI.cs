@@ -33,7 +33,8 @@ public class ActorUI : UIBase<ActorUI>
     public void CheckBadge()
     {
         parts.ForEach(part => part.badge?.SetActive(EquipmentManager.Instance.CheckCanChangeEquip(part.Part)));
-        FindTransform("InfoBadge").SceneObject.SetActive(EquipmentManager.Instance.CheckCanChangeEquipAllPos());
+        ShowPart("InfoBadge", EquipmentManager.Instance.CheckCanChangeEquipAllPos());
+        ShowPart("WingBadge", WingManager.CheckAllBadge());
     }
 
     protected override void InitUI()
@@ -48,7 +49,7 @@ public class ActorUI : UIBase<ActorUI>
         tabs = new TabRow([FindComponent<TabItemBase>("InfoBtn"), FindComponent<TabItemBase>("TitleBtn"), FindComponent<TabItemBase>("WingBtn")], OnClickTab);
         FindComponent<ButtonCustom>("BtnChangeCareer").onClickCustom = static _ => LinkNavigationManager.OpenChangeCareerUI();
         On("BtnWornTitle", static () => LinkNavigationManager.OpenInFrontOfTown("TitleUIView"));
-        FindComponent<ButtonCustom>("WardrobeBtn").onClickCustom = static _ => LinkNavigationManager.OpenInFrontOfTown("FashionUI");
+        FindComponent<ButtonCustom>("WardrobeBtn").onClickCustom = static _ => FashionManager.Instance.OpenFashionUI(FashionDataSelete.Clothes);
     }
 
     protected override void AddListeners()

@@ -1,0 +1,30 @@
+using Practice;
+
+namespace Game.Tests;
+
+[Trait("Takes", "long")]
+public sealed class FashionRoadTests() : TownGame(new Practice.Role { Id = 1_700_000_000, Account = "ann", Name = "Ann", Career = 4, Level = 30, Map = Towns.First })
+{
+    private const string Costume = "snow";
+
+    [Fact]
+    public void ACostumeIsBoughtWornAndOver()
+    {
+        var person = screen.Player;
+        server.Do(() => role.Purse[Practice.Currency.Diamond] = 1000);
+        var plain = EntityWorld.Instance.EntSelf.FixModelID;
+        LinkNavigationManager.OpenActorUI(null);
+        person.Click("WardrobeBtn");
+        person.Click("Card", "FashionUIItemUnit0");
+        person.Click("FashionPreviewCellBuyBtn", "FashionPreviewUI");
+        person.Click("BuyFashionUIDetailBuyBtn");
+        person.WaitFor("the costume", () => FashionManager.Instance.Find(Costume) != null);
+        person.Click("Card", "FashionUIItemUnit0");
+        person.Click("FashionPreviewCellDressBtn", "FashionPreviewUI");
+        person.WaitFor("other clothes", () => EntityWorld.Instance.EntSelf.FixModelID != plain);
+
+        server.Skip(TimeSpan.FromDays(30));
+        person.WaitFor("the old clothes", () => EntityWorld.Instance.EntSelf.FixModelID == plain);
+        person.WaitFor("its end", () => FashionManager.Instance.Find(Costume) is { state: FashionDataState.Expired });
+    }
+}
