@@ -144,13 +144,13 @@ public sealed class Person(EngineHost host)
         Vector2? last = null;
         try
         {
-            // Nothing takes clicks while a window is on its way, and nobody hits what still slides.
+            // Nothing takes clicks while a window is on its way or right after the last click, and nobody hits what still slides.
             WaitFor(what + " within reach", () =>
             {
                 var point = find() is { } target && IsWithinReach(target) ? PointOf(target) : (Vector2?)null;
                 var stands = point is not null && point == last;
                 last = point;
-                return stands && !UIMotionSystem.IsLock;
+                return stands && !UIStateSystem.IsEventSystemLock(false);
             });
         }
         catch (TimeoutException late)
@@ -162,9 +162,9 @@ public sealed class Person(EngineHost host)
 
     private static string WhyNot(RectTransform? target)
     {
-        if (UIMotionSystem.IsLock)
+        if (UIStateSystem.IsEventSystemLock(false))
         {
-            return "a window is on its way";
+            return UIStateSystem.PrintMessage();
         }
         if (target is null)
         {

@@ -8,7 +8,7 @@ public sealed class GameManagerTests : IDisposable
 
     public void Dispose()
     {
-        SystemConfig.IsDebugInfoOn = false;
+        SystemConfig.IsDebugInfoOn = ClientGMManager.IsForDevelopers = false;
         File.Delete("MissingFiles.txt");
         screen.Dispose();
     }
@@ -28,8 +28,9 @@ public sealed class GameManagerTests : IDisposable
     }
 
     [Fact]
-    public void FiveFingersShowTheFigures()
+    public void FiveFingersShowDevelopersTheFigures()
     {
+        ClientGMManager.IsForDevelopers = true;
         for (var i = 0; i < 5; i++)
         {
             Input.SetTouch(i, new Vector2(i, 0), TouchPhase.Began);
