@@ -1,9 +1,13 @@
+using System.Collections.Concurrent;
 using Game;
 using Play;
 
 namespace Mate;
 
-/// <summary>Presses what comes up, and prints every view that leads on, so that others can wait for it.</summary>
+/// <summary>
+/// Presses what comes up, and prints every view that leads on, so that others can wait for it. It does what the lines of its
+/// input say, and repeats each when it is done: "click NAME VIEW", "type FIELD WORDS", "see WORDS" waits for them.
+/// </summary>
 internal sealed class Companion(Person player)
 {
     /// <summary>What is pressed where, as soon as it can be seen.</summary>
@@ -16,14 +20,20 @@ internal sealed class Companion(Person player)
     ];
 
     private readonly HashSet<string> open = [];
+    private readonly BlockingCollection<string> orders = [];
 
     public void Play(string account)
     {
         player.EnterTown(account);
-        var hasEnded = Task.Run(Console.In.ReadToEnd);
-        while (!hasEnded.IsCompleted)
+        new Thread(Listen) { IsBackground = true }.Start();
+        while (!orders.IsCompleted)
         {
             Tell();
+            if (orders.TryTake(out var order))
+            {
+                Obey(order.Split(' ', 3));
+                Console.WriteLine(order);
+            }
             if (open.Contains("BattleUI") && !SelfAIControlManager.Instance.IsUIAuto)
             {
                 Press("BtnAuto", "BattleUI");
@@ -33,6 +43,25 @@ internal sealed class Companion(Person player)
                 Press(button, view);
             }
             player.Step(5);
+        }
+    }
+
+    private void Listen()
+    {
+        while (Console.ReadLine() is { } line)
+        {
+            orders.Add(line);
+        }
+        orders.CompleteAdding();
+    }
+
+    private void Obey(string[] words)
+    {
+        switch (words)
+        {
+            case ["click", var name, var view]: player.Click(name, view); break;
+            case ["type", var field, var typed]: player.TypeInto(field, typed); break;
+            case ["see", .. var said]: player.WaitFor("these words", () => player.Sees(string.Join(' ', said))); break;
         }
     }
 

@@ -2,11 +2,9 @@ using System.Collections;
 
 namespace Game;
 
-/// <summary>The story's film, and the list of forbidden words.</summary>
+/// <summary>The story's film.</summary>
 public partial class ClientApp
 {
-    public static readonly string WORD_FILTER_NAME = "Word.txt";
-
     private const string StoryMovie = "cartoon.mp4";
 
     /// <summary>Seconds in which the game comes out of the dark.</summary>
@@ -28,21 +26,6 @@ public partial class ClientApp
         }
         Destroy(darkness.SceneObject);
         ac?.Invoke();
-    }
-
-    /// <summary>Reads the list beside the game; without one nothing changes.</summary>
-    public IEnumerator InitWordFilter()
-    {
-        var reading = File.ReadAllTextAsync(Path.Combine(Application.PackagedDataPath, WORD_FILTER_NAME));
-        while (!reading.IsCompleted)
-        {
-            yield return null;
-        }
-        if (reading.IsCompletedSuccessfully)
-        {
-            var words = reading.Result.Trim().Replace("\r\n", "").Split('|', StringSplitOptions.RemoveEmptyEntries);
-            Feature.Set("WordFilter", "s_filters", words);
-        }
     }
 
     /// <summary>Over everything, whatever the views beneath do.</summary>

@@ -10,7 +10,7 @@ using Svg.Skia;
 namespace ContentBuilder;
 
 /// <summary>
-/// A vector drawing with values left open: {tone} is a value or a colour of the style, {tone+20} the colour
+/// A vector drawing with values left open: {tone} is a value, a path or a colour of the style, {tone+20} the colour
 /// 20 % lighter, {w-4} a number less 4. Values that a use doesn't give stand as data-name in the root element.
 /// </summary>
 public sealed partial class Drawing
@@ -63,6 +63,10 @@ public sealed partial class Drawing
         if (float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out var number))
         {
             return (number + change).ToString(CultureInfo.InvariantCulture);
+        }
+        if (value.StartsWith('M'))
+        {
+            return value; // a path; colours have small letters
         }
         var colour = style.Colour(value, use);
         return Style.Hex(Color.Lerp(colour, change < 0 ? Color.Black : Color.White, Math.Abs(change) / 100f))[..7];

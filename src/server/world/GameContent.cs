@@ -15,6 +15,9 @@ public sealed class GameContent : ITables
     private readonly Dictionary<(int Map, int Point), (float X, float Y)> places = [];
     private Dictionary<string, List<TableLine>>? texts;
 
+    /// <summary>What nobody may say.</summary>
+    public ForbiddenWords ForbiddenWords => field ??= new ForbiddenWords(string.Concat(ReadLines("files/Word.txt")));
+
     /// <summary>Every row of a table, in its order.</summary>
     public IReadOnlyList<T> All<T>() where T : class => Table<T>().Rows;
 

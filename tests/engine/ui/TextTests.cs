@@ -40,6 +40,20 @@ public class TextTests : InterfaceFixture
         Assert.Equal(lines, Show(label));
     }
 
+    /// <summary>Markup takes no room, and what is broken stands on two lines.</summary>
+    [Fact]
+    public void TellsWhereAStretchIsShown()
+    {
+        var label = Add<Text>(0, 0, 101, 200);
+        label.Alignment = TextAnchor.UpperLeft;
+        label.Content = "一<color=red>二三四五六</color>七";
+        var places = label.FindPlaces(label.Content.IndexOf('四'), label.Content.IndexOf('七'));
+        var rect = label.RectTransform.Rect;
+        Assert.Equal([(60, 40), (0, 20)], places.Select(place => ((int)(place.X - rect.X), (int)place.Width)));
+        Assert.Equal(rect.YMax, places[0].YMax, 0.01f);
+        Assert.Equal(places[0].Y, places[1].YMax, 0.01f);
+    }
+
     [Fact]
     public void MeasuresFollowTextSizeAndWidth()
     {

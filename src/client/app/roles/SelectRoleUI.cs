@@ -60,8 +60,13 @@ public class SelectRoleUI : UIBase
     /// <summary>Surname and given name; the first career takes names of men.</summary>
     public string GetRandomName()
     {
-        var given = careerPrimaryCurr == 0 ? Draw(631001, DataReader<NanMing>.DataList.Count) : Draw(633001, DataReader<NvMing>.DataList.Count);
-        var name = Draw(630001, DataReader<Xing>.DataList.Count) + given;
+        string name;
+        do
+        {
+            var given = careerPrimaryCurr == 0 ? Draw(631001, DataReader<NanMing>.DataList.Count) : Draw(633001, DataReader<NvMing>.DataList.Count);
+            name = Draw(630001, DataReader<Xing>.DataList.Count) + given;
+        }
+        while (WordFilter.filter(name, out _, true));
         Log.Info("Random name: " + name);
         return name;
     }

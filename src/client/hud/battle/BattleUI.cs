@@ -140,6 +140,7 @@ public partial class BattleUI : UIBase<BattleUI>
         selfBloodBlinkFxID = 0;
         StopHeldAttack();
         CanAutoSetAuto = false;
+        ChatTipUIViewModel.Close();
     }
 
     protected override void UpdateDataUI()
@@ -147,6 +148,7 @@ public partial class BattleUI : UIBase<BattleUI>
         LeaveRoomAtTheSides();
         SetUI();
         ShowPopAnimation(true);
+        ChatTipUIViewModel.Open(UINodesManager.NormalUIRoot, true);
     }
 
     protected override void Update()

@@ -100,6 +100,10 @@ public partial class TownUI
             return;
         }
         mIsShowRightBottom = isShow;
+        if (SceneObject.ActiveInHierarchy)
+        {
+            ShowChatTipUI(true, !isShow);
+        }
         RefreshRightBottomBgPos(false);
         if (isRightNow || !SceneObject.ActiveInHierarchy)
         {

@@ -37,7 +37,7 @@ public partial class TownUI
         On("KuaFuBeInvitedTip", () => Show("KuaFuBeInvitedTip", false));
         On("TeamBeInvitedTip", OnClickTeamBeInvited);
         On("guildApplicationTip", OnClickGuildApplicationTip);
-        On("GuildAnswerBtn", OnClickGuildAnswerBtn);
+        On("GuildAnswerBtn", static () => ChatManager.Instance.OpenChatUI(ChannelBit.Guild)); // answers are given there
         On("BtnBeStrongerTip", StrongerManager.Instance.GetPromoteWayButtons);
         On("BtnUpdate", () => DialogUpdateUIViewModel.Instance.ShowAsOKCancel());
         On("BtnGotoUpdate", LinkNavigationManager.OpenUpdateGiftUI);
@@ -137,14 +137,6 @@ public partial class TownUI
             SetRedBagTimeCoundDown();
             RedBagManager.Instance.SendGetRedPacketReq();
         }
-    }
-
-    /// <summary>The answers are given in the guild's chat.</summary>
-    private static void OnClickGuildAnswerBtn()
-    {
-        const int Guild = 2;
-        UIBaseHelp.AddCustomData("ChatUI", Guild);
-        LinkNavigationManager.OpenInFrontOfTown("ChatUI");
     }
 
     /// <summary>What can be had for nothing, in a menu beside the button.</summary>

@@ -22,16 +22,16 @@ public partial class TownUI
     public void ShowLoginGiftProgressUI(bool isForce) => m_LoginGiftProgressUI?.SetActive(
         isForce && SystemOpenManager.Instance.IsSystemOn(SystemID.LoginGiftUI) && LoginGiftManager.Instance.ShowLoginGiftEntrance());
 
-    /// <param name="isUp">above the row of buttons</param>
+    /// <param name="isUp">the row of buttons leaves it its room</param>
     public void ShowChatTipUI(bool isShow, bool isUp)
     {
-        if (isShow && LinkNavigationManager.IsBuilt("ChatTipUI"))
+        if (isShow)
         {
-            UIManagerControl.Instance.OpenUI("ChatTipUI", m_ChatTipUIRoot);
+            ChatTipUIViewModel.Open(m_ChatTipUIRoot, isUp);
         }
-        else if (!isShow)
+        else
         {
-            UIManagerControl.Instance.HideUI("ChatTipUI");
+            ChatTipUIViewModel.Close();
         }
     }
 

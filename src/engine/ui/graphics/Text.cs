@@ -186,6 +186,31 @@ public class Text : Graphic, ILayoutSize
         RectTransform.SetSize(1, PreferredHeight);
     }
 
+    /// <summary>Where the characters from one index up to another are shown, in the element's coordinates: a rectangle for each of their lines.</summary>
+    public List<Rect> FindPlaces(int start, int end)
+    {
+        var places = new List<Rect>();
+        var text = Lines;
+        var (count, height) = MeasureShown();
+        foreach (var line in text.Lines.Take(count))
+        {
+            var (left, right) = (float.PositiveInfinity, 0f);
+            foreach (ref var letter in text.Letters[line.Start..line.End])
+            {
+                if (letter.Index >= start && letter.Index < end)
+                {
+                    (left, right) = (MathF.Min(left, letter.X), letter.X + letter.Width);
+                }
+            }
+            if (left < right)
+            {
+                var corner = GetLineStart(line, height);
+                places.Add(new Rect(corner.X + left, corner.Y - line.Height, right - left, line.Height));
+            }
+        }
+        return places;
+    }
+
     public float GetPreferredSize(int axis) => axis == 0 ? PreferredWidth : PreferredHeight;
 
     /// <summary>The top of the text and the left end of a line, in the element's coordinates.</summary>

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Practice;
 using Role = Practice.Role;
 
@@ -11,17 +10,14 @@ public sealed class TeamRoadTests : IDisposable
     private const int Leader = 1;
     private const int Mate = 2;
 
-    private readonly List<string> seenByMate = [];
     private PracticeServer server;
-    private Process mate;
+    private OtherPlayer mate;
     private GameScreen screen;
 
     private static TeamBasicManager Teams => TeamBasicManager.Instance;
 
     public void Dispose()
     {
-        mate?.StandardInput.Close();
-        mate?.WaitForExit();
         mate?.Dispose();
         screen?.Dispose();
         server?.Dispose();
@@ -32,18 +28,18 @@ public sealed class TeamRoadTests : IDisposable
     public void TwoPlayersWinAlthoughTheirLinksBreak()
     {
         Enter(0, ("ann", Leader), ("bea", Mate));
-        StartMate("bea");
+        mate = new OtherPlayer(screen, server.Web.Address.ToString(), "bea");
         MakeTeam();
         Invite("bea");
         EnterFight();
         Assert.Equal(CommunicationType.Server, InstanceManager.CurrentCommunicationType);
-        WaitForMate("BattleUI");
+        mate.WaitFor("BattleUI");
         screen.Player.Click("BtnAuto", "BattleUI");
         BreakLink(Leader);
         BreakLink(Mate);
         Win();
-        WaitForMate("CommonBattlePassUI");
-        WaitForMate("TownUI");
+        mate.WaitFor("CommonBattlePassUI");
+        mate.WaitFor("TownUI");
         Assert.Equal(2, Teams.MyTeamData.TeamRoleList.Count);
     }
 
@@ -77,40 +73,6 @@ public sealed class TeamRoadTests : IDisposable
         screen = new GameScreen(server);
         screen.EnterTown("ann");
     }
-
-    private void StartMate(string account)
-    {
-        mate = Process.Start(new ProcessStartInfo("dotnet")
-        {
-            ArgumentList =
-            {
-                Path.Combine(AppContext.BaseDirectory, "Mate.dll"), account,
-                "--server", server.Web.Address.ToString(), "--content", Application.DataPath, "--data", Path.Combine(Application.PersistentDataPath, account),
-            },
-            RedirectStandardInput = true,
-            RedirectStandardOutput = true,
-        });
-        mate.OutputDataReceived += (_, line) =>
-        {
-            lock (seenByMate)
-            {
-                seenByMate.Add(line.Data);
-            }
-        };
-        mate.BeginOutputReadLine();
-        WaitForMate("TownUI");
-    }
-
-    /// <summary>The other client opens a view, or has done so since the last one.</summary>
-    private void WaitForMate(string view) => screen.Player.WaitFor($"{view} on the other screen", () =>
-    {
-        lock (seenByMate)
-        {
-            var place = seenByMate.IndexOf(view);
-            seenByMate.RemoveRange(0, place + 1);
-            return place >= 0;
-        }
-    }, 60);
 
     /// <summary>By the map of elites.</summary>
     private void MakeTeam()

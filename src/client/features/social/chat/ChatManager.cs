@@ -1,29 +1,160 @@
 using Package;
+using Rules;
 
 namespace Game;
 
-/// <summary>What is said, line by line.</summary>
-public static partial class ChatManager
+/// <summary>
+/// The chat. What is said is kept here, a few messages for each channel, and goes to the small chat, over the screen and
+/// beside the heads of the team. The window reads the channels itself.
+/// </summary>
+public sealed partial class ChatManager : BaseSubSystemManager
 {
-    /// <summary>One line.</summary>
-    public class ChatInfo
+    public const int MAX_NUM_2_ITEM = ChatLimits.Items;
+    public const int MAX_NUM_2_FACE = ChatLimits.Faces;
+    public const int MAX_NUM_2_CHAR = ChatLimits.Characters;
+    public const int MAX_CHAT_SHOWNUM = 50;
+    public const string ItemPlaceholder = ChatLimits.Placeholder;
+
+    private const int MAX_TIP_SHOWNUM = 4;
+    private const int SystemName = 530602;
+
+    private readonly Dictionary<int, ChatLog> Chats = [];
+
+    private ChatManager() => InitChatQueues();
+
+    public static ChatManager Instance { get; } = new();
+
+    /// <summary>What the small chat shows.</summary>
+    public ChatLog TipNews { get; private set; }
+
+    /// <summary>The guild's quiz runs.</summary>
+    public bool QuestionFunState { get; private set; }
+
+    /// <summary>The level from which one may talk to the world.</summary>
+    public int SingleWorldTalkLv => (int)GlobalNumbers.Get("talkLv");
+
+    /// <summary>A message of the voice alone.</summary>
+    public static bool IsVoice(ChatInfo chatInfo) => chatInfo.items is [{ type: DetailType.DT.Audio }];
+
+    public ChatLog GetChats(int channel) => Chats[channel];
+
+    public void OpenChatUI(int channel)
     {
-        public string sender_name { get; set; } = "";
-
-        /// <summary>The role; 0 or less for the game itself.</summary>
-        public long sender_uid { get; set; }
-
-        public int src_channel { get; set; }
-
-        public string chat_content { get; set; } = "";
-
-        /// <summary>Faces, things and whatever else stands in the line, in their order.</summary>
-        public List<DetailInfo> items { get; set; } = [];
+        UIManagerControl.Instance.OpenUI("ChatUI", UINodesManager.MiddleUIRoot);
+        ChatUIViewModel.Instance?.ShowAsModel2View(channel);
     }
 
-    public static class EventNames
+    /// <param name="privateId">0 for nobody yet</param>
+    public void OpenChatUI2ChannelPrivate(long privateId, string privateName)
     {
-        /// <summary>A line of the team (<see cref="ChatInfo"/>).</summary>
-        public const string TeamMessage = "ChatManager.TeamMessage";
+        OpenChatUI(ChannelBit.Private);
+        if (privateId > 0)
+        {
+            ChatUIViewModel.Instance?.SetCurrentPrivateTalk(new PrivateTalk(privateId, privateName));
+        }
+    }
+
+    /// <summary>News of the world, with a detail for each placeholder.</summary>
+    public void BroadcastMessageReceive(string msg, List<DetailInfo> items) => Add(new ChatInfo
+    {
+        src_channel = ChannelBit.Broadcast,
+        chat_content = msg,
+        items = items,
+        time = GetServerTimeString(TimeManager.Instance.PreciseServerTime),
+    });
+
+    /// <summary>Words of the server itself.</summary>
+    public void ServerStringReceive(string msg) => BroadcastMessageReceive(msg, []);
+
+    public override void Release()
+    {
+        InitChatQueues();
+        offline_msg.Clear();
+        HasPrivateNews = false;
+    }
+
+    protected override void AddListener()
+    {
+        Answer<ChatNotify>(down => down.msgs.ForEach(message => Add(GetChatInfo(message))));
+        Answer<TalkRes>(static _ => { });
+        Answer<ClientLogRes>(static _ => { });
+        Answer<GetVideoRes>(OnGetVideoRes);
+        Answer<GuildQuestionOpenNty>(down =>
+        {
+            QuestionFunState = down.isOpen;
+            EventDispatcher.Broadcast(EventNames.QuestionFunIconState, down.isOpen);
+        });
+        Answer<GuildQuestionRewardNty>(static down => down.item.ForEach(
+            static item => UIManagerControl.Instance.ShowToastText(GameDataUtils.GetItemName(item.cfgId, true, item.count), 1, 1)));
+        NetworkManager.AddSendFailedListenEvent<TalkReq>(OnTalkReqFailed);
+    }
+
+    /// <summary>The hour without a nought before it.</summary>
+    private static string GetServerTimeString(DateTime datetime) => $"{datetime.Hour}:{datetime:mm}";
+
+    private static ChatInfo GetChatInfo(TalkMsg message)
+    {
+        var info = new ChatInfo
+        {
+            src_channel = ChannelBit.Server2ClientChannel(message.type),
+            chat_content = message.content.text ?? "",
+            items = message.content.items,
+            time = GetServerTimeString(TimeManager.Instance.CalculateLocalServerTimeBySecond(message.time)),
+        };
+        if (message.sender is { } sender)
+        {
+            (info.sender_name, info.sender_uid, info.sender_occupation, info.viplevel) = (sender.label, sender.id, sender.icon, (int)sender.num);
+        }
+        if (!info.IsFromPlayer)
+        {
+            info.sender_name = TextColorMgr.GetColorByID(Words.Of(SystemName), TextColorMgr.RGB.A9);
+        }
+        else if (info is { src_channel: ChannelBit.Private, IsOwn: true })
+        {
+            info.sender_name = "@" + (message.receiver?.label ?? "NONE");
+        }
+        return info;
+    }
+
+    private void Add(ChatInfo chatInfo)
+    {
+        if (chatInfo.src_channel == ChannelBit.Team)
+        {
+            EventDispatcher.Broadcast(EventNames.TeamMessage, chatInfo);
+        }
+        Add2ChatUI(chatInfo);
+        Add2ChatTipUI(chatInfo);
+    }
+
+    private void Add2ChatUI(ChatInfo chatInfo)
+    {
+        var dstChannels = ChannelBit.GetDstChannels(chatInfo.src_channel);
+        foreach (var channel in ChannelBit.all_channelviews.Where(channel => ChannelBit.IsContainChannel(dstChannels, channel)))
+        {
+            Chats[channel].Add(chatInfo);
+        }
+        if (chatInfo.src_channel == ChannelBit.Private)
+        {
+            CheckPrivateBadge();
+        }
+    }
+
+    /// <summary>Of the channels that the player wants to see there.</summary>
+    private void Add2ChatTipUI(ChatInfo chatInfo)
+    {
+        var channel = ChannelBit.GetDstChannels(chatInfo.src_channel);
+        if (Chats.ContainsKey(channel) && !CheckIsChannelMaskOn(channel))
+        {
+            TipNews.Add(chatInfo);
+        }
+    }
+
+    private void InitChatQueues()
+    {
+        TipNews = new ChatLog(MAX_TIP_SHOWNUM);
+        foreach (var channel in ChannelBit.all_channelviews)
+        {
+            Chats[channel] = new ChatLog(MAX_CHAT_SHOWNUM);
+        }
     }
 }

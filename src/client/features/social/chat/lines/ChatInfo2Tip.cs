@@ -1,0 +1,16 @@
+namespace Game;
+
+/// <summary>A message in the small chat: its channel's sign, who speaks, and what.</summary>
+public class ChatInfo2Tip : ChatInfoBase
+{
+    public float Height => m_lblContent.PreferredHeight;
+
+    public override void ShowInfo(ChatManager.ChatInfo chatInfo)
+    {
+        base.ShowInfo(chatInfo);
+        ResourceManager.SetIconSprite(FindComponent<Image>("ChannelIcon"), ChannelBit.GetChannelIcon(chatInfo.src_channel));
+    }
+
+    protected override ChatText Compose(ChatManager.ChatInfo chatInfo) =>
+        AppendWords(new ChatText().Append(GetSenderName(chatInfo)), chatInfo);
+}

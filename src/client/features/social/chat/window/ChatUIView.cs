@@ -1,0 +1,72 @@
+using static Game.ChatUIViewModel;
+
+namespace Game;
+
+/// <summary>The chat at the left edge, a tab and a list for each channel. The small chat gives way to it.</summary>
+public class ChatUIView : UIBase<ChatUIView>
+{
+    private static readonly (string Tab, string List, string Member)[] Channels =
+    [
+        ("ChannelAll", "CCV2World", Names.Attr_ChannelWorldOn),
+        ("ChannelGuild", "CCV2Guild", Names.Attr_ChannelGuildOn),
+        ("ChannelPrivate", "CCV2Private", Names.Attr_ChannelPrivateOn),
+        ("ChannelSystem", "CCV2System", Names.Attr_ChannelSystemOn),
+        ("ChannelTeam", "CCV2Team", Names.Attr_ChannelTeamOn),
+        ("ChannelTeamOrg", "CCV2TeamOrg", Names.Attr_ChannelTeamOrgOn),
+    ];
+
+    protected override void DataBinding()
+    {
+        foreach (var (tab, list, member) in Channels)
+        {
+            BindToggle(tab, member).OffWhenDisable = false;
+            BindVisible(list, member);
+        }
+        BindSwitch("ChannelTipOn", Names.Attr_ChannelTipOn, Names.Attr_ChannelTipOnShow);
+        BindSwitch("ChannelMaskOn", Names.Attr_ChannelMaskOn, Names.Attr_ChannelMaskOnShow);
+        BindVisible("ChannelPrivateBadge", Names.Attr_ChannelPrivateBadge);
+        BindVisible("ChatSend", Names.Attr_ChatSendOn);
+        BindInput("ChatSendInput", Names.Attr_SendContent);
+        BindText("Placeholder", Names.Attr_ChatSendPlaceholder);
+        BindText("ChatNoSendTip", Names.Attr_ChatNoSendTip);
+        BindList("Items2Show", nameof(Item2Show), Names.Attr_ItemShows);
+    }
+
+    protected override void EventsBinding()
+    {
+        BindClick("BtnSend", Names.Event_OnBtnSendUp);
+        BindClick("BtnFriend", Names.Event_OnBtnFriendUp);
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        On("BtnClose", Close);
+    }
+
+    protected override void UpdateDataUI() => ShowPart("BtnFriend", LinkNavigationManager.IsBuilt("FriendUI"));
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        SetAsLastSibling();
+        UIManagerControl.Instance.HideUI("TaskDescUI");
+        ChatTipUIViewModel.Show(false);
+        if (MainTaskManager.Instance.AutoTaskId > 0)
+        {
+            MainTaskManager.Instance.StopToNPC(true);
+        }
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        ChatTipUIViewModel.Show(true);
+    }
+
+    private void BindSwitch(string widget, string member, string isThere)
+    {
+        BindToggle(widget, member).OffWhenDisable = false;
+        BindVisible(widget, isThere);
+    }
+}

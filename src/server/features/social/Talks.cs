@@ -1,0 +1,115 @@
+using Game;
+using GameData;
+using Package;
+using Rules;
+
+namespace Practice;
+
+/// <summary>Brings what players say to those whom it concerns. Clients check the same limits; here they bind.</summary>
+public sealed class Talks : IFeature
+{
+    private const int Flood = 20;
+
+    /// <summary>Of the latest messages that somebody has sent.</summary>
+    private static readonly TimeSpan FloodWithin = TimeSpan.FromSeconds(10);
+
+    private readonly Dictionary<long, Queue<DateTime>> sent = [];
+    private PracticeServer server = null!;
+
+    public void Register(Answers on)
+    {
+        server = on.Server;
+        on.Request<TalkReq, TalkRes>(Say);
+        on.Left += player => sent.Remove(player.Role.Id);
+    }
+
+    /// <summary>To everybody in the game.</summary>
+    public void Tell(Role speaker, ChannelType.CT channel, ArticleContent content) => Tell(server.Players, Make(speaker, channel, content));
+
+    /// <summary>Between two.</summary>
+    public void Whisper(Role speaker, Role listener, ArticleContent content)
+    {
+        var message = Make(speaker, ChannelType.CT.Private, content);
+        message.receiver = Describe(listener);
+        Tell(server.Players.Where(player => player.Role == speaker || player.Role == listener), message);
+    }
+
+    private TalkRes Say(Player player, TalkReq ask)
+    {
+        if (ask.audiences is not [var audience, ..] || ask.content?.text == null)
+        {
+            throw new Refusal(Status.INVALID_PARAMS);
+        }
+
+        var content = Check(ask.content);
+        CheckRate(player.Role);
+        switch (audience.type)
+        {
+            case ChannelType.CT.Private:
+                var listener = server.Present.FirstOrDefault(role => role.Id == audience.id) ?? throw new Refusal(Status.ROLE_OFFLINE);
+                Whisper(player.Role, listener, content);
+                break;
+            case ChannelType.CT.Team:
+                var team = server.Feature<Teams>().Of(player.Role) ?? throw new Refusal(Status.TEAM_NOT_FOUND);
+                Tell(server.Players.Where(other => team.Members.Contains(other.Role)), Make(player.Role, audience.type, content));
+                break;
+            case ChannelType.CT.SingleWorld when player.Role.Level < server.Content.Setting("talkLv"):
+                throw new Refusal(Status.ROLE_LV_LIMIT);
+            case ChannelType.CT.SingleWorld or ChannelType.CT.TeamOrg:
+                Tell(player.Role, audience.type, content);
+                break;
+            default:
+                throw new Refusal(Status.ILLEGAL_ACTION);
+        }
+        return new TalkRes();
+    }
+
+    /// <summary>What may stand in a message: words, faces and things that can be shown.</summary>
+    private ArticleContent Check(ArticleContent said)
+    {
+        string text = string.Concat(said.text.Where(letter => !char.IsControl(letter)));
+        var faces = said.items.Where(item => item.type == DetailType.DT.Face).ToList();
+        var things = said.items.Where(item => item.type == DetailType.DT.Equipment && server.Content.Row<Items>(item.cfgId) is { show: 1 }).ToList();
+        if (text.Length > ChatLimits.Characters || faces.Count > ChatLimits.Faces || things.Count > ChatLimits.Items || text.Length + things.Count == 0)
+        {
+            throw new Refusal(Status.INVALID_PARAMS);
+        }
+
+        var content = new ArticleContent { text = server.Content.ForbiddenWords.Hide(text) };
+        content.items.AddRange(faces.Concat(things).Select(item => new DetailInfo { type = item.type, label = "", cfgId = item.cfgId }));
+        return content;
+    }
+
+    private void CheckRate(Role role)
+    {
+        if (!sent.TryGetValue(role.Id, out var times))
+        {
+            sent.Add(role.Id, times = new Queue<DateTime>());
+        }
+        var now = server.LinkTime.Now;
+        while (times.TryPeek(out var first) && now - first > FloodWithin)
+        {
+            times.Dequeue();
+        }
+        if (times.Count == Flood)
+        {
+            throw new Refusal(Status.TALK_TOO_QUICK);
+        }
+
+        times.Enqueue(now);
+    }
+
+    private TalkMsg Make(Role speaker, ChannelType.CT channel, ArticleContent content) =>
+        new() { type = channel, sender = Describe(speaker), content = content, time = server.Time.Second };
+
+    private static DetailInfo Describe(Role role) =>
+        new() { type = DetailType.DT.Role, id = role.Id, label = role.Name, icon = role.Career, num = role.VipLevel };
+
+    private static void Tell(IEnumerable<Player> listeners, TalkMsg message)
+    {
+        foreach (var player in listeners)
+        {
+            player.Tell(new ChatNotify { msgs = { message } });
+        }
+    }
+}
