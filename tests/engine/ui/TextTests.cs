@@ -49,7 +49,7 @@ public class TextTests : InterfaceFixture
         label.Content = "一<color=red>二三四五六</color>七";
         var places = label.FindPlaces(label.Content.IndexOf('四'), label.Content.IndexOf('七'));
         var rect = label.RectTransform.Rect;
-        Assert.Equal([(60, 40), (0, 20)], places.Select(place => ((int)(place.X - rect.X), (int)place.Width)));
+        Assert.Equal([(60f, 40f), (0f, 20f)], places.Select(place => (MathF.Round(place.X - rect.X), MathF.Round(place.Width))));
         Assert.Equal(rect.YMax, places[0].YMax, 0.01f);
         Assert.Equal(places[0].Y, places[1].YMax, 0.01f);
     }
