@@ -92,7 +92,7 @@ public class ActorCityPet : Actor
         }
         else if (distance > StartDistance)
         {
-            Follow(owner.FixTransform.Position);
+            Follow(owner.FixTransform.Position, owner.PureMoveSpeed);
         }
     }
 
@@ -103,13 +103,13 @@ public class ActorCityPet : Actor
     }
 
     /// <summary>Where the owner is now; until it is near again the pet walks to where it last was.</summary>
-    private void Follow(Vector3 place)
+    private void Follow(Vector3 place, float ownersPace)
     {
         if (!isFollowing)
         {
             isFollowing = true;
             fixNavAgent!.Enabled = true;
-            fixNavAgent.Speed = Entity!.MoveSpeed * 0.01f;
+            fixNavAgent.Speed = Math.Max(Entity!.MoveSpeed * 0.01f, ownersPace);
             CastAction(ActionStatusName.RUN);
         }
         if (!fixNavAgent!.HasPath || XUtility.DistanceNoY(place, fixNavAgent.Destination) > WayPrecision)

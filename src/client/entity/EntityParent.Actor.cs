@@ -56,7 +56,7 @@ public abstract partial class EntityParent
     public void SetFloor(int state) => Actor?.SetFloor(state * MySceneManager.FloorHeight);
 
     /// <param name="state">centimetres a second</param>
-    public void SetMoveSpeed(long state)
+    public virtual void SetMoveSpeed(long state)
     {
         if (Actor is { } shown)
         {

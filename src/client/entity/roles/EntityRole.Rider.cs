@@ -19,6 +19,11 @@ public abstract partial class EntityRole
     /// <summary>What carries weapons and clothes.</summary>
     public Actor? EquipActor => FixPuppetModelID != 0 ? PuppetActor : Actor;
 
+    /// <summary>Centimetres a second: a mount has its own.</summary>
+    public int TravelSpeed => FixPuppetModelID != 0 && GameTables.Instance.Row<AvatarModel>(FixModelID) is { speed: > 0 and var speed } ? speed : MoveSpeed;
+
+    public override void SetMoveSpeed(long state) => base.SetMoveSpeed(FixPuppetModelID != 0 ? TravelSpeed : state);
+
     public override void SyncPuppetActor() => PuppetActor?.SyncAction();
 
     private void UpdatePuppetModel(Action loadParts)

@@ -3,6 +3,12 @@ using Package;
 
 namespace Game;
 
+public static class RideManagerEventNames
+{
+    public const string SkillLevelUp = "RideManager.SkillLevelUp";
+    public const string SkillLoad = "RideManager.SkillLoad";
+}
+
 /// <summary>The skills of mounts. Their books lie in the backpack under the same ids until a mount learns them.</summary>
 public partial class RideManager
 {
@@ -14,25 +20,44 @@ public partial class RideManager
     private const int CancelText = 50742;
     private const int SureText = 621599;
 
+    /// <summary>The settings that open the second place and the next ones.</summary>
+    private static readonly string[] SlotLocks = ["locktwo", "lockthree", "lockfour"];
+
     private readonly List<MountSkill> m_listSkillInfo = [];
     private readonly List<MountOwnSkill> m_listMountOwnSkill = [];
 
-    public static SpriteRenderer? GetRideItemFrame(ZuoQiDengJie grade) =>
-        GameDataUtils.GetItemFrameByColor(GameTables.Instance.Row<TouXiangKuangYanSe>(grade.iconWord)?.framecolor ?? 1);
-
     public MountSkill? GetMountSkill(long skill_uuid) => m_listSkillInfo.Find(skill => skill.uuid == skill_uuid);
+
+    /// <param name="loadPos">the place, from 0 on</param>
+    public MountSkill? GetMountSkill(int mountId, int loadPos) => GetMountSkill(GetMountSkillId(mountId, loadPos));
+
+    /// <summary>0 for a free place.</summary>
+    public long GetMountSkillId(int mountId, int loadPos) => GetSkillSlotUUID(GetMountOwnSkill(mountId), loadPos);
 
     public int GetMountSkillLevel(long skill_uuid) => GetMountSkill(skill_uuid)?.lv ?? 1;
 
     public bool IsSkillLearned(long skill_uuid) =>
         skill_uuid > 0 && m_listMountOwnSkill.Exists(mount => mount.skillSlot.Exists(slot => slot.uuid == skill_uuid));
 
+    public MountOwnSkill? GetMountOwnSkill(int mountId) => m_listMountOwnSkill.Find(mount => mount.mountId == mountId);
+
+    public static long GetSkillSlotUUID(MountOwnSkill? mos, int pos_index) => mos?.skillSlot.Find(slot => slot.pos == pos_index)?.uuid ?? 0;
+
+    /// <summary>The place of the first skill that a mount has; -1 without one.</summary>
+    public int GetFirstLearnSkillIndex(MountInfo? mountInfo) =>
+        mountInfo == null ? -1 : GetMountOwnSkill(mountInfo.mountId)?.skillSlot.FirstOrDefault(static slot => slot.uuid > 0)?.pos ?? -1;
+
+    /// <summary>Places that a mount of this grade has in the end.</summary>
+    public static int GetSkillSlotCount(ZuoQiDengJie? row) => GameTables.Instance.Row<TouXiangKuangYanSe>(row?.iconWord ?? 0)?.num ?? 0;
+
+    /// <summary>The grade that opens a place.</summary>
+    public static int GetSkillSlotUnlockUpgrade(int index) => index is >= 1 and <= 3 ? GetZQConfigToInt(SlotLocks[index - 1]) : 0;
+
+    public static bool IsSkillSlotUnlock(int upgrade, int index) => upgrade >= GetSkillSlotUnlockUpgrade(index);
+
     /// <summary>What the activated mount has learned, in the order of its slots.</summary>
     public IEnumerable<(int ID, int Level)> GetSkillExtendIDs() =>
-        from slot in m_listMountOwnSkill.Find(mount => mount.mountId == activationMountId)?.skillSlot ?? []
-        let skill = GetMountSkill(slot.uuid)
-        where skill != null
-        select (skill.skillId, skill.lv);
+        GetMountOwnSkill(activationMountId) is { } own ? SkillsOf(own).Select(static skill => (skill.skillId, skill.lv)) : [];
 
     /// <summary>The books that no mount has learned, the finest first.</summary>
     public List<Goods> GetNoLearnSkills() =>
@@ -56,7 +81,7 @@ public partial class RideManager
             UIManagerControl.Instance.ShowToastText(string.Format(GameDataUtils.GetChineseContent(MissingText), number));
             return;
         }
-        NetworkManager.Send(new LevelUpSkillReq { skillUuid = _skillUuid }, ServerType.Depend);
+        Send(new LevelUpSkillReq { skillUuid = _skillUuid });
     }
 
     /// <summary>Asks first before a fine one goes.</summary>
@@ -86,11 +111,15 @@ public partial class RideManager
             Text(SureText));
     }
 
-    private static int SkillItemId => DataReader<ZuoQiJiChuPeiZhi>.Get("skill") is { value: [_, ..] } row ? int.Parse(row.value[0]) : 0;
-
     /// <summary>What the next level takes; 0 after the last.</summary>
-    private static int GetSkillLvNum(int quality, int lv) =>
-        DataReader<JiNengPinZhiHeDengJi>.DataList.Find(row => row.quality == quality && row.lv == lv)?.up ?? 0;
+    public static int GetSkillLvNum(int quality, int lv) =>
+        GameTables.Instance.All<JiNengPinZhiHeDengJi>().FirstOrDefault(row => row.quality == quality && row.lv == lv)?.up ?? 0;
+
+    /// <param name="_optType">false takes it out of its place</param>
+    public void SendLoadSkill(int _mountId, long _skillUuid, int _loadPos, bool _optType) =>
+        Send(new LoadSkillReq { mountId = _mountId, skillUuid = _skillUuid, loadPos = _loadPos, optType = _optType });
+
+    private IEnumerable<MountSkill> SkillsOf(MountOwnSkill mount) => mount.skillSlot.Select(slot => GetMountSkill(slot.uuid)).OfType<MountSkill>();
 
     private static void SendDecomposeSkill(List<long> uids)
     {
@@ -98,7 +127,7 @@ public partial class RideManager
         {
             var ask = new DecomposeSkillReq();
             ask.skillUuids.AddRange(uids);
-            NetworkManager.Send(ask, ServerType.Depend);
+            Send(ask);
         }
     }
 
@@ -111,6 +140,7 @@ public partial class RideManager
         Answer<MountOwnSkillChangeNty>(down => Keep(down.mountOwnSkill));
         Answer<GainMountSKillNty>(down => Keep(down.mountSkill));
         Answer<LevelUpSkillRes>(OnLevelUpSkillRes);
+        Answer<LoadSkillRes>(OnLoadSkillRes);
         Answer<DecomposeSkillRes>(OnDecomposeSkillRes);
     }
 
@@ -118,11 +148,20 @@ public partial class RideManager
     {
         Keep(down.mountSkill);
         EventDispatcher.Broadcast(EventNames.OnUpdateGoods);
+        EventDispatcher.Broadcast(RideManagerEventNames.SkillLevelUp);
+    }
+
+    private void OnLoadSkillRes(LoadSkillRes down)
+    {
+        UIManagerControl.Instance.HideUI("RideSkillLearnUI");
+        Keep(down.mountOwnSkill);
+        EventDispatcher.Broadcast(RideManagerEventNames.SkillLoad);
     }
 
     private void OnDecomposeSkillRes(DecomposeSkillRes down)
     {
         m_listSkillInfo.RemoveAll(skill => down.skillUuids.Contains(skill.uuid));
+        RefreshAllUI();
         RewardUI.OpenRewardUI(down.items, UINodesManager.TopUIRoot);
     }
 
@@ -130,12 +169,14 @@ public partial class RideManager
     {
         m_listSkillInfo.RemoveAll(old => old.uuid == skill.uuid);
         m_listSkillInfo.Add(skill);
+        RefreshAllUI();
     }
 
     private void Keep(MountOwnSkill mount)
     {
         m_listMountOwnSkill.RemoveAll(old => old.mountId == mount.mountId);
         m_listMountOwnSkill.Add(mount);
+        RefreshAllUI();
     }
 
     private static void Replace<T>(List<T> old, IEnumerable<T> now)

@@ -27,6 +27,7 @@ public class BadgeManager : BaseSubSystemManager
         [BadgeType.Skill] = [SkillUIManager.Instance.CheckRoleSkillsCanUpgrade],
         [BadgeType.Actor] = [() => EquipmentManager.Instance.CheckCanChangeEquipAllPos(), () => TitleManager.Instance.HasNewTitle(), WingManager.CheckAllBadge],
         [BadgeType.Pet] = [() => PetManager.Instance.CheckBadge()],
+        [BadgeType.Ride] = [() => RideManager.Instance.CheckAllBadge()],
         [BadgeType.Backpack] = [() => BackpackManager.Instance.IsCanShowRedPoint],
     };
 

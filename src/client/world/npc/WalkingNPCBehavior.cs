@@ -43,7 +43,7 @@ public abstract class WalkingNPCBehavior : NPCBehavior
     public override bool EnableUpdate => true;
 
     /// <summary>Centimetres a second.</summary>
-    protected virtual float Pace => EntityWorld.Instance.EntSelf?.MoveSpeed ?? AppointedMoveSpeed;
+    protected virtual float Pace => EntityWorld.Instance.EntSelf?.TravelSpeed ?? AppointedMoveSpeed;
 
     /// <summary>Usually only those who stand can be met.</summary>
     protected virtual bool IsMetWalking => false;

@@ -109,6 +109,13 @@ public sealed class People : IFeature
             var pet = role.Own<Companion>();
             (pet.Id, pet.Pet, pet.Star) = (server.World.NextThingId++, (int)server.Random.Pick(pets).id, 1 + role.Level / 20);
         }
+        if (role.Level >= 18 && server.Content.All<ZuoQiDengJie>() is { Count: > 0 } mounts)
+        {
+            int kind = server.Random.Pick(mounts).type;
+            var owned = role.Own<OwnedMounts>();
+            owned.All.Add(new OwnedMount { Kind = kind, Level = role.Level });
+            (owned.Active, owned.Ridden) = (kind, server.Random.Next(2) * kind);
+        }
         if (role.Level >= 20 && server.Content.All<wings>() is { Count: > 0 } wings)
         {
             role.Own<WornWing>().Wing = server.Random.Pick(wings).id;

@@ -42,7 +42,7 @@ public static class BackpackTools
         }
         (cell.ItemRootNullOn, cell.id, cell.ItemId) = (false, mountInfo.cfgId, mountInfo.cfgId);
         cell.ItemFrame = RideManager.GetRideItemFrame(grade);
-        cell.ItemIcon = GameDataUtils.GetIcon(GameTables.Instance.Row<AvatarModel>(grade.model)?.icon ?? 0);
+        cell.ItemIcon = RideManager.GetRideItemIcon(grade);
         cell.ItemNum = Level(mountInfo.lv);
         cell.ItemNumTL = grade.quality + GameDataUtils.GetChineseContent(GradeText);
         return cell;

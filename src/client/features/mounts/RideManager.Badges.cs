@@ -1,0 +1,47 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+/// <summary>What can be done for a mount now, for the red dots.</summary>
+public partial class RideManager
+{
+    /// <summary>Only the activated mount counts.</summary>
+    public bool CheckAllBadge() =>
+        GetMountInfoByMountId(activationMountId) is { } mount && (CheckCanLevel(mount) || CheckCanUpgrade(mount) || CheckCanSkillLearn(mount) || CheckCanBreak(mount));
+
+    public bool CheckCanLevel(MountInfo mountInfo) =>
+        mountInfo.lv < EntityWorld.Instance.EntSelf?.Lv && CountOf(LevelItemId) > 0 && GetLevelExp(mountInfo.lv) > 0;
+
+    public bool CheckCanUpgrade(MountInfo mountInfo) =>
+        Grade(mountInfo.cfgId) is { } row && RankUpChangeManager.Instance.CurRank >= row.advancedStep && row.num > 0 && CountOf(UpgradeItemId) >= row.num;
+
+    /// <summary>Its own level is high enough, and the role's, too.</summary>
+    public bool CheckCanBreak(MountInfo mountInfo) =>
+        mountInfo.lv >= BreakLockLevel && EntityWorld.Instance.EntSelf?.Lv >= BreakLvLimit && (CountOf(BreakItemAtkId) > 0 || CountOf(BreakItemHpId) > 0);
+
+    /// <summary>It has a free place, and there is a book of a family that it lacks.</summary>
+    public bool CheckCanSkillLearn(MountInfo? mountInfo)
+    {
+        if (mountInfo == null || Grade(mountInfo.cfgId) is not { } row || GetMountOwnSkill(mountInfo.mountId) is not { } own)
+        {
+            return false;
+        }
+        var styles = SkillsOf(own).Select(static skill => StyleOf(skill.skillId)).ToHashSet();
+        return Enumerable.Range(0, GetSkillSlotCount(row)).Any(place => GetSkillSlotUUID(own, place) < 1 && IsSkillSlotUnlock(mountInfo.star, place))
+            && GetNoLearnSkills().Exists(book => StyleOf(book.GetItemId()) is > 0 and var style && !styles.Contains(style));
+    }
+
+    /// <summary>There is a better book of the same family. The finest quality has the lowest number.</summary>
+    public bool CheckCanSkillExchange(MountSkill? mountSkill) =>
+        mountSkill != null && GetNoLearnSkills().Exists(book => GetMountSkill(book.GetLongId()) is { } other && StyleOf(other.skillId) == StyleOf(mountSkill.skillId)
+            && (other.quality < mountSkill.quality || (other.skillId == mountSkill.skillId && other.lv > mountSkill.lv)));
+
+    public bool CheckCanSkillUp(MountInfo mountInfo) => GetMountOwnSkill(mountInfo.mountId) is { } own && SkillsOf(own).Any(CheckCanSkillExchange);
+
+    public bool CheckCanSkillUp(MountInfo mountInfo, int pos_index) => CheckCanSkillExchange(GetMountSkill(mountInfo.mountId, pos_index));
+
+    private static long CountOf(int item) => BackpackManager.Instance.OnGetGoodCount(item);
+
+    private static int StyleOf(int skillId) => GameTables.Instance.Row<ZuoQiJiNeng>(skillId)?.style ?? 0;
+}

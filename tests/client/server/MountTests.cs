@@ -1,0 +1,160 @@
+using Game;
+using GameData;
+using Package;
+using AttrType = GameData.AttrType;
+
+namespace Practice.Tests;
+
+/// <summary>How mounts come, carry, grow and hand on what they have become.</summary>
+public sealed class MountTests : IDisposable
+{
+    private const int Camel = 1;
+    private const int Hare = 2;
+    private const int Rope = 50; // brings the camel, the next one the hare
+    private const int Grass = 60;
+    private const int Shoe = 61;
+    private const int Spur = 62;
+    private const int Level = 10;
+
+    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc), QuietAtMost = TimeSpan.FromDays(2) });
+    private readonly WireClient ann;
+
+    public MountTests()
+    {
+        server.Content.Fill(
+            new Items { id = Rope, tab = 1, firstType = 11, function = 1, effectId = Camel, overlay = 9 },
+            new Items { id = Rope + 1, tab = 1, firstType = 11, function = 1, effectId = Hare, overlay = 9 },
+            new Items { id = Grass, tab = 1, overlay = 999 },
+            new Items { id = Shoe, tab = 1, overlay = 999 },
+            new Items { id = Spur, tab = 1, overlay = 999 });
+        server.Content.Fill(new ConsumeEffect { id = Camel, value = Camel }, new ConsumeEffect { id = Hare, value = Hare });
+        server.Content.Fill(Kinds(Camel).Concat(Kinds(Hare)).ToArray());
+        server.Content.Fill(
+            new Attrs { id = 1, attrs = { (int)AttrType.Atk, (int)AttrType.MoveSpeed }, values = { 5, 600 } },
+            new Attrs { id = 2, attrs = { (int)AttrType.Atk, (int)AttrType.HpLmt }, values = { 1, 3 } });
+        server.Content.Fill([.. Enumerable.Range(1, 20).Select(static level => new ZuoQiDengJi { lv = level, exp = 100 })]);
+        server.Content.Fill(
+            Setting("lvup", Grass), Setting("qualityup", Shoe), Setting("atkmaterial", Spur), Setting("lvlimit", 8), Setting("atk", 2), Setting("hp", 5), Setting("expup", 50));
+        server.Content.Fill(new TouXiangKuangYanSe { iconWord = 1, drop = { 7 } });
+        server.Content.Fill(new DiaoLuo { id = 1, ruleId = 7, dropType = 1, goodsId = Shoe, minNum = 9, maxNum = 9, weigh = 1000 });
+        server.Content.Fill<SystemOpen>();
+        server.Content.Fill(new RoleCreate { profession = 4 });
+        server.Start();
+        ann = WireClient.InGame(server, "ann");
+        server.Do(() => Ann.Role.Level = Level);
+    }
+
+    private Player Ann => server.Players[0];
+
+    private OwnedMounts Mounts => Ann.Role.Own<OwnedMounts>();
+
+    public void Dispose()
+    {
+        ann.Dispose();
+        server.Dispose();
+        Game.Tests.Complaints.None(server.Log.BrokenRules.Concat(server.Log.Failures));
+    }
+
+    [Fact]
+    public void WhoeverIsThereOrComesLaterSeesTheRider()
+    {
+        using var bob = WireClient.InGame(server, "bob");
+        Assert.Equal(Camel, Use(Rope).mountInfo.mountId);
+        Ask<ChangeMountRes>(new ChangeMountReq { mountId = Camel });
+        Assert.Equal([Model(Camel)], bob.Expect<MapObjDecorationChangedNty>().decorations.mapParams);
+        bob.Send(new EnterMainCityReq { cityId = Towns.First });
+        Assert.Contains(bob.Expect<SwitchMapRes>().otherObjs, other => other.id == Ann.Role.Id && other.decorations.mapParams.Contains(Model(Camel)));
+        Assert.Equal(0, Ask<ChangeMountRes>(new ChangeMountReq { mountId = Camel }).mountId);
+        Assert.Empty(bob.Expect<MapObjDecorationChangedNty>().decorations.mapParams);
+    }
+
+    [Fact]
+    public void OnlyTheActiveOneMakesItsOwnerStronger()
+    {
+        long attack = server.Growth.Of(Ann.Role)[AttrType.Atk], speed = server.Growth.Of(Ann.Role)[AttrType.MoveSpeed];
+        Use(Rope);
+        Use(Rope + 1);
+        server.Do(() => Mounts.Of(Camel)!.Level = 4);
+        Assert.Equal((attack + 9, speed), (server.Growth.Of(Ann.Role)[AttrType.Atk], server.Growth.Of(Ann.Role)[AttrType.MoveSpeed]));
+        Ask<ActivationRes>(new ActivationReq { mountId = Hare });
+        Assert.Equal(attack + 6, server.Growth.Of(Ann.Role)[AttrType.Atk]);
+        ann.Send(new ActivationReq { mountId = 3 });
+        ann.ExpectFrame<ActivationRes>(Status.MOUNT_NOT_EXIT);
+    }
+
+    [Fact]
+    public void ASecondOneOfAKindBecomesWhatItIsWorth()
+    {
+        Use(Rope);
+        Assert.Null(Use(Rope).mountInfo);
+        Assert.Equal((1, 9), (Mounts.All.Count, server.Things.Count(Ann.Role, Shoe)));
+    }
+
+    [Fact]
+    public void ItEatsUntilItIsAsFarAsItsOwnerAndNoMore()
+    {
+        Use(Rope);
+        server.Do(() => Ann.Give(Grass, 30));
+        var one = new MountLevelUpReq { mountId = Camel, itemId = Grass };
+        Assert.Equal((2, 28), (Ask<MountLevelUpRes>(one).mountInfo.lv, server.Things.Count(Ann.Role, Grass)));
+        one.useUp = true;
+        Assert.Equal((Level, 12), (Ask<MountLevelUpRes>(one).mountInfo.lv, server.Things.Count(Ann.Role, Grass)));
+        ann.Send(one);
+        ann.ExpectFrame<MountLevelUpRes>(Status.MOUNT_LV_CAN_NOT_HIGHER_THAN_ROLE);
+    }
+
+    [Fact]
+    public void BreakingEndsAtWhatTheGradeAllows()
+    {
+        Use(Rope);
+        server.Do(() => Ann.Give(Spur, 10));
+        var ask = new BreakReq { mountId = Camel, itemId = Spur, breakTimes = 10 };
+        ann.Send(ask);
+        ann.ExpectFrame<BreakRes>(Status.MOUNT_NOT_REACH_BREAK_CONDITION);
+        server.Do(() => Mounts.Of(Camel)!.Level = 8);
+        Assert.Equal((3, 8), (Ask<BreakRes>(ask).mountInfo.atk, server.Things.Count(Ann.Role, Spur)));
+        ann.Send(ask);
+        ann.ExpectFrame<BreakRes>(Status.MOUNT_ALREADY_MAX_ATK);
+    }
+
+    [Fact]
+    public void AnHeirTakesFourFifthsAndTheRestComesBackAsThings()
+    {
+        Use(Rope);
+        Use(Rope + 1);
+        server.Do(() => Ann.Give(Shoe, 4));
+        Assert.Equal(2, Ask<AdvanceRes>(new AdvanceReq { mountId = Camel, itemId = Shoe }).mountInfo.star);
+        server.Do(() => (Mounts.Of(Camel)!.Level, Mounts.Of(Camel)!.Exp, Mounts.Of(Hare)!.Level) = (9, 50, Level - 1));
+        ann.Send(new InheritReq { leftId = Camel, rightId = Camel });
+        ann.ExpectFrame<InheritRes>(Status.INVALID_PARAMS);
+
+        var answer = Ask<InheritRes>(new InheritReq { leftId = Hare, rightId = Camel });
+        Assert.Equal((1, Level, 99L), (answer.lMountInfo.star, answer.lMountInfo.lv, answer.lMountInfo.exp)); // three of four shoes are too few for a grade
+        Assert.Equal((1, 1), (answer.rMountInfo.star, answer.rMountInfo.lv));
+        Assert.Equal((3, 9), (server.Things.Count(Ann.Role, Shoe), server.Things.Count(Ann.Role, Grass)));
+    }
+
+    private static int Model(int kind) => 100 + kind;
+
+    private static IEnumerable<ZuoQiDengJie> Kinds(int kind) => Enumerable.Range(1, 3).Select(grade => new ZuoQiDengJie
+    {
+        id = kind * 10 + grade, type = kind, quality = grade, qualityid = 1, growid = 2, model = Model(kind), num = grade < 3 ? 4 : 0, limits = { 3, 10 }, iconWord = 1,
+    });
+
+    private static ZuoQiJiChuPeiZhi Setting(string name, int value) => new() { key = name, value = { $"{value}" } };
+
+    private GetMountNty Use(int item)
+    {
+        server.Do(() => Ann.Give(item));
+        ann.Send(new UseItemReq { id = Ann.Role.Own<Bag>().Stacks.Find(stack => stack.Item == item)!.Id, count = 1 });
+        var come = ann.Expect<GetMountNty>();
+        ann.Expect<UseItemRes>();
+        return come;
+    }
+
+    private T Ask<T>(object ask) where T : class
+    {
+        ann.Send(ask);
+        return ann.Expect<T>();
+    }
+}
