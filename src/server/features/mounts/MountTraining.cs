@@ -8,8 +8,6 @@ namespace Practice;
 /// <summary>What players do for their mounts: levels by food, grades, attack and health beyond the usual, and all of it for another one.</summary>
 public sealed class MountTraining : IFeature
 {
-    private const int Breaking = 81;
-
     private PracticeServer server = null!;
 
     private Mounts Mounts => server.Feature<Mounts>();
@@ -72,7 +70,7 @@ public sealed class MountTraining : IFeature
     private MountInfo Break(Player player, BreakReq ask)
     {
         var (mount, row) = Mounts.Find(player.Role, ask.mountId);
-        if (!server.Feature<Pets>().IsOpen(player.Role, Breaking) || mount.Level < Setting("lvlimit"))
+        if (!server.IsOpen(player.Role, SystemID.RideBreak) || mount.Level < Setting("lvlimit"))
         {
             throw new Refusal(Status.MOUNT_NOT_REACH_BREAK_CONDITION);
         }
