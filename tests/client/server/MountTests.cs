@@ -138,7 +138,15 @@ public sealed class MountTests : IDisposable
 
     private static IEnumerable<ZuoQiDengJie> Kinds(int kind) => Enumerable.Range(1, 3).Select(grade => new ZuoQiDengJie
     {
-        id = kind * 10 + grade, type = kind, quality = grade, qualityid = 1, growid = 2, model = Model(kind), num = grade < 3 ? 4 : 0, limits = { 3, 10 }, iconWord = 1,
+        id = kind * 10 + grade,
+        type = kind,
+        quality = grade,
+        qualityid = 1,
+        growid = 2,
+        model = Model(kind),
+        num = grade < 3 ? 4 : 0,
+        limits = { 3, 10 },
+        iconWord = 1,
     });
 
     private static ZuoQiJiChuPeiZhi Setting(string name, int value) => new() { key = name, value = { $"{value}" } };
