@@ -10,15 +10,16 @@ using Practice;
 // with the word quests, the road of the tracker, whose second half has a new client and a new server, or so many quests of it;
 // with the word things, what victories are good for, and then once more with a new client and a new server;
 // with the word memory, windows of the town, a fight, and the town again, twenty times or as often as said, with what the client holds after each round;
-// with the word lines, what the lines of the standard input say; with a web address behind it, on the server of another drive.
+// with the word lines, what the lines of the standard input say; with a web address behind it, on the server of another drive,
+// and with a folder behind it, in the world that stands there.
 var folder = args.Length > 0 ? args[0] : Path.Combine("out", "pictures");
-var isAgain = args is [_, "things" or "quests", var place] && Directory.Exists(place);
+var isAgain = args is [_, "things" or "quests" or "lines", var place] && Directory.Exists(place);
 var data = isAgain ? args[2] : Directory.CreateTempSubdirectory("drive").FullName;
 
 using var screen = new ScreenWatch(folder);
 var isStory = args is [_, "story", ..];
 var isByLines = args is [_, "lines", ..];
-var isGuest = args is [_, "lines", _];
+var isGuest = args is [_, "lines", _] && !isAgain;
 var isQuests = args is [_, "quests", ..];
 int? last = isQuests && !isAgain && args.Length > 2 ? int.Parse(args[2]) : null;
 var isThings = args is [_, "things", ..];

@@ -56,7 +56,9 @@ public sealed class PetTraining : IFeature
 
         int star = Math.Max(1, row.initStar);
         PayFragments(player, row, star, 0);
-        return new ComposePetRes { petInfo = Owned.Grown(player, Owned.Add(player.Role, ask.toPetId, star)) };
+        var pet = Owned.Add(player.Role, ask.toPetId, star);
+        player.Tell(Pets.Formations(player.Role));
+        return new ComposePetRes { petInfo = Owned.Grown(player, pet) };
     }
 
     private static void PayFragments(Player player, Pet row, int star, int gold)

@@ -85,6 +85,14 @@ public sealed class Pets : IFeature
     /// <summary>Seconds for which it stays when it is called.</summary>
     public static int StayOf(Pet row, int star) => PetGrowth.AtStar(row.keepTime, star);
 
+    public static PetFormationPush Formations(Role role)
+    {
+        var owned = role.Own<OwnedPets>();
+        var push = new PetFormationPush { formationId = owned.Group };
+        push.formations.AddRange(Enumerable.Range(1, Groups).Select(id => Formation(owned, id)));
+        return push;
+    }
+
     public Pet? RowOf(OwnedPet pet) => server.Content.Row<Pet>((uint)pet.Pet);
 
     /// <summary>The role's own pet with this id, or the `Refusal`.</summary>
@@ -232,14 +240,6 @@ public sealed class Pets : IFeature
         {
             throw new Refusal(Status.INVALID_PET_FORMATION_ID);
         }
-    }
-
-    private static PetFormationPush Formations(Role role)
-    {
-        var owned = role.Own<OwnedPets>();
-        var push = new PetFormationPush { formationId = owned.Group };
-        push.formations.AddRange(Enumerable.Range(1, Groups).Select(id => Formation(owned, id)));
-        return push;
     }
 
     private static PetFormation Formation(OwnedPets owned, int id)

@@ -27,6 +27,7 @@ public sealed class PetRoadTests() : TownGame(
         person.Click("BtnUpgrade");
         person.Click("Skip", "PetObtainUI");
         person.Click("BtnConfirm", "PetObtainUI");
+        Assert.Equal(3, PetManager.Instance.GetMembers(1).Count);
         person.Click("BtnUpgrade");
         person.Click("BtnRight", "DialogBoxUI");
         person.Click("Skip", "UpgradeUI");
