@@ -6,12 +6,16 @@ namespace Game;
 /// <summary>A place of a formation with the pet that stands there.</summary>
 public class PetFormationPet : BaseUIBehaviour
 {
+    /// <summary>Who stands there; 0 for nobody.</summary>
+    public long Pet { get; private set; }
+
     /// <param name="petInfo">null leaves the place empty</param>
     /// <param name="islimit">it may not come along</param>
     public void SetItem(PetInfo? petInfo, Pet? dataPet, bool islimit)
     {
         AwakeBase(Foundation.Core.Databinding.BindingContext.BindingContextMode.None, false);
         var isHave = petInfo != null && dataPet != null;
+        Pet = isHave ? petInfo!.id : 0;
         ShowPart("HavePet", isHave);
         ShowPart("NoPet", !isHave);
         ShowPart("ImageLimit", isHave && islimit);

@@ -43,9 +43,24 @@ public class PetFormationUI : UIBase<PetFormationUI>
     {
         Listen(PetManager.MEventNames.PetFormationHaveChange, RefreshUI);
         Listen(EventNames.OnGetSetCurFormationIdRes, RefreshUI);
+        Listen(DungeonManagerEvent.PetDragDropItemOnDrag, TakeOrders);
     }
 
     protected override void UpdateDataUI() => RefreshUI();
+
+    /// <summary>They come to a fight in the order of their places.</summary>
+    private void TakeOrders()
+    {
+        for (var i = 0; i < m_petFormation.Count; i++)
+        {
+            var order = m_petFormation[i].Order.ToList();
+            if (!order.SequenceEqual(Pets.GetMembers(i + 1)))
+            {
+                Pets.SendMsgPetFormation(i + 1, order);
+            }
+        }
+        RefreshUI();
+    }
 
     private static List<PetInfo> MembersOf(int formation) => [.. Pets.GetMembers(formation).Select(Pets.GetPetInfo).OfType<PetInfo>()];
 

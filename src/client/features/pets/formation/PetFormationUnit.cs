@@ -8,17 +8,22 @@ public class PetFormationUnit : BaseUIBehaviour
 {
     private const int LevelText = 510092;
 
-    private readonly List<PetFormationPet> pets = [];
+    private PetDragDropBar bar;
+
+    /// <summary>As the player has put them.</summary>
+    public IEnumerable<long> Order => Places.Select(static place => place.Pet).Where(static pet => pet > 0);
+
+    private IEnumerable<PetFormationPet> Places => bar.Items.Select(static item => item.GetComponent<PetFormationPet>()!);
 
     /// <param name="members">its pets in their places</param>
     /// <param name="isLimited">whether one may not come along</param>
     public void SetPetItems(IReadOnlyList<PetInfo> members, Func<Pet, bool>? isLimited = null)
     {
-        for (var place = 0; place < pets.Count; place++)
+        foreach (var (index, place) in Places.Index())
         {
-            var pet = members.ElementAtOrDefault(place);
+            var pet = members.ElementAtOrDefault(index);
             var row = pet == null ? null : DataReader<Pet>.Get(pet.petId);
-            pets[place].SetItem(pet, row, row != null && isLimited?.Invoke(row) == true);
+            place.SetItem(pet, row, row != null && isLimited?.Invoke(row) == true);
         }
     }
 
@@ -44,15 +49,22 @@ public class PetFormationUnit : BaseUIBehaviour
         On("Card", change);
         for (var place = 1; place <= PetManager.MAX_FORMATION_PET; place++)
         {
-            On("PetSelect" + place, change);
+            On("PetSelect" + place, () =>
+            {
+                if (!bar.IsDragging)
+                {
+                    change();
+                }
+            });
         }
     }
 
     protected override void InitUI()
     {
+        bar = FindComponent<PetDragDropBar>("Places");
         for (var place = 1; place <= PetManager.MAX_FORMATION_PET; place++)
         {
-            pets.Add(FindComponent<PetFormationPet>("PetSelect" + place));
+            bar.AddPetItem(FindTransform("PetSelect" + place).SceneObject);
         }
     }
 }
