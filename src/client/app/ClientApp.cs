@@ -122,11 +122,11 @@ public partial class ClientApp : Behaviour
         XUtility.AddMissingComponent<XInputManager>(SceneObject);
         if (SystemConfig.IsDebugInfoOn)
         {
-            Feature.Attach(SceneObject, "DebugInfoUIViewManager");
+            XUtility.AddMissingComponent<DebugInfoUIViewManager>(SceneObject);
         }
         if (SystemConfig.IsDebugPing)
         {
-            Feature.Attach(SceneObject, "PingDebug");
+            XUtility.AddMissingComponent<PingDebug>(SceneObject);
         }
         KeepOnLoad(UINodesManager.UIRoot!.SceneObject);
     }

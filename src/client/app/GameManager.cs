@@ -170,6 +170,10 @@ public partial class GameManager : Behaviour
         XUtility.AddMissingComponent<RemoteLogSender>(SceneObject);
         if (IsDebug)
         {
+            if (ClientGMManager.IsForDevelopers)
+            {
+                SceneObject.AddComponent<GameTestPanels>();
+            }
             return;
         }
         CamerasMgr.CameraUI.Enabled = false;

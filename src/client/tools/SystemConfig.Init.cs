@@ -6,7 +6,7 @@ public static partial class SystemConfig
     {
         LogSetting(SysConfigID.GetBool(SysConfigID.LogOn));
         IsTargetFrameRateOn = SysConfigID.GetBool(SysConfigID.IsTargetFrameRateOn);
-        IsDebugInfoOn = SysConfigID.GetBool(SysConfigID.IsDebugInfoOn);
+        IsDebugInfoOn = ClientGMManager.IsForDevelopers || SysConfigID.GetBool(SysConfigID.IsDebugInfoOn);
         IsDebugPing = SysConfigID.GetBool(SysConfigID.IsDebugPing);
         RenderQuality.AntiAliasing = Device.HasGraphicsCard ? SysConfigID.GetInt(SysConfigID.antiAliasing) : 0;
         IsPostProcessOn = SysConfigID.GetBool(SysConfigID.IsPostProcessOn);

@@ -27,10 +27,12 @@ public sealed class GameManagerTests : IDisposable
         Assert.True(screen.Player.Sees("b.vbnd"));
     }
 
-    [Fact]
-    public void FiveFingersShowDevelopersTheFigures()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void FiveFingersShowDevelopersTheFigures(bool isDeveloper)
     {
-        ClientGMManager.IsForDevelopers = true;
+        ClientGMManager.IsForDevelopers = isDeveloper;
         for (var i = 0; i < 5; i++)
         {
             Input.SetTouch(i, new Vector2(i, 0), TouchPhase.Began);
@@ -38,7 +40,7 @@ public sealed class GameManagerTests : IDisposable
         screen.Player.Step(70);
         Assert.False(SystemConfig.IsDebugInfoOn);
         screen.Player.Step(10);
-        Assert.True(SystemConfig.IsDebugInfoOn);
+        Assert.Equal(isDeveloper, SystemConfig.IsDebugInfoOn);
     }
 
     [Theory]

@@ -14,8 +14,9 @@ public partial class LoginManager
     private const int LongestQueueMinutes = 60;
 
     /// <summary>Where the bridge's own test goes, which runs without the application.</summary>
-    private const string m_host = "127.0.0.1";
-    private const int m_port = 8000;
+    public static string m_host = "127.0.0.1";
+    public static int m_port = 8000;
+
     private const string TestAccount = "123";
 
     private string currentAccountName = "";

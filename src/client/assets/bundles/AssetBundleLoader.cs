@@ -15,7 +15,8 @@ public class AssetBundleLoader
     private const string SceneFolder = "Scenes/";
     private const string BundleExtension = ".vbnd";
     private const string ManifestName = "AssetBundleManifest";
-    private const int maxConcurrencyNum = 10;
+    /// <summary>How many bundles are read at the same time.</summary>
+    public int maxConcurrencyNum = 10;
 
     private static readonly JsonSerializerOptions MapFormat = new() { IncludeFields = true };
 

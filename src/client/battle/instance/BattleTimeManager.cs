@@ -143,6 +143,10 @@ public class BattleTimeManager : BaseSubSystemManager
 
     private void OnSecondsPast()
     {
+        if (ClientGMManager.Instance.TimeSwitch00)
+        {
+            Log.Info($"OnSecondsPast: {IsEnable} {HasGotTime} {InstanceManager.IsCurrentInBattle} {InstanceManager.CurrentCommunicationType}");
+        }
         if (!IsEnable || !HasGotTime || !InstanceManager.IsCurrentInBattle)
         {
             return;

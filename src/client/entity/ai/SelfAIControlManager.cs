@@ -18,6 +18,7 @@ public class SelfAIControlManager : BaseSubSystemManager
 {
     private bool isUIAuto;
     private int manualCount;
+    private int beginDragTimes, finishDragTimes, buttonDownTimes, buttonUpTimes;
     private uint recoverAITimerID;
 
     /// <summary>Milliseconds.</summary>
@@ -85,13 +86,32 @@ public class SelfAIControlManager : BaseSubSystemManager
         TimerHeap.DelTimer(recoverAITimerID);
     }
 
-    public void OnBeginDrag() => ManualCount++;
+    /// <summary>What the player's hand has done, for those who look for a role that never fights by itself again.</summary>
+    public string Hands => $"beginDragTimes: {beginDragTimes} finishDragTimes: {finishDragTimes} buttonDownTimes: {buttonDownTimes} buttonUpTimes: {buttonUpTimes}";
 
-    public void OnFinishDrag() => ManualCount--;
+    public void OnBeginDrag()
+    {
+        beginDragTimes++;
+        ManualCount++;
+    }
 
-    public void OnButtonDown() => ManualCount++;
+    public void OnFinishDrag()
+    {
+        finishDragTimes++;
+        ManualCount--;
+    }
 
-    public void OnButtonUp() => ManualCount--;
+    public void OnButtonDown()
+    {
+        buttonDownTimes++;
+        ManualCount++;
+    }
+
+    public void OnButtonUp()
+    {
+        buttonUpTimes++;
+        ManualCount--;
+    }
 
     protected override void AddListener()
     {

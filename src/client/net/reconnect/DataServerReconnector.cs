@@ -27,6 +27,7 @@ public class DataServerReconnector(ServerType serverType) : ServerReconnector("D
 
     public IDataServerReconnectHandler ReconnectHandler
     {
+        get => reconnectHandler;
         set
         {
             Log.Info($"DataServerReconnectHandler: {value.GetType().Name}");

@@ -162,6 +162,9 @@ public sealed partial class NetworkService
         }
     }
 
+    /// <summary>As if the network had failed.</summary>
+    public void Drop(ServerType serverType, string reason) => GetConnection(serverType)?.TryStateDisconnect(reason);
+
     public string ShowAllConnectionState() => string.Concat(connections.Keys.Select(type => ShowConnectionState(type) + "\n"));
 
     public string ShowConnectionState(ServerType serverType) => GetConnection(serverType)?.GetStateString() ?? $"{serverType} == null";

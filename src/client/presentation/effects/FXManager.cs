@@ -192,7 +192,7 @@ public partial class FXManager
     /// <param name="show">runs when the template is there, unless the effect has been deleted or its host destroyed before</param>
     private int Play(int templateId, FXClassification classification, Transform? host, Action<int> show)
     {
-        if (!SystemConfig.IsFXOn || classification == FXClassification.NoPlay || FindRow(templateId) is not { } row)
+        if (!SystemConfig.IsFXOn || classification == FXClassification.NoPlay || templateId == ClientGMManager.Instance.fxout_id || FindRow(templateId) is not { } row)
         {
             return 0;
         }

@@ -25,14 +25,26 @@ public sealed partial class ClientGMManager
     /// <summary>Somebody has typed it.</summary>
     public static bool IsPermission { get; set; }
 
+    private static readonly Dictionary<string, Action<GMLine>> commands = new(
+        [.. GMConsoleCommands.All, .. GMEntityCommands.All, .. GMFightCommands.All, .. GMPictureCommands.All, .. GMViewCommands.All, .. GMAssetCommands.All, .. GMPlatformCommands.All],
+        StringComparer.OrdinalIgnoreCase);
+
+    private GMWindow? window;
+
     /// <summary>Ids of skeletal effects that are not to be played, between commas.</summary>
     public string spineout_ids = "";
+
+    /// <summary>An effect that is not to be played.</summary>
+    public int fxout_id;
 
     /// <summary>No system waits for a level or a task.</summary>
     public bool IsAlwaysOpen { get; set; }
 
     /// <summary>Whether a few answers may be missing before the server counts as too slow for a fight.</summary>
     public bool BattleSwitch00 { get; set; } = true;
+
+    /// <summary>Logs every second of the battle's clock.</summary>
+    public bool TimeSwitch00 { get; set; }
 
     /// <summary>Logs how far the server lags behind in a fight.</summary>
     public bool BattleLog { get; set; }
@@ -53,7 +65,50 @@ public sealed partial class ClientGMManager
 
     public bool IsPermissionOn(int channel) => IsForDevelopers || (IsPermission && channel == PrivateChannel);
 
-    public void ShowDebugInfo(bool isShow) => SystemConfig.IsDebugInfoOn = isShow;
+    /// <summary>Shows or hides the window with the command line.</summary>
+    public bool GMOpen
+    {
+        get => window is { Enabled: true } && window;
+        set
+        {
+            if (value && !window)
+            {
+                window = new SceneObject("GM").AddComponent<GMWindow>();
+                EngineObject.KeepOnLoad(window.SceneObject);
+            }
+            window?.Enabled = value;
+        }
+    }
+
+    public void ShowDebugInfo(bool isShow)
+    {
+        SystemConfig.IsDebugInfoOn = isShow;
+        Show<DebugInfoUIViewManager>(isShow);
+    }
+
+    public void ShowPing(bool isShow)
+    {
+        SystemConfig.IsDebugPing = isShow;
+        Show<PingDebug>(isShow);
+    }
+
+    public void ShowLog(bool isOn) => Debuger.EnableLog = Log.ShowsInfo = isOn;
+
+    /// <summary>As players have it.</summary>
+    public void ReleaseSetting()
+    {
+        ShowDebugInfo(false);
+        ShowPing(false);
+        ShowLog(false);
+    }
+
+    /// <summary>Nobody but the player's role does anything by himself.</summary>
+    public void Stopallai()
+    {
+        SetMinds<EntityPlayer>(false);
+        SetMinds<EntityMonster>(false);
+        SetMinds<EntityPet>(false);
+    }
 
     /// <summary>A line with its prefix, which says who obeys it. Null where only the server does: its answer comes later.</summary>
     public string? Obey(string line)
@@ -84,13 +139,40 @@ public sealed partial class ClientGMManager
         return output.Append('\n').ToString();
     }
 
+    internal static void SetMinds<T>(bool isOn) where T : EntityParent
+    {
+        foreach (var entity in EntityWorld.Instance.GetEntities<T>().Values)
+        {
+            if (isOn)
+            {
+                entity.GetAIManager()?.Active();
+            }
+            else
+            {
+                entity.GetAIManager()?.Deactive();
+            }
+        }
+    }
+
+    /// <summary>Beside the application, for as long as it runs.</summary>
+    private static void Show<T>(bool isShow) where T : GuiPanel, new()
+    {
+        if (ClientApp.Instance is not { } game || !game)
+        {
+            return;
+        }
+        if (isShow)
+        {
+            XUtility.AddMissingComponent<T>(game.SceneObject);
+        }
+        else if (game.GetComponent<T>() is { } panel)
+        {
+            EngineObject.Destroy(panel);
+        }
+    }
+
     /// <summary>The longest that the line begins with.</summary>
     private static string? FindCommand(string line) =>
         commands.Keys.Where(word => line.StartsWith(word, StringComparison.OrdinalIgnoreCase)).MaxBy(static word => word.Length);
 
-    private static readonly Dictionary<string, Action<GMLine>> commands = new()
-    {
-        ["unlock"] = static _ => Instance.IsAlwaysOpen = true,
-        ["lock"] = static _ => Instance.IsAlwaysOpen = false,
-    };
 }

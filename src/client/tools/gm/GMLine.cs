@@ -28,4 +28,13 @@ public sealed class GMLine(string rest, StringBuilder output)
             set(word == "on");
         }
     }
+
+    /// <summary>The same for a switch that stands behind a name: 01on.</summary>
+    public void SwitchBehind(string name, Action<bool> set)
+    {
+        if (Rest.StartsWith(name + "on", StringComparison.OrdinalIgnoreCase) || Rest.StartsWith(name + "off", StringComparison.OrdinalIgnoreCase))
+        {
+            set(Rest[name.Length + 1] is 'n' or 'N');
+        }
+    }
 }

@@ -34,7 +34,7 @@ public sealed class ServerGMManager : BaseSubSystemManager
                 Feature.TryCall("BroadcastManager", "AddQueue", content);
                 break;
             case 2:
-                Feature.TryCall("ChatManager", "ServerStringReceive", content);
+                ChatManager.Instance.ServerStringReceive(content);
                 break;
             case 3 or 4:
                 ServerTipDialogUIViewModel.Instance?.ShowAsConfirm(title, content, type == 3 ? null : ClientApp.Instance.ReInit, Words.Of(Confirm));

@@ -76,7 +76,7 @@ public class RemoteLogSender : MainThreadLog
     {
         if (type == LogKind.Exception)
         {
-            Feature.TryCall("ChatManager", "SendClientLog", $"[{PlatformName}][{DateTime.Now}] {logString}\n{stackTrace}", (int)type);
+            ChatManager.Instance.SendClientLog($"[{PlatformName}][{DateTime.Now}] {logString}\n{stackTrace}", (int)type);
         }
     }
 

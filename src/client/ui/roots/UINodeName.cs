@@ -25,6 +25,7 @@ public static class UINodeBit
     public const int T2Root = 16;
     public const int T3Root = 32;
     public const int BitDefault = NoEventsUIRoot | NormalUIRoot | MiddleUIRoot;
+    public const int All = BitDefault | TopUIRoot | T2Root | T3Root;
 
     public static bool IsContainNode(int dst_nodes, int node) => (dst_nodes & node) > 0;
 }

@@ -17,6 +17,9 @@ public sealed partial class LocalInstanceHandler
     private LocalDimensionRangeChecker? finishRangeChecker;
     private bool isFinished;
 
+    /// <summary>Seconds; developers move it.</summary>
+    public int FinishTimeLimit { set => finishTimeLimit = value; }
+
     private bool IsTimeUp => LocalTime >= finishTimeLimit;
 
     private bool IsSelfDead => GetSelfSpirit() is not { IsDead: false };

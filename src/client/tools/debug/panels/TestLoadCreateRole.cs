@@ -1,0 +1,35 @@
+namespace Game;
+
+/// <summary>A model without the game's cameras.</summary>
+public class TestLoadCreateRole : GuiPanel
+{
+    private string nameText = "";
+
+    protected override void OnGUI()
+    {
+        nameText = TextField(new Rect(10, 10, 300, 50), nameText);
+        if (Button(new Rect(320, 10, 50, 50), "加载"))
+        {
+            CamerasMgr.CameraUI.Enabled = false;
+            Load();
+        }
+        if (Button(new Rect(380, 10, 50, 50), "加载2"))
+        {
+            CamerasMgr.CameraMain?.Enabled = false;
+            Load();
+        }
+        if (Button(new Rect(440, 10, 100, 50), "Rolecreate"))
+        {
+            CamerasMgr.CameraUI.Enabled = false;
+            CamerasMgr.CameraMain?.Enabled = false;
+        }
+    }
+
+    private void Load()
+    {
+        if (Resources.Load<SceneObject>(nameText) is { } template)
+        {
+            Instantiate(template);
+        }
+    }
+}
