@@ -202,14 +202,16 @@ public sealed partial class Fight
         }
     }
 
-    private void TellAttributes(Fighter fighter, params ReadOnlySpan<AttrType> types)
+    private void TellAttributes(Fighter fighter, params ReadOnlySpan<AttrType> types) => Tell(Attributes(fighter, types));
+
+    private static BattleAction_AttrChanged Attributes(Fighter fighter, ReadOnlySpan<AttrType> types)
     {
         var news = new BattleAction_AttrChanged { soldierId = fighter.Id };
         foreach (var type in types)
         {
             news.attrs.Add(new BattleAction_AttrChanged.Pair { attrType = (int)type, attrValue = fighter.Attributes[type] });
         }
-        Tell(news);
+        return news;
     }
 
     /// <summary>Water and thunder have more hold on some.</summary>

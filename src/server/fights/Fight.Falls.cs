@@ -50,6 +50,7 @@ public sealed partial class Fight
         {
             Facts.Of(killer.Id).Kills++;
         }
+        LoseHelp(fallen);
         Plan.Died?.Invoke(this, fallen);
         if (fallen.Role is { } role)
         {

@@ -9,6 +9,9 @@ public sealed partial class Fight
     /// <summary>Those who aren't out. Clients know them from the beginning.</summary>
     private readonly Dictionary<long, Fighter> resting = [];
 
+    /// <summary>Those whose owners are the stronger for them, from their first call until they fall.</summary>
+    private readonly HashSet<Fighter> helping = [];
+
     private void AddPets(Fighter owner)
     {
         var pets = server.Feature<Pets>();
@@ -40,6 +43,10 @@ public sealed partial class Fight
         called.Info.battleInfo.isFighting = true;
         resting.Remove(called.Id);
         fighters[called.Id] = called;
+        if (helping.Add(called))
+        {
+            Help(called, owner, 1);
+        }
         (called.X, called.Y, called.Facing) = (owner.X + row.summonOffset.FirstOrDefault(), owner.Y, owner.Facing);
         int stay = Pets.StayOf(row, called.Info.rankValue) + server.Growth.SkillsOf(owner.Role!).PetTime(row);
         TellAll(new BattleAction_PetEnterField
@@ -57,6 +64,28 @@ public sealed partial class Fight
                 SendAway(called);
             }
         }));
+    }
+
+    private void LoseHelp(Fighter fallen)
+    {
+        if (helping.Remove(fallen) && Find(fallen.Info.ownerId) is { } owner)
+        {
+            Help(fallen, owner, -1);
+        }
+    }
+
+    private void Help(Fighter pet, Fighter owner, int times)
+    {
+        if (owner.Role!.Own<OwnedPets>().All.Find(own => own.Id == pet.Id) is not { } own)
+        {
+            return;
+        }
+        foreach (var gift in server.Feature<Pets>().HelpOf(own).Select(server.Content.Row<Attrs>).OfType<Attrs>())
+        {
+            owner.Attributes.Add(gift, times);
+            TellAll(Attributes(owner, [.. gift.attrs.Select(static type => (AttrType)type)]));
+        }
+        Limit(owner);
     }
 
     private List<Fighter> PetsOf(long role) =>

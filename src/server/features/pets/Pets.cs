@@ -16,6 +16,7 @@ public sealed class Pets : IFeature
 
     /// <summary>A talent that gives skills, and the place of the one with which a pet comes.</summary>
     private const int SkillTalent = 10;
+    private const int OwnerTalent = 12;
     private const int Debut = 4;
 
     /// <summary>First type of things that are a pet.</summary>
@@ -132,10 +133,20 @@ public sealed class Pets : IFeature
             holeNum = pet.Holes,
             publicBaseInfo = Growth.Public(Strength(pet, pet.Star)),
         };
-        info.talentIds.AddRange(row.talent.Zip(row.talentStart).Where(talent => PetGrowth.IsOpen(talent.Second, pet.Star, pet.Holes)).Select(talent => talent.First));
+        info.talentIds.AddRange(TalentsOf(pet, row));
         info.petTalents.AddRange(info.talentIds.Select(talent => new PetTalent { talentId = talent, talentLv = pet.TalentLevel(talent) }));
         return info;
     }
+
+    /// <summary>Rows of attributes that its owner has while it fights beside him.</summary>
+    public List<int> HelpOf(OwnedPet pet) =>
+    [
+        .. from talent in TalentsOf(pet, RowOf(pet)!)
+           let gift = server.Content.Row<ChongWuTianFu>(talent)
+           where gift is { effect: OwnerTalent }
+           from attributes in gift.parameter
+           select server.Content.Row<TianFuShuXing>($"{attributes}_{pet.TalentLevel(talent)}")?.attributeTemplateID ?? 0,
+    ];
 
     /// <summary>For the answer to what has changed a pet. Who walks along shows it at once.</summary>
     public PetInfo Grown(Player player, OwnedPet pet)
@@ -170,6 +181,9 @@ public sealed class Pets : IFeature
         sum[AttrType.Lv] = pet.Level;
         return sum;
     }
+
+    private static IEnumerable<int> TalentsOf(OwnedPet pet, Pet row) =>
+        row.talent.Zip(row.talentStart).Where(talent => PetGrowth.IsOpen(talent.Second, pet.Star, pet.Holes)).Select(static talent => talent.First);
 
     /// <summary>Of two of a kind the one with more stars stays, and the other becomes fragments.</summary>
     private void Obtain(Player player, int kind, int star, int item)

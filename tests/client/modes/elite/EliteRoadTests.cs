@@ -71,11 +71,12 @@ public sealed class EliteRoadTests : IDisposable
         Assert.Equal(2, MultiPlayerManager.Instance.remainChallengeTimes);
     }
 
-    /// <summary>Before somebody comes who could interrupt him.</summary>
+    /// <summary>Before somebody comes who could interrupt him. With three stars it makes its owner strike harder.</summary>
     private void CallPet()
     {
+        var before = Self.GetValue(GameData.AttrType.AtkMulAmend);
         screen.Player.Click("BtnFuse1");
-        screen.Player.WaitFor("the pet", () => EntityWorld.Instance.EntCurPet.Count == 1);
+        screen.Player.WaitFor("the pet", () => EntityWorld.Instance.EntCurPet.Count == 1 && Self.GetValue(GameData.AttrType.AtkMulAmend) == before + 30);
         Complaints.None(server.Log.Failures);
         Assert.Empty(server.Log.BrokenRules);
     }
@@ -102,5 +103,6 @@ public sealed class EliteRoadTests : IDisposable
         server.Start();
         screen = new GameScreen(server);
         screen.EnterTown("ann");
+        server.Do(() => server.World.Roles[0].Own<OwnedPets>().All.ForEach(static pet => pet.Star = 3));
     }
 }
