@@ -18,12 +18,17 @@ public static class MountGrowth
     /// <summary>The share of a mount's way that another takes over.</summary>
     public const float InheritRate = 0.8f;
 
+    private static readonly string[] Places = ["locktwo", "lockthree", "lockfour"];
+
     public static ZuoQiDengJie? GradeOf(ITables tables, int kind, int grade) =>
         tables.All<ZuoQiDengJie>().FirstOrDefault(row => row.type == kind && row.quality == grade);
 
     /// <summary>0 for one that the table lacks.</summary>
     public static int Setting(ITables tables, string name) =>
         tables.Row<ZuoQiJiChuPeiZhi>(name) is { value: [var value, ..] } ? (int)float.Parse(value, CultureInfo.InvariantCulture) : 0;
+
+    /// <summary>The grade that opens a place for a skill; they count from 0.</summary>
+    public static int GradeOfPlace(ITables tables, int place) => place is >= 1 and <= 3 ? Setting(tables, Places[place - 1]) : 0;
 
     /// <summary>Experience that completes the level; 0 for the highest one.</summary>
     public static int ExpOf(ITables tables, int level) => tables.Row<ZuoQiDengJi>(level)?.exp ?? 0;

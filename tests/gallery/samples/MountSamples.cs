@@ -17,6 +17,12 @@ internal sealed class MountSamples : ISamples
         ["RideUI"] = static () => Open(),
         ["RideUI.Grades"] = static () => Open().FnBtnUpgrade = true,
         ["RideUI.Breaking"] = static () => Open().FnBtnBreak = true,
+        ["RideUI.Skills"] = static () => Open().SubBtnSkill = true,
+        ["RideSkillLearnUI"] = static () =>
+        {
+            Open().SubBtnSkill = true;
+            RideSkillLearnUIView.Open(1);
+        },
         ["RideUI.Bag"] = static () => Open().SubBtnBag = true,
         ["RideObtainUI"] = static () => RideObtainUIView.Open(401, false, false),
         ["RideBookUI"] = static () =>
@@ -54,6 +60,16 @@ internal sealed class MountSamples : ISamples
             RideManager.Instance.AddOrUpdateMountInfo(mount);
         }
         RideManager.Instance.activationMountId = Camel;
+        var places = new MountOwnSkill { mountId = Camel };
+        foreach (var book in BackpackManager.Instance.AllGoods[GoodsTab.RideSkill])
+        {
+            RideManager.Instance.AddOrUpdateMountSkill(new MountSkill { uuid = book.GetLongId(), skillId = book.GetItemId(), quality = book.GetItemId() % 10, lv = 2 });
+            if (book.GetItemId() == 46223)
+            {
+                places.skillSlot.Add(new MountOwnSkill.SkillSlot { uuid = book.GetLongId() });
+            }
+        }
+        RideManager.Instance.AddOrUpdateMountOwnSkill(places);
     }
 
     private static MountInfo Info(int kind, int grade, int level, int attack = 0, int health = 0)

@@ -23,12 +23,12 @@ public partial class RideManager
     /// <summary>It has a free place, and there is a book of a family that it lacks.</summary>
     public bool CheckCanSkillLearn(MountInfo? mountInfo)
     {
-        if (mountInfo == null || Grade(mountInfo.cfgId) is not { } row || GetMountOwnSkill(mountInfo.mountId) is not { } own)
+        if (mountInfo == null || Grade(mountInfo.cfgId) is not { } row || EntityWorld.Instance.EntSelf?.Lv < SkillLvLimit)
         {
             return false;
         }
-        var styles = SkillsOf(own).Select(static skill => StyleOf(skill.skillId)).ToHashSet();
-        return Enumerable.Range(0, GetSkillSlotCount(row)).Any(place => GetSkillSlotUUID(own, place) < 1 && IsSkillSlotUnlock(mountInfo.star, place))
+        var styles = SkillsOf(mountInfo.mountId).Select(static skill => StyleOf(skill.skillId)).ToHashSet();
+        return Enumerable.Range(0, GetSkillSlotCount(row)).Any(place => GetMountSkillId(mountInfo.mountId, place) < 1 && IsSkillSlotUnlock(mountInfo.star, place))
             && GetNoLearnSkills().Exists(book => StyleOf(book.GetItemId()) is > 0 and var style && !styles.Contains(style));
     }
 
@@ -37,7 +37,7 @@ public partial class RideManager
         mountSkill != null && GetNoLearnSkills().Exists(book => GetMountSkill(book.GetLongId()) is { } other && StyleOf(other.skillId) == StyleOf(mountSkill.skillId)
             && (other.quality < mountSkill.quality || (other.skillId == mountSkill.skillId && other.lv > mountSkill.lv)));
 
-    public bool CheckCanSkillUp(MountInfo mountInfo) => GetMountOwnSkill(mountInfo.mountId) is { } own && SkillsOf(own).Any(CheckCanSkillExchange);
+    public bool CheckCanSkillUp(MountInfo mountInfo) => SkillsOf(mountInfo.mountId).Any(CheckCanSkillExchange);
 
     public bool CheckCanSkillUp(MountInfo mountInfo, int pos_index) => CheckCanSkillExchange(GetMountSkill(mountInfo.mountId, pos_index));
 

@@ -1,5 +1,6 @@
 using GameData;
 using Package;
+using Rules;
 
 namespace Game;
 
@@ -20,9 +21,6 @@ public partial class RideManager
     private const int CancelText = 50742;
     private const int SureText = 621599;
 
-    /// <summary>The settings that open the second place and the next ones.</summary>
-    private static readonly string[] SlotLocks = ["locktwo", "lockthree", "lockfour"];
-
     private readonly List<MountSkill> m_listSkillInfo = [];
     private readonly List<MountOwnSkill> m_listMountOwnSkill = [];
 
@@ -39,6 +37,8 @@ public partial class RideManager
     public bool IsSkillLearned(long skill_uuid) =>
         skill_uuid > 0 && m_listMountOwnSkill.Exists(mount => mount.skillSlot.Exists(slot => slot.uuid == skill_uuid));
 
+    public static string GetSkillName(MountSkill skill) => $"{GameDataUtils.GetItemName(skill.skillId, true)}（Lv.{skill.lv}）";
+
     public MountOwnSkill? GetMountOwnSkill(int mountId) => m_listMountOwnSkill.Find(mount => mount.mountId == mountId);
 
     public static long GetSkillSlotUUID(MountOwnSkill? mos, int pos_index) => mos?.skillSlot.Find(slot => slot.pos == pos_index)?.uuid ?? 0;
@@ -51,13 +51,13 @@ public partial class RideManager
     public static int GetSkillSlotCount(ZuoQiDengJie? row) => GameTables.Instance.Row<TouXiangKuangYanSe>(row?.iconWord ?? 0)?.num ?? 0;
 
     /// <summary>The grade that opens a place.</summary>
-    public static int GetSkillSlotUnlockUpgrade(int index) => index is >= 1 and <= 3 ? GetZQConfigToInt(SlotLocks[index - 1]) : 0;
+    public static int GetSkillSlotUnlockUpgrade(int index) => MountGrowth.GradeOfPlace(GameTables.Instance, index);
 
     public static bool IsSkillSlotUnlock(int upgrade, int index) => upgrade >= GetSkillSlotUnlockUpgrade(index);
 
     /// <summary>What the activated mount has learned, in the order of its slots.</summary>
     public IEnumerable<(int ID, int Level)> GetSkillExtendIDs() =>
-        GetMountOwnSkill(activationMountId) is { } own ? SkillsOf(own).Select(static skill => (skill.skillId, skill.lv)) : [];
+        SkillsOf(activationMountId).Select(static skill => (skill.skillId, skill.lv));
 
     /// <summary>The books that no mount has learned, the finest first.</summary>
     public List<Goods> GetNoLearnSkills() =>
@@ -119,7 +119,21 @@ public partial class RideManager
     public void SendLoadSkill(int _mountId, long _skillUuid, int _loadPos, bool _optType) =>
         Send(new LoadSkillReq { mountId = _mountId, skillUuid = _skillUuid, loadPos = _loadPos, optType = _optType });
 
-    private IEnumerable<MountSkill> SkillsOf(MountOwnSkill mount) => mount.skillSlot.Select(slot => GetMountSkill(slot.uuid)).OfType<MountSkill>();
+    public void AddOrUpdateMountSkill(MountSkill skill)
+    {
+        m_listSkillInfo.RemoveAll(old => old.uuid == skill.uuid);
+        m_listSkillInfo.Add(skill);
+        RefreshAllUI();
+    }
+
+    public void AddOrUpdateMountOwnSkill(MountOwnSkill mount)
+    {
+        m_listMountOwnSkill.RemoveAll(old => old.mountId == mount.mountId);
+        m_listMountOwnSkill.Add(mount);
+        RefreshAllUI();
+    }
+
+    private IEnumerable<MountSkill> SkillsOf(int mountId) => (GetMountOwnSkill(mountId)?.skillSlot ?? []).Select(slot => GetMountSkill(slot.uuid)).OfType<MountSkill>();
 
     private static void SendDecomposeSkill(List<long> uids)
     {
@@ -137,8 +151,8 @@ public partial class RideManager
     {
         Answer<MountOwnSkillNty>(down => Replace(m_listMountOwnSkill, down.mountOwnSkill));
         Answer<MountSkillNty>(down => Replace(m_listSkillInfo, down.mountSkill));
-        Answer<MountOwnSkillChangeNty>(down => Keep(down.mountOwnSkill));
-        Answer<GainMountSKillNty>(down => Keep(down.mountSkill));
+        Answer<MountOwnSkillChangeNty>(down => AddOrUpdateMountOwnSkill(down.mountOwnSkill));
+        Answer<GainMountSKillNty>(down => AddOrUpdateMountSkill(down.mountSkill));
         Answer<LevelUpSkillRes>(OnLevelUpSkillRes);
         Answer<LoadSkillRes>(OnLoadSkillRes);
         Answer<DecomposeSkillRes>(OnDecomposeSkillRes);
@@ -146,7 +160,7 @@ public partial class RideManager
 
     private void OnLevelUpSkillRes(LevelUpSkillRes down)
     {
-        Keep(down.mountSkill);
+        AddOrUpdateMountSkill(down.mountSkill);
         EventDispatcher.Broadcast(EventNames.OnUpdateGoods);
         EventDispatcher.Broadcast(RideManagerEventNames.SkillLevelUp);
     }
@@ -154,7 +168,7 @@ public partial class RideManager
     private void OnLoadSkillRes(LoadSkillRes down)
     {
         UIManagerControl.Instance.HideUI("RideSkillLearnUI");
-        Keep(down.mountOwnSkill);
+        AddOrUpdateMountOwnSkill(down.mountOwnSkill);
         EventDispatcher.Broadcast(RideManagerEventNames.SkillLoad);
     }
 
@@ -163,20 +177,6 @@ public partial class RideManager
         m_listSkillInfo.RemoveAll(skill => down.skillUuids.Contains(skill.uuid));
         RefreshAllUI();
         RewardUI.OpenRewardUI(down.items, UINodesManager.TopUIRoot);
-    }
-
-    private void Keep(MountSkill skill)
-    {
-        m_listSkillInfo.RemoveAll(old => old.uuid == skill.uuid);
-        m_listSkillInfo.Add(skill);
-        RefreshAllUI();
-    }
-
-    private void Keep(MountOwnSkill mount)
-    {
-        m_listMountOwnSkill.RemoveAll(old => old.mountId == mount.mountId);
-        m_listMountOwnSkill.Add(mount);
-        RefreshAllUI();
     }
 
     private static void Replace<T>(List<T> old, IEnumerable<T> now)

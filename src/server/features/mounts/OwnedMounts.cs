@@ -27,4 +27,7 @@ public sealed class OwnedMount
     /// <summary>What breaking has added.</summary>
     public int Attack { get; set; }
     public int Health { get; set; }
+
+    /// <summary>The books that it has learned, by their places from 0 on.</summary>
+    public Dictionary<int, long> Skills { get; set; } = [];
 }

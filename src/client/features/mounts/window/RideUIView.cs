@@ -14,6 +14,7 @@ public class RideUIView : UIBase<RideUIView>
 
     private ChoiceList<RideItem, MountInfo> mounts;
     private ChoiceList<RideItem, int> breakItems;
+    private ListPool skillSlots;
 
     public PetTaskResultModel Stage { get; private set; }
 
@@ -44,6 +45,15 @@ public class RideUIView : UIBase<RideUIView>
 
     public void ShowBreakItems(List<int> items) => breakItems.Show(items, Math.Max(0, items.IndexOf(BreakItem)));
 
+    /// <summary>The places for skills that a mount has in the end.</summary>
+    /// <param name="chosen">-1 for none</param>
+    public void ShowSkillSlots(MountInfo? mount, int count, int chosen) => skillSlots.Create(count, place =>
+    {
+        var slot = skillSlots.GetItemComponent<RideSkillSlot>(place);
+        slot.SetItem(place, mount!);
+        slot.SetSelected(place == chosen);
+    });
+
     public void AnimSuccessOfLevelUp() => Stage.PlayFX(LevelUpEffect);
 
     public void AnimSuccessOfUpgradeUp() => Stage.PlayFX(UpgradeEffect);
@@ -52,6 +62,7 @@ public class RideUIView : UIBase<RideUIView>
     {
         base.InitUI();
         Stage = FindComponent<PetTaskResultModel>("Stage");
+        skillSlots = FindComponent<ListPool>("RideSkillList");
         mounts = new(FindComponent<ListPool>("RideItemList"), static (cell, mount) => cell.SetItem(mount), static mount => Model.ShowSelectedRide(mount));
         breakItems = new(
             FindComponent<ListPool>("BreakItems"), static (cell, item) => cell.SetItem(item, BackpackManager.Instance.OnGetGoodCount(item).ToString()), ChooseBreakItem);
@@ -60,6 +71,9 @@ public class RideUIView : UIBase<RideUIView>
     protected override void DataBinding()
     {
         BindVisible("PanelAttr", Names.Attr_SubBtnAttr);
+        BindVisible("PanelSkill", Names.Attr_SubBtnSkill);
+        BindVisible("SubBtnSkillBadge", Names.Attr_SubBtnSkillBadge);
+        BindVisible("BtnUnload", Names.Attr_BtnUnloadShow);
         BindVisible("PanelBag", Names.Attr_SubBtnBag);
         BindVisible("PanelLevel", Names.Attr_FnBtnLevel);
         BindVisible("PanelUpgrade", Names.Attr_FnBtnUpgrade);
@@ -84,6 +98,8 @@ public class RideUIView : UIBase<RideUIView>
         BindText("UpgradeEXPNum", Names.Attr_UpgradeEXPNum);
         BindText("BtnUpgradeName", Names.Attr_BtnUpgradeName);
         BindText("BreakNoTip", Names.Attr_BreakNoTip);
+        BindText("PanelSkillName", Names.Attr_PanelSkillName);
+        BindText("PanelSkillDesc", Names.Attr_PanelSkillDesc);
         BindSprite("RideRarityIcon", Names.Attr_RideRarityIcon);
         BindFill("LevelEXPBarFg", Names.Attr_LevelEXPAmount);
         BindFill("UpgradeEXPBarFg", Names.Attr_UpgradeEXPAmount);
@@ -93,6 +109,7 @@ public class RideUIView : UIBase<RideUIView>
     protected override void EventsBinding()
     {
         BindToggle("SubBtnAttr", Names.Attr_SubBtnAttr).OffWhenDisable = false;
+        Limit("SubBtnSkill", Names.Attr_SubBtnSkill, static () => RideManager.Instance.SkillLvLimit);
         BindToggle("SubBtnBag", Names.Attr_SubBtnBag).OffWhenDisable = false;
         BindToggle("FnBtnLevel", Names.Attr_FnBtnLevel).OffWhenDisable = false;
         BindToggle("FnBtnUpgrade", Names.Attr_FnBtnUpgrade).OffWhenDisable = false;
@@ -108,6 +125,7 @@ public class RideUIView : UIBase<RideUIView>
         BindClick("BtnUpgrade", Names.Event_OnBtnUpgrade).EnabledBinding.MemberName = Names.Attr_BtnUpgradeOn;
         BindClick("BtnBreak1", Names.Event_OnBtnBreak1);
         BindClick("BtnBreak10", Names.Event_OnBtnBreak10);
+        BindClick("BtnUnload", Names.Event_OnBtnUnload);
     }
 
     protected override void AddListeners() => Listen(EventNames.OnUpdateGoods, RefreshIfShown);
@@ -119,8 +137,7 @@ public class RideUIView : UIBase<RideUIView>
         {
             RideUIViewModel.RideCfgID = linked;
         }
-        Model.SubBtnAttr = true;
-        Model.RefreshUI();
+        Model.ResetAll();
     }
 
     /// <summary>A tab that opens with a level of the role: a press before tells which.</summary>

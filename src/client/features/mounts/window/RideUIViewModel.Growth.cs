@@ -24,7 +24,7 @@ public partial class RideUIViewModel
     private const int NotYetText = 1009002;
     private const int AtRoleLevelText = 728303;
     private const int ExperienceText = 728305;
-    private const int HelpText = 728306; // about levels; those about grades and breaking follow
+    private const int HelpText = 728306; // about levels; those about grades, breaking and skills follow
 
     public bool FnBtnLevel { get; set => Open(ref field, value); }
 
@@ -81,7 +81,7 @@ public partial class RideUIViewModel
 
     public void OnBtnBreak10() => Break(10);
 
-    public void OnBtnQuestion() => SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot, NoticeTitle, HelpText + (FnBtnUpgrade ? 1 : FnBtnBreak ? 2 : 0));
+    public void OnBtnQuestion() => SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot, NoticeTitle, HelpText + (SubBtnSkill ? 3 : FnBtnUpgrade ? 1 : FnBtnBreak ? 2 : 0));
 
     /// <summary>Or leads to where there is more of it.</summary>
     private static bool Has(int item, int count)

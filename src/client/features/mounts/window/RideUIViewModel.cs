@@ -21,13 +21,17 @@ public partial class RideUIViewModel : ViewModelBase
 
     // The panels. Those of a row exclude each other.
 
-    public bool SubBtnAttr
+    public bool SubBtnAttr { get; set => Set(ref field, value); }
+
+    /// <summary>Opens with a skill that the mount has.</summary>
+    public bool SubBtnSkill
     {
         get;
         set
         {
             Set(ref field, value);
-            FnBtnLevel |= value;
+            SkillIndex = -1;
+            RefreshSubSkillUI();
         }
     }
 
@@ -64,7 +68,15 @@ public partial class RideUIViewModel : ViewModelBase
     /// <summary>Its dots are lit for what can be done, and only the activated one has any.</summary>
     private static bool IsActive => Mount is { } mount && Rides.IsActivation(mount.mountId);
 
-    /// <summary>At every opening, and when something has changed.</summary>
+    /// <summary>At every opening: levels first. While a window comes in, tabs don't switch each other off.</summary>
+    public void ResetAll()
+    {
+        (SubBtnSkill, SubBtnBag, FnBtnUpgrade, FnBtnBreak) = (false, false, false, false);
+        (SubBtnAttr, FnBtnLevel) = (true, true);
+        RefreshUI();
+    }
+
+    /// <summary>When something has changed.</summary>
     public void RefreshUI()
     {
         var mounts = Rides.GetMountInfosInList();
@@ -91,6 +103,7 @@ public partial class RideUIViewModel : ViewModelBase
         }
         RideUIView.Instance!.Stage.ShowModel(mount != null);
         RefreshGrowth();
+        RefreshSubSkillUI();
         RefreshSubBagUI();
     }
 
