@@ -14,6 +14,8 @@ public sealed class MountTests : IDisposable
     private const int Grass = 60;
     private const int Shoe = 61;
     private const int Spur = 62;
+    private const int Page = 63;
+    private const int Book = 70; // and the next one, of the same family
     private const int Level = 10;
 
     private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc), QuietAtMost = TimeSpan.FromDays(2) });
@@ -26,16 +28,23 @@ public sealed class MountTests : IDisposable
             new Items { id = Rope + 1, tab = 1, firstType = 11, function = 1, effectId = Hare, overlay = 9 },
             new Items { id = Grass, tab = 1, overlay = 999 },
             new Items { id = Shoe, tab = 1, overlay = 999 },
-            new Items { id = Spur, tab = 1, overlay = 999 });
+            new Items { id = Spur, tab = 1, overlay = 999 },
+            new Items { id = Page, tab = 1, overlay = 999 },
+            new Items { id = Book, tab = 6, overlay = 1 },
+            new Items { id = Book + 1, tab = 6, overlay = 1 });
+        server.Content.Fill(new ZuoQiJiNeng { id = Book, style = 1, effect = 3, qualitylv = { 11, 12 } }, new ZuoQiJiNeng { id = Book + 1, style = 1, effect = 3, qualitylv = { 11, 12 } });
+        server.Content.Fill(new JiNengPinZhiHeDengJi { qualitylv = 11, lv = 1, up = 4, down = 2 }, new JiNengPinZhiHeDengJi { qualitylv = 12, lv = 2, down = 5 });
         server.Content.Fill(new ConsumeEffect { id = Camel, value = Camel }, new ConsumeEffect { id = Hare, value = Hare });
         server.Content.Fill(Kinds(Camel).Concat(Kinds(Hare)).ToArray());
         server.Content.Fill(
             new Attrs { id = 1, attrs = { (int)AttrType.Atk, (int)AttrType.MoveSpeed }, values = { 5, 600 } },
-            new Attrs { id = 2, attrs = { (int)AttrType.Atk, (int)AttrType.HpLmt }, values = { 1, 3 } });
+            new Attrs { id = 2, attrs = { (int)AttrType.Atk, (int)AttrType.HpLmt }, values = { 1, 3 } },
+            new Attrs { id = 3, attrs = { (int)AttrType.Atk }, values = { 7 } });
         server.Content.Fill([.. Enumerable.Range(1, 20).Select(static level => new ZuoQiDengJi { lv = level, exp = 100 })]);
         server.Content.Fill(
-            Setting("lvup", Grass), Setting("qualityup", Shoe), Setting("atkmaterial", Spur), Setting("lvlimit", 8), Setting("atk", 2), Setting("hp", 5), Setting("expup", 50));
-        server.Content.Fill(new TouXiangKuangYanSe { iconWord = 1, drop = { 7 } });
+            Setting("lvup", Grass), Setting("qualityup", Shoe), Setting("atkmaterial", Spur), Setting("lvlimit", 8), Setting("atk", 2), Setting("hp", 5), Setting("expup", 50),
+            Setting("skill", Page), Setting("locktwo", 2));
+        server.Content.Fill(new TouXiangKuangYanSe { iconWord = 1, num = 2, drop = { 7 } });
         server.Content.Fill(new DiaoLuo { id = 1, ruleId = 7, dropType = 1, goodsId = Shoe, minNum = 9, maxNum = 9, weigh = 1000 });
         server.Content.Fill<SystemOpen>();
         server.Content.Fill(new RoleCreate { profession = 4 });
@@ -78,8 +87,7 @@ public sealed class MountTests : IDisposable
         Assert.Equal((attack + 9, speed), (server.Growth.Of(Ann.Role)[AttrType.Atk], server.Growth.Of(Ann.Role)[AttrType.MoveSpeed]));
         Ask<ActivationRes>(new ActivationReq { mountId = Hare });
         Assert.Equal(attack + 6, server.Growth.Of(Ann.Role)[AttrType.Atk]);
-        ann.Send(new ActivationReq { mountId = 3 });
-        ann.ExpectFrame<ActivationRes>(Status.MOUNT_NOT_EXIT);
+        Refuse<ActivationRes>(new ActivationReq { mountId = 3 }, Status.MOUNT_NOT_EXIT);
     }
 
     [Fact]
@@ -99,8 +107,7 @@ public sealed class MountTests : IDisposable
         Assert.Equal((2, 28), (Ask<MountLevelUpRes>(one).mountInfo.lv, server.Things.Count(Ann.Role, Grass)));
         one.useUp = true;
         Assert.Equal((Level, 12), (Ask<MountLevelUpRes>(one).mountInfo.lv, server.Things.Count(Ann.Role, Grass)));
-        ann.Send(one);
-        ann.ExpectFrame<MountLevelUpRes>(Status.MOUNT_LV_CAN_NOT_HIGHER_THAN_ROLE);
+        Refuse<MountLevelUpRes>(one, Status.MOUNT_LV_CAN_NOT_HIGHER_THAN_ROLE);
     }
 
     [Fact]
@@ -109,12 +116,10 @@ public sealed class MountTests : IDisposable
         Use(Rope);
         server.Do(() => Ann.Give(Spur, 10));
         var ask = new BreakReq { mountId = Camel, itemId = Spur, breakTimes = 10 };
-        ann.Send(ask);
-        ann.ExpectFrame<BreakRes>(Status.MOUNT_NOT_REACH_BREAK_CONDITION);
+        Refuse<BreakRes>(ask, Status.MOUNT_NOT_REACH_BREAK_CONDITION);
         server.Do(() => Mounts.Of(Camel)!.Level = 8);
         Assert.Equal((3, 8), (Ask<BreakRes>(ask).mountInfo.atk, server.Things.Count(Ann.Role, Spur)));
-        ann.Send(ask);
-        ann.ExpectFrame<BreakRes>(Status.MOUNT_ALREADY_MAX_ATK);
+        Refuse<BreakRes>(ask, Status.MOUNT_ALREADY_MAX_ATK);
     }
 
     [Fact]
@@ -125,13 +130,44 @@ public sealed class MountTests : IDisposable
         server.Do(() => Ann.Give(Shoe, 4));
         Assert.Equal(2, Ask<AdvanceRes>(new AdvanceReq { mountId = Camel, itemId = Shoe }).mountInfo.star);
         server.Do(() => (Mounts.Of(Camel)!.Level, Mounts.Of(Camel)!.Exp, Mounts.Of(Hare)!.Level) = (9, 50, Level - 1));
-        ann.Send(new InheritReq { leftId = Camel, rightId = Camel });
-        ann.ExpectFrame<InheritRes>(Status.INVALID_PARAMS);
+        Refuse<InheritRes>(new InheritReq { leftId = Camel, rightId = Camel }, Status.INVALID_PARAMS);
 
         var answer = Ask<InheritRes>(new InheritReq { leftId = Hare, rightId = Camel });
         Assert.Equal((1, Level, 99L), (answer.lMountInfo.star, answer.lMountInfo.lv, answer.lMountInfo.exp)); // three of four shoes are too few for a grade
         Assert.Equal((1, 1), (answer.rMountInfo.star, answer.rMountInfo.lv));
         Assert.Equal((3, 9), (server.Things.Count(Ann.Role, Shoe), server.Things.Count(Ann.Role, Grass)));
+    }
+
+    [Fact]
+    public void WhatTheActiveMountReadsMakesItsOwnerStronger()
+    {
+        Use(Rope);
+        server.Do(() => Ann.Give([(Book, 1), (Book + 1, 1), (Page, 4)]));
+        long first = ann.Expect<GainMountSKillNty>().mountSkill.uuid, second = ann.Expect<GainMountSKillNty>().mountSkill.uuid;
+        long attack = server.Growth.Of(Ann.Role)[AttrType.Atk];
+        Refuse<LoadSkillRes>(Learn(first, 1), Status.MOUNT_SKILL_SLOT_NOT_UNLOCK);
+        Assert.Equal(first, Assert.Single(Ask<LoadSkillRes>(Learn(first, 0)).mountOwnSkill.skillSlot).uuid);
+        Assert.Equal(attack + 7, server.Growth.Of(Ann.Role)[AttrType.Atk]);
+
+        Assert.Equal(2, Ask<LevelUpSkillRes>(new LevelUpSkillReq { skillUuid = first }).mountSkill.lv);
+        Assert.Equal((attack + 14, 0), (server.Growth.Of(Ann.Role)[AttrType.Atk], server.Things.Count(Ann.Role, Page)));
+        Refuse<LevelUpSkillRes>(new LevelUpSkillReq { skillUuid = first }, Status.MOUNT_SKILL_LV_ALREADY_MAX);
+
+        server.Do(() => Mounts.Of(Camel)!.Grade = 2);
+        Refuse<LoadSkillRes>(Learn(second, 1), Status.MOUNT_SKILL_ALREADY_SAME_TYPE);
+        var both = new DecomposeSkillReq { skillUuids = { first, second } };
+        Refuse<DecomposeSkillRes>(both, Status.MOUNT_SKILL_ALREADY_LEARN_CAN_NOT_DECOMPOSE);
+        Assert.Empty(Ask<LoadSkillRes>(new LoadSkillReq { mountId = Camel, skillUuid = first, loadPos = 0 }).mountOwnSkill.skillSlot);
+        Assert.Equal([(Page, 7L)], Ask<DecomposeSkillRes>(both).items.Select(static item => (item.typeId, item.count)));
+        Assert.Equal(attack, server.Growth.Of(Ann.Role)[AttrType.Atk]);
+    }
+
+    private static LoadSkillReq Learn(long book, int place) => new() { mountId = Camel, skillUuid = book, loadPos = place, optType = true };
+
+    private void Refuse<T>(object ask, int reason) where T : class
+    {
+        ann.Send(ask);
+        ann.ExpectFrame<T>(reason);
     }
 
     private static int Model(int kind) => 100 + kind;
