@@ -341,7 +341,7 @@ public sealed class ViewWriter
         rect.Set("sizeDelta", "0,0");
         content.Components.Add(rect);
         node.Children.Add(content);
-        var column = element.Children.Find(static child => child.Kind == "column" && child.Is("fit"));
+        var column = element.Children.Find(static child => child.Kind is "column" or "box" && child.Is("fit"));
         Link(scroll, "content", $"{node.Name}/{content.Name}{(column is null ? "" : "/" + column.Name)}", element);
         if (element.Has("cell"))
         {

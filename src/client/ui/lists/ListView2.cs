@@ -94,8 +94,9 @@ public class ListView2 : Behaviour
             return;
         }
         ViewTools.SetParent(Transform, row, true);
-        var last = Items.Count > 0 ? Items[^1].Transform.LocalPosition.Y + height : offset;
-        row.Transform.LocalPosition = new Vector3(0, last, 0);
+        var rect = (RectTransform)row.Transform;
+        rect.AnchorMin = rect.AnchorMax = new Vector2(0.5f, 1);
+        rect.AnchoredPosition = new Vector2(0, Items.Count > 0 ? ((RectTransform)Items[^1].Transform).AnchoredPosition.Y + height : offset);
         Items.Add(row);
     }
 
