@@ -39,7 +39,7 @@ using (var host = new EngineHost(options.Host))
     options.Apply();
     new StartUpCommand().Execute(null);
     using var hand = new DesktopHand(options.Host.Title);
-    var player = new Person(host) { Pause = TimeSpan.FromMilliseconds(5), Hand = hand };
+    var player = new Person(host) { Pause = TimeSpan.FromMilliseconds(5), Hand = hand, FramesOfPicture = isMemory ? 1 : 6 };
     try
     {
         var road = new Road(player, hand, host, screen);

@@ -169,5 +169,9 @@ internal sealed class Road(Person player, DesktopHand hand, EngineHost host, Scr
         host.Run();
     }
 
-    public void Take(string name) => screen.Take(host, $"{++pictures:00}-{name}");
+    public void Take(string name)
+    {
+        player.Look();
+        screen.Take(host, $"{++pictures:00}-{name}");
+    }
 }

@@ -20,10 +20,26 @@ public sealed class Person(EngineHost host)
 
     public Hand Hand { get; init; } = new();
 
+    /// <summary>How many frames share a picture, for a processor that draws needs most of its time for that.</summary>
+    public int FramesOfPicture { get; init; } = 1;
+
+    private int frame;
+
+    /// <summary>A frame that is drawn for certain.</summary>
+    public void Look()
+    {
+        frame = 0;
+        Step();
+    }
+
     public void Step(int frames = 1)
     {
         for (; frames > 0; frames--)
         {
+            if (FramesOfPicture > 1)
+            {
+                host.Draws = frame++ % FramesOfPicture == 0;
+            }
             host.Step(Frame);
             // A film has no world that needs the time.
             if (Pause > TimeSpan.Zero && !MoviePlayer.IsPlaying)
