@@ -162,6 +162,30 @@ public sealed class MountTests : IDisposable
         Assert.Equal(attack, server.Growth.Of(Ann.Role)[AttrType.Atk]);
     }
 
+    [Fact]
+    public void TheSoulEatsBreaksThroughAndLendsWhatMountsHave()
+    {
+        server.Content.Fill(new MountSoulItemInfo { itemId = Grass, experience = 10 });
+        server.Content.Fill(Enumerable.Range(1, 3).Select(static level => new MountSoulLv { lv = level, experience = 25, attrType = { (int)AttrType.Atk }, attrValue = { level } }).ToArray());
+        server.Content.Fill(new MountSoulAdvanced { slot = 1, addition = 100 }, new MountSoulAdvanced { advanced = 1, needLv = 2, itemId = Spur, itemNum = 1, slot = 2, addition = 200 });
+        Use(Rope);
+        server.Do(() => Ann.Give([(Grass, 9), (Spur, 1)]));
+        long attack = server.Growth.Of(Ann.Role)[AttrType.Atk];
+
+        Refuse<MountSoulAdvancedRes>(new MountSoulAdvancedReq(), Status.MOUNT_SOUL_LV_ERROR);
+        Refuse<MountSwallowSoulRes>(new MountSwallowSoulReq { itemId = Shoe, itemNum = 1 }, Status.MOUNT_SOUL_ITEM_ERROR);
+        var fed = Ask<MountSwallowSoulRes>(new MountSwallowSoulReq { itemId = Grass, itemNum = 9 });
+        Assert.Equal((2, 5, 6), (fed.lv, fed.curExperience, server.Things.Count(Ann.Role, Grass)));
+        Refuse<MountSwallowSoulRes>(new MountSwallowSoulReq { itemId = Grass, itemNum = 1 }, Status.MOUNT_SOUL_EXPERIENCE_FULL);
+
+        Refuse<AddMountSoulRes>(new AddMountSoulReq { soulMountId = Camel, slot = 2 }, Status.MOUNT_SOUL_SLOT_ERROR);
+        Assert.Equal(6, Ask<AddMountSoulRes>(new AddMountSoulReq { soulMountId = Camel, slot = 1 }).slotAttr.atk); // all of it
+        var broken = Ask<MountSoulAdvancedRes>(new MountSoulAdvancedReq());
+        Assert.Equal((2, 3, 12), (broken.slotNum, broken.advancedLv, Assert.Single(broken.slotAttr).atk));
+        Refuse<AddMountSoulRes>(new AddMountSoulReq { soulMountId = Camel, slot = 2 }, Status.MOUNT_SOUL_HAS_USED);
+        Assert.Equal(attack - 1 + 2 + 12, server.Growth.Of(Ann.Role)[AttrType.Atk]); // its first level gave one
+    }
+
     private static LoadSkillReq Learn(long book, int place) => new() { mountId = Camel, skillUuid = book, loadPos = place, optType = true };
 
     private void Refuse<T>(object ask, int reason) where T : class

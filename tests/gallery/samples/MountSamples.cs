@@ -23,6 +23,18 @@ internal sealed class MountSamples : ISamples
             Open().SubBtnSkill = true;
             RideSkillLearnUIView.Open(1);
         },
+        ["RideUI.Soul"] = static () => OpenSoul(27, 7),
+        ["RideUI.SoulStage"] = static () => OpenSoul(5, 0),
+        ["RideSoulSelectUI"] = static () =>
+        {
+            OpenSoul(27, 7);
+            RideSoulUIView.Open(3);
+        },
+        ["SoulBallItemTipUI"] = static () =>
+        {
+            OpenSoul(27, 7);
+            UIManagerControl.Instance.OpenUI("SoulBallItemTipUI");
+        },
         ["RideUI.Bag"] = static () => Open().SubBtnBag = true,
         ["RideObtainUI"] = static () => RideObtainUIView.Open(401, false, false),
         ["RideBookUI"] = static () =>
@@ -49,7 +61,32 @@ internal sealed class MountSamples : ISamples
         Fill();
         RideUIViewModel.RideCfgID = 0;
         LinkNavigationManager.OpenRideUI(0);
+        RideUIViewModel.Instance!.BtnSoul = false;
         return RideUIViewModel.Instance!;
+    }
+
+    /// <param name="exp">parts of ten that its level has</param>
+    private static void OpenSoul(int level, int exp)
+    {
+        var info = new MountSoulInfoRes
+        {
+            lv = level,
+            advanced = level > 5 ? 4 : 0,
+            advancedLv = level > 5 ? 31 : 5,
+            curExperience = exp * 5,
+            curMaxExperience = 50,
+            slotNum = level > 5 ? 5 : 1,
+            totalAtk = 41,
+            totalHp = 236,
+            lvAttr = new MountSoulAttrInfo { curAddAtk = 22, curAddHp = 126, nextAddAtk = 23, nextAddHp = 131 },
+            advancedAttr = new MountSoulAttrInfo { curAddAtk = 7, curAddHp = 40, nextAddAtk = 9, nextAddHp = 49 },
+        };
+        if (level > 5)
+        {
+            info.slotAttr.AddRange([new MountSoulSlotInfo { slot = 1, mountId = Camel, atk = 7, hp = 41 }, new MountSoulSlotInfo { slot = 2, mountId = Carp, atk = 5, hp = 29 }]);
+        }
+        Samples.Server.Do(() => Samples.Server.Players[0].Tell(info));
+        Open().BtnSoul = true;
     }
 
     private static void Fill()

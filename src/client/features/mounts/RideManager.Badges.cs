@@ -6,8 +6,8 @@ namespace Game;
 /// <summary>What can be done for a mount now, for the red dots.</summary>
 public partial class RideManager
 {
-    /// <summary>Only the activated mount counts.</summary>
-    public bool CheckAllBadge() =>
+    /// <summary>Only the activated mount counts, and the soul that they all share.</summary>
+    public bool CheckAllBadge() => RideSoulManager.Instance.CheckSoulBadge() ||
         GetMountInfoByMountId(activationMountId) is { } mount && (CheckCanLevel(mount) || CheckCanUpgrade(mount) || CheckCanSkillLearn(mount) || CheckCanBreak(mount));
 
     public bool CheckCanLevel(MountInfo mountInfo) =>

@@ -149,6 +149,12 @@ public partial class RideManager : BaseSubSystemManager, ISkillExtender
         RefreshAllUI();
     }
 
+    public override void Init()
+    {
+        base.Init();
+        RideSoulManager.Instance.Init();
+    }
+
     public override void Release()
     {
         m_listMountInfo.Clear();
@@ -188,7 +194,7 @@ public partial class RideManager : BaseSubSystemManager, ISkillExtender
 
     private static void Send(object record) => NetworkManager.Send(record, ServerType.Depend);
 
-    private static void RefreshAllUI()
+    internal static void RefreshAllUI()
     {
         TownUI.Instance?.RefreshRideEntrance();
         RideUIViewModel.Instance?.RefreshUI();

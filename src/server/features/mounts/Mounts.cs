@@ -114,7 +114,7 @@ public sealed class Mounts : IFeature
     }
 
     /// <summary>How fast it runs is no gain for its owner: on foot he is as fast as ever.</summary>
-    private IEnumerable<(AttrType Type, long Value)> Gains(OwnedMount mount)
+    public IEnumerable<(AttrType Type, long Value)> Gains(OwnedMount mount)
     {
         if (RowOf(mount) is { } row)
         {

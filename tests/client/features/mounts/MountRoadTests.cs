@@ -3,18 +3,22 @@ using Practice;
 namespace Game.Tests;
 
 [Trait("Takes", "long")]
-public sealed class MountRoadTests() : TownGame(new Practice.Role { Id = 1_700_000_000, Account = "ann", Name = "Ann", Career = 4, Level = 20, Map = Towns.First })
+public sealed class MountRoadTests() : TownGame(new Practice.Role { Id = 1_700_000_000, Account = "ann", Name = "Ann", Career = 4, Level = 34, Map = Towns.First })
 {
     private const int CamelsRope = 46111;
     private const int HaresBell = 46112;
     private const int Food = 46101;
     private const int Shoe = 46102;
+    private const int Page = 46105;
+    private const int Tune = 46106;
+    private const int Flute = 46109;
+    private const int Book = 46223;
 
     [Fact]
     public void AMountComesGrowsCarriesAndHandsItsWayOn()
     {
         var person = screen.Player;
-        server.Do(() => server.Playing(role.Id)!.Give([(CamelsRope, 1), (Food, 30), (Shoe, 20)]));
+        server.Do(() => server.Playing(role.Id)!.Give([(CamelsRope, 1), (Food, 300), (Shoe, 20)]));
         person.Click("BtnReplace");
         person.Click("BtnConfirm", "RideObtainUI");
         person.Click("BtnReplace", "NewRideRecommendItem");
@@ -41,5 +45,38 @@ public sealed class MountRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
         person.Click("BtnConfirm", "DialogBoxUI");
         person.WaitFor("the heir", () => RideManager.Instance.GetMountInfoByMountId(2) is { lv: > 15 });
         Assert.Equal((1, 1), (RideManager.Instance.GetMountInfoByMountId(1)!.star, RideManager.Instance.GetMountInfoByMountId(1)!.lv));
+    }
+
+    [Fact]
+    public void AMountReadsAndTheSoulSings()
+    {
+        var person = screen.Player;
+        server.Do(() => server.Playing(role.Id)!.Give([(CamelsRope, 1), (Book, 1), (Page, 20), (Tune, 60), (Flute, 2)]));
+        person.Click("BtnReplace");
+        person.Click("BtnConfirm", "RideObtainUI");
+        person.Click("BtnReplace", "NewRideRecommendItem");
+        person.Click("SubBtnSkill", "RideUI");
+        person.Click("RideSkillSlot0");
+        person.Click("BtnLevel", "RideSkillLearnUI");
+        person.WaitFor("its level", () => person.FindText("Lv.2", "RideSkillLearnUI") != null);
+        person.Click("BtnLearn", "RideSkillLearnUI");
+        person.Click("BtnUnload");
+        person.WaitFor("the book", () => RideManager.Instance.GetNoLearnSkills().Count == 1);
+
+        var soul = RideSoulManager.Instance;
+        person.Click("BtnSoul");
+        person.Click("SoulSlot1");
+        person.Click("RideItem0", "RideSoulSelectUI");
+        person.WaitFor("the mount", () => soul.MountsAddProper.Count == 1);
+        for (var level = soul.CurLv + 1; level <= soul.NextLv; level++)
+        {
+            person.Click("BtnSwallow");
+            person.WaitFor("its level", () => soul.CurLv == level);
+        }
+        person.Click("BtnSwallow");
+        person.WaitFor("the next place", () => soul.Slots == 2);
+        person.Click("BtnBack", "CurrenciesUI");
+        person.Click("BtnBack", "CurrenciesUI");
+        person.WaitFor("the town", () => !screen.Shows("RideUI"));
     }
 }

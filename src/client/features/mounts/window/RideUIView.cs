@@ -5,7 +5,7 @@ using Names = Game.RideUIViewModel.Names;
 namespace Game;
 
 /// <summary>The player's mounts: the chosen one between all that he has and what makes it stronger.</summary>
-public class RideUIView : UIBase<RideUIView>
+public partial class RideUIView : UIBase<RideUIView>
 {
     private const int Title = 110053;
     private const int LevelUpEffect = 917;
@@ -66,6 +66,7 @@ public class RideUIView : UIBase<RideUIView>
         mounts = new(FindComponent<ListPool>("RideItemList"), static (cell, mount) => cell.SetItem(mount), static mount => Model.ShowSelectedRide(mount));
         breakItems = new(
             FindComponent<ListPool>("BreakItems"), static (cell, item) => cell.SetItem(item, BackpackManager.Instance.OnGetGoodCount(item).ToString()), ChooseBreakItem);
+        InitSoul();
     }
 
     protected override void DataBinding()
@@ -104,6 +105,7 @@ public class RideUIView : UIBase<RideUIView>
         BindFill("LevelEXPBarFg", Names.Attr_LevelEXPAmount);
         BindFill("UpgradeEXPBarFg", Names.Attr_UpgradeEXPAmount);
         BindList("BagItems", "BackpackItem", Names.Attr_BagItems);
+        BindSoul();
     }
 
     protected override void EventsBinding()
@@ -132,7 +134,7 @@ public class RideUIView : UIBase<RideUIView>
 
     protected override void UpdateDataUI()
     {
-        CurrenciesUIViewModel.ShowFor(this, Title);
+        CurrenciesUIViewModel.ShowFor(this, Title, "", GoBack);
         if (UIBaseHelp.GetCustomData(prefabName) is int and > 0 and var linked)
         {
             RideUIViewModel.RideCfgID = linked;

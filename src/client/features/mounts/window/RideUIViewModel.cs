@@ -71,7 +71,7 @@ public partial class RideUIViewModel : ViewModelBase
     /// <summary>At every opening: levels first. While a window comes in, tabs don't switch each other off.</summary>
     public void ResetAll()
     {
-        (SubBtnSkill, SubBtnBag, FnBtnUpgrade, FnBtnBreak) = (false, false, false, false);
+        (BtnSoul, SubBtnSkill, SubBtnBag, FnBtnUpgrade, FnBtnBreak) = (false, false, false, false, false);
         (SubBtnAttr, FnBtnLevel) = (true, true);
         RefreshUI();
     }
@@ -86,6 +86,7 @@ public partial class RideUIViewModel : ViewModelBase
         {
             ShowSelectedRide(null);
         }
+        RefreshSoulUI();
     }
 
     public void ShowSelectedRide(MountInfo? mount)
