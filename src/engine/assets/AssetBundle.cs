@@ -24,9 +24,6 @@ public sealed class AssetBundle : EngineObject
         this.data = data;
     }
 
-    /// <summary>What has been read from any loaded bundle.</summary>
-    public static IEnumerable<EngineObject> LoadedAssets => ByPath.Values.Select(found => found.Entry.Asset).OfType<EngineObject>();
-
     public IEnumerable<string> AssetPaths => entries.Select(e => e.Path);
 
     /// <summary>Null when the file is missing or damaged; the log says which.</summary>

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
 /// <summary>How each kind of asset is read from a bundle. The builder writes the same kinds.</summary>
@@ -38,6 +40,12 @@ public static class AssetFormats
         [Movie] = (typeof(Movie), static (r, _) => Engine.Movie.Read(r)),
     };
 
+    /// <summary>With their kinds. Keeps none alive.</summary>
+    private static readonly ConditionalWeakTable<EngineObject, string> ReadAssets = [];
+
+    /// <summary>All that have been read and are still there, also those of bundles that have gone.</summary>
+    public static IEnumerable<EngineObject> Loaded => ReadAssets.Select(static pair => pair.Key).Where(static asset => asset);
+
     public static void Add<T>(string kind, Func<BinaryReader, T> read) where T : EngineObject =>
         Known[kind] = (typeof(T), (r, _) => read(r));
 
@@ -47,6 +55,7 @@ public static class AssetFormats
     {
         var asset = Known[kind].Read(reader, path);
         asset.Name = path[(path.LastIndexOf('/') + 1)..];
+        ReadAssets.Add(asset, kind);
         return asset;
     }
 }

@@ -3,11 +3,10 @@ namespace Game;
 /// <summary>What can be taken out of the picture, to see what it costs or hides.</summary>
 public partial class DebugUIView
 {
-    private const string SCENE_ROOT = "SceneSystem";
     private const string SCENE_FX = "SceneFX";
 
     private readonly List<SceneObject> listModelOfAll = [];
-    private SceneObject? goSceneSystem, goSceneFX;
+    private SceneObject? goSceneFX;
     private bool IsShowScene = true, IsShowFXOfScene = true, IsShowModel = true, IsShowUI = true;
 
     /// <summary>The roots of this scene are known.</summary>
@@ -23,11 +22,7 @@ public partial class DebugUIView
             SystemConfig.IsShaderEffectOn = SystemConfig.IsPostProcessOn = !SystemConfig.IsPostProcessOn;
             EventDispatcher.Broadcast(SystemConfig.IsPostProcessOn ? ShaderEffectEvent.LODChanged : ShaderEffectEvent.PostProcessOff);
         });
-        On("Fun_Scene", () =>
-        {
-            Find();
-            goSceneSystem?.SetActive(IsShowScene = !IsShowScene);
-        });
+        On("Fun_Scene", SwitchScene);
         On("Fun_FXOfScene", () =>
         {
             Find();
@@ -72,6 +67,17 @@ public partial class DebugUIView
         }
     }
 
+    /// <summary>The land stays, or people would fall.</summary>
+    private void SwitchScene()
+    {
+        Find();
+        IsShowScene = !IsShowScene;
+        foreach (var renderer in Scenes.Active.Roots.Where(root => root != goSceneFX).SelectMany(static root => root.GetComponentsInChildren<Renderer>(true)))
+        {
+            renderer.Enabled = IsShowScene;
+        }
+    }
+
     private void Find()
     {
         if (IsFound && listModelOfAll.TrueForAll(static root => root))
@@ -79,7 +85,7 @@ public partial class DebugUIView
             return;
         }
         IsFound = true;
-        (goSceneSystem, goSceneFX) = (SceneObject.Find(SCENE_ROOT), SceneObject.Find(SCENE_FX));
+        goSceneFX = SceneObject.Find(SCENE_FX);
         listModelOfAll.Clear();
         Transform[] roots =
         [

@@ -92,7 +92,8 @@ public partial class DebugUIView : UIBase<DebugUIView>
         BindCommands();
     }
 
-    protected override void AddListeners() => Listen<int>(SceneManagerEvent.LoadSceneEnd, _ => IsFound = false);
+    /// <summary>Another scene shows all that it has.</summary>
+    protected override void AddListeners() => Listen<int>(SceneManagerEvent.LoadSceneEnd, _ => (IsFound, IsShowScene, IsShowFXOfScene) = (false, true, true));
 
     protected override void OnEnable()
     {

@@ -51,7 +51,7 @@ public sealed class ResourcesMemoryTracker
 
     private static void DoTrack(TrackTypeInfo kind)
     {
-        var all = AssetBundle.LoadedAssets.Where(kind.TrackType.IsInstanceOfType).Distinct().Select(static asset => new ObjectInfo(asset, SizeOf(asset))).ToList();
+        var all = AssetFormats.Loaded.Where(kind.TrackType.IsInstanceOfType).Select(static asset => new ObjectInfo(asset, SizeOf(asset))).ToList();
         var total = Sum(all);
         Log($"-----------{kind.TrackType} size: {ToMB(total)}  percent: {ToPercent(total / TotalAllocatedMemory)}--------------");
         if (kind.GroupFunction == null)

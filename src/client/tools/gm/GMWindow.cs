@@ -16,7 +16,11 @@ public class GMWindow : GuiPanel
         {
             Run();
         }
-        Box(new Rect(0, LineHeight, Screen.Width, Screen.Height - LineHeight), "");
+        if (Button(new Rect(Screen.Width - ButtonWidth, LineHeight, ButtonWidth, LineHeight), "X"))
+        {
+            ClientGMManager.Instance.GMOpen = false;
+        }
+        Box(new Rect(0, LineHeight, Screen.Width - ButtonWidth, Screen.Height - LineHeight), "");
         Label(new Rect(10, LineHeight + 10, Screen.Width - 20, Screen.Height - LineHeight - 20), result);
     }
 

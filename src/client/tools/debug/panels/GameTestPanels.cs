@@ -65,7 +65,7 @@ public class GameTestPanels : GuiPanel
 
     private static void ListShaders()
     {
-        var shaders = AssetBundle.LoadedAssets.OfType<Shader>().ToList();
+        var shaders = AssetFormats.Loaded.OfType<Shader>().ToList();
         for (var i = 0; i < shaders.Count; i++)
         {
             Log.Error($"index = {i}, shader = {shaders[i].Name}{(shaders[i].IsSupported ? "" : ", shader no supported")}");
