@@ -143,6 +143,10 @@ public partial class ClientApp : Behaviour
         NetworkService.Instance.Init();
         SceneLoadedUIManager.Instance.Init();
         BaseServiceMgr.InitManagers();
+        if (AssetBundleLoader.Instance.Knows(LuaManager.Entry))
+        {
+            XUtility.AddMissingComponent<LuaManager>(SceneObject);
+        }
     }
 
     /// <summary>Back to the login view: drops everything of the account and starts up again, without the movie.</summary>

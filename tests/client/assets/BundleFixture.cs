@@ -66,7 +66,7 @@ public sealed class BundleFixture : IDisposable
             file.Write(bytes.Length);
             file.Write(bytes);
         }));
-        map.Add("Assets/Resources/" + path, new AssetBundleInfo { filename = bundle });
+        map.Add("Assets/Resources/" + path, new AssetBundleInfo { filename = bundle, hash = MD5Util.EncryptFile(BundlePath(bundle)) });
         return this;
     }
 

@@ -26,7 +26,8 @@ public sealed class GuiPanelTests : InterfaceFixture
         Host.Step(0.01f);
         Assert.Equal(2, panel.Count);
 
-        panel.Enabled = false;
+        panel.Closes = true;
+        Click(60, Screen.Height - 20);
         Host.Step(0.01f);
         Assert.Empty(EngineObject.FindObjectsOfType<InputField>());
     }
@@ -39,11 +40,14 @@ public sealed class GuiPanelTests : InterfaceFixture
 
         public bool HasButton { get; set; } = true;
 
+        public bool Closes { get; set; }
+
         protected override void OnGUI()
         {
             if (HasButton && Button(new Rect(10, 0, 100, 40), "more"))
             {
                 Count++;
+                Enabled = !Closes;
             }
             Typed = TextField(new Rect(10, 40, 100, 40), Typed);
         }

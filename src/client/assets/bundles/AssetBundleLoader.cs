@@ -15,6 +15,7 @@ public class AssetBundleLoader
     private const string SceneFolder = "Scenes/";
     private const string BundleExtension = ".vbnd";
     private const string ManifestName = "AssetBundleManifest";
+
     /// <summary>How many bundles are read at the same time.</summary>
     public int maxConcurrencyNum = 10;
 
@@ -145,6 +146,11 @@ public class AssetBundleLoader
 
     public bool Knows(string resName) =>
         m_assetName2abInfoMap?.ContainsKey(ResourceHeader + PathUtil.NormalizingPath(resName)) == true;
+
+    /// <summary>Whether the file of a resource's bundle is the one that the map was made with.</summary>
+    public bool IsAsMapped(string resName) =>
+        m_assetName2abInfoMap?.GetValueOrDefault(ResourceHeader + PathUtil.NormalizingPath(resName)) is { } info
+        && BundleFilePath(info.filename) is var path && File.Exists(path) && MD5Util.EncryptFile(path) == info.hash;
 
     public void AsyncLoadAB(string resName, Action<bool>? totalCallback, Action<float>? progressCallback)
     {

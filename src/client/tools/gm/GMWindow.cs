@@ -16,12 +16,12 @@ public class GMWindow : GuiPanel
         {
             Run();
         }
+        Box(new Rect(0, LineHeight, Screen.Width, Screen.Height - LineHeight), "");
+        Label(new Rect(10, LineHeight + 10, Screen.Width - ButtonWidth - 20, Screen.Height - LineHeight - 20), result);
         if (Button(new Rect(Screen.Width - ButtonWidth, LineHeight, ButtonWidth, LineHeight), "X"))
         {
             ClientGMManager.Instance.GMOpen = false;
         }
-        Box(new Rect(0, LineHeight, Screen.Width - ButtonWidth, Screen.Height - LineHeight), "");
-        Label(new Rect(10, LineHeight + 10, Screen.Width - 20, Screen.Height - LineHeight - 20), result);
     }
 
     /// <summary>A line that can't be run stays, to be mended.</summary>
@@ -31,7 +31,10 @@ public class GMWindow : GuiPanel
         {
             result = ClientGMManager.Instance.Obey(cmd) ?? result;
             cmd = "";
-            DebugUIView.Instance?.SetOutput(result);
+            if (DebugUIView.Instance is { } view && view)
+            {
+                view.SetOutput(result);
+            }
         }
         catch (Exception e)
         {

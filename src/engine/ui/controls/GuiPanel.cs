@@ -59,6 +59,11 @@ public abstract class GuiPanel : Behaviour
     {
         pass++;
         OnGUI();
+        if (!Enabled)
+        {
+            OnDisable(); // it has closed itself, and then gone on
+            return;
+        }
         foreach (var control in controls.Values)
         {
             control.Root.SetActive(control.Pass == pass);
