@@ -85,7 +85,7 @@ public sealed class SkeletalEffect : EngineObject
         reader.ReadHeader(Kind, 1);
         var name = reader.ReadString();
         yield return null;
-        var texture = (Texture)AssetFormats.Read(AssetFormats.Texture, reader, name);
+        var texture = AssetFormats.Register(Texture.Read(reader));
         yield return null;
         var bones = ReadItems(reader, 25, ReadBone);
         yield return null;

@@ -40,8 +40,8 @@ public static class AssetFormats
         [Movie] = (typeof(Movie), static (r, _) => Engine.Movie.Read(r)),
     };
 
-    /// <summary>With their kinds. Keeps none alive.</summary>
-    private static readonly ConditionalWeakTable<EngineObject, string> ReadAssets = [];
+    /// <summary>Keeps none alive.</summary>
+    private static readonly ConditionalWeakTable<EngineObject, object?> ReadAssets = [];
 
     /// <summary>All that have been read and are still there, also those of bundles that have gone.</summary>
     public static IEnumerable<EngineObject> Loaded => ReadAssets.Select(static pair => pair.Key).Where(static asset => asset);
@@ -55,7 +55,12 @@ public static class AssetFormats
     {
         var asset = Known[kind].Read(reader, path);
         asset.Name = path[(path.LastIndexOf('/') + 1)..];
-        ReadAssets.Add(asset, kind);
+        return Register(asset);
+    }
+
+    internal static T Register<T>(T asset) where T : EngineObject
+    {
+        ReadAssets.Add(asset, null);
         return asset;
     }
 }
