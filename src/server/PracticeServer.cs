@@ -48,10 +48,10 @@ public sealed class PracticeServer : IDisposable
         reception = new Reception(Answers, Log);
         foreach (var type in typeof(IFeature).Assembly.GetTypes().Where(t => t.IsClass && t.IsAssignableTo(typeof(IFeature))))
         {
-            var feature = (IFeature)Activator.CreateInstance(type, type.GetConstructors()[0].GetParameters().Length == 0 ? [] : [this])!;
-            feature.Register(Answers);
-            features.Add(feature);
+            features.Add((IFeature)Activator.CreateInstance(type, type.GetConstructors()[0].GetParameters().Length == 0 ? [] : [this])!);
         }
+
+        features.ForEach(feature => feature.Register(Answers));
     }
 
     public Journal Log { get; } = new();

@@ -1,80 +1,81 @@
 using System.Globalization;
-using GameData;
-using Package;
-using AS = Package.ActiveCenterInfo.ActiveStatus.AS;
 
 namespace Practice;
 
-/// <summary>Modes that open at the hours of their table. Players hear what is open, and of every change.</summary>
-public sealed class Calendar : IFeature
+/// <summary>
+/// Days and hours of the players' clocks. What opens and closes asks `IsOn` and has `Watch` push each change at its second:
+/// clients never work out by themselves whether something is open.
+/// </summary>
+public sealed partial class Calendar(PracticeServer server) : IFeature
 {
-    private static readonly TimeSpan Look = TimeSpan.FromMinutes(1);
+    private const int Week = 7;
 
-    private readonly Dictionary<int, AS> known = [];
-    private PracticeServer server = null!;
+    public DateTime Now => DateTime.UnixEpoch.AddSeconds(server.Time.ZoneSeconds).Add(server.Time.Now - DateTime.UnixEpoch);
 
-    public void Register(Answers on)
+    /// <summary>Of the server: 1 on the day when it opened.</summary>
+    public int Day => server.Time.Day - FirstDay + 1;
+
+    private int FirstDay => (server.World.Opened + server.Time.ZoneSeconds) / 86400;
+
+    /// <summary>Of a role: 1 on the day when it came into the world.</summary>
+    public int DayOf(Role role) => server.Time.Day - ((role.Created + server.Time.ZoneSeconds) / 86400) + 1;
+
+    /// <summary>From one hour to another: "20:00", "20:30"; "24:00" is midnight.</summary>
+    /// <param name="weekdays">1 is Monday, 7 Sunday; none for every day</param>
+    public OpenTimes Hours(string begin, string end, params IReadOnlyCollection<int> weekdays) => new(moment =>
+        Enumerable.Range(0, Week + 1)
+            .Select(days => moment.Date.AddDays(days))
+            .Where(day => IsOneOf(weekdays, day))
+            .Select(day => (day + ReadHour(begin), End: day + ReadHour(end)))
+            .Where(time => time.End > moment));
+
+    /// <summary>Days of the server, both included.</summary>
+    public OpenTimes Days(int first, int last) => new(moment =>
     {
-        server = on.Server;
-        on.Entered += player =>
+        var opened = DateTime.UnixEpoch.AddDays(FirstDay - 1);
+        return Once(opened.AddDays(first), opened.AddDays(last + 1), moment);
+    });
+
+    /// <summary>From one moment to another: "2026-12-24", "2027-01-02 20:00".</summary>
+    public OpenTimes Dates(string begin, string end) => new(moment =>
+        Once(DateTime.Parse(begin, CultureInfo.InvariantCulture), DateTime.Parse(end, CultureInfo.InvariantCulture), moment));
+
+    public bool IsOn(OpenTimes times) => times.Contains(Now);
+
+    /// <summary>Seconds until it ends, or begins; 0 when it never will again.</summary>
+    public int Left(OpenTimes times) => times.NextChange(Now) is { } change ? (int)Math.Ceiling((change - Now).TotalSeconds) : 0;
+
+    /// <summary>Tells of each beginning and end from now on.</summary>
+    public void Watch(OpenTimes times, Action<bool> changed)
+    {
+        if (times.NextChange(Now) is { } change)
         {
-            var push = new ActiveCenterLoginPush { serverTime = server.Time.Second };
-            push.activeInfos.AddRange(server.Content.All<HuoDongZhongXin>().Select(row => Describe(player, row)));
-            player.Send(push);
-        };
-        on.Request<ActiveCenterPushReq, ActiveCenterPushRes>((_, _) => new ActiveCenterPushRes { serverTime = server.Time.Second });
-        server.Time.After(Look, Watch);
-    }
-
-    public bool IsOpen(int activity) => server.Content.Row<HuoDongZhongXin>(activity) is { } row && StateOf(row) == AS.Start;
-
-    /// <summary>How often a role can still take part today.</summary>
-    public int Left(Player player, int activity) =>
-        server.Content.Row<HuoDongZhongXin>(activity) is { num: > 0 } row ? Counted(player, activity).Left(row.num) : -1;
-
-    /// <summary>Somebody takes part.</summary>
-    public void Count(Player player, int activity)
-    {
-        Counted(player, activity).Used++;
-        player.Tell(new ActiveChangeNty { serverTime = server.Time.Second, activeInfos = { Describe(player, server.Content.Row<HuoDongZhongXin>(activity)!) } });
-    }
-
-    private static Daily Counted(Player player, int activity) => Daily.Of(player, $"activity {activity}");
-
-    private ActiveCenterInfo Describe(Player player, HuoDongZhongXin row) =>
-        new() { id = row.activityid, status = StateOf(row), remainTimes = Left(player, row.activityid) };
-
-    private AS StateOf(HuoDongZhongXin row)
-    {
-        var now = DateTime.UnixEpoch.AddSeconds(server.Time.Second + server.Time.ZoneSeconds);
-        int day = now.DayOfWeek == DayOfWeek.Sunday ? 7 : (int)now.DayOfWeek;
-        if (!row.date.Contains(day))
-        {
-            return AS.NotOpen;
-        }
-
-        var hours = row.starttime.Zip(row.endtime, static (start, end) => (Start: Read(start), End: Read(end))).ToList();
-        return hours.Exists(hour => now.TimeOfDay >= hour.Start && now.TimeOfDay < hour.End) ? AS.Start
-            : hours.Exists(hour => now.TimeOfDay < hour.Start) ? AS.Wait
-            : AS.Close;
-
-        static TimeSpan Read(string hour) => hour == "24:00" ? TimeSpan.FromDays(1) : TimeSpan.Parse(hour, CultureInfo.InvariantCulture);
-    }
-
-    private void Watch()
-    {
-        foreach (var row in server.Content.All<HuoDongZhongXin>())
-        {
-            var state = StateOf(row);
-            if (known.TryGetValue(row.activityid, out var before) && before != state)
+            server.Time.After(change - Now, () =>
             {
-                foreach (var player in server.Players)
-                {
-                    player.Tell(new ActiveChangeNty { serverTime = server.Time.Second, activeInfos = { Describe(player, row) } });
-                }
-            }
-            known[row.activityid] = state;
+                Watch(times, changed);
+                changed(IsOn(times));
+            });
         }
-        server.Time.After(Look, Watch);
     }
+
+    /// <summary>Runs at this hour, every day or on some: "20:00".</summary>
+    public void At(string hour, Action then, params IReadOnlyCollection<int> weekdays)
+    {
+        var next = Enumerable.Range(0, Week + 1)
+            .Select(days => Now.Date.AddDays(days) + ReadHour(hour))
+            .First(moment => moment > Now && IsOneOf(weekdays, moment));
+        server.Time.After(next - Now, () =>
+        {
+            At(hour, then, weekdays);
+            then();
+        });
+    }
+
+    private static IEnumerable<(DateTime, DateTime)> Once(DateTime begin, DateTime end, DateTime moment) => end > moment ? [(begin, end)] : [];
+
+    private static bool IsOneOf(IReadOnlyCollection<int> weekdays, DateTime day) => weekdays.Count == 0 || weekdays.Contains(WeekdayOf(day));
+
+    private static int WeekdayOf(DateTime day) => day.DayOfWeek == DayOfWeek.Sunday ? Week : (int)day.DayOfWeek;
+
+    private static TimeSpan ReadHour(string hour) => hour == "24:00" ? TimeSpan.FromDays(1) : TimeSpan.Parse(hour, CultureInfo.InvariantCulture);
 }

@@ -1,0 +1,82 @@
+using GameData;
+using Package;
+using AS = Package.ActiveCenterInfo.ActiveStatus.AS;
+
+namespace Practice;
+
+/// <summary>Modes that open at the hours of their table. Players hear what is open, and of every change.</summary>
+public sealed partial class Calendar
+{
+    private readonly Dictionary<int, AS> known = [];
+    private bool isLooking;
+
+    public void Register(Answers on)
+    {
+        on.Entered += player =>
+        {
+            if (!isLooking)
+            {
+                isLooking = true;
+                Look();
+            }
+
+            var push = new ActiveCenterLoginPush { serverTime = server.Time.Second };
+            push.activeInfos.AddRange(server.Content.All<HuoDongZhongXin>().Select(row => Describe(player, row)));
+            player.Send(push);
+        };
+        on.Request<ActiveCenterPushReq, ActiveCenterPushRes>((_, _) => new ActiveCenterPushRes { serverTime = server.Time.Second });
+    }
+
+    public bool IsOpen(int activity) => server.Content.Row<HuoDongZhongXin>(activity) is { } row && StateOf(row) == AS.Start;
+
+    /// <summary>How often a role can still take part today.</summary>
+    public int Left(Player player, int activity) =>
+        server.Content.Row<HuoDongZhongXin>(activity) is { num: > 0 } row ? Counted(player, activity).Left(row.num) : -1;
+
+    /// <summary>Somebody takes part.</summary>
+    public void Count(Player player, int activity)
+    {
+        Counted(player, activity).Used++;
+        player.Tell(new ActiveChangeNty { serverTime = server.Time.Second, activeInfos = { Describe(player, server.Content.Row<HuoDongZhongXin>(activity)!) } });
+    }
+
+    private static Daily Counted(Player player, int activity) => Daily.Of(player, $"activity {activity}");
+
+    private ActiveCenterInfo Describe(Player player, HuoDongZhongXin row) =>
+        new() { id = row.activityid, status = StateOf(row), remainTimes = Left(player, row.activityid) };
+
+    private AS StateOf(HuoDongZhongXin row)
+    {
+        if (!row.date.Contains(WeekdayOf(Now)))
+        {
+            return AS.NotOpen;
+        }
+
+        var hours = row.starttime.Zip(row.endtime, static (start, end) => (Start: ReadHour(start), End: ReadHour(end))).ToList();
+        return hours.Exists(hour => Now.TimeOfDay >= hour.Start && Now.TimeOfDay < hour.End) ? AS.Start
+            : hours.Exists(hour => Now.TimeOfDay < hour.Start) ? AS.Wait
+            : AS.Close;
+    }
+
+    /// <summary>Now, and whenever one of the modes opens or closes.</summary>
+    private void Look()
+    {
+        var rows = server.Content.All<HuoDongZhongXin>();
+        foreach (var row in rows)
+        {
+            var state = StateOf(row);
+            if (known.TryGetValue(row.activityid, out var before) && before != state)
+            {
+                foreach (var player in server.Players)
+                {
+                    player.Tell(new ActiveChangeNty { serverTime = server.Time.Second, activeInfos = { Describe(player, row) } });
+                }
+            }
+            known[row.activityid] = state;
+        }
+
+        var next = rows.SelectMany(static row => row.starttime.Concat(row.endtime)).Append("24:00")
+            .Select(hour => Now.Date + ReadHour(hour)).Where(moment => moment > Now).Min();
+        server.Time.After(next - Now, Look);
+    }
+}
