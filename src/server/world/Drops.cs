@@ -21,6 +21,14 @@ public sealed class Drops(PracticeServer server)
         }
     }
 
+    /// <summary>What a drop of a gift has for the role, to show it before: all that comes for certain.</summary>
+    public List<(int Item, long Count)> Contents(Role role, int rule) =>
+    [
+        .. DropRules.LinesFor(server.Content, rule, role.Level, role.Career)
+            .Where(static line => line.Row.weigh >= PerMille && (line.IsItem || line.Choices.Count > 0))
+            .Select(static line => line.IsItem ? (line.Row.goodsId, line.Row.minNum) : (line.Choices[0].itemId, line.Choices[0].Num)),
+    ];
+
     public List<(int Item, long Count)> Roll(Role role, int rule)
     {
         var dropped = new List<(int Item, long Count)>();

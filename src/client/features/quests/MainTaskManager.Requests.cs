@@ -151,7 +151,7 @@ public partial class MainTaskManager
         Answer<PushEvaluationInfo>(static down =>
         {
             Log.Info("<弹出五星好评>");
-            if (!SystemConfig.IsAudit)
+            if (!SystemConfig.IsAudit && !string.IsNullOrEmpty(GameManager.Instance.AppUrl))
             {
                 EventDispatcher.Broadcast(EventNames.UserFiveStarPraise, down.diamondNum);
             }

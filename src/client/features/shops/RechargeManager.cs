@@ -19,9 +19,7 @@ public partial class RechargeManager : BaseSubSystemManager
 
     public override void Release() => IsShowTipsOfBox = false;
 
-    protected override void AddListener()
-    {
-    }
+    protected override void AddListener() => AddActivityListeners();
 
     public static class EventNames
     {

@@ -1,11 +1,20 @@
+using GameData;
 using Package;
 
 namespace Game;
 
-/// <summary>The plan that pays back with every level.</summary>
-public partial class GrowUpPlanManager : BaseSubSystemManager
+/// <summary>The plan that is bought once and pays back with every level.</summary>
+public sealed class GrowUpPlanManager : BaseSubSystemManager
 {
-    private const int PageOfPlan = 8;
+    private const int Bought = 513183;
+    private const int RewardTitle = 530030;
+    private const int LookText = 530567;
+
+    private GrowthPlanListPush? dataList;
+
+    private GrowUpPlanManager()
+    {
+    }
 
     public static GrowUpPlanManager Instance { get; } = new();
 
@@ -15,7 +24,28 @@ public partial class GrowUpPlanManager : BaseSubSystemManager
     /// <summary>The level from which the next reward can be had; -1 without one.</summary>
     public int GrowUpPlanLevel { get; private set; } = -1;
 
+    /// <summary>Null before the server has told.</summary>
+    public GrowthPlanListPush? GetGrowUpPlanData() => dataList;
+
+    /// <summary>A reward can be claimed.</summary>
+    public bool CheckGrwoUpPlanReward() => dataList?.item.Exists(static step => step.canGetFlag) == true;
+
     public bool isLevelUpOpenTips() => GrowUpPlanLevel != -1 && EntityWorld.Instance.EntSelf?.Lv >= GrowUpPlanLevel;
+
+    public void SendBuyPlanReq() => NetworkManager.Send(new BuyGrowthPlanReq { typeId = OperateActivityTypeID.GrowUpPlan }, ServerType.Depend);
+
+    public void SendGetRewardReq(int typeId, int roleLv) =>
+        NetworkManager.Send(new GetActivityItemPrizeReq { typeId = typeId, activityItemId = roleLv }, ServerType.Depend);
+
+    /// <summary>A step was claimed: shows what it has brought, if the player still looks at the plan.</summary>
+    public void OnGetRewardRes(GetActivityItemPrizeRes down)
+    {
+        if (UIManagerControl.Instance.IsOpen("GrowUpPlanUI") && GameTables.Instance.Row<ChengChangJiHua>(down.activityItemId) is { ItemId.Count: > 0 } step
+            && LinkNavigationManager.OpenRewardUI(UINodesManager.TopUIRoot) is RewardUI view)
+        {
+            view.SetRewardItem(Words.Of(RewardTitle), [.. step.ItemId.Zip(step.ItemNum)], true, false, null);
+        }
+    }
 
     /// <summary>Lays the card that leads to the plan.</summary>
     public void GetRecommendItem(int itemCfgID, Transform trans)
@@ -27,7 +57,7 @@ public partial class GrowUpPlanManager : BaseSubSystemManager
                 RecommendTexts.Number("levelGift_color"),
                 title,
                 name,
-                GameDataUtils.GetChineseContent(530567),
+                GameDataUtils.GetChineseContent(LookText),
                 OpenPlan,
                 () => IsOpened = true,
                 true,
@@ -35,11 +65,20 @@ public partial class GrowUpPlanManager : BaseSubSystemManager
         }
     }
 
-    public override void Release() => (IsOpened, GrowUpPlanLevel) = (false, -1);
+    public override void Init()
+    {
+        base.Init();
+        (IsOpened, GrowUpPlanLevel) = (false, -1);
+    }
+
+    public override void Release()
+    {
+    }
 
     protected override void AddListener()
     {
-        Answer<GrowthPlanListPush>(down => GrowUpPlanLevel = down.item.Find(step => step is { canGetFlag: false, hasGetPrize: false })?.roleLv ?? -1);
+        Answer<GrowthPlanListPush>(OnUpdatePanel);
+        Answer<BuyGrowthPlanRes>(static _ => UIManagerControl.Instance.ShowToastText(Words.Of(Bought)));
         Answer<OnRoleLevelUpNty>(down =>
         {
             if (GrowUpPlanLevel != -1 && down.lv >= GrowUpPlanLevel)
@@ -49,9 +88,16 @@ public partial class GrowUpPlanManager : BaseSubSystemManager
         });
     }
 
+    private void OnUpdatePanel(GrowthPlanListPush down)
+    {
+        GrowUpPlanLevel = down.item.Find(static step => step is { canGetFlag: false, hasGetPrize: false })?.roleLv ?? -1;
+        dataList = down;
+        EventDispatcher.Broadcast(EventNames.UpdateGrowUpPlanReward, OperateActivityTypeID.GrowUpPlan);
+    }
+
     private void OpenPlan()
     {
         IsOpened = true;
-        LinkNavigationManager.OpenOperateActivity(PageOfPlan);
+        LinkNavigationManager.OpenOperateActivity(OperateActivityTypeID.GrowUpPlan);
     }
 }

@@ -1,58 +1,128 @@
+using GameData;
 using Package;
 
 namespace Game;
 
-/// <summary>Rewards for coming every day: those of the month and those of the first seven days.</summary>
-public partial class SignInManager : BaseSubSystemManager
+/// <summary>Rewards for coming every day: those of the month, of a new server, and of the first seven days.</summary>
+public sealed class SignInManager : BaseSubSystemManager
 {
     private const int ToBeTaken = 1;
+    private const int Signed = 502080;
+    private const int Received = 502081;
 
-    private readonly List<EveryDayInfo> loginWelfareList = [];
-    private MonthSignInfo? monthSignInfo;
+    /// <summary>What was asked for last: answers to nothing are not shown.</summary>
+    private MonthSign? monthSignCache;
+    private OpenServer? openServerCache;
+
+    private SignInManager()
+    {
+    }
 
     public static SignInManager Instance { get; } = new();
 
-    /// <summary>Today's sign is still to be made.</summary>
-    public bool ChckeBadage() => monthSignInfo is { isSign: false };
+    /// <summary>Null before the server has told.</summary>
+    public MonthSignInfo? monthSignInfo { get; private set; }
+
+    /// <summary>For many signs in the month; null before the server has told.</summary>
+    public List<MonthTotalInfo>? monthToalInfo { get; private set; }
+
+    /// <summary>The days of the login that have a reward.</summary>
+    public List<EveryDayInfo> loginWelfareList { get; } = [];
+
+    /// <summary>The player has seen the board of the seven days since the start or the last login.</summary>
+    public bool IsSevenDayUIOpened { get; set; }
+
+    /// <summary>Today's sign is to be made, or a reward of the month can be taken.</summary>
+    public bool CheckMonthSignBadage() => monthSignInfo is { isSign: false } || monthToalInfo?.Exists(static total => total.flag == ToBeTaken) == true;
+
+    public bool ChckeBadage() => CheckMonthSignBadage();
 
     /// <summary>A reward of the first seven days can be taken.</summary>
-    public bool CheckSeverSignBadage() => loginWelfareList.Exists(day => day.status == ToBeTaken);
+    public bool CheckSeverSignBadage() => loginWelfareList.Exists(static day => day.status == ToBeTaken);
 
-    public override void Release()
+    public bool CheckShowSevenDaySpine() => !IsSevenDayUIOpened;
+
+    /// <param name="signFlag">0 signs today, 1 a missed day</param>
+    public void SendSignReq(int signFlag, MonthSign monthSign)
     {
-        loginWelfareList.Clear();
-        monthSignInfo = null;
+        monthSignCache = monthSign;
+        NetworkManager.Send(new SignReq { signFlag = signFlag }, ServerType.Depend);
     }
+
+    public void SendAcceptOpenAwardsReq(int daySerial, OpenServer openServer)
+    {
+        openServerCache = openServer;
+        NetworkManager.Send(new AcceptOpenAwardsReq { daySerial = daySerial }, ServerType.Depend);
+    }
+
+    public void SendGetLoginWelfareReq(int days) => NetworkManager.Send(new GetLoginWelfareReq { days = days }, ServerType.Depend);
+
+    /// <param name="id">its place in the list that the player sees, from 1 on</param>
+    public void SendAcceptMonthTotalReq(int id) => NetworkManager.Send(new AcceptMonthTotalReq { id = id }, ServerType.Depend);
+
+    public override void Release() => IsSevenDayUIOpened = false;
 
     protected override void AddListener()
     {
-        Answer<SignLoginPush>(down => monthSignInfo = down.monthSignInfo);
-        Answer<SignChangedNty>(down =>
+        Answer<SignLoginPush>(down => (monthSignInfo, monthToalInfo) = (down.monthSignInfo, down.monthTotalInfo));
+        Answer<SignChangedNty>(OnGetSignChangedNty);
+        Answer<MonthTotalChangeNty>(down =>
         {
-            monthSignInfo = down.monthSignInfo;
-            EventDispatcher.Broadcast(EventNames.OnGetSignChangedNty);
+            monthToalInfo = down.monthTotalInfo;
+            EventDispatcher.Broadcast(EventNames.OnGetMonthTotalChangeNty);
             TownUI.Instance?.CheckBeniftRedPoint();
         });
         Answer<LoginWelfarePush>(down =>
         {
             loginWelfareList.Clear();
             loginWelfareList.AddRange(down.everyDayInfo);
-            EventDispatcher.Broadcast(EventNames.OnLoginWelfareUpdate);
+            TellOfWelfare();
         });
         Answer<LoginWelfareNty>(OnLoginWelfareNty);
+        Answer<LoginWelfareCloseNty>(static _ =>
+        {
+            OperateActivityManager.Instance.CloseSevenDay();
+            TownUI.Instance?.CheckBeniftRedPoint();
+        });
+        Answer<SignRes>(down => ShowGetItems(Signed, monthSignCache != null, down.items));
+        Answer<AcceptOpenAwardsRes>(_ => ShowGetItems(Received, openServerCache != null, []));
+        Answer<AcceptMonthTotalRes>(static down => ShowGetItems(Received, true, down.items));
+        Answer<GetLoginWelfareRes>(static down => RewardUI.OpenRewardUI(down.items, UINodesManager.TopUIRoot));
+    }
+
+    private static void TellOfWelfare()
+    {
+        EventDispatcher.Broadcast(EventNames.OnLoginWelfareUpdate);
+        OperateActivityManager.Instance.OnGetSignChangedNty();
+    }
+
+    private static void ShowGetItems(int words, bool isAsked, List<ItemBriefInfo> items)
+    {
+        if (isAsked)
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(words), 1, 2);
+            RewardUI.OpenRewardUI(items, UINodesManager.TopUIRoot);
+        }
+    }
+
+    private void OnGetSignChangedNty(SignChangedNty down)
+    {
+        monthSignInfo = down.monthSignInfo;
+        EventDispatcher.Broadcast(EventNames.OnGetSignChangedNty);
+        TownUI.Instance?.CheckBeniftRedPoint();
     }
 
     private void OnLoginWelfareNty(LoginWelfareNty down)
     {
-        var index = loginWelfareList.FindIndex(day => day.loginDays == down.everyDayInfo.loginDays);
-        if (index >= 0)
-        {
-            loginWelfareList[index] = down.everyDayInfo;
-        }
-        else
+        var known = loginWelfareList.FindIndex(day => day.loginDays == down.everyDayInfo.loginDays);
+        if (known < 0)
         {
             loginWelfareList.Add(down.everyDayInfo);
         }
-        EventDispatcher.Broadcast(EventNames.OnLoginWelfareUpdate);
+        else
+        {
+            loginWelfareList[known] = down.everyDayInfo;
+        }
+        TellOfWelfare();
     }
 }

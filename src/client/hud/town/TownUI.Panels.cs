@@ -19,8 +19,15 @@ public partial class TownUI
     public void ShowMiniMap(bool isShow) => m_goMiniMap?.SetActive(isShow);
 
     /// <param name="isForce">false hides it; true shows it while there is a gift to come</param>
-    public void ShowLoginGiftProgressUI(bool isForce) => m_LoginGiftProgressUI?.SetActive(
-        isForce && SystemOpenManager.Instance.IsSystemOn(SystemID.LoginGiftUI) && LoginGiftManager.Instance.ShowLoginGiftEntrance());
+    public void ShowLoginGiftProgressUI(bool isForce)
+    {
+        var isShown = isForce && SystemOpenManager.Instance.IsSystemOn(SystemID.LoginGiftUI) && LoginGiftManager.Instance.ShowLoginGiftEntrance();
+        m_LoginGiftProgressUI?.SetActive(isShown);
+        if (isShown)
+        {
+            m_LoginGiftProgressUI?.GetComponent<LoginGiftProgressUI>()?.SetCurrenShowLevelGift(LoginGiftManager.Instance.GetCurrentShowBagID());
+        }
+    }
 
     /// <param name="isUp">the row of buttons leaves it its room</param>
     public void ShowChatTipUI(bool isShow, bool isUp)
@@ -37,7 +44,7 @@ public partial class TownUI
 
     private void BindPanels()
     {
-        m_LoginGiftProgressUI = AddPanel("LoginGiftProgressUI", "MainTaskUIRoot", false);
+        m_LoginGiftProgressUI = AddPanel("LoginGiftProgressUI", "LoginGiftProgressUIRoot", false);
         m_goMainTaskRootUI = AddPanel("MainTaskUI", "MainTaskUIRoot", true);
         m_goSystemOpenProgressUI = AddPanel("SystemOpenProgressUI", "SystemOpenProgressUIRoot", true);
         m_teamTownUI = AddPanel("TeamTownUI", "TeamTownUIRoot", true);

@@ -1,0 +1,63 @@
+using System.Globalization;
+using Package;
+
+namespace Game;
+
+/// <summary>The notices that greet the player: those that run now, by their categories, with their pictures from the web.</summary>
+public sealed class ActivityBoardManager : BaseSubSystemManager
+{
+    private readonly WebPictures pictures = new();
+    private List<LoginTipsMainLabel2> categories = [];
+
+    private ActivityBoardManager()
+    {
+    }
+
+    public static ActivityBoardManager Instance { get; } = new();
+
+    /// <summary>There is something to read since the login.</summary>
+    public bool IsActivityExist { get; private set; }
+
+    public IReadOnlyList<LoginTipsMainLabel2> Categories => categories;
+
+    /// <summary>Both ends belong to it.</summary>
+    public static bool IsDuringDate(LoginTipsSubLabel2 entry) =>
+        Read(entry.startTime) <= TimeManager.Instance.PreciseServerTime && TimeManager.Instance.PreciseServerTime <= Read(entry.endTime);
+
+    /// <summary>The picture from the web, or the one that the game brings along; null without any.</summary>
+    public Texture? FindPicture(LoginTipsSubLabel2 entry) => pictures.Find(entry.webLink) ?? ResourceManager.GetCodeTexture(entry.picture);
+
+    public override void Release()
+    {
+        pictures.Clear();
+        categories = [];
+        IsActivityExist = false;
+    }
+
+    protected override void AddListener()
+    {
+        Answer<LoginTipsRes>(OnLoginTipsRes);
+        Listen<bool>(EventNames.BroadcastOfTownUI, isVisible =>
+        {
+            if (isVisible && TownUI.IsFirstEnable && IsActivityExist)
+            {
+                LinkNavigationManager.OpenActivityBoardUI();
+            }
+        });
+    }
+
+    /// <summary>Whatever the machine's language. What can't be read never runs.</summary>
+    private static DateTime? Read(string time) => DateTime.TryParse(time, CultureInfo.InvariantCulture, out var moment) ? moment : null;
+
+    private void OnLoginTipsRes(LoginTipsRes down)
+    {
+        categories = down.labels;
+        categories.ForEach(static category => category.subLabels.RemoveAll(static entry => !IsDuringDate(entry)));
+        categories.RemoveAll(static category => category.subLabels.Count == 0);
+        IsActivityExist |= categories.Count > 0;
+        foreach (var entry in categories.SelectMany(static category => category.subLabels))
+        {
+            pictures.Fetch(entry.webLink, static () => ActivityBoardUI.Instance?.RefreshPicture());
+        }
+    }
+}

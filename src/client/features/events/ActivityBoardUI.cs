@@ -1,0 +1,42 @@
+using Package;
+
+namespace Game;
+
+/// <summary>The board of notices. Each leads to the feature that it is about.</summary>
+public class ActivityBoardUI : UIBase<ActivityBoardUI>
+{
+    private const int StartText = 201305063;
+    private const int EndText = 201305064;
+
+    private ChoiceList<ActivityTabItem, LoginTipsMainLabel2> categories;
+    private ChoiceList<ActivityTabItem, LoginTipsSubLabel2> entries;
+
+    public void RefreshPicture()
+    {
+        if (entries.Chosen is { } entry)
+        {
+            var picture = ActivityBoardManager.Instance.FindPicture(entry);
+            ShowPart("ContentBg", picture != null);
+            FindComponent<RawImage>("ContentBg").Texture = picture;
+        }
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        entries = new(FindComponent<ListPool>("TabList"), static (tab, entry) => tab.SetName(entry.name), ShowEntry);
+        categories = new(FindComponent<ListPool>("CategoryList"), static (tab, category) => tab.SetName(category.name), category => entries.Show(category.subLabels));
+        On("LinkBtn", () => LinkNavigationManager.SystemLink(entries.Chosen?.@goto ?? 0, true, Close));
+    }
+
+    protected override void UpdateDataUI() => categories.Show(ActivityBoardManager.Instance.Categories);
+
+    private void ShowEntry(LoginTipsSubLabel2 entry)
+    {
+        SetText("EntryName", Words.Of(entry.name));
+        SetText("DateStartText", Words.Of(StartText, entry.startTime).Trim());
+        SetText("DateEndText", Words.Of(EndText, entry.endTime).Trim());
+        ShowPart("LinkBtn", entry.@goto > 0);
+        RefreshPicture();
+    }
+}

@@ -1,0 +1,24 @@
+namespace Game;
+
+/// <summary>A reward by its icon and number. Pages of activities lay it into their rows.</summary>
+public class GiftRewardItem : BaseUIBehaviour
+{
+    private Image frame;
+    private Image icon;
+    private Text num;
+
+    public void SetItem(int itemId, long itemNum)
+    {
+        GameDataUtils.SetItem(itemId, frame, icon);
+        num.Content = itemNum > 1 ? Utils.GetItemNum(itemId, itemNum) : "";
+        GetComponent<ButtonCustom>()?.onClickCustom = _ => ItemTipUIViewModel.ShowItem(itemId);
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        frame = FindComponent<Image>("Frame");
+        icon = FindComponent<Image>("Icon");
+        num = FindComponent<Text>("Num");
+    }
+}

@@ -1,0 +1,55 @@
+namespace Game;
+
+/// <summary>How far the player is with a reward. Most messages have these numbers.</summary>
+public enum StageState
+{
+    Ahead = 0,
+    ToBeClaimed = 1,
+    Claimed = 2,
+}
+
+/// <param name="Asks">in words</param>
+/// <param name="Go">leads to where it is earned, if there is such a place</param>
+public sealed record Stage(string Asks, IReadOnlyList<(int Item, long Count)> Reward, StageState State, Action Claim, Action? Go = null);
+
+/// <summary>A row of a list of rewards that wait one behind the other.</summary>
+public class StageItem : BaseUIBehaviour
+{
+    private const int ClaimText = 530363;
+    private const int GoText = 301028;
+    private const int AheadText = 530362;
+
+    private const float MarginOfCells = 24;
+    private const float WidthOfCell = 84;
+
+    private ListPool cells;
+
+    public static void ShowAll(ListPool list, IReadOnlyList<Stage> stages) =>
+        list.Create(stages.Count, index => list.GetItemComponent<StageItem>(index).Show(stages[index]));
+
+    public void Show(Stage stage)
+    {
+        SetText("Condition", stage.Asks);
+        ((RectTransform)FindTransform("Condition")).AnchoredPosition = new Vector2(MarginOfCells + WidthOfCell * stage.Reward.Count, 0);
+        cells.Create(stage.Reward.Count, index => cells.GetItemComponent<GiftRewardItem>(index).SetItem(stage.Reward[index].Item, stage.Reward[index].Count));
+        ShowPart("Taken", stage.State == StageState.Claimed);
+        ShowPart("BtnGet", stage.State != StageState.Claimed);
+        var (words, face, press) = stage switch
+        {
+            { State: StageState.ToBeClaimed } => (ClaimText, ButtonColorMgr.BTN.ORANGE, stage.Claim),
+            { Go: { } go } => (GoText, ButtonColorMgr.BTN.YELLOW, go),
+            _ => (AheadText, ButtonColorMgr.BTN.GRAY, null),
+        };
+        var button = FindComponent<ButtonCustom>("BtnGet");
+        button.Enabled = press != null;
+        button.onClickCustom = _ => press?.Invoke();
+        ResourceManager.SetSprite(FindComponent<Image>("BtnGet"), ButtonColorMgr.GetButton(face));
+        SetText("Text", Words.Of(words));
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        cells = FindComponent<ListPool>("Cells");
+    }
+}

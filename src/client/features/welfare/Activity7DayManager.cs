@@ -1,0 +1,122 @@
+using Package;
+
+namespace Game;
+
+/// <summary>The goals of the first seven days, with a reward for each, and the chest for who comes through all of them.</summary>
+public sealed class Activity7DayManager : BaseSubSystemManager
+{
+    private const int Claimed = 513103;
+
+    private readonly Dictionary<int, ActivityItemInfo> activityInfos = [];
+
+    private Activity7DayManager() => TimerHeap.AddTimer(0, 1000, TimerCallback);
+
+    public static Activity7DayManager Instance { get; } = new();
+
+    /// <summary>Today's number, from 1 on. Goals of later days aren't open yet.</summary>
+    public int startDay { get; private set; }
+
+    /// <summary>Seconds to the end, the first one for all the seven days.</summary>
+    public List<int> endTimeouts { get; } = [];
+
+    /// <summary>1: the chest can be taken, 0: not yet; others: there is none any more.</summary>
+    public int boxFlag { get; private set; } = -1;
+
+    public List<ItemInfo1> boxItems { get; private set; } = [];
+
+    public void Begin(int day, List<int> timeouts)
+    {
+        startDay = day;
+        endTimeouts.Clear();
+        endTimeouts.AddRange(timeouts);
+    }
+
+    public ActivityItemInfo? Find(int activityId) => activityInfos.GetValueOrDefault(activityId);
+
+    /// <param name="openDay">0 for all days</param>
+    /// <param name="type">0 for all tabs</param>
+    /// <param name="isSort">what can be claimed comes first</param>
+    public List<RawInfo> GetRawInfoList(int openDay, int type, bool isSort)
+    {
+        var goals = activityInfos.Values.Select(static goal => goal.rawInfo)
+            .Where(goal => goal != null && (type == 0 || type == (int)goal.tab) && (openDay == 0 || openDay == goal.startDay));
+        return isSort ? [.. goals.OrderByDescending(goal => CanClaim(goal)).ThenBy(static goal => goal.acId)] : [.. goals];
+    }
+
+    /// <summary>Something can be claimed in this tab of the day.</summary>
+    public bool GetSubPageRedPoint(int type, int dayNum) => startDay >= dayNum && GetRawInfoList(dayNum, type, false).Exists(CanClaim);
+
+    public bool GetDayRedPoint(int dayNum) => GetRawInfoList(dayNum, 0, false).Exists(CanClaim);
+
+    /// <summary>Something can be claimed by now.</summary>
+    public bool GetRedPoint() => activityInfos.Values.Any(goal => goal.canGetFlag && goal.rawInfo?.startDay <= startDay);
+
+    public void SendGetActivityItemPrizeReq(int typeId, int activityItemId) =>
+        NetworkManager.Send(new GetActivityItemPrizeReq { typeId = typeId, activityItemId = activityItemId }, ServerType.Depend);
+
+    public void SendGetOpenServerBoxReq() => NetworkManager.Send(new GetOpenServerBoxReq(), ServerType.Depend);
+
+    /// <param name="newInfo">needn't describe a goal that is known</param>
+    public void UpdateActivityItemInfo(int activityId, ActivityItemInfo newInfo)
+    {
+        newInfo.rawInfo ??= Find(activityId)?.rawInfo!;
+        activityInfos[activityId] = newInfo;
+    }
+
+    public override void Release() => endTimeouts.Clear();
+
+    protected override void AddListener()
+    {
+        Answer<ActivityItemChangeNty>(OnActivityItemChangeNty);
+        Answer<GetActivityItemPrizeRes>(OnGetActivityItemPrizeRes);
+        Answer<ActivityUpdateInfo>(down => startDay = down.startDay);
+        Answer<OpenServerBoxPush>(down =>
+        {
+            boxItems = down.infos;
+            UpdateBox(down.boxFlag);
+        });
+        Answer<GetOpenServerBoxRes>(down =>
+        {
+            UpdateBox(down.boxFlag);
+            UIManagerControl.Instance.ShowToastText(Words.Of(Claimed), 1, 2);
+        });
+    }
+
+    private bool CanClaim(RawInfo goal) => Find(goal.acId) is { canGetFlag: true };
+
+    private void OnActivityItemChangeNty(ActivityItemChangeNty down)
+    {
+        foreach (var goal in down.activitiesInfo.Where(static goal => goal.typeId == OperateActivityTypeID.Activity7Day))
+        {
+            UpdateActivityItemInfo(goal.activityId, goal);
+        }
+        OperateActivityManager.Instance.OnUpdateActivity7DayReward();
+    }
+
+    /// <summary>The growth plan is claimed by the same message.</summary>
+    private static void OnGetActivityItemPrizeRes(GetActivityItemPrizeRes down)
+    {
+        if (down.typeId == OperateActivityTypeID.Activity7Day)
+        {
+            EventDispatcher.Broadcast(EventNames.GetActivityItemPrize, down.typeId);
+        }
+        else if (down.typeId == OperateActivityTypeID.GrowUpPlan)
+        {
+            GrowUpPlanManager.Instance.OnGetRewardRes(down);
+        }
+    }
+
+    private void UpdateBox(int flag)
+    {
+        boxFlag = flag;
+        EventDispatcher.Broadcast(EventNames.OpenServerBoxUpdate);
+    }
+
+    private void TimerCallback()
+    {
+        for (var i = 0; i < endTimeouts.Count; i++)
+        {
+            endTimeouts[i] = Math.Max(0, endTimeouts[i] - 1);
+        }
+    }
+}

@@ -1,0 +1,39 @@
+using Package;
+using AcType = Package.Ac.AcType.Type;
+
+namespace Game;
+
+/// <summary>Rewards for what was recharged, and for what was spent, while their activities run.</summary>
+public partial class ConsumeRechargeManager : BaseSubSystemManager
+{
+    private const int Claimed = 2;
+    private const int ToBeClaimed = 1;
+
+    private readonly List<Ac> m_aclist = [];
+
+    public static ConsumeRechargeManager Instance { get; } = new();
+
+    public Ac? GetAC(AcType type) => m_aclist.Find(activity => activity.typeId == type);
+
+    public bool GetRechargeGiftPoint() => HasNews(AcType.Recharge);
+
+    public bool GetConsumeGiftPoint() => HasNews(AcType.Cost);
+
+    public override void Release()
+    {
+    }
+
+    protected override void AddListener() => Answer<OperateAcPushClient>(down =>
+    {
+        m_aclist.RemoveAll(known => down.ac.Exists(activity => activity.typeId == known.typeId));
+        m_aclist.AddRange(down.ac);
+        OperateActivityManager.Instance.OnUpdateOperateAcPush();
+    });
+
+    /// <summary>The highest stage that isn't claimed can be, and the lowest hasn't been.</summary>
+    private bool HasNews(AcType type)
+    {
+        var stages = GetAC(type)?.acItemInfo.OrderBy(static stage => stage.targetVal).ToList() ?? [];
+        return stages is [{ status: not Claimed }, ..] && stages.FindLast(static stage => stage.status != Claimed) is { status: ToBeClaimed };
+    }
+}

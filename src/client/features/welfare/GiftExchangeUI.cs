@@ -1,0 +1,25 @@
+namespace Game;
+
+/// <summary>Takes a gift code.</summary>
+public class GiftExchangeUI : UIBase<GiftExchangeUI>
+{
+    private const int NothingTyped = 530261;
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        On("BtnConfirm", OnClickOk);
+    }
+
+    private void OnClickOk()
+    {
+        var code = FindComponent<InputField>("Input").Text;
+        if (string.IsNullOrWhiteSpace(code))
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(NothingTyped));
+            return;
+        }
+        GiftExchangeManager.Instance.SendBuyPlanReq(code);
+        Close();
+    }
+}

@@ -1,0 +1,48 @@
+using System.Globalization;
+using Game;
+using Package;
+
+namespace Practice;
+
+/// <summary>The board of notices, once a day, from a role's second day on.</summary>
+public sealed class Notices(PracticeServer server) : IFeature
+{
+    private const int Welcome = 716201; // a category, and its notices behind it
+    private const int SevenDays = 716202;
+    private const int ThisMonth = 716203;
+
+    public void Register(Answers on) => on.NewDay += (player, change) =>
+    {
+        if (change.Last > 0)
+        {
+            player.Tell(new LoginTipsRes { labels = { new() { id = 1, name = Welcome, subLabels = { All(player) } } } });
+        }
+    };
+
+    private IEnumerable<LoginTipsSubLabel2> All(Player player)
+    {
+        var calendar = server.Feature<Calendar>();
+        var (today, day) = (calendar.Now.Date, calendar.DayOf(player.Role));
+        if (day <= 7)
+        {
+            yield return Notice(1, SevenDays, "seven_days", today.AddDays(1 - day), today.AddDays(8 - day), SystemID.SevenDay);
+        }
+
+        var month = today.AddDays(1 - today.Day);
+        yield return Notice(2, ThisMonth, "offer_dawn", month, month.AddMonths(1), SystemID.SignIn);
+    }
+
+    /// <param name="end">the first moment after it</param>
+    private static LoginTipsSubLabel2 Notice(int id, int text, string picture, DateTime begin, DateTime end, int system) => new()
+    {
+        id = id,
+        name = text,
+        picture = picture,
+        startTime = Write(begin),
+        endTime = Write(end.AddSeconds(-1)),
+        @goto = system,
+        webLink = "",
+    };
+
+    private static string Write(DateTime time) => time.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,49 @@
+using Game;
+using Package;
+using Practice;
+using Action = System.Action;
+
+namespace ViewGallery;
+
+/// <summary>Some days after the first, with gifts taken, due and still to come.</summary>
+internal sealed class WelfareSamples : ISamples
+{
+    public Dictionary<string, Action> Openers { get; } = new()
+    {
+        ["SignInUI"] = static () => After(static () => LinkNavigationManager.OpenSignInUI()),
+        ["SevenDayUI"] = static () => After(static () => LinkNavigationManager.OpenSevenDayUI()),
+        ["LoginGiftUI"] = static () => After(static () => LoginGiftManager.Instance.OpenLoginGiftUI(LoginGiftOpenType.MountType)),
+        ["OperateActivityUI"] = static () => After(static () => LinkNavigationManager.OpenOperateActivity(-1)),
+        ["Activity7Day"] = static () => After(static () => LinkNavigationManager.OpenOperateActivity(OperateActivityTypeID.Activity7Day)),
+        ["GrowUpPlanUI"] = static () => After(static () => LinkNavigationManager.OpenOperateActivity(OperateActivityTypeID.GrowUpPlan)),
+        ["ServeLoginUI"] = static () => After(static () => UIManagerControl.Instance.OpenUI("ServeLoginUI")),
+        ["DayGiftUI"] = static () => After(LinkNavigationManager.OpenDayGfitUI),
+        ["NewPeoperGiftPackage"] = static () => After(LinkNavigationManager.OpenNewPeoperGiftUI),
+        ["ActivityBoardUI"] = static () => After(LinkNavigationManager.OpenActivityBoardUI),
+        ["FiveStarScoreUI"] = static () =>
+        {
+            UIBaseHelp.AddCustomData("FiveStarScoreUI", 30);
+            LinkNavigationManager.OpenInFrontOfTown("FiveStarScoreUI");
+        },
+    };
+
+    private static void After(Action open)
+    {
+        Samples.Server.Do(static () =>
+        {
+            var role = Samples.Server.Players[0].Role;
+            role.Level = Math.Max(role.Level, 20);
+            role.Created = Samples.Server.Time.Second - 2 * 86400;
+            role.Own<LoginDays>().Count = 2;
+            role.Own<SignSheet>().Days = Math.Max(0, DateTime.UtcNow.Day - 5);
+            role.Own<GrowthPlanState>().IsBought = true;
+            Stages.Of(role, "login gifts").Taken.UnionWith([1, 2]);
+            Stages.Of(role, "signs of the month").Taken.Add(1);
+            Stages.Of(role, "level gifts").Taken.UnionWith([1, 2, 4]);
+            Stages.Of(role, "growth plan").Taken.Add(12);
+        });
+        Samples.Server.Skip(TimeSpan.FromDays(1));
+        Samples.Server.Do(static () => Samples.Server.Players[0].Did(DeedKind.LevelReached, amount: Samples.Server.Players[0].Role.Level));
+        open();
+    }
+}
