@@ -3,7 +3,6 @@
 using System.Globalization;
 using GameData;
 using Package;
-using Records;
 using AttrType = GameData.AttrType;
 
 namespace Rules;

@@ -1,6 +1,4 @@
-using GameData;
 using Package;
-using Rules;
 
 namespace Game;
 

@@ -1,5 +1,3 @@
-using GameData;
-
 namespace Game;
 
 /// <summary>The soul of the mounts: how far it is, and the ball that fills with it.</summary>

@@ -1,4 +1,3 @@
-using GameData;
 using Package;
 using Names = Game.RideUIViewModel.Names;
 

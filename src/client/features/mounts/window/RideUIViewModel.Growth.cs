@@ -1,7 +1,3 @@
-using GameData;
-using Package;
-using Rules;
-
 namespace Game;
 
 /// <summary>What makes the chosen mount stronger: levels, grades, and breaking its limits.</summary>

@@ -1,5 +1,3 @@
-using Rules;
-
 namespace Game;
 
 /// <summary>Holds what players write against the list of words that nobody may say. An update may bring another list.</summary>
