@@ -73,6 +73,6 @@ public sealed class Attributes : IAttrValues
         nameof(SimpleBaseInfo.AtkSpeed) => AttrType.ActSpeed,
         nameof(CityBaseInfo.CrossCompetitiveCurrency) => AttrType.KuaFuCompetitiveCurrency,
         nameof(CityBaseInfo.FriendshipValue) => AttrType.FriendshipPoint,
-        _ => Enum.TryParse<AttrType>(field, out var type) ? type : 0,
+        _ => Enum.TryParse<AttrType>(field, true, out var type) ? type : 0,
     };
 }

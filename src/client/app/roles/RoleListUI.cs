@@ -135,43 +135,9 @@ public class RoleListUI : UIBase
         UIManagerControl.Instance.OpenUI("LoginUI");
     }
 
-    private static ExteriorArithmeticUnit LookOf(RoleBriefInfo role)
-    {
-        var look = new ExteriorArithmeticUnit();
-        look.WrapSetData(() =>
-        {
-            look.JobTypeID = role.typeId;
-            look.SetType(role.typeId);
-            look.EquipIDs = role.equipInfos.ConvertAll(equipment => equipment.id);
-            look.FashionIDs = role.fashionList;
-            look.ServerModelID = role.modelId;
-            look.IsShowRoleModel = true;
-            if (role.wearWing is { } wing)
-            {
-                look.WingID = WingManager.GetWingModel(wing.wingId, wing.lv);
-                look.IsHideWing = wing.wingHidden;
-            }
-            role.magicList.ForEach(magic => PutOn(look, magic));
-        });
-        return look;
-    }
-
-    private static void PutOn(ExteriorArithmeticUnit look, magicInformation magic)
-    {
-        var model = magic.magicActivation ? OrnamentMgrManager.FindBinMagicModelByIDAndLevel(magic.magicId, magic.magicLv) : 0;
-        switch (magic.magicType)
-        {
-            case 1 when model != 0:
-                look.MagicID = model;
-                break;
-            case 2 when model != 0:
-                look.Magic2ID = model;
-                break;
-            case 3 when model != 0:
-                look.Magic3ID = model;
-                break;
-        }
-    }
+    private static ExteriorArithmeticUnit LookOf(RoleBriefInfo role) => ExteriorArithmeticUnit.Of(
+        role.typeId, role.equipInfos, role.fashionList, role.wearWing, role.modelId,
+        role.magicList.Where(static magic => magic.magicActivation).Select(static magic => (magic.magicType, magic.magicId, magic.magicLv)));
 
     private void ShowRoles()
     {

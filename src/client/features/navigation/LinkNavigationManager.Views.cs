@@ -84,7 +84,13 @@ public static partial class LinkNavigationManager
 
     public static void OpenPetTaskUI() => Open(0, "PetTaskUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen);
 
-    public static void OpenFriendUI() => OpenInFront(SystemID.Friend, "FriendUI", UINodesManager.NormalUIRoot, true, UIType.Pop);
+    public static void OpenFriendUI()
+    {
+        if (OpenInFront(SystemID.Friend, "FriendUI", UINodesManager.NormalUIRoot, true, UIType.Pop))
+        {
+            FriendUIViewModel.Instance!.SetChannel(0);
+        }
+    }
 
     public static void OpenLuckyWheelUI() => Open(SystemID.LuckyWheel, "LuckyWheelUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen);
 

@@ -34,6 +34,7 @@ public class TeamMemberItem : BaseUIBehaviour
     {
         var isSelf = m_memberResume?.roleId == EntityWorld.Instance.EntSelf?.ID;
         var canRule = m_memberResume != null && !isSelf && TeamBasicManager.Instance.IsTeamLeader();
+        FindComponent<ButtonCustom>("HeadFrame").Enabled = !isSelf;
         ShowPart("BtnQuit", isSelf);
         ShowPart("BtnKickOff", canRule);
         ShowPart("BtnChangeLeader", canRule && !TeamBasicManager.Instance.IsOffLine(m_memberResume!.roleId));
@@ -43,6 +44,7 @@ public class TeamMemberItem : BaseUIBehaviour
     {
         base.InitUI();
         On("NoMember", OnClickNoMemberBtn);
+        On("HeadFrame", () => PopButtonTabsManager.Open(FindTransform("HeadFrame"), PopButtonTabsManager.GetMeeting(m_memberResume!.roleId)));
         On("BtnQuit", TeamBasicManager.Instance.AskToLeave);
         On("BtnChangeLeader", () => PopButtonTabsManager.GetButtonData2ChangeLeader(m_memberResume!.roleId, m_memberResume.name).onCall!());
         On("BtnKickOff", () => PopButtonTabsManager.GetButtonData2LeaveTeam(m_memberResume!.roleId, m_memberResume.name).onCall!());

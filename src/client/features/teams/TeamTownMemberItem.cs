@@ -2,7 +2,7 @@ using Package;
 
 namespace Game;
 
-/// <summary>Somebody of the team, in town. The leader finds a menu behind the head.</summary>
+/// <summary>Somebody of the team, in town. Behind the head there is a menu.</summary>
 public class TeamTownMemberItem : BaseUIBehaviour
 {
     private MemberResume? m_memberResume;
@@ -28,17 +28,19 @@ public class TeamTownMemberItem : BaseUIBehaviour
 
     private void OnClickHeadIcon()
     {
-        if (m_memberResume is not { } member || !TeamBasicManager.Instance.IsTeamLeader())
+        if (m_memberResume is not { } member || member.roleId == EntityWorld.Instance.EntSelf?.ID)
         {
             return;
         }
-        var buttons = new List<ButtonInfoData>();
-        if (member.isOffline != 1)
+        var buttons = PopButtonTabsManager.GetMeeting(member.roleId);
+        if (TeamBasicManager.Instance.IsTeamLeader())
         {
-            buttons.Add(PopButtonTabsManager.GetButtonData2ChangeLeader(member.roleId, member.name));
+            if (member.isOffline != 1)
+            {
+                buttons.Add(PopButtonTabsManager.GetButtonData2ChangeLeader(member.roleId, member.name));
+            }
+            buttons.Add(PopButtonTabsManager.GetButtonData2LeaveTeam(member.roleId, member.name));
         }
-        buttons.Add(PopButtonTabsManager.GetButtonData2LeaveTeam(member.roleId, member.name));
-        PopButtonsAdjustUIViewModel.Open(FindTransform("PopButtonRoot"));
-        PopButtonsAdjustUIViewModel.Instance.SetButtonInfos(buttons);
+        PopButtonTabsManager.Open(FindTransform("PopButtonRoot"), buttons);
     }
 }

@@ -47,7 +47,7 @@ public partial class TownUI
 
         // Below the map
         new("Mail", "MailUI", Click: LinkNavigationManager.OpenMailUI, If: () => isMailWanted, Dot: () => MailManager.Instance.IsMailReadTipOn),
-        new("Friend", "FriendUI", SystemID.Friend, Dot: () => FriendManager.Instance.IsAsksTipOn),
+        new("Friend", "FriendUI", SystemID.Friend, Click: LinkNavigationManager.OpenFriendUI, Dot: () => FriendManager.Instance.IsAsksTipOn),
         new("Achievement", "RankingUI", SystemID.Rank, Click: LinkNavigationManager.OpenRankingUI),
         new("Setting", "SettingUI", Click: LinkNavigationManager.OpenSetttingUI),
 

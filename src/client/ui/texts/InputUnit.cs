@@ -10,7 +10,7 @@ public class InputUnit : BaseUIBehaviour
     protected override void InitUI()
     {
         base.InitUI();
-        SetUITextContentIfExist("InputPlaceholder", ClickToWrite);
+        SetUITextContentIfExist("Placeholder", ClickToWrite);
     }
 
     protected override void DataBinding()

@@ -83,6 +83,16 @@ public sealed class Pets : IFeature
     public IEnumerable<(MapObjInfo Info, Attributes Attributes)> Followers(Role role, int formation) =>
         Group(role, formation).Select((pet, index) => Follower(role, pet, index));
 
+    /// <summary>Those of one formation, for whoever looks at their owner.</summary>
+    public IEnumerable<PetInfo> Members(Role role, int formation)
+    {
+        if (!role.IsPlayed)
+        {
+            Join(role);
+        }
+        return Group(role, formation).Select(pet => Info(role, pet));
+    }
+
     /// <summary>Seconds for which it stays when it is called.</summary>
     public static int StayOf(Pet row, int star) => PetGrowth.AtStar(row.keepTime, star);
 

@@ -107,7 +107,7 @@ public sealed class Talks : IFeature
 
     private static void Tell(IEnumerable<Player> listeners, TalkMsg message)
     {
-        foreach (var player in listeners)
+        foreach (var player in listeners.Where(player => !player.Role.Own<Acquaintances>().IsBlocked(message.sender.id)))
         {
             player.Tell(new ChatNotify { msgs = { message } });
         }

@@ -19,6 +19,9 @@ public class ActorPropertyUI : UIBase<ActorPropertyUI>
         ("TextMoveSpeed", AttrType.MoveSpeed), ("TextHpRestore", AttrType.HpRestore),
     ];
 
+    /// <summary>Whose numbers these are; null for the player's own.</summary>
+    private FindBuddyRes? other;
+
     public void RefreshUI(EntitySelf? self)
     {
         if (self is null)
@@ -38,6 +41,7 @@ public class ActorPropertyUI : UIBase<ActorPropertyUI>
     /// <summary>Of a player whom the server was asked about.</summary>
     public void RefreshUI(FindBuddyRes down)
     {
+        other = down;
         if (down.infoExt is not { } numbers)
         {
             return;
@@ -71,7 +75,19 @@ public class ActorPropertyUI : UIBase<ActorPropertyUI>
         Listen(EventNames.OnGetRoleAttrChangedNty, UpdateDataUI);
     }
 
-    protected override void UpdateDataUI() => RefreshUI(EntityWorld.Instance.EntSelf);
+    protected override void UpdateDataUI()
+    {
+        if (other == null)
+        {
+            RefreshUI(EntityWorld.Instance.EntSelf);
+        }
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        other = null;
+    }
 
     private void ShowLevel(int level, long exp, long limit)
     {

@@ -17,13 +17,17 @@ public class Item2RoleShow : BaseUIBehaviour
 
     private ItemCell Cell => field ??= GetComponentInChildren<ItemCell>(true)!;
 
+    /// <param name="equipData">null for a part where nothing is worn</param>
     public void ShowEquipItem(WearEquipInfo? equipData)
     {
+        FXSpineManager.Instance.DeleteSpine(glow, true);
+        EquipData = equipData;
+        Cell.SceneObject.SetActive(equipData != null);
         if (equipData == null)
         {
             return;
         }
-        (ItemID, EquipType, EquipData) = (equipData.id, (int)equipData.type, equipData);
+        (ItemID, EquipType) = (equipData.id, equipData.type);
         Cell.Show(ItemID);
         if (Cell.Item == null)
         {
@@ -32,7 +36,6 @@ public class Item2RoleShow : BaseUIBehaviour
         var excellent = equipData.excellentAttrs.Count(attr => attr.color >= 1);
         Cell.ShowMarks(excellent);
         Cell.count.Content = equipData.lv > 0 ? "+" + equipData.lv : "";
-        FXSpineManager.Instance.DeleteSpine(glow, true);
         glow = EquipGlobal.GetEquipIconFX(ItemID, excellent, Cell.icon.Transform, "RoleShowItem", GlowDepth);
     }
 
@@ -40,7 +43,11 @@ public class Item2RoleShow : BaseUIBehaviour
 
     private void OnClickItem()
     {
-        if (Cell.IsEquipment && EquipData != null)
+        if (EquipData == null)
+        {
+            return;
+        }
+        if (Cell.IsEquipment)
         {
             ItemTipUIViewModel.ShowEquipItem(ItemID, EquipData);
         }

@@ -9,6 +9,9 @@ public class PetFormationPet : BaseUIBehaviour
     /// <summary>Who stands there; 0 for nobody.</summary>
     public long Pet { get; private set; }
 
+    /// <summary>Nobody can be put there.</summary>
+    public void ShowOnly() => ShowPart("Plus", false);
+
     /// <param name="petInfo">null leaves the place empty</param>
     /// <param name="islimit">it may not come along</param>
     public void SetItem(PetInfo? petInfo, Pet? dataPet, bool islimit)

@@ -41,6 +41,17 @@ public class PetFormationUnit : BaseUIBehaviour
         ShowPart("BtnSelectFormation", !isShow);
     }
 
+    /// <summary>Somebody else's: there is nothing to choose.</summary>
+    public void ShowOnly()
+    {
+        ShowPart("TextCurFormation", false);
+        ShowPart("BtnSelectFormation", false);
+        foreach (var place in Places)
+        {
+            place.ShowOnly();
+        }
+    }
+
     /// <param name="formation">makes it the one for the next fight</param>
     /// <param name="change">chooses its pets</param>
     public void SetAction(Action formation, Action change)

@@ -1,0 +1,33 @@
+using Package;
+
+namespace Game;
+
+// Roles that the server only describes.
+public partial class ExteriorArithmeticUnit
+{
+    /// <param name="ornaments">a kind from 1 to 3, a row and its level; of two of a kind the first counts</param>
+    public static ExteriorArithmeticUnit Of(
+        int career, List<WearEquipInfo> equipment, List<string> fashions, WearWingInfo? wing, int serverModel, IEnumerable<(int Kind, int Id, int Level)> ornaments)
+    {
+        var look = new ExteriorArithmeticUnit { JobTypeID = career, IsShowRoleModel = true };
+        var models = ornaments.DistinctBy(static ornament => ornament.Kind).ToDictionary(
+            static ornament => ornament.Kind, static ornament => OrnamentMgrManager.FindBinMagicModelByIDAndLevel(ornament.Id, ornament.Level));
+        look.WrapSetData(() =>
+        {
+            look.SetType(career);
+            look.EquipIDs = equipment.ConvertAll(static piece => piece.id);
+            look.Gogok = equipment.Find(static piece => piece.type == (int)EquipLibType.ELT.Weapon)
+                ?.excellentAttrs.Count(static attr => attr is { attrId: > 0, color: >= 1 }) ?? 0;
+            look.FashionIDs = fashions;
+            look.ServerModelID = serverModel;
+            if (wing != null)
+            {
+                (look.WingID, look.IsHideWing) = (WingManager.GetWingModel(wing.wingId, wing.lv), wing.wingHidden);
+            }
+            look.MagicID = models.GetValueOrDefault(1);
+            look.Magic2ID = models.GetValueOrDefault(2);
+            look.Magic3ID = models.GetValueOrDefault(3);
+        });
+        return look;
+    }
+}

@@ -1,0 +1,151 @@
+using GameData;
+
+namespace Game;
+
+/// <summary>The buttons of the menus that open on other players: the same everywhere, with the same questions.</summary>
+public static partial class PopButtonTabsManager
+{
+    public const string BUTTON_COLOR = ButtonColorMgr.BTN.YELLOW;
+
+    /// <summary>Ways of <see cref="GetButtonInfoData"/>.</summary>
+    private const int Market = 1;
+    private const int RewardTask = 2;
+
+    private const int CancelLabel = 505113;
+    private const int Title = 621264;
+    private const int FriendTitle = 530512;
+    private const int IsBlockedText = 530219;
+    private const int BlockLabel = 502019;
+    private const int BlockQuestion = 502057;
+    private const int DeleteLabel = 502029;
+    private const int DeleteQuestion = 502056;
+    private const int KickLabel = 506062;
+    private const int KickQuestion = 506053;
+
+    /// <summary>What one can do with somebody met anywhere. Nothing with oneself, nor with the game's own voice.</summary>
+    public static List<ButtonInfoData> GetMenu(long roleId, string roleName)
+    {
+        if (roleId < 1 || roleId == EntityWorld.Instance.EntSelf?.ID)
+        {
+            return [];
+        }
+        List<ButtonInfoData> buttons =
+            [.. GetMeeting(roleId), GetButtonData2PrivateTalk(roleId, roleName), GetButtonData2Black(roleId)];
+        if (SystemOpenManager.Instance.IsSystemOn(SystemID.TownTeam))
+        {
+            buttons.Add(GetButtonData2TeamInvite(roleId));
+        }
+        return buttons;
+    }
+
+    /// <summary>To look at somebody, and to befriend him.</summary>
+    public static List<ButtonInfoData> GetMeeting(long roleId) => FriendManager.Instance.IsRelationOfBuddy(roleId)
+        ? [GetButtonData2Show(roleId)]
+        : [GetButtonData2Show(roleId), GetButtonData2AddFriend(roleId)];
+
+    /// <summary>Opens the menu beside what was touched; nothing without buttons.</summary>
+    public static void Open(Transform place, List<ButtonInfoData> buttons)
+    {
+        if (buttons.Count > 0)
+        {
+            PopButtonsAdjustUIViewModel.Open(UINodesManager.MiddleUIRoot!);
+            var menu = PopButtonsAdjustUIViewModel.Instance;
+            menu.Transform.Position = place.Position with { Z = menu.Transform.Position.Z };
+            menu.SetButtonInfos(buttons);
+        }
+    }
+
+    public static ButtonInfoData GetButtonData2Show(long roleId, Action? callBack = null) => Make(502014, () =>
+    {
+        FriendManager.Instance.SendFindBuddy(roleId);
+        callBack?.Invoke();
+    });
+
+    public static ButtonInfoData GetButtonData2AddFriend(long roleId) => Make(502017, () => FriendManager.Instance.SendAddBuddy(roleId));
+
+    public static ButtonInfoData GetButtonData2PrivateTalk(long roleId, string roleName) => Make(502018, () =>
+    {
+        if (!IsBlocked(roleId))
+        {
+            ChatManager.Instance.OpenChatUI2ChannelPrivate(roleId, roleName);
+        }
+    });
+
+    public static ButtonInfoData GetButtonData2Black(long roleId) => Make(BlockLabel, () => AskToBlock(roleId));
+
+    public static ButtonInfoData GetButtonData2Delete(long roleId) => Make(DeleteLabel, () =>
+        Ask(FriendTitle, Words.Of(DeleteQuestion), () => FriendManager.Instance.SendDelBuddy(roleId), CancelLabel, DeleteLabel));
+
+    public static ButtonInfoData GetButtonData2TeamInvite(long roleID) => Make(516111, () =>
+        Ask(Title, Words.Of(530514), () => TeamBasicManager.Instance.SendInvitePartnerReq(roleID)));
+
+    /// <summary>The member has to go.</summary>
+    public static ButtonInfoData GetButtonData2LeaveTeam(long roleID, string roleName) => Make(516112, () =>
+        Ask(Title, Words.Of(516104, roleName), () => TeamBasicManager.Instance.SendKickoffMemberReq(roleID)));
+
+    /// <summary>Another member leads the team.</summary>
+    public static ButtonInfoData GetButtonData2ChangeLeader(long roleId, string roleName) => Make(530515, () =>
+        Ask(Title, Words.Of(516105, roleName), () => TeamBasicManager.Instance.SendTeamChangeLeaderReq(roleId)));
+
+    public static ButtonInfoData GetButtonData2GuildKick(long roleId, string roleName) => Make(KickLabel, () =>
+        Ask(KickLabel, Words.Of(KickQuestion, roleName), () => GuildManager.Instance.SendKickOffGuildMember(roleId), CancelLabel, KickLabel));
+
+    public static ButtonInfoData GetButtonDataTreasure1(Action? action) => Make(530516, action, () => LinkNavigationManager.OpenBossBookUI(0));
+
+    public static ButtonInfoData GetButtonDataTreasure2(Action? action) => Make(530517, action, () => LinkNavigationManager.OpenBossBookUI(2));
+
+    public static ButtonInfoData GetButtonDataFightBoss(Action? action) => Make(530518, action, InstanceManagerUI.OpenEliteDungeonUI);
+
+    public static ButtonInfoData GetButtonDataRewardTask(Action? action) => Make(530519, action, LinkNavigationManager.OpenDailyTaskUI);
+
+    public static ButtonInfoData GetButtonDataDarkTrial(Action? action) => Make(530520, action, LinkNavigationManager.OpenMultiPVEUI);
+
+    public static ButtonInfoData GetButtonDataZeroCityTask(Action? action) => Make(530521, action, LinkNavigationManager.OpenZeroTaskUI);
+
+    public static ButtonInfoData GetButtonDataXMarket(Action? action) => Make(530347, action, () => LinkNavigationManager.OpenXMarketUI());
+
+    /// <summary>Where a missing thing can be had; null for a way that has no button.</summary>
+    public static ButtonInfoData? GetButtonInfoData(int way, Action? action) => way switch
+    {
+        Market => GetButtonDataXMarket(action),
+        RewardTask => GetButtonDataRewardTask(action),
+        _ => null,
+    };
+
+    /// <param name="agreed">just before the server is told</param>
+    internal static void AskToBlock(long roleId, Action? agreed = null)
+    {
+        if (IsBlocked(roleId))
+        {
+            return;
+        }
+        Ask(FriendTitle, Words.Of(BlockQuestion), () =>
+        {
+            agreed?.Invoke();
+            FriendManager.Instance.SendMoveToBlackList(roleId);
+        }, CancelLabel, BlockLabel);
+    }
+
+    /// <summary>Tells the player so.</summary>
+    internal static bool IsBlocked(long roleId)
+    {
+        var isBlocked = FriendManager.Instance.IsRelationOfBlack(roleId);
+        if (isBlocked)
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(IsBlockedText));
+        }
+        return isBlocked;
+    }
+
+    private static ButtonInfoData Make(int label, Action press) => new() { buttonName = Words.Of(label), color = BUTTON_COLOR, onCall = press };
+
+    private static ButtonInfoData Make(int label, Action? before, Action open) => Make(label, () =>
+    {
+        before?.Invoke();
+        open();
+    });
+
+    /// <param name="cancel">0 for the usual words on both buttons</param>
+    private static void Ask(int title, string question, Action follow, int cancel = 0, int confirm = 0) => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
+        Words.Of(title), question, null, follow, cancel == 0 ? "" : Words.Of(cancel), confirm == 0 ? "" : Words.Of(confirm));
+}

@@ -1,0 +1,43 @@
+using Practice;
+
+namespace Game.Tests;
+
+/// <summary>Two real clients become friends, look at each other, and one no longer wants to hear of the other.</summary>
+[Trait("Takes", "long")]
+public sealed class FriendRoadTests() : TownGame(
+    new Practice.Role { Id = 1, Account = "ann", Name = "ann", Career = 4, Map = Towns.First, Level = 20 },
+    (server, _) => server.World.Roles.Add(new Practice.Role { Id = 2, Account = "bea", Name = "bea", Career = 7, Map = Towns.First, Level = 20 }))
+{
+    private Play.Person Player => screen.Player;
+
+    [Fact]
+    public void StrangersBecomeFriendsAndStrangersAgain()
+    {
+        using var bea = new OtherPlayer(screen, server.Web.Address.ToString(), "bea");
+        Player.Click("btnSwitch", "TownUI");
+        Player.Click("Friend", "TownUI");
+        Player.ClickText("添 加", "FriendUI");
+        Player.TypeInto("Input", "be");
+        Player.Click("BtnCommit", "FriendUI");
+        Player.Click("AgreeBtn", "FriendFindsScroll");
+        bea.Do("click btnSwitch TownUI");
+        bea.Do("click Friend TownUI");
+        bea.Do("tap 申 请");
+        bea.Do("click AgreeBtn FriendListScroll");
+        Player.WaitFor("a friend", () => FriendManager.Instance.IsRelationOfBuddy(2));
+
+        Player.ClickText("好 友", "ButtonToggles");
+        Player.Click("CheckBtn", "FriendListScroll");
+        Player.WaitFor("what she looks like", () => Player.WordsOf("TextName", "RoleShowUI") == "bea");
+        Player.Click("Tab_2", "RoleShowUI");
+        Player.Click("BtnBack");
+        Player.WaitFor("the friends again", () => screen.Shows("FriendUI"));
+
+        Player.Click("Row", "FriendListScroll");
+        Player.ClickText("拉 黑", "PopButtonsAdjustUI");
+        Player.Click("BtnRight", "DialogBoxUI");
+        Player.WaitFor("nobody in the list", () => Player.Sees(Words.Of(502082)));
+        Assert.True(FriendManager.Instance.IsRelationOfBlack(2));
+        server.Do(() => Assert.True(Friends.IsBlocked(role, server.World.Find(2L)!)));
+    }
+}
