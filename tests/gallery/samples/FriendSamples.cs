@@ -64,6 +64,13 @@ internal sealed class FriendSamples : ISamples
 
     private static BuddyInfo Make(long id, string name, int career, int level, BR relation, bool isOnline = true) => new()
     {
-        id = id, name = name, career = career, lv = level, fighting = level * 731, vipLv = level / 3, online = isOnline, relation = relation,
+        id = id,
+        name = name,
+        career = career,
+        lv = level,
+        fighting = level * 731,
+        vipLv = level / 3,
+        online = isOnline,
+        relation = relation,
     };
 }
