@@ -43,6 +43,12 @@ public enum DeedKind
 
     /// <summary>The role has the career with this id now. Features tell the client again what goes by careers.</summary>
     CareerChanged,
+
+    /// <summary>A boss of the fields was slain, by this role and maybe others; the id is the monster's.</summary>
+    BossSlain,
+
+    /// <summary>The amount is the new VIP level.</summary>
+    VipReached,
 }
 
 /// <summary>Something that a player has done, for quests, titles and whatever else counts it.</summary>

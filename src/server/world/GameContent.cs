@@ -15,6 +15,12 @@ public sealed class GameContent : ITables
     private readonly Dictionary<(int Map, int Point), (float X, float Y)> places = [];
     private Dictionary<string, List<TableLine>>? texts;
 
+    private Dictionary<int, string> words => field ??= (
+        from line in FilesIn("texts").SelectMany(File.ReadLines)
+        let parts = line.Split(' ', 2)
+        where parts.Length == 2 && int.TryParse(parts[0], out _)
+        select (Id: int.Parse(parts[0], CultureInfo.InvariantCulture), Text: parts[1])).DistinctBy(text => text.Id).ToDictionary();
+
     /// <summary>What nobody may say.</summary>
     public ForbiddenWords ForbiddenWords => field ??= new ForbiddenWords(string.Concat(ReadLines("files/Word.txt")));
 
@@ -61,12 +67,8 @@ public sealed class GameContent : ITables
         return ReadLines("texts/names.txt").FirstOrDefault(line => line.StartsWith(start, StringComparison.Ordinal))?[start.Length..].Split(' ') ?? [];
     }
 
-    /// <summary>A text of the game; empty when the feature's file doesn't have it.</summary>
-    public string Text(string feature, int id)
-    {
-        string start = $"{id} ";
-        return ReadLines($"texts/{feature}.txt").FirstOrDefault(line => line.StartsWith(start, StringComparison.Ordinal))?[start.Length..] ?? "";
-    }
+    /// <summary>A text of the game by its number.</summary>
+    public string Text(int id) => words.GetValueOrDefault(id, "");
 
     /// <summary>The members of a group of points of a map, in centimetres.</summary>
     public IReadOnlyList<(float X, float Y)> Points(int map, int group)

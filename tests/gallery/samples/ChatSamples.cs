@@ -16,12 +16,46 @@ internal sealed class ChatSamples : ISamples
             Talk();
             ChatManager.Instance.OpenChatUI(ChannelBit.SingleWorld);
         },
+        ["FaceUI"] = static () => OpenChoice("FaceUI"),
+        ["RevealPackUI"] = static () => OpenChoice("RevealPackUI"),
+        ["ChatTalkTipUI"] = static () =>
+        {
+            ChatManager.Instance.OpenChatUI(ChannelBit.SingleWorld);
+            UIManagerControl.Instance.OpenUI("ChatTalkTipUI");
+        },
+        ["BroadcastUI"] = static () => HearInTown(NewBroadCastInfoPush.OP, new NewBroadCastInfoPush
+        {
+            id = 3,
+            paramters = { new DetailInfo { label = "云中客", id = 9 }, new DetailInfo { label = "", cfgId = Sword + 3 } },
+        }),
+        ["RedBagUI"] = static () => HearInTown(GetRedPacketRes.OP, new GetRedPacketRes
+        {
+            taskId = 1,
+            Status = true,
+            Type = GetRedPacketRes.RedPacketType.KillBoss,
+            parameter = { "云中客", "山魈王", "10" },
+        }),
         ["ChatTipUI"] = static () =>
         {
             Talk();
+            UIManagerControl.Instance.HideUI("ChatUI");
             ChatTipUIViewModel.Open(UINodesManager.NormalUIRoot, true);
         },
     };
+
+    private static void OpenChoice(string view)
+    {
+        ItemsSamples.Fill();
+        ChatManager.Instance.OpenChatUI(ChannelBit.SingleWorld);
+        ChatUIViewModel.Instance!.Add2ItemShows(Sword + 1);
+        UIManagerControl.Instance.OpenUI(view, ChatUIView.Instance!.FindTransform("Choices"));
+    }
+
+    private static void HearInTown(short opCode, object record)
+    {
+        UIManagerControl.Instance.HideUI("ChatUI");
+        Hear(opCode, record);
+    }
 
     private static void Talk()
     {
@@ -32,7 +66,7 @@ internal sealed class ChatSamples : ISamples
         Say(9, "<color=red>云中客", 8, 12, "刚出了一把<size=60>，运气真好！#{}#{}", Face(5), Face(20), Thing(Sword), Thing(Sword + 8));
         Say(self.ID, self.Name, self.TypeID, 3, "恭喜恭喜#{}", Face(1));
         Say(10, "顾长风", 4, 0, "军团招人，每晚八点有活动");
-        NetworkService.Instance.HandlePacketData(ChatNotify.OP, (0, heard), ServerType.Data);
+        Hear(ChatNotify.OP, heard);
 
         void Say(long id, string name, int career, int vip, string text, params DetailInfo[] details)
         {
@@ -43,10 +77,12 @@ internal sealed class ChatSamples : ISamples
                 type = ChannelType.CT.SingleWorld,
                 sender = new DetailInfo { type = DetailType.DT.Role, id = id, label = name, icon = career, num = vip },
                 content = content,
-                time = 1_790_000_000 + (int)id * 60,
+                time = 1_790_000_000 + (heard.msgs.Count * 60),
             });
         }
     }
+
+    private static void Hear(short opCode, object record) => NetworkService.Instance.HandlePacketData(opCode, (Status.SUCCESS, record), ServerType.Data);
 
     private static DetailInfo Face(int num) => new() { type = DetailType.DT.Face, label = "", cfgId = num };
 

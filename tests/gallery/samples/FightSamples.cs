@@ -31,6 +31,7 @@ internal sealed class FightSamples : ISamples
             view.ShowTeamMember(true);
             view.SetCombo(true, 128);
             view.ShowHint("击败所有敌人", 0);
+            EventDispatcher.Broadcast(EventNames.UpdateTeamChatTip, new ChatManager.ChatInfo { sender_uid = 2, chat_content = "我来挡住它，你们打后面的！" });
         },
         ["BattleToastUI"] = static () => UIManagerControl.Instance.ShowBattleToastText("第二波敌人来袭", 3),
         ["BattleKillToastUI"] = static () => (UIManagerControl.Instance.OpenUI("BattleKillToastUI") as BattleKillToastUI)!.ShowText("沈青崖击败了白露", 3),

@@ -164,13 +164,8 @@ public static partial class LinkNavigationManager
         Open(0, "NpcShopUI", UINodesManager.NormalUIRoot, true, UIType.NonPush);
     }
 
-    public static void OpenRedBagUI()
-    {
-        if (Open(0, "RedBagUI", UINodesManager.NormalUIRoot, false, UIType.NonPush))
-        {
-            RedBagManager.Instance.SendGetRedPacketReq();
-        }
-    }
+    /// <summary>The view opens with the answer: there may be no packet left.</summary>
+    public static void OpenRedBagUI() => RedBagManager.Instance.SendGetRedPacketReq();
 
     public static void OpenGoldBuyUI() => Open(SystemID.Gold, "GoldBuyUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
 

@@ -2,13 +2,24 @@ using Package;
 
 namespace Game;
 
-/// <summary>Red packets that others have left for the role.</summary>
-public partial class RedBagManager : BaseSubSystemManager
+/// <summary>Red packets that the role can open: great deeds bring them.</summary>
+public sealed class RedBagManager : BaseSubSystemManager
 {
+    private const int TooLate = 513247;
+
+    private RedBagManager()
+    {
+    }
+
     public static RedBagManager Instance { get; } = new();
 
     /// <summary>Null before the first.</summary>
     public OwnerRedPacketsNty? InfoData { get; private set; }
+
+    private GetRedPacketRes? PanelData { get; set; }
+
+    /// <summary>The packet that was opened last.</summary>
+    public GetRedPacketRes? GetPanelData() => PanelData;
 
     public bool CheckRedBagActive() => GetRedBagNum() > 0;
 
@@ -29,7 +40,16 @@ public partial class RedBagManager : BaseSubSystemManager
         }
     }
 
-    public override void Release() => InfoData = null;
+    /// <summary>What was in it.</summary>
+    public void ShowGift()
+    {
+        if (PanelData is { rewards.Count: > 0 })
+        {
+            RewardUI.OpenRewardUI(PanelData.rewards, UINodesManager.TopUIRoot);
+        }
+    }
+
+    public override void Release() => (InfoData, PanelData) = (null, null);
 
     protected override void AddListener()
     {
@@ -43,6 +63,17 @@ public partial class RedBagManager : BaseSubSystemManager
             (InfoData ??= new()).redPackets.Add(down.redPackets);
             EventDispatcher.Broadcast(EventNames.RedBagFresh);
         });
-        Answer<GetRedPacketRes>(_ => { });
+        Answer<GetRedPacketRes>(OnGetRedPacketRes);
+    }
+
+    private void OnGetRedPacketRes(GetRedPacketRes down)
+    {
+        if (!down.Status)
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(TooLate));
+            return;
+        }
+        PanelData = down;
+        UIManagerControl.Instance.OpenUI("RedBagUI");
     }
 }

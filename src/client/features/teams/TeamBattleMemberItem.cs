@@ -56,4 +56,7 @@ public class TeamBattleMemberItem : BaseUIBehaviour
         TeamMemberBloodText = FindComponent<Text>(nameof(TeamMemberBloodText));
         FindTransform("TeamMemberLeaderIcon").SceneObject.SetActive(false);
     }
+
+    protected override void AddListeners() =>
+        Listen<ChatManager.ChatInfo?>(EventNames.UpdateTeamChatTip, chatInfo => FindComponent<ChatInfo2Bubble>("TeamMemberTalkRoot").Hear(Id, chatInfo));
 }

@@ -26,6 +26,9 @@ public class TeamTownMemberItem : BaseUIBehaviour
         FindComponent<ButtonCustom>("HeadIcon").onClickCustom = _ => OnClickHeadIcon();
     }
 
+    protected override void AddListeners() => Listen<ChatManager.ChatInfo?>(
+        EventNames.UpdateTeamChatTip, chatInfo => FindComponent<ChatInfo2Bubble>("TeamTalkToot").Hear(m_memberResume?.roleId ?? 0, chatInfo));
+
     private void OnClickHeadIcon()
     {
         if (m_memberResume is not { } member || member.roleId == EntityWorld.Instance.EntSelf?.ID)

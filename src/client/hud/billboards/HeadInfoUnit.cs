@@ -41,8 +41,8 @@ public class HeadInfoUnit : BaseUIBehaviour
     public void Dress(int actorType)
     {
         bloodBarType = BloodBarType.Of(actorType);
-        m_lblName.Color = ColorOf(NameColor(actorType));
-        m_lblTitle.Color = ColorOf(actorType == ActorType.Player ? 102 : 104);
+        m_lblName.Color = TextColorMgr.RGB.GetColor(NameColor(actorType));
+        m_lblTitle.Color = TextColorMgr.RGB.GetColor(actorType == ActorType.Player ? 102 : 104);
         m_spBloodBar1Bg.SceneObject.SetActive(false);
         m_spBloodBar2Bg1.SceneObject.SetActive(false);
         SetBloodBarSize([]);
@@ -132,8 +132,6 @@ public class HeadInfoUnit : BaseUIBehaviour
         ActorType.Monster_Elite or ActorType.Monster_Small => 106,
         _ => 0,
     };
-
-    private static Color ColorOf(int id) => Color.TryParse(TextColorMgr.RGB.GetRGB(id), out var color) ? color : Color.White;
 
     private static float WidthOf(Text line) => line.SceneObject.ActiveSelf ? line.PreferredWidth : 0;
 

@@ -31,7 +31,7 @@ public sealed class ServerGMManager : BaseSubSystemManager
                 UIManagerControl.Instance.ShowToastText(content, 1, 1);
                 break;
             case 1:
-                Feature.TryCall("BroadcastManager", "AddQueue", content);
+                BroadcastManager.Instance.AddQueue(content);
                 break;
             case 2:
                 ChatManager.Instance.ServerStringReceive(content);

@@ -92,6 +92,8 @@ public static class TextColorMgr
         public const string COC_NORMAL = "ffffff";
         public const string COC_Orange = "ff7d4b";
 
+        public static Color GetColor(int rgbId) => Color.TryParse(GetRGB(rgbId), out var color) ? color : Color.White;
+
         public static string GetRGB(int rgbId) => rgbId switch
         {
             0 => COC_NORMAL,

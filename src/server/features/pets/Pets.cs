@@ -135,7 +135,7 @@ public sealed class Pets : IFeature
             id = pet.Id,
             petId = pet.Pet,
             modelId = PetGrowth.ModelOf(row, pet.Star, pet.Holes / PetGrowth.SlotsOfStar),
-            name = server.Content.Text("pets", row.name),
+            name = server.Content.Text(row.name),
             lv = pet.Level,
             exp = pet.Exp,
             star = pet.Star,

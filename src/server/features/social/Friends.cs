@@ -223,7 +223,7 @@ public sealed class Friends : IFeature
         if (person.Own<Acquaintances>().Applicants.Contains(applicant.Id))
         {
             Befriend(applicant, person);
-            string greeting = server.Content.Text("friends", Greetings + server.Random.Next(GreetingCount));
+            string greeting = server.Content.Text(Greetings + server.Random.Next(GreetingCount));
             server.Feature<Talks>().Whisper(person, applicant, new ArticleContent { text = greeting });
         }
     }

@@ -26,6 +26,9 @@ public sealed class Talks : IFeature
     /// <summary>To everybody in the game.</summary>
     public void Tell(Role speaker, ChannelType.CT channel, ArticleContent content) => Tell(server.Players, Make(speaker, channel, content));
 
+    public void Tell(Role speaker, Team team, ArticleContent content) =>
+        Tell(server.Players.Where(player => team.Members.Contains(player.Role)), Make(speaker, ChannelType.CT.Team, content));
+
     /// <summary>Between two.</summary>
     public void Whisper(Role speaker, Role listener, ArticleContent content)
     {
@@ -48,10 +51,15 @@ public sealed class Talks : IFeature
             case ChannelType.CT.Private:
                 var listener = server.Present.FirstOrDefault(role => role.Id == audience.id) ?? throw new Refusal(Status.ROLE_OFFLINE);
                 Whisper(player.Role, listener, content);
+                if (!listener.IsPlayed)
+                {
+                    server.Feature<Chatter>().Answer(player.Role, listener);
+                }
                 break;
             case ChannelType.CT.Team:
                 var team = server.Feature<Teams>().Of(player.Role) ?? throw new Refusal(Status.TEAM_NOT_FOUND);
-                Tell(server.Players.Where(other => team.Members.Contains(other.Role)), Make(player.Role, audience.type, content));
+                Tell(player.Role, team, content);
+                server.Feature<Chatter>().Answer(team);
                 break;
             case ChannelType.CT.SingleWorld when player.Role.Level < server.Content.Setting("talkLv"):
                 throw new Refusal(Status.ROLE_LV_LIMIT);

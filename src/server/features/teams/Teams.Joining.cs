@@ -1,5 +1,6 @@
 using Game;
 using Package;
+using Rules;
 
 namespace Practice;
 
@@ -13,6 +14,12 @@ public sealed partial class Teams
 
     /// <summary>Levels that practice people may be away from who calls them.</summary>
     private const int FarthestLevel = 12;
+
+    private const int CallText = 741133;
+    private const int LinkText = 741132;
+
+    /// <summary>A row of `GuangBoLianJie`.</summary>
+    private const int LinkToTeam = 5;
 
     private static readonly TimeSpan Moment = TimeSpan.FromSeconds(1);
 
@@ -97,9 +104,12 @@ public sealed partial class Teams
         return new InvitePartnerRes { roleId = invited.Id, cdTime = AskedAgainAfter };
     }
 
-    /// <summary>Everybody hears it; two of the practice people ask to join.</summary>
+    /// <summary>Everybody reads it, with a link that asks to join; two of the practice people do so.</summary>
     private void Call(Team team)
     {
+        var call = new ArticleContent { text = string.Format(server.Content.Text(CallText), team.MinLevel, team.MaxLevel) + ChatLimits.Placeholder };
+        call.items.Add(new DetailInfo { type = DetailType.DT.Interface, label = server.Content.Text(LinkText), cfgId = LinkToTeam, num = team.Id });
+        server.Feature<Talks>().Tell(team.Leader, ChannelType.CT.TeamOrg, call);
         foreach (var (role, place) in Free(team.Leader).Where(team.Fits).Take(Team.Full - 1).Select((role, place) => (role, place)))
         {
             server.LinkTime.After(Moment * (place + 1), () =>

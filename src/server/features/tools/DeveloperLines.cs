@@ -26,7 +26,7 @@ public sealed class DeveloperLines : IFeature
         Add("help", "", (_, _) => string.Join("\n", lines.Select(line => $"#{line.Key} {line.Value.Usage}")));
         Add("give", "ITEM [COUNT]", Give);
         Add("level", "LEVEL", SetLevel);
-        Add("vip", "LEVEL", (player, words) => $"VIP {player.Role.VipLevel = Number(words, 0)}");
+        Add("vip", "LEVEL", SetVip);
         Add("open", "(all features: the level and the story that they ask for)", Open);
         Add("maintask", "QUEST (the story has come to it)", ComeTo);
         Add("passall", "(all stages won with three stars)", PassAll);
@@ -103,6 +103,13 @@ public sealed class DeveloperLines : IFeature
             player.Did(DeedKind.LevelReached, amount: level);
         }
         return $"level {level}";
+    }
+
+    private string SetVip(Player player, string[] words)
+    {
+        player.Role.VipLevel = Number(words, 0);
+        player.Did(DeedKind.VipReached, amount: player.Role.VipLevel);
+        return $"VIP {player.Role.VipLevel}";
     }
 
     private string Open(Player player, string[] words)

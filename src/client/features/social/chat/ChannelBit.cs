@@ -70,9 +70,8 @@ public static class ChannelBit
     public static string GetChannelNameWithColor(int channel) =>
         Looks.GetValueOrDefault(channel) is { } look ? TextColorMgr.GetColorByID(Words.Of(look.Name), look.TitleColor) : "";
 
-    /// <summary>A text as the channel's lines are coloured.</summary>
-    public static string GetStringColorByChannel(int channel, string content) =>
-        Looks.GetValueOrDefault(channel) is { } look ? TextColorMgr.GetColorByID(content, look.ContentColor) : content;
+    /// <summary>Of what is said there, where channels stand between each other.</summary>
+    public static Color GetContentColor(int channel) => TextColorMgr.RGB.GetColor(Looks.GetValueOrDefault(channel)?.ContentColor ?? 0);
 
     /// <param name="Name">a text</param>
     private sealed record Look(int Name, int TitleColor, int ContentColor, string Icon);

@@ -70,6 +70,7 @@ public sealed partial class ChatManager : BaseSubSystemManager
         InitChatQueues();
         offline_msg.Clear();
         HasPrivateNews = false;
+        BulletCurtainManager.Instance.Release();
     }
 
     protected override void AddListener()
@@ -120,6 +121,10 @@ public sealed partial class ChatManager : BaseSubSystemManager
         if (chatInfo.src_channel == ChannelBit.Team)
         {
             EventDispatcher.Broadcast(EventNames.TeamMessage, chatInfo);
+        }
+        if (!IsVoice(chatInfo))
+        {
+            BulletCurtainManager.Instance.Add2BulletCurtain(chatInfo);
         }
         Add2ChatUI(chatInfo);
         Add2ChatTipUI(chatInfo);

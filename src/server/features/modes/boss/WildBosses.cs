@@ -239,7 +239,9 @@ public sealed partial class WildBosses(PracticeServer server) : IFeature
 
     private void Die(WildBoss boss, Fight fight)
     {
-        BossLog.Add(Log.Kills, boss.Row.Id, server.Time.Second, fight.Players.First().Role, []);
+        var winner = fight.Players.First();
+        BossLog.Add(Log.Kills, boss.Row.Id, server.Time.Second, winner.Role, []);
+        winner.Did(DeedKind.BossSlain, boss.Kind);
         SetStatus(boss, WildBossStatus.ENUM.Death);
         boss.BackAt = server.Time.Second + (int.Parse(boss.Row.RenovateTime, CultureInfo.InvariantCulture) * 60);
         Near(boss).ToList().ForEach(player => Leave(player, boss, boss.Pos));

@@ -32,7 +32,7 @@ public class Button2Touch : Behaviour
             { type: DetailType.DT.Equipment } thing when showItemColor && GameTables.Instance.Row<Items>(thing.cfgId) is { } item => item.color,
             _ => TextColorMgr.RGB.A2,
         };
-        m_underline.Color = Color.TryParse("#" + TextColorMgr.RGB.GetRGB(color), out var found) ? found : Color.White;
+        m_underline.Color = TextColorMgr.RGB.GetColor(color);
     }
 
     protected override void Awake()

@@ -25,6 +25,7 @@ public class ChatInfo2Channel : ChatInfoBase
     private RectTransform[] mirrored;
     private RectTransform bubble;
     private RectTransform content;
+    private ImageSequenceFrames voiceIcon;
     private float lineWidth;
     private bool isOwnSide;
 
@@ -51,6 +52,7 @@ public class ChatInfo2Channel : ChatInfoBase
         base.InitUI();
         bubble = FindComponent<RectTransform>("ContentBg");
         content = m_lblContent.RectTransform;
+        voiceIcon = FindComponent<ImageSequenceFrames>("RootVoiceIcon");
         lineWidth = content.SizeDelta.X;
         mirrored = [.. new[] { "Sender", "SenderName", "SenderTime", "ContentBg", "BtnReSend" }.Select(FindComponent<RectTransform>)];
         On("Sender", OnClickHeadIcon);
@@ -91,6 +93,10 @@ public class ChatInfo2Channel : ChatInfoBase
 
     protected override void ShowLink(DetailInfo detail, int start, int end)
     {
+        if (detail.type == DetailType.DT.Default)
+        {
+            return;
+        }
         foreach (var place in m_lblContent.FindPlaces(start, end))
         {
             var link = links.Take(content);
@@ -99,8 +105,6 @@ public class ChatInfo2Channel : ChatInfoBase
             link.Transform.LocalPosition = new Vector3(place.X, place.YMax, 0);
         }
     }
-
-    protected override void OnDisable() => RestVoice();
 
     /// <summary>The other side of the line.</summary>
     private static void Mirror(RectTransform part)
@@ -166,7 +170,7 @@ public class ChatInfo2Channel : ChatInfoBase
         {
             if (this != null && m_chatInfo == asked)
             {
-                FindComponent<ImageSequenceFrames>("RootVoiceIcon").PlayAnimation2Loop(VoiceFrames, VoiceFrame);
+                voiceIcon.PlayAnimation2Loop(VoiceFrames, VoiceFrame);
                 VoiceSDKManager.Instance.SpeechPlay(audio, asked.items[0].id, RestVoice);
             }
         });
@@ -174,8 +178,10 @@ public class ChatInfo2Channel : ChatInfoBase
 
     private void RestVoice()
     {
-        var icon = FindComponent<ImageSequenceFrames>("RootVoiceIcon");
-        icon.IsAnimating = false;
-        ResourceManager.SetIconSprite(icon, "yuyin3");
+        if (voiceIcon != null)
+        {
+            voiceIcon.IsAnimating = false;
+            ResourceManager.SetIconSprite(voiceIcon, "yuyin3");
+        }
     }
 }

@@ -8,6 +8,7 @@ public class ChatInfo2Tip : ChatInfoBase
     public override void ShowInfo(ChatManager.ChatInfo chatInfo)
     {
         base.ShowInfo(chatInfo);
+        m_lblContent.Color = ChannelBit.GetContentColor(chatInfo.src_channel);
         ResourceManager.SetIconSprite(FindComponent<Image>("ChannelIcon"), ChannelBit.GetChannelIcon(chatInfo.src_channel));
     }
 

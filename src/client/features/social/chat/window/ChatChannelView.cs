@@ -23,8 +23,9 @@ public class ChatChannelView : BaseUIBehaviour
     private ChatLog? log;
     private int shown;
     private int newNum;
+    private float room;
 
-    private bool IsOnTheBottom => scroll.Viewport.Size.Y + m_rChannelChats.AnchoredPosition.Y >= m_rChannelChats.Size.Y - Tolerance;
+    private bool IsOnTheBottom => room + m_rChannelChats.AnchoredPosition.Y >= m_rChannelChats.Size.Y - Tolerance;
 
     protected override void InitUI()
     {
@@ -43,6 +44,7 @@ public class ChatChannelView : BaseUIBehaviour
         {
             Restart();
         }
+        FitToRoom();
         for (var i = 0; i < LinesOfFrame && log!.Next(ref shown) is { } message; i++)
         {
             Add(message);
@@ -57,6 +59,21 @@ public class ChatChannelView : BaseUIBehaviour
     {
         ChatManager.Instance.VoiceReqReset();
         VoiceSDKManager.Instance.SpeechStopPlayWithResetMusic();
+    }
+
+    /// <summary>Things that the next message shows take some of the room: the last lines stay in sight.</summary>
+    private void FitToRoom()
+    {
+        if (room == scroll.Viewport.Size.Y)
+        {
+            return;
+        }
+        var isFollowing = IsOnTheBottom;
+        room = scroll.Viewport.Size.Y;
+        if (isFollowing)
+        {
+            ScrollToBottom();
+        }
     }
 
     /// <summary>Another role has come into the game.</summary>
@@ -116,7 +133,7 @@ public class ChatChannelView : BaseUIBehaviour
     private void ScrollToBottom()
     {
         scroll.StopMovement();
-        m_rChannelChats.AnchoredPosition = m_rChannelChats.AnchoredPosition with { Y = MathF.Max(0, m_rChannelChats.Size.Y - scroll.Viewport.Size.Y) };
+        m_rChannelChats.AnchoredPosition = m_rChannelChats.AnchoredPosition with { Y = MathF.Max(0, m_rChannelChats.Size.Y - room) };
         SetNewNum(0);
     }
 

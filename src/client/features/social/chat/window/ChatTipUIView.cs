@@ -3,10 +3,14 @@ namespace Game;
 /// <summary>The last messages, the newest at the bottom and as many as there is room for.</summary>
 public class ChatTipUIView : UIBase<ChatTipUIView>
 {
+    private const float LowestLine = 24;
+
     private List<ChatInfo2Tip> lines;
+    private RectTransform background;
     private ChatLog? log;
     private int shown;
     private float room;
+    private float margin;
 
     protected override void Preprocessing()
     {
@@ -17,7 +21,9 @@ public class ChatTipUIView : UIBase<ChatTipUIView>
     protected override void InitUI()
     {
         base.InitUI();
+        background = FindComponent<RectTransform>("Background");
         room = FindComponent<RectTransform>("Lines").Size.Y;
+        margin = background.Size.Y - room;
         lines = FindTransform("Lines").GetComponentsInChildren<ChatInfo2Tip>(true);
     }
 
@@ -60,5 +66,7 @@ public class ChatTipUIView : UIBase<ChatTipUIView>
             ((RectTransform)line.Transform).AnchoredPosition = new Vector2(0, height);
             height += line.Height;
         }
+        ShowPart("Silence", height == 0);
+        background.SizeDelta = background.SizeDelta with { Y = MathF.Max(height, LowestLine) + margin };
     }
 }

@@ -22,19 +22,24 @@ public class ChatUIView : UIBase<ChatUIView>
             BindToggle(tab, member).OffWhenDisable = false;
             BindVisible(list, member);
         }
+        BindSwitch("BulletCurtainOn", Names.Attr_BulletCurtainOn, Names.Attr_BulletCurtainOnShow);
         BindSwitch("ChannelTipOn", Names.Attr_ChannelTipOn, Names.Attr_ChannelTipOnShow);
         BindSwitch("ChannelMaskOn", Names.Attr_ChannelMaskOn, Names.Attr_ChannelMaskOnShow);
         BindVisible("ChannelPrivateBadge", Names.Attr_ChannelPrivateBadge);
         BindVisible("ChatSend", Names.Attr_ChatSendOn);
+        BindVisible("RegionSendSay", Names.Attr_IsSayOn);
+        BindSprite("BtnSayBg", Names.Attr_BtnSayBg);
         BindInput("ChatSendInput", Names.Attr_SendContent);
         BindText("Placeholder", Names.Attr_ChatSendPlaceholder);
         BindText("ChatNoSendTip", Names.Attr_ChatNoSendTip);
         BindList("Items2Show", nameof(Item2Show), Names.Attr_ItemShows);
+        BindVisible("Shown", Names.Attr_HasItemShows);
     }
 
     protected override void EventsBinding()
     {
         BindClick("BtnSend", Names.Event_OnBtnSendUp);
+        BindClick("BtnSay", Names.Event_OnClickBtnSay);
         BindClick("BtnFriend", Names.Event_OnBtnFriendUp);
     }
 
@@ -42,6 +47,9 @@ public class ChatUIView : UIBase<ChatUIView>
     {
         base.InitUI();
         On("BtnClose", Close);
+        On("BtnFace", () => OpenChoice("FaceUI"));
+        On("BtnShow", () => OpenChoice("RevealPackUI"));
+        EventTriggerListener.Get(FindTransform("RegionSendSay").SceneObject).onDown = static _ => Speak();
     }
 
     protected override void UpdateDataUI() => ShowPart("BtnFriend", LinkNavigationManager.IsBuilt("FriendUI"));
@@ -63,6 +71,16 @@ public class ChatUIView : UIBase<ChatUIView>
         base.OnDisable();
         ChatTipUIViewModel.Show(true);
     }
+
+    private static void Speak()
+    {
+        if (NativeCallManager.Native_CheckPermissionRecordAudio())
+        {
+            UIManagerControl.Instance.OpenUI("ChatTalkTipUI", UINodesManager.MiddleUIRoot);
+        }
+    }
+
+    private void OpenChoice(string view) => UIManagerControl.Instance.OpenUI(view, FindTransform("Choices"));
 
     private void BindSwitch(string widget, string member, string isThere)
     {

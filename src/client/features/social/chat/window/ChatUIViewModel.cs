@@ -61,8 +61,19 @@ public partial class ChatUIViewModel : ViewModelBase
         }
     }
 
+    public bool BulletCurtainOn
+    {
+        get;
+        set
+        {
+            Set(ref field, value);
+            BulletCurtainManager.Instance.SetBulletCurtainOn(CurrentChatChannel, value);
+        }
+    }
+
     public bool ChannelTipOnShow { get; set => Set(ref field, value); }
     public bool ChannelMaskOnShow { get; set => Set(ref field, value); }
+    public bool BulletCurtainOnShow { get; set => Set(ref field, value); }
 
     /// <summary>The player can speak here; if not, the tip says why.</summary>
     public bool ChatSendOn { get; set => Set(ref field, value); }
@@ -87,6 +98,7 @@ public partial class ChatUIViewModel : ViewModelBase
 
     /// <summary>Things that the next message shows.</summary>
     public ObservableCollection<OOItem2Show> ItemShows { get; } = new();
+    public bool HasItemShows { get; set => Set(ref field, value); }
 
     public bool IsItemShowsFull => itemShowIds.Count >= ChatManager.MAX_NUM_2_ITEM;
 
@@ -151,6 +163,13 @@ public partial class ChatUIViewModel : ViewModelBase
         base.Awake();
     }
 
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        IsSayOn = false;
+        ChannelPrivateBadge = ChatManager.Instance.HasPrivateNews;
+    }
+
     private void Choose(ref bool stored, bool value, int channel, [CallerMemberName] string memberName = "")
     {
         Set(ref stored, value, memberName);
@@ -160,6 +179,8 @@ public partial class ChatUIViewModel : ViewModelBase
         }
         CurrentChatChannel = channel;
         (ChannelTipOnShow, ChannelMaskOnShow) = (ChatManager.CheckIsChannelTipShow(channel), ChatManager.CheckIsChannelMaskShow(channel));
+        BulletCurtainOnShow = BulletCurtainManager.CheckIsBulletCurtainShow(channel);
+        BulletCurtainOn = BulletCurtainManager.CheckIsBulletCurtainOn(channel);
         (ChannelTipOn, ChannelMaskOn) = (ChatManager.CheckIsChannelTipOn(channel), ChatManager.CheckIsChannelMaskOn(channel));
         ChatNoSendTip = WhyNot(channel);
         ChatSendOn = ChatNoSendTip.Length == 0;
@@ -205,5 +226,6 @@ public partial class ChatUIViewModel : ViewModelBase
             from id in itemShowIds
             where GameTables.Instance.Row<Items>(id) != null
             select new OOItem2Show { id = id, Frame = GameDataUtils.GetItemFrame(id), Icon = GameDataUtils.GetItemIcon(id) });
+        HasItemShows = ItemShows.Count > 0;
     }
 }

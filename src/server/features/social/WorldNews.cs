@@ -1,0 +1,117 @@
+using System.Globalization;
+using GameData;
+using Package;
+
+namespace Practice;
+
+/// <summary>Tells everybody of great deeds, those of practice people too, and now and then something worth knowing.</summary>
+public sealed class WorldNews : IFeature
+{
+    // What is told, by its row.
+    private const int Grown = 1;
+    private const int Strengthened = 2;
+    private const int Found = 3;
+    private const int Befriended = 4;
+    private const int Polished = 5;
+    private const int Victorious = 6;
+    private const int Travelled = 7;
+    private const int Honoured = 8;
+    private const int Armed = 9;
+    private const int FirstAdvice = 11;
+
+    /// <summary>Items by their first type.</summary>
+    private static readonly Dictionary<int, int> Finds = new() { [1] = Found, [5] = Polished, [6] = Befriended };
+
+    /// <summary>Orange.</summary>
+    private const int Rare = 5;
+    private const int FirstGreatLevel = 20;
+    private const int GreatStep = 10;
+
+    private static readonly TimeSpan BetweenDeeds = TimeSpan.FromMinutes(4);
+    private static readonly TimeSpan BetweenAdvice = TimeSpan.FromMinutes(10);
+
+    private PracticeServer server = null!;
+
+    public void Register(Answers on)
+    {
+        server = on.Server;
+        on.Did += (player, deed) => Report(player.Role, deed);
+        server.LinkTime.After(BetweenDeeds, DoSomething);
+        server.LinkTime.After(BetweenAdvice, Advise);
+    }
+
+    /// <param name="news">a row of `GuangBoNeiRong`</param>
+    /// <param name="parts">what stands in its places</param>
+    public void Tell(int news, params IEnumerable<DetailInfo> parts)
+    {
+        foreach (var player in server.Players)
+        {
+            player.Tell(new NewBroadCastInfoPush { id = news, isAllScene = true, paramters = { parts } });
+        }
+    }
+
+    private static DetailInfo Say(Role role) => new() { label = role.Name, id = role.Id };
+
+    private static DetailInfo Say(Items item) => new() { label = "", cfgId = item.id };
+
+    private static DetailInfo Say(string words) => new() { label = words };
+
+    private static DetailInfo Say(long number) => Say(number.ToString(CultureInfo.InvariantCulture));
+
+    private void Report(Role role, Deed deed)
+    {
+        switch (deed.Kind)
+        {
+            case DeedKind.LevelReached when deed.Amount >= FirstGreatLevel && deed.Amount % GreatStep == 0:
+                Tell(Grown, Say(role), Say(deed.Amount));
+                break;
+            case DeedKind.PieceStrengthened when deed.Amount % GreatStep == 0:
+                Tell(Strengthened, Say(role), Say(deed.Amount));
+                break;
+            case DeedKind.ItemGot when server.Content.Row<Items>(deed.Id) is { color: >= Rare } item && Finds.TryGetValue(item.firstType, out int news):
+                Tell(news, Say(role), Say(item));
+                break;
+            case DeedKind.BossSlain when server.Content.Row<Monster>((uint)deed.Id) is { } boss:
+                Tell(Victorious, Say(role), Say(server.Content.Text(boss.name)));
+                break;
+            case DeedKind.MainTaskDone when ChapterOf(deed.Id) < ChapterOf(role.Own<QuestLog>().Main):
+                Tell(Travelled, Say(role), Say(ChapterOf(deed.Id)));
+                break;
+            case DeedKind.VipReached:
+                Tell(Honoured, Say(role), Say(deed.Amount));
+                break;
+            case DeedKind.GodWeaponGot when server.Content.Row<Artifact>(deed.Id) is { } weapon:
+                Tell(Armed, Say(role), Say(server.Content.Text(weapon.name)));
+                break;
+        }
+        server.Feature<RedPackets>().Share(role, deed);
+    }
+
+    private static int ChapterOf(int quest) => quest / 100 % 100;
+
+    /// <summary>Practice people have their good days, too.</summary>
+    private void DoSomething()
+    {
+        server.LinkTime.After(BetweenDeeds, DoSomething);
+        if (server.World.Roles.Where(role => !role.IsPlayed).ToList() is not { Count: > 0 } people)
+        {
+            return;
+        }
+
+        var role = server.Random.Pick(people);
+        var pieces = server.Content.All<Items>().Where(item => item is { firstType: 1, color: Rare } && item.career == role.Career && item.minLv <= role.Level).ToList();
+        var bosses = server.Feature<WildBosses>().All;
+        Report(role, server.Random.Next(3) > 0 || bosses.Count == 0
+            ? new Deed(DeedKind.ItemGot, server.Random.Pick(pieces).id, 1)
+            : new Deed(DeedKind.BossSlain, server.Random.Pick(bosses).Kind, 1));
+    }
+
+    private void Advise()
+    {
+        server.LinkTime.After(BetweenAdvice, Advise);
+        if (server.Content.All<GuangBoNeiRong>().Where(row => row.id >= FirstAdvice).ToList() is { Count: > 0 } advice)
+        {
+            Tell(server.Random.Pick(advice).id);
+        }
+    }
+}
