@@ -1,0 +1,209 @@
+using Game;
+using GameData;
+using Package;
+using Rules;
+
+namespace Practice;
+
+public sealed class Letter
+{
+    public long Id { get; set; }
+    public MailType.MT Kind { get; set; } = MailType.MT.System;
+
+    /// <summary>0 for the world itself.</summary>
+    public long Sender { get; set; }
+    public string Title { get; set; } = "";
+    public string Text { get; set; } = "";
+    public List<Enclosure> Things { get; set; } = [];
+
+    /// <summary>Seconds since 1970. It is thrown away at its end, with what is still in it; 0 for never.</summary>
+    public int Written { get; set; }
+    public int Until { get; set; }
+    public bool IsRead { get; set; }
+}
+
+public readonly record struct Enclosure(int Item, long Count);
+
+public sealed class LetterBox
+{
+    public List<Letter> Letters { get; set; } = [];
+}
+
+/// <summary>Brings letters to roles, who needn't be in the game. What lies in one comes out once: the letter goes with it.</summary>
+public sealed class Mails : IFeature
+{
+    // Rows of the table of letters. What practice people write follows the welcome.
+    private const uint Welcome = 1;
+    private const uint OfFriends = 11;
+
+    private const int MostLetters = 100;
+    private const int LongestText = 200;
+
+    private PracticeServer server = null!;
+
+    public void Register(Answers on)
+    {
+        server = on.Server;
+        on.Created += role =>
+        {
+            if (role.IsPlayed)
+            {
+                Send(role, Welcome);
+            }
+        };
+        on.Entered += player => Tell(player, Letters(player.Role));
+        on.NewDay += (player, _) => LetAFriendWrite(player.Role);
+        on.Request<CheckMailReq, CheckMailRes>((player, ask) =>
+        {
+            var letter = Find(player, ask.id);
+            letter.IsRead = true;
+            return new CheckMailRes { id = letter.Id, info = Describe(letter) };
+        });
+        on.Request<DrawMailAttachReq, DrawMailAttachRes>(Draw);
+        on.Request<DrawAllMailAttachReq, DrawAllMailAttachRes>(DrawAll);
+        on.Request<DelMailReq, DelMailRes>((player, ask) =>
+        {
+            var letter = Find(player, ask.id);
+            if (letter.Things.Count > 0 && (letter.Until == 0 || letter.Until > server.Time.Second + 1)) // clients count down themselves
+            {
+                throw new Refusal(Status.ILLEGAL_ACTION);
+            }
+
+            Letters(player.Role).Remove(letter);
+            return new DelMailRes { id = ask.id };
+        });
+        on.Request<SendMailReq, SendMailRes>(Write);
+    }
+
+    /// <param name="days">after which it is thrown away; 0 for never</param>
+    public void Send(Role role, string title, string text, IEnumerable<Enclosure> things, int days = 0) => Put(role, new Letter
+    {
+        Title = title,
+        Text = text,
+        Things = [.. things],
+        Until = days == 0 ? 0 : server.Time.Second + days * (int)TimeSpan.SecondsPerDay,
+    });
+
+    /// <param name="row">of the table of letters</param>
+    public void Send(Role role, uint row, string from = "")
+    {
+        if (server.Content.Row<Mail>(row) is { } mail)
+        {
+            Send(role, string.Format(mail.title, from), mail.text.Replace("\\n", "\n"), mail.itemId.Zip(mail.itemNum, static (item, count) => new Enclosure(item, count)), mail.deleteTime);
+        }
+    }
+
+    private void Put(Role role, Letter letter)
+    {
+        letter.Id = server.World.NextThingId++;
+        letter.Written = server.Time.Second;
+        var letters = Letters(role);
+        if (letters.Count >= MostLetters && letters.Find(static old => old.IsRead && old.Things.Count == 0) is { } old)
+        {
+            letters.Remove(old);
+        }
+        letters.Add(letter);
+        if (server.Playing(role.Id) is { } player)
+        {
+            Tell(player, [letter]);
+        }
+    }
+
+    private void Tell(Player player, IReadOnlyCollection<Letter> letters)
+    {
+        if (letters.Count > 0)
+        {
+            var news = new MailNotify();
+            news.msgs.AddRange(letters.Select(Describe));
+            player.Tell(news);
+        }
+    }
+
+    private List<Letter> Letters(Role role)
+    {
+        var letters = role.Own<LetterBox>().Letters;
+        letters.RemoveAll(letter => letter.Until != 0 && letter.Until < server.Time.Second - 60); // clients throw away the last ones themselves
+        return letters;
+    }
+
+    private Letter Find(Player player, long id) => Letters(player.Role).Find(letter => letter.Id == id) ?? throw new Refusal(Status.MAIL_NOT_FOUND);
+
+    private MailInfo Describe(Letter letter)
+    {
+        var content = new ArticleContent { text = letter.Text };
+        content.items.AddRange(letter.Things.Select(static thing => new DetailInfo { type = DetailType.DT.Equipment, label = "", cfgId = thing.Item, num = thing.Count }));
+        return new MailInfo
+        {
+            type = letter.Kind,
+            id = letter.Id,
+            status = letter.IsRead ? 1 : 0,
+            sender = new DetailInfo { type = DetailType.DT.Role, id = letter.Sender, label = server.World.Find(letter.Sender)?.Name ?? "" },
+            title = letter.Title,
+            content = content,
+            buildDate = letter.Written,
+            drawMark = letter.Things.Count > 0 ? 1 : 0,
+            timeoutSec = letter.Until == 0 ? -1 : Math.Max(1, letter.Until - server.Time.Second),
+        };
+    }
+
+    private DrawMailAttachRes Draw(Player player, DrawMailAttachReq ask)
+    {
+        var letter = Find(player, ask.id);
+        if (letter.Things.Count == 0)
+        {
+            throw new Refusal(Status.EMPTY_MAIL_ATTACH);
+        }
+
+        var answer = new DrawMailAttachRes { id = letter.Id };
+        answer.itemIds.AddRange(Open(player, letter));
+        return answer;
+    }
+
+    private DrawAllMailAttachRes DrawAll(Player player, DrawAllMailAttachReq ask)
+    {
+        var answer = new DrawAllMailAttachRes();
+        foreach (var letter in Letters(player.Role).FindAll(static letter => letter.Things.Count > 0))
+        {
+            answer.mailIds.Add(letter.Id);
+            answer.itemIds.AddRange(Open(player, letter));
+        }
+        return answer;
+    }
+
+    private List<DetailInfo> Open(Player player, Letter letter)
+    {
+        letter.Things.ForEach(thing => server.Things.Check(thing.Item));
+        Letters(player.Role).Remove(letter);
+        return [.. player.Give(letter.Things.Select(static thing => (thing.Item, thing.Count)))
+            .Select(static given => new DetailInfo { type = DetailType.DT.Equipment, label = "", cfgId = given.cfgId, num = given.count })];
+    }
+
+    private SendMailRes Write(Player player, SendMailReq ask)
+    {
+        string text = ask.msg.content?.text?.Trim() ?? "";
+        if (ask.msg.receivers is not [var receiver] || text.Length is 0 or > LongestText)
+        {
+            throw new Refusal(Status.INVALID_PARAMS);
+        }
+
+        var role = server.World.Find(receiver.id) ?? throw new Refusal(Status.ROLE_NOT_FOUND);
+        if (Friends.IsBlocked(role, player.Role))
+        {
+            throw new Refusal(Status.YOU_ARE_IN_BLACK_LIST);
+        }
+
+        Put(role, new Letter { Kind = MailType.MT.Private, Sender = player.Role.Id, Title = player.Role.Name, Text = server.Content.ForbiddenWords.Hide(text) });
+        return new SendMailRes();
+    }
+
+    /// <summary>One of the practice people whom the role has for a friend, each day.</summary>
+    private void LetAFriendWrite(Role role)
+    {
+        var friends = role.Own<Acquaintances>().All.Keys.Select(server.World.Find).Where(static friend => friend is { IsPlayed: false }).ToList();
+        var letters = server.Content.All<Mail>().Where(static row => row.id >= OfFriends).ToList();
+        if (friends.Count > 0 && letters.Count > 0)
+        {
+            Send(role, server.Random.Pick(letters).id, server.Random.Pick(friends)!.Name);
+        }
+    }
+}

@@ -1,0 +1,45 @@
+using Package;
+using Practice;
+
+namespace Game.Tests;
+
+[Trait("Takes", "long")]
+public sealed class MailRoadTests() : TownGame(
+    new Practice.Role { Id = 1, Account = "ann", Name = "ann", Career = 4, Map = Towns.First, Level = 20 },
+    static (server, role) =>
+    {
+        server.Feature<Mails>().Send(role, "A gift", "For you", [new Enclosure(Pill, 2)]);
+        server.Feature<Mails>().Send(role, "News", "Nothing new", []);
+    })
+{
+    private const int Pill = 20011;
+
+    private Play.Person Player => screen.Player;
+
+    /// <summary>The link breaks when the server has the request but the client no answer.</summary>
+    [Fact]
+    public void WhatLiesInALetterArrivesOnceThoughTheLinkBreaks()
+    {
+        var isBroken = false;
+        server.Do(() => server.Answers.Asked += (player, request) =>
+        {
+            if (request is DrawMailAttachReq && !isBroken)
+            {
+                isBroken = true;
+                player.Data!.Link!.Close();
+            }
+        });
+        Player.Click("btnSwitch", "TownUI");
+        Player.Click("Mail", "TownUI");
+        Player.WaitFor("the letter that holds something", () => Player.WordsOf("MailTitle") == "A gift");
+        Player.Click("MailBtn1", "MailUI");
+        Player.WaitFor("the other letter", () => Player.WordsOf("MailTitle") == "News", 60);
+        Assert.True(isBroken);
+        Assert.Equal(2, BackpackManager.Instance.OnGetGoodCount(Pill));
+        server.Do(() => Assert.Equal(2, server.Things.Count(role, Pill)));
+
+        Player.Click("MailBtn1", "MailUI");
+        Player.WaitFor("an empty box", () => Player.Sees(Words.Of(502075)));
+        Assert.All(screen.TakeErrors(), static error => Assert.Contains("reset by peer", error));
+    }
+}
