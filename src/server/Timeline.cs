@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 
 namespace Practice;
 
@@ -6,6 +7,8 @@ namespace Practice;
 /// <param name="start">its first moment, UTC</param>
 public sealed class Timeline(DateTime start, bool isStepped)
 {
+    private const int SecondsOfDay = 86400;
+
     private readonly PriorityQueue<Action, (DateTime Due, long Order)> waiting = new();
     private readonly Stopwatch? watch = isStepped ? null : Stopwatch.StartNew();
     private DateTime start = start;
@@ -22,6 +25,12 @@ public sealed class Timeline(DateTime start, bool isStepped)
 
     /// <summary>Days of the players' calendar since 1970.</summary>
     public int Day => (Second + ZoneSeconds) / 86400;
+
+    /// <summary>The second at which the players' clocks last showed one of these hours ("HH:mm").</summary>
+    public int Last(IEnumerable<string> hours) => hours.Max(hour => Today(hour) is var at && at <= Second ? at : at - SecondsOfDay);
+
+    /// <summary>The second at which they next will.</summary>
+    public int Next(IEnumerable<string> hours) => hours.Min(hour => Today(hour) is var at && at > Second ? at : at + SecondsOfDay);
 
     public TimeSpan UntilMidnight => DateTime.UnixEpoch.AddDays(Day + 1).AddSeconds(-ZoneSeconds) - Now;
 
@@ -41,6 +50,8 @@ public sealed class Timeline(DateTime start, bool isStepped)
         }
         MoveTo(end);
     }
+
+    private int Today(string hour) => (Day * SecondsOfDay) - ZoneSeconds + (int)TimeSpan.Parse(hour, CultureInfo.InvariantCulture).TotalSeconds;
 
     private void MoveTo(DateTime moment)
     {

@@ -39,6 +39,9 @@ public sealed class GameContent : ITables
         ? (int)float.Parse(row.value, CultureInfo.InvariantCulture)
         : throw new InvalidDataException($"{nameof(GlobalParams)} has no {name}");
 
+    /// <summary>The item that stands for a kind of money.</summary>
+    public int ItemOfMoney(int money) => Row<HuoBi>(money)?.items ?? throw new InvalidDataException($"there is no money {money}");
+
     /// <summary>Every row with this key, for tables that repeat it.</summary>
     public IReadOnlyList<T> Rows<T>(object key) where T : class => Table<T>().Find(key);
 

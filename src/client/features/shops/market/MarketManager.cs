@@ -1,0 +1,211 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+/// <summary>
+/// The shops that change their goods by the hour. Each lot is sold once. A shop is asked for its goods when it is first
+/// opened, and again when the server has said that there are new ones.
+/// </summary>
+public partial class MarketManager : BaseMarketManager
+{
+    public const int NO_LIMIT_FLAG = -1;
+
+    private const int NoRefreshLeftText = 508034;
+    private const int RefreshText = 508021;
+    private const int RefreshTitle = 530097;
+    private const int BoughtText = 508038;
+    private const uint LongestWait = 3000;
+
+    private readonly Dictionary<int, GetShopInfos> shops = [];
+
+    /// <summary>When each has new goods, in the server's seconds.</summary>
+    private readonly Dictionary<int, int> refreshTimes = [];
+
+    private readonly Dictionary<int, bool> refreshFlags = [];
+
+    public static MarketManager Instance { get; } = new();
+
+    public int CurrentShopID { get; private set; }
+
+    /// <summary>The flea market has goods that the player hasn't looked at.</summary>
+    public bool IsFleaShopBadgeTip
+    {
+        get;
+        private set
+        {
+            field = value;
+            EventDispatcher.Broadcast(MarketTools.EventNames.FleaShopBadgeTip, value);
+        }
+    }
+
+    /// <summary>The server has told of it.</summary>
+    public bool IsFleaShopOpen() => refreshFlags.ContainsKey(MarketShopID.FleaShop);
+
+    public void OpenShop(int shopId)
+    {
+        CurrentManagerInstance = this;
+        CurrentShopID = shopId;
+        SendOpenShop(shopId);
+        EventDispatcher.Broadcast(MarketManagerEvents.ShopTypeSwitch, shopId);
+        UIManagerControl.Instance.OpenUI("ShoppingUI", UINodesManager.NormalUIRoot, false, UIType.Pop);
+    }
+
+    public void SwitchPVPShop(int shopId)
+    {
+        if (shopId != CurrentShopID)
+        {
+            OpenShop(shopId);
+            RefreshShop();
+        }
+    }
+
+    public GetShopInfos? GetShop(int shopId) => shops.GetValueOrDefault(shopId);
+
+    /// <summary>Seconds until the shop has new goods.</summary>
+    public int GetRemainRefreshTime(int shopId) => Math.Max(0, refreshTimes.GetValueOrDefault(shopId) - TimeManager.Instance.PreciseServerSecond);
+
+    /// <summary>Of the shop that is shown.</summary>
+    public CommodityInfo? GetCommodityInfo(int commodityId) => GetShop(CurrentShopID)?.commodities.Find(lot => lot.commodityId == commodityId);
+
+    /// <summary>Of the next time that the shop is restocked; the last price stays.</summary>
+    public int GetRefreshPrices(int shopId, int priceId)
+    {
+        var next = (GetShop(shopId)?.useRefresh ?? 0) + 1;
+        return DataReader<ShouDongShuaXinFeiYong>.DataList
+            .Where(row => row.refreshPriceId == priceId && row.refreshTime <= next)
+            .MaxBy(static row => row.refreshTime)?.num ?? 0;
+    }
+
+    public override void RefreshShopOnOpen()
+    {
+        if (CurrentShopID == MarketShopID.FleaShop)
+        {
+            IsFleaShopBadgeTip = false;
+        }
+        ShoppingUIViewModel.Instance.CurrentPageIndex = 0;
+        RefreshShop();
+    }
+
+    public override void RefreshShop()
+    {
+        if (UIManagerControl.Instance.IsOpen("ShoppingUI") && CurrentManagerInstance == this && GetShop(CurrentShopID) is { } shop)
+        {
+            ShoppingUIViewModel.Instance.RefreshShop(shop);
+        }
+    }
+
+    public override void OnRefresh()
+    {
+        if (GameTables.Instance.Row<ShangChengBiao>(CurrentShopID) is not { initiativeRefresh: 1 } row)
+        {
+            return;
+        }
+        if (GetShop(CurrentShopID)?.remainRefresh is null or 0)
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(NoRefreshLeftText));
+            return;
+        }
+        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
+            Words.Of(RefreshTitle),
+            Words.Of(RefreshText, GetRefreshPrices(CurrentShopID, row.refreshPrice), MoneyType.GetName(row.refreshCostType)),
+            null,
+            () => NetworkManager.Send(new GetShopReq { shopId = CurrentShopID }, ServerType.Data));
+    }
+
+    public override int GetCommodityPrice(int iId, int group) => GetCommodityInfo(iId) is { } lot ? lot.unitPrice * lot.itemNum : 0;
+
+    public override int GetCommodityMoneyType(int iId) => GetCommodityInfo(iId)?.moneyType ?? 0;
+
+    /// <param name="count">doesn't matter: a lot is sold as a whole</param>
+    public override void Buy(int commodityId, int count)
+    {
+        if (GetCommodityInfo(commodityId) != null)
+        {
+            NetworkManager.Send(new BuyShopCommodityReq { shopId = CurrentShopID, commodityId = commodityId }, ServerType.Data);
+        }
+    }
+
+    public override void Release()
+    {
+        shops.Clear();
+        refreshFlags.Clear();
+        CurrentShopID = 0;
+        IsFleaShopBadgeTip = false;
+    }
+
+    protected override void AddListener()
+    {
+        Answer<ShopInfoLoginPush>(down => OnShopRefreshPush(down.shopInfos));
+        Answer<ShopRefreshPush>(down => OnShopRefreshPush(down.shopInfos));
+        Answer<OpenShopRes>(OnOpenShopRes, static _ => WaitUI.CloseUI(0));
+        Answer<GetShopRes>(down => UpdateShops(down.shopInfos));
+        Answer<BuyShopCommodityRes>(OnBuyShopCommodityRes);
+        Listen(UpgradeManager.MEventNames.RoleSelfLevelUp, () => EventDispatcher.Broadcast(MarketTools.EventNames.FleaShopOpen, IsFleaShopOpen()));
+    }
+
+    private void SendOpenShop(int shopId)
+    {
+        if (!shops.ContainsKey(shopId) || refreshFlags.GetValueOrDefault(shopId))
+        {
+            WaitUI.OpenUI(LongestWait);
+            NetworkManager.Send(new OpenShopReq { shopId = shopId }, ServerType.Data);
+        }
+    }
+
+    private void OnShopRefreshPush(List<RefreshShopInfo> changed)
+    {
+        changed.ForEach(shop => refreshFlags[shop.shopId] = shop.sysRefreshFlag);
+        if (UIManagerControl.Instance.IsOpen("ShoppingUI") && CurrentManagerInstance == this)
+        {
+            SendOpenShop(CurrentShopID);
+        }
+        else if (refreshFlags.GetValueOrDefault(MarketShopID.FleaShop))
+        {
+            IsFleaShopBadgeTip = true;
+        }
+    }
+
+    private void OnOpenShopRes(OpenShopRes down)
+    {
+        WaitUI.CloseUI(0);
+        down.shopInfos.ForEach(shop => refreshFlags[shop.shopId] = false);
+        UpdateShops(down.shopInfos);
+    }
+
+    private void UpdateShops(List<GetShopInfos> changed)
+    {
+        foreach (var shop in changed)
+        {
+            shops[shop.shopId] = shop;
+            refreshTimes[shop.shopId] = TimeManager.Instance.PreciseServerSecond + shop.remainingRefreshTime;
+        }
+        RefreshShop();
+    }
+
+    private void OnBuyShopCommodityRes(BuyShopCommodityRes down)
+    {
+        if (GetCommodityInfo(down.commodityId) is { } lot)
+        {
+            lot.sell = true;
+        }
+        RefreshShop();
+        UIManagerControl.Instance.ShowToastText(Words.Of(BoughtText), 1, 2);
+    }
+}
+
+public static class MarketShopID
+{
+    public const int ArenaShop = 2;
+    public const int FleaShop = 3;
+    public const int VIPShop = 4;
+    public const int KuaFuArenaShop = 8;
+
+    public static List<int> GetShopIds() => [.. DataReader<ShangChengBiao>.DataList.Select(static row => row.shopId)];
+}
+
+public static class MarketManagerEvents
+{
+    /// <summary>Another shop is shown (int).</summary>
+    public const string ShopTypeSwitch = "MarketManagerEvents.ShopTypeSwitch";
+}

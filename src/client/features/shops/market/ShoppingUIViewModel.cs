@@ -1,0 +1,150 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+/// <summary>The goods of a market, six on a page.</summary>
+public partial class ShoppingUIViewModel : ViewModelBase
+{
+    private const int PAGE_NUM = 6;
+    private const int RefreshButtonText = 508011;
+
+    private TimeCountDown? countDown;
+
+    public static ShoppingUIViewModel Instance { get; private set; }
+
+    public int CurrentPageIndex { get; set; }
+
+    public ObservableCollection<OOShoppingPage> ItemList1 { get; } = [];
+
+    public Vector3 ShiftType { get; set => Set(ref field, value); }
+
+    public string MarketName { get; set => Set(ref field, value); } = "";
+
+    public bool CurrentCoinVisibility { get; set => Set(ref field, value); }
+
+    public SpriteRenderer? CurrentCoinIcon { get; set => Set(ref field, value); }
+
+    public string CurrentCoinNum { get; set => Set(ref field, value); } = "";
+
+    /// <summary>Until there are new goods.</summary>
+    public string RefreshTime { get; set => Set(ref field, value); } = "";
+
+    public bool RemainRefreshTimesRegion { get; set => Set(ref field, value); }
+
+    public string RemainRefreshTimes { get; set => Set(ref field, value); } = "";
+
+    public bool BtnRefreshVisibility { get; set => Set(ref field, value); } = true;
+
+    public string BtnRefreshName { get; set => Set(ref field, value); } = "";
+
+    public SpriteRenderer? RefreshCoinIcon { get; set => Set(ref field, value); }
+
+    public string RefreshCoinNum { get; set => Set(ref field, value); } = "";
+
+    public void RefreshShop(GetShopInfos shop)
+    {
+        if (GameTables.Instance.Row<ShangChengBiao>(shop.shopId) is not { } row)
+        {
+            return;
+        }
+        MarketName = Words.Of(row.heading);
+        ShowCoin(row.moneyType);
+        RemainRefreshTimesRegion = shop.remainRefresh != MarketManager.NO_LIMIT_FLAG;
+        RemainRefreshTimes = $"{shop.remainRefresh}";
+        CountDown(MarketManager.Instance.GetRemainRefreshTime(shop.shopId));
+        BtnRefreshVisibility = row.initiativeRefresh == 1;
+        BtnRefreshName = Words.Of(RefreshButtonText);
+        RefreshCoinIcon = MoneyType.GetIcon(row.refreshCostType);
+        RefreshCoinNum = $"(       {MarketManager.Instance.GetRefreshPrices(shop.shopId, row.refreshPrice)})";
+        ShowGoods(shop.commodities);
+    }
+
+    public void OnArrowLUp() => ShiftType = ListShifts.GetShift(ListShifts.Move2Previous, 0, false);
+
+    public void OnArrowRUp() => ShiftType = ListShifts.GetShift(ListShifts.Move2Next, 0, false);
+
+    public void OnBtnRefreshUp() => BaseMarketManager.CurrentManagerInstance?.OnRefresh();
+
+    protected override void Awake()
+    {
+        Instance = this;
+        base.Awake();
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        BaseMarketManager.CurrentManagerInstance?.RefreshShopOnOpen();
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        countDown?.Dispose();
+        countDown = null;
+    }
+
+    private void ShowCoin(int money)
+    {
+        CurrentCoinVisibility = money > 0;
+        CurrentCoinIcon = MoneyType.GetIcon(money);
+        CurrentCoinNum = $"{MoneyType.GetNum(money)}";
+    }
+
+    private void CountDown(int seconds)
+    {
+        countDown?.Dispose();
+        countDown = new TimeCountDown(seconds, TimeFormat.HHMMSS, ShowTime, ShowTime, true);
+        ShowTime();
+
+        void ShowTime() => RefreshTime = countDown?.GetTime() ?? "";
+    }
+
+    private void ShowGoods(List<CommodityInfo> lots)
+    {
+        ItemList1.Clear();
+        ItemList1.Add(lots.OrderBy(static lot => PoolOf(lot)?.commodityPool).ThenByDescending(static lot => PoolOf(lot)?.weight).ThenBy(static lot => lot.commodityId)
+            .Select(static lot => new OOShoppingUnit(lot)).Chunk(PAGE_NUM).Select(static page => new OOShoppingPage { Items = new(page) }));
+        ShiftType = ListShifts.GetShift(ListShifts.Move2Page, CurrentPageIndex, true);
+    }
+
+    private static ShangPinKu? PoolOf(CommodityInfo lot) => DataReader<ShangPinKu>.DataList.FirstOrDefault(row => row.commodityId == lot.commodityId);
+}
+
+public partial class OOShoppingPage : ObservableObject
+{
+    public ObservableCollection<OOShoppingUnit> Items { get; init; } = [];
+}
+
+/// <summary>A lot; what is sold stays, stamped.</summary>
+public partial class OOShoppingUnit(CommodityInfo lot) : ObservableObject
+{
+    public SpriteRenderer? ItemFrame { get; } = GameDataUtils.GetItemFrame(lot.itemId);
+
+    public SpriteRenderer? ItemIcon { get; } = GameDataUtils.GetItemIcon(lot.itemId);
+
+    public string ItemName { get; } = GameDataUtils.GetEquipItemNameAndLV(lot.itemId);
+
+    public string ItemNum { get; } = lot.itemNum > 1 ? $"{lot.itemNum}" : "";
+
+    public bool ItemFlagIconBg { get; } = lot.sell;
+
+    public bool EnableBtnBuy { get; } = !lot.sell;
+
+    public SpriteRenderer? CoinIcon { get; } = MoneyType.GetIcon(lot.moneyType);
+
+    public string PriceNow { get; } = $"{lot.unitPrice * lot.itemNum}";
+
+    public void OnBtnBuyUp()
+    {
+        if (GameTables.Instance.Row<ShangPinBiao>(lot.commodityId) is not { } row)
+        {
+            return;
+        }
+        UIManagerControl.Instance.OpenUI("BuyUI", UINodesManager.MiddleUIRoot);
+        var market = BaseMarketManager.CurrentManagerInstance!;
+        BuyUIViewModel.Instance.BuyCallback = count => market.Buy(lot.commodityId, count);
+        BuyUIViewModel.Instance.RefreshInfo(lot.commodityId, row, market.GetCommodityPrice(lot.commodityId, 1), market.GetCommodityMoneyType(lot.commodityId));
+    }
+}

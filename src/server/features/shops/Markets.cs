@@ -1,0 +1,185 @@
+using Game;
+using GameData;
+using Package;
+
+namespace Practice;
+
+/// <summary>
+/// Shops that have other goods for everybody at set hours, and in between for who pays for it. A lot is sold once; its
+/// price is the one of the table.
+/// </summary>
+public sealed class Markets : IFeature
+{
+    private PracticeServer server = null!;
+
+    public void Register(Answers on)
+    {
+        server = on.Server;
+        on.Entered += player =>
+        {
+            var push = new ShopInfoLoginPush();
+            push.shopInfos.AddRange(News(player.Role));
+            player.Send(push);
+        };
+        on.Did += (player, deed) =>
+        {
+            if (deed.Kind == DeedKind.LevelReached)
+            {
+                TellNews(player);
+            }
+        };
+        on.Request<OpenShopReq, OpenShopRes>((player, ask) => new OpenShopRes { shopInfos = { Describe(player, Check(player.Role, ask.shopId)) } });
+        on.Request<GetShopReq, GetShopRes>(Restock);
+        on.Request<BuyShopCommodityReq, BuyShopCommodityRes>(Buy);
+        AwaitNews();
+    }
+
+    private void AwaitNews()
+    {
+        if (server.Content.All<ShangChengBiao>() is { Count: > 0 } shops)
+        {
+            server.Time.After(TimeSpan.FromSeconds(server.Time.Next(shops.SelectMany(static shop => shop.RefreshTime)) - server.Time.Second), () =>
+            {
+                foreach (var player in server.Players)
+                {
+                    TellNews(player);
+                }
+                AwaitNews();
+            });
+        }
+    }
+
+    private void TellNews(Player player)
+    {
+        var push = new ShopRefreshPush();
+        push.shopInfos.AddRange(News(player.Role));
+        player.Tell(push);
+    }
+
+    /// <summary>The shops that are open to the role, and which of them have goods that it hasn't seen.</summary>
+    private IEnumerable<RefreshShopInfo> News(Role role) => server.Content.All<ShangChengBiao>()
+        .Where(shop => role.Level >= shop.openLevel)
+        .Select(shop => new RefreshShopInfo { shopId = shop.shopId, sysRefreshFlag = StallOf(role, shop).DrawnAt < server.Time.Last(shop.RefreshTime) });
+
+    private ShangChengBiao Check(Role role, int id)
+    {
+        var shop = server.Content.Row<ShangChengBiao>(id) ?? throw new Refusal(Status.NO_HAD_THE_SHOP);
+        return role.Level >= shop.openLevel ? shop : throw new Refusal(Status.SHOP_NOT_OPEN);
+    }
+
+    private static Stall StallOf(Role role, ShangChengBiao shop)
+    {
+        var stalls = role.Own<Stalls>().Shops;
+        return stalls.TryGetValue(shop.shopId, out var stall) ? stall : stalls[shop.shopId] = new Stall();
+    }
+
+    private static Daily Restocked(Player player, ShangChengBiao shop) => Daily.Of(player, $"restocking {shop.shopId}");
+
+    private GetShopInfos Describe(Player player, ShangChengBiao shop)
+    {
+        var stall = StallOf(player.Role, shop);
+        if (stall.DrawnAt < server.Time.Last(shop.RefreshTime))
+        {
+            Draw(player.Role, shop, stall);
+        }
+
+        int used = Restocked(player, shop).Used;
+        var info = new GetShopInfos
+        {
+            shopId = shop.shopId,
+            openLv = shop.openLevel,
+            remainingRefreshTime = server.Time.Next(shop.RefreshTime) - server.Time.Second,
+            useRefresh = used,
+            remainRefresh = Prices(shop).Count - used,
+        };
+        info.commodities.AddRange(stall.Lots.Select(lot => server.Content.Row<ShangPinBiao>(lot)).OfType<ShangPinBiao>().Select(row => new CommodityInfo
+        {
+            commodityId = row.commodityId,
+            itemId = row.resId,
+            itemNum = row.resNum,
+            unitPrice = row.unitPrice,
+            moneyType = row.moneyType,
+            sell = stall.Sold.Contains(row.commodityId),
+        }));
+        return info;
+    }
+
+    /// <summary>From each pool so many, of those that suit the role.</summary>
+    private void Draw(Role role, ShangChengBiao shop, Stall stall)
+    {
+        stall.DrawnAt = server.Time.Second;
+        stall.Sold.Clear();
+        stall.Lots.Clear();
+        foreach (var (pool, count) in shop.commodityPool.Zip(shop.commodityQuantity))
+        {
+            var left = server.Content.All<ShangPinKu>()
+                .Where(row => row.commodityPool == pool && role.Level >= row.startLv && (row.endLv == 0 || role.Level <= row.endLv) && (row.job == 0 || row.job == role.Career))
+                .ToList();
+            for (int i = 0; i < count && left.Count > 0; i++)
+            {
+                var drawn = server.Random.Draw(left, static row => row.weight);
+                left.Remove(drawn);
+                stall.Lots.Add(drawn.commodityId);
+            }
+        }
+    }
+
+    /// <summary>One for each time of the day.</summary>
+    private List<ShouDongShuaXinFeiYong> Prices(ShangChengBiao shop) =>
+        [.. server.Content.All<ShouDongShuaXinFeiYong>().Where(row => row.refreshPriceId == shop.refreshPrice).OrderBy(static row => row.refreshTime)];
+
+    private GetShopRes Restock(Player player, GetShopReq ask)
+    {
+        var shop = Check(player.Role, ask.shopId);
+        if (shop.initiativeRefresh != 1)
+        {
+            throw new Refusal(Status.SHOP_NO_ACTIVE_FRESH);
+        }
+
+        var (prices, today) = (Prices(shop), Restocked(player, shop));
+        if (today.Used >= prices.Count)
+        {
+            throw new Refusal(Status.SHOP_REFRESH_TIME_LIMIT);
+        }
+
+        player.Pay(server.Content.ItemOfMoney(shop.refreshCostType), prices[today.Used].num);
+        today.Used++;
+        Draw(player.Role, shop, StallOf(player.Role, shop));
+        return new GetShopRes { shopInfos = { Describe(player, shop) } };
+    }
+
+    private BuyShopCommodityRes Buy(Player player, BuyShopCommodityReq ask)
+    {
+        var shop = Check(player.Role, ask.shopId);
+        var stall = StallOf(player.Role, shop);
+        if (stall.DrawnAt < server.Time.Last(shop.RefreshTime) || !stall.Lots.Contains(ask.commodityId) || server.Content.Row<ShangPinBiao>(ask.commodityId) is not { } row)
+        {
+            throw new Refusal(Status.NOT_HAD_COMMODITY);
+        }
+        if (stall.Sold.Contains(row.commodityId))
+        {
+            throw new Refusal(Status.COMMODITY_HAD_SOLD);
+        }
+
+        server.Things.Check(row.resId);
+        player.Pay(server.Content.ItemOfMoney(row.moneyType), (long)row.unitPrice * row.resNum);
+        stall.Sold.Add(row.commodityId);
+        player.Give(row.resId, row.resNum);
+        return new BuyShopCommodityRes { commodityId = row.commodityId };
+    }
+}
+
+/// <summary>What each shop has for a role.</summary>
+public sealed class Stalls
+{
+    public Dictionary<int, Stall> Shops { get; set; } = [];
+}
+
+public sealed class Stall
+{
+    /// <summary>In the server's seconds.</summary>
+    public int DrawnAt { get; set; }
+
+    public List<int> Lots { get; set; } = [];
+    public HashSet<int> Sold { get; set; } = [];
+}
