@@ -161,7 +161,7 @@ public static partial class LinkNavigationManager
             return;
         }
         WaitUI.OpenUI(5000);
-        Open(0, "NpcShopUI", UINodesManager.NormalUIRoot, true, UIType.NonPush);
+        Open(0, "NpcShopUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
     }
 
     /// <summary>The view opens with the answer: there may be no packet left.</summary>

@@ -5,10 +5,10 @@ using Package;
 namespace Practice;
 
 /// <summary>Sells fashion, for a month or for good. Clients name the price that they were shown, which only says what they chose.</summary>
-public sealed class FashionStore : IFeature
+internal sealed class FashionStore(PracticeServer server)
 {
     /// <summary>Its number among the stores.</summary>
-    private const int Store = 3;
+    public const int Id = 3;
 
     /// <summary>The item, and its number among the kinds of money.</summary>
     private const int Diamond = 3;
@@ -16,39 +16,15 @@ public sealed class FashionStore : IFeature
 
     private static readonly TimeSpan Month = TimeSpan.FromDays(30);
 
-    private PracticeServer server = null!;
-
-    public void Register(Answers on)
+    public StoreInfo Describe()
     {
-        server = on.Server;
-        on.Request<GetStoreInfoReq, GetStoreInfoRes>((_, ask) =>
-        {
-            Check(ask.storeId);
-            var info = new StoreInfo { storeId = Store, storeExtra = new StoreExtra() };
-            info.goodsInfo.AddRange(server.Content.All<SShiZhuang>().Select(Describe));
-            return new GetStoreInfoRes { storeInfo = info };
-        });
-        on.Request<BuyGoodsReq, BuyGoodsRes>(Buy);
+        var info = new StoreInfo { storeId = Id, storeExtra = new StoreExtra() };
+        info.goodsInfo.AddRange(server.Content.All<SShiZhuang>().Select(Describe));
+        return info;
     }
 
-    private static void Check(int store)
+    public BuyGoodsRes Buy(Player player, BuyGoodsReq ask)
     {
-        if (store != Store)
-        {
-            throw new Refusal(Status.NOT_FOUND);
-        }
-    }
-
-    private static StoreGoodsInfo Describe(SShiZhuang row)
-    {
-        var goods = new StoreGoodsInfo { iId = row.Id, itemId = row.itemId, moneyType = Diamonds };
-        goods.unitPrice.AddRange([row.Price2, row.Price3]);
-        return goods;
-    }
-
-    private BuyGoodsRes Buy(Player player, BuyGoodsReq ask)
-    {
-        Check(ask.storeId);
         var row = server.Content.Row<SShiZhuang>(ask.iId);
         var fashion = server.Content.All<ShiZhuangXiTong>().FirstOrDefault(fashion => fashion.mallID == ask.iId);
         if (row == null || fashion == null || ask.count != 1 || ask.price < 0 || (ask.price != row.Price2 && ask.price != row.Price3))
@@ -60,6 +36,13 @@ public sealed class FashionStore : IFeature
         server.Feature<Fashions>().Check(player.Role, fashion.ID);
         player.Pay(Diamond, isForAMonth ? row.Price2 : row.Price3);
         server.Feature<Fashions>().Give(player, fashion.ID, isForAMonth ? (int)Month.TotalSeconds : 0);
-        return new BuyGoodsRes { storeId = Store, goodsInfo = Describe(row) };
+        return new BuyGoodsRes { storeId = Id, goodsInfo = Describe(row) };
+    }
+
+    private static StoreGoodsInfo Describe(SShiZhuang row)
+    {
+        var goods = new StoreGoodsInfo { iId = row.Id, itemId = row.itemId, moneyType = Diamonds };
+        goods.unitPrice.AddRange([row.Price2, row.Price3]);
+        return goods;
     }
 }

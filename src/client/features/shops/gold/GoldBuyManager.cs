@@ -12,6 +12,11 @@ public partial class GoldBuyManager : BaseSubSystemManager
 
     public int remainingBuyTimes { get; private set; }
 
+    /// <summary>By how much the last purse was fuller than usual.</summary>
+    public int extPrize { get; private set; } = 1;
+
+    public void SendBuyGoldReq() => NetworkManager.Send(new BuyGoldReq(), ServerType.Depend);
+
     public override void Release() => remainingFreeTimes = remainingBuyTimes = 0;
 
     protected override void AddListener()
@@ -22,5 +27,12 @@ public partial class GoldBuyManager : BaseSubSystemManager
             (remainingBuyTimes, remainingFreeTimes) = (down.remainingBuyTimes, down.remainingFreeTimes);
             EventDispatcher.Broadcast(EventNames.GoldBuyChangedNty);
         });
+        Answer<BuyGoldRes>(
+            down =>
+            {
+                extPrize = down.extPrize;
+                EventDispatcher.Broadcast(EventNames.OnGetBuyGoldRes);
+            },
+            static _ => EventDispatcher.Broadcast(EventNames.GoldBuyFail));
     }
 }

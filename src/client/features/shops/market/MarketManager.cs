@@ -48,7 +48,7 @@ public partial class MarketManager : BaseMarketManager
         CurrentShopID = shopId;
         SendOpenShop(shopId);
         EventDispatcher.Broadcast(MarketManagerEvents.ShopTypeSwitch, shopId);
-        UIManagerControl.Instance.OpenUI("ShoppingUI", UINodesManager.NormalUIRoot, false, UIType.Pop);
+        UIManagerControl.Instance.OpenUI("ShoppingUI", UINodesManager.MiddleUIRoot, false, UIType.Pop);
     }
 
     public void SwitchPVPShop(int shopId)

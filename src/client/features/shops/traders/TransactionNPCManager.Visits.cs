@@ -22,6 +22,9 @@ public partial class TransactionNPCManager
 
     public void OpenStationaryNpcShop() => OpenShop();
 
+    /// <summary>The role is gone.</summary>
+    public void Clear() => systemId = 0;
+
     private void OnEnterMineNPC(NPC npc)
     {
         if (npc.function is [SystemId, var shop, ..])

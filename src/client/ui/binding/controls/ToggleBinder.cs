@@ -150,7 +150,8 @@ public class ToggleBinder : BindingBase, IPointerClick
         }
     }
 
-    private void JoinGroup() => Target.Group = Transform.Parent?.GetComponent<ToggleGroup>();
+    /// <summary>Rows of a scroll view have its group.</summary>
+    private void JoinGroup() => Target.Group = Transform.Parent?.GetComponent<ToggleGroup>() ?? Transform.Parent?.GetComponentInParent<ScrollView>()?.GetComponent<ToggleGroup>();
 
     private void SetFlags(bool isOn)
     {

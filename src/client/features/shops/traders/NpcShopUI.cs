@@ -1,0 +1,103 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+/// <summary>A trader's goods, and what he wants for the chosen one.</summary>
+public class NpcShopUI : UIBase<NpcShopUI>
+{
+    private const int Slots = 3;
+
+    private ChoiceList<NpcShopItem, NpcGoodsInfo> goods;
+    private NpcShopInfo? shop;
+    private TimeCountDown? countDown;
+
+    private static TransactionNPCManager Manager => TransactionNPCManager.Instance;
+
+    public void RefreshUI(NpcShopInfo info)
+    {
+        WaitUI.CloseUI(0);
+        shop = info;
+        Fill(0);
+    }
+
+    public void UpdateShoppingInfo(int id, int stock)
+    {
+        var place = shop?.goodsInfo.FindIndex(each => each.libIndex == id) ?? -1;
+        if (place >= 0)
+        {
+            shop!.goodsInfo[place].stock = stock;
+            Fill(place);
+        }
+    }
+
+    /// <summary>Until he has other goods.</summary>
+    public void InitTime()
+    {
+        countDown?.Dispose();
+        countDown = null;
+        var next = Manager.TransactionNpcData.Find(state => state.shopId == Manager.CurrentShopId)?.nextUpdateTime ?? -1;
+        ShowPart("TextTimeStr", next >= 0);
+        ShowPart("TextUpdateTime", next >= 0);
+        if (next >= 0)
+        {
+            countDown = new TimeCountDown(next - TimeManager.Instance.PreciseServerSecond, TimeFormat.HHMMSS, ShowTime, ShowTime, true);
+            ShowTime();
+        }
+
+        void ShowTime() => SetText("TextUpdateTime", countDown?.GetTime() ?? "");
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        goods = new(FindComponent<ListPool>("LeftGrid"), static (cell, info) => cell.UpdateItem(info), ShowPrice);
+        On("BtnEnsure", () =>
+        {
+            if (goods.Chosen is { } chosen)
+            {
+                TransactionNPCManager.SendShoppingReq(Manager.CurrentShopId, chosen.libIndex);
+            }
+        });
+        for (var i = 1; i <= Slots; i++)
+        {
+            var cell = FindComponent<ItemCell>($"ExchangeCell{i}");
+            On($"ExchangeItem{i}", () => ItemTipUIViewModel.ShowItem(cell.Item?.id ?? 0));
+        }
+    }
+
+    protected override void UpdateDataUI()
+    {
+        SetText("TextSwValue", $"{EntityWorld.Instance.EntSelf!.Reputation}");
+        SetText("TextName", Words.Of(GameTables.Instance.Row<NPC>(GameTables.Instance.Row<NPCShangChengBiao>(Manager.CurrentShopId)?.shopNPC.FirstOrDefault() ?? 0)?.name ?? 0));
+        InitTime();
+        TransactionNPCManager.SendNpcShopReq(Manager.CurrentShopId);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        countDown?.Dispose();
+        countDown = null;
+    }
+
+    private void Fill(int chosen) => goods.Show([.. shop!.goodsInfo.Where(static info => IsFor(info.itemId))], chosen);
+
+    private static bool IsFor(int itemId) =>
+        GameTables.Instance.Row<Items>(itemId) is { } item && (item.career is 0 or 999 || item.career == EntityWorld.Instance.EntSelf!.TypeID);
+
+    private void ShowPrice(NpcGoodsInfo info)
+    {
+        for (var i = 0; i < Slots; i++)
+        {
+            var price = info.exchangeInfo.ElementAtOrDefault(i);
+            ShowPart($"ExchangeItem{i + 1}", price != null);
+            if (price != null)
+            {
+                FindComponent<ItemCell>($"ExchangeCell{i + 1}").Show(NpcPrices.ItemOf(price));
+                SetText($"ExchangeCount{i + 1}", ItemCost.Text(price.cfgId, NpcPrices.CountOwned(price), price.count));
+            }
+        }
+        Enable("BtnEnsure", NpcPrices.CanTake(info));
+    }
+}

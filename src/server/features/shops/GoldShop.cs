@@ -1,0 +1,67 @@
+using GameData;
+using Package;
+using Game;
+
+namespace Practice;
+
+/// <summary>Purses of gold: one a day is everybody's, VIP levels have more, some of them for diamonds.</summary>
+public sealed class GoldShop : IFeature
+{
+    private const int Paid = 11; // kinds of privileges
+    private const int Free = 12;
+
+    private PracticeServer server = null!;
+
+    public void Register(Answers on)
+    {
+        server = on.Server;
+        on.Entered += player =>
+        {
+            var (free, paid) = Left(player);
+            player.Send(new GoldBuyLoginPush { remainingFreeTimes = free, remainingBuyTimes = paid });
+        };
+        on.NewDay += (player, _) => TellLeft(player);
+        on.Request<BuyGoldReq, BuyGoldRes>(Buy);
+    }
+
+    /// <summary>Counted by what was used, for the levels may rise in the course of a day.</summary>
+    private static Daily Today(Player player) => Daily.Of(player, "gold");
+
+    private (int Free, int Paid) Left(Player player)
+    {
+        var today = Today(player);
+        int free = Math.Max(1, server.Feature<Vip>().Times(player.Role, Free));
+        return (Math.Max(0, free - today.Used), Math.Max(0, server.Feature<Vip>().Times(player.Role, Paid) - today.Bought));
+    }
+
+    private void TellLeft(Player player)
+    {
+        var (free, paid) = Left(player);
+        player.Tell(new GoldBuyChangedNty { remainingFreeTimes = free, remainingBuyTimes = paid });
+    }
+
+    private BuyGoldRes Buy(Player player, BuyGoldReq ask)
+    {
+        var (today, left) = (Today(player), Left(player));
+        var row = server.Content.Row<GouMaiCiShu>(Math.Max(1, today.Used + today.Bought));
+        if (left == (0, 0) || row == null)
+        {
+            throw new Refusal(Status.NOT_ENOUGH_GOLD_BUY_TIMES);
+        }
+
+        if (left.Free > 0)
+        {
+            today.Used++;
+        }
+        else
+        {
+            player.Pay(server.Content.ItemOfMoney(row.moneyType), row.cost);
+            today.Bought++;
+        }
+
+        int times = row.burstMultiple[server.Random.Draw(row.burstProbability)];
+        player.Gain(Currency.Gold, (long)server.Content.Row<Golds>(player.Role.Level)!.gainGold * times);
+        TellLeft(player);
+        return new BuyGoldRes { extPrize = times };
+    }
+}

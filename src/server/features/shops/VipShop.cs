@@ -1,0 +1,100 @@
+using Game;
+using GameData;
+using Package;
+
+namespace Practice;
+
+/// <summary>A shelf for each VIP level, from which everything can be had once a day, and once more for a price.</summary>
+public sealed class VipShop : IFeature
+{
+    private const int Pool = 4;
+    private const int Diamonds = 1;
+    private const int Refills = 1; // a day
+    private const int PriceOfRefill = 50;
+
+    private PracticeServer server = null!;
+
+    public void Register(Answers on)
+    {
+        server = on.Server;
+        on.Request<VipShopInfoReq, VipShopInfoRes>((player, _) => Describe(player));
+        on.Request<VipShopRefreshReq, VipShopInfoRes>(Refill);
+        on.Request<VipShopBuyReq, VipShopBuyRes>(Buy);
+    }
+
+    private static VipPurchases Today(Player player)
+    {
+        var own = player.Role.Own<VipPurchases>();
+        if (own.Day != player.Server.Time.Day)
+        {
+            own.Day = player.Server.Time.Day;
+            own.Refilled = 0;
+            own.Bought.Clear();
+        }
+        return own;
+    }
+
+    private VipShopInfoRes Describe(Player player)
+    {
+        var today = Today(player);
+        var info = new VipShopInfoRes { refreshNum = today.Refilled, totalRefreshNum = player.Role.VipLevel > 0 ? Refills : 0, refreshDiamond = PriceOfRefill };
+        info.vipGoodsInfos.AddRange(server.Content.All<SShangPinKu>().Where(static row => row.goodsPool == Pool).Select(row => new VipShopGoodsInfo
+        {
+            indexId = row.Id,
+            vipLv = row.vipLv,
+            itemId = row.itemId,
+            itemNum = row.stock,
+            priceType = Diamonds,
+            price = row.Price,
+            isBuy = today.Bought.Contains(row.Id) ? 1 : 0,
+        }));
+        return info;
+    }
+
+    private VipShopInfoRes Refill(Player player, VipShopRefreshReq ask)
+    {
+        var today = Today(player);
+        if (player.Role.VipLevel < 1)
+        {
+            throw new Refusal(Status.SHOP_VIP_LV_LIMIT);
+        }
+        if (today.Refilled >= Refills)
+        {
+            throw new Refusal(Status.SHOP_REFRESH_TIME_LIMIT);
+        }
+
+        player.Pay(server.Content.ItemOfMoney(Diamonds), PriceOfRefill);
+        today.Refilled++;
+        today.Bought.Clear();
+        return Describe(player);
+    }
+
+    private VipShopBuyRes Buy(Player player, VipShopBuyReq ask)
+    {
+        if (server.Content.Row<SShangPinKu>(ask.indexId) is not { goodsPool: Pool } row)
+        {
+            throw new Refusal(Status.NOT_HAD_COMMODITY);
+        }
+        if (player.Role.VipLevel < row.vipLv)
+        {
+            throw new Refusal(Status.SHOP_VIP_LV_LIMIT);
+        }
+        if (Today(player).Bought.Contains(row.Id))
+        {
+            throw new Refusal(Status.COMMODITY_HAD_SOLD);
+        }
+
+        server.Things.Check(row.itemId);
+        player.Pay(server.Content.ItemOfMoney(Diamonds), row.Price);
+        Today(player).Bought.Add(row.Id);
+        player.Give(row.itemId, row.stock);
+        return new VipShopBuyRes { indexId = row.Id, itemId = row.itemId, itemNum = row.stock };
+    }
+}
+
+public sealed class VipPurchases
+{
+    public int Day { get; set; }
+    public int Refilled { get; set; }
+    public HashSet<int> Bought { get; set; } = [];
+}

@@ -1,0 +1,139 @@
+using Game;
+using GameData;
+using Package;
+
+namespace Practice.Tests;
+
+/// <summary>Whatever is bought costs what its table says, once, and only while it is there.</summary>
+public sealed class ShopTests : IDisposable
+{
+    private const int Flea = 3;
+    private const int Growth = 2;
+    private const int Diamond = 3;
+    private const int Gold = 2;
+
+    private readonly PracticeServer server = new(new ServerOptions
+    {
+        SteppedFrom = new DateTime(2030, 5, 1, 10, 0, 0, DateTimeKind.Utc),
+        QuietAtMost = TimeSpan.FromDays(2),
+    });
+    private readonly WireClient ann;
+    private readonly Player player;
+
+    public ShopTests()
+    {
+        server.Start();
+        ann = WireClient.InGame(server, "ann");
+        player = server.Players[0];
+        player.Role.Level = 12;
+        player.Role.Purse[Currency.Gold] = 1_000_000;
+        player.Role.Purse[Currency.Diamond] = 10_000;
+    }
+
+    public void Dispose()
+    {
+        ann.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void TheMarketSellsALotOnceUntilItHasOthers()
+    {
+        ann.Send(new OpenShopReq { shopId = Flea });
+        var shop = ann.Expect<OpenShopRes>().shopInfos[0];
+        Assert.Equal((12, 2 * 3600), (shop.commodities.Count, shop.remainingRefreshTime));
+        var lot = shop.commodities.First(lot => lot.moneyType == MoneyType.Gold);
+        ann.Send(new BuyShopCommodityReq { shopId = Flea, commodityId = lot.commodityId });
+        ann.Expect<BuyShopCommodityRes>();
+        Assert.Equal(1_000_000 - (lot.unitPrice * lot.itemNum), player.Role.Has(Currency.Gold));
+        ann.Send(new BuyShopCommodityReq { shopId = Flea, commodityId = lot.commodityId });
+        ann.ExpectFrame<BuyShopCommodityRes>(Status.COMMODITY_HAD_SOLD);
+
+        server.Step(2 * 3600);
+        Assert.Contains(ann.Expect<ShopRefreshPush>().shopInfos, news => news is { shopId: Flea, sysRefreshFlag: true });
+        ann.Send(new BuyShopCommodityReq { shopId = Flea, commodityId = shop.commodities[^1].commodityId }); // still on an old list
+        ann.ExpectFrame<BuyShopCommodityRes>(Status.NOT_HAD_COMMODITY);
+        foreach (int price in (int[])[10, 20, 40, 80])
+        {
+            long before = player.Role.Has(Currency.Diamond);
+            ann.Send(new GetShopReq { shopId = Flea });
+            Assert.DoesNotContain(ann.Expect<GetShopRes>().shopInfos[0].commodities, static lot => lot.sell);
+            Assert.Equal(before - price, player.Role.Has(Currency.Diamond));
+        }
+        ann.Send(new GetShopReq { shopId = Flea });
+        ann.ExpectFrame<GetShopRes>(Status.SHOP_REFRESH_TIME_LIMIT);
+    }
+
+    [Theory]
+    [InlineData(0, Status.NOT_HAD_COMMODITY)]
+    [InlineData(-5, Status.NOT_HAD_COMMODITY)]
+    [InlineData(11, Status.STOCK_NOT_ENOUGH)]
+    [InlineData(int.MaxValue, Status.STOCK_NOT_ENOUGH)]
+    public void TheStoreKeepsToItsStock(int count, int refusal)
+    {
+        int goods = server.Content.All<SShangPinKu>().First(row => row.goodsPool == Growth).Id;
+        ann.Send(new BuyGoodsReq { storeId = Growth, iId = goods, count = count, price = 1 });
+        ann.ExpectFrame<BuyGoodsRes>(refusal);
+        Assert.Equal(10_000, player.Role.Has(Currency.Diamond));
+    }
+
+    [Fact]
+    public void ThousandPurchasesCostWhatThePricesSay()
+    {
+        player.Role.Purse[Currency.Diamond] = 1_000_000;
+        var random = new Random(7);
+        long spent = 0;
+        for (int i = 0; i < 1000; i++)
+        {
+            int shelf = random.Next(1, 3);
+            ann.Send(new GetStoreInfoReq { storeId = shelf });
+            var info = ann.Expect<GetStoreInfoRes>().storeInfo;
+            var goods = info.goodsInfo[random.Next(info.goodsInfo.Count)];
+            int count = random.Next(1, 4);
+            long price = Rules.StorePrices.Sum(goods.unitPrice[0], goods.extraInfo.discountIds, goods.buyTimes, count);
+            bool isThere = count <= goods.stockCfg - goods.buyTimes && (info.storeExtra.vipLmtTimes < 0 || count <= info.storeExtra.vipLmtTimes - info.storeExtra.buyTimes);
+            ann.Send(new BuyGoodsReq { storeId = shelf, iId = goods.iId, count = count });
+            ann.ExpectFrame<BuyGoodsRes>(isThere ? Status.SUCCESS : Status.STOCK_NOT_ENOUGH);
+            spent += isThere ? price : 0;
+            Assert.Equal(1_000_000 - spent, player.Role.Has(Currency.Diamond));
+            if (i % 50 == 0)
+            {
+                server.Step(86400);
+            }
+        }
+        Assert.True(spent > 0);
+    }
+
+    [Fact]
+    public void APurseOfGoldADayIsFree()
+    {
+        long before = player.Role.Has(Currency.Gold);
+        ann.Send(new BuyGoldReq());
+        int times = ann.Expect<BuyGoldRes>().extPrize;
+        Assert.Equal(before + (2700 * times), player.Role.Has(Currency.Gold));
+        ann.Send(new BuyGoldReq());
+        ann.ExpectFrame<BuyGoldRes>(Status.NOT_ENOUGH_GOLD_BUY_TIMES);
+        server.Step(86400);
+        ann.Send(new BuyGoldReq());
+        ann.Expect<BuyGoldRes>();
+    }
+
+    [Fact]
+    public void ATraderTakesHisPriceOrNothing()
+    {
+        const int shop = 2001;
+        ann.Send(new OpenNpcShopReq { shopId = shop });
+        var goods = ann.Expect<OpenNpcShopRes>().shopInfo.goodsInfo[0];
+        ann.Send(new ShoppingReq { shopType = ShopType.ST.NpcShop, shopId = shop, goodsId = goods.libIndex });
+        ann.ExpectFrame<ShoppingRes>(Status.ITEM_NOT_ENOUGH_COUNT);
+        server.Do(() => goods.exchangeInfo.ForEach(price => player.Give(price.cfgId, 2 * price.count)));
+        for (int left = 1; left >= 0; left--)
+        {
+            ann.Send(new ShoppingReq { shopType = ShopType.ST.NpcShop, shopId = shop, goodsId = goods.libIndex });
+            Assert.Equal(left, ann.Expect<ShoppingRes>().stock);
+        }
+        Assert.Equal(0, server.Things.Count(player.Role, goods.exchangeInfo[0].cfgId));
+        ann.Send(new ShoppingReq { shopType = ShopType.ST.NpcShop, shopId = shop, goodsId = goods.libIndex });
+        ann.ExpectFrame<ShoppingRes>(Status.GOODS_SELLOUT);
+    }
+}

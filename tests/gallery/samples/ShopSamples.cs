@@ -1,0 +1,33 @@
+using Engine;
+using Game;
+using GameData;
+using Package;
+using Action = System.Action;
+
+namespace ViewGallery;
+
+internal sealed class ShopSamples : ISamples
+{
+    private const int Fish = 51021;
+
+    public Dictionary<string, Action> Openers { get; } = new()
+    {
+        ["ShoppingUI"] = static () =>
+        {
+            var shop = new GetShopInfos { shopId = MarketShopID.FleaShop, remainingRefreshTime = 8000, remainRefresh = 3 };
+            shop.commodities.AddRange(DataReader<ShangPinBiao>.DataList.Take(12).Select(static (row, i) => new CommodityInfo
+            {
+                commodityId = row.commodityId, itemId = row.resId, itemNum = row.resNum, unitPrice = row.unitPrice, moneyType = row.moneyType, sell = i == 4,
+            }));
+            UIManagerControl.Instance.OpenUI("ShoppingUI");
+            ShoppingUIViewModel.Instance.RefreshShop(shop);
+        },
+        ["XShopUI"] = static () => XMarketManager.Instance.OpenShop(0),
+        ["BuyUI"] = static () =>
+        {
+            UIManagerControl.Instance.OpenUI("BuyUI");
+            BuyUIViewModel.Instance.BuyNumberAdjustOn = true;
+            BuyUIViewModel.Instance.RefreshInfo(Fish, 5, 20, MoneyType.Diamond);
+        },
+    };
+}
