@@ -17,7 +17,12 @@ internal sealed class ShopSamples : ISamples
             var shop = new GetShopInfos { shopId = MarketShopID.FleaShop, remainingRefreshTime = 8000, remainRefresh = 3 };
             shop.commodities.AddRange(DataReader<ShangPinBiao>.DataList.Take(12).Select(static (row, i) => new CommodityInfo
             {
-                commodityId = row.commodityId, itemId = row.resId, itemNum = row.resNum, unitPrice = row.unitPrice, moneyType = row.moneyType, sell = i == 4,
+                commodityId = row.commodityId,
+                itemId = row.resId,
+                itemNum = row.resNum,
+                unitPrice = row.unitPrice,
+                moneyType = row.moneyType,
+                sell = i == 4,
             }));
             UIManagerControl.Instance.OpenUI("ShoppingUI");
             ShoppingUIViewModel.Instance.RefreshShop(shop);
