@@ -102,7 +102,7 @@ public partial class TownUI
         ShowSwitches();
     }
 
-    /// <summary>Once a day, what a player who has just come should see.</summary>
+    /// <summary>Once a day, what a player who has just come should see. What is closed to him yet says nothing.</summary>
     public void TodayLoginAlert()
     {
         if (!LoginManager.Instance.IsFirstLoginToday)
@@ -141,7 +141,13 @@ public partial class TownUI
         Listen(ParticularCityAttrChangedEvent.SkillPointChanged, CheckBadge);
     }
 
-    private static void FirstLoginAlertPurchase() => LinkNavigationManager.OpenVIPUI2Recharge(false);
+    private static void FirstLoginAlertPurchase()
+    {
+        if (SystemOpenManager.Instance.IsSystemOn(SystemID.VIP))
+        {
+            LinkNavigationManager.OpenVIPUI2Recharge(false);
+        }
+    }
 
     private static void FirstLoginAlertHolidayActivity()
     {
@@ -153,7 +159,7 @@ public partial class TownUI
 
     private static void FirstLoginAlertFirstPay()
     {
-        if (FirstPayManager.Instance.isFirstPayEver())
+        if (FirstPayManager.Instance.isFirstPayEver() && SystemOpenManager.Instance.IsSystemOn(SystemID.FirstCharge))
         {
             LinkNavigationManager.OpenFirstPayUI(null);
         }

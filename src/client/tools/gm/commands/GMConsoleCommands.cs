@@ -10,7 +10,7 @@ internal static class GMConsoleCommands
         ["close"] = static _ => Console.GMOpen = false,
         ["unlock"] = static _ => Console.IsAlwaysOpen = true,
         ["lock"] = static _ => Console.IsAlwaysOpen = false,
-        ["panel"] = static line => Feature.Attach(ClientApp.Instance.SceneObject, line.Rest),
+        ["panel"] = SwitchPanel,
         ["debug"] = static line => line.Switch(Console.ShowDebugInfo),
         ["ping"] = static line => line.Switch(Console.ShowPing),
         ["pingopen"] = static _ => SystemConfig.IsDebugPing = true,
@@ -34,6 +34,18 @@ internal static class GMConsoleCommands
         ["wifi1"] = static _ => Log.Info("IsWifiOn: " + NativeCallManager.IsWifiOn()),
         ["wifi2"] = static _ => Log.Info("Rssi: " + NativeCallManager.GetNetworkRssi()),
     };
+
+    /// <summary>Opens a panel for tests by the name of its class, or closes it.</summary>
+    private static void SwitchPanel(GMLine line)
+    {
+        var game = ClientApp.Instance.SceneObject;
+        if (Feature.Find(line.Rest) is { } type && game.GetComponent(type) is { } open)
+        {
+            EngineObject.Destroy(open);
+            return;
+        }
+        Feature.Attach(game, line.Rest);
+    }
 
     private static void SwitchLog(GMLine line)
     {
