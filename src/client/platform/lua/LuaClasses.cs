@@ -18,7 +18,7 @@ internal static class LuaClasses
         typeof(SceneObject), typeof(Transform), typeof(Button),
         typeof(LuaManager), typeof(LuaResLoader), typeof(LuaDebug), typeof(LuaUtil), typeof(MessageEvent), typeof(EventNames),
         typeof(GameManager), typeof(BaseServiceMgr), typeof(ResourceConfig), typeof(CamerasMgr), typeof(SystemInfoTools), typeof(PushNotificationManager),
-        typeof(TownUI), typeof(GlobalReliveUI), typeof(RewardUI), typeof(ExchangeBoxUI), typeof(ChapterUI),
+        typeof(TownUI), typeof(GlobalReliveUI), typeof(RewardUI), typeof(ExchangeBoxUI), typeof(ChapterUI), typeof(RewardItem), typeof(GiftRewardItem),
         typeof(MainTaskManager), typeof(ChapterManager), typeof(SystemOpenManager), typeof(RideManager), typeof(RechargeManager),
         typeof(MultiPVPManager), typeof(GangFightManager),
     ];
