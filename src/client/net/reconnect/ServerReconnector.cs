@@ -41,7 +41,8 @@ public abstract class ServerReconnector(string logName)
 
     protected string WaitingLinks => string.Join(", ", waitingList.Select(m => m.serverType));
 
-    public virtual void Init() => hasInit = true;
+    /// <summary>The last account's links may have been closed after the release, which switches it off.</summary>
+    public virtual void Init() => hasInit = enable = true;
 
     public virtual void Release()
     {
