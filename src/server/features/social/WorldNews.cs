@@ -17,10 +17,11 @@ public sealed class WorldNews : IFeature
     private const int Travelled = 7;
     private const int Honoured = 8;
     private const int Armed = 9;
+    private const int Mounted = 10;
     private const int FirstAdvice = 11;
 
     /// <summary>Items by their first type.</summary>
-    private static readonly Dictionary<int, int> Finds = new() { [1] = Found, [5] = Polished, [6] = Befriended };
+    private static readonly Dictionary<int, int> Finds = new() { [1] = Found, [5] = Polished, [6] = Befriended, [11] = Mounted };
 
     /// <summary>Orange.</summary>
     private const int Rare = 5;

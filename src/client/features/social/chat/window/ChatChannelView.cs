@@ -82,6 +82,7 @@ public class ChatChannelView : BaseUIBehaviour
         (log, shown) = (ChatManager.Instance.GetChats(Channel), 0);
         lines.ForEach(line => pool.ReUse(line.SceneObject));
         lines.Clear();
+        Arrange();
         SetNewNum(0);
     }
 
@@ -128,6 +129,7 @@ public class ChatChannelView : BaseUIBehaviour
             height += line.Height;
         }
         m_rChannelChats.SizeDelta = m_rChannelChats.SizeDelta with { Y = height };
+        ShowPart("Silence", lines.Count == 0);
     }
 
     private void ScrollToBottom()

@@ -98,6 +98,8 @@ public partial class ChatUIViewModel : ViewModelBase
 
     /// <summary>Things that the next message shows.</summary>
     public ObservableCollection<OOItem2Show> ItemShows { get; } = new();
+
+    /// <summary>Where nothing can be said, they wait unseen.</summary>
     public bool HasItemShows { get; set => Set(ref field, value); }
 
     public bool IsItemShowsFull => itemShowIds.Count >= ChatManager.MAX_NUM_2_ITEM;
@@ -184,6 +186,7 @@ public partial class ChatUIViewModel : ViewModelBase
         (ChannelTipOn, ChannelMaskOn) = (ChatManager.CheckIsChannelTipOn(channel), ChatManager.CheckIsChannelMaskOn(channel));
         ChatNoSendTip = WhyNot(channel);
         ChatSendOn = ChatNoSendTip.Length == 0;
+        HasItemShows = ChatSendOn && ItemShows.Count > 0;
         ChatSendPlaceholder = Words.Of(SaySomething);
         if (channel == ChannelBit.Private)
         {
@@ -226,6 +229,6 @@ public partial class ChatUIViewModel : ViewModelBase
             from id in itemShowIds
             where GameTables.Instance.Row<Items>(id) != null
             select new OOItem2Show { id = id, Frame = GameDataUtils.GetItemFrame(id), Icon = GameDataUtils.GetItemIcon(id) });
-        HasItemShows = ItemShows.Count > 0;
+        HasItemShows = ChatSendOn && ItemShows.Count > 0;
     }
 }
