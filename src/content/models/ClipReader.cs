@@ -53,8 +53,11 @@ public sealed class ClipReader(IReadOnlyDictionary<string, Element> stances, Bon
                     var function = line.Words.ElementAtOrDefault(1) ?? throw line.Wrong("a call names its time and what it calls");
                     var whole = line.Whole("whole", 0);
                     var camera = line.TryGet("camera", out var place) ? AssetPaths.CameraPlaces + place : "";
-                    events.Add(new ClipEvent(
-                        Time(line, line.Name), function, line.Text ?? "", line.Number("number", 0), function == EffectCall && effect is { } own ? own : whole, camera));
+                    foreach (var text in (line.Text ?? "").Split(' ')) // a skill looks for its own tag
+                    {
+                        events.Add(new ClipEvent(
+                            Time(line, line.Name), function, text, line.Number("number", 0), function == EffectCall && effect is { } own ? own : whole, camera));
+                    }
                     break;
                 default:
                     tracks.Add(ReadTrack(line));

@@ -229,11 +229,16 @@ public sealed partial class Fight
     private bool IsCool(Fighter caster, Skill skill, TimeSpan tolerance) =>
         !caster.Casts.TryGetValue(skill.id, out var last) || server.LinkTime.Now - last >= caster.CoolDownOf(skill) - tolerance;
 
-    /// <summary>Skills have the numbers of the effects that their actions call.</summary>
     private bool IsCast(Fighter caster, int skill, Effect effect) =>
         caster.Casts.TryGetValue(skill, out var last)
         && server.LinkTime.Now - last < LongestCast
-        && (effect.id == skill || server.Content.Row<Skill>(skill)?.effect.Contains(effect.id) == true);
+        && (IsOf(skill, effect) || server.Content.Row<Skill>(skill)?.effect.Contains(effect.id) == true);
+
+    /// <summary>
+    /// The numbers of effects that an action calls begin with that of its skill. A rune exchanges the skill for one with the rune's own number.
+    /// </summary>
+    private bool IsOf(int skill, Effect effect) =>
+        $"{effect.id}".StartsWith($"{server.Content.Row<Runes_basic>(skill)?.skillId ?? skill}", StringComparison.Ordinal);
 
     private List<Fighter> WithinReach(Fighter caster, int skill, Effect effect, List<EffectTargetInfo> targets)
     {

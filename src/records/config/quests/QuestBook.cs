@@ -20,6 +20,7 @@ public sealed class QuestBook
     private const int TextsOfAQuest = 100;
     private const int FirstWords = 10;
 
+    private const int OfRanks = 9;
     private const int Talk = 1;
     private const int BubbleGuide = 1;
 
@@ -52,7 +53,12 @@ public sealed class QuestBook
         book.Add([.. chapters.Where(chapter => !chapter.IsBeside).SelectMany(chapter => chapter.Quests)], 0, 0, mistake);
         foreach (var chapter in chapters)
         {
-            if (chapter.IsBeside)
+            if (chapter.IsForRanks)
+            {
+                chapter.Quests.ForEach(quest => book.Add([quest], 0, 0, mistake));
+                book.Quests.TakeLast(chapter.Quests.Count).ToList().ForEach(static row => row.taskType = OfRanks);
+            }
+            else if (chapter.IsBeside)
             {
                 book.Add(chapter.Quests, chapter.Number, Find(chapters, chapter, mistake), mistake);
             }

@@ -22,6 +22,9 @@ public sealed class QuestChapter(int number, string name, bool isBeside)
 
     /// <summary>The quest of the story after which it opens.</summary>
     public string After { get; set; } = "";
+
+    /// <summary>Its quests are stages of a rank, which the ranks open and end.</summary>
+    public bool IsForRanks { get; set; }
     public List<Quest> Quests { get; } = [];
 }
 
@@ -149,8 +152,11 @@ public sealed class QuestScript
             case ("after", _):
                 chapter.After = rest;
                 break;
+            case ("for", "ranks"):
+                chapter.IsForRanks = true;
+                break;
             default:
-                throw new FormatException($"a chapter has no '{word}', only begins, picture, tells and after");
+                throw new FormatException($"a chapter has no '{word}', only begins, picture, tells, after and for ranks");
         }
     }
 
@@ -227,8 +233,13 @@ public sealed class QuestScript
             ("feed", [var count]) => (32, [SystemID.PetLV, 0, Whole(count)]),
             ("raise", [var count]) => (25, [SystemID.PetUpgrade, 0, Whole(count)]),
             ("send", [var count]) => (26, [SystemID.PetTask, 0, Whole(count)]),
+            ("practise", [var count]) => (19, [SystemID.Skill, 0, Whole(count)]),
+            ("learn", [var count]) => (19, [SystemID.RoleTalent, 0, Whole(count)]),
+            ("climb", [var count]) => (19, [SystemID.RankUpChange, 0, Whole(count)]),
+            ("become", ["another"]) => (19, [SystemID.ChangeCareer, 0, 1]),
             _ => throw new FormatException($"'{word} {work}' is nobody's line and no work: talk WHO, gather or tame THING COUNT, lead WHO to WHO, "
-                + $"slay COUNT MONSTER in INSTANCE at WHO, win STAGE at WHO, earn WEAPON, wear COUNT, strengthen, inlay, star, wash, enchant, forge, compose or fly COUNT, or feed, raise or send COUNT, for pets"),
+                + $"slay COUNT MONSTER in INSTANCE at WHO, win STAGE at WHO, earn WEAPON, wear COUNT, strengthen, inlay, star, wash, enchant, forge, compose or fly COUNT, or feed, raise or send COUNT, for pets, "
+                + "practise, learn or climb COUNT for skills, talents and ranks, or become another"),
         };
         quest.Aim = aim.Length > 0 ? aim : throw new FormatException("behind the work stands a ： and what the player reads of it");
         quest.FightNpc = quest.Kind is 4 or 5 or 6 ? names.Person(work.Split(' ')[^1]) : 0;

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Game;
 using GameData;
 using Package;
@@ -24,6 +25,13 @@ public sealed class Wearing : IFeature
         }
 
         on.Entered += player => player.Send(Everything(player.Role));
+        on.Did += (player, deed) =>
+        {
+            if (deed.Kind == DeedKind.CareerChanged)
+            {
+                player.Tell(Everything(player.Role));
+            }
+        };
         on.Grows += Grow;
         on.Looks += (role, look) => look.equipIds.InsertRange(0, Enumerable.Range(1, Parts).Select(part => Worn(role, part))); // ornaments stand behind
         on.Request<PutOnEquipmentReq, PutOnEquipmentRes>(PutOn);
@@ -43,6 +51,20 @@ public sealed class Wearing : IFeature
     {
         var part = role.Own<Wardrobe>().Part(position);
         return part.equips.Find(piece => piece.equipId == part.wearingId)?.cfgId ?? 0;
+    }
+
+    /// <summary>What is worn becomes the same for another career.</summary>
+    internal void Remake(Role role, int career)
+    {
+        foreach (var piece in role.Own<Wardrobe>().Worn)
+        {
+            string worn = $"{role.Career}:{piece.cfgId}";
+            var same = server.Content.All<ZhuangBeiJiChengYingShe>().Select(row => row.equipTransFrom.Split(';')).FirstOrDefault(row => row.Contains(worn));
+            if (same?.FirstOrDefault(each => each.StartsWith($"{career}:", StringComparison.Ordinal)) is { } other)
+            {
+                piece.cfgId = int.Parse(other.Split(':')[1], CultureInfo.InvariantCulture);
+            }
+        }
     }
 
     private EquipLoginPush Everything(Role role)

@@ -36,6 +36,10 @@ public sealed class Gems(PracticeServer server) : IFeature
             {
                 player.Tell(new GemSlotOpenNty { slotOpen = { opened } });
             }
+            else if (deed.Kind == DeedKind.CareerChanged)
+            {
+                player.Tell(new GemBaseInfoNty { gemPartInfos = { player.Role.Own<InlaidGems>().Parts } });
+            }
         };
         on.Grows += (role, sum) =>
         {

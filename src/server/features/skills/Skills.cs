@@ -36,6 +36,9 @@ public sealed class Skills(PracticeServer server) : IFeature
     /// <summary>The skill of the role's career at this place; null for one that it hasn't.</summary>
     internal JiNengJieSuoBiao? Find(Role role, int place) => Known(role).FirstOrDefault(row => row.sortNum == place);
 
+    /// <summary>0 for a skill that the role hasn't.</summary>
+    internal int PlaceOf(Role role, int skill) => Known(role).FirstOrDefault(row => row.skillId == skill)?.sortNum ?? 0;
+
     private List<object> Everything(Role role) =>
     [
         new SkillTrainLoginPush { skills = { Known(role).Select(row => Train(role, row)) } },
