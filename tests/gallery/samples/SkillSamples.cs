@@ -14,6 +14,12 @@ internal sealed class SkillSamples : ISamples
             Learn();
             LinkNavigationManager.OpenSkillUI(null);
         },
+        ["SkillRuneUI"] = static () =>
+        {
+            Learn();
+            FindRunes();
+            UIManagerControl.Instance.OpenUI("SkillRuneUI");
+        },
         ["SkillDetailUI"] = static () => ((SkillDetailUI)UIManagerControl.Instance.OpenUI("SkillDetailUI")!).SetData(4114),
         ["GodWeaponUI"] = static () =>
         {
@@ -35,6 +41,19 @@ internal sealed class SkillSamples : ISamples
         for (var notch = 1; notch <= 3; notch++)
         {
             manager.SkillNotchDic[notch] = new SkillNotchInfo { skillId = SkillUIManager.GetSkillUnlockCfgData()[notch - 1].skillId };
+        }
+    }
+
+    private static void FindRunes()
+    {
+        foreach (var stones in DataReader<Runes_basic>.DataList.Where(row => SkillUIManager.Instance.CheckSkillIsUnLock(row.skillId)).GroupBy(row => row.skillId))
+        {
+            SkillRuneManager.Instance.SkillRuneInfoDic[stones.Key] = new RunedStoneInfo
+            {
+                skillId = stones.Key,
+                embedGroupId = 2,
+                runedStones = { stones.Take(3).Select(row => new RunedStone { cfgId = row.id, lv = 5 - row.runesGroup, groupId = row.runesGroup }) },
+            };
         }
     }
 

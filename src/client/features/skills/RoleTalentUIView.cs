@@ -1,0 +1,156 @@
+using GameData;
+
+namespace Game;
+
+/// <summary>The talents as a sky of stars: each zone a level, lines from what must be learned first.</summary>
+public class RoleTalentUIView : UIBase<RoleTalentUIView>
+{
+    public const int LearnedFX = 3022;
+    public const int RaisedFX = 3023;
+
+    private const int Title = 110028;
+    private const int ResetItemFX = 3024;
+    private const int ResetFX = 3025;
+    private const int PointsText = 530470;
+    private const int LevelText = 530471;
+    private const int BeforeText = 530472;
+    private const int NoPointsText = 530467;
+    private const int ResetTitle = 530468;
+    private const int ResetText = 530469;
+    private const int CostText = 719815;
+
+    /// <summary>Units between a star and its lines.</summary>
+    private const float Gap = 44;
+
+    private ListPool zones = null!;
+    private ListPool lines = null!;
+    private int selected;
+    private int resetEffect;
+
+    private static RoleTalentManager Manager => RoleTalentManager.Instance;
+
+    private IEnumerable<RoleTalentItem> Items => Enumerable.Range(0, zones.Items.Count).Select(zones.GetItemComponent<TalentLevelZone>).SelectMany(static zone => zone.Items);
+
+    /// <summary>The whole tree.</summary>
+    public void RefreshUI()
+    {
+        var tree = RoleTalentManager.ZoneToTalent;
+        zones.Create(tree.Count, index => zones.GetItemComponent<TalentLevelZone>(index).RefreshTalents(tree[index]));
+        DrawLines();
+        RefreshTalentInfo(selected > 0 ? selected : tree.FirstOrDefault()?.First() ?? 0);
+        SetText("PointNum", Words.Of(PointsText, Manager.TalentPoint));
+        Enable("BtnReset", Manager.RoleTalentInfos.Count > 0);
+    }
+
+    public void RefreshTalentInfo(int cfgId)
+    {
+        selected = cfgId;
+        foreach (var item in Items)
+        {
+            item.Selected = item.Id == cfgId;
+        }
+        if (Manager.GetDataCurrent(cfgId) is not { } row)
+        {
+            return;
+        }
+        var (level, isHighest) = (Manager.GetLevel(cfgId), row.nextLv <= row.lv);
+        SetText("InfoName", Words.Of(row.name));
+        SetText("InfoLevel", $"{level}/{RoleTalentManager.GetMaxLevel(cfgId)}");
+        SetText("InfoDescContent", Words.Of(row.desc));
+        SetText("InfoNext", level == 0 || isHighest ? "" : Words.Of(RoleTalentManager.GetData(cfgId, row.nextLv)?.desc ?? 0));
+        ShowPart("Next", level > 0 && !isHighest);
+        SetText("ConditionLevel1", isHighest ? "" : GetConditions(row));
+        ShowPart("BtnActivation", level == 0);
+        ShowPart("BtnAdd", level > 0 && !isHighest);
+        Enable("BtnActivation", Manager.IsUpgradeCan(row));
+        Enable("BtnAdd", Manager.IsUpgradeCan(row));
+        ShowItems(isHighest ? [] : [.. RoleTalentManager.ItemsOf(row)]);
+    }
+
+    public void Play(int talentId, int effect) => Items.FirstOrDefault(item => item.Id == talentId)?.Play(effect);
+
+    public void PlayReset()
+    {
+        resetEffect = FXSpineManager.Instance.ReplaySpine(resetEffect, ResetFX, Transform, prefabName, 2001);
+        foreach (var item in Items)
+        {
+            item.Play(ResetItemFX);
+        }
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        zones = FindComponent<ListPool>("LevelZoneList");
+        lines = FindComponent<ListPool>("Lines");
+        On("BtnActivation", () => Raise(RoleTalentManager.SendRoleTalentActivate));
+        On("BtnAdd", () => Raise(RoleTalentManager.SendRoleTalentUpgrade));
+        On("BtnReset", OnClickBtnReset);
+    }
+
+    protected override void UpdateDataUI()
+    {
+        CurrenciesUIViewModel.ShowFor(this, Title);
+        RefreshUI();
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        selected = 0;
+        FXSpineManager.Instance.DeleteSpine(resetEffect, false);
+    }
+
+    private string GetConditions(Talent row)
+    {
+        List<string> all = [Words.Of(LevelText, row.minRoleLv)];
+        all.AddRange(row.preTalent.Select(before => Words.Of(BeforeText, Words.Of(RoleTalentManager.GetData(before.key, before.value)?.name ?? 0), before.value)));
+        all.Add(Words.Of(CostText, RoleTalentManager.GetPointsFor(row)));
+        return string.Join("\n", all);
+    }
+
+    private void ShowItems(List<Talent.ActivationPair> price)
+    {
+        for (var slot = 0; slot < 2; slot++)
+        {
+            var part = "TalentActivation" + (slot + 1);
+            ShowPart(part, slot < price.Count);
+            if (slot < price.Count)
+            {
+                FindComponent<TalentActivation>(part).SetItem(price[slot].key, price[slot].value);
+            }
+        }
+    }
+
+    private void DrawLines()
+    {
+        var places = Items.ToDictionary(static item => item.Id, item => lines.Transform.InverseTransformPoint(item.Transform.Position));
+        var pairs = (from id in places.Keys
+                     from before in Manager.GetDataCurrent(id)!.preTalent
+                     where places.ContainsKey(before.key)
+                     select (From: before.key, To: id)).ToList();
+        lines.Create(pairs.Count, index =>
+        {
+            var (from, way) = (places[pairs[index].From], places[pairs[index].To] - places[pairs[index].From]);
+            var line = lines.Items[index]!.GetComponent<RectTransform>()!;
+            line.LocalPosition = from + Vector3.Normalize(way) * Gap;
+            line.LocalEulerAngles = new Vector3(0, 0, MathF.Atan2(way.Y, way.X) * 180 / MathF.PI);
+            line.SizeDelta = new Vector2(way.Length() - 2 * Gap, line.SizeDelta.Y);
+        });
+    }
+
+    private void Raise(Action<int> send)
+    {
+        if (Manager.GetDataCurrent(selected) is { } row && RoleTalentManager.GetPointsFor(row) > Manager.TalentPoint)
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(NoPointsText));
+        }
+        else
+        {
+            send(selected);
+        }
+    }
+
+    private static void OnClickBtnReset() => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
+        Words.Of(ResetTitle), Words.Of(ResetText, Manager.GetResetPrice()), null, RoleTalentManager.SendRoleTalentReset);
+}
