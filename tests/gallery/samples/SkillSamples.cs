@@ -20,6 +20,11 @@ internal sealed class SkillSamples : ISamples
             FindRunes();
             UIManagerControl.Instance.OpenUI("SkillRuneUI");
         },
+        ["RoleTalentUI"] = static () =>
+        {
+            SomeTalents();
+            UIManagerControl.Instance.OpenUI("RoleTalentUI");
+        },
         ["SkillDetailUI"] = static () => ((SkillDetailUI)UIManagerControl.Instance.OpenUI("SkillDetailUI")!).SetData(4114),
         ["GodWeaponUI"] = static () =>
         {
@@ -55,6 +60,13 @@ internal sealed class SkillSamples : ISamples
                 runedStones = { stones.Take(3).Select(row => new RunedStone { cfgId = row.id, lv = 5 - row.runesGroup, groupId = row.runesGroup }) },
             };
         }
+    }
+
+    private static void SomeTalents()
+    {
+        var known = RoleTalentManager.Instance.RoleTalentInfos;
+        known.Clear();
+        known.AddRange(RoleTalentManager.ZoneToTalent.SelectMany(static zone => zone).Take(4).Select(static (id, place) => new RoleTalentInfo { cfgId = id, lv = 1 + (place % 2) }));
     }
 
     private static void OwnWeapons()

@@ -23,7 +23,7 @@ public static partial class InstanceManager
         [InstanceType.Experience] = "ExperienceInstance",
         [InstanceType.GuildWar] = "GuildWarInstance",
         [InstanceType.Bounty] = "BountyInstance",
-        [InstanceType.ChangeCareer] = "ExperienceInstance",
+        [InstanceType.ChangeCareer] = "ChangeCareerInstance",
         [InstanceType.Field] = "FieldInstance",
         [InstanceType.WildBossSingle] = "WildBossSingleInstance",
         [InstanceType.ExperienceCopy] = "ExperienceCopyInstance",

@@ -185,6 +185,14 @@ public partial class ExteriorArithmeticUnit
         return copy;
     }
 
+    /// <summary>The same role in this body, with its weapon and its wings.</summary>
+    public ExteriorArithmeticUnit WithBody(int model)
+    {
+        var copy = Copy();
+        copy.WrapSetData(() => (copy.ServerModelID, copy.FashionIDs) = (model, []));
+        return copy;
+    }
+
     /// <summary>Forgets all that was known of the role, for the next one.</summary>
     public void Reset()
     {

@@ -1,16 +1,70 @@
+using Package;
+
 namespace Game;
 
-/// <summary>The steps of a role from rank to rank.</summary>
-public partial class RankUpManager
+/// <summary>Honours for the ranks that the role has reached: one for each, in their order, given by somebody in town.</summary>
+public partial class RankUpManager : BaseSubSystemManager
 {
+    private const int LongestWait = 15000; // ms
+
     public static RankUpManager Instance { get; } = new();
+
+    /// <summary>Honours that the role has.</summary>
+    public int Rank { get; private set; }
+
+    /// <summary>The server hasn't answered yet.</summary>
+    public bool IsWaitingRankUpResult { get; private set; }
 
     /// <summary>What the view is open for.</summary>
     public int curState { get; private set; }
+
+    public override void Release() => (Rank, IsWaitingRankUpResult) = (0, false);
 
     public void OpenRankUpUI(int state)
     {
         curState = state;
         LinkNavigationManager.Open(0, "RankUpUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
+    }
+
+    /// <summary>Asks for the next one.</summary>
+    public void RankUpReq()
+    {
+        IsWaitingRankUpResult = true;
+        WaitUI.OpenUI(LongestWait);
+        NetworkManager.Send(new AdvancedOccupationReq { advancedStep = Rank + 1 }, ServerType.Depend);
+    }
+
+    protected override void AddListener()
+    {
+        Answer<AdvancedOccupationLoginPush>(down => Rank = down.advancedTimes);
+        Answer<AdvancedOccupationNty>(OnRankChangedNty, _ => EndWait());
+        Answer<AdvancedOccupationRes>(_ => EndWait(), _ => EndWait());
+    }
+
+    /// <summary>Comes before the answer to what was asked.</summary>
+    private void OnRankChangedNty(AdvancedOccupationNty down)
+    {
+        Rank = down.advancedTimes;
+        if (RankUpUI.Instance is { isVisible: true } view)
+        {
+            if (IsWaitingRankUpResult)
+            {
+                view.RankUp();
+            }
+            else
+            {
+                view.Refresh();
+            }
+        }
+        EndWait();
+    }
+
+    private void EndWait()
+    {
+        if (IsWaitingRankUpResult)
+        {
+            IsWaitingRankUpResult = false;
+            WaitUI.CloseUI(0);
+        }
     }
 }

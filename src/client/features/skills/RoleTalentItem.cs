@@ -21,6 +21,10 @@ public class RoleTalentItem : BaseUIBehaviour
         ResourceManager.SetSprite(FindComponent<Image>("Icon"), GameDataUtils.GetIcon(row.icon));
         ShowPart("Halo", level > 0);
         ShowPart("Mask", level == 0);
+        var isReached = row.preTalent.TrueForAll(static before => RoleTalentManager.Instance.GetLevel(before.key) >= before.value);
+        ShowPart("Way", row.preTalent.Count > 0 && !isReached);
+        ShowPart("WayLit", row.preTalent.Count > 0 && isReached);
+        Selected = row.id == RoleTalentUIView.Instance?.Selected;
         SetText("Level", $"{level}/{RoleTalentManager.GetMaxLevel(row.id)}");
         On("Touch", () => RoleTalentUIView.Instance?.RefreshTalentInfo(row.id));
     }

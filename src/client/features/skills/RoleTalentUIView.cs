@@ -2,13 +2,13 @@ using GameData;
 
 namespace Game;
 
-/// <summary>The talents as a sky of stars: each zone a level, lines from what must be learned first.</summary>
+/// <summary>The talents as a sky of stars: each zone a level, with a line from what must be learned first.</summary>
 public class RoleTalentUIView : UIBase<RoleTalentUIView>
 {
     public const int LearnedFX = 3022;
     public const int RaisedFX = 3023;
 
-    private const int Title = 110028;
+    private const int Title = 140011;
     private const int ResetItemFX = 3024;
     private const int ResetFX = 3025;
     private const int PointsText = 530470;
@@ -19,15 +19,13 @@ public class RoleTalentUIView : UIBase<RoleTalentUIView>
     private const int ResetText = 530469;
     private const int CostText = 719815;
 
-    /// <summary>Units between a star and its lines.</summary>
-    private const float Gap = 44;
-
     private ListPool zones = null!;
-    private ListPool lines = null!;
-    private int selected;
     private int resetEffect;
 
     private static RoleTalentManager Manager => RoleTalentManager.Instance;
+
+    /// <summary>The talent that is explained.</summary>
+    public int Selected { get; private set; }
 
     private IEnumerable<RoleTalentItem> Items => Enumerable.Range(0, zones.Items.Count).Select(zones.GetItemComponent<TalentLevelZone>).SelectMany(static zone => zone.Items);
 
@@ -36,15 +34,14 @@ public class RoleTalentUIView : UIBase<RoleTalentUIView>
     {
         var tree = RoleTalentManager.ZoneToTalent;
         zones.Create(tree.Count, index => zones.GetItemComponent<TalentLevelZone>(index).RefreshTalents(tree[index]));
-        DrawLines();
-        RefreshTalentInfo(selected > 0 ? selected : tree.FirstOrDefault()?.First() ?? 0);
+        RefreshTalentInfo(Selected > 0 ? Selected : tree.FirstOrDefault()?.First() ?? 0);
         SetText("PointNum", Words.Of(PointsText, Manager.TalentPoint));
         Enable("BtnReset", Manager.RoleTalentInfos.Count > 0);
     }
 
     public void RefreshTalentInfo(int cfgId)
     {
-        selected = cfgId;
+        Selected = cfgId;
         foreach (var item in Items)
         {
             item.Selected = item.Id == cfgId;
@@ -82,7 +79,6 @@ public class RoleTalentUIView : UIBase<RoleTalentUIView>
     {
         base.InitUI();
         zones = FindComponent<ListPool>("LevelZoneList");
-        lines = FindComponent<ListPool>("Lines");
         On("BtnActivation", () => Raise(RoleTalentManager.SendRoleTalentActivate));
         On("BtnAdd", () => Raise(RoleTalentManager.SendRoleTalentUpgrade));
         On("BtnReset", OnClickBtnReset);
@@ -97,7 +93,7 @@ public class RoleTalentUIView : UIBase<RoleTalentUIView>
     protected override void OnDisable()
     {
         base.OnDisable();
-        selected = 0;
+        Selected = 0;
         FXSpineManager.Instance.DeleteSpine(resetEffect, false);
     }
 
@@ -122,32 +118,15 @@ public class RoleTalentUIView : UIBase<RoleTalentUIView>
         }
     }
 
-    private void DrawLines()
-    {
-        var places = Items.ToDictionary(static item => item.Id, item => lines.Transform.InverseTransformPoint(item.Transform.Position));
-        var pairs = (from id in places.Keys
-                     from before in Manager.GetDataCurrent(id)!.preTalent
-                     where places.ContainsKey(before.key)
-                     select (From: before.key, To: id)).ToList();
-        lines.Create(pairs.Count, index =>
-        {
-            var (from, way) = (places[pairs[index].From], places[pairs[index].To] - places[pairs[index].From]);
-            var line = lines.Items[index]!.GetComponent<RectTransform>()!;
-            line.LocalPosition = from + Vector3.Normalize(way) * Gap;
-            line.LocalEulerAngles = new Vector3(0, 0, MathF.Atan2(way.Y, way.X) * 180 / MathF.PI);
-            line.SizeDelta = new Vector2(way.Length() - 2 * Gap, line.SizeDelta.Y);
-        });
-    }
-
     private void Raise(Action<int> send)
     {
-        if (Manager.GetDataCurrent(selected) is { } row && RoleTalentManager.GetPointsFor(row) > Manager.TalentPoint)
+        if (Manager.GetDataCurrent(Selected) is { } row && RoleTalentManager.GetPointsFor(row) > Manager.TalentPoint)
         {
             UIManagerControl.Instance.ShowToastText(Words.Of(NoPointsText));
         }
         else
         {
-            send(selected);
+            send(Selected);
         }
     }
 

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>The runes of all skills: which is embedded, what each does, and how it gets better.</summary>
 public class SkillRuneUI : UIBase<SkillRuneUI>
 {
-    private const int Title = 110028;
+    private const int Title = 140010;
     private const int BonusText = 530509;
     private const int LevelText = 530506;
     private const int BeforeText = 518003;

@@ -46,6 +46,7 @@ public class SkillUI : UIBase<SkillUI>
         On("BtnActiveSkill", () => SetSkillPanelState(true));
         On("BtnBeActiveSkill", () => SetSkillPanelState(false));
         On("BtnGod", () => LinkNavigationManager.OpenGodWeaponUI(0));
+        On("BtnTalent", LinkNavigationManager.OpenRoleTalentUI);
         On("SkillChangeBtn", () => SetChanging(!isChanging));
         On("SkillUpgradeBtn", OnClickSkillUpgrade);
         for (var notch = 1; notch <= Notches; notch++)
@@ -69,6 +70,7 @@ public class SkillUI : UIBase<SkillUI>
     {
         CurrenciesUIViewModel.ShowFor(this, Title);
         ShowPart("BtnGod", SystemOpenManager.Instance.IsSystemOn(SystemID.GodWeapon));
+        ShowPart("BtnTalent", SystemOpenManager.Instance.IsSystemOn(SystemID.RoleTalent));
         var news = SkillRuneManager.Instance.NewOpenRuneStones.Keys.Concat(Manager.NewOpenSkillIDs).FirstOrDefault();
         SetSkillPanelState(true, news);
         PlayUnlockSkillFX();
@@ -111,6 +113,7 @@ public class SkillUI : UIBase<SkillUI>
         skills.Show(rows, rows.FindIndex(row => row.skillId == chosen));
         SetSkillNotchData();
         ShowPart("RedPointTip", Manager.CheckRoleSkillsCanUpgrade());
+        ShowPart("TalentTip", RoleTalentManager.Instance.TalentPointBadge);
         ShowPart("GodTip", GodWeaponManager.Instance.WeaponList.Exists(weapon => weapon.State == (int)GodWeaponItem.State.READY));
     }
 

@@ -15,6 +15,6 @@ public class TalentActivation : BaseUIBehaviour
     protected override void InitUI()
     {
         base.InitUI();
-        On("ItemIcon", () => UIManagerControl.OpenSourceReferenceUI(item));
+        On("ItemIcon", () => UIManagerControl.Instance.OpenSourceReferenceUI(item, null));
     }
 }

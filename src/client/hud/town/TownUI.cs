@@ -118,6 +118,8 @@ public partial class TownUI : UIBase<TownUI>
             () => GuideManager.Instance.CheckQueue(false, false),
             Greet,
             PresentWeapons,
+            RankUpChangeManager.Instance.TryShowStageFinishUI,
+            RankUpChangeManager.Instance.TryShowCareerFinishUI,
             EquipmentManager.Instance.ShowIfGoOnWashOperate,
             ReturnToCrossServer);
     }

@@ -236,10 +236,11 @@ public sealed class QuestScript
             ("practise", [var count]) => (19, [SystemID.Skill, 0, Whole(count)]),
             ("learn", [var count]) => (19, [SystemID.RoleTalent, 0, Whole(count)]),
             ("climb", [var count]) => (19, [SystemID.RankUpChange, 0, Whole(count)]),
+            ("honour", [var rank, "at", var who]) => (23, [Whole(rank), names.Person(who)]),
             ("become", ["another"]) => (19, [SystemID.ChangeCareer, 0, 1]),
             _ => throw new FormatException($"'{word} {work}' is nobody's line and no work: talk WHO, gather or tame THING COUNT, lead WHO to WHO, "
                 + $"slay COUNT MONSTER in INSTANCE at WHO, win STAGE at WHO, earn WEAPON, wear COUNT, strengthen, inlay, star, wash, enchant, forge, compose or fly COUNT, or feed, raise or send COUNT, for pets, "
-                + "practise, learn or climb COUNT for skills, talents and ranks, or become another"),
+                + "practise, learn or climb COUNT for skills, talents and ranks, honour RANK at WHO, or become another"),
         };
         quest.Aim = aim.Length > 0 ? aim : throw new FormatException("behind the work stands a ： and what the player reads of it");
         quest.FightNpc = quest.Kind is 4 or 5 or 6 ? names.Person(work.Split(' ')[^1]) : 0;

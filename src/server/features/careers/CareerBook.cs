@@ -10,8 +10,8 @@ public sealed class CareerBook
     /// <summary>What was done for each career that was chosen, by task.</summary>
     public Dictionary<int, Dictionary<int, int>> Tasks { get; set; } = [];
 
-    /// <summary>The career that was tried in a fight.</summary>
-    public int Tried { get; set; }
+    /// <summary>Has seen in a fight what another career is like.</summary>
+    public bool HasTried { get; set; }
 
     [JsonIgnore]
     public bool HasChanged => Had.Count > 0;

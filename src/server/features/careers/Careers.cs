@@ -20,6 +20,8 @@ public sealed class Careers(PracticeServer server) : IFeature
     /// <summary>Where careers are tried.</summary>
     private const int Trial = 110001;
 
+    private readonly HashSet<Player> trying = [];
+
     public void Register(Answers on)
     {
         on.Entered += player =>
@@ -40,11 +42,25 @@ public sealed class Careers(PracticeServer server) : IFeature
         on.Request<InChallengeNty>((player, _) => BeginTrial(player));
         on.Request<OutChallengeNty>((player, _) =>
         {
-            if (player.Role.IsAway && player.Role.Own<CareerBook>().Tried != 0)
+            if (trying.Remove(player))
             {
                 server.Feature<Towns>().Return(player, server.Content.Row<FuBenJiChuPeiZhi>(Trial)?.scene ?? 0);
             }
         });
+        on.Left += player => trying.Remove(player);
+    }
+
+    /// <summary>As if the role had chosen each other career and done its tasks.</summary>
+    /// <returns>how many there are</returns>
+    internal int Prepare(Player player)
+    {
+        var book = player.Role.Own<CareerBook>();
+        foreach (int career in Row(player.Role.Career)?.jobList ?? [])
+        {
+            book.Tasks[career] = Row(career)!.mission.ToDictionary(id => id, id => Asked(server.Content.Row<ZhuanZhiRenWu>(id)!));
+            player.Tell(new PushCareerTask2Client { tasks = { TasksOf(player.Role, career) } });
+        }
+        return book.Tasks.Count;
     }
 
     private ZhuanZhiJiChuPeiZhi? Row(int career) => server.Content.Row<ZhuanZhiJiChuPeiZhi>(career);
@@ -132,12 +148,12 @@ public sealed class Careers(PracticeServer server) : IFeature
     private void BeginTrial(Player player)
     {
         var book = player.Role.Own<CareerBook>();
-        if (player.Role.IsAway || book.HasChanged || book.Tasks.Keys.FirstOrDefault(career => IsReady(player.Role, career)) is not (> 0 and var career))
+        if (player.Role.IsAway || book.HasChanged || !book.Tasks.Keys.Any(career => IsReady(player.Role, career)))
         {
             return;
         }
 
-        book.Tried = career;
+        book.HasTried = trying.Add(player);
         server.Feature<Towns>().Leave(player);
     }
 
@@ -149,7 +165,7 @@ public sealed class Careers(PracticeServer server) : IFeature
         int refused =
             role.IsAway ? Status.ILLEGAL_ACTION
             : !IsOffered(role, career) ? Status.CAREER_NOT_MATCH
-            : !book.HasChanged && (!IsReady(role, career) || book.Tried == 0) ? Status.MUST_DO_CHANGE_CAREER_TASK
+            : !book.HasChanged && (!IsReady(role, career) || !book.HasTried) ? Status.MUST_DO_CHANGE_CAREER_TASK
             : book.HasChanged && !isFree && role.VipLevel < Row(career)!.vipLevel ? Status.NOT_ENOUGH_VIP_LV
             : 0;
         if (refused != 0)

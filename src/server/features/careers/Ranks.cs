@@ -29,7 +29,19 @@ public sealed class Ranks(PracticeServer server) : IFeature
         on.Request<AdvanceResearchReq, AdvanceResearchRes>(Research);
         on.Request<AdvancedOccupationReq, AdvancedOccupationRes>(Honour);
         on.Grows += (role, sum) => Had(role).ForEach(rank => sum.Add(server.Content.Row<Attrs>(rank.attrsDelta)));
+        on.Looks += (role, look) => look.modelId = Had(role).LastOrDefault()?.advanced1Model ?? 0;
         on.Improves += (role, changes) => Had(role).ForEach(rank => changes.Extend(rank.skillExtendId, 1));
+    }
+
+    /// <returns>how many the role has now</returns>
+    internal int Reach(Player player)
+    {
+        var book = player.Role.Own<RankBook>();
+        for (int rank = book.Rank; book.Rank == rank && rank < Chain(player.Role).Count && Current(player.Role) is var (row, stage);)
+        {
+            GoOn(player, row, stage);
+        }
+        return book.Rank;
     }
 
     private List<AdvancedJob> Chain(Role role) =>
@@ -146,6 +158,7 @@ public sealed class Ranks(PracticeServer server) : IFeature
 
         book.Honours++;
         player.Tell(new AdvancedOccupationNty { advancedTimes = book.Honours });
+        player.Did(DeedKind.SystemUsed, SystemID.RankUp);
         return new AdvancedOccupationRes();
     }
 }

@@ -1,3 +1,4 @@
+using Game;
 using GameData;
 using static Package.Task.TaskType;
 
@@ -9,6 +10,7 @@ public static class QuestWork
     private const int Stage = 6;
     private const int Earn = 15;
     private const int Wear = 31;
+    private const int Honour = 23;
 
     // Of equipment: levels of its parts, gems and stars; and any feature that is used so often.
     private const int Strengthen = 7;
@@ -36,6 +38,8 @@ public static class QuestWork
         Stage => !ComesAgain(row) && row.target is [var stage, ..] && role.Own<DungeonProgress>().HasWon(stage),
         Earn => role.Own<GodWeaponStore>().Has(row.target[^1]),
         Wear => CountWorn(server, role) >= row.target[^1],
+        Use => HasUsed(role, row.target[0]),
+        Honour => role.Own<RankBook>().Honours >= row.target[0],
         Strengthen or Inlay or Star => CountForged(role, row.type) >= row.target[^1],
         Raise => role.Own<OwnedPets>().All.Exists(static pet => pet.Star > 1),
         Feed => role.Own<OwnedPets>().All.Exists(pet => pet.Level >= role.Level), // it wouldn't eat now
@@ -54,6 +58,8 @@ public static class QuestWork
             case (Wear, DeedKind.PieceWorn):
                 state.Count = CountWorn(server, role);
                 return state.Count >= row.target[^1];
+            case (Honour, DeedKind.SystemUsed) when deed.Id == SystemID.RankUp:
+                return role.Own<RankBook>().Honours >= row.target[0];
             case (Strengthen or Inlay or Star, DeedKind.SystemUsed) when row.target[0] == deed.Id:
                 state.Count = CountForged(role, row.type);
                 return state.Count >= row.target[^1];
@@ -64,6 +70,14 @@ public static class QuestWork
                 return null;
         }
     }
+
+    /// <summary>Features that one can be done with before a quest asks for them.</summary>
+    private static bool HasUsed(Role role, int system) => system switch
+    {
+        SystemID.ChangeCareer => role.Own<CareerBook>().HasChanged,
+        SystemID.RoleTalent => role.Own<TalentBook>().Levels.Count > 0,
+        _ => false,
+    };
 
     private static int CountForged(Role role, int type) => type switch
     {

@@ -34,6 +34,8 @@ public sealed class DeveloperLines : IFeature
         Add("end", "[0] (wins the fight that the server runs, or loses it)", End);
         Add("go", "MAP", Go);
         Add("skip", "1d 2h 30m, or to the next 20:00", Skip);
+        Add("career", "(all is done that other careers ask for)", (player, _) => $"{server.Feature<Careers>().Prepare(player)} careers can be tried");
+        Add("rank", "(the next rank is reached)", (player, _) => $"rank {server.Feature<Ranks>().Reach(player)}");
         Add("tip", "KINDS WORDS (0 toast, 1 marquee, 2 chat, 3 to 5 dialogs)", Tip);
     }
 

@@ -1,0 +1,40 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+/// <summary>Something to do before a career can be tried.</summary>
+public class ChangeCareerTask : BaseUIBehaviour
+{
+    // Kinds that count
+    private const int Stage = 1;
+    private const int Use = 2;
+    private const int Gem = 3;
+    private const int UseToo = 4;
+
+    public void Show(CareerTask task)
+    {
+        if (GameTables.Instance.Row<ZhuanZhiRenWu>(task.taskId) is not { } row)
+        {
+            return;
+        }
+        var isDone = task.status == CareerTask.TaskStatus.Finish;
+        SetText("TaskName", ChangeCareerManager.GetTaskName(row) + GetProgress(row, task.count));
+        FindComponent<Text>("TaskName").Color = isDone ? Colors.Done : Colors.Open;
+        ResourceManager.SetSprite(FindComponent<Image>("TaskStar"), ResourceManager.GetIconSprite(isDone ? "fb_star_1" : "fb_star_2"));
+        ShowPart("ButtonLink", !isDone);
+        On("ButtonLink", () => SourceReferenceUI.GoTo(row.uiJump));
+    }
+
+    /// <summary>Behind the name, for what takes more than once. The last number says how often.</summary>
+    private static string GetProgress(ZhuanZhiRenWu row, int count) =>
+        row.missionType is Stage or Use or Gem or UseToo && row.missionData.Count >= (row.missionType == Gem ? 3 : 2)
+            ? string.Format(row.message1, count, row.missionData[^1])
+            : "";
+
+    private static class Colors
+    {
+        public static readonly Color Done = new(1, 0.77f, 0.32f, 1);
+        public static readonly Color Open = new(0.95f, 0.92f, 0.86f, 1);
+    }
+}

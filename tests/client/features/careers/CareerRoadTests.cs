@@ -1,0 +1,48 @@
+using Package;
+using Practice;
+
+namespace Game.Tests;
+
+/// <summary>From the window of careers through the trial to another career, its first rune and its first talent.</summary>
+[Trait("Takes", "long")]
+public sealed class CareerRoadTests : TownGame
+{
+    private const int Lancer = 7;
+
+    public CareerRoadTests() : base(
+        new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 24, Map = Towns.First },
+        options: new ServerOptions { Developers = ["ann"] })
+    {
+    }
+
+    private Play.Person Player => screen.Player;
+
+    [Fact]
+    public void WhoWinsTheTrialBecomesSomebodyElse()
+    {
+        Player.Click("btnSwitchBottom");
+        Player.Click("ButtonChangeCareer");
+        Player.Click("CareerButton", "Layer1Info");
+        Player.Click("CareerButtonTask", "Layer1Info");
+        Player.WaitFor("the tasks", () => ChangeCareerManager.Instance.GetCareerTasks(Lancer).Count > 0);
+        ClientGMManager.Instance.Obey("#career");
+        Player.Click("CareerButtonActivation", "Layer1Info");
+        Player.WaitFor("the trial", () => screen.Shows("BattleUI"), 60);
+        Assert.Equal([7101, 7111, 7112, 7113], EntityWorld.Instance.EntSelf!.GetSkillAllValue().Where(static skill => skill / 1000 == Lancer).Order());
+
+        LocalInstanceHandler.Instance.Finish(true);
+        Player.Click("BtnRight", "DialogBoxUI");
+        Player.WaitFor("the change", () => screen.Shows("ChangeCareerSuccessUI"), 60);
+        Assert.Equal(Lancer, EntityWorld.Instance.EntSelf!.TypeID);
+        ChangeCareerSuccessUIView.Instance!.GetComponent<ChangeCareerSuccessUIViewModel>()!.StopRolling();
+        Player.Click("BtnConfirm", "ChangeCareerSuccessUI");
+
+        Player.Click("ItemSkillButton");
+        Player.Click("RuneStoneEmbedBtn", "SkillUI");
+        Player.WaitFor("the rune in its skill", () => SkillRuneManager.Instance.GetSkillEmbedGroupIndex(7111) == 1);
+        Player.Click("BtnTalent");
+        Player.Click("BtnActivation", "RoleTalentUI");
+        Player.WaitFor("a talent", () => RoleTalentManager.Instance.GetLevel(701) == 1);
+        Assert.Equal(15, SkillDataManager.Instance.GetSkillProInitActPoint());
+    }
+}
