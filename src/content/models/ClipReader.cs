@@ -6,14 +6,17 @@ namespace ContentBuilder;
 
 /// <summary>
 /// Reads animations. Figures move from pose to pose: "pose 0.4 guard ArmR=-60,0,20" gives bones their angles at a time,
-/// those of a stance called by its name first; Bone@=x,y,z shifts a bone, and a limb's name leads its end to a point. Other
-/// nodes have a line each:
+/// those of a stance called by its name first; Bone@=x,y,z shifts a bone, and a limb's name leads its end to a point. Feet that
+/// run have a line each, "tread stepR from=0 time=0.1 speed=5.2", and so do other nodes:
 /// "scale Panel 0:0.6,0.6,1 0.2:1,1,1".
 /// </summary>
 public sealed class ClipReader(IReadOnlyDictionary<string, Element> stances, BoneSet? bones)
 {
     /// <summary>Starts a row of the effects: a blow lands, a bullet flies.</summary>
     public const string EffectCall = "Effect";
+
+    /// <summary>Poses of a foot that treads, for each time round.</summary>
+    private const int TreadPoses = 24;
 
     /// <summary>The game is told of the end just before it, while the state still plays.</summary>
     private const float EndOfAction = 0.97f;
@@ -59,6 +62,8 @@ public sealed class ClipReader(IReadOnlyDictionary<string, Element> stances, Bon
                             Time(line, line.Name), function, text, line.Number("number", 0), function == EffectCall && effect is { } own ? own : whole, camera));
                     }
                     break;
+                case "tread":
+                    break;
                 default:
                     tracks.Add(ReadTrack(line));
                     break;
@@ -68,6 +73,7 @@ public sealed class ClipReader(IReadOnlyDictionary<string, Element> stances, Bon
         {
             keys.AddOtherHalf(length);
         }
+        clip.Children.Where(static line => line.Kind == "tread").ToList().ForEach(line => AddTread(line, length, keys));
         if (isLoop)
         {
             keys.Close(length);
@@ -121,6 +127,34 @@ public sealed class ClipReader(IReadOnlyDictionary<string, Element> stances, Bon
             }
         }
     }
+
+    /// <summary>
+    /// On the ground a foot goes back as fast as the figure goes forward, so that it doesn't slide. Then it swings, and comes down
+    /// at that speed again.
+    /// </summary>
+    private void AddTread(Element line, float length, ClipKeys keys)
+    {
+        var limb = bones?.Limbs.GetValueOrDefault(line.Name) ?? throw line.Wrong($"the skeleton has no limb '{line.Name}'");
+        var (from, time, speed, lift) = (line.Number("from", 0), line.Number("time", 0.1f), line.Number("speed", 5.2f), line.Number("lift", 0.3f));
+        var (middle, tilt) = (line.Number("middle", 0), line.Number("tilt", 60));
+        var (half, swing) = (speed * time / 2, length - time);
+        var end = bones.Skeleton.Bones[limb.End].Name;
+        keys.Remove((limb.Name, TrackKind.Position)); // a stance has led it elsewhere
+        keys.Remove((end, TrackKind.Rotation));
+        for (var i = 0; i < TreadPoses; i++)
+        {
+            var at = length * i / TreadPoses;
+            var since = (at - from + length) % length;
+            var up = Math.Max(0, since - time) / swing; // 0 to 1 in the air
+            var back = since < time ? half - (speed * since) : Swing(up, half, speed * swing);
+            keys.Set(limb.Name, TrackKind.Position, at, new Vector4(0, lift * MathF.Sin(MathF.PI * up), middle + back, 0));
+            keys.Set(end, TrackKind.Rotation, at, ToVector(Rotations.FromEuler(new Vector3(tilt * MathF.Sin(MathF.PI * MathF.Sqrt(up)), 0, 0))));
+        }
+    }
+
+    /// <summary>From -half to half, going back at both ends.</summary>
+    private static float Swing(float time, float half, float speed) =>
+        (half * ((6 * time * time) - (4 * time * time * time) - 1)) - (speed * time * (1 - time) * (1 - (2 * time)));
 
     private void BendLimbs(ClipKeys keys)
     {

@@ -230,12 +230,37 @@ public sealed class BuilderTests : IDisposable
         var animator = EngineObject.Instantiate(folder.Load("model/leg").LoadAsset<SceneObject>("walker")).GetComponentInChildren<Animator>();
         foreach (var time in (float[])[0, 0.13f, 0.4f, 0.77f, 1])
         {
-            animator.Play("attack1", time);
-            animator.Advance(0);
-            var foot = animator.Transform.Find("Body/Hips/Thigh/Shin/Foot");
-            Assert.True(Vector3.Distance(new Vector3(0, 0.1f, 0.2f), foot.Position) < 0.01f, $"{time}: {foot.Position}");
+            var foot = FootAt(animator, "attack1", time);
+            Assert.True(Vector3.Distance(new Vector3(0, 0.1f, 0.2f), foot) < 0.01f, $"{time}: {foot}");
         }
         Assert.Equal([7], XUtility.GetActionEffects(clips.LoadAsset<AnimationController>("leg"), "attack1"));
+    }
+
+    [Fact]
+    public void FeetOfRunnersGoBackWithTheGround()
+    {
+        using var folder = new ContentFolder(
+            ("models/skeletons/leg.txt", Leg),
+            ("models/figures/leg.txt", "model walker skeleton=leg controller=leg\n  part body\n    ball bones=Hips at=0,1,0"),
+            ("clips/leg.txt", "clip hop skeleton=leg length=0.5 loop\n  pose 0 Hips@=0,-0.1,0\n  tread step from=0.4 time=0.2 speed=2 lift=0.2\ncontroller leg\n  state run clip=hop"));
+        Assert.Empty(folder.Build());
+        folder.Load("model/parts");
+        folder.Load("clip/leg");
+        var animator = EngineObject.Instantiate(folder.Load("model/leg").LoadAsset<SceneObject>("walker")).GetComponentInChildren<Animator>();
+        foreach (var since in (float[])[0.03f, 0.1f, 0.13f, 0.17f])
+        {
+            var foot = FootAt(animator, "run", (0.4f + since) % 0.5f / 0.5f);
+            Assert.True(Vector3.Distance(new Vector3(0, 0.1f, 0.2f - (2 * since)), foot) < 0.01f, $"{since}: {foot}");
+        }
+        Assert.True(FootAt(animator, "run", 0.5f).Y > 0.25f);
+    }
+
+    /// <param name="time">from 0 to 1</param>
+    private static Vector3 FootAt(Animator animator, string state, float time)
+    {
+        animator.Play(state, time);
+        animator.Advance(0);
+        return animator.Transform.Find("Body/Hips/Thigh/Shin/Foot").Position;
     }
 
     [Fact]
