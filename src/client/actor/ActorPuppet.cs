@@ -51,7 +51,16 @@ public class ActorPuppet : Actor
         PlayAction(action);
     }
 
-    public void DestroyScript() => Destroy(this);
+    /// <summary>The body is kept for the next ride. Its mount may have been hidden, or about to fade, and that stays on it.</summary>
+    public void DestroyScript()
+    {
+        GetComponentsInChildren<Renderer>(true).ForEach(static part => part.Enabled = true);
+        GetComponentsInChildren<Animator>(true).ForEach(static part => part.Enabled = true);
+        var materials = new List<Material>();
+        ModelMaterials.Collect(SceneObject, ShaderPIDManager._Transparency, materials);
+        materials.ForEach(static material => material.SetFloat(ShaderPIDManager._Transparency, 1));
+        Destroy(this);
+    }
 
     protected override void Awake()
     {

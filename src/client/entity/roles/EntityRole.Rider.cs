@@ -43,6 +43,7 @@ public abstract partial class EntityRole
                 return;
             }
             Seat(rider, mount);
+            ActorVisibleManager.Instance.RefreshRenderers(ID);
             loadParts();
         });
     }

@@ -9,6 +9,9 @@ public partial class TitleManager : BaseSubSystemManager
     /// <summary>For every career.</summary>
     private const int Anybody = 3;
 
+    /// <summary>Milliseconds in which the level that has brought a title is told first.</summary>
+    private const uint Moment = 300;
+
     /// <summary>By their rows. <see cref="TitleInfo.remainTime"/> is the second in which they end.</summary>
     private readonly Dictionary<int, TitleInfo> OwnTitleMap = [];
 
@@ -84,7 +87,7 @@ public partial class TitleManager : BaseSubSystemManager
         {
             down.infos.ForEach(Take);
             Change(down.currId);
-            down.infos.ForEach(static title => GotTitleUI.Open(title.titleId));
+            TimerHeap.AddTimer(Moment, 0, () => UIQueueManager.Instance.WhenFree(() => down.infos.ForEach(static title => GotTitleUI.Open(title.titleId))));
         });
         Answer<SvrRemoveNty>(down =>
         {

@@ -1,4 +1,5 @@
 using Practice;
+using Practice.Tests;
 
 namespace Game.Tests;
 
@@ -78,5 +79,33 @@ public sealed class MountRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
         person.Click("BtnBack", "CurrenciesUI");
         person.Click("BtnBack", "CurrenciesUI");
         person.WaitFor("the town", () => !screen.Shows("RideUI"));
+    }
+
+    /// <summary>His body is kept for the next ride when he gets off.</summary>
+    [Fact]
+    public void WhoRodeOutOfSightIsSeenWhenHeRidesBeforeTheOthers()
+    {
+        var person = screen.Player;
+        using var bob = WireClient.InGame(server, "bob");
+        Player Bob() => server.Players.First(static player => player.Account == "bob");
+        EntityRole Seen() => EntityWorld.Instance.GetEntityByID(Bob().Role.Id) as EntityRole;
+        void Ride(bool isOn)
+        {
+            bob.Send(new Package.ChangeMountReq { mountId = 4 });
+            person.WaitFor("bob's mount", () => Seen() is { } seen && seen.PuppetActor != null == isOn);
+        }
+
+        server.Do(() =>
+        {
+            Bob().Role.Own<OwnedMounts>().All.Add(new OwnedMount { Kind = 4 });
+            server.Feature<Towns>().Move(Bob(), Towns.First, (0, -300)); // before the camera
+        });
+        Ride(true);
+        Ride(false);
+        server.Do(() => server.Feature<Towns>().Move(Bob(), Towns.First, (200, 400)));
+        person.WaitFor("bob", () => ActorVisibleManager.Instance.IsShow(Bob().Role.Id));
+        Ride(true);
+        person.Step(60);
+        Assert.All(Seen().PuppetActor.GetComponentsInChildren<Renderer>(true), static part => Assert.True(part.Enabled));
     }
 }
