@@ -117,8 +117,17 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         }
     }
 
-    private void Make(string account, int level) => server.World.Roles.Add(
-        new Practice.Role { Id = server.World.NextRoleId++, Account = account, Name = account, Career = 4, Level = level, Logins = 1, Map = Towns.First });
+    private void Make(string account, int level) => server.World.Roles.Add(new Practice.Role
+    {
+        Id = server.World.NextRoleId++,
+        Account = account,
+        Name = account,
+        Career = 4,
+        Level = level,
+        Logins = 1,
+        Created = server.Time.Second,
+        Map = Towns.First,
+    });
 
     private void EnterTown(string account)
     {

@@ -1,6 +1,6 @@
 using Game;
-using GameData;
 using Package;
+using Rules;
 
 namespace Practice.Tests;
 
@@ -38,7 +38,7 @@ public sealed class GiftTests : IDisposable
         Sign(1, 0); // the first missed day costs 10, the second 10 more
         var sheet = Sign(1, 0);
         Assert.Equal((3, 3, 2, true), (sheet.signDays, sheet.repairNum, sheet.repairUsedNum, sheet.isSign));
-        long got = server.Content.All<MonthSign>().Where(static row => row.date[0] == 2030 && row.date[1] == 5).Take(3).Skip(1).Where(static row => row.itemId == Diamonds).Sum(static row => row.itemNum);
+        long got = SignRules.DaysOf(server.Content, 2030, 5)[1..3].Where(static row => row.itemId == Diamonds).Sum(static row => row.itemNum);
         Assert.Equal(before + 100 - 10 - 20 + got, Ann.Role.Has(Currency.Diamond));
 
         client.Send(new AcceptMonthTotalReq { id = 1 });

@@ -81,7 +81,8 @@ public sealed class GrowUpPlanManager : BaseSubSystemManager
         Answer<BuyGrowthPlanRes>(static _ => UIManagerControl.Instance.ShowToastText(Words.Of(Bought)));
         Answer<OnRoleLevelUpNty>(down =>
         {
-            if (GrowUpPlanLevel != -1 && down.lv >= GrowUpPlanLevel)
+            // Who has seen the plan and doesn't want it isn't asked at every level.
+            if (GrowUpPlanLevel != -1 && down.lv >= GrowUpPlanLevel && (!IsOpened || dataList is { hasBuy: true }))
             {
                 EventDispatcher.Broadcast(EventNames.OpenGrowUpPlanRecommendTip);
             }

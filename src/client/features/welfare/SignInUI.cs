@@ -1,4 +1,5 @@
 using GameData;
+using Rules;
 
 namespace Game;
 
@@ -21,22 +22,6 @@ public class SignInUI : UIBase<SignInUI>
     private ListPool gifts;
 
     private static SignInManager Manager => SignInManager.Instance;
-
-    /// <summary>The days of the month that the server signs for.</summary>
-    internal static List<MonthSign> FindMonth(int year, int month)
-    {
-        var days = new List<MonthSign>();
-        var day = DataReader<MonthSign>.DataList.Find(row => row.date is [var y, var m, 1] && y == year && m == month);
-        while (day != null && day.date[0] == year && day.date[1] == month)
-        {
-            days.Add(day);
-            day = day.nextID == day.id ? null : GameTables.Instance.Row<MonthSign>(day.nextID);
-        }
-        return days;
-    }
-
-    /// <summary>Of the next missed day: the day's own, and more with each one.</summary>
-    internal static int FindRepairPrice(MonthSign day, int used) => day.resignCost + (GameTables.Instance.Row<Resign>(used + 1)?.cost ?? 0);
 
     protected override void InitUI()
     {
@@ -76,7 +61,7 @@ public class SignInUI : UIBase<SignInUI>
         {
             return;
         }
-        var month = FindMonth(signed.year, signed.month);
+        var month = SignRules.DaysOf(GameTables.Instance, signed.year, signed.month);
         var next = !signed.isSign ? MonthSignInChildItemState.CanSign : signed.repairNum > 0 ? MonthSignInChildItemState.CanResign : MonthSignInChildItemState.None;
         days.Create(month.Count, index =>
         {
@@ -95,7 +80,7 @@ public class SignInUI : UIBase<SignInUI>
                 Manager.SendSignReq(0, day);
                 break;
             case MonthSignInChildItemState.CanResign:
-                var price = FindRepairPrice(day, Manager.monthSignInfo?.repairUsedNum ?? 0);
+                var price = SignRules.PriceOf(GameTables.Instance, day, Manager.monthSignInfo?.repairUsedNum ?? 0);
                 DialogBoxUIViewModel.Instance.ShowAsOKCancel(
                     Words.Of(RepairTitle),
                     Words.Of(RepairQuestion).Replace("xx", $"{price}"),

@@ -4,18 +4,19 @@ using Package;
 
 namespace Practice;
 
-/// <summary>The board of notices, once a day, from a role's second day on.</summary>
+/// <summary>The board of notices: at the first login of a day, from the second day on.</summary>
 public sealed class Notices(PracticeServer server) : IFeature
 {
     private const int Welcome = 716201; // a category, and its notices behind it
     private const int SevenDays = 716202;
     private const int ThisMonth = 716203;
 
-    public void Register(Answers on) => on.NewDay += (player, change) =>
+    public void Register(Answers on) => on.Entered += player =>
     {
-        if (change.Last > 0)
+        var read = Daily.Of(player, "board of notices");
+        if (LoginDays.Of(player) > 1 && read.Used++ == 0)
         {
-            player.Tell(new LoginTipsRes { labels = { new() { id = 1, name = Welcome, subLabels = { All(player) } } } });
+            player.Send(new LoginTipsRes { labels = { new() { id = 1, name = Welcome, subLabels = { All(player) } } } });
         }
     };
 

@@ -15,34 +15,30 @@ public sealed class SevenDayGoals(PracticeServer server) : IFeature
     private const int GreatChest = 20078; // a drop
     private const int Box = 0; // its number among the stages
 
-    // Of elites who come again
-    private const int Stronger = 716111;
-    private const int Strongest = 716112;
-
     private static readonly Goal[] Goals =
     [
         new(1, ST.Lv, [8], 3, 10),
-        new(1, ST.EliteDungeon, [201], 20002, 2),
+        new(1, ST.EliteDungeon, [201], 20002, 2) { Tier = 1 },
         new(1, ST.StrengthenEquip, [3, 3], 2, 2000),
         new(1, ST.PetLv, [1, 5], 51021, 5),
-        new(2, ST.Fighting, [3000], 3, 10),
-        new(2, ST.EliteDungeon, [211], 20002, 3),
+        new(2, ST.Fighting, [3500], 3, 10),
+        new(2, ST.EliteDungeon, [211], 20002, 3) { Tier = 2 },
         new(2, ST.StrengthenEquip, [5, 5], 20031, 2),
         new(2, ST.PetLv, [2, 8], 51021, 10),
         new(3, ST.Lv, [16], 3, 15),
-        new(3, ST.EliteDungeon, [202], 20003, 1) { Text = Stronger },
+        new(3, ST.EliteDungeon, [202], 20003, 1) { Tier = 2 },
         new(3, ST.UpStartEquip, [3], 8, 10),
         new(3, ST.PetLv, [2, 12], 51022, 3),
-        new(4, ST.Fighting, [4200], 3, 15),
-        new(4, ST.EliteDungeon, [212], 20003, 1) { Text = Stronger },
+        new(4, ST.Fighting, [4500], 3, 15),
+        new(4, ST.EliteDungeon, [212], 20003, 1) { Tier = 3 },
         new(4, ST.DressGem, [3], 30101, 5),
         new(4, ST.PetUpStage, [1, 2], 51012, 5),
         new(5, ST.Lv, [20], 3, 20),
-        new(5, ST.EliteDungeon, [203], 20003, 1) { Text = Strongest },
+        new(5, ST.EliteDungeon, [203], 20003, 1) { Tier = 3 },
         new(5, ST.StrengthenEquip, [10, 8], 20031, 5),
         new(5, ST.PetLv, [3, 15], 51022, 5),
-        new(6, ST.Fighting, [5200], 3, 20),
-        new(6, ST.EliteDungeon, [213], 20003, 2) { Text = Strongest },
+        new(6, ST.Fighting, [5800], 3, 20),
+        new(6, ST.EliteDungeon, [213], 20003, 2) { Tier = 5 },
         new(6, ST.UpStartEquip, [8], 9, 10),
         new(6, ST.PetUpStage, [2, 2], 51012, 10),
         new(7, ST.Lv, [24], 3, 30),
@@ -165,12 +161,15 @@ public sealed class SevenDayGoals(PracticeServer server) : IFeature
     /// <param name="Needs">also stand in its text</param>
     private sealed record Goal(int Day, ST Kind, int[] Needs, int Item, long Count)
     {
-        private const int Texts = 716100; // and the number of the kind, or of the system
+        // And the number of the kind or of the system behind it, or the tier of an elite
+        private const int Texts = 716100;
+        private const int EliteTexts = 716120;
 
         /// <summary>To be used once; 0 for all other goals.</summary>
         public int System { get; init; }
 
-        public int Text { get => field > 0 ? field : Texts + (System > 0 ? System : (int)Kind); init; }
+        /// <summary>Of the elite, who comes again and stronger.</summary>
+        public int Tier { get; init; }
 
         /// <summary>Where it can be worked on, as a row of the ways; -1 for nowhere in particular.</summary>
         private int Way => this switch
@@ -192,7 +191,7 @@ public sealed class SevenDayGoals(PracticeServer server) : IFeature
                 tab = Tab.TAB.RoleGrow, // one for all, as a day has four goals
                 subTab = Kind,
                 servletId = Way,
-                chineseId = Text,
+                chineseId = Tier > 0 ? EliteTexts + Tier : Texts + (System > 0 ? System : (int)Kind),
                 rewardItem = new ItemInfo1 { itemId = Item, count = Count },
                 startDay = Day,
             };

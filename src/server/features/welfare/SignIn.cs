@@ -1,6 +1,7 @@
 using Game;
 using GameData;
 using Package;
+using Rules;
 
 namespace Practice;
 
@@ -76,7 +77,7 @@ public sealed class SignIn(PracticeServer server) : IFeature
     private SignRes Sign(Player player, SignReq ask)
     {
         var sheet = player.Role.Own<SignSheet>();
-        var day = server.Content.All<MonthSign>().Where(row => row.date[0] == Today.Year && row.date[1] == Today.Month).ElementAtOrDefault(sheet.Days)
+        var day = SignRules.DaysOf(server.Content, Today.Year, Today.Month).ElementAtOrDefault(sheet.Days)
             ?? throw new Refusal(Status.HAS_NO_THIS_SIGN_CONFIG);
         if (ask.signFlag == MissedDay)
         {
@@ -107,7 +108,7 @@ public sealed class SignIn(PracticeServer server) : IFeature
             throw new Refusal(Status.REPAIR_SIGN_NU_MHAS_USED_UP);
         }
 
-        player.Pay(Currency.Diamond, day.resignCost + (server.Content.Row<Resign>(sheet.Repaired + 1)?.cost ?? 0));
+        player.Pay(Currency.Diamond, SignRules.PriceOf(server.Content, day, sheet.Repaired));
         sheet.Repaired++;
     }
 
