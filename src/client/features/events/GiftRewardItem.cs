@@ -7,6 +7,9 @@ public class GiftRewardItem : BaseUIBehaviour
     private Image icon;
     private Text num;
 
+    /// <summary>For scripts, which fill a cell before it wakes.</summary>
+    public void AwakeSelf() => AwakeBase(BindingContext.BindingContextMode.None, false);
+
     public void SetItem(int itemId, long itemNum)
     {
         GameDataUtils.SetItem(itemId, frame, icon);
