@@ -16,6 +16,25 @@ internal sealed class ChatSamples : ISamples
             Talk();
             ChatManager.Instance.OpenChatUI(ChannelBit.SingleWorld);
         },
+        ["ChatUI.Guild"] = static () =>
+        {
+            Hear(ChatNotify.OP, new ChatNotify
+            {
+                msgs =
+                {
+                    Quiz(DetailType.DT.GuildQuestionNotice, "军团答题开始了！|每题三十秒，答对的人都有奖励|答案直接打在这里"),
+                    Quiz(DetailType.DT.GuildQuestion, "第1题|云栖镇镇口的大鼎有几只脚？"),
+                    new TalkMsg
+                    {
+                        type = ChannelType.CT.Faction,
+                        sender = new DetailInfo { type = DetailType.DT.Role, id = 7, label = "沈青衣", icon = 4 },
+                        content = new ArticleContent { text = "", items = { new DetailInfo { type = DetailType.DT.Audio, label = "8" } } },
+                    },
+                    Quiz(DetailType.DT.GuildRightAnswer, "第1题|沈青衣第一个答对：三只"),
+                },
+            });
+            ChatManager.Instance.OpenChatUI(ChannelBit.Guild);
+        },
         ["FaceUI"] = static () => OpenChoice("FaceUI"),
         ["RevealPackUI"] = static () => OpenChoice("RevealPackUI"),
         ["ChatTalkTipUI"] = static () =>
@@ -81,6 +100,9 @@ internal sealed class ChatSamples : ISamples
             });
         }
     }
+
+    private static TalkMsg Quiz(DetailType.DT part, string text) =>
+        new() { type = ChannelType.CT.Faction, content = new ArticleContent { text = text, items = { new DetailInfo { type = part } } } };
 
     private static void Hear(short opCode, object record) => NetworkService.Instance.HandlePacketData(opCode, (Status.SUCCESS, record), ServerType.Data);
 

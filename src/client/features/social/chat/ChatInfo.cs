@@ -32,6 +32,9 @@ public partial class ChatManager
 
         public bool IsFromPlayer => sender_uid > 0;
 
+        /// <summary>Which part of the guild's quiz it is; null for all other messages.</summary>
+        public DetailType.DT? Quiz => this is { src_channel: ChannelBit.Guild, IsFromPlayer: false, items: [var first, ..] } ? first.type : null;
+
         public bool IsOwn => IsFromPlayer && sender_uid == EntityWorld.Instance.EntSelf?.ID;
     }
 

@@ -143,11 +143,11 @@ public sealed partial class ChatManager : BaseSubSystemManager
         }
     }
 
-    /// <summary>Of the channels that the player wants to see there.</summary>
+    /// <summary>Of the channels that the player wants to see there. The rules of a quiz are too long for it.</summary>
     private void Add2ChatTipUI(ChatInfo chatInfo)
     {
         var channel = ChannelBit.GetDstChannels(chatInfo.src_channel);
-        if (Chats.ContainsKey(channel) && !CheckIsChannelMaskOn(channel))
+        if (Chats.ContainsKey(channel) && !CheckIsChannelMaskOn(channel) && chatInfo.Quiz != DetailType.DT.GuildQuestionNotice)
         {
             TipNews.Add(chatInfo);
         }

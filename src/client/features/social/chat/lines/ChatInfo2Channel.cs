@@ -7,7 +7,6 @@ public class ChatInfo2Channel : ChatInfoBase
 {
     private const int BroadcastName = 502004;
     private const int BroadcastColor = 210;
-    private const int QuestionTitle = 530207;
     private const int VipColor = TextColorMgr.RGB.A3;
 
     private const float SideOfText = 18;
@@ -67,10 +66,6 @@ public class ChatInfo2Channel : ChatInfoBase
         {
             return text;
         }
-        if (chatInfo is { src_channel: ChannelBit.Guild, IsFromPlayer: false, items: [var first, ..] } && ReadQuiz(first.type, chatInfo.chat_content) is { } quiz)
-        {
-            return text.Append(quiz);
-        }
         if (chatInfo.src_channel == ChannelBit.Broadcast)
         {
             text.Append(TextColorMgr.GetColorByID(Words.Of(BroadcastName), BroadcastColor));
@@ -117,20 +112,6 @@ public class ChatInfo2Channel : ChatInfoBase
         }
 
         static Vector2 Flip(Vector2 place) => place with { X = 1 - place.X };
-    }
-
-    /// <summary>The quiz of a guild comes as parts between bars: a question has its title first, of an answer the last counts.</summary>
-    private static string? ReadQuiz(DetailType.DT type, string content)
-    {
-        var parts = content.Split('|', StringSplitOptions.RemoveEmptyEntries);
-        return type switch
-        {
-            _ when parts.Length == 0 => null,
-            DetailType.DT.GuildQuestion => TextColorMgr.GetColorByID(Words.Of(QuestionTitle, parts[0]), TextColorMgr.RGB.A3) + "\n" + string.Concat(parts[1..]),
-            DetailType.DT.GuildQuestionNotice => string.Join('\n', parts.Select(static part => "◆ " + part)),
-            DetailType.DT.GuildRightAnswer => TextColorMgr.GetColorByID(parts[^1], TextColorMgr.RGB.A5),
-            _ => null,
-        };
     }
 
     private void ShowSender()

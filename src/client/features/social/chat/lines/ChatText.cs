@@ -10,6 +10,8 @@ public sealed class ChatText
     /// <summary>As wide as the letters are high, so that a face fits in.</summary>
     private const char RoomForFace = '\u3000';
 
+    private const int QuestionTitle = 530207;
+
     private readonly StringBuilder text = new();
     private readonly List<(DetailInfo Detail, int Start, int End)> details = [];
 
@@ -27,6 +29,10 @@ public sealed class ChatText
     /// <summary>What somebody has said, with its details in their places and the things that have none behind it.</summary>
     public ChatText AppendContent(ChatManager.ChatInfo chatInfo)
     {
+        if (ReadQuiz(chatInfo.Quiz, chatInfo.chat_content) is { } quiz)
+        {
+            return Append(quiz);
+        }
         var parts = chatInfo.chat_content.Split(ChatManager.ItemPlaceholder);
         for (var i = 0; i < parts.Length; i++)
         {
@@ -51,6 +57,20 @@ public sealed class ChatText
     public static string GetDetailInfoName(DetailInfo detail) => detail.type != DetailType.DT.Equipment ? (detail.label ?? "").Plain()
         : GameTables.Instance.Row<Items>(detail.cfgId) is { } item ? GameDataUtils.GetItemNameCustom(item, $"[{Words.Of(item.name)}]")
         : "";
+
+    /// <summary>The quiz of a guild comes as parts between bars: a question has its title first, of an answer the last counts.</summary>
+    private static string? ReadQuiz(DetailType.DT? part, string content)
+    {
+        var parts = content.Split('|', StringSplitOptions.RemoveEmptyEntries);
+        return part switch
+        {
+            _ when parts.Length == 0 => null,
+            DetailType.DT.GuildQuestion => TextColorMgr.GetColorByID(Words.Of(QuestionTitle, parts[0]), TextColorMgr.RGB.A3) + "\n" + string.Concat(parts[1..]),
+            DetailType.DT.GuildQuestionNotice => string.Join('\n', parts.Select(static part => "◆ " + part)),
+            DetailType.DT.GuildRightAnswer => TextColorMgr.GetColorByID(parts[^1], TextColorMgr.RGB.A5),
+            _ => null,
+        };
+    }
 
     private bool TryAppend(DetailInfo detail)
     {
