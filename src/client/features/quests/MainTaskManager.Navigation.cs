@@ -7,6 +7,9 @@ namespace Game;
 /// <summary>Ways to the people and places that tasks lead to: on foot, to another town, or at once with a fly shoe.</summary>
 public partial class MainTaskManager
 {
+    /// <summary>Statues are looked at from their side, as many times further away.</summary>
+    private const int WayAroundStatue = 3;
+
     private const int TooNearText = 505300;
     private const int CantFlyText = 505109;
 
@@ -83,8 +86,11 @@ public partial class MainTaskManager
         return false;
     }
 
-    public Vector3 GetNpcPosition(NPC npc, float offset) =>
-        TaskNPCManager.Instance.GetDefaultPos(npc.id) + TaskNPCManager.Instance.GetDefaultDir(npc.id) * offset;
+    public Vector3 GetNpcPosition(NPC npc, float offset)
+    {
+        var (place, facing) = (TaskNPCManager.Instance.GetDefaultPos(npc.id), TaskNPCManager.Instance.GetDefaultDir(npc.id));
+        return place + (ActivityScoreRankManager.isStatue(npc.id) ? Vector3.Cross(Vector3.UnitY, facing) * WayAroundStatue : facing) * offset;
+    }
 
     /// <summary>The way to another town begins with a moment in which the player can change his mind.</summary>
     public static void StartTransmit(int taskId, int scene) =>

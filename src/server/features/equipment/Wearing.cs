@@ -74,7 +74,8 @@ public sealed class Wearing : IFeature
         return push;
     }
 
-    private void Grow(Role role, Attributes sum)
+    /// <summary>What its equipment gives a role.</summary>
+    public void Grow(Role role, Attributes sum)
     {
         foreach (var part in role.Own<Wardrobe>().Parts)
         {

@@ -44,7 +44,7 @@ public sealed class GodWeapons(PracticeServer server) : IFeature
         };
     }
 
-    private IEnumerable<Artifact> Owned(Role role) => server.Content.All<Artifact>().Where(row => role.Own<GodWeaponStore>().Has(row.id));
+    public IEnumerable<Artifact> Owned(Role role) => server.Content.All<Artifact>().Where(row => role.Own<GodWeaponStore>().Has(row.id));
 
     private IEnumerable<ArtifactSkill> PassiveSkills(Role role) => server.Content.All<ArtifactSkill>()
         .Where(skill => (skill.job == 0 || skill.job == role.Career) && role.Own<GodWeaponStore>().Has(skill.activation));

@@ -102,7 +102,8 @@ public sealed class Mounts : IFeature
         }
     }
 
-    private void Strengthen(Role role, Attributes sum)
+    /// <summary>What its mount gives a role.</summary>
+    public void Strengthen(Role role, Attributes sum)
     {
         if (role.Own<OwnedMounts>() is { Active: > 0 } owned && owned.Of(owned.Active) is { } mount)
         {

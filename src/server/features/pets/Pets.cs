@@ -51,10 +51,7 @@ public sealed class Pets : IFeature
         };
         on.Fights += (role, fighter, formation) =>
         {
-            if (!role.IsPlayed)
-            {
-                Join(role);
-            }
+            Rear(role);
             foreach (var pet in Group(role, formation))
             {
                 fighter.skills.Add(new BattleSkillInfo { skillId = RowOf(pet)!.summonSkill, skillIdx = SummonSkill + fighter.ownedIds.Count });
@@ -86,10 +83,7 @@ public sealed class Pets : IFeature
     /// <summary>Those of one formation, for whoever looks at their owner.</summary>
     public IEnumerable<PetInfo> Members(Role role, int formation)
     {
-        if (!role.IsPlayed)
-        {
-            Join(role);
-        }
+        Rear(role);
         return Group(role, formation).Select(pet => Info(role, pet));
     }
 
@@ -211,6 +205,16 @@ public sealed class Pets : IFeature
             own.Star = Math.Max(own.Star, star);
         }
         player.Tell(new ObtainPetNty { petInfo = Grown(player, own), getStar = star, itemId = item });
+    }
+
+    /// <summary>The pets of practice people are as far as these.</summary>
+    private void Rear(Role role)
+    {
+        if (!role.IsPlayed)
+        {
+            Join(role);
+            role.Own<OwnedPets>().All.ForEach(pet => pet.Level = role.Level);
+        }
     }
 
     /// <summary>Those who want no fragments, when their time has come.</summary>

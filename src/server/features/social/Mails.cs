@@ -84,12 +84,14 @@ public sealed class Mails : IFeature
         Until = days == 0 ? 0 : server.Time.Second + days * (int)TimeSpan.SecondsPerDay,
     });
 
-    /// <param name="row">of the table of letters</param>
-    public void Send(Role role, uint row, string from = "")
+    /// <param name="row">of the table of letters, which may have things of its own</param>
+    /// <param name="about">for its {0} and {1}: who writes, or what it is about</param>
+    public void Send(Role role, uint row, string about = "", string more = "", params IEnumerable<Enclosure> things)
     {
         if (server.Content.Row<Mail>(row) is { } mail)
         {
-            Send(role, string.Format(mail.title, from), mail.text.Replace("\\n", "\n"), mail.itemId.Zip(mail.itemNum, static (item, count) => new Enclosure(item, count)), mail.deleteTime);
+            things = mail.itemId.Zip(mail.itemNum, static (item, count) => new Enclosure(item, count)).Concat(things);
+            Send(role, string.Format(mail.title, about, more), string.Format(mail.text, about, more).Replace("\\n", "\n"), things, mail.deleteTime);
         }
     }
 

@@ -63,7 +63,7 @@ public class TaskNPCBehavior(NPC row, WalkingNPCState state) : WalkingNPCBehavio
     {
         height = model.height_HP;
         CastAction(DefaultIdleActionStatus);
-        ShowHeadInfo(ActorType.NPC, model, row.name);
+        ShowHeadInfo(ActivityScoreRankManager.isStatue(id) ? ActorType.CityPlayer : ActorType.NPC, model, row.name);
         ShadowController.ShowShadow(id, Transform, false, model.id);
         ActorVisibleManager.Instance.Add(id, Transform, ActorType.NPC, 0);
         if (Shop != 0 && BubbleDialogueManager.Instance.AddBubbleDialogueLimit(Transform, height, id, 0))

@@ -29,7 +29,7 @@ public partial class TaskNPCManager : BaseSubSystemManager
             {
                 UpdateNPC(info.id, info);
             }
-            else
+            else if (!ActivityScoreRankManager.Instance.InitStatue(info.id))
             {
                 CreateNPC(info.id, DataReader<NPC>.Get(info.id)!.model, info);
             }

@@ -1,0 +1,94 @@
+using Game;
+using Package;
+using BR = Package.BuddyRelation.BR;
+
+namespace Practice.Tests;
+
+/// <summary>Friends, letters and the week's points, as the server keeps them.</summary>
+public sealed class SocialTests : IDisposable
+{
+    private const int Pill = 20011;
+
+    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc), QuietAtMost = TimeSpan.FromDays(90) });
+    private readonly WireClient ann;
+    private readonly WireClient bob;
+
+    public SocialTests()
+    {
+        server.Start();
+        ann = WireClient.InGame(server, "ann");
+        bob = WireClient.InGame(server, "bob");
+    }
+
+    private Role Ann => server.Players[0].Role;
+
+    private Role Bob => server.Players[1].Role;
+
+    private List<Letter> Letters => Ann.Own<LetterBox>().Letters;
+
+    public void Dispose()
+    {
+        ann.Dispose();
+        bob.Dispose();
+        server.Dispose();
+        Game.Tests.Complaints.None(server.Log.BrokenRules.Concat(server.Log.Failures));
+    }
+
+    [Fact]
+    public void WhoIsBlockedIsNoLongerHeardAndCantComeBack()
+    {
+        ann.Send(new AddBuddyReq { id = Bob.Id });
+        ann.Expect<AddBuddyRes>();
+        Assert.Equal(Ann.Id, bob.Expect<MakeFriendsNotify>().info.id);
+        bob.Send(new ApproveApplicantReq { id = Ann.Id });
+        bob.Expect<ApproveApplicantRes>();
+        Assert.Equal((BR.Buddy, BR.Buddy), (Opinion(Ann, Bob), Opinion(Bob, Ann)));
+        ann.Send(new AddBuddyReq { id = Bob.Id });
+        ann.Expect<AddBuddyRes>(Status.BUDDY_EXIST);
+
+        ann.Send(new MoveToBlackListReq { id = Bob.Id });
+        Assert.Equal(BR.BuddyBlack, ann.Expect<MoveToBlackListRes>().relation);
+        ann.ReadAll();
+        server.Do(() => server.Feature<Talks>().Tell(Bob, ChannelType.CT.SingleWorld, new ArticleContent { text = "hello?" }));
+        bob.Expect<ChatNotify>();
+        Assert.DoesNotContain(ann.ReadAll(), static frame => frame.OpCode == ChatNotify.OP);
+
+        ann.Send(new DelBuddyReq { id = Bob.Id });
+        ann.Expect<DelBuddyRes>();
+        Assert.Equal((BR.StrangerBlack, BR.Stranger), (Opinion(Ann, Bob), Opinion(Bob, Ann)));
+        bob.Send(new AddBuddyReq { id = Ann.Id });
+        bob.Expect<AddBuddyRes>(Status.YOU_ARE_IN_BLACK_LIST);
+    }
+
+    [Fact]
+    public void LettersGoWithTheirTimeButNotBeforeTheyAreEmpty()
+    {
+        Letters.Clear();
+        server.Do(() => server.Feature<Mails>().Send(Ann, "A gift", "For you", [new Enclosure(Pill, 2)], 3));
+        long letter = Letters[0].Id;
+        ann.Send(new DelMailReq { id = letter });
+        ann.Expect<DelMailRes>(Status.ILLEGAL_ACTION);
+        server.Skip(TimeSpan.FromDays(4));
+        ann.Send(new DrawMailAttachReq { id = letter });
+        ann.Expect<DrawMailAttachRes>(Status.MAIL_NOT_FOUND);
+        Assert.Empty(Letters);
+    }
+
+    [Fact]
+    public void TheFirstOfTheWeekFindAChestOnce()
+    {
+        Letters.Clear();
+        server.Do(() => server.Players[0].Did(DeedKind.SystemUsed, SystemID.PVP));
+        ann.Send(new GetVitalityRank { rankType = 1 });
+        var board = ann.Expect<GetVitalityRankRes>();
+        Assert.Equal((1, 20), (board.myRank, board.myScore));
+
+        server.Skip(TimeSpan.FromDays(7));
+        Assert.Equal(2, Letters.Count); // for duels, and for all together
+        Assert.Equal(board.rankInfo[0].itemId, Letters[0].Things.Single().Item);
+        server.Skip(TimeSpan.FromDays(7));
+        Assert.Equal(2, Letters.Count);
+    }
+
+    private static BR Opinion(Role role, Role other) => role.Own<Acquaintances>().Of(other.Id);
+}
