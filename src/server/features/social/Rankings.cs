@@ -81,7 +81,11 @@ public sealed class Rankings : IFeature
         {
             own.petFInfo.Add(new OnePetFRankInfo
             {
-                petF = (int)pet.publicBaseInfo.simpleInfo.Fighting, petCfgId = pet.petId, quality = pet.quality, star = pet.star, rank = place,
+                petF = (int)pet.publicBaseInfo.simpleInfo.Fighting,
+                petCfgId = pet.petId,
+                quality = pet.quality,
+                star = pet.star,
+                rank = place,
             });
         }
         return own;
@@ -98,29 +102,46 @@ public sealed class Rankings : IFeature
                 var levels = new LvRankInfoRes { remainTime = RemainTime };
                 levels.items.AddRange(first.Select(static entry => new LvRankInfo
                 {
-                    roleId = entry.Role.Id, name = entry.Role.Name, career = entry.Role.Career, lv = (int)entry.Value, rank = entry.Place,
+                    roleId = entry.Role.Id,
+                    name = entry.Role.Name,
+                    career = entry.Role.Career,
+                    lv = (int)entry.Value,
+                    rank = entry.Place,
                 }));
                 return levels;
             case ENUM.Fighting:
                 var powers = new FightingRankInfoRes { remainTime = RemainTime };
                 powers.items.AddRange(first.Select(static entry => new FightingRankInfo
                 {
-                    roleId = entry.Role.Id, name = entry.Role.Name, career = entry.Role.Career, fighting = entry.Value, rank = entry.Place,
+                    roleId = entry.Role.Id,
+                    name = entry.Role.Name,
+                    career = entry.Role.Career,
+                    fighting = entry.Value,
+                    rank = entry.Place,
                 }));
                 return powers;
             case ENUM.PetFighting:
                 var pets = new PetFRankInfoRes { remainTime = RemainTime };
                 pets.items.AddRange(first.Select(entry => (entry, Pet: BestPet(entry.Role)!)).Select(static found => new PetFRankInfo
                 {
-                    roleId = found.entry.Role.Id, name = found.entry.Role.Name, petCfgId = found.Pet.petId, fighting = found.entry.Value,
-                    quality = found.Pet.quality, star = found.Pet.star, rank = found.entry.Place,
+                    roleId = found.entry.Role.Id,
+                    name = found.entry.Role.Name,
+                    petCfgId = found.Pet.petId,
+                    fighting = found.entry.Value,
+                    quality = found.Pet.quality,
+                    star = found.Pet.star,
+                    rank = found.entry.Place,
                 }));
                 return pets;
             default:
                 var common = new CommonRankInfoRes { rankingType = (int)kind, remainTime = RemainTime, selfRank = PlaceOf(asking, kind), selfValue = (int)Measure(kind, asking) };
                 common.items.AddRange(first.Select(static entry => new CommonRankInfo
                 {
-                    roleId = entry.Role.Id, name = entry.Role.Name, career = entry.Role.Career, value = entry.Value, rank = entry.Place,
+                    roleId = entry.Role.Id,
+                    name = entry.Role.Name,
+                    career = entry.Role.Career,
+                    value = entry.Value,
+                    rank = entry.Place,
                 }));
                 return common;
         }

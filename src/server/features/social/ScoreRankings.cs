@@ -97,7 +97,11 @@ public sealed class ScoreRankings : IFeature
         };
         answer.rankInfo.AddRange(board.First(Shown).Select((role, index) => new VitalityRankInfo
         {
-            rank = index + 1, name = role.Name, profession = role.Career, score = (int)board.ScoreOf(role), itemId = ChestOf(index + 1),
+            rank = index + 1,
+            name = role.Name,
+            profession = role.Career,
+            score = (int)board.ScoreOf(role),
+            itemId = ChestOf(index + 1),
         }));
         return answer;
     }
@@ -140,7 +144,12 @@ public sealed class ScoreRankings : IFeature
 
         statues[type] = new WorshipInfoPush
         {
-            type = type, roleId = role?.Id ?? 0, name = role?.Name ?? "", lv = role?.Level ?? 0, roleType = role?.Career ?? 0, gameId = server.Web.ServerList.ServerId,
+            type = type,
+            roleId = role?.Id ?? 0,
+            name = role?.Name ?? "",
+            lv = role?.Level ?? 0,
+            roleType = role?.Career ?? 0,
+            gameId = server.Web.ServerList.ServerId,
         };
         foreach (var player in server.Players)
         {
