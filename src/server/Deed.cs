@@ -49,6 +49,9 @@ public enum DeedKind
 
     /// <summary>The amount is the new VIP level.</summary>
     VipReached,
+
+    /// <summary>Something was bought for real money; the id is the goods', the amount what it counts in diamonds.</summary>
+    Recharged,
 }
 
 /// <summary>Something that a player has done, for quests, titles and whatever else counts it.</summary>

@@ -136,4 +136,26 @@ public sealed class ShopTests : IDisposable
         ann.Send(new ShoppingReq { shopType = ShopType.ST.NpcShop, shopId = shop, goodsId = goods.libIndex });
         ann.ExpectFrame<ShoppingRes>(Status.GOODS_SELLOUT);
     }
+
+    [Fact]
+    public void APackBringsDiamondsAndVipAndACardItsPrivileges()
+    {
+        const int pack = 2;
+        const int card = 22;
+        var role = player.Role;
+        int bought = 0;
+        foreach (int diamonds in (int[])[600, 300])
+        {
+            ann.Send(new RechargeDiamondReq { id = pack });
+            ann.Expect<RechargeDiamondRes>();
+            bought += diamonds;
+            Assert.Equal(10_000 + bought, player.Role.Has(Currency.Diamond));
+        }
+        Assert.Equal((2, 0), (role.VipLevel, server.Feature<Vip>().Times(role, Vip.Resets)));
+        ann.Send(new RechargeDiamondReq { id = card });
+        ann.Expect<RechargeDiamondRes>();
+        Assert.Equal(2, server.Feature<Vip>().Times(role, Vip.Resets));
+        server.Step(31 * 86400);
+        Assert.Equal(0, server.Feature<Vip>().Times(role, Vip.Resets));
+    }
 }

@@ -9,6 +9,7 @@ namespace ViewGallery;
 internal sealed class ShopSamples : ISamples
 {
     private const int Fish = 51021;
+    private const int Box = 20003;
 
     public Dictionary<string, Action> Openers { get; } = new()
     {
@@ -28,6 +29,21 @@ internal sealed class ShopSamples : ISamples
             ShoppingUIViewModel.Instance.RefreshShop(shop);
         },
         ["XShopUI"] = static () => XMarketManager.Instance.OpenShop(0),
+        ["DiamondBuyUI"] = static () =>
+        {
+            UIManagerControl.Instance.OpenUI("DiamondBuyUI");
+            DiamondBuyUI.Instance!.SetShowItem(ResourceManager.GetIconSprite("diamonds_2"), "300钻石", "￥30", static () => { });
+        },
+        ["BoxBuyUI"] = static () =>
+        {
+            UIManagerControl.Instance.OpenUI("BoxBuyUI");
+            BoxBuyUI.Instance!.SetShowItem(Box, "￥3", static () => { });
+        },
+        ["VIPLevelUPUI"] = static () =>
+        {
+            UIManagerControl.Instance.OpenUI("VIPLevelUPUI");
+            VIPLevelUpUI.Instance!.SetVIPlv(0);
+        },
         ["BuyUI"] = static () =>
         {
             UIManagerControl.Instance.OpenUI("BuyUI");

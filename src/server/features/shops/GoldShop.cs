@@ -34,7 +34,8 @@ public sealed class GoldShop : IFeature
         return (Math.Max(0, free - today.Used), Math.Max(0, server.Feature<Vip>().Times(player.Role, Paid) - today.Bought));
     }
 
-    private void TellLeft(Player player)
+    /// <summary>How many there are today may have changed.</summary>
+    public void TellLeft(Player player)
     {
         var (free, paid) = Left(player);
         player.Tell(new GoldBuyChangedNty { remainingFreeTimes = free, remainingBuyTimes = paid });

@@ -15,6 +15,7 @@ public sealed class Vip : IFeature
     public const int SweepSeries = 101;
 
     private const int Box = 99;
+    private const int SecondsOfDay = 86400;
 
     private static readonly TimeSpan Trial = TimeSpan.FromDays(1);
 
@@ -45,7 +46,45 @@ public sealed class Vip : IFeature
         return VipEffects.Own(server.Content, kind, role.VipLevel, now < state.CardUntil, now < state.TrialUntil)?.value1 ?? 0;
     }
 
-    private static MonthCardInfoPush Card(Role role) => new() { Times = role.Own<VipState>().CardUntil };
+    /// <summary>What a purchase does for the VIP level, and the card that it was for.</summary>
+    /// <param name="card">0 for none</param>
+    public void Reward(Player player, int experience, int card)
+    {
+        var (role, state) = (player.Role, player.Role.Own<VipState>());
+        state.Recharged += experience;
+        int before = role.VipLevel;
+        role.VipLevel = Math.Max(before, server.Content.All<VipDengJi>().Where(row => state.Recharged >= row.vipExp).Max(static row => row.level));
+        if (server.Content.Row<VipXianShiQia>(card) is { } bought)
+        {
+            int from = Math.Max(server.Time.Second, state.Cards.GetValueOrDefault(card));
+            state.Cards[card] = from + (bought.dayAmount * SecondsOfDay);
+            state.CardUntil = state.Cards.Values.Max();
+            player.Gain(Currency.Diamond, bought.addDiamonds);
+            player.Tell(Card(role));
+        }
+        player.Tell(new VipExpChangedNty { vipExp = state.Recharged });
+        if (role.VipLevel > before)
+        {
+            var news = new VipChangedNty();
+            news.effects.AddRange(Effects(role).Where(effect => effect.vipLv > before && effect.vipLv <= role.VipLevel));
+            player.Tell(news);
+            player.Did(DeedKind.VipReached, amount: role.VipLevel);
+        }
+        server.Feature<EnergyShop>().TellPurchases(player);
+        server.Feature<GoldShop>().TellLeft(player);
+    }
+
+    private static MonthCardInfoPush Card(Role role)
+    {
+        var state = role.Own<VipState>();
+        return new()
+        {
+            Times = state.CardUntil,
+            silver = state.Cards.GetValueOrDefault(1),
+            gold = state.Cards.GetValueOrDefault(2),
+            diamond = state.Cards.GetValueOrDefault(3),
+        };
+    }
 
     private void Begin(Player player)
     {
@@ -54,6 +93,7 @@ public sealed class Vip : IFeature
         push.boxItems.AddRange(BoxItems());
         player.Send(push);
         player.Send(Card(player.Role));
+        player.Send(new VipExpChangedNty { vipExp = player.Role.Own<VipState>().Recharged });
         if (player.Role.Own<VipState>().TrialUntil > 0)
         {
             TellTrial(player);
@@ -150,6 +190,10 @@ public sealed class VipState
 {
     /// <summary>Of the card without which a level grants nothing.</summary>
     public int CardUntil { get; set; }
+
+    /// <summary>The end of each card.</summary>
+    public Dictionary<int, int> Cards { get; set; } = [];
+
     public int TrialUntil { get; set; }
     public int Recharged { get; set; }
 

@@ -1,0 +1,136 @@
+using Package;
+
+namespace Game;
+
+/// <summary>What money can buy: diamonds, chests and cards. The server has the list and grants what was paid for.</summary>
+public partial class RechargeManager : BaseSubSystemManager
+{
+    private const int BoxesADay = 3;
+    private const uint LongestWait = 3000;
+    private const int SuccessTitle = 530048;
+    private const int SuccessText = 530049;
+    private const int SuccessButton = 621599;
+
+    private readonly Dictionary<int, RechargeInfo> RechargeDic = [];
+
+    public static RechargeManager Instance { get; } = new();
+
+    /// <summary>For the client's channel, in the order of the page; null until the server has told.</summary>
+    public List<RechargeGoodsInfo>? listRechargeGoodsInfo { get; private set; }
+
+    /// <summary>A box can still be bought today.</summary>
+    public bool IsShowTipsOfBox { get; private set; }
+
+    public void SetTipOfBox(bool value)
+    {
+        if (IsShowTipsOfBox != value)
+        {
+            IsShowTipsOfBox = value;
+            EventDispatcher.Broadcast(EventNames.OnPayTipChange);
+        }
+    }
+
+    /// <summary>Once, and again when the server has said that the list is another one.</summary>
+    public void SendRechargeGoodsReq()
+    {
+        if (listRechargeGoodsInfo == null)
+        {
+            WaitUI.OpenUI(LongestWait);
+            NetworkManager.Send(new RechargeGoodsReq(), ServerType.Depend);
+        }
+    }
+
+    public RechargeGoodsInfo? GetRechargeGoodsInfo(int id) => listRechargeGoodsInfo?.Find(goods => goods.ID == id);
+
+    /// <summary>The goods that stand for a VIP card.</summary>
+    public RechargeGoodsInfo? GetCardGoods(int card) => listRechargeGoodsInfo?.Find(goods => goods.vip == card);
+
+    public int GetTodayRechargeCount(int id) => RechargeDic.GetValueOrDefault(id)?.dayNum ?? 0;
+
+    public bool IsFirstRecharge(int id) => RechargeDic.GetValueOrDefault(id) is not { num: > 0 };
+
+    public int GetBoxesLeft(int id) => Math.Max(0, BoxesADay - GetTodayRechargeCount(id));
+
+    /// <summary>Without a publisher the server is asked directly.</summary>
+    public void ExecutionToRechargeDiamond(int id)
+    {
+        if (GetRechargeGoodsInfo(id) != null && !SDKManager.Instance.HasSDK())
+        {
+            WaitUI.OpenUI(LongestWait);
+            NetworkManager.Send(new RechargeDiamondReq { id = id }, ServerType.Depend);
+        }
+    }
+
+    public override void Release()
+    {
+        IsShowTipsOfBox = false;
+        listRechargeGoodsInfo = null;
+        RechargeDic.Clear();
+    }
+
+    protected override void AddListener()
+    {
+        Answer<RechargeGoodsRes>(OnRechargeGoodsRes, static _ => WaitUI.CloseUI(0));
+        Answer<RechargeGoodsNty>(down => listRechargeGoodsInfo = down.update ? null : listRechargeGoodsInfo);
+        Answer<RechargeInfosLoginPush>(down =>
+        {
+            RechargeDic.Clear();
+            Take(down.rechargeInfos);
+            CheckBoxTips();
+        });
+        Answer<RechargeInfoChangeNty>(down =>
+        {
+            Take(down.rechargeInfos);
+            EventDispatcher.Broadcast(EventNames.RechargeGoodsInfoUpdate);
+        });
+        Answer<RechargeDiamondRes>(static _ => { }, static _ => WaitUI.CloseUI(0));
+        Answer<RechargeSuccessNty>(TellSuccess);
+        AddActivityListeners();
+    }
+
+    private void OnRechargeGoodsRes(RechargeGoodsRes down)
+    {
+        WaitUI.CloseUI(0);
+        var channel = SDKManager.Instance.GetSDKType();
+        listRechargeGoodsInfo = [.. down.Info.Where(goods => goods.channel == channel).OrderBy(static goods => goods.order)];
+        EventDispatcher.Broadcast(EventNames.RechargeGoodsInfoUpdate);
+        CheckBoxTips();
+    }
+
+    private void Take(List<RechargeInfo> changed) => changed.ForEach(info => RechargeDic[info.id] = info);
+
+    private void CheckBoxTips()
+    {
+        if (listRechargeGoodsInfo is { } list)
+        {
+            SetTipOfBox(list.Exists(goods => goods.dropID.Count > 0 && GetBoxesLeft(goods.ID) > 0));
+        }
+    }
+
+    private static void TellSuccess(RechargeSuccessNty down)
+    {
+        WaitUI.CloseUI(0);
+        if (down.item.Count == 0)
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(SuccessText));
+            return;
+        }
+        DialogBoxUIViewModel.Instance.ShowAsConfirm(
+            Words.Of(SuccessTitle),
+            string.Join("，", down.item.Select(static item => $"{GameDataUtils.GetItemName(item.itemId)}x{item.count}")),
+            null,
+            null,
+            nameC: Words.Of(SuccessButton));
+    }
+
+    public static class EventNames
+    {
+        /// <summary>There are other goods, or some were bought.</summary>
+        public const string RechargeGoodsInfoUpdate = "RechargeManager.RechargeGoodsInfoUpdate";
+
+        public const string OnPayTipChange = "OnRechargeTipChange";
+
+        /// <summary>The same, by the funds.</summary>
+        public const string OnPayTipChange2 = "OnRechargeTipChange2";
+    }
+}

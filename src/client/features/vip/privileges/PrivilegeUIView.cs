@@ -1,0 +1,65 @@
+using Names = Game.PrivilegeUIViewModel.Names;
+
+namespace Game;
+
+/// <summary>What VIP levels and cards grant, and the counter where one buys for money.</summary>
+public class PrivilegeUIView : UIBase<PrivilegeUIView>
+{
+    private TabRow tabs;
+
+    private static PrivilegeUIViewModel Model => PrivilegeUIViewModel.Instance!;
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        tabs = FindTabs("CommonBtn", static tab => Model.SwitchMode(tab switch
+        {
+            0 => PrivilegeUIViewModel.Mode.Limit,
+            1 => PrivilegeUIViewModel.Mode.PrivilegeDetail,
+            _ => PrivilegeUIViewModel.Mode.Recharge,
+        }));
+    }
+
+    protected override void DataBinding()
+    {
+        BindList("RechargeList", "RechargeUnit", Names.Attr_RechargeUnitItems);
+        BindList("CardList", "CardItem", Names.Attr_LimitCardItems);
+        BindList("VipBtnList", "VipBtn", Names.Attr_VipBtns);
+        BindList("PrivilegeDetailList", "PrivilegeLine", Names.Attr_PrivilegePageDetails);
+        BindVisible("RechargeRegion", Names.Attr_RechargeVisibility);
+        BindVisible("PrivilegeDetailRegion", Names.Attr_PrivilegeDetailVisibility);
+        BindVisible("PrivilegeLimitRegion", Names.Attr_LimitVisibility);
+        BindVisible("BtnOpen", Names.Attr_ShowBtnOpen);
+        BindFill("VIPBarFg", Names.Attr_VIPFillAmount);
+        BindText("VIPProgress", Names.Attr_VIPProgress);
+        BindText("vipNowLv", Names.Attr_VIPLVNow);
+        BindText("VIPExpInfo", Names.Attr_VIPExpInfo);
+        BindText("VIPNextNum", Names.Attr_VIPNextNum);
+    }
+
+    protected override void EventsBinding() => BindClick("BtnOpen", Names.Event_OnBtnOpenBox);
+
+    protected override void AddListeners()
+    {
+        Listen(RechargeManager.EventNames.RechargeGoodsInfoUpdate, Model.Refresh);
+        Listen(RechargeManager.EventNames.OnPayTipChange, ShowDots);
+        Listen(EventNames.VipTimeLimitNty, Model.Refresh);
+        Listen(ParticularCityAttrChangedEvent.VipLvChanged, Model.Refresh);
+    }
+
+    protected override void UpdateDataUI()
+    {
+        VIPManager.Instance.SendPushVip();
+        RechargeManager.Instance.SendRechargeGoodsReq();
+        FirstPayManager.Instance.StateTOVIP = FirstPayManager.Instance.State;
+        tabs.Choose(UIBaseHelp.GetCustomData(prefabName) switch
+        {
+            nameof(PrivilegeUIViewModel.OnBtnRechargeUp) => 2,
+            nameof(PrivilegeUIViewModel.OnBtnVipLv) => 1,
+            _ => 0,
+        });
+        ShowDots();
+    }
+
+    private void ShowDots() => ShowPart("BtnTips3", RechargeManager.Instance.IsShowTipsOfBox);
+}

@@ -1,0 +1,163 @@
+using GameData;
+
+namespace Game;
+
+/// <summary>The VIP window: cards, what each level grants, and what can be bought.</summary>
+public partial class PrivilegeUIViewModel : ViewModelBase
+{
+    private const int HighestText = 530572;
+    private const int HowToEarnText = 530837;
+    private const int CardLeftText = 530568;
+
+    private Mode m_Mode = Mode.Limit;
+    private int shownLevel = 1;
+
+    /// <summary>The player's own when he last saw it.</summary>
+    private int lastVipLevel;
+
+    private TimeCountDown? countDown;
+
+    public enum Mode
+    {
+        PrivilegeDetail = 1,
+        Recharge = 2,
+        Limit = 3,
+    }
+
+    public static PrivilegeUIViewModel? Instance { get; private set; }
+
+    public ObservableCollection<OORechargeUnit> RechargeUnitItems { get; } = [];
+
+    public ObservableCollection<OOCardItem> LimitCardItems { get; } = [];
+
+    public ObservableCollection<OOVipBtn> VipBtns { get; } = [];
+
+    public ObservableCollection<OOItem2SpecialItem> PrivilegePageDetails { get; } = [];
+
+    public bool RechargeVisibility { get; set => Set(ref field, value); }
+
+    public bool PrivilegeDetailVisibility { get; set => Set(ref field, value); }
+
+    public bool LimitVisibility { get; set => Set(ref field, value); }
+
+    public float VIPFillAmount { get; set => Set(ref field, value); }
+
+    public string VIPProgress { get; set => Set(ref field, value); } = "";
+
+    public string VIPLVNow { get; set => Set(ref field, value); } = "";
+
+    public string VIPExpInfo { get; set => Set(ref field, value); } = "";
+
+    /// <summary>How long the card still runs.</summary>
+    public string VIPNextNum { get; set => Set(ref field, value); } = "";
+
+    /// <summary>The chest of the level that is looked at can be opened.</summary>
+    public bool ShowBtnOpen { get; set => Set(ref field, value); }
+
+    private static VIPManager Manager => VIPManager.Instance;
+
+    private static int Level => EntityWorld.Instance.EntSelf?.VipLv ?? 0;
+
+    public void OnBtnVipLimit() => SwitchMode(Mode.Limit);
+
+    public void OnBtnVipLv() => SwitchMode(Mode.PrivilegeDetail);
+
+    public void OnBtnRechargeUp() => SwitchMode(Mode.Recharge);
+
+    public void OnBtnOpenBox()
+    {
+        if (VIPPrivilegeManager.Instance.VIP2FirstObtainTreasure(shownLevel) is { } box)
+        {
+            Manager.SendOpenVipBox(box.effect);
+        }
+    }
+
+    public void SwitchMode(Mode mode)
+    {
+        m_Mode = mode;
+        (LimitVisibility, PrivilegeDetailVisibility, RechargeVisibility) = (mode == Mode.Limit, mode == Mode.PrivilegeDetail, mode == Mode.Recharge);
+        if (mode == Mode.Recharge)
+        {
+            RechargeManager.Instance.SetTipOfBox(false);
+        }
+        shownLevel = Math.Clamp(Level, 1, Manager.MaxVipLevel);
+        Refresh();
+    }
+
+    /// <summary>The page that is shown, with what has changed.</summary>
+    public void Refresh()
+    {
+        ShowOwnLevel();
+        if (lastVipLevel < Level && UIManagerControl.Instance.OpenUI("VIPLevelUPUI", UINodesManager.T2RootOfSpecial) is VIPLevelUpUI view)
+        {
+            view.SetVIPlv(lastVipLevel);
+            lastVipLevel = Level;
+        }
+        switch (m_Mode)
+        {
+            case Mode.Limit:
+                LimitCardItems.Clear();
+                LimitCardItems.Add(DataReader<VipXianShiQia>.DataList.Select(static row => new OOCardItem(row)));
+                break;
+            case Mode.Recharge:
+                RechargeUnitItems.Clear();
+                RechargeUnitItems.Add((RechargeManager.Instance.listRechargeGoodsInfo ?? []).Where(static goods => goods.order > 0).Select(static goods => new OORechargeUnit(goods)));
+                break;
+            case Mode.PrivilegeDetail:
+                VipBtns.Clear();
+                VipBtns.Add(DataReader<VipDengJi>.DataList.Where(static row => row.level > 0).Select(row => new OOVipBtn { BtnName = "VIP " + row.level, callback = () => ShowLevel(row) }));
+                if (GameTables.Instance.Row<VipDengJi>(shownLevel) is { } shown)
+                {
+                    ShowLevel(shown);
+                }
+                break;
+        }
+    }
+
+    protected override void Awake()
+    {
+        Instance = this;
+        base.Awake();
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        lastVipLevel = Level;
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        countDown?.Dispose();
+        countDown = null;
+    }
+
+    private void ShowOwnLevel()
+    {
+        var isHighest = Level >= Manager.MaxVipLevel;
+        var need = Manager.GetNeedExpToVIP(Level + 1);
+        VIPLVNow = $"VIP {Level}";
+        VIPProgress = isHighest ? Words.Of(HighestText) : $"{Manager.vipExp}/{need}";
+        VIPFillAmount = isHighest ? 1 : Math.Clamp(Manager.vipExp / need, 0, 1);
+        VIPExpInfo = GameTables.Instance.Row<Vip>("rechargeExp")?.value.Split(';') is [var money, var experience] ? Words.Of(HowToEarnText, money, experience) : "";
+        countDown?.Dispose();
+        countDown = new TimeCountDown(Math.Max(0, Manager.LimitCardData.Times - TimeManager.Instance.PreciseServerSecond), TimeFormat.SECOND, ShowCardTime, ShowCardTime, true);
+        ShowCardTime();
+    }
+
+    private void ShowCardTime() => VIPNextNum = Manager.IsVIPPrivilegeOn() ? Words.Of(CardLeftText, TimeConverter.GetLeft(countDown?.Seconds ?? 0)) : "";
+
+    private void ShowLevel(VipDengJi row)
+    {
+        shownLevel = row.level;
+        foreach (var button in VipBtns)
+        {
+            button.ImageGreyVisibility = button.BtnName != "VIP " + row.level;
+        }
+        PrivilegePageDetails.Clear();
+        PrivilegePageDetails.Add(OOCardItem.Describe(row.effect));
+        ShowBtnOpen = VIPPrivilegeManager.Instance.VIP2FirstObtainTreasure(row.level) is { } box
+            && Manager.GetVipEffectInfo(row.level, box.effect) is { opened: true, boxOpened: false };
+    }
+}
