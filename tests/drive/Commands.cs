@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using System.Globalization;
 using System.Numerics;
 using Engine;
@@ -18,6 +19,9 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
 
     private const int Career = 4;
 
+    /// <summary>A quality of equipment.</summary>
+    private const int Blue = 3;
+
     private const string Help = """
         click NAME [VIEW]   see WORDS (presses them)   at X Y (from the upper left)   drag X Y DX DY
         key NAME [FRAMES]   down NAME   up NAME        type FIELD WORDS
@@ -31,7 +35,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         fight MOMENTS       level LEVEL [ACCOUNT]
         people COUNT (in town)                         cut [ACCOUNT] (the link breaks)
         later HOURS                                    go MAP X Y (metres)
-        attack MORE (everybody)
+        attack MORE (everybody)                        dress (what people of the level wear)
         won (the fight is over)                        role ACCOUNT LEVEL (before the login: begins in town)
         gm LINE             the developers' console: #help names what the server obeys
         """;
@@ -100,6 +104,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
                 Touch([], player => server.Feature<Towns>().Move(player, (int)Number(map), (Number(x) * 100, Number(y) * 100)));
                 break;
             case ["attack", var more]: server.Answers.Grows += (_, sum) => sum.Add(GameData.AttrType.Atk, (long)Number(more)); break;
+            case ["dress"]: Dress(); break;
             case ["role", var account, var level]: server.Do(() => Make(account, (int)Number(level))); break;
             case ["town", .. var account]: EnterTown(account.FirstOrDefault() ?? "driver"); break;
             case ["login", var account]: road.Launch(); road.LogIn(account); break;
@@ -141,6 +146,20 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         });
         road.EnterAgain(account);
     }
+
+    /// <summary>Blue pieces, strengthened as far as the level goes.</summary>
+    private void Dress() => Touch([], player =>
+    {
+        foreach (var part in Enumerable.Range(1, 10).Select(player.Role.Own<Wardrobe>().Part))
+        {
+            var best = server.Content.All<GameData.zZhuangBeiPeiZhiBiao>()
+                .Where(row => row.position == (int)part.type && row.occupation == player.Role.Career && row.level <= player.Role.Level && row.quality == Blue)
+                .MaxBy(static row => row.level)!;
+            player.Give(best.id, 1);
+            part.lv = player.Role.Level;
+            part.wearingId = part.equips[^1].equipId;
+        }
+    });
 
     private void WinFight()
     {
@@ -191,13 +210,19 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         DungeonManager.Instance.SendGetDungeonDataReq(stages[^1].chapterId, Package.DungeonType.ENUM.Normal, null);
     }
 
-    /// <summary>Also ends with the fight.</summary>
+    /// <summary>Also ends with the fight. A server that fights along has its own clock, so the game mustn't run ahead.</summary>
     private void Fight(int moments)
     {
         fighter ??= new KeyFighter(player, hand);
+        var (start, begun) = (Stopwatch.GetTimestamp(), FrameClock.Time);
         while (moments-- > 0 && player.Find("BattleUI") is not null)
         {
             fighter.Fight(1);
+            var ahead = TimeSpan.FromSeconds(FrameClock.Time - begun) - Stopwatch.GetElapsedTime(start);
+            if (InstanceManager.IsServerCreate && ahead > TimeSpan.Zero)
+            {
+                Thread.Sleep(ahead);
+            }
         }
         fighter.Stop();
     }

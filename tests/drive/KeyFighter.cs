@@ -84,12 +84,16 @@ internal sealed class KeyFighter(Person player, DesktopHand hand)
         player.Step(10);
     }
 
-    /// <summary>The way to the nearest enemy.</summary>
-    private static Vector3? Near() => EntityWorld.Instance.GetEntities<EntityMonster>().Values
-        .Concat<EntityParent>(EntityWorld.Instance.GetEntities<EntityPlayer>().Values)
-        .Where(static monster => monster is { IsDead: false, Actor: not null } && monster.Camp != EntityWorld.Instance.EntSelf!.Camp)
-        .Select(static monster => (Vector3?)WayTo(monster))
-        .MinBy(static way => way!.Value.Length());
+    /// <summary>The way to the nearest enemy; where somebody has to be protected, to the one who is near to both.</summary>
+    private static Vector3? Near()
+    {
+        var ward = EntityWorld.Instance.GetEntities<EntityMonster>().Values.FirstOrDefault(static friend => friend is { IsDead: false, Actor: not null } && friend.Camp == EntityWorld.Instance.EntSelf!.Camp);
+        return EntityWorld.Instance.GetEntities<EntityMonster>().Values
+            .Concat<EntityParent>(EntityWorld.Instance.GetEntities<EntityPlayer>().Values)
+            .Where(static monster => monster is { IsDead: false, Actor: not null } && monster.Camp != EntityWorld.Instance.EntSelf!.Camp)
+            .Select(static monster => (Vector3?)WayTo(monster))
+            .MinBy(way => way!.Value.Length() + (ward == null ? 0 : (way.Value - WayTo(ward)).Length()));
+    }
 
     private static Vector3 NextCourt() =>
         InstanceManager.GetCurrentBattlePathPoint(out var court) ? (new Vector3(court.X, 0, court.Y) - EntityWorld.Instance.TraSelf!.Position) with { Y = 0 } : Vector3.Zero;
