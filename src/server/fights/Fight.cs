@@ -19,6 +19,10 @@ public sealed partial class Fight
 
     private static readonly TimeSpan Tick = TimeSpan.FromSeconds(0.2);
 
+    // Fights that are won when their time is up.
+    private const int Survive = 2;
+    private const int Protect = 3;
+
     /// <summary>A critical hit without a rule of its own is a common one.</summary>
     private const int NoCritDamage = 1000;
 
@@ -78,6 +82,15 @@ public sealed partial class Fight
         fighters.Values.Where(fighter => isWon && fighter is { Monster: not null, IsDead: false, Camp: not PlayerCamp }).ToList().ForEach(Slay);
         Plan.Ended(this, isWon);
     }
+
+    /// <summary>Happens so much later, if the fight still goes on then.</summary>
+    public void After(double seconds, Action action) => server.LinkTime.After(TimeSpan.FromSeconds(seconds), () =>
+    {
+        if (isRunning)
+        {
+            Do(action);
+        }
+    });
 
     /// <summary>A monster falls without a blow.</summary>
     public void Slay(Fighter monster)
@@ -220,7 +233,7 @@ public sealed partial class Fight
         });
         if (row.time > 0)
         {
-            server.LinkTime.After(countdown + TimeSpan.FromSeconds(row.time), () => Do(() => End(false)));
+            server.LinkTime.After(countdown + TimeSpan.FromSeconds(row.time), () => Do(() => End(row.completeTarget is Survive or Protect)));
         }
     }
 

@@ -60,6 +60,7 @@ public class BattleDialogManager : BaseSubSystemManager
         counts.Clear();
         bubbles.Clear();
         lastTime = 0;
+        wave = 0;
         if (InstanceManager.CurrentInstanceDataID is > 0 and var instance)
         {
             foreach (var row in DataReader<JuQingZhiYinBuZou>.DataList)

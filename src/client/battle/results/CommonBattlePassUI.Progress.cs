@@ -5,10 +5,9 @@ namespace Game;
 /// <summary>How far the player has come in fights that go on from stage to stage or from wave to wave.</summary>
 public partial class CommonBattlePassUI
 {
+    private const int WavesText = 513536;
     private const int FirstStageText = 512053;
     private const int LastStageText = 512054;
-    private const int WavesText = 513536;
-    private const int ProtectedWavesText = 513537;
     private const int WonInTimeText = 50710;
     private const int LostAtWaveText = 50709;
 
@@ -36,11 +35,10 @@ public partial class CommonBattlePassUI
     /// <summary>A duel in the tower.</summary>
     public void UpdateSSPVPResultUI(KillingTowerPeepDungeonOverPush? result) => UpdateDungeonRewards(result?.rewardList);
 
-    /// <param name="isProtecting">somebody was to be kept alive</param>
-    public void UpdateTowerCopyUI(DefendFightBtlResultNty result, bool isProtecting)
+    public void UpdateTowerCopyUI(DefendFightBtlResultNty result)
     {
         PassTimeTextContent = PassTime(result.result.killTargetUsedTime);
-        BtnTipTextContent = string.Format(Words(isProtecting ? ProtectedWavesText : WavesText), result.maxWave);
+        BtnTipTextContent = DefendFightManager.Instance.DescribeProgress(result.maxWave);
         UpdateDungeonRewards([.. result.normalDropItems, .. result.extendDropItems]);
     }
 

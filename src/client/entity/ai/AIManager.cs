@@ -41,7 +41,7 @@ public abstract partial class AIManager : SubSystem, IAIManager, IAIProc
             return;
         }
         GetAIDataByType();
-        aiRoot = BTLoader.GetBehaviorTree(AIType);
+        aiRoot = AIType.Length > 0 ? BTLoader.GetBehaviorTree(AIType) : null;
         if (aiRoot == null)
         {
             return;

@@ -17,7 +17,7 @@ public partial class BattleUI
         ShowDamageRankingUI(false);
         ShowDamageRanking2UI(false);
         damageRanking3UI.SceneObject.SetActive(false);
-        ShowRewardPreviewUI(false, 0, 0);
+        ShowRewardPreviewUI(false);
         ResetModes();
         ResetGuildWar();
     }
@@ -41,12 +41,13 @@ public partial class BattleUI
 
     /// <param name="defaultExp">won so far</param>
     /// <param name="defaultBatchExp">of the present wave</param>
-    public void ShowRewardPreviewUI(bool isShow, long defaultExp, long defaultBatchExp)
+    public void ShowRewardPreviewUI(bool isShow, RewardPreviewUI.CopyType type = RewardPreviewUI.CopyType.NONE, long defaultExp = 0, long defaultBatchExp = 0)
     {
         mRewardPreviewUI.SceneObject.SetActive(isShow);
         if (isShow)
         {
             mRewardPreviewUI.SetDefaultExp(defaultExp, defaultBatchExp);
+            mRewardPreviewUI.SetShowType(type);
         }
     }
 

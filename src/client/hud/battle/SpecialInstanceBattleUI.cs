@@ -3,15 +3,19 @@ namespace Game;
 /// <summary>Which wave of a special fight it is, or how many carts have got through.</summary>
 public class SpecialInstanceBattleUI : BaseUIBehaviour
 {
+    private const int WaveCaption = 511610;
+    private const int DrumCaption = 513547;
+
     private Text WaveText;
     private Text CarNumTex;
 
     /// <summary>For the instance that is running.</summary>
     public void init()
     {
-        var mode = InstanceManager.CurrentInstanceType;
+        var mode = (InstanceType?)InstanceManager.CurrentInstanceData?.type; // three of them share a mode
         FindTransform("WavePanel").SceneObject.SetActive(mode is InstanceType.Defence or InstanceType.Salvation or InstanceType.ExperienceCopy);
         FindTransform("CarPanel").SceneObject.SetActive(mode == InstanceType.Escort);
+        SetText("TextWave", GameDataUtils.GetChineseContent(mode == InstanceType.Salvation ? DrumCaption : WaveCaption));
         WaveText.Content = BattleDialogManager.Instance.wave.ToString();
         CarNumTex.Content = DefendFightManager.Instance.Carts.ToString();
     }

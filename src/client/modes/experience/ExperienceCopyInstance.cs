@@ -28,14 +28,9 @@ public sealed class ExperienceCopyInstance : BattleInstanceParent<ResultExperien
     {
         mIsShowPass = false;
         EventDispatcher.AddListener<bool>(EventNames.ShowPayUI, OnShowPayUI);
-        EventDispatcher.AddListener<int>(InstanceManagerEvent.BatchChanged, ShowPreview);
     }
 
-    public override void RemoveInstanceListeners()
-    {
-        EventDispatcher.RemoveListener<bool>(EventNames.ShowPayUI, OnShowPayUI);
-        EventDispatcher.RemoveListener<int>(InstanceManagerEvent.BatchChanged, ShowPreview);
-    }
+    public override void RemoveInstanceListeners() => EventDispatcher.RemoveListener<bool>(EventNames.ShowPayUI, OnShowPayUI);
 
     public override void GetInstanceResult(ResultExperienceCopyNty result)
     {
@@ -65,7 +60,8 @@ public sealed class ExperienceCopyInstance : BattleInstanceParent<ResultExperien
         view.ShowSpecialBuffUI(true);
         view.ShowSpecialInstanceBattleUI(true);
         view.InitSpecialInstanceBattleUI();
-        ShowPreview(InstanceManager.CurrentInstanceBatch);
+        var batch = InstanceManager.CurrentInstanceBatch;
+        view.ShowRewardPreviewUI(true, RewardPreviewUI.CopyType.EXP, SpecialFightManager.Instance.GetTotalExp(batch - 1), SpecialFightManager.Instance.GetBatchExp(batch));
         if (EntityWorld.Instance.EntSelf is { } self && BeforeLevel == 0)
         {
             (BeforeLevel, BeforeExp, BeforeExpLmt) = (self.Lv, self.Exp, self.ExpLmt);
@@ -78,9 +74,6 @@ public sealed class ExperienceCopyInstance : BattleInstanceParent<ResultExperien
         SpecialFightManager.Instance.ResetBuffs();
         BeforeLevel = 0;
     }
-
-    private static void ShowPreview(int batch) => BattleUI.Instance?.ShowRewardPreviewUI(
-        true, SpecialFightManager.Instance.GetTotalExp(batch - 1), SpecialFightManager.Instance.GetBatchExp(batch));
 
     private static void Leave() => SpecialFightManager.Instance.ExitExperienceReq(false);
 

@@ -3,13 +3,24 @@ using Package;
 
 namespace Game;
 
-/// <summary>The fight for experience: its entries of the day, its blessings and its reward.</summary>
+/// <summary>
+/// The fight for experience: its entries of the day, its blessings and its reward. For the views it also knows where the other
+/// special fights have their data.
+/// </summary>
 public sealed class SpecialFightManager : BaseSubSystemManager
 {
     private const int MostBuffs = 10;
     private const int NoMoreBuffsText = 502323;
 
-    private bool isBuying;
+    private static readonly int[] Systems = [SystemID.SpecialOfGuard, SystemID.SpecialOfEscort, SystemID.SpecialOfAttack, SystemID.ExpInstance];
+
+    private SpecialFightCommonTableData commonData = new();
+
+    /// <summary>Blessings for the next fight.</summary>
+    private List<int> Waiting { get; } = [];
+
+    /// <summary>No purchase waits for its answer.</summary>
+    private bool mIsResult = true;
 
     private SpecialFightManager()
     {
@@ -17,27 +28,76 @@ public sealed class SpecialFightManager : BaseSubSystemManager
 
     public static SpecialFightManager Instance { get; } = new();
 
+    /// <summary>Only the fight for experience is in it, from the first word of the server on.</summary>
+    public Dictionary<SpecialFightMode, SpecialFightInfo> SFightInfo { get; } = [];
+
+    /// <summary>Whose page the window showed last.</summary>
+    public SpecialFightMode SelectDetailMode { get; set; }
+
+    /// <summary>The window shows a page, and will show it again after a fight.</summary>
+    public bool isInDetailPanel { get; set; }
+
     /// <summary>Blessings bought in the running fight for experience.</summary>
     public int CurBuffCount { get; private set; }
 
-    /// <summary>Entries left today.</summary>
-    public int RestTimes { get; private set; }
-
-    /// <summary>Entries bought today.</summary>
-    public int ExtendTimes { get; private set; }
+    public override void Init()
+    {
+        base.Init();
+        commonData = SpecialFightCommonTableData.Read<FJingYanFuBenPeiZhi>(static row => row.num, static row => row.date);
+    }
 
     public override void Release()
     {
+        isInDetailPanel = false;
         ResetBuffs();
-        (RestTimes, ExtendTimes) = (0, 0);
+        SFightInfo.Clear();
+        Waiting.Clear();
     }
 
-    public void ResetBuffs() => (CurBuffCount, isBuying) = (0, false);
+    public void ResetBuffs() => (CurBuffCount, mIsResult) = (0, true);
+
+    public SpecialFightInfo? GetFightInfo(SpecialFightMode mode) => SFightInfo.GetValueOrDefault(mode);
+
+    /// <summary>A `SpecialFightInfo`, or the `DefendFightModeInfo` of one of the other three.</summary>
+    public static object? GetSpecialFightInfo(SpecialFightMode mode) =>
+        GetModeCroup(mode) == SpecialFightModeGroup.Defend ? DefendFightManager.Instance.GetModeInfo((DefendFightMode.DFMD)mode) : Instance.GetFightInfo(mode);
+
+    public static SpecialFightCommonTableData? GetSpecialFightCommonTableData(SpecialFightMode mode) => GetModeCroup(mode) switch
+    {
+        SpecialFightModeGroup.Defend => DefendFightManager.Instance.GetSpecialFightCommonTableData((DefendFightMode.DFMD)mode),
+        SpecialFightModeGroup.Expericence => Instance.commonData,
+        _ => null,
+    };
+
+    /// <summary>The feature whose level opens it; 0 for none.</summary>
+    public static int GetSystemIDByMode(SpecialFightMode mode) => Systems.ElementAtOrDefault((int)mode - 1);
+
+    public static SpecialFightModeGroup GetModeCroup(SpecialFightMode mode) => mode switch
+    {
+        SpecialFightMode.Hold or SpecialFightMode.Protect or SpecialFightMode.Save => SpecialFightModeGroup.Defend,
+        SpecialFightMode.Expericence => SpecialFightModeGroup.Expericence,
+        _ => SpecialFightModeGroup.None,
+    };
+
+    public bool CanShowBuyExperienceTimesInDailyTask() => GetFightInfo(SpecialFightMode.Expericence) is { m_RestTimes: < 1 };
+
+    /// <summary>Nobody can buy more, whatever the player's level.</summary>
+    public bool IsFinishExperienceTimes() =>
+        GetFightInfo(SpecialFightMode.Expericence)?.m_ExtendTimes >= VIPPrivilegeManager.Instance.GetMaxVipTimesByType(VIPPrivilegeType.ExpBuyTimes);
+
+    public void OnBuyExperienceTimes()
+    {
+        if (GetFightInfo(SpecialFightMode.Expericence) is { m_ExtendTimes: var bought })
+        {
+            FurtherEntries.Ask(bought, GetAllowance(), commonData.priceList, ExtendExperienceTimeReq);
+        }
+    }
 
     /// <summary>After the last one the player hears that there are no more.</summary>
     public bool CanBuyBuff()
     {
-        if (CurBuffCount < MostBuffs && DataReader<FZengYibuffPeiZhi>.Get(CurBuffCount + 1) != null)
+        var count = InstanceManager.IsCurrentInBattle ? CurBuffCount : Waiting.Count;
+        if (count < MostBuffs && GameTables.Instance.Row<FZengYibuffPeiZhi>(count + 1) != null)
         {
             return true;
         }
@@ -48,9 +108,9 @@ public sealed class SpecialFightManager : BaseSubSystemManager
     /// <summary>One at a time.</summary>
     public void BuyExperienceCopyBuffReq(int id)
     {
-        if (CanBuyBuff() && !isBuying)
+        if (CanBuyBuff() && mIsResult)
         {
-            isBuying = true;
+            mIsResult = false;
             NetworkManager.Send(new BuyExperienceCopyBuffReq { id = id }, ServerType.Depend);
         }
     }
@@ -84,13 +144,16 @@ public sealed class SpecialFightManager : BaseSubSystemManager
 
     protected override void AddListener()
     {
-        Answer<ExperienceCopyInfoNty>(news =>
-        {
-            (RestTimes, ExtendTimes) = (news.restChallengeTimes, news.extendTimes);
-            EventDispatcher.Broadcast(EventNames.UpdateSpecialInstanceDetailUI);
-        });
-        Answer<ChallengeExperienceCopyRes>(static _ => WaitUI.CloseUI(0), static _ => WaitUI.CloseUI(0));
-        Answer<ExtendExperienceCopyTimeRes>(static _ => { });
+        Answer<ExperienceCopyInfoNty>(InitExperienceFightData);
+        Answer<ChallengeExperienceCopyRes>(
+            _ =>
+            {
+                WaitUI.CloseUI(0);
+                CurBuffCount = Waiting.Count;
+                Waiting.Clear();
+            },
+            static _ => WaitUI.CloseUI(0));
+        Answer<ExtendExperienceCopyTimeRes>(static _ => FurtherEntries.TellDailyTasks());
         Answer<ExitExperienceCopyRes>(_ =>
         {
             EventDispatcher.Broadcast(EventNames.ExitExperienceSuccess);
@@ -101,10 +164,51 @@ public sealed class SpecialFightManager : BaseSubSystemManager
         Answer<BuyExperienceCopyBuffRes>(
             _ =>
             {
-                isBuying = false;
-                CurBuffCount++;
-                EventDispatcher.Broadcast(EventNames.BuySpecialBuffSuccess);
+                mIsResult = true;
+                KeepBuff();
             },
-            _ => isBuying = false);
+            _ =>
+            {
+                mIsResult = true;
+                EventDispatcher.Broadcast(EventNames.SpecialInstanceBuffFail);
+            });
+    }
+
+    private void InitExperienceFightData(ExperienceCopyInfoNty news)
+    {
+        SFightInfo[SpecialFightMode.Expericence] = new SpecialFightInfo
+        {
+            m_Mode = SpecialFightMode.Expericence,
+            m_RestTimes = news.restChallengeTimes,
+            m_ExtendTimes = news.extendTimes,
+            m_InstanceID = commonData.dungeonID,
+            m_BuffIds = Waiting,
+        };
+        EventDispatcher.Broadcast(EventNames.UpdateSpecialInstanceDetailUI);
+        FurtherEntries.TellDailyTasks();
+    }
+
+    /// <summary>The server also tells so at the login of those that wait for the next fight.</summary>
+    private void KeepBuff()
+    {
+        if (InstanceManager.IsCurrentInBattle)
+        {
+            CurBuffCount++;
+            EventDispatcher.Broadcast(EventNames.BuySpecialBuffSuccess);
+        }
+        else
+        {
+            Waiting.Add(Waiting.Count + 1);
+            EventDispatcher.Broadcast(EventNames.UpdateSpecialInstanceDetailUI);
+        }
+    }
+
+    /// <summary>By the player's VIP level while its card runs; a trial adds its own.</summary>
+    private static int GetAllowance()
+    {
+        var level = VIPManager.Instance.IsVIPPrivilegeOn() ? EntityWorld.Instance.EntSelf?.VipLv ?? 0 : 0;
+        var allowances = GameTables.Instance.Row<FJingYanFuBenPeiZhi>("buyTimes")?.date ?? [];
+        return allowances.ElementAtOrDefault(Math.Min(level, allowances.Count - 1))
+            + (level < 1 && VIPManager.Instance.IsVIPCardOn() ? VIPPrivilegeManager.Instance.GetVipTimesByType(VIPPrivilegeType.ExpBuyTimes) : 0);
     }
 }

@@ -26,7 +26,7 @@ public sealed class ExperienceRoadTests : IDisposable
         screen.EnterTown("ann");
         var player = screen.Player;
         var role = server.Players[0].Role;
-        Assert.Equal(2, Manager.RestTimes);
+        Assert.Equal(2, Manager.GetFightInfo(SpecialFightMode.Expericence).m_RestTimes);
 
         Manager.ChallengeExperienceReq();
         player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.ExperienceCopy && screen.Shows("BattleUI") && InstanceManager.CurrentInstanceBatch == 1, 40);
@@ -40,7 +40,7 @@ public sealed class ExperienceRoadTests : IDisposable
 
         server.Do(() => fight.End(true));
         player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
-        Assert.Equal((had + wave, 1), (role.Exp, Manager.RestTimes));
+        Assert.Equal((had + wave, 1), (role.Exp, Manager.GetFightInfo(SpecialFightMode.Expericence).m_RestTimes));
         player.Click("BtnMultiple", "CommonBattlePassUI");
         player.WaitFor("the second pay", () => role.Exp == had + (2 * wave) && player.Find("BtnMultiple") is null);
         player.Click("BtnExit", "CommonBattlePassUI");

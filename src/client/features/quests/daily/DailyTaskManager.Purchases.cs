@@ -11,10 +11,13 @@ public partial class DailyTaskManager
 
     private static readonly Dictionary<int, Purchase> Purchases = new()
     {
+        [3] = Defence(SpecialFightMode.Protect),
+        [4] = Defence(SpecialFightMode.Save),
+        [5] = Defence(SpecialFightMode.Hold),
         [9] = new(
-            static () => SpecialFightManager.Instance.RestTimes < 1,
-            static () => SpecialFightManager.Instance.ExtendTimes >= VIPPrivilegeManager.Instance.GetMaxVipTimesByType(VIPPrivilegeType.ExpBuyTimes),
-            static () => SpecialFightManager.Instance.ExtendExperienceTimeReq()),
+            SpecialFightManager.Instance.CanShowBuyExperienceTimesInDailyTask,
+            SpecialFightManager.Instance.IsFinishExperienceTimes,
+            SpecialFightManager.Instance.OnBuyExperienceTimes),
     };
 
     public static bool IsCanBuy(int system) => Purchases.GetValueOrDefault(system)?.CanBuy() == true;
@@ -22,6 +25,11 @@ public partial class DailyTaskManager
     public static bool IsFinish(int system) => Purchases.GetValueOrDefault(system)?.IsFinish() == true;
 
     public static void Buy(int system) => Purchases.GetValueOrDefault(system)?.Buy();
+
+    private static Purchase Defence(SpecialFightMode mode) => new(
+        () => DefendFightManager.Instance.CanShowBuyBtnInDailyTask(mode),
+        () => DefendFightManager.Instance.IsFinishInDailyTask(mode),
+        () => DefendFightManager.Instance.OnBuyDefendTimes(mode));
 
     private static bool CanHaveMore(MeiRiMuBiao row) => row.buyTime == 3 || (row.buyTime == 1 && IsCanBuy(row.system));
 }

@@ -13,13 +13,23 @@ public sealed class ExperienceCopies : IFeature
 {
     private const string Kind = "experience copy";
 
+    /// <summary>Its monsters have the role's level; each later wave has one more.</summary>
+    private const int EvenWave = 4;
+
     private readonly Dictionary<Player, Run> runs = [];
     private PracticeServer server = null!;
 
     public void Register(Answers on)
     {
         server = on.Server;
-        on.Entered += player => player.Send(News(player));
+        on.Entered += player =>
+        {
+            player.Send(News(player));
+            for (int i = 0; i < player.Role.Own<Blessings>().Waiting; i++)
+            {
+                player.Send(new BuyExperienceCopyBuffRes());
+            }
+        };
         on.NewDay += (player, _) => player.Tell(News(player));
         on.Left += player => runs.Remove(player);
         on.Request<ChallengeExperienceCopyReq, ChallengeExperienceCopyRes>((player, _) => Challenge(player));
@@ -54,12 +64,27 @@ public sealed class ExperienceCopies : IFeature
         }
 
         Daily.Of(player, Kind).Used++;
+        var blessings = player.Role.Own<Blessings>();
         var plan = new FightPlan(Setting("dungeonId").num)
         {
             Kind = BattleFieldLogicType.BFLT.ExperienceCopy,
+            Level = wave => Math.Max(1, player.Role.Level + wave - EvenWave),
+            Comes = (_, fighter) =>
+            {
+                for (int i = 1; i <= blessings.Waiting && fighter.Role == player.Role; i++)
+                {
+                    fighter.Attributes.Add(server.Content.Row<Attrs>(server.Content.Row<FZengYibuffPeiZhi>(i)!.templateId), 1);
+                }
+            },
+            WaveBeaten = (_, wave) =>
+            {
+                runs[player].Passed = wave;
+                return true;
+            },
             Ended = Settle,
         };
-        runs[player] = new Run(server.Feature<Fights>().Begin(plan, [player]));
+        runs[player] = new Run(server.Feature<Fights>().Begin(plan, [player])) { Blessings = blessings.Waiting };
+        blessings.Waiting = 0;
         player.Tell(News(player));
         return new ChallengeExperienceCopyRes();
     }
@@ -79,36 +104,42 @@ public sealed class ExperienceCopies : IFeature
         return new ExtendExperienceCopyTimeRes();
     }
 
+    /// <summary>For the fight that runs, or else for the next one.</summary>
     private BuyExperienceCopyBuffRes Bless(Player player, BuyExperienceCopyBuffReq ask)
     {
-        if (runs.GetValueOrDefault(player) is not { Fight.IsOver: false } run
-            || ask.id != run.Blessings + 1
-            || server.Content.Row<FZengYibuffPeiZhi>(ask.id) is not { } blessing
-            || run.Fight.Find(player.Role.Id) is not { } self)
+        var (run, waiting) = (runs.GetValueOrDefault(player), player.Role.Own<Blessings>());
+        if (run is { Fight.IsOver: true } || ask.id != (run?.Blessings ?? waiting.Waiting) + 1 || server.Content.Row<FZengYibuffPeiZhi>(ask.id) is not { } blessing)
         {
             throw new Refusal(Status.EXPERIENCE_COPY_BUF_ID_ERROR);
         }
 
         player.Pay(blessing.coinType, blessing.price);
-        run.Blessings++;
-        run.Fight.Strengthen(self, blessing.templateId);
+        if (run == null)
+        {
+            waiting.Waiting++;
+        }
+        else
+        {
+            run.Blessings++;
+            run.Fight.Strengthen(run.Fight.Find(player.Role.Id)!, blessing.templateId);
+        }
         return new BuyExperienceCopyBuffRes();
     }
 
     /// <summary>Whoever falls, or runs out of time, keeps what the waves before have brought.</summary>
     private void Settle(Fight fight, bool isWon)
     {
-        int passed = isWon ? fight.Wave : Math.Max(0, fight.Wave - 1);
         foreach (var player in fight.Players)
         {
-            var rules = server.Content.All<FJingYanFuBenBoCi>().Where(wave => wave.id <= passed).Select(wave => wave.rewardId);
-            var reward = rules.SelectMany(rule => server.Drops.Roll(player.Role, rule)).GroupBy(drop => drop.Item).Select(drops => (drops.Key, drops.Sum(drop => drop.Count))).ToList();
-            var news = new ResultExperienceCopyNty { isWin = isWon, rewardBatch = passed };
-            news.item.AddRange(player.Give(reward).Select(drop => new DropItem { typeId = drop.cfgId, count = drop.count }));
-            if (runs.TryGetValue(player, out var run))
+            if (!runs.TryGetValue(player, out var run))
             {
-                run.Reward = reward;
+                continue;
             }
+            var rules = server.Content.All<FJingYanFuBenBoCi>().Where(wave => wave.id <= run.Passed).Select(wave => wave.rewardId);
+            var reward = rules.SelectMany(rule => server.Drops.Roll(player.Role, rule)).GroupBy(drop => drop.Item).Select(drops => (drops.Key, drops.Sum(drop => drop.Count))).ToList();
+            var news = new ResultExperienceCopyNty { isWin = isWon, rewardBatch = run.Passed };
+            news.item.AddRange(player.Give(reward).Select(drop => new DropItem { typeId = drop.cfgId, count = drop.count }));
+            run.Reward = reward;
             player.Tell(news);
             player.Did(DeedKind.SystemUsed, SystemID.ExpInstance);
         }
@@ -132,7 +163,16 @@ public sealed class ExperienceCopies : IFeature
 
         public int Blessings { get; set; }
 
+        /// <summary>So many waves have been beaten.</summary>
+        public int Passed { get; set; }
+
         /// <summary>Can be had once more.</summary>
         public List<(int Item, long Count)> Reward { get; set; } = [];
     }
+}
+
+/// <summary>Of a role, for its next fight for experience.</summary>
+public sealed class Blessings
+{
+    public int Waiting { get; set; }
 }

@@ -1,0 +1,48 @@
+using Package;
+
+namespace Game;
+
+/// <summary>One of the special fights in their choice, with what it still needs or how often one may go in.</summary>
+public class SpecialInstanceItem : BaseUIBehaviour
+{
+    private const int LevelText = 513512;
+    private const int TaskText = 513532;
+    private const int TimesText = 513516;
+
+    private SpecialFightMode mode;
+    private Text InfoText;
+
+    public void Init(SpecialFightMode theMode, Action<SpecialFightMode> theBtnCallBack)
+    {
+        mode = theMode;
+        GetComponent<ButtonCustom>()!.onClickCustom = _ => theBtnCallBack(mode);
+    }
+
+    public void UpdateItem()
+    {
+        var isOpen = SystemOpenManager.Instance.IsSystemOn(SpecialFightManager.GetSystemIDByMode(mode), out var failedType, out var failedValue);
+        ShowPart("Lock", !isOpen);
+        InfoText.Content = (isOpen, failedType) switch
+        {
+            (true, _) => string.Format(Words(TimesText), GetTimes()),
+            (_, SystemOpenFailedType.LevelOpen) => string.Format(Words(LevelText), failedValue),
+            (_, SystemOpenFailedType.Task) => Words(TaskText),
+            _ => "",
+        };
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        InfoText = FindComponent<Text>(SceneObject.Name + "Text");
+    }
+
+    private int GetTimes() => SpecialFightManager.GetSpecialFightInfo(mode) switch
+    {
+        DefendFightModeInfo info => info.todayCanChallengeTimes,
+        SpecialFightInfo info => info.m_RestTimes,
+        _ => 0,
+    };
+
+    private static string Words(int id) => GameDataUtils.GetChineseContent(id);
+}

@@ -1,0 +1,189 @@
+using Game;
+using GameData;
+using Package;
+using Reason = Package.DefendFightBtlResultNty.Reason.RS;
+using static Package.DefendFightMode.DFMD;
+
+namespace Practice;
+
+/// <summary>
+/// The lamp, the cart and the drums: each so many times a day. Now and then a strong one drops in whom nobody has asked; the
+/// longer he hasn't been there, the likelier he comes.
+/// </summary>
+public sealed class Defences : IFeature
+{
+    private const int Guest = 33003;
+
+    /// <summary>Seconds after which he comes, and where.</summary>
+    private const double GuestTime = 25;
+    private const int GuestPoint = 11;
+
+    /// <summary>What a ward is worth of which so much is left, and what the guest leaves.</summary>
+    private const double WellKept = 0.85;
+    private const int WellKeptReward = 22610;
+    private const int GuestReward = 22611;
+
+    private readonly Dictionary<Player, Run> runs = [];
+    private PracticeServer server = null!;
+
+    public void Register(Answers on)
+    {
+        server = on.Server;
+        on.Entered += player =>
+        {
+            var news = new DefendFightInitNty { bossRandomRate = player.Role.Own<GuestChance>().Rate };
+            news.modeInfo.AddRange(Kinds.Select(kind => Describe(player, kind)));
+            player.Send(news);
+        };
+        on.NewDay += (player, _) => Kinds.ForEach(kind => Tell(player, kind));
+        on.Left += player => runs.Remove(player);
+        on.Request<DefendFightReq, DefendFightRes>(Challenge);
+        on.Request<DefendFightBuyChallengeReq, DefendFightBuyChallengeRes>(Buy);
+        on.Request<DefendFightExitBtlReq>((player, _) =>
+        {
+            runs.Remove(player);
+            server.Feature<Fights>().Leave(player, new DefendFightExitBtlRes());
+        });
+    }
+
+    private List<Kind> Kinds => field ??=
+    [
+        new(Hold, SystemID.SpecialOfGuard, 8, Read<FShouHuShuiJingFuBenPeiZhi>(static row => row.num, static row => row.date), (player, instance) => new LampDefence(server, player, instance)),
+        new(Protect, SystemID.SpecialInstance, 7, Read<FHuSongKuangCheFuBenPeiZhi>(static row => row.num, static row => row.date), (player, instance) => new CartDefence(server, player, instance)),
+        new(Save, SystemID.SpecialOfAttack, 6, Read<FXueCaiDianFengFuBenPeiZhi>(static row => row.num, static row => row.date), (player, instance) => new DrumAttack(server, player, instance)),
+    ];
+
+    private Settings Read<T>(Func<T, int> number, Func<T, List<int>> list) where T : class =>
+        new(number(server.Content.Row<T>((object)"dungeonId")!), number(server.Content.Row<T>((object)"times")!), list(server.Content.Row<T>((object)"price")!));
+
+    private static Daily Today(Player player, Kind kind) => Daily.Of(player, $"defence {kind.Mode}");
+
+    private DefendFightModeInfo Describe(Player player, Kind kind)
+    {
+        var today = Today(player, kind);
+        return new DefendFightModeInfo
+        {
+            mode = kind.Mode,
+            dungeonIds = { kind.Settings.Instance },
+            todayChallengeTimes = today.Used,
+            todayBuyTimes = today.Bought,
+            todayCanChallengeTimes = today.Left(kind.Settings.Times),
+            todayCanBuyTimes = Math.Min(kind.Settings.Prices.Count, server.Feature<Vip>().Times(player.Role, kind.Privilege)),
+        };
+    }
+
+    private void Tell(Player player, Kind kind) => player.Tell(new DefendFightModeInfoNty { modeInfo = Describe(player, kind) });
+
+    private DefendFightRes Challenge(Player player, DefendFightReq ask)
+    {
+        if (Kinds.Find(kind => kind.Settings.Instance == ask.dungeonId) is not { } kind || player.Role.IsAway)
+        {
+            throw new Refusal(Status.DUNGEON_NOT_EXIST);
+        }
+        if (Today(player, kind).Left(kind.Settings.Times) == 0)
+        {
+            throw new Refusal(Status.DEF_HAS_NO_CHALLENGE_TIMES);
+        }
+
+        Today(player, kind).Used++;
+        var run = runs[player] = new Run(kind, kind.Make(player, ask.dungeonId));
+        var plan = run.Defence.Plan((fight, isWon) => Settle(player, run, fight, isWon));
+        if (player.Role.Own<GuestChance>().Draw(server.Random))
+        {
+            plan = plan with
+            {
+                WaveBegan = plan.WaveBegan + ((fight, wave) =>
+                {
+                    if (wave == 1)
+                    {
+                        fight.After(GuestTime, () => LetIn(player, run, fight));
+                    }
+                }),
+                Died = plan.Died + ((_, fallen) => run.IsGuestBeaten |= fallen == run.Guest),
+            };
+        }
+        server.Feature<Fights>().Begin(plan, [player]);
+        Tell(player, kind);
+        return new DefendFightRes();
+    }
+
+    private void LetIn(Player player, Run run, Fight fight)
+    {
+        run.Guest = fight.Summon(Guest, player.Role.Level, Fight.MonsterCamp, server.Content.Point(fight.Scene, GuestPoint));
+        player.Tell(new DefendFightStepNty { step = DefendFightStep.DFS.BossRandomEnter });
+    }
+
+    private void Settle(Player player, Run run, Fight fight, bool isWon)
+    {
+        var defence = run.Defence;
+        var news = new DefendFightBtlResultNty
+        {
+            result = new ChallengeResult { winnerId = isWon ? player.Role.Id : 0, killTargetUsedTime = fight.Seconds },
+            loseReason = isWon ? Reason.Win : defence.Failure,
+            maxWave = defence.Passed,
+            bossRandomRate = player.Role.Own<GuestChance>().Rate,
+        };
+        news.result.settleInfos.AddRange(fight.Facts.Fighters);
+        news.normalDropItems.AddRange(player.Give(defence.Rewards.Take(defence.Passed).SelectMany(rule => server.Drops.Roll(player.Role, rule))));
+        if (isWon && defence.Left >= WellKept)
+        {
+            news.extendDropItems.AddRange(player.GiveDrop(WellKeptReward));
+        }
+        if (run.IsGuestBeaten)
+        {
+            news.extendDropItems.AddRange(player.GiveDrop(GuestReward));
+        }
+        player.Tell(news);
+        player.Did(DeedKind.SystemUsed, run.Kind.System);
+    }
+
+    private DefendFightBuyChallengeRes Buy(Player player, DefendFightBuyChallengeReq ask)
+    {
+        var kind = Kinds.Find(kind => kind.Mode == ask.mode) ?? throw new Refusal(Status.DUNGEON_NOT_EXIST);
+        var today = Today(player, kind);
+        if (today.Bought >= Describe(player, kind).todayCanBuyTimes)
+        {
+            throw new Refusal(Status.DEF_HAS_NO_CHALLENGE_TIMES);
+        }
+
+        player.Pay(Currency.Diamond, kind.Settings.Prices[today.Bought]);
+        today.Bought++;
+        Tell(player, kind);
+        return new DefendFightBuyChallengeRes();
+    }
+
+    /// <param name="System">that the daily tasks count</param>
+    /// <param name="Privilege">that sells further entries</param>
+    private sealed record Kind(DefendFightMode.DFMD Mode, int System, int Privilege, Settings Settings, Func<Player, int, Defence> Make);
+
+    /// <param name="Times">free entries a day</param>
+    /// <param name="Prices">of the further ones, in diamonds</param>
+    private sealed record Settings(int Instance, int Times, List<int> Prices);
+
+    private sealed class Run(Kind kind, Defence defence)
+    {
+        public Kind Kind => kind;
+
+        public Defence Defence => defence;
+
+        public Fighter? Guest { get; set; }
+
+        public bool IsGuestBeaten { get; set; }
+    }
+}
+
+/// <summary>How likely the guest is in a role's next fight.</summary>
+public sealed class GuestChance
+{
+    private const int AfterEachFight = 15;
+
+    /// <summary>Per cent.</summary>
+    public int Rate { get; set; } = AfterEachFight;
+
+    public bool Draw(Random dice)
+    {
+        bool comes = dice.Next(100) < Rate;
+        Rate = comes ? AfterEachFight : Math.Min(100, Rate + AfterEachFight);
+        return comes;
+    }
+}
