@@ -38,6 +38,8 @@ public sealed class ExperienceRoadTests : IDisposable
         player.WaitFor("the blessing", () => Manager.CurBuffCount == 1);
         Assert.True(fight.Find(role.Id).Attributes[GameData.AttrType.AtkMulAmend] > attack);
 
+        server.Do(() => fight.Fighters.Where(static fighter => fighter.Monster?.arrow == 1).ToList().ForEach(fight.Slay)); // the leader
+        player.WaitFor("the next wave", () => fight.Wave == 2);
         server.Do(() => fight.End(true));
         player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
         Assert.Equal((had + wave, 1), (role.Exp, Manager.GetFightInfo(SpecialFightMode.Expericence).m_RestTimes));
