@@ -1,6 +1,6 @@
+using Game;
 using GameData;
 using Package;
-using Game;
 
 namespace Practice;
 

@@ -1,6 +1,5 @@
 using Package;
 using Practice;
-using XNetwork;
 
 namespace Game.Tests;
 

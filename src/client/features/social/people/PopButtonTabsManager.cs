@@ -1,5 +1,3 @@
-using GameData;
-
 namespace Game;
 
 /// <summary>The buttons of the menus that open on other players: the same everywhere, with the same questions.</summary>
