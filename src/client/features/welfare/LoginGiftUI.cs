@@ -76,6 +76,7 @@ public class LoginGiftUI : UIBase<LoginGiftUI>
         if (model > 0)
         {
             var picture = FindComponent<DressedModel>("RawImageModel");
+            picture.turn = gift.modelAngle.ElementAtOrDefault(1);
             picture.seen.Y = (GameTables.Instance.Row<AvatarModel>(model)?.height_HP ?? 0) / 10f; // tenths of a metre
             picture.Show(model);
         }

@@ -10,13 +10,8 @@ public sealed class OperatingActivities(PracticeServer server) : IFeature
 
     public void Register(Answers on)
     {
-        on.Entered += player =>
-        {
-            var push = new ActivityLoginPush { startDay = SevenDayGoals.DayOf(player) };
-            push.activitiesInfo.AddRange(activities.Keys.Select(type => Describe(player, type)));
-            push.endTimeouts.Add(server.Feature<SevenDayGoals>().SecondsLeft(player));
-            player.Send(push);
-        };
+        on.Entered += player => player.Send(All(player));
+        on.NewDay += (player, _) => player.Tell(All(player)); // some end with the day
         on.Request<FirstOpenReq, FirstOpenRes>((player, ask) =>
         {
             player.Role.Own<OpenedActivities>().Types.Add(ask.typeId);
@@ -39,6 +34,13 @@ public sealed class OperatingActivities(PracticeServer server) : IFeature
 
     /// <summary>It has begun or ended for this player.</summary>
     public void Tell(Player player, int type) => player.Tell(new ActivityChangeNty { activitiesInfo = { Describe(player, type) } });
+
+    private ActivityLoginPush All(Player player)
+    {
+        var push = new ActivityLoginPush { startDay = SevenDayGoals.DayOf(player), endTimeouts = { server.Feature<SevenDayGoals>().SecondsLeft(player) } };
+        push.activitiesInfo.AddRange(activities.Keys.Select(type => Describe(player, type)));
+        return push;
+    }
 
     private ActivityInfo Describe(Player player, int type) => new()
     {

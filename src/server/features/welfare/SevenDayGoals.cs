@@ -64,7 +64,7 @@ public sealed class SevenDayGoals(PracticeServer server) : IFeature
             player.Send(Describe(player, Numbers, true));
             player.Send(TheBox(player));
         };
-        on.NewDay += BeginDay;
+        on.NewDay += static (player, _) => player.Tell(new ActivityUpdateInfo { typeId = OperatingActivityType.SevenDayGoals, startDay = DayOf(player) });
         on.Did += (player, deed) =>
         {
             if (IsOn(player) && Look(player, deed) is { Count: > 0 } reached)
@@ -89,15 +89,6 @@ public sealed class SevenDayGoals(PracticeServer server) : IFeature
     private static bool CanClaim(Player player) => Numbers.Any(number => Goals[number - 1].Day <= DayOf(player) && StateOf(player.Role, number) == Stages.Reached);
 
     private static int StateOf(Role role, int number) => Stages.Of(role, Name).StateOf(number, role.Own<ReachedGoals>().Numbers.Contains(number));
-
-    private void BeginDay(Player player, DayChange change)
-    {
-        player.Tell(new ActivityUpdateInfo { typeId = OperatingActivityType.SevenDayGoals, startDay = DayOf(player) });
-        if (DayOf(player) == LastDay + 1)
-        {
-            server.Feature<OperatingActivities>().Tell(player, OperatingActivityType.SevenDayGoals);
-        }
-    }
 
     /// <summary>What is reached stays so, even if a gem is taken out again.</summary>
     /// <returns>those that are new</returns>
