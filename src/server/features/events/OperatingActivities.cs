@@ -14,6 +14,11 @@ public sealed class OperatingActivities(PracticeServer server) : IFeature
         on.NewDay += (player, _) => player.Tell(All(player)); // some end with the day
         on.Request<FirstOpenReq, FirstOpenRes>((player, ask) =>
         {
+            if (!activities.ContainsKey(ask.typeId))
+            {
+                throw new Refusal(Status.NOT_EXIST_ACTIVITY);
+            }
+
             player.Role.Own<OpenedActivities>().Types.Add(ask.typeId);
             return new FirstOpenRes();
         });

@@ -11,15 +11,30 @@ public sealed class NovicePacks(PracticeServer server) : IFeature
 
     public void Register(Answers on)
     {
-        on.Entered += Tell;
+        on.Entered += Begin;
         on.Did += (player, deed) =>
         {
             if (deed.Kind == DeedKind.LevelReached && player.Role.Own<NovicePackState>().Until == 0)
             {
-                Tell(player);
+                Begin(player);
             }
         };
         on.Request<BuyPacksReq, BuyPacksRes>(Buy);
+    }
+
+    /// <summary>Goes on with the offer, or makes it to who has just come far enough.</summary>
+    private void Begin(Player player)
+    {
+        var state = player.Role.Own<NovicePackState>();
+        if (state.Until == 0 && server.IsOpen(player.Role, SystemID.NewPeoperGiftPackageUI))
+        {
+            state.Until = server.Time.Second + (int)Offer.TotalSeconds;
+        }
+        if (state.Until > 0)
+        {
+            Tell(player);
+            player.At(state.Until, () => Tell(player));
+        }
     }
 
     private XinShouLiBao? Next(NovicePackState state) => state.Until > server.Time.Second ? server.Content.All<XinShouLiBao>().ElementAtOrDefault(state.Bought) : null;
@@ -28,15 +43,6 @@ public sealed class NovicePacks(PracticeServer server) : IFeature
     private void Tell(Player player)
     {
         var state = player.Role.Own<NovicePackState>();
-        if (state.Until == 0)
-        {
-            if (!server.IsOpen(player.Role, SystemID.NewPeoperGiftPackageUI))
-            {
-                return;
-            }
-            state.Until = server.Time.Second + (int)Offer.TotalSeconds;
-        }
-
         if (Next(state) is not { } row)
         {
             player.Tell(new ExpireNty());
@@ -46,13 +52,6 @@ public sealed class NovicePacks(PracticeServer server) : IFeature
         var pack = new NovicePacksInfo { id = row.ID, price = row.Price };
         pack.items.AddRange(row.DropId.SelectMany(rule => server.Drops.Contents(player.Role, rule)).Select(static item => new DropItem { typeId = item.Item, count = item.Count }));
         player.Tell(new NovicePacksPush { pack = pack, time = state.Until - server.Time.Second });
-        player.At(state.Until, () =>
-        {
-            if (state.Until <= server.Time.Second)
-            {
-                player.Tell(new ExpireNty());
-            }
-        });
     }
 
     private BuyPacksRes Buy(Player player, BuyPacksReq ask)

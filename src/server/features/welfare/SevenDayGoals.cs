@@ -67,7 +67,8 @@ public sealed class SevenDayGoals(PracticeServer server) : IFeature
         on.NewDay += static (player, _) => player.Tell(new ActivityUpdateInfo { typeId = OperatingActivityType.SevenDayGoals, startDay = DayOf(player) });
         on.Did += (player, deed) =>
         {
-            if (IsOn(player) && Look(player, deed) is { Count: > 0 } reached)
+            // What comes and goes all the time doesn't reach any.
+            if (deed.Kind is not (DeedKind.ItemGot or DeedKind.MoneySpent or DeedKind.MonsterKilled) && IsOn(player) && Look(player, deed) is { Count: > 0 } reached)
             {
                 player.Tell(Describe(player, reached, false));
             }
