@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Game.Tests;
 
 /// <summary>What passes between the game and a phone.</summary>
@@ -67,6 +69,34 @@ public sealed class PhoneTests : IDisposable
         NativeMessages.Receive("SDKManager", "OnSDKCallback", """{"callbackType":"unknown","code":0,"data":""}""");
         phone.WaitFor(() => heard.Count > 0);
         Assert.Equal(["SUCCESS who"], heard);
+    }
+
+    [Theory]
+    [InlineData(808, "1", "first")]
+    [InlineData(808, "2", "2")]
+    [InlineData(59, "1", null)]
+    public void AnOrderNamesTheGoodsAsItsStoreDoes(int channel, string goods, string product)
+    {
+        phone.Answers["getSDKType"] = channel;
+        SDKConstants.productIDInChannel[808] = new() { ["1"] = "first" };
+        SDKManager.Instance.Pay(goods, "pack", 6, "", "", "");
+        using var order = JsonDocument.Parse((string)phone.Last[0]);
+        Assert.Equal(product, order.RootElement.TryGetProperty("productId", out var named) ? named.GetString() : null);
+        Assert.Equal((goods, 6.0), (order.RootElement.GetProperty("cpproductId").GetString(), order.RootElement.GetProperty("price").GetDouble()));
+        SDKConstants.productIDInChannel.Clear();
+    }
+
+    [Fact]
+    public void PurchasesWaitUntilTheServerHasThem()
+    {
+        for (var id = 1; id <= 2; id++)
+        {
+            SDKManager.Instance.SamsungStorePurchaseID($"{id}");
+        }
+        SDKManager.Instance.SamsungDeletePurchaseId("1");
+        Assert.Equal("0,2", LocalStorage.GetString("Key_PaySamsung_PurchaseIDs"));
+        SDKManager.Instance.SamsungDeletePurchaseId("2");
+        Assert.Equal("", LocalStorage.GetString("Key_PaySamsung_PurchaseIDs"));
     }
 
     private sealed class NotificationClass(List<(string, object[])> calls) : INativeObject

@@ -21,6 +21,9 @@ public sealed class TestPhone : INativeObject, IDisposable
     public Dictionary<string, string> Packaged { get; } = [];
     public Dictionary<string, object> Answers { get; } = [];
     public List<string> Calls { get; } = [];
+
+    /// <summary>What the last call had with it.</summary>
+    public object[] Last { get; private set; } = [];
     public int VersionCode { get; set; } = 1;
 
     public string PathOf(string file) => Path.Combine(Application.PersistentDataPath, file);
@@ -53,6 +56,7 @@ public sealed class TestPhone : INativeObject, IDisposable
     public object Call(string method, params object[] args)
     {
         Calls.Add(method);
+        Last = args;
         if (Answers.TryGetValue(method, out object answer))
         {
             return answer;

@@ -26,6 +26,9 @@ public static class SDKConstants
     /// <summary>The last of those that have a publisher.</summary>
     public const int LastWithPublisher = 9999;
 
+    /// <summary>By channel, what its store calls the goods; a build for the store brings them.</summary>
+    public static readonly Dictionary<int, Dictionary<string, string>> productIDInChannel = [];
+
     public static readonly Dictionary<int, string> sdkNameMap = new()
     {
         [sdk_default] = "practice",

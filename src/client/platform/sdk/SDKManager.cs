@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Package;
 
 namespace Game;
 
@@ -40,6 +41,8 @@ public sealed partial class SDKManager : BaseSubSystemManager
         RegisterCallback(SDKConstants.ApplicationQuit, static (_, _) => ClientApp.QuitApp());
         RegisterCallback(SDKConstants.VelkoraNewsBadage, (_, data) => onShowVelkoraNewsBadage(data));
         RegisterCallback(SDKConstants.SDKSwitchAccount, SDKSwitchAccountResp);
+        RegisterCallback(SDKConstants.Pay, OnPayToRechargeDiamondResp);
+        Answer<PaySamsungRes>(OnPaySamsungRes);
         Listen<int>(EventNames.FIRST_PAY_STATUS, tier => Report(SubmitTypeFirstPay, new { firstpaystatus = tier }));
         Listen<int>(EventNames.LOGIN_DAYS_POINT, days => Report(SubmitTypeLoginDays, new { logindayspoint = days }));
     }

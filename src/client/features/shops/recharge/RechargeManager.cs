@@ -7,6 +7,7 @@ public partial class RechargeManager : BaseSubSystemManager
 {
     private const int BoxesADay = 3;
     private const uint LongestWait = 3000;
+    private const int PriceText = 508028;
     private const int SuccessTitle = 530048;
     private const int SuccessText = 530049;
     private const int SuccessButton = 621599;
@@ -51,16 +52,6 @@ public partial class RechargeManager : BaseSubSystemManager
 
     public int GetBoxesLeft(int id) => Math.Max(0, BoxesADay - GetTodayRechargeCount(id));
 
-    /// <summary>Without a publisher the server is asked directly.</summary>
-    public void ExecutionToRechargeDiamond(int id)
-    {
-        if (GetRechargeGoodsInfo(id) != null && !SDKManager.Instance.HasSDK())
-        {
-            WaitUI.OpenUI(LongestWait);
-            NetworkManager.Send(new RechargeDiamondReq { id = id }, ServerType.Depend);
-        }
-    }
-
     public override void Release()
     {
         IsShowTipsOfBox = false;
@@ -74,6 +65,7 @@ public partial class RechargeManager : BaseSubSystemManager
         Answer<RechargeGoodsNty>(down => listRechargeGoodsInfo = down.update ? null : listRechargeGoodsInfo);
         Answer<RechargeInfosLoginPush>(down =>
         {
+            m_RechargeChannel = StoreRoute;
             RechargeDic.Clear();
             Take(down.rechargeInfos);
             CheckBoxTips();
@@ -85,6 +77,7 @@ public partial class RechargeManager : BaseSubSystemManager
         });
         Answer<RechargeDiamondRes>(static _ => { }, static _ => WaitUI.CloseUI(0));
         Answer<RechargeSuccessNty>(TellSuccess);
+        Answer<GenSignRes>(OnSignRes);
         AddActivityListeners();
     }
 
@@ -115,9 +108,10 @@ public partial class RechargeManager : BaseSubSystemManager
             UIManagerControl.Instance.ShowToastText(Words.Of(SuccessText));
             return;
         }
+        var items = string.Join(", ", down.item.Select(static item => $"{GameDataUtils.GetItemName(item.itemId)}x{item.count}"));
         DialogBoxUIViewModel.Instance.ShowAsConfirm(
             Words.Of(SuccessTitle),
-            string.Join("，", down.item.Select(static item => $"{GameDataUtils.GetItemName(item.itemId)}x{item.count}")),
+            down.info == "" ? items : down.info.Replace("{0}", items),
             null,
             null,
             nameC: Words.Of(SuccessButton));

@@ -9,7 +9,6 @@ public partial class OORechargeUnit(RechargeGoodsInfo goods) : ObservableObject
     private const int FirstText = 508001;
     private const int MoreText = 508000;
     private const int VipText = 508002;
-    private const int PriceText = 508028;
     private const int DiamondsText = 508008;
     private const int LeftText = 530732;
     private const int NoneLeftText = 530731;
@@ -23,7 +22,7 @@ public partial class OORechargeUnit(RechargeGoodsInfo goods) : ObservableObject
 
     public string DiamondNum => chest > 0 ? GameDataUtils.GetItemName(chest, false) : Words.Of(DiamondsText, goods.diamonds);
 
-    public string PriceNum { get; } = Words.Of(PriceText, goods.rmb);
+    public string PriceNum { get; } = Manager.ooGetRechargeUnitPrice(goods);
 
     /// <summary>What comes on top, or how many one may still buy today.</summary>
     public string ExtraNum =>

@@ -1,0 +1,124 @@
+using System.Globalization;
+using System.Text.Json;
+using Package;
+
+namespace Game;
+
+// From the wish to buy to a payment: each publisher wants it in another way.
+public partial class RechargeManager
+{
+    private const int StoreRoute = 1;
+    private const string OrderTime = "yyMMddHHmmss";
+
+    /// <summary>By goods, as the store of the phone shows them.</summary>
+    private readonly Dictionary<int, string> storePrices = [];
+
+    private string order_no = "";
+    private int order_productid;
+
+    /// <summary>1: the store's own billing, 2: an outside service, 3: a prepaid card.</summary>
+    public int m_RechargeChannel { get; set; } = StoreRoute;
+
+    private static SDKManager Publisher => SDKManager.Instance;
+
+    private static string Now => DateTime.Now.ToString(OrderTime, CultureInfo.InvariantCulture);
+
+    public void ExecutionToRechargeDiamond(int id)
+    {
+        if (GetRechargeGoodsInfo(id) is not { } goods)
+        {
+            return;
+        }
+        WaitUI.OpenUI(LongestWait);
+        if (!Publisher.HasSDK())
+        {
+            NetworkManager.Send(new RechargeDiamondReq { id = id }, ServerType.Depend);
+        }
+        else if (Publisher.IsAndroidYSDK())
+        {
+            Publisher.CheckBalanceOnPay($"{id}", getProductName(goods), goods.rmb);
+        }
+        else if (Publisher.GetSDKType() is 85 or 804 or 808)
+        {
+            AskForSign(goods);
+        }
+        else
+        {
+            Publisher.Pay($"{id}", getProductName(goods), goods.rmb, "", "", Publisher.GetSDKType() is 802 or 852 ? getProductTypeString(goods) : "");
+        }
+    }
+
+    public static string getProductTypeString(RechargeGoodsInfo goods) => goods switch
+    {
+        { diamonds: > 0 } => "Diamond",
+        { result: 2 } => "Box",
+        { result: 1 or 3 } => "Invest",
+        _ => "MonthCard",
+    };
+
+    /// <summary>What the publisher calls it before the player.</summary>
+    public static string getProductName(RechargeGoodsInfo goods) => goods switch
+    {
+        { diamonds: > 0 } => Words.Of(3),
+        { result: 2 } => Words.Of(1011003),
+        { result: 1 } => Words.Of(40068),
+        { result: 3 } => Words.Of(295500221),
+        { vip: >= 1 and <= 3 } => Words.Of(508064 + goods.vip),
+        _ => "",
+    };
+
+    /// <summary>The store's own price text, in the player's money; otherwise ours.</summary>
+    public string ooGetRechargeUnitPrice(RechargeGoodsInfo goods) => storePrices.GetValueOrDefault(goods.ID)
+        ?? Words.Of(PriceText, Publisher.GetSDKType() is 807 or 857 ? ((long)goods.rmb).ToString("#,0", Dotted) : goods.rmb);
+
+    /// <param name="goodDetail">an object with a text for each product, which is an object itself</param>
+    public void HWRefreshGoodsList(string goodDetail)
+    {
+        using var details = JsonDocument.Parse(goodDetail);
+        foreach (var goods in listRechargeGoodsInfo ?? [])
+        {
+            if (details.RootElement.TryGetProperty(Publisher.GetStoreProduct($"{goods.ID}"), out var text) && text.GetString() is { } product)
+            {
+                using var detail = JsonDocument.Parse(product);
+                storePrices[goods.ID] = detail.RootElement.GetProperty("DisplayPrice").GetString()!;
+            }
+        }
+    }
+
+    private static NumberFormatInfo Dotted { get; } = new() { NumberGroupSeparator = "." };
+
+    /// <summary>These publishers take only orders that the server has signed.</summary>
+    private void AskForSign(RechargeGoodsInfo goods)
+    {
+        (order_productid, order_no) = (goods.ID, Now);
+        object order;
+        if (Publisher.GetSDKType() == 85)
+        {
+            order = new { game_money = (int)goods.rmb * 10, money = (int)goods.rmb * 100, notify_url = "", out_trade_no = order_no };
+        }
+        else
+        {
+            order_no = EntityWorld.Instance.EntSelf?.ID + order_no;
+            order = new
+            {
+                productNo = Publisher.GetStoreProduct($"{goods.ID}"),
+                applicationID = NativeCallManager.getHWAppID(),
+                merchantId = NativeCallManager.getHWMerchantID(),
+                requestId = order_no,
+                sdkChannel = 1,
+            };
+        }
+        NetworkManager.Send(new GenSignReq { sdk_type = Publisher.GetSDKType(), param = JsonSerializer.Serialize(order) }, ServerType.Depend);
+    }
+
+    /// <summary>Only the last order counts: a second press has replaced the first.</summary>
+    private void OnSignRes(GenSignRes down)
+    {
+        using var order = JsonDocument.Parse(down.param);
+        var member = Publisher.GetSDKType() == 85 ? "out_trade_no" : "requestId";
+        if (order.RootElement.TryGetProperty(member, out var number) && number.GetString() == order_no && GetRechargeGoodsInfo(order_productid) is { } goods)
+        {
+            Publisher.Pay($"{goods.ID}", getProductName(goods), goods.rmb, order_no, down.sign, "");
+        }
+    }
+}

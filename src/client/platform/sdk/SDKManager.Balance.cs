@@ -1,0 +1,76 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Game;
+
+// One publisher keeps coins for its players: they are asked for first, and the rest is paid.
+public sealed partial class SDKManager
+{
+    private const int CoinsOfMoney = 10;
+    private const int ReportOrder = 3; // answers to a payment
+    private const int ForgetOrder = 4;
+
+    private const int NoticeTitle = 621264;
+    private const int FailedText = 530050;
+    private const int ShortTitle = 530052;
+    private const int ShortText = 530051;
+    private const int EnoughTitle = 530054;
+    private const int EnoughText = 530053;
+
+    private string m_productId = "";
+    private string m_productName = "";
+    private double m_price;
+
+    public void CheckBalanceOnPay(string productId, string productName, double price)
+    {
+        if (HasSDK())
+        {
+            (m_productId, m_productName, m_price) = (productId, productName, price);
+            SubmitExtendData(null, "balanceOnPay_ret", GetOrder(productId, productName, price, "", "", ""));
+        }
+    }
+
+    private void OnPayToRechargeDiamondResp_YSDK(int code, string? data)
+    {
+        switch (code)
+        {
+            case 1:
+                DialogBoxUIViewModel.Instance.ShowAsConfirm(Words.Of(NoticeTitle), Words.Of(FailedText), null, null);
+                break;
+            case 2:
+                YSDK_CheckBalanceSuccess(data);
+                break;
+            case ReportOrder:
+                LocalStorage.SetString(YSDKOrderKey, Read(data, "orderId").ToString());
+                break;
+            case ForgetOrder:
+                LocalStorage.SetString(YSDKOrderKey, "");
+                break;
+        }
+    }
+
+    private void YSDK_CheckBalanceSuccess(string? data)
+    {
+        var balance = int.Parse(Read(data, "payWayId").ToString(), CultureInfo.InvariantCulture);
+        var needed = (int)(m_price * CoinsOfMoney);
+        if (balance < 1)
+        {
+            PayRest(m_price);
+        }
+        else if (balance >= needed)
+        {
+            Ask(EnoughTitle, Words.Of(EnoughText, needed), 0);
+        }
+        else
+        {
+            var rest = (needed - balance) / (double)CoinsOfMoney;
+            Ask(ShortTitle, Words.Of(ShortText, rest.ToString("f1", CultureInfo.InvariantCulture)), rest);
+        }
+    }
+
+    private void Ask(int title, string text, double price) => DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(title), text, null, () => PayRest(price));
+
+    private void PayRest(double price) => Pay(m_productId, m_productName, price, "", "", "");
+
+    private static JsonElement Read(string? data, string member) => JsonDocument.Parse(data ?? "{}").RootElement.GetProperty(member);
+}
