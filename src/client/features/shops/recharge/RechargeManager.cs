@@ -14,6 +14,8 @@ public partial class RechargeManager : BaseSubSystemManager
 
     private readonly Dictionary<int, RechargeInfo> RechargeDic = [];
 
+    private readonly List<MonthCardInfo> MonthCardInfos = [];
+
     public static RechargeManager Instance { get; } = new();
 
     /// <summary>For the client's channel, in the order of the page; null until the server has told.</summary>
@@ -46,6 +48,11 @@ public partial class RechargeManager : BaseSubSystemManager
     /// <summary>The goods that stand for a VIP card.</summary>
     public RechargeGoodsInfo? GetCardGoods(int card) => listRechargeGoodsInfo?.Find(goods => goods.vip == card);
 
+    /// <summary>Null for one that the server doesn't have.</summary>
+    public MonthCardInfo? GetMonthCardInfo(int id) => MonthCardInfos.Find(card => card.id == id);
+
+    public void SendBuyMonthCard(int id) => NetworkManager.Send(new BuyMonthCardReq { id = id }, ServerType.Depend);
+
     public int GetTodayRechargeCount(int id) => RechargeDic.GetValueOrDefault(id)?.dayNum ?? 0;
 
     public bool IsFirstRecharge(int id) => RechargeDic.GetValueOrDefault(id) is not { num: > 0 };
@@ -57,10 +64,14 @@ public partial class RechargeManager : BaseSubSystemManager
         IsShowTipsOfBox = false;
         listRechargeGoodsInfo = null;
         RechargeDic.Clear();
+        MonthCardInfos.Clear();
     }
 
     protected override void AddListener()
     {
+        Answer<MonthCardInfoLoginPush>(down => TakeCards(down.monthCardInfos));
+        Answer<MonthCardChangeNty>(down => TakeCards(down.monthCardInfos));
+        Answer<BuyMonthCardRes>(static _ => EventDispatcher.Broadcast(EventNames.RechargeGoodsInfoUpdate));
         Answer<RechargeGoodsRes>(OnRechargeGoodsRes, static _ => WaitUI.CloseUI(0));
         Answer<RechargeGoodsNty>(down => listRechargeGoodsInfo = down.update ? null : listRechargeGoodsInfo);
         Answer<RechargeInfosLoginPush>(down =>
@@ -91,6 +102,13 @@ public partial class RechargeManager : BaseSubSystemManager
     }
 
     private void Take(List<RechargeInfo> changed) => changed.ForEach(info => RechargeDic[info.id] = info);
+
+    private void TakeCards(List<MonthCardInfo> changed)
+    {
+        MonthCardInfos.RemoveAll(card => changed.Exists(news => news.id == card.id));
+        MonthCardInfos.AddRange(changed);
+        EventDispatcher.Broadcast(EventNames.RechargeGoodsInfoUpdate);
+    }
 
     private void CheckBoxTips()
     {

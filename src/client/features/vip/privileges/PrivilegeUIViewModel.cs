@@ -101,7 +101,9 @@ public partial class PrivilegeUIViewModel : ViewModelBase
                 break;
             case Mode.Recharge:
                 RechargeUnitItems.Clear();
-                RechargeUnitItems.Add((RechargeManager.Instance.listRechargeGoodsInfo ?? []).Where(static goods => goods.order > 0).Select(static goods => new OORechargeUnit(goods)));
+                RechargeUnitItems.Add(DataReader<YueQia>.DataList.Where(static row => RechargeManager.Instance.GetMonthCardInfo(row.ID) != null).Select(OORechargeUnit.OfMonthCard));
+                RechargeUnitItems.Add((RechargeManager.Instance.listRechargeGoodsInfo ?? []).Where(static goods => goods.order > 0)
+                    .Select(static goods => goods.dropID.Count > 0 ? OORechargeUnit.OfBox(goods) : OORechargeUnit.OfDiamonds(goods)));
                 break;
             case Mode.PrivilegeDetail:
                 VipBtns.Clear();

@@ -1,10 +1,11 @@
+using GameData;
 using Package;
 using Names = Game.OORechargeUnit.Names;
 
 namespace Game;
 
-/// <summary>Diamonds or a chest for money.</summary>
-public partial class OORechargeUnit(RechargeGoodsInfo goods) : ObservableObject
+/// <summary>Diamonds, a chest, or a card that brings some every day.</summary>
+public partial class OORechargeUnit(Action press) : ObservableObject
 {
     private const int FirstText = 508001;
     private const int MoreText = 508000;
@@ -13,45 +14,92 @@ public partial class OORechargeUnit(RechargeGoodsInfo goods) : ObservableObject
     private const int LeftText = 530732;
     private const int NoneLeftText = 530731;
     private const int NoMoreTodayText = 517002;
+    private const int DailyText = 513002;
+    private const int DaysLeftText = 513005;
+    private const int RunsText = 513006;
 
-    private readonly int chest = goods.dropID.FirstOrDefault()?.key ?? 0;
+    public SpriteRenderer? BigIcon { get; private init; }
+
+    public string DiamondNum { get; private init; } = "";
+
+    public string PriceNum { get; private init; } = "";
+
+    /// <summary>What comes on top, or how much is left.</summary>
+    public string ExtraNum { get; private init; } = "";
+
+    public string VIPTipNum { get; private init; } = "";
 
     private static RechargeManager Manager => RechargeManager.Instance;
 
-    public SpriteRenderer? BigIcon => chest > 0 ? GameDataUtils.GetItemIcon(chest) : GameDataUtils.GetIcon(goods.diamondsIcon);
-
-    public string DiamondNum => chest > 0 ? GameDataUtils.GetItemName(chest, false) : Words.Of(DiamondsText, goods.diamonds);
-
-    public string PriceNum { get; } = Manager.ooGetRechargeUnitPrice(goods);
-
-    /// <summary>What comes on top, or how many one may still buy today.</summary>
-    public string ExtraNum =>
-        chest > 0 ? Manager.GetBoxesLeft(goods.ID) is > 0 and var left ? Words.Of(LeftText, left) : Words.Of(NoneLeftText)
-        : goods.firstDiamonds > 0 && Manager.IsFirstRecharge(goods.ID) ? Words.Of(FirstText)
-        : goods.addDiamonds > 0 ? Words.Of(MoreText, goods.addDiamonds)
-        : "";
-
-    public string VIPTipNum => VIPManager.Instance.ReachVIPLevel(goods.diamonds) is var level && level > EntityWorld.Instance.EntSelf!.VipLv ? Words.Of(VipText, level) : "";
-
-    public void OnBtnUp()
+    public static OORechargeUnit OfDiamonds(RechargeGoodsInfo goods)
     {
-        if (chest == 0)
+        var (icon, name, price) = (GameDataUtils.GetIcon(goods.diamondsIcon), Words.Of(DiamondsText, goods.diamonds), Manager.ooGetRechargeUnitPrice(goods));
+        return new(() => Ask(icon, name, price, () => Manager.ExecutionToRechargeDiamond(goods.ID)))
         {
-            UIManagerControl.Instance.OpenUI("DiamondBuyUI", UINodesManager.MiddleUIRoot);
-            DiamondBuyUI.Instance!.SetShowItem(BigIcon, DiamondNum, PriceNum, Buy);
-        }
-        else if (Manager.GetBoxesLeft(goods.ID) > 0)
-        {
-            UIManagerControl.Instance.OpenUI("BoxBuyUI", UINodesManager.MiddleUIRoot);
-            BoxBuyUI.Instance!.SetShowItem(chest, PriceNum, Buy);
-        }
-        else
-        {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NoMoreTodayText));
-        }
+            BigIcon = icon,
+            DiamondNum = name,
+            PriceNum = price,
+            ExtraNum = goods.firstDiamonds > 0 && Manager.IsFirstRecharge(goods.ID) ? Words.Of(FirstText) : goods.addDiamonds > 0 ? Words.Of(MoreText, goods.addDiamonds) : "",
+            VIPTipNum = TellVip(goods.diamonds),
+        };
     }
 
-    private void Buy() => Manager.ExecutionToRechargeDiamond(goods.ID);
+    public static OORechargeUnit OfBox(RechargeGoodsInfo goods)
+    {
+        var (box, left, price) = (goods.dropID[0].key, Manager.GetBoxesLeft(goods.ID), Manager.ooGetRechargeUnitPrice(goods));
+        return new(() =>
+        {
+            if (left < 1)
+            {
+                UIManagerControl.Instance.ShowToastText(Words.Of(NoMoreTodayText));
+                return;
+            }
+            UIManagerControl.Instance.OpenUI("BoxBuyUI", UINodesManager.MiddleUIRoot);
+            BoxBuyUI.Instance!.SetShowItem(box, price, () => Manager.ExecutionToRechargeDiamond(goods.ID));
+        })
+        {
+            BigIcon = GameDataUtils.GetItemIcon(box),
+            DiamondNum = GameDataUtils.GetItemName(box, false),
+            PriceNum = price,
+            ExtraNum = left > 0 ? Words.Of(LeftText, left) : Words.Of(NoneLeftText),
+        };
+    }
+
+    public static OORechargeUnit OfMonthCard(YueQia row)
+    {
+        var (icon, name, price) = (ResourceManager.GetIconSprite("icon_yueka"), Words.Of(row.name), $"￥{row.rmb}");
+        var card = Manager.GetMonthCardInfo(row.ID);
+        var isRunning = card is { hadBuyFlag: true };
+        return new(() =>
+        {
+            if (isRunning)
+            {
+                UIManagerControl.Instance.ShowToastText(Words.Of(RunsText));
+            }
+            else
+            {
+                Ask(icon, name, price, () => Manager.SendBuyMonthCard(row.ID));
+            }
+        })
+        {
+            BigIcon = icon,
+            DiamondNum = name,
+            PriceNum = isRunning ? "" : price,
+            ExtraNum = isRunning ? Words.Of(DaysLeftText, card!.remainGetTimes) : Words.Of(DailyText, row.everydayDiamonds),
+            VIPTipNum = isRunning ? "" : TellVip(row.diamonds),
+        };
+    }
+
+    public void OnBtnUp() => press();
+
+    private static string TellVip(int diamonds) =>
+        VIPManager.Instance.ReachVIPLevel(diamonds) is var level && level > EntityWorld.Instance.EntSelf!.VipLv ? Words.Of(VipText, level) : "";
+
+    private static void Ask(SpriteRenderer? icon, string what, string price, Action buy)
+    {
+        UIManagerControl.Instance.OpenUI("DiamondBuyUI", UINodesManager.MiddleUIRoot);
+        DiamondBuyUI.Instance!.SetShowItem(icon, what, price, buy);
+    }
 }
 
 public class RechargeUnit : BaseUIBehaviour
