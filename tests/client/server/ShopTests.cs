@@ -151,6 +151,10 @@ public sealed class ShopTests : IDisposable
             bought += diamonds;
             Assert.Equal(10_000 + bought, player.Role.Has(Currency.Diamond));
         }
+        ann.Send(new GetFirstPrizeReq { id = 1 });
+        Assert.NotEmpty(ann.Expect<GetFirstPrizeRes>().items);
+        ann.Send(new GetFirstPrizeReq { id = 1 });
+        ann.ExpectFrame<GetFirstPrizeRes>(Status.GIFT_REAWARD_HAD_GET);
         Assert.Equal((2, 0), (role.VipLevel, server.Feature<Vip>().Times(role, Vip.Resets)));
         ann.Send(new RechargeDiamondReq { id = card });
         ann.Expect<RechargeDiamondRes>();

@@ -43,7 +43,7 @@ public static partial class LinkNavigationManager
             return;
         }
         EventDispatcher.Broadcast(EventNames.HuaweiLocalPriceTips);
-        if (Open(0, "FirstPayGiftUI", UINodesManager.MiddleUIRoot, true, UIType.NonPush))
+        if (Open(0, "FirstPayGiftUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush))
         {
             finish_callback?.Invoke();
         }

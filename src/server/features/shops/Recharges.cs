@@ -40,6 +40,7 @@ public sealed class Recharges : IFeature
         {
             var (own, push) = (player.Role.Own<Payments>(), new RechargeInfosLoginPush { rechargeDiamond = player.Role.Own<VipState>().Recharged });
             push.rechargeInfos.AddRange(Goods.Where(goods => own.Times.ContainsKey(goods.Id)).Select(goods => Describe(player, goods)));
+            push.info.AddRange(server.Feature<FirstPay>().Gifts(player.Role));
             push.rechargeRmb = own.Paid;
             player.Send(push);
         };
