@@ -6,14 +6,37 @@ namespace Game;
 /// <summary>A fund that pays back day by day.</summary>
 public partial class InvestFundManager : BaseSubSystemManager
 {
-    private bool hasBuy;
-    private List<RewardInfo> itemList = [];
+    /// <summary>The offer, since the login: once is enough.</summary>
+    private bool hasSeen;
 
     public static InvestFundManager Instance { get; } = new();
+
+    public bool hasBuy { get; private set; }
+
+    /// <summary>What one gets back at once is claimed.</summary>
+    public bool hasGet { get; private set; }
+
+    /// <summary>Day by day.</summary>
+    public List<RewardInfo> itemList { get; private set; } = [];
 
     public bool IsShowTipsOfCanBuy { get; private set; }
 
     public bool IsShowTipsOfCanGet { get; private set; }
+
+    public void SendGetFundRewardReq(int day) => NetworkManager.Send(new GetFundRewardReq { Id = day }, ServerType.Depend);
+
+    public void SendGetFundDiamondReq() => NetworkManager.Send(new GetFundDiamondReq(), ServerType.Depend);
+
+    /// <summary>The player has seen the page.</summary>
+    public void SetTipOfCanBuy(bool value)
+    {
+        hasSeen |= !value;
+        if (IsShowTipsOfCanBuy != value)
+        {
+            IsShowTipsOfCanBuy = value;
+            EventDispatcher.Broadcast(RechargeManager.EventNames.OnPayTipChange);
+        }
+    }
 
     /// <param name="isCast">Views hear of a change.</param>
     public void CheckCanBuyFlag(bool isCast)
@@ -22,22 +45,29 @@ public partial class InvestFundManager : BaseSubSystemManager
         {
             return;
         }
-        var canBuy = !hasBuy && self.Lv >= OpenLevel;
-        var isChanged = canBuy != IsShowTipsOfCanBuy;
-        IsShowTipsOfCanBuy = canBuy;
-        if (isCast && isChanged)
+        var canBuy = !hasBuy && !hasSeen && self.Lv >= OpenLevel;
+        if (isCast)
         {
-            EventDispatcher.Broadcast(RechargeManager.EventNames.OnPayTipChange);
+            SetTipOfCanBuy(canBuy);
+        }
+        else
+        {
+            IsShowTipsOfCanBuy = canBuy;
         }
     }
 
     public override void Release()
     {
-        hasBuy = IsShowTipsOfCanBuy = IsShowTipsOfCanGet = false;
+        hasBuy = hasGet = hasSeen = IsShowTipsOfCanBuy = IsShowTipsOfCanGet = false;
         itemList = [];
     }
 
-    protected override void AddListener() => Answer<PushFundInfo>(OnPushFundInfo);
+    protected override void AddListener()
+    {
+        Answer<PushFundInfo>(OnPushFundInfo);
+        Answer<GetFundRewardRes>(static _ => { });
+        Answer<GetFundDiamondRes>(static _ => { });
+    }
 
     private static int OpenLevel => int.TryParse(GameTables.Instance.Row<XiTongCanShu>("openLv")?.value, out var level) ? level : int.MaxValue;
 
@@ -45,7 +75,7 @@ public partial class InvestFundManager : BaseSubSystemManager
 
     private void OnPushFundInfo(PushFundInfo down)
     {
-        (hasBuy, itemList) = (down.hasBuy, down.items);
+        (hasBuy, hasGet, itemList) = (down.hasBuy, down.hasGet, down.items);
         CheckCanBuyFlag(false);
         IsShowTipsOfCanGet = hasBuy && itemList.Exists(IsDue);
         EventDispatcher.Broadcast(RechargeManager.EventNames.OnPayTipChange);

@@ -7,13 +7,31 @@ public partial class InvestFundManager2 : BaseSubSystemManager
 {
     private const int ToBeTaken = 1;
 
-    private bool hasBuy;
+    /// <summary>The offer, since the login: once is enough.</summary>
+    private bool hasSeen;
 
     public static InvestFundManager2 Instance { get; } = new();
+
+    public bool hasBuy { get; private set; }
+
+    public List<ChangeCareerFundListRes.ItemInfo> itemList { get; private set; } = [];
 
     public bool IsShowTipsOfCanBuy { get; private set; }
 
     public bool IsShowTipsOfCanGet { get; private set; }
+
+    public void SendGetFundRewardReq(int step) => NetworkManager.Send(new GetChangeCareerFundRewardReq { typeId = step }, ServerType.Depend);
+
+    /// <summary>The player has seen the page.</summary>
+    public void SetTipOfCanBuy(bool value)
+    {
+        hasSeen |= !value;
+        if (IsShowTipsOfCanBuy != value)
+        {
+            IsShowTipsOfCanBuy = value;
+            EventDispatcher.Broadcast(RechargeManager.EventNames.OnPayTipChange2);
+        }
+    }
 
     /// <param name="isCast">Views hear of a change.</param>
     public void CheckCanBuyFlag(bool isCast)
@@ -22,19 +40,21 @@ public partial class InvestFundManager2 : BaseSubSystemManager
         {
             return;
         }
-        var isChanged = IsShowTipsOfCanBuy == hasBuy;
-        IsShowTipsOfCanBuy = !hasBuy;
-        if (isCast && isChanged)
+        if (isCast)
         {
-            EventDispatcher.Broadcast(RechargeManager.EventNames.OnPayTipChange2);
+            SetTipOfCanBuy(!hasBuy && !hasSeen);
+        }
+        else
+        {
+            IsShowTipsOfCanBuy = !hasBuy && !hasSeen;
         }
     }
 
-    public override void Release() => hasBuy = IsShowTipsOfCanBuy = IsShowTipsOfCanGet = false;
+    public override void Release() => (hasBuy, hasSeen, IsShowTipsOfCanBuy, IsShowTipsOfCanGet, itemList) = (false, false, false, false, []);
 
     protected override void AddListener() => Answer<ChangeCareerFundListRes>(down =>
     {
-        hasBuy = down.isBuy;
+        (hasBuy, itemList) = (down.isBuy, down.items);
         CheckCanBuyFlag(false);
         IsShowTipsOfCanGet = hasBuy && down.items.Exists(item => item.flag == ToBeTaken);
         EventDispatcher.Broadcast(RechargeManager.EventNames.OnPayTipChange2);

@@ -10,7 +10,11 @@ namespace Practice;
 /// </summary>
 public sealed class Recharges : IFeature
 {
-    private const int Box = 2; // result
+    // What clients call the result of a purchase.
+    private const int FundOfDays = 1;
+    private const int Box = 2;
+    private const int FundOfCareers = 3;
+
     private const int BoxesADay = 3;
     private const int Diamond = 3;
     private const int ExperienceOfMoney = 10; // for each unit of money, as diamonds bring it, too
@@ -26,6 +30,8 @@ public sealed class Recharges : IFeature
         new(11, 1, Chest: 20002),
         new(12, 3, Chest: 20004),
         new(13, 6, Chest: 20003),
+        new(31, 30, Fund: FundOfDays),
+        new(32, 68, Fund: FundOfCareers),
         new(21, 12, Card: 1),
         new(22, 30, Card: 2),
         new(23, 98, Card: 3),
@@ -59,9 +65,9 @@ public sealed class Recharges : IFeature
         {
             indexes = place + 1,
             ID = goods.Id,
-            order = goods.Card > 0 ? 0 : place + 1, // cards have a page of their own
+            order = goods.Card + goods.Fund > 0 ? 0 : place + 1, // those have pages of their own
             rmb = goods.Price,
-            result = goods.Chest > 0 ? Box : 0,
+            result = goods.Chest > 0 ? Box : goods.Fund,
             diamonds = goods.Diamonds,
             addDiamonds = goods.More,
             firstDiamonds = goods.First,
@@ -92,6 +98,11 @@ public sealed class Recharges : IFeature
             throw new Refusal(Status.UPPER_LIMITED_BUY_TIMES);
         }
 
+        if (goods.Fund > 0 && Funds.Has(player.Role, goods.Fund == FundOfCareers))
+        {
+            throw new Refusal(Status.FUND_HAD_BUY);
+        }
+
         server.Log.Note($"practice purchase: {player} gets {goods} for nothing");
         var own = player.Role.Own<Payments>();
         bool isFirst = own.Times.GetValueOrDefault(goods.Id) == 0;
@@ -120,6 +131,10 @@ public sealed class Recharges : IFeature
             player.Give(goods.Chest);
             success.item.Add(new Item { itemId = goods.Chest, count = 1 });
         }
+        if (goods.Fund > 0)
+        {
+            server.Feature<Funds>().Buy(player, goods.Fund == FundOfCareers);
+        }
         server.Feature<Vip>().Reward(player, goods.Price * ExperienceOfMoney, goods.Card);
     }
 }
@@ -127,7 +142,8 @@ public sealed class Recharges : IFeature
 /// <param name="More">diamonds on top, each time</param>
 /// <param name="First">the same, the first time</param>
 /// <param name="Card">of the VIP cards</param>
-internal sealed record RechargeGoods(int Id, int Price, int Diamonds = 0, int More = 0, int First = 0, int Icon = 0, int Chest = 0, int Card = 0);
+/// <param name="Fund">which of the funds</param>
+internal sealed record RechargeGoods(int Id, int Price, int Diamonds = 0, int More = 0, int First = 0, int Icon = 0, int Chest = 0, int Card = 0, int Fund = 0);
 
 public sealed class Payments
 {

@@ -7,6 +7,10 @@ namespace Game;
 // From the wish to buy to a payment: each publisher wants it in another way.
 public partial class RechargeManager
 {
+    // Kinds of goods besides diamonds and boxes.
+    public const int Fund = 1;
+    public const int CareerFund = 3;
+
     private const int StoreRoute = 1;
     private const string OrderTime = "yyMMddHHmmss";
 
@@ -45,6 +49,16 @@ public partial class RechargeManager
         else
         {
             Publisher.Pay($"{id}", getProductName(goods), goods.rmb, "", "", Publisher.GetSDKType() is 802 or 852 ? getProductTypeString(goods) : "");
+        }
+    }
+
+    /// <param name="fund">the kind of goods that it is</param>
+    public void BuyFund(int fund)
+    {
+        if (listRechargeGoodsInfo?.Find(goods => goods.result == fund) is { } goods)
+        {
+            UIManagerControl.Instance.OpenUI("DiamondBuyUI", UINodesManager.MiddleUIRoot);
+            DiamondBuyUI.Instance!.SetShowItem(ResourceManager.GetIconSprite("icon_yueka"), getProductName(goods), ooGetRechargeUnitPrice(goods), () => ExecutionToRechargeDiamond(goods.ID));
         }
     }
 

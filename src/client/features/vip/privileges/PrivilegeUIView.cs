@@ -12,12 +12,7 @@ public class PrivilegeUIView : UIBase<PrivilegeUIView>
     protected override void InitUI()
     {
         base.InitUI();
-        tabs = FindTabs("CommonBtn", static tab => Model.SwitchMode(tab switch
-        {
-            0 => PrivilegeUIViewModel.Mode.Limit,
-            1 => PrivilegeUIViewModel.Mode.PrivilegeDetail,
-            _ => PrivilegeUIViewModel.Mode.Recharge,
-        }));
+        tabs = FindTabs("CommonBtn", ShowTab);
     }
 
     protected override void DataBinding()
@@ -43,6 +38,7 @@ public class PrivilegeUIView : UIBase<PrivilegeUIView>
     {
         Listen(RechargeManager.EventNames.RechargeGoodsInfoUpdate, Model.Refresh);
         Listen(RechargeManager.EventNames.OnPayTipChange, ShowDots);
+        Listen(RechargeManager.EventNames.OnPayTipChange2, ShowDots);
         Listen(EventNames.VipTimeLimitNty, Model.Refresh);
         Listen(ParticularCityAttrChangedEvent.VipLvChanged, Model.Refresh);
     }
@@ -56,10 +52,42 @@ public class PrivilegeUIView : UIBase<PrivilegeUIView>
         {
             nameof(PrivilegeUIViewModel.OnBtnRechargeUp) => 2,
             nameof(PrivilegeUIViewModel.OnBtnVipLv) => 1,
+            "OnBtnInvest" => 3,
+            "OnBtnInvest2" => 4,
             _ => 0,
         });
         ShowDots();
     }
 
-    private void ShowDots() => ShowPart("BtnTips3", RechargeManager.Instance.IsShowTipsOfBox);
+    private void ShowTab(int tab)
+    {
+        Model.SwitchMode(tab switch
+        {
+            0 => PrivilegeUIViewModel.Mode.Limit,
+            1 => PrivilegeUIViewModel.Mode.PrivilegeDetail,
+            2 => PrivilegeUIViewModel.Mode.Recharge,
+            _ => PrivilegeUIViewModel.Mode.Invest,
+        });
+        if (tab < 3)
+        {
+            ClosePage();
+            return;
+        }
+        OpenPage(tab == 3 ? "InvestUI" : "InvestUI2", "Funds");
+        if (tab == 3)
+        {
+            InvestFundManager.Instance.SetTipOfCanBuy(false);
+        }
+        else
+        {
+            InvestFundManager2.Instance.SetTipOfCanBuy(false);
+        }
+    }
+
+    private void ShowDots()
+    {
+        ShowPart("BtnTips3", RechargeManager.Instance.IsShowTipsOfBox);
+        ShowPart("BtnTips4", InvestFundManager.Instance is { IsShowTipsOfCanBuy: true } or { IsShowTipsOfCanGet: true });
+        ShowPart("BtnTips5", InvestFundManager2.Instance is { IsShowTipsOfCanBuy: true } or { IsShowTipsOfCanGet: true });
+    }
 }

@@ -22,6 +22,9 @@ public partial class PrivilegeUIViewModel : ViewModelBase
         PrivilegeDetail = 1,
         Recharge = 2,
         Limit = 3,
+
+        /// <summary>Pages of their own.</summary>
+        Invest = 4,
     }
 
     public static PrivilegeUIViewModel? Instance { get; private set; }
