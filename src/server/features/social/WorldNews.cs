@@ -30,7 +30,9 @@ public sealed class WorldNews : IFeature
 
     private static readonly TimeSpan BetweenDeeds = TimeSpan.FromMinutes(4);
     private static readonly TimeSpan BetweenAdvice = TimeSpan.FromMinutes(10);
+    private static readonly TimeSpan BetweenSame = TimeSpan.FromMinutes(1);
 
+    private readonly Dictionary<(long Role, int News), DateTime> told = [];
     private PracticeServer server = null!;
 
     public void Register(Answers on)
@@ -61,31 +63,34 @@ public sealed class WorldNews : IFeature
 
     private void Report(Role role, Deed deed)
     {
-        switch (deed.Kind)
+        var (news, what) = deed.Kind switch
         {
-            case DeedKind.LevelReached when deed.Amount >= FirstGreatLevel && deed.Amount % GreatStep == 0:
-                Tell(Grown, Say(role), Say(deed.Amount));
-                break;
-            case DeedKind.PieceStrengthened when deed.Amount % GreatStep == 0:
-                Tell(Strengthened, Say(role), Say(deed.Amount));
-                break;
-            case DeedKind.ItemGot when server.Content.Row<Items>(deed.Id) is { color: >= Rare } item && Finds.TryGetValue(item.firstType, out int news):
-                Tell(news, Say(role), Say(item));
-                break;
-            case DeedKind.BossSlain when server.Content.Row<Monster>((uint)deed.Id) is { } boss:
-                Tell(Victorious, Say(role), Say(server.Content.Text(boss.name)));
-                break;
-            case DeedKind.MainTaskDone when ChapterOf(deed.Id) < ChapterOf(role.Own<QuestLog>().Main):
-                Tell(Travelled, Say(role), Say(ChapterOf(deed.Id)));
-                break;
-            case DeedKind.VipReached:
-                Tell(Honoured, Say(role), Say(deed.Amount));
-                break;
-            case DeedKind.GodWeaponGot when server.Content.Row<Artifact>(deed.Id) is { } weapon:
-                Tell(Armed, Say(role), Say(server.Content.Text(weapon.name)));
-                break;
+            DeedKind.LevelReached when deed.Amount >= FirstGreatLevel && deed.Amount % GreatStep == 0 => (Grown, Say(deed.Amount)),
+            DeedKind.PieceStrengthened when deed.Amount % GreatStep == 0 => (Strengthened, Say(deed.Amount)),
+            DeedKind.ItemGot when server.Content.Row<Items>(deed.Id) is { color: >= Rare } item => (Finds.GetValueOrDefault(item.firstType), Say(item)),
+            DeedKind.BossSlain when server.Content.Row<Monster>((uint)deed.Id) is { } boss => (Victorious, Say(server.Content.Text(boss.name))),
+            DeedKind.MainTaskDone when ChapterOf(deed.Id) < ChapterOf(role.Own<QuestLog>().Main) => (Travelled, Say(ChapterOf(deed.Id))),
+            DeedKind.VipReached => (Honoured, Say(deed.Amount)),
+            DeedKind.GodWeaponGot when server.Content.Row<Artifact>(deed.Id) is { } weapon => (Armed, Say(server.Content.Text(weapon.name))),
+            _ => (0, new DetailInfo()),
+        };
+        if (news > 0 && IsNew(role, news))
+        {
+            Tell(news, Say(role), what);
         }
         server.Feature<RedPackets>().Share(role, deed);
+    }
+
+    /// <summary>Who opens ten chests is told of once.</summary>
+    private bool IsNew(Role role, int news)
+    {
+        var now = server.LinkTime.Now;
+        bool isNew = !told.TryGetValue((role.Id, news), out var last) || now - last > BetweenSame;
+        if (isNew)
+        {
+            told[(role.Id, news)] = now;
+        }
+        return isNew;
     }
 
     private static int ChapterOf(int quest) => quest / 100 % 100;
