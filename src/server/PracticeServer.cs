@@ -12,6 +12,7 @@ public sealed class PracticeServer : IDisposable
     private const int MostWaiting = 20_000;
     private static readonly TimeSpan Rounds = TimeSpan.FromSeconds(30);
     private static readonly TimeSpan GoneWithin = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan HeardLately = TimeSpan.FromSeconds(30);
 
     private readonly ServerOptions options;
     private readonly ConcurrentQueue<(Link Link, Frame? Frame)> arrivals = new();
@@ -86,6 +87,9 @@ public sealed class PracticeServer : IDisposable
 
     /// <summary>Who is in the game: those who are played, and the practice people.</summary>
     public IEnumerable<Role> Present => players.Select(player => player.Role).Concat(World.Roles.Where(role => !role.IsPlayed));
+
+    /// <summary>A client was heard lately. Without one nobody needs to be kept company.</summary>
+    internal bool HasListeners => players.Exists(player => player.Data?.Link is { } link && LinkTime.Now - link.HeardAt < HeardLately);
 
     /// <summary>The role has come to where this feature opens.</summary>
     public bool IsOpen(Role role, int system) =>

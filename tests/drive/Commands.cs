@@ -136,7 +136,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
 
     private void EnterTown(string account)
     {
-        LocalStorage.SetString("key_firstblood16", "2999-01-01 00:00:00"); // who tries a feature isn't greeted with offers
+        TownRoad.RefuseOffers();
         server.Do(() =>
         {
             if (!server.World.RolesOf(account).Any())

@@ -14,5 +14,6 @@ if (options == null)
 using var host = new EngineHost(options.Host with { HasWindow = false });
 options.Apply();
 new StartUpCommand().Execute(null);
+TownRoad.RefuseOffers();
 new Companion(new Person(host) { Pause = TimeSpan.FromMilliseconds(10) }).Play(args[0]);
 return 0;

@@ -1,4 +1,5 @@
 #nullable enable
+using Engine;
 using Game;
 
 namespace Play;
@@ -6,6 +7,9 @@ namespace Play;
 /// <summary>From the first notice to the town, with the first role of an account.</summary>
 public static class TownRoad
 {
+    /// <summary>The day's offers greet those who come for the first time: today they have been.</summary>
+    public static void RefuseOffers() => LocalStorage.SetString("key_firstblood16", "2999-01-01 00:00:00");
+
     public static void LogIn(this Person player, string account)
     {
         player.Click("Confirm", "AnnouncementUI");

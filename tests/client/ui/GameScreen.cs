@@ -38,7 +38,7 @@ public sealed class GameScreen : IDisposable
         PreloadUIBaseSystem.Restart();
         Tables.Restore();
         new StartUpCommand().Execute(null);
-        LocalStorage.SetString("key_firstblood16", "2999-01-01 00:00:00"); // nobody is greeted with offers
+        TownRoad.RefuseOffers();
         Player.Step();
     }
 

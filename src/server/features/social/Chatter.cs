@@ -18,6 +18,8 @@ public sealed class Chatter : IFeature
     /// <summary>One line of so many has a face behind it.</summary>
     private const int WithFace = 3;
 
+    /// <summary>Its own: what is said changes nothing in a stepped world.</summary>
+    private readonly Random random = new();
     private PracticeServer server = null!;
 
     public void Register(Answers on)
@@ -33,20 +35,20 @@ public sealed class Chatter : IFeature
     {
         if (team.Members.FindAll(member => !member.IsPlayed) is { Count: > 0 } people)
         {
-            Later(1, 5, () => server.Feature<Talks>().Tell(server.Random.Pick(people), team, Line(TeamReplies)));
+            Later(1, 5, () => server.Feature<Talks>().Tell(random.Pick(people), team, Line(TeamReplies)));
         }
     }
 
     private void Rest() => Later(ShortestSilence, LongestSilence, () =>
     {
         Rest();
-        if (server.Players.Count > 0 && server.World.Roles.FindAll(role => !role.IsPlayed) is { Count: > 0 } people)
+        if (server.HasListeners && server.World.Roles.FindAll(role => !role.IsPlayed) is { Count: > 0 } people)
         {
-            server.Feature<Talks>().Tell(server.Random.Pick(people), ChannelType.CT.SingleWorld, Line(Talk));
+            server.Feature<Talks>().Tell(random.Pick(people), ChannelType.CT.SingleWorld, Line(Talk));
         }
     });
 
-    private void Later(int from, int to, System.Action act) => server.LinkTime.After(TimeSpan.FromSeconds(server.Random.Next(from, to)), act);
+    private void Later(int from, int to, System.Action act) => server.LinkTime.After(TimeSpan.FromSeconds(random.Next(from, to)), act);
 
     private ArticleContent Line(int first)
     {
@@ -55,11 +57,11 @@ public sealed class Chatter : IFeature
         {
             lines.Add(line);
         }
-        var content = new ArticleContent { text = lines.Count > 0 ? server.Random.Pick(lines) : "" };
-        if (server.Random.Next(WithFace) == 0 && server.Content.All<Face>() is { Count: > 0 } faces)
+        var content = new ArticleContent { text = lines.Count > 0 ? random.Pick(lines) : "" };
+        if (random.Next(WithFace) == 0 && server.Content.All<Face>() is { Count: > 0 } faces)
         {
             content.text += ChatLimits.Placeholder;
-            content.items.Add(new DetailInfo { type = DetailType.DT.Face, label = "", cfgId = server.Random.Pick(faces).num });
+            content.items.Add(new DetailInfo { type = DetailType.DT.Face, label = "", cfgId = random.Pick(faces).num });
         }
         return content;
     }

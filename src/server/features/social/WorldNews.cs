@@ -33,6 +33,7 @@ public sealed class WorldNews : IFeature
     private static readonly TimeSpan BetweenSame = TimeSpan.FromMinutes(1);
 
     private readonly Dictionary<(long Role, int News), DateTime> told = [];
+    private readonly Random random = new();
     private PracticeServer server = null!;
 
     public void Register(Answers on)
@@ -99,25 +100,25 @@ public sealed class WorldNews : IFeature
     private void DoSomething()
     {
         server.LinkTime.After(BetweenDeeds, DoSomething);
-        if (server.World.Roles.Where(role => !role.IsPlayed).ToList() is not { Count: > 0 } people)
+        if (!server.HasListeners || server.World.Roles.FindAll(role => !role.IsPlayed) is not { Count: > 0 } people)
         {
             return;
         }
 
-        var role = server.Random.Pick(people);
+        var role = random.Pick(people);
         var pieces = server.Content.All<Items>().Where(item => item is { firstType: 1, color: Rare } && item.career == role.Career && item.minLv <= role.Level).ToList();
         var bosses = server.Feature<WildBosses>().All;
-        Report(role, server.Random.Next(3) > 0 || bosses.Count == 0
-            ? new Deed(DeedKind.ItemGot, server.Random.Pick(pieces).id, 1)
-            : new Deed(DeedKind.BossSlain, server.Random.Pick(bosses).Kind, 1));
+        Report(role, random.Next(3) > 0 || bosses.Count == 0
+            ? new Deed(DeedKind.ItemGot, random.Pick(pieces).id, 1)
+            : new Deed(DeedKind.BossSlain, random.Pick(bosses).Kind, 1));
     }
 
     private void Advise()
     {
         server.LinkTime.After(BetweenAdvice, Advise);
-        if (server.Content.All<GuangBoNeiRong>().Where(row => row.id >= FirstAdvice).ToList() is { Count: > 0 } advice)
+        if (server.HasListeners && server.Content.All<GuangBoNeiRong>().Where(row => row.id >= FirstAdvice).ToList() is { Count: > 0 } advice)
         {
-            Tell(server.Random.Pick(advice).id);
+            Tell(random.Pick(advice).id);
         }
     }
 }
