@@ -18,6 +18,7 @@ internal sealed class FriendSamples : ISamples
             Open(FriendUIViewModel.FriendUIStatus.Add);
             Hear(LookUpBuddyInfoRes.OP, Fill(new LookUpBuddyInfoRes(), static down => down.buddyInfos.AddRange([Make(21, "云中客", 7, 22, BR.Stranger), Make(7, "沈青衣", 4, 21, BR.Buddy)])));
         },
+        ["CheckPlayerInfoUI"] = static () => CheckPlayerInfoManager.Instance.Select(EntityWorld.Instance.EntSelf!),
         ["RoleShowUI"] = static () => LookAtSomebody(),
         ["RoleShowUI.Pets"] = static () =>
         {

@@ -84,10 +84,12 @@ public static partial class LinkNavigationManager
 
     public static void OpenPetTaskUI() => Open(0, "PetTaskUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen);
 
+    /// <summary>It takes the place of the chat, beside the town.</summary>
     public static void OpenFriendUI()
     {
-        if (OpenInFront(SystemID.Friend, "FriendUI", UINodesManager.NormalUIRoot, true, UIType.Pop))
+        if (OpenInFront(SystemID.Friend, "FriendUI", UINodesManager.NormalUIRoot, false, UIType.Pop))
         {
+            UIManagerControl.Instance.HideUI("ChatUI");
             FriendUIViewModel.Instance!.SetChannel(0);
         }
     }

@@ -10,6 +10,19 @@ public sealed class FriendRoadTests() : TownGame(
 {
     private Play.Person Player => screen.Player;
 
+    /// <summary>Without a team there is one first.</summary>
+    [Fact]
+    public void WhoIsTappedInTownIsInvited()
+    {
+        using var bea = new OtherPlayer(screen, server.Web.Address.ToString(), "bea");
+        Player.WaitFor("her in town", () => EntityWorld.Instance.GetEntityByID(2)?.Actor is ActorCityPlayer);
+        EventDispatcher.Broadcast(CameraEvent.SelectModel, (Actor)EntityWorld.Instance.GetEntityByID(2)!.Actor!);
+        Player.WaitFor("who she is", () => Player.WordsOf("RoleName", "CheckPlayerInfoUI") == "bea");
+        Player.Click("BtnInvitationTeam", "CheckPlayerInfoUI");
+        Player.WaitFor("a team of two", () => TeamBasicManager.Instance.MyTeamData?.TeamRoleList.Count == 2);
+        Assert.False(screen.Shows("CheckPlayerInfoUI"));
+    }
+
     [Fact]
     public void StrangersBecomeFriendsAndStrangersAgain()
     {
