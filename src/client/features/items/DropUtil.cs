@@ -10,6 +10,10 @@ public static class DropUtil
     private static ILookup<int, int>? groupsByRule;
     private static ILookup<int, DiaoLuoZu>? itemsByGroup;
 
+    /// <summary>What a chest can hold.</summary>
+    public static List<(int Item, long Count)> GetGoodsOfChest(Items chest) =>
+        GetDropGoodsByDropID(GameTables.Instance.Row<ConsumeEffect>(chest.effectId)?.value ?? chest.effectId);
+
     /// <summary>Everything that can come for the player's level.</summary>
     /// <param name="carrer">0 for the player's own</param>
     public static List<(int Item, long Count)> GetDropGoodsByDropID(int dropId, int carrer = 0)

@@ -87,7 +87,7 @@ public static partial class LinkNavigationManager
     /// <summary>It takes the place of the chat, beside the town.</summary>
     public static void OpenFriendUI()
     {
-        if (OpenInFront(SystemID.Friend, "FriendUI", UINodesManager.NormalUIRoot, false, UIType.Pop))
+        if (OpenInFront(SystemID.Friend, "FriendUI", UINodesManager.MiddleUIRoot, false, UIType.Pop))
         {
             UIManagerControl.Instance.HideUI("ChatUI");
             FriendUIViewModel.Instance!.SetChannel(0);

@@ -30,8 +30,9 @@ public sealed partial class Teams
             var answer = new GetRoleResumeListRes { isOffline = ask.isOffline };
             if (ask.isOffline == 0)
             {
-                var others = server.Players.Select(other => other.Role).Where(other => other != player.Role && !other.IsAway && Of(other) == null);
-                answer.buddyRoleList.AddRange(others.Concat(Free(player.Role)).Select(Describe)); // nobody has friends yet: those who would come
+                var others = server.Players.Select(other => other.Role).Where(other => other != player.Role && !other.IsAway && Of(other) == null).Concat(Free(player.Role)).ToList();
+                var friends = others.FindAll(other => player.Role.Own<Acquaintances>().IsFriend(other.Id));
+                answer.buddyRoleList.AddRange((friends.Count > 0 ? friends : others).Select(Describe)); // without friends, all who would come
             }
             return answer;
         });

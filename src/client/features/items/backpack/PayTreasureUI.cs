@@ -43,8 +43,7 @@ public class PayTreasureUI : UIBase<PayTreasureUI>
 
     private void ShowContent(Items item)
     {
-        var drop = GameTables.Instance.Row<ConsumeEffect>(item.effectId)?.value ?? item.effectId;
-        var things = DropUtil.GetDropGoodsByDropID(drop);
+        var things = DropUtil.GetGoodsOfChest(item);
         var list = FindComponent<ListPool>("Things");
         list.Create(things.Count, i => list.GetItemComponent<RewardItem>(i).SetRewardItem(things[i].Item, things[i].Count));
     }

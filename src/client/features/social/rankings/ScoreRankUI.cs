@@ -1,4 +1,3 @@
-using GameData;
 using Package;
 
 namespace Game;
@@ -79,8 +78,7 @@ public class ScoreRankUI : UIBase<ScoreRankUI>
     /// <summary>What the chest may hold.</summary>
     private static void ShowRewardUIByID(int itemId)
     {
-        var effect = GameTables.Instance.Row<ConsumeEffect>(BackpackManager.Instance.GetItem(itemId)?.effectId ?? 0);
-        if (effect is { value: >= 0 } && DropUtil.GetDropGoodsByDropID(effect.value) is { Count: > 0 } rewards
+        if (BackpackManager.Instance.GetItem(itemId) is { } chest && DropUtil.GetGoodsOfChest(chest) is { Count: > 0 } rewards
             && UIManagerControl.Instance.OpenUI("RewardUI", UINodesManager.MiddleUIRoot) is RewardUI view)
         {
             view.SetAsLastSibling();
