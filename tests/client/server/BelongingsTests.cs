@@ -162,6 +162,8 @@ public sealed class BelongingsTests : IDisposable
         Assert.Equal([1], Roll("ann"));
         Assert.Equal([], Roll("ann"));
         Assert.Equal([1], Roll("bob"));
+        client.ReadAll();
+        bob.ReadAll();
         server.Step(TimeSpan.FromDays(1).TotalSeconds);
         Assert.Equal([1, 3], Roll("ann"));
 

@@ -103,11 +103,21 @@ internal sealed class WireClient : IDisposable
             if (socket.Poll(1000, SelectMode.SelectRead) && socket.Available >= Frame.HeadSize)
             {
                 read.Add(ReadFrame());
+                Acknowledge(read[^1]);
             }
         }
     }
 
     public void Dispose() => socket.Dispose();
+
+    /// <summary>As clients do with every hundredth.</summary>
+    private void Acknowledge(Frame frame)
+    {
+        if (frame.Number > 0 && frame.Number % 100 == 0)
+        {
+            Write(Frame.Bare(frame.OpCode, frame.State, frame.Number).Bytes);
+        }
+    }
 
     private Frame ReadFrame()
     {

@@ -182,8 +182,7 @@ public partial class LoginManager
         sdk.SubmitExtendData(null, SDKManager.SubmitTypeEnterGameServer, sdk.GetSubmitData(down.info, down.createTime));
         SaveLoginPrefs();
         SendDeviceInfo();
-        Feature.TryCall("RechargeManager", "VelkoraSetPurchaseLocation", down.geoIp);
-        Feature.TryCall("RechargeManager", "SendRechargeGoodsReq");
+        RechargeManager.Instance.SendRechargeGoodsReq();
         NetworkManager.Instance.InitDataServerPing();
         NetworkManager.Send(new AbroadKorrinTimeReq(), ServerType.Depend);
         try

@@ -24,7 +24,6 @@ public sealed class DailyTaskRoadTests : TownGame
     public void TheDaysRound()
     {
         Player.WaitFor("the dot on the button", () => Player.Find("ButtonTipsTownUiTask") is not null);
-        Player.Click("CloseBtn", "ActivityBoardUI"); // the news of the day
         Open();
         Player.Click("BtnGoto", $"{nameof(DailyTaskItem)}0");
         Player.WaitFor("the elites", () => screen.Shows("EliteDungeonUI"));

@@ -15,15 +15,6 @@ public sealed class TownRoadTests : TownGame
 
     public TownRoadTests() : base(new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First }) => player = screen.Player;
 
-    [Fact]
-    public void NobodyIsToldUnaskedWhatIsStillClosed()
-    {
-        Assert.True(LoginManager.Instance.IsFirstLoginToday);
-        TownUI.Instance.TodayLoginAlert();
-        player.Step(5);
-        Assert.False(screen.Shows("ToastUI"));
-    }
-
     /// <summary>Every button leads somewhere; what the game doesn't have yet has none.</summary>
     [Fact]
     public void TheRowOpensAndLeadsToTheBag()

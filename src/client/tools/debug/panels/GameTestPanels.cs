@@ -91,8 +91,8 @@ public class GameTestPanels : GuiPanel
                 SDKManager.Instance.Login(LoginManager.Instance.OnGetLoginResp, way);
             }
         }
-        Act(GetRect(24), "Pay(0.1rmb)", static () => Feature.TryCall("SDKManager", "Pay", "1", "商品名称", (double)0.1f, "", "", ""));
-        Act(GetRect(25), "Pay(1rmb)", static () => Feature.TryCall("SDKManager", "Pay", "2", "商品名称", 1.0, "", "", ""));
+        Act(GetRect(24), "Pay(0.1rmb)", static () => SDKManager.Instance.Pay("1", "商品名称", 0.1, "", "", ""));
+        Act(GetRect(25), "Pay(1rmb)", static () => SDKManager.Instance.Pay("2", "商品名称", 1, "", "", ""));
         Act(GetRect(26), "submitExtendData", static () => SDKManager.Instance.SubmitExtendData(null, "", ""));
     }
 
