@@ -36,6 +36,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         people COUNT (in town)                         cut [ACCOUNT] (the link breaks)
         later HOURS                                    go MAP X Y (metres)
         attack MORE (everybody)                        dress (what people of the level wear)
+        cast SECONDS LEVEL SKILL SKILL … (in the yard: what each does; bear: to who strikes)
         won (the fight is over)                        role ACCOUNT LEVEL (before the login: begins in town)
         gm LINE             the developers' console: #help names what the server obeys
         """;
@@ -117,6 +118,9 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
             case ["stage", var id]: EnterStage((int)Number(id)); break;
             case ["fight", var moments]: Fight((int)Number(moments)); break;
             case ["gm", .. var line]: Obey(string.Join(' ', line)); break;
+            case ["cast" or "bear", var seconds, var level, .. var skills]:
+                new SkillYard(player, road.Take).Try([.. skills.Select(int.Parse)], (int)Number(level), Number(seconds), words[0] == "bear");
+                break;
             case ["ui"]: List(); break;
             default: Console.WriteLine(Help); break;
         }

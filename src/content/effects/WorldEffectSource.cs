@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Engine;
 
@@ -12,12 +13,19 @@ public sealed class WorldEffectSource(string file, Style style, IEnumerable<stri
 {
     public const string Folder = "effects/world/";
 
+    /// <summary>Values of an effect that has the parts of another one. They are no part of its row.</summary>
+    public static readonly List<string> OfVariants = ["like", "size", "slow"];
+
     private const string LowEnding = "_low";
     private const string Kinds = "arc, ring, glow, sparks, mark, bullet, body";
 
+    private static readonly string[] Lengths = ["at", "radius", "width", "rise", "size", "speed"];
+    private static readonly string[] Times = ["time", "delay", "life"];
+
     public override void Build(SourceFolder folder, BundleOutput output)
     {
-        foreach (var effect in MarkupReader.Read(folder, file))
+        var effects = MarkupReader.Read(folder, file).ToList();
+        foreach (var effect in effects)
         {
             output.Try(() =>
             {
@@ -25,15 +33,36 @@ public sealed class WorldEffectSource(string file, Style style, IEnumerable<stri
                 {
                     throw effect.Wrong($"here stands 'effect NAME id=…', not '{effect.Kind}'");
                 }
-                Write(effect, output);
+                Write(effect, PartsOf(effect, effects), output);
             });
         }
     }
 
-    private void Write(Element effect, BundleOutput output)
+    /// <summary>Its own ones, or those of the effect that it is like, in another size and at another speed.</summary>
+    private static List<Element> PartsOf(Element effect, List<Element> effects)
+    {
+        if (!effect.TryGet("like", out var name))
+        {
+            return effect.Children;
+        }
+        var other = effects.Find(other => other.Name == name) ?? throw effect.Wrong($"this file has no effect {name}");
+        var (size, slow) = (effect.Number("size", 1), effect.Number("slow", 1));
+        return other.Children.ConvertAll(part => new Element(part.File, part.Line, part.Kind)
+        {
+            Words = part.Words,
+            Values = part.Values.ToDictionary(
+                static pair => pair.Key,
+                pair => Lengths.Contains(pair.Key) ? Multiply(pair.Value, size) : Times.Contains(pair.Key) ? Multiply(pair.Value, slow) : pair.Value),
+        });
+    }
+
+    private static string Multiply(string numbers, float by) =>
+        string.Join(',', numbers.Split(',').Select(number => (float.Parse(number, CultureInfo.InvariantCulture) * by).ToString(CultureInfo.InvariantCulture)));
+
+    private void Write(Element effect, List<Element> parts, BundleOutput output)
     {
         var (whole, low) = (NewNode(effect.Name), NewNode(effect.Name + LowEnding));
-        foreach (var part in effect.Children)
+        foreach (var part in parts)
         {
             output.Try(() =>
             {

@@ -36,6 +36,7 @@ public sealed class WorldEffectTable(string[] files) : BundleSource("data/" + na
                     throw effect.Wrong($"the id {row.id} belongs to {Path.GetFileName(rows[row.id].path)}");
                 }
             });
+            WorldEffectSource.OfVariants.ForEach(name => effect.Has(name));
             output.CheckValues(effect);
         }
         output.AddTable(new TableShape(nameof(Fx)), rows.Values);
