@@ -20,7 +20,12 @@ internal sealed class SkillYard(Person player, Action<string> take)
     /// <summary>Metres ahead of the role and to its right.</summary>
     private static readonly Dictionary<string, Vector2> Places = new()
     {
-        ["near"] = new(1.6f, 0), ["ahead"] = new(3.6f, 0.2f), ["far"] = new(6.5f, -0.2f), ["right"] = new(1, 2.2f), ["fifth"] = new(5, 0), ["behind"] = new(-2, 0),
+        ["near"] = new(1.6f, 0),
+        ["ahead"] = new(3.6f, 0.2f),
+        ["far"] = new(6.5f, -0.2f),
+        ["right"] = new(1, 2.2f),
+        ["fifth"] = new(5, 0),
+        ["behind"] = new(-2, 0),
     };
 
     private readonly List<string> heard = [];
