@@ -162,4 +162,31 @@ public sealed class ShopTests : IDisposable
         server.Step(31 * 86400);
         Assert.Equal(0, server.Feature<Vip>().Times(role, Vip.Resets));
     }
+
+    [Fact]
+    public void EachRightCallMakesTheChosenThingCheaper()
+    {
+        const int coin = 71033;
+        player.Role.Level = 30;
+        ann.Send(new FlipCoinReq { id = 1, side = true });
+        ann.ExpectFrame<FlipCoinRes>(Status.ILLEGAL_ACTION);
+        ann.Send(new SelectItemReq { id = 1 });
+        ann.Expect<SelectItemRes>();
+        ann.Send(new FlipCoinReq { id = 1, side = true });
+        ann.ExpectFrame<FlipCoinRes>(Status.ITEM_NOT_ENOUGH_COUNT);
+        server.Do(() => player.Give(coin, 100));
+        int percent = 100;
+        while (percent > 50)
+        {
+            ann.Send(new FlipCoinReq { id = 1, side = true });
+            var toss = ann.Expect<FlipCoinRes>();
+            Assert.Equal(toss.result, toss.discount < percent);
+            percent = toss.discount;
+        }
+        ann.Send(new FlipCoinReq { id = 1, side = true });
+        ann.ExpectFrame<FlipCoinRes>(Status.ILLEGAL_ACTION);
+        ann.Send(new BuyDiscountItemReq { id = 1 });
+        ann.Expect<BuyDiscountItemRes>();
+        Assert.Equal(10_000 - 60, player.Role.Has(Currency.Diamond));
+    }
 }

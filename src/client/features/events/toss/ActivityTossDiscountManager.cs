@@ -1,0 +1,78 @@
+using Package;
+
+namespace Game;
+
+/// <summary>
+/// A shop with a coin: who calls the right side pays less for the thing that he has chosen. The choice lasts for a while;
+/// another thing begins at its full price again.
+/// </summary>
+public sealed class ActivityTossDiscountManager : BaseSubSystemManager
+{
+    public const int gameNeedItemId = 71033;
+
+    private const int BoughtText = 513183;
+    private const int None = -1;
+
+    private int until; // server's seconds
+
+    private ActivityTossDiscountManager()
+    {
+    }
+
+    public static ActivityTossDiscountManager Instance { get; } = new();
+
+    public List<DiscountItemsInfo> Goods { get; private set; } = [];
+
+    /// <summary>What the coin is tossed for; -1 for nothing.</summary>
+    public int CurrentShangPinId { get; private set; } = None;
+
+    /// <summary>The side that was called.</summary>
+    public bool IsSelectHead { get; private set; }
+
+    public bool HasChosen => CurrentShangPinId != None;
+
+    /// <summary>Until the choice is over.</summary>
+    public int SecondsLeft => Math.Max(0, until - TimeManager.Instance.PreciseServerSecond);
+
+    public DiscountItemsInfo? getDiscountInfoById(int id) => Goods.Find(goods => goods.id == id);
+
+    public void SendFlipCoinReq(bool isHead)
+    {
+        IsSelectHead = isHead;
+        NetworkManager.Send(new FlipCoinReq { id = CurrentShangPinId, side = isHead }, ServerType.Depend);
+    }
+
+    public void SendSelectItemReq(int id) => NetworkManager.Send(new SelectItemReq { id = id }, ServerType.Depend);
+
+    /// <summary>Gives the choice up, and what was won for it.</summary>
+    public void SendReplaceItemReq() => NetworkManager.Send(new ReplaceItemReq { id = CurrentShangPinId }, ServerType.Depend);
+
+    public void sendBuyDiscountItemReq(int id) => NetworkManager.Send(new BuyDiscountItemReq { id = id }, ServerType.Depend);
+
+    public override void Release() => (Goods, CurrentShangPinId, until) = ([], None, 0);
+
+    protected override void AddListener()
+    {
+        Answer<DiscountItemsLoginPush>(down =>
+        {
+            Goods = down.itemsInfo;
+            CurrentShangPinId = Goods.Find(static goods => goods.isOpt)?.id ?? None;
+            CountFrom(down.countdown);
+            ActivityTossDiscountUI.Shown?.Refresh();
+        });
+        Answer<FlipCoinRes>(down =>
+        {
+            CountFrom(down.countdown);
+            if (getDiscountInfoById(down.id) is { } goods)
+            {
+                goods.discount = down.discount;
+            }
+            ActivityTossDiscountUI.Shown?.ShowToss(down.result);
+        }, static _ => ActivityTossDiscountUI.Shown?.Refresh());
+        Answer<SelectItemRes>(static _ => { });
+        Answer<ReplaceItemRes>(static _ => { });
+        Answer<BuyDiscountItemRes>(static _ => UIManagerControl.Instance.ShowToastText(Words.Of(BoughtText)));
+    }
+
+    private void CountFrom(float milliseconds) => until = TimeManager.Instance.PreciseServerSecond + (int)(milliseconds / 1000);
+}

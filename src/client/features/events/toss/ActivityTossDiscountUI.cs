@@ -1,0 +1,150 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+/// <summary>Things to toss a coin for: each call that is right makes the chosen one cheaper.</summary>
+public class ActivityTossDiscountUI : UIBase<ActivityTossDiscountUI>
+{
+    private const int RulesTitle = 330014;
+    private const int RulesText = 1006001;
+    private const int DiscountText = 530149;
+    private const int WonText = 530156;
+    private const int LostText = 530158;
+    private const int LowestText = 731401;
+    private const int NoCoinText = 731402;
+    private const int Question = 621264;
+    private const int GiveUpText = 731403;
+    private const float TurnsOfToss = 5;
+    private const float TossSeconds = 0.9f;
+
+    private ChoiceList<ActivityTossDiscountItem, DiscountItemsInfo> goods;
+    private TimeCountDown? countDown;
+    private bool isTossing;
+
+    public static ActivityTossDiscountUI? Shown => Instance is { IsActiveAndEnabled: true } view ? view : null;
+
+    private static ActivityTossDiscountManager Manager => ActivityTossDiscountManager.Instance;
+
+    /// <summary>The thing in hand: the one that the coin is for, otherwise the one that is looked at.</summary>
+    private DiscountItemsInfo? Current => Manager.HasChosen ? Manager.getDiscountInfoById(Manager.CurrentShangPinId) : goods.Chosen;
+
+    public void Refresh()
+    {
+        if (isTossing)
+        {
+            return;
+        }
+        SetText("Result", "");
+        goods.Show(Manager.Goods, Math.Max(0, Manager.Goods.FindIndex(each => each.id == Manager.CurrentShangPinId)));
+        countDown?.Dispose();
+        countDown = new TimeCountDown(Manager.SecondsLeft, TimeFormat.HHMMSS, ShowTime, ShowTime, true);
+        ShowTime();
+    }
+
+    public void ShowToss(bool isRight)
+    {
+        isTossing = true;
+        StartRoutine(Toss(isRight));
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        goods = new(FindComponent<ListPool>("Goods"), static (cell, info) => cell.Show(info), _ => ShowChosen());
+        On("ButtonHeadShow", () => Call(true));
+        On("ButtonHeadBack", () => Call(false));
+        On("ButtonSelectAlert", Choose);
+        On("ButtonBuy", () => Manager.sendBuyDiscountItemReq(Current!.id));
+        On("ButtonRules", static () => SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot, RulesTitle, RulesText));
+    }
+
+    protected override void UpdateDataUI()
+    {
+        isTossing = false;
+        Refresh();
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        countDown?.Dispose();
+        countDown = null;
+    }
+
+    private void ShowTime() => SetText("Time", Manager.HasChosen ? countDown?.GetTime() ?? "" : "");
+
+    private void ShowChosen()
+    {
+        if (Current is not { } info || GameTables.Instance.Row<ShangPin>(info.id) is not { } row)
+        {
+            return;
+        }
+        FindComponent<ItemCell>("ChosenCell").Show(row.goodsPool);
+        SetText("ChosenCount", row.num > 1 ? $"{row.num}" : "");
+        SetText("ChosenName", GameDataUtils.GetItemName(row.goodsPool));
+        SetText("OldPrice", Price(row, info) < row.diamond ? $"{row.diamond}" : "");
+        SetText("Price", $"{Price(row, info)}");
+        SetText("Coins", $"{BackpackManager.Instance.OnGetGoodCount(ActivityTossDiscountManager.gameNeedItemId)}");
+        ShowPart("Calls", Manager.HasChosen);
+        ShowPart("ButtonSelectAlert", !Manager.HasChosen || goods.Chosen?.id != Manager.CurrentShangPinId);
+        Enable("ButtonBuy", info.num > 0);
+    }
+
+    private static int Price(ShangPin row, DiscountItemsInfo info) => (int)(row.diamond * info.discount / 100);
+
+    private void Choose()
+    {
+        var wanted = goods.Chosen!.id;
+        if (!Manager.HasChosen)
+        {
+            Manager.SendSelectItemReq(wanted);
+            return;
+        }
+        DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(Question), Words.Of(GiveUpText), null, () =>
+        {
+            Manager.SendReplaceItemReq();
+            Manager.SendSelectItemReq(wanted);
+        });
+    }
+
+    private void Call(bool isHead)
+    {
+        if (isTossing || Current is not { } info || GameTables.Instance.Row<ShangPin>(info.id) is not { } row)
+        {
+            return;
+        }
+        if (info.discount <= row.discount[^1])
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(LowestText));
+        }
+        else if (BackpackManager.Instance.OnGetGoodCount(ActivityTossDiscountManager.gameNeedItemId) < 1)
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(NoCoinText));
+        }
+        else
+        {
+            Manager.SendFlipCoinReq(isHead);
+        }
+    }
+
+    /// <summary>The coin turns, slower and slower, and lies on the side that fell.</summary>
+    private System.Collections.IEnumerator Toss(bool isRight)
+    {
+        var coin = FindComponent<Image>("Coin");
+        var isHead = Manager.IsSelectHead == isRight;
+        SetText("Result", "");
+        for (float passed = 0; passed < TossSeconds; passed += FrameClock.DeltaTime)
+        {
+            var turn = Ease.CubeOut(passed / TossSeconds) * TurnsOfToss * MathF.PI;
+            coin.Transform.LocalScale = new Vector3(1, MathF.Max(0.05f, MathF.Abs(MathF.Cos(turn))), 1);
+            ResourceManager.SetIconSprite(coin, MathF.Cos(turn) > 0 == isHead ? "toss_head" : "toss_tail");
+            yield return null;
+        }
+        coin.Transform.LocalScale = Vector3.One;
+        ResourceManager.SetIconSprite(coin, isHead ? "toss_head" : "toss_tail");
+        isTossing = false;
+        Refresh();
+        SetText("Result", isRight ? $"{Words.Of(WonText)}{Current?.discount / 10}{Words.Of(DiscountText)}" : Words.Of(LostText));
+    }
+}
