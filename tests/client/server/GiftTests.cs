@@ -84,7 +84,7 @@ public sealed class GiftTests : IDisposable
         client.Send(new OpenLevelGiftBagReq { bagId = 1 });
         client.Expect<OpenLevelGiftBagRes>(Status.GIFT_REAWARD_CAN_NOT_GET);
         client.Send(new BuyGrowthPlanReq { typeId = OperatingActivityType.GrowthPlan });
-        client.Expect<BuyGrowthPlanRes>(Currency.Diamond.Short());
+        client.Expect<BuyGrowthPlanRes>(Status.NOT_ENOUGH_VIP_LV);
         Reach(16);
         Assert.Equal([1, 4, 5, 6], client.Expect<LevelGiftBagInfoNty>().bags.Select(static bag => bag.bagId));
         client.Send(new OpenLevelGiftBagReq { bagId = 1 });
@@ -92,7 +92,7 @@ public sealed class GiftTests : IDisposable
         client.Send(new OpenLevelGiftBagReq { bagId = 1 });
         client.Expect<OpenLevelGiftBagRes>(Status.GIFT_REAWARD_HAD_GET);
 
-        server.Do(() => Ann.Role.Purse[Currency.Diamond] = 300);
+        server.Do(() => (Ann.Role.VipLevel, Ann.Role.Purse[Currency.Diamond]) = (1, 300));
         Claim(OperatingActivityType.GrowthPlan, 12, Status.GIFT_REAWARD_CAN_NOT_GET);
         client.Send(new BuyGrowthPlanReq { typeId = OperatingActivityType.GrowthPlan });
         Assert.Equal([12, 15], client.Expect<GrowthPlanListPush>().item.Where(static step => step.canGetFlag).Select(static step => step.roleLv));

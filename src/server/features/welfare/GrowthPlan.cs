@@ -9,6 +9,7 @@ public sealed class GrowthPlan(PracticeServer server) : IFeature
 {
     private const string Name = "growth plan";
     private const int Price = 300; // diamonds
+    private const int VipLevel = 1;
 
     public void Register(Answers on)
     {
@@ -29,6 +30,11 @@ public sealed class GrowthPlan(PracticeServer server) : IFeature
                 throw new Refusal(Status.ACTIVITY_JOINED);
             }
 
+            if (player.Role.VipLevel < VipLevel)
+            {
+                throw new Refusal(Status.NOT_ENOUGH_VIP_LV);
+            }
+
             player.Pay(Currency.Diamond, Price);
             plan.IsBought = true;
             player.Tell(All(player));
@@ -40,7 +46,7 @@ public sealed class GrowthPlan(PracticeServer server) : IFeature
 
     private GrowthPlanListPush All(Player player)
     {
-        var push = new GrowthPlanListPush { typeId = OperatingActivityType.GrowthPlan, hasBuy = player.Role.Own<GrowthPlanState>().IsBought, price = Price };
+        var push = new GrowthPlanListPush { typeId = OperatingActivityType.GrowthPlan, hasBuy = player.Role.Own<GrowthPlanState>().IsBought, price = Price, vipLv = VipLevel };
         push.item.AddRange(Steps(player));
         return push;
     }

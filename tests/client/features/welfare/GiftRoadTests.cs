@@ -8,7 +8,7 @@ public sealed class GiftRoadTests() : TownGame(
     new Practice.Role { Id = 1_700_000_000, Account = "ann", Name = "Ann", Career = 4, Level = 16, Map = Towns.First },
     static (server, role) =>
     {
-        role.Created = server.Time.Second;
+        (role.Created, role.VipLevel) = (server.Time.Second, 1);
         role.Purse[Currency.Diamond] = 500;
     })
 {
