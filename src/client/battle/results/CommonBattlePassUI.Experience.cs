@@ -10,21 +10,21 @@ public partial class CommonBattlePassUI
     private long mGetExp;
     private int levelBefore;
 
-    /// <param name="batch">the last wave, below 0 for none</param>
+    /// <param name="batch">the last wave, below 1 for none</param>
     /// <param name="exp">of all waves</param>
     /// <param name="beforeLevel">that the role came with</param>
     /// <param name="beforeExp">that it had on that level</param>
     public void UpdateExperienceCopyUI(int batch, long exp, int beforeLevel, long beforeExp)
     {
         (mGetExp, levelBefore) = (exp, beforeLevel);
-        if (DataReader<FJingYanFuBenPeiZhi>.Get("ExpCost")?.value.Split(';') is [var item, var count])
+        if (exp > 0 && DataReader<FJingYanFuBenPeiZhi>.Get("ExpCost")?.value.Split(';') is [var item, var count])
         {
             ResourceManager.SetSprite(FindComponent<Image>("CoinIcon"), GameDataUtils.GetItemLitterIcon(int.Parse(item)));
             FindComponent<Text>("txPrice").Content = "x" + count;
             FindTransform("Price").SceneObject.SetActive(true);
             BtnMultipleTextContent = string.Format(Words(MultipleText), DataReader<FJingYanFuBenPeiZhi>.Get("Exp")?.num ?? 1);
         }
-        BtnTipTextContent = batch < 0 ? "" : string.Format(Words(WavesText), batch);
+        BtnTipTextContent = batch < 1 ? "" : string.Format(Words(WavesText), batch);
         ShowExperience(exp, GetNewLevel(beforeExp + exp, beforeLevel));
     }
 

@@ -84,9 +84,11 @@ public sealed class ExperienceCopyInstance : BattleInstanceParent<ResultExperien
         {
             return;
         }
-        view.BtnMultipleVisibility = view.BtnTipTextVisibility = true;
+        var exp = SpecialFightManager.Instance.GetTotalExp(result.rewardBatch);
+        view.BtnMultipleVisibility = exp > 0;
+        view.BtnTipTextVisibility = true;
         view.PassTimeVisibility = false;
-        view.UpdateExperienceCopyUI(result.rewardBatch, SpecialFightManager.Instance.GetTotalExp(result.rewardBatch), BeforeLevel, BeforeExp);
+        view.UpdateExperienceCopyUI(result.rewardBatch, exp, BeforeLevel, BeforeExp);
         view.MultipleCallback = static () => SpecialFightManager.Instance.SendGetExperienceCopyReward(true);
     }
 

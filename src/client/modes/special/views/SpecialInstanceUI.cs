@@ -87,19 +87,12 @@ public class SpecialInstanceUI : UIBase<SpecialInstanceUI>
         animator.Play(anim, 0);
     }
 
-    /// <summary>From a page to the choice, and from there out.</summary>
+    /// <summary>Also from a page out of the window, which begins with the choice the next time.</summary>
     private void GoBack()
     {
-        if (FindTransform("Detail").SceneObject.ActiveSelf)
-        {
-            Fights.isInDetailPanel = false;
-            ClosePage();
-            ShowChoice(true);
-        }
-        else
-        {
-            UIStackManager.Instance.PopUIPrevious(uiType);
-        }
+        Fights.isInDetailPanel = false;
+        ClosePage();
+        UIStackManager.Instance.PopUIPrevious(uiType);
     }
 
     private void ShowChoice(bool isShown)

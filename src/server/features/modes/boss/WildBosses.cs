@@ -208,6 +208,10 @@ public sealed partial class WildBosses(PracticeServer server) : IFeature
 
     private void Settle(WildBoss boss, Fight fight, bool isWon)
     {
+        if (isWon)
+        {
+            Die(boss, fight); // whatever its reward may come to
+        }
         foreach (var player in fight.Players)
         {
             var news = new ResultWildBossNty { isWin = isWon };
@@ -216,10 +220,6 @@ public sealed partial class WildBosses(PracticeServer server) : IFeature
                 Pay(player, boss, news.item);
             }
             player.Tell(news);
-        }
-        if (isWon)
-        {
-            Die(boss, fight);
         }
         LookLater();
     }
