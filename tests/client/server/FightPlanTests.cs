@@ -37,23 +37,23 @@ public sealed class FightPlanTests : IDisposable
     {
         var fight = Begin(new FightPlan(Waves)
         {
-            FirstWave = 7,
+            FirstWave = 19,
             Comes = static (_, fighter) => fighter.Attributes[GameData.AttrType.Hp] /= 2,
-            WaveBeaten = static (_, wave) => wave != 7,
+            WaveBeaten = static (_, wave) => wave != 19,
             Ended = (_, isWon) => heard.Add($"won {isWon}"),
         });
         var ann = fight.Find(Ann.Role.Id);
-        Assert.Equal((7, ann.HpLimit / 2), (fight.Wave, ann.Hp));
+        Assert.Equal((19, ann.HpLimit / 2), (fight.Wave, ann.Hp));
         var friend = fight.Summon(Ally, 1, Fight.PlayerCamp, (0, 0));
         server.Do(fight.GoOn);
-        Assert.Equal(7, fight.Wave);
+        Assert.Equal(19, fight.Wave);
 
         Beat(fight);
         server.Step(10);
-        Assert.Equal(7, fight.Wave);
+        Assert.Equal(19, fight.Wave);
         server.Do(fight.GoOn);
         server.Do(fight.GoOn);
-        Assert.Equal(8, fight.Wave);
+        Assert.Equal(20, fight.Wave);
         Beat(fight);
         Assert.Equal("won True", Assert.Single(heard));
         Assert.False(friend.IsDead);

@@ -91,7 +91,8 @@ public sealed class BattlePanelTests : IDisposable
     [InlineData(InstanceType.Arena, null, "WaveText")]
     public void SpecialFightsCountWavesOrCarts(InstanceType mode, string shown, string hidden)
     {
-        InstanceManager.ChangeInstanceManager(new InstanceParent { Type = mode }, false);
+        Tables.Fill(new GameData.FuBenJiChuPeiZhi { id = 1, type = (int)mode });
+        InstanceManager.ChangeInstanceManager(new InstanceParent { Type = mode, InstanceDataID = 1 }, false);
         view.ShowSpecialInstanceBattleUI(true);
         view.InitSpecialInstanceBattleUI();
         EventDispatcher.Broadcast(EventNames.DefendFightMonsterTipsNty, 3);
