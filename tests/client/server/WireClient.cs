@@ -108,15 +108,6 @@ internal sealed class WireClient : IDisposable
         }
     }
 
-    /// <summary>Every hundredth frame asks for it.</summary>
-    private void Acknowledge(Frame frame)
-    {
-        if (frame.Number > 0 && frame.Number % 100 == 0)
-        {
-            Write(Frame.Bare(frame.OpCode, frame.State, frame.Number).Bytes);
-        }
-    }
-
     public void Dispose() => socket.Dispose();
 
     /// <summary>As clients do with every hundredth.</summary>
