@@ -75,6 +75,18 @@ public sealed class SocialTests : IDisposable
     }
 
     [Fact]
+    public void PlayersWriteToEachOther()
+    {
+        ann.ReadAll();
+        bob.Send(new SendMailReq { msg = new MailInfo { receivers = { new DetailInfo { id = Ann.Id, label = "" } }, content = new ArticleContent { text = "Hello" } } });
+        bob.Expect<SendMailRes>();
+        var letter = ann.Expect<MailNotify>().msgs.Single();
+        Assert.Equal((MailType.MT.Private, Bob.Id, "Hello"), (letter.type, letter.sender.id, letter.content.text));
+        bob.Send(new SendMailReq { msg = new MailInfo { receivers = { new DetailInfo { id = Ann.Id, label = "" } }, content = new ArticleContent { text = " " } } });
+        bob.Expect<SendMailRes>(Status.INVALID_PARAMS);
+    }
+
+    [Fact]
     public void TheFirstOfTheWeekFindAChestOnce()
     {
         Letters.Clear();

@@ -23,6 +23,11 @@ internal sealed class MailSamples : ISamples
             });
             LinkNavigationManager.OpenMailUI();
         },
+        ["MailUI.Reply"] = static () =>
+        {
+            LinkNavigationManager.OpenMailUI();
+            MailUIViewModel.Instance!.UIStatus = MailUIViewModel.MailUIStatus.send;
+        },
         ["MailUI.Empty"] = static () =>
         {
             Samples.Server.Do(static () => Samples.Server.Players[0].Role.Own<LetterBox>().Letters.Clear());

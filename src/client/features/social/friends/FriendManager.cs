@@ -120,7 +120,7 @@ public partial class FriendManager : BaseSubSystemManager
         });
         Answer<ApproveApplicantRes>(down => OnAnswered(down.id));
         Answer<IgnoreApplicantRes>(down => OnAnswered(down.id));
-        Answer<ApprovalNotice>(static down => FloatTextAddManager.Instance.AddFloatText($"[{down.name}]{Words.Of(AcceptedText)}", Color.White));
+        Answer<ApprovalNotice>(static down => FloatTextAddManager.Instance.AddFloatText($"[{down.name.Plain()}]{Words.Of(AcceptedText)}", Color.White));
         Answer<BuddyUpdateNotice>(OnBuddyUpdateNotice);
         Answer<InviteInfos>(down => down.otherInviteInfos.ForEach(Add2Asks));
         Answer<InviteAgreeInfos>(static _ => { });

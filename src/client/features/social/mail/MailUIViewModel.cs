@@ -134,11 +134,14 @@ public partial class MailUIViewModel : ViewModelBase
         {
             return;
         }
-        UIStatus = MailUIStatus.list_detial;
+        if (UIStatus != MailUIStatus.send)
+        {
+            UIStatus = MailUIStatus.list_detial;
+        }
         MailTitle = mail.title;
         MailSender = Words.Of(Deliverer);
         MailDate = DateOf(mail, "yyyy/MM/dd HH:mm");
-        MailContent = mail.content.text;
+        MailContent = mail.type == MailType.MT.Private ? mail.content.text.Plain() : mail.content.text;
         SetMailItems(mail.content.items);
         thisMailDetailBtnStatus = MailManager.HasAttachment(mail) ? MailDetailBtnStatus.Draw : MailDetailBtnStatus.Delete;
         MailBtn1Name = Words.Of(thisMailDetailBtnStatus == MailDetailBtnStatus.Draw ? DrawText : DeleteText);

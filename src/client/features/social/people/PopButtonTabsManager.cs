@@ -79,14 +79,14 @@ public static partial class PopButtonTabsManager
 
     /// <summary>The member has to go.</summary>
     public static ButtonInfoData GetButtonData2LeaveTeam(long roleID, string roleName) => Make(516112, () =>
-        Ask(Title, Words.Of(516104, roleName), () => TeamBasicManager.Instance.SendKickoffMemberReq(roleID)));
+        Ask(Title, Words.Of(516104, roleName.Plain()), () => TeamBasicManager.Instance.SendKickoffMemberReq(roleID)));
 
     /// <summary>Another member leads the team.</summary>
     public static ButtonInfoData GetButtonData2ChangeLeader(long roleId, string roleName) => Make(530515, () =>
-        Ask(Title, Words.Of(516105, roleName), () => TeamBasicManager.Instance.SendTeamChangeLeaderReq(roleId)));
+        Ask(Title, Words.Of(516105, roleName.Plain()), () => TeamBasicManager.Instance.SendTeamChangeLeaderReq(roleId)));
 
     public static ButtonInfoData GetButtonData2GuildKick(long roleId, string roleName) => Make(KickLabel, () =>
-        Ask(KickLabel, Words.Of(KickQuestion, roleName), () => GuildManager.Instance.SendKickOffGuildMember(roleId), CancelLabel, KickLabel));
+        Ask(KickLabel, Words.Of(KickQuestion, roleName.Plain()), () => GuildManager.Instance.SendKickOffGuildMember(roleId), CancelLabel, KickLabel));
 
     public static ButtonInfoData GetButtonDataTreasure1(Action? action) => Make(530516, action, () => LinkNavigationManager.OpenBossBookUI(0));
 
