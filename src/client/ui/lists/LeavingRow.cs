@@ -9,8 +9,16 @@ public abstract class LeavingRow : BaseUIBehaviour
     /// <summary>Units to the left.</summary>
     private const float WayOut = 1000;
 
+    /// <param name="member">a bool of the row's model that it sets to true when the row shall leave</param>
+    protected void BindLeaving(string member)
+    {
+        var binder = Bind<ActionBinder>(".");
+        binder.actoncall_bool = DelAnim;
+        binder.CallActionOfBoolBinding.MemberName = member;
+    }
+
     /// <summary>The list keeps its rows until this one has gone.</summary>
-    protected void DelAnim(bool isLeaving)
+    private void DelAnim(bool isLeaving)
     {
         if (!isLeaving || GetComponentInParent<ListViewBinder>() is not { } list)
         {

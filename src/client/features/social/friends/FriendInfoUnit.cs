@@ -19,9 +19,7 @@ public class FriendInfoUnit : LeavingRow
         BindVisible("RefuseBtn", Names.Attr_BtnRefuseVisibility);
         BindVisible("RemoveBtn", Names.Attr_BtnRemoveVisibility);
         Bind<UtilsBinder>("BtnTops").Set2ParentPositionBinding.MemberName = Names.Attr_BtnTopsTransform;
-        var leaving = Bind<ActionBinder>(".");
-        leaving.actoncall_bool = DelAnim;
-        leaving.CallActionOfBoolBinding.MemberName = Names.Attr_CallAction;
+        BindLeaving(Names.Attr_CallAction);
     }
 
     protected override void EventsBinding()

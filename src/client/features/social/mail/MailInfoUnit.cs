@@ -94,9 +94,7 @@ public class MailInfoUnit : LeavingRow
         BindVisible("Selected", Names.Attr_IsSelected);
         BindVisible("Things", Names.Attr_HasThings);
         BindVisible("BtnReply", Names.Attr_IsReplyShown);
-        var leaving = Bind<ActionBinder>(".");
-        leaving.actoncall_bool = DelAnim;
-        leaving.CallActionOfBoolBinding.MemberName = Names.Attr_CallAction;
+        BindLeaving(Names.Attr_CallAction);
     }
 
     protected override void EventsBinding()
