@@ -182,8 +182,13 @@ public sealed class ForgeTests : IDisposable
         Ask<GemSysCompositeRes>(new GemSysCompositeReq { typeId = AttackGem + 1 }, Status.GEM_HAS_NOT_ENOUGH);
         server.Do(() => Ann.Give(AttackGem));
         Ask<GemSysEmbedRes>(Inlay(AttackGem));
-        Assert.Equal(2, Ask<GemSysEmbedRes>(new GemSysCompositeReq { typeId = AttackGem + 1 }).newGemTypeId - AttackGem + 1);
-        Assert.Equal((0, AttackGem + 1), (server.Things.Count(Role, AttackGem), parts[0].gemEmbedInfo[0].typeId));
+        Ask<GemSysCompositeRes>(new GemSysCompositeReq { typeId = AttackGem + 1 }, Status.GEM_HAS_NOT_ENOUGH);
+        Ask<GemSysTakeoffRes>(new GemSysTakeoffReq { type = EquipLibType.ELT.Weapon, hole = 1 });
+        Ask<GemSysCompositeRes>(new GemSysCompositeReq { typeId = AttackGem + 1 });
+        Ask<GemSysCompositeRes>(new GemSysCompositeReq { typeId = AttackGem + 2, method = 2 }, Status.GEM_HAS_NOT_ENOUGH);
+        server.Do(() => Ann.Give(AttackGem, 7));
+        Ask<GemSysCompositeRes>(new GemSysCompositeReq { typeId = AttackGem + 2, method = 2 });
+        Assert.Equal([1, 0, 1], Enumerable.Range(AttackGem, 3).Select(gem => server.Things.Count(Role, gem)));
 
         GemSysEmbedReq Inlay(int gem, int hole = 1) =>
             new() { type = EquipLibType.ELT.Weapon, hole = hole, gemId = Role.Own<Bag>().Stacks.First(stack => stack.Item == gem).Id };

@@ -109,14 +109,8 @@ public class GemComposeUI : UIBase<GemComposeUI>
 
     private void OnClickBtnCompose()
     {
-        if (Owned < GemGlobal.GetComposeAmount(rootTypeId))
-        {
-            Compose(false, One, Words.Of(TooFewText, GameDataUtils.GetItemName(GemGlobal.GetNeedId(rootTypeId))));
-        }
-        else
-        {
-            Compose(true, IsForHole ? OfAnyLevel : One, "");
-        }
+        var isEnough = Owned >= GemGlobal.GetComposeAmount(rootTypeId);
+        Compose(isEnough, One, Words.Of(TooFewText, GameDataUtils.GetItemName(GemGlobal.GetNeedId(rootTypeId))));
     }
 
     private void OnClickBtnOneKeyCompose() =>
@@ -129,10 +123,15 @@ public class GemComposeUI : UIBase<GemComposeUI>
             UIManagerControl.Instance.ShowToastText(isEnough ? Words.Of(LevelTooLowText) : shortage, 2, 2);
             return;
         }
-        GemManager.Instance.SendGemSysCompositeReq(rootTypeId, method);
         if (IsForHole)
         {
+            var isInBag = method == One ? GemGlobal.IsCanCompose(Inlaid) : GemGlobal.CanComposeOfAnyLevel(rootTypeId, 0);
+            GemManager.Instance.Raise(part, hole, rootTypeId, method, !isInBag);
             CloseUI();
+        }
+        else
+        {
+            GemManager.Instance.SendGemSysCompositeReq(rootTypeId, method);
         }
     }
 

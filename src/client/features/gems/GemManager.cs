@@ -10,6 +10,9 @@ public partial class GemManager : BaseSubSystemManager
 
     private const int ComposedText = 505157;
 
+    /// <summary>The hole that waits for the gem that is being composed.</summary>
+    private (EquipLibType.ELT Part, int Hole)? raised;
+
     public static GemManager Instance { get; } = new();
 
     /// <summary>By part and hole, each less one. Null for a closed hole; without a gem its item is 0.</summary>
@@ -25,9 +28,21 @@ public partial class GemManager : BaseSubSystemManager
         NetworkManager.Send(new GemSysTakeoffReq { type = _type, hole = _hole }, ServerType.Depend);
 
     /// <param name="_typeId">the gem to be made</param>
-    /// <param name="_method">1 for one, -1 for as many as possible</param>
+    /// <param name="_method">1 for one, -1 for as many as possible, 2 for one of smaller gems of any level</param>
     public void SendGemSysCompositeReq(int _typeId, int _method) =>
         NetworkManager.Send(new GemSysCompositeReq { typeId = _typeId, method = _method }, ServerType.Depend);
+
+    /// <summary>Composes a greater gem for a hole. The request for composing names none, and takes only what is in the bag.</summary>
+    /// <param name="isMaterial">the inlaid gem is needed for it</param>
+    public void Raise(EquipLibType.ELT part, int hole, int typeId, int method, bool isMaterial)
+    {
+        raised = (part, hole);
+        if (isMaterial)
+        {
+            SendGemSysTakeoffReq(part, hole);
+        }
+        SendGemSysCompositeReq(typeId, method);
+    }
 
     /// <summary>A gem of the bag fits an empty hole.</summary>
     public bool IsCanWearGem() => Enumerable.Range(1, EQUIP_COUNT).Any(part => IsCanWearGem((EquipLibType.ELT)part));
@@ -45,13 +60,14 @@ public partial class GemManager : BaseSubSystemManager
         Answer<GemSlotOpenNty>(NoticeGemSlotOpenNty);
         Answer<GemSysEmbedRes>(down => ChangeGem(down.type, down.hole, down.newGemId, down.newGemTypeId, "GemSelectUI"));
         Answer<GemSysTakeoffRes>(down => ChangeGem(down.type, down.hole, 0, 0, "GemSingleUI"));
-        Answer<GemSysCompositeRes>(RecvGemSysCompositeRes);
+        Answer<GemSysCompositeRes>(RecvGemSysCompositeRes, _ => raised = null);
         Listen(EventNames.OnUpdateGoods, CheckCanShowWearingGemPromoteWay);
         Listen(ChangeCareerManager.RoleSelfProfessionReadyChange, CloseAll);
     }
 
     private void CloseAll()
     {
+        raised = null;
         equipSlots = new GemEmbedInfo?[EQUIP_COUNT, SLOT_COUNT];
         newOpeningSlots = new bool[EQUIP_COUNT, SLOT_COUNT];
     }
@@ -97,6 +113,11 @@ public partial class GemManager : BaseSubSystemManager
 
     private void RecvGemSysCompositeRes(GemSysCompositeRes down)
     {
+        if (raised is var (part, hole))
+        {
+            raised = null;
+            SendGemSysEmbedReq(part, hole, BackpackManager.Instance.OnGetGoodLongId(down.typeId));
+        }
         GemSelectUI.Instance?.Refresh();
         UIManagerControl.Instance.ShowToastText(
             Words.Of(ComposedText, down.count, GameDataUtils.GetItemName(down.typeId)), 2, 2);

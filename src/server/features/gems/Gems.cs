@@ -16,8 +16,7 @@ public sealed class Gems(PracticeServer server) : IFeature
 {
     private const int Parts = 10;
 
-    // Methods of composing
-    private const int One = 1;
+    /// <summary>A method of composing: one gem of smaller ones of any level.</summary>
     private const int OfAnyLevel = 2;
 
     public void Register(Answers on)
@@ -119,66 +118,25 @@ public sealed class Gems(PracticeServer server) : IFeature
 
     private GemSysCompositeRes Compose(Player player, GemSysCompositeReq ask)
     {
-        var gem = server.Content.Row<BaoShiShengJi>(ask.typeId);
-        int count = 1;
-        switch (ask.method)
+        if (server.Content.Row<BaoShiShengJi>(ask.typeId) is not { needId: > 0 } gem)
         {
-            case One when gem is { needId: > 0 }:
-                if (!ComposeInBag(player, gem, false) && !Raise(player, gem, false))
-                {
-                    throw new Refusal(Status.GEM_HAS_NOT_ENOUGH);
-                }
-                break;
-            case OfAnyLevel when gem is { needId: > 0 }:
-                if (!Raise(player, gem, true) && !ComposeInBag(player, gem, true))
-                {
-                    throw new Refusal(Status.GEM_HAS_NOT_ENOUGH);
-                }
-                break;
-            default:
-                count = server.Feature<Materials>().Make(player, ask.typeId, gem?.needId ?? 0, gem?.composeAmount ?? 0, ask.method);
-                break;
+            throw new Refusal(Status.INVALID_PARAMS);
+        }
+
+        var price = GemRules.Collect(server.Content, gem, gem.value, ask.method == OfAnyLevel, item => server.Things.Count(player.Role, item))
+            ?? throw new Refusal(Status.GEM_HAS_NOT_ENOUGH);
+        int count = 1;
+        if (ask.method == OfAnyLevel)
+        {
+            player.Pay(price);
+            player.Give(gem.id);
+        }
+        else
+        {
+            count = server.Feature<Materials>().Make(player, gem.id, gem.needId, gem.composeAmount, ask.method);
         }
 
         player.Did(DeedKind.SystemUsed, SystemID.Gem);
         return new GemSysCompositeRes { typeId = ask.typeId, method = ask.method, count = count };
     }
-
-    private bool ComposeInBag(Player player, BaoShiShengJi gem, bool isOfAnyLevel)
-    {
-        if (Collect(player, gem, gem.value, isOfAnyLevel) is not { } price)
-        {
-            return false;
-        }
-
-        player.Pay(price);
-        player.Give(gem.id);
-        return true;
-    }
-
-    /// <summary>With the greatest gem of the kind that is inlaid: the new one takes its place. Requests name no hole.</summary>
-    private bool Raise(Player player, BaoShiShengJi gem, bool isOfAnyLevel)
-    {
-        var places =
-            from part in player.Role.Own<InlaidGems>().Parts
-            from place in part.gemEmbedInfo
-            let inlaid = server.Content.Row<BaoShiShengJi>(place.typeId)
-            where inlaid?.type == gem.type && (isOfAnyLevel ? inlaid.lv < gem.lv : inlaid.id == gem.needId)
-            orderby inlaid.lv descending
-            select (part.type, place, inlaid.value);
-        foreach (var (part, place, value) in places.ToList())
-        {
-            if (IsAllowed(player, gem) && Collect(player, gem, gem.value - value, isOfAnyLevel) is { } rest)
-            {
-                player.Pay(rest);
-                (place.typeId, place.id) = (gem.id, server.World.NextThingId++);
-                player.Tell(new GemSysEmbedRes { type = part, hole = place.hole, newGemId = place.id, newGemTypeId = gem.id });
-                return true;
-            }
-        }
-        return false;
-    }
-
-    private List<(int Item, long Count)>? Collect(Player player, BaoShiShengJi gem, long worth, bool isOfAnyLevel) =>
-        GemRules.Collect(server.Content, gem, worth, isOfAnyLevel, item => server.Things.Count(player.Role, item));
 }

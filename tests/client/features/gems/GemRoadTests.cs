@@ -11,7 +11,7 @@ public sealed class GemRoadTests : TownGame
 
     public GemRoadTests() : base(
         new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 20, Map = Towns.First },
-        static (server, role) => server.Things.Give(role, SmallGem, 9))
+        static (server, role) => server.Things.Give(role, SmallGem, 12))
     {
     }
 
@@ -19,7 +19,7 @@ public sealed class GemRoadTests : TownGame
 
     private static long Attack => RoleAttrTool.GetAtk(EntityWorld.Instance.EntSelf!);
 
-    private static int Inlaid => GemGlobal.GetGemInfo(EquipLibType.ELT.Weapon, 1)!.typeId;
+    private static int Inlaid(int hole) => GemGlobal.GetGemInfo(EquipLibType.ELT.Weapon, hole)!.typeId;
 
     [Fact]
     public void AGemMakesTheRoleStronger()
@@ -28,17 +28,20 @@ public sealed class GemRoadTests : TownGame
         Player.Click("btnSwitchBottom");
         Player.Click("ItemRefiningButton");
         Player.Click("BtnEquipGem");
-        Player.Click("slot1", "GemUI");
-        Player.Click("btnComposeOne", "GemSelectUI");
-        Player.WaitFor("a greater gem", () => BackpackManager.Instance.OnGetGoodCount(SmallGem + 1) == 1);
-        Player.Click("PetID0", "GemSelectUI");
-        Player.Click("btnWear", "GemSelectUI");
-        Player.WaitFor("the gem in its hole", () => Inlaid > 0);
-        Player.Step(5);
-        Assert.False(screen.Shows("GemSelectUI"));
+        foreach (var hole in new[] { 1, 3 })
+        {
+            Player.Click("slot" + hole, "GemUI");
+            Player.Click("btnComposeOne", "GemSelectUI");
+            Player.WaitFor("a greater gem", () => BackpackManager.Instance.OnGetGoodCount(SmallGem + 1) == 1);
+            Player.Click("PetID0", "GemSelectUI");
+            Player.Click("btnWear", "GemSelectUI");
+            Player.WaitFor("the gem in its hole", () => Inlaid(hole) > 0);
+            Player.Step(5);
+            Assert.False(screen.Shows("GemSelectUI"));
+        }
         Assert.True(Attack > before);
 
-        Player.Click("slot1", "GemUI");
+        Player.Click("slot3", "GemUI");
         Player.Click("btnRaise", "GemSingleUI");
         Player.Click("imgGrid1", "GemComposeUI");
         foreach (var made in new[] { 1, 2 })
@@ -48,12 +51,16 @@ public sealed class GemRoadTests : TownGame
         }
         Player.Click("GemNavCell0", "GemComposeUI");
         Player.Click("btnCompose", "GemComposeUI");
-        Player.WaitFor("the third level in the hole", () => Inlaid == SmallGem + 2);
+        Player.WaitFor("the third level in the hole", () => Inlaid(3) == SmallGem + 2);
+        Assert.Equal(SmallGem + 1, Inlaid(1));
         Assert.False(screen.Shows("GemComposeUI") || screen.Shows("GemSingleUI"));
 
-        Player.Click("slot1", "GemUI");
-        Player.Click("btnUndress", "GemSingleUI");
-        Player.WaitFor("the gem in the bag", () => Inlaid == 0);
+        foreach (var hole in new[] { 1, 3 })
+        {
+            Player.Click("slot" + hole, "GemUI");
+            Player.Click("btnUndress", "GemSingleUI");
+            Player.WaitFor("the gem in the bag", () => Inlaid(hole) == 0);
+        }
         Assert.Equal(before, Attack);
     }
 }
