@@ -67,9 +67,9 @@ internal sealed class EquipmentSamples : ISamples
     {
         GemSamples.Inlay();
         var part = EquipmentManager.Instance.GetLib(EquipLibType.ELT.Weapon)!;
-        var sword = new EquipSimpleInfo { equipId = Great, cfgId = GreatSword, star = 5, binding = true };
+        var sword = new EquipSimpleInfo { equipId = Great, cfgId = GreatSword, star = 8, binding = true };
         sword.excellentAttrs.AddRange([Rolled(201, 21, 1), Rolled(1308, 26, 0.8f), Rolled(1304, 15, 0.6f), Rolled(513, 4, 0.5f)]);
-        sword.starToMaterial.AddRange([8, 8, 9, 9, 10]);
+        sword.starToMaterial.AddRange([8, 8, 9, 9, 10, 10, 10, 10]);
         sword.starAttrs.Add(Rolled(201, 14, 0));
         sword.enchantAttrs.Add(Rolled(25201, 5, 0));
         sword.refineData = new NoteData { attrId = 1310, value = 52, color = 0.9f, position = 2 };

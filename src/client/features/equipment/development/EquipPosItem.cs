@@ -8,6 +8,7 @@ public class EquipPosItem : BaseUIBehaviour
     private const int ForgedText = 510207;
     private const int CanForgeText = 510208;
     private const int TooLittleText = 510209;
+    private const int PictureSize = 24;
 
     private EquipPartButton worn;
     private ListPool setIn;
@@ -54,6 +55,11 @@ public class EquipPosItem : BaseUIBehaviour
         : EquipGlobal.CheckForgeMaterialIsEnough(piece.equipId) ? Words.Of(CanForgeText)
         : TextColorMgr.GetTextWithColor(Words.Of(TooLittleText), "ff0000");
 
-    private void ShowSetIn(List<SpriteRenderer?> pictures) =>
+    /// <summary>Many lie over each other, so that all fit below the piece.</summary>
+    private void ShowSetIn(List<SpriteRenderer?> pictures)
+    {
+        var width = ((RectTransform)setIn.Transform).Rect.Width;
+        setIn.GetComponent<HorizontalLayoutGroup>()!.Spacing = Math.Min(0, (width - PictureSize * pictures.Count) / Math.Max(1, pictures.Count - 1));
         setIn.Create(pictures.Count, index => ResourceManager.SetSprite(setIn.Items[index]!.GetComponentInChildren<Image>(), pictures[index]));
+    }
 }
