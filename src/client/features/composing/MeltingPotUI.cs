@@ -33,7 +33,7 @@ public class MeltingPotUI : UIBase<MeltingPotUI>
         On("btn_add", OnClickbtn_add);
         On("btn_min", () => SetQuantity(1));
         On("btn_max", () => SetQuantity(FindMost()));
-        On("btnCompose", OnClickComposeBtn);
+        OnSingle("btnCompose", OnClickComposeBtn);
         On("btn_RuleDesc", static () => SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot, HelpTitle, HelpText));
     }
 

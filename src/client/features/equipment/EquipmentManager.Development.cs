@@ -6,7 +6,7 @@ namespace Game;
 public interface IWashView
 {
     /// <summary>Nothing that was washed waits for the player's word.</summary>
-    bool IsFirstWash { get; set; }
+    bool IsFirstWash { get; }
 
     EquipLibType.ELT currentSelectPos { get; }
 }
@@ -74,6 +74,7 @@ public partial class EquipmentManager
     public void SendCancelRefineDataReq(int position, long equipId)
     {
         (refineEquipPart, refineEquipID) = (position, equipId);
+        ClearEquipNoteData();
         Ask(new CancelRefineDataReq { libPosition = position, equipId = equipId });
     }
 
@@ -171,8 +172,7 @@ public partial class EquipmentManager
             null,
             () =>
             {
-                view!.IsFirstWash = true;
-                if (GetLib(view.currentSelectPos) is { } part)
+                if (GetLib(view!.currentSelectPos) is { } part)
                 {
                     SendCancelRefineDataReq((int)part.type, part.wearingId);
                 }
@@ -221,10 +221,13 @@ public partial class EquipmentManager
         CheckCanShowEquipStrengthenPromoteWay();
     }
 
+    /// <summary>It waits with the piece, which the player may have left meanwhile.</summary>
     private void OnRefineEquipRes(RefineEquipRes down)
     {
-        ClearEquipNoteData();
-        EventDispatcher.Broadcast(EventNames.OnRefineEquipRes, down.excellentAttrs);
+        var rolled = down.excellentAttrs;
+        dicEquips.GetValueOrDefault(down.equipId)?.refineData =
+            new NoteData { attrId = rolled.attrId, value = rolled.value, color = rolled.color, position = currentWashPos };
+        EventDispatcher.Broadcast(EventNames.OnRefineEquipRes, rolled);
     }
 
     private void OnRefineEquipResultAckRes(RefineEquipResultAckRes down)

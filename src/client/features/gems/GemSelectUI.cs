@@ -35,7 +35,7 @@ public class GemSelectUI : UIBase<GemSelectUI>
     {
         base.InitUI();
         gems = new(FindComponent<ListPool>("Gems"), static (cell, gem) => cell.SetGemIcon(gem.typeId, gem.count), gem => ShowChosen(gem.typeId));
-        On("btnWear", () => GemManager.Instance.SendGemSysEmbedReq(part, hole, gems.Chosen!.gemId));
+        OnSingle("btnWear", () => GemManager.Instance.SendGemSysEmbedReq(part, hole, gems.Chosen!.gemId));
         On("btnComposeOne", () => GemGlobal.ComposeGemOne(gems.Chosen!.typeId));
         On("btnComposeAll", () => GemGlobal.ComposeGemAll(gems.Chosen!.typeId));
         On("BtnToShop", () =>

@@ -23,7 +23,7 @@ public class GemSingleUI : UIBase<GemSingleUI>
     protected override void InitUI()
     {
         base.InitUI();
-        On("btnUndress", () => GemManager.Instance.SendGemSysTakeoffReq(part, hole));
+        OnSingle("btnUndress", () => GemManager.Instance.SendGemSysTakeoffReq(part, hole));
         On("btnRaise", () => GemComposeUI.Open(part, hole));
     }
 

@@ -8,6 +8,9 @@ public partial class BaseUIBehaviour : BaseEventListener
     private const int Keep = 0;
     private const int KeepPivot = -1;
 
+    /// <summary>Seconds.</summary>
+    private const float SinglePressTime = 0.5f;
+
     private bool m_bNameUnique;
     private bool m_bInited;
 
@@ -134,6 +137,20 @@ public partial class BaseUIBehaviour : BaseEventListener
         {
             found.onClickCustom = _ => press();
         }
+    }
+
+    /// <summary>For what can't be taken back: a second press right behind the first one is a mistake.</summary>
+    protected void OnSingle(string button, Action press)
+    {
+        var pressedAt = float.MinValue;
+        On(button, () =>
+        {
+            if (FrameClock.UnscaledTime - pressedAt >= SinglePressTime)
+            {
+                pressedAt = FrameClock.UnscaledTime;
+                press();
+            }
+        });
     }
 
     /// <summary>A button that can't be pressed now is grey.</summary>

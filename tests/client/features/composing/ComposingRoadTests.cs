@@ -40,6 +40,7 @@ public sealed class ComposingRoadTests : TownGame
         Player.Click("btnCompose", "MeltingPotUI");
         Player.WaitFor("the better sword", () => Count(OrangeSword) == 1);
         Assert.Equal([best], BackpackManager.Instance.OnGetGood(PurpleSword)!.Select(goods => goods.GetLongId()));
+        Player.Step(20); // right behind the first press it would be a mistake
         Player.Click("btnCompose", "MeltingPotUI");
         Player.WaitFor("what is short", () => Player.Sees("不够"));
 

@@ -8,12 +8,13 @@ namespace Game.Tests;
 public sealed class ForgeRoadTests : TownGame
 {
     private const int GreatSword = 401016;
+    private const int Scroll = 25301;
 
     public ForgeRoadTests() : base(
         new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 32, Map = Towns.First, Purse = { [Currency.Gold] = 20_000 } },
         static (server, role) =>
         {
-            foreach (var (item, count) in new[] { (GreatSword, 1), (7, 30), (10, 5), (25301, 2), (33005, 12) })
+            foreach (var (item, count) in new[] { (GreatSword, 1), (7, 30), (10, 5), (Scroll, 2), (33005, 12) })
             {
                 server.Things.Give(role, item, count);
             }
@@ -71,13 +72,35 @@ public sealed class ForgeRoadTests : TownGame
         Player.Click("BtnEquipEnchantment");
         attack = Attack;
         Player.Click("EnchantmentItem1");
-        Player.Click("btnReplace", "EquipEnchantMentUI");
+        var enchant = Player.Find("btnReplace", "EquipEnchantMentUI").GetComponent<ButtonCustom>();
+        enchant.onClickCustom(enchant.SceneObject);
+        enchant.onClickCustom(enchant.SceneObject);
         Player.WaitFor("the enchantment", () => Sword.enchantAttrs.Count > 0 && Attack > attack);
+        Assert.Equal(1, BackpackManager.Instance.OnGetGoodCount(Scroll));
 
         Player.Click("BtnEquipForging");
         Player.Click("BtnForge");
         Player.WaitFor("the suit", () => Sword.suitId == 400);
 
         EquipLib Part2() => role.Own<Wardrobe>().Part(1);
+    }
+
+    /// <summary>The player looks at something else before the answer comes.</summary>
+    [Fact]
+    public void AWashedAttributeWaitsWithItsPiece()
+    {
+        var great = Part.equips.Find(piece => piece.cfgId == GreatSword)!;
+        EquipmentManager.Instance.SendPutOnEquipmentReq(1, great.equipId);
+        Player.WaitFor("the sword", () => Sword == great);
+        LinkNavigationManager.OpenEquipWashUI(EquipLibType.ELT.Weapon, null);
+        Player.Step(20);
+        EquipmentManager.Instance.SendRefineEquipReq(1, 0, great.equipId);
+        var view = EquipDetailedUI.Instance!;
+        view.RefreshUI(EquipDetailedUIState.EquipWash, EquipLibType.ELT.Shirt);
+        Player.WaitFor("the result", () => great.refineData is not null);
+        Assert.True(view.IsFirstWash);
+        view.RefreshUI(EquipDetailedUIState.EquipWash, EquipLibType.ELT.Weapon);
+        Player.Click("BtnWashChange");
+        Player.WaitFor("it on the sword", () => great.position == 0);
     }
 }

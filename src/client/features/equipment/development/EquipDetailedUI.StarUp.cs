@@ -27,7 +27,7 @@ public partial class EquipDetailedUI
     private void InitStarUp()
     {
         starMaterials = new(FindComponent<ListPool>("StarStoneItemRegion"), static (cell, item) => cell.SetItemData(item), _ => ShowNextStar());
-        On("BtnStarUp", OnClickStarUp);
+        OnSingle("BtnStarUp", OnClickStarUp);
         On("BtnResetStar", OnClickResetStar);
     }
 
@@ -83,7 +83,7 @@ public partial class EquipDetailedUI
         {
             UIManagerControl.Instance.ShowToastText(Words.Of(PartTooWeakText, levels[piece.star]));
         }
-        else if (MayTry())
+        else
         {
             Manager.SendEnhanceEquipStarReq((int)currentSelectPos, material, piece.equipId);
         }

@@ -18,11 +18,7 @@ public partial class EquipDetailedUI
     /// <summary>Seconds that the bar takes for a whole level.</summary>
     private const float LevelTime = 0.75f;
 
-    /// <summary>Seconds between two tries.</summary>
-    private const float TryTime = 0.5f;
-
     private Image bar;
-    private float triedAt = float.MinValue;
     private EquipLibType.ELT triedPart;
     private Routine? roll;
 
@@ -35,8 +31,8 @@ public partial class EquipDetailedUI
     private void InitStrengthen()
     {
         bar = FindComponent<Image>("nextLevelTip");
-        On("BtnStrengthen", () => Try(Manager.SendIntensifyPositionReq));
-        On("BtnAutoStrengthen", () => Try((part, _) => Manager.SendAutoIntensifyPositionReq(part)));
+        OnSingle("BtnStrengthen", () => Try(Manager.SendIntensifyPositionReq));
+        OnSingle("BtnAutoStrengthen", () => Try((part, _) => Manager.SendAutoIntensifyPositionReq(part)));
     }
 
     private void RefreshRightStrengthen()
@@ -98,17 +94,6 @@ public partial class EquipDetailedUI
     /// <summary>"x120", red while there is less.</summary>
     private static string GetCostContent(long need, long have) => ItemCost.RedWhenShort($"x{need}", have, need);
 
-    /// <summary>A second press right behind the first one is a mistake.</summary>
-    private bool MayTry()
-    {
-        if (FrameClock.UnscaledTime - triedAt < TryTime)
-        {
-            return false;
-        }
-        triedAt = FrameClock.UnscaledTime;
-        return true;
-    }
-
     private void Try(Action<int, int> send)
     {
         if (Manager.GetLib(currentSelectPos) is not { } part || !CanRise(part))
@@ -116,7 +101,7 @@ public partial class EquipDetailedUI
             UIManagerControl.Instance.ShowToastText(Words.Of(NothingMoreText));
             return;
         }
-        if (roll is null && MayTry())
+        if (roll is null)
         {
             triedPart = currentSelectPos;
             send((int)currentSelectPos, 0);

@@ -28,7 +28,7 @@ public partial class EquipDetailedUI
         forgeCosts = FindComponent<ListPool>("ForgeCoinRegion");
         On("BtnChangeToHigh", () => OnClickChangeBtn(true));
         On("BtnChangeToLow", () => OnClickChangeBtn(false));
-        On("BtnForge", OnClickBtnForge);
+        OnSingle("BtnForge", OnClickBtnForge);
         On("BtnHelp", () => SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot, HelpTitle, HelpText));
     }
 
@@ -79,7 +79,7 @@ public partial class EquipDetailedUI
 
     private void OnClickBtnForge()
     {
-        if (Worn is { suitId: < 1 } piece && EquipGlobal.GetEquipForgeCfgData(piece.equipId) is { } suit && MayTry())
+        if (Worn is { suitId: < 1 } piece && EquipGlobal.GetEquipForgeCfgData(piece.equipId) is { } suit)
         {
             Manager.SendForgingSuitReq(piece.equipId, (int)currentSelectPos, suit.suitId);
         }

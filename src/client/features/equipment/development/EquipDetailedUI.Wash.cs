@@ -18,13 +18,10 @@ public partial class EquipDetailedUI
     /// <summary>A piece that was washed once is only washed in the same place.</summary>
     private bool isLockWashPos;
 
-    private ExcellentAttr? currentExcellentAttr;
+    public bool IsFirstWash => currentEquipDetailedUIState != EquipDetailedUIState.EquipWash || Rolled is null;
 
-    public bool IsFirstWash
-    {
-        get => currentExcellentAttr is null;
-        set => currentExcellentAttr = value ? null : currentExcellentAttr;
-    }
+    /// <summary>What a wash has brought and the player hasn't decided on.</summary>
+    private NoteData? Rolled => Worn?.refineData is { attrId: > 0 } rolled ? rolled : null;
 
     private void InitWash()
     {
@@ -34,8 +31,8 @@ public partial class EquipDetailedUI
             row.GetComponent<ButtonCustom>()!.onClickCustom = _ => OnClickSelectExcellentAttrPosBtn(index);
         }
         On("BtnCheckBrilliantAttr", () => EquipWashCheckUI.OpenView()?.RefreshUI(Worn?.cfgId ?? 0));
-        On("BtnWash", OnClickWashBtn);
-        On("BtnWashChange", OnClickWashChange);
+        OnSingle("BtnWash", OnClickWashBtn);
+        OnSingle("BtnWashChange", OnClickWashChange);
     }
 
     private void RefreshRightWash()
@@ -47,25 +44,21 @@ public partial class EquipDetailedUI
         {
             return;
         }
-        if (piece.refineData is { attrId: > 0 } waiting)
-        {
-            currentExcellentAttr = new ExcellentAttr { attrId = waiting.attrId, value = waiting.value, color = waiting.color };
-        }
-        var place = IsFirstWash || piece.refineData is null ? piece.position : piece.refineData.position;
+        var place = Rolled?.position ?? piece.position;
         currentSelectWashIndex = place >= 0 ? place : Math.Min(currentSelectWashIndex, attributes.Count - 1);
-        isLockWashPos = place >= 0 || !IsFirstWash;
+        isLockWashPos = place >= 0;
         ShowWashRows(piece);
         ShowWashCosts(piece);
-        ShowPart("BtnWashChange", !IsFirstWash);
-        SetText("ExtraAttrText", currentExcellentAttr is { } rolled
-            ? $"{Describe(rolled)}  <size={RangeSize}>{EquipGlobal.GetExcellentRangeText(piece.cfgId, rolled.attrId)}</size>"
+        ShowPart("BtnWashChange", Rolled is not null);
+        SetText("ExtraAttrText", Rolled is { } rolled
+            ? $"{Describe(rolled.attrId, rolled.value, rolled.color)}  <size={RangeSize}>{EquipGlobal.GetExcellentRangeText(piece.cfgId, rolled.attrId)}</size>"
             : Words.Of(EquipChineseID.WashFirstOperateChineseID));
     }
 
-    private static string Describe(ExcellentAttr attr)
+    private static string Describe(int attrId, long value, float share)
     {
-        var color = EquipGlobal.GetExcellentTypeColor(attr.color);
-        return AttrUtility.GetStandardAddDesc(attr.attrId, attr.value, color, color);
+        var color = EquipGlobal.GetExcellentTypeColor(share);
+        return AttrUtility.GetStandardAddDesc(attrId, value, color, color);
     }
 
     private void ShowWashRows(EquipSimpleInfo piece)
@@ -75,7 +68,7 @@ public partial class EquipDetailedUI
             row.SceneObject.SetActive(i < piece.excellentAttrs.Count);
             if (piece.excellentAttrs.ElementAtOrDefault(i) is { } attr)
             {
-                row.Find("AttrText")!.GetComponent<Text>()!.Content = Describe(attr);
+                row.Find("AttrText")!.GetComponent<Text>()!.Content = Describe(attr.attrId, attr.value, attr.color);
                 row.Find("AttrRangeText")!.GetComponent<Text>()!.Content = EquipGlobal.GetExcellentRangeText(piece.cfgId, attr.attrId);
             }
             row.Find("BrilliantSelectImg")!.SceneObject.SetActive(i == currentSelectWashIndex);
@@ -115,7 +108,7 @@ public partial class EquipDetailedUI
 
     private void OnClickWashBtn()
     {
-        if (currentExcellentAttr is { color: >= 1 })
+        if (Rolled is { color: >= 1 })
         {
             DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(QuestionTitle), Words.Of(BestIsLostText), null, Wash);
         }
@@ -127,7 +120,7 @@ public partial class EquipDetailedUI
 
     private void Wash()
     {
-        if (Worn is { } piece && MayTry())
+        if (Worn is { } piece)
         {
             Manager.SendRefineEquipReq((int)currentSelectPos, currentSelectWashIndex, piece.equipId);
         }
@@ -135,16 +128,15 @@ public partial class EquipDetailedUI
 
     private void OnClickWashChange()
     {
-        if (Worn is { } piece && currentExcellentAttr is { } rolled)
+        if (Worn is { } piece && Rolled is { } rolled)
         {
-            Manager.SendRefineEquipResultAckReq((int)currentSelectPos, rolled.attrId, piece.equipId, currentSelectWashIndex);
+            Manager.SendRefineEquipResultAckReq((int)currentSelectPos, rolled.attrId, piece.equipId, rolled.position);
         }
     }
 
     private void OnRefineEquipRes(ExcellentAttr attr)
     {
-        currentExcellentAttr = attr;
-        if (currentEquipDetailedUIState == EquipDetailedUIState.EquipWash)
+        if (!IsFirstWash)
         {
             RefreshRightWash();
             Play(WashedFX, "ExtraAttrFX");
@@ -153,15 +145,8 @@ public partial class EquipDetailedUI
 
     private void OnRefineEquipResultAckRes(int part)
     {
-        IsFirstWash = true;
         RefreshPiece();
         Play(KeptFX, "CenterFX");
-    }
-
-    private void OnCancelRefineDataRes()
-    {
-        IsFirstWash = true;
-        RefreshPiece();
     }
 
     /// <summary>Before the player goes on from a result that waits: it would be lost.</summary>
@@ -174,7 +159,6 @@ public partial class EquipDetailedUI
         }
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(QuestionTitle), Words.Of(EquipChineseID.IsSaveWashTipChineseID), null, () =>
         {
-            IsFirstWash = true;
             if (Manager.GetLib(currentSelectPos) is { } part)
             {
                 Manager.SendCancelRefineDataReq((int)currentSelectPos, part.wearingId);

@@ -83,13 +83,13 @@ public partial class EquipDetailedUI : UIBase<EquipDetailedUI>, IWashView
     protected override void AddListeners()
     {
         Listen<bool>(EventNames.OnGetEquipAdvancedRes, _ => Refresh());
-        Listen(EventNames.EquipEquipmentSucess, OnEquipmentChangeRes);
+        Listen(EventNames.EquipEquipmentSucess, RefreshPiece);
         Listen(EventNames.EquipDetailedShouldCheckBadge, CheckBadge);
         Listen(EventNames.OnGetBuyGoldRes, SetPanel);
         Listen<bool>(EventNames.OnIntensifyPosSuccessOrFailed, OnIntensifyPosSuccessOrFailed);
         Listen<ExcellentAttr>(EventNames.OnRefineEquipRes, OnRefineEquipRes);
         Listen<int>(EventNames.OnRefineEquipResultAckRes, OnRefineEquipResultAckRes);
-        Listen(EventNames.OnCancelRefineDataRes, OnCancelRefineDataRes);
+        Listen(EventNames.OnCancelRefineDataRes, RefreshPiece);
         Listen<bool, int>(EventNames.OnStarUpRes, OnStarUpFailOrSuccess);
         Listen(EventNames.OnResetEquipStar, RefreshPiece);
         Listen<int>(EventNames.OnEnchantEquipResultAckRes, OnEnchantEquipResultAckRes);
@@ -101,7 +101,6 @@ public partial class EquipDetailedUI : UIBase<EquipDetailedUI>, IWashView
     protected override void UpdateDataUI()
     {
         CurrenciesUIViewModel.ShowFor(this, Title, back: () => ShowIsSaveWashResult(() => UIStackManager.Instance.PopUIPrevious(uiType)));
-        IsFirstWash = true;
         isSelectHigh = false;
         SelectFirstStarMaterial();
         var (state, part) = UIBaseHelp.GetCustomData(prefabName) is (EquipDetailedUIState, EquipLibType.ELT) and var link
@@ -130,12 +129,6 @@ public partial class EquipDetailedUI : UIBase<EquipDetailedUI>, IWashView
     }
 
     private void RefreshItem() => ItemAt(shownParts.IndexOf(currentSelectPos))?.UpdateUIData(currentSelectPos, currentEquipDetailedUIState);
-
-    private void OnEquipmentChangeRes()
-    {
-        IsFirstWash = true;
-        RefreshPiece();
-    }
 
     private void SetUIState(EquipDetailedUIState state)
     {

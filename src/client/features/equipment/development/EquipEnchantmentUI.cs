@@ -46,7 +46,7 @@ public class EquipEnchantmentUI : UIBase<EquipEnchantmentUI>, IEnchantView
     {
         base.InitUI();
         goods = new(FindComponent<ListPool>("scrollLayout"), static (cell, item) => cell.SetItemData(item), ShowChosen);
-        On("btnReplace", OnClickEnchantmentBtn);
+        OnSingle("btnReplace", OnClickEnchantmentBtn);
     }
 
     protected override void AddListeners() => Listen<int>(EventNames.OnEnchantEquipResultAckRes, _ => Close());
