@@ -7,6 +7,9 @@ namespace Practice;
 /// <summary>Great deeds bring red packets: everybody in the game can open one, as long as there are any.</summary>
 public sealed class RedPackets : IFeature
 {
+    /// <summary>Diamonds, bought at once.</summary>
+    private const int GreatPurchase = 3000;
+
     private readonly List<Offer> offers = [];
     private PracticeServer server = null!;
     private int lastId;
@@ -24,6 +27,7 @@ public sealed class RedPackets : IFeature
         var (type, what) = deed.Kind switch
         {
             DeedKind.BossSlain when server.Content.Row<Monster>((uint)deed.Id) is { } boss => (GetRedPacketRes.RedPacketType.KillBoss, server.Content.Text(boss.name)),
+            DeedKind.Recharged when deed.Amount >= GreatPurchase => (GetRedPacketRes.RedPacketType.Recharges, ""),
             DeedKind.VipReached => (GetRedPacketRes.RedPacketType.VipLv, deed.Amount.ToString(CultureInfo.InvariantCulture)),
             _ => default,
         };
