@@ -46,7 +46,7 @@ public sealed class MountTests : IDisposable
             Setting("skill", Page), Setting("locktwo", 2));
         server.Content.Fill(new TouXiangKuangYanSe { iconWord = 1, num = 2, drop = { 7 } });
         server.Content.Fill(new DiaoLuo { id = 1, ruleId = 7, dropType = 1, goodsId = Shoe, minNum = 9, maxNum = 9, weigh = 1000 });
-        server.Content.Fill<SystemOpen>();
+        server.Content.Fill(new SystemOpen { id = SystemID.ActivityTossDiscount, level = 99 }); // its coin is no thing here
         server.Content.Fill(new RoleCreate { profession = 4 });
         server.Start();
         ann = WireClient.InGame(server, "ann");

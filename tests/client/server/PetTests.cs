@@ -25,7 +25,7 @@ public sealed class PetTests : IDisposable
     {
         server.Content.Fill(new Items { id = Fish, tab = 1, overlay = 99, effectId = Fish }, new Items { id = Shard, tab = 1, overlay = 99 });
         server.Content.Fill(new RoleCreate { profession = 4 });
-        server.Content.Fill<SystemOpen>();
+        server.Content.Fill(new SystemOpen { id = SystemID.ActivityTossDiscount, level = 99 }); // its coin is no thing here
         server.Content.Fill(new ConsumeEffect { id = Fish, value = 15 });
         server.Content.Fill(new CChongWuSheZhi { field = "upgradeCost", time = $"{Fish}" });
         server.Content.Fill([.. Enumerable.Range(1, 5).Select(static level => new GenericAttribute { lv = level, petExp = 10 })]);
