@@ -20,13 +20,15 @@ public readonly record struct Frame(byte[] Bytes)
     public short Flag => BinaryPrimitives.ReadInt16LittleEndian(Bytes.AsSpan(12));
     public int DataSize => BinaryPrimitives.ReadInt32LittleEndian(Bytes.AsSpan(14));
 
-    public static Frame Of(object record, int state = 0, int number = 0)
+    public static Frame Of(object record, int state = 0, int number = 0) => Coded(Opcodes.Of(record.GetType()), record, state, number);
+
+    public static Frame Coded(short opCode, object record, int state = 0, int number = 0)
     {
         var stream = new MemoryStream();
         stream.SetLength(HeadSize);
         stream.Position = HeadSize;
         RecordCodec.Encode(stream, record);
-        return Headed(stream.ToArray(), Opcodes.Of(record.GetType()), state, number);
+        return Headed(stream.ToArray(), opCode, state, number);
     }
 
     /// <summary>A frame without a record.</summary>

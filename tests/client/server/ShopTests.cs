@@ -189,4 +189,66 @@ public sealed class ShopTests : IDisposable
         ann.Expect<BuyDiscountItemRes>();
         Assert.Equal(10_000 - 60, player.Role.Has(Currency.Diamond));
     }
+
+    [Fact]
+    public void WhatIsRechargedBringsRewardsOnceForTheMonthAndAsOftenAsItIsReachedInTheWeek()
+    {
+        const int pack = 1;
+        ann.Send(new GetAcPrizeReq { typeId = (int)Ac.AcType.Type.Recharge, targetId = 60 });
+        ann.ExpectFrame<GetAcPrizeRes>(Status.GIFT_REAWARD_CAN_NOT_GET);
+        foreach (int claims in (int[])[1, 2])
+        {
+            ann.Send(new RechargeDiamondReq { id = pack });
+            ann.Expect<RechargeDiamondRes>();
+            ann.Send(new RechargeActivityWeeklyRewardReq { diamondNum = 60 });
+            ann.Expect<RechargeActivityWeeklyRewardRes>();
+            ann.Send(new RechargeActivityWeeklyRewardReq { diamondNum = 60 });
+            ann.ExpectFrame<RechargeActivityWeeklyRewardRes>(Status.GIFT_REAWARD_CAN_NOT_GET);
+            ann.Send(new RechargeActivityManyRewardReq { dayNum = 1 });
+            ann.ExpectFrame<RechargeActivityManyRewardRes>(claims == 1 ? Status.SUCCESS : Status.GIFT_REAWARD_HAD_GET);
+            ann.Send(new GetAcPrizeReq { typeId = (int)Ac.AcType.Type.Recharge, targetId = 60 });
+            ann.ExpectFrame<GetAcPrizeRes>(claims == 1 ? Status.SUCCESS : Status.GIFT_REAWARD_HAD_GET);
+        }
+        ann.Send(new RechargeActivityManyRewardReq { dayNum = 2 });
+        ann.ExpectFrame<RechargeActivityManyRewardRes>(Status.GIFT_REAWARD_CAN_NOT_GET);
+    }
+
+    [Fact]
+    public void APackIsBoughtOnceADay()
+    {
+        const int daily = 101;
+        foreach (int refusal in (int[])[Status.SUCCESS, Status.COMMODITY_HAD_SOLD])
+        {
+            ann.Send(new RechargeActivitySuperGiftbagBuyReq { id = daily });
+            ann.ExpectFrame<RechargeActivitySuperGiftbagBuyRes>(refusal);
+        }
+        Assert.Equal(10_000 - 20, player.Role.Has(Currency.Diamond));
+        server.Step(86400);
+        ann.Send(new RechargeActivitySuperGiftbagBuyReq { id = daily });
+        ann.Expect<RechargeActivitySuperGiftbagBuyRes>();
+        ann.Send(new RechargeActivitySuperGiftbagBuyReq { id = 301 });
+        ann.ExpectFrame<RechargeActivitySuperGiftbagBuyRes>(Status.SHOP_NOT_OPEN); // for who is stronger
+    }
+
+    [Fact]
+    public void TheEveningSaleEndsAtMidnightAndWithItsStock()
+    {
+        const int feather = 6;
+        var calendar = server.Feature<Calendar>();
+        server.Step((int)(calendar.Now.Date.AddDays(1).AddHours(12) - calendar.Now).TotalSeconds);
+        Buy(Status.ACTIVITY_OVER);
+        server.Step(7 * 3600);
+        ann.Expect<TimeLimitedSalesNty>();
+        Buy(Status.SUCCESS);
+        Buy(Status.COMMODITY_HAD_SOLD);
+        server.Step(6 * 3600);
+        Buy(Status.ACTIVITY_OVER);
+        Assert.Equal(10_000 - 380, player.Role.Has(Currency.Diamond));
+
+        void Buy(int refusal)
+        {
+            ann.Send(new TimeLimitedSalesBuyReq { goodsNumber = feather });
+            ann.ExpectFrame<TimeLimitedSalesBuyRes>(refusal);
+        }
+    }
 }

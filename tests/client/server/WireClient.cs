@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Net.Sockets;
+using System.Reflection;
 using System.Security.Cryptography;
 using System.Text;
 using Package;
@@ -51,7 +52,7 @@ internal sealed class WireClient : IDisposable
     public void Write(byte[] bytes) => socket.Send(bytes);
 
     /// <summary>A request as a client frames it.</summary>
-    public static Frame Sent(object record, int number = 0) => Frame.Of(record, 0, number);
+    public static Frame Sent(object record, int number = 0) => Frame.Coded(record.GetType().GetCustomAttribute<ForSendAttribute>(false)!.code, record, 0, number);
 
     /// <summary>Steps the server until it has answered with this record; what comes before it is passed over.</summary>
     public T Expect<T>(int state = 0) => (T)ExpectFrame<T>(state).Decode(typeof(T));

@@ -1,6 +1,7 @@
 using Game;
 using GameData;
 using Package;
+using Practice;
 using Action = System.Action;
 
 namespace ViewGallery;
@@ -9,6 +10,7 @@ internal sealed class ShopSamples : ISamples
 {
     private const int Fish = 51021;
     private const int Box = 20003;
+    private const int Evening = 19;
 
     public Dictionary<string, Action> Openers { get; } = new()
     {
@@ -43,6 +45,17 @@ internal sealed class ShopSamples : ISamples
             UIManagerControl.Instance.OpenUI("VIPLevelUPUI");
             VIPLevelUpUI.Instance!.SetVIPlv(0);
         },
+        ["RechargeGiftUI"] = static () => OpenRewards(OperateActivityTypeID.RechargeGift),
+        ["ConsumeGiftUI"] = static () => OpenRewards(OperateActivityTypeID.ConsumeGift),
+        ["LianXuChongZhiUI"] = static () => OpenRewards(OperateActivityTypeID.LianXuChongZhiUI),
+        ["MeiZhouChongZhiUI"] = static () => OpenRewards(OperateActivityTypeID.MeiZhouChongZhiUI),
+        ["ChaoZhiLiBaoUI"] = static () => OpenRewards(OperateActivityTypeID.ChaoZhiLiBaoUI),
+        ["LimitTimeShoppingUI"] = static () =>
+        {
+            OpenRewards(-1);
+            UIManagerControl.Instance.OpenUI("LimitTimeShoppingUI");
+        },
+        ["SuperVIP"] = LinkNavigationManager.OpenSuperVIPUI,
         ["BuyUI"] = static () =>
         {
             UIManagerControl.Instance.OpenUI("BuyUI");
@@ -50,4 +63,15 @@ internal sealed class ShopSamples : ISamples
             BuyUIViewModel.Instance.RefreshInfo(Fish, 5, 20, MoneyType.Diamond);
         },
     };
+
+    /// <summary>Something was recharged, and in the evening.</summary>
+    private static void OpenRewards(int page)
+    {
+        Samples.Server.Do(static () =>
+        {
+            Samples.Server.Players[0].Did(DeedKind.Recharged, 2, 340);
+        });
+        Samples.Server.Skip(TimeSpan.FromHours(Math.Max(0, Evening - Samples.Server.Feature<Calendar>().Now.Hour)));
+        EventDispatcher.Broadcast(EventNames.OpenActivityUI, page);
+    }
 }

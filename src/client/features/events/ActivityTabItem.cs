@@ -5,6 +5,8 @@ public class ActivityTabItem : BaseUIBehaviour, IChoice
 {
     public bool Selected { set => ShowPart("Cm", value); }
 
+    public bool IsNew { set => ShowPart("Tip", value); }
+
     public void SetName(int textId)
     {
         SetText("BtnName", Words.Of(textId));

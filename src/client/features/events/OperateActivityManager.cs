@@ -92,7 +92,14 @@ public partial class OperateActivityManager : BaseSubSystemManager
     {
         AddUpdateGiftListeners();
         Answer<ActivityLoginPush>(OnActivityLoginPush);
-        Answer<ActivityChangeNty>(down => Update(down.activitiesInfo, false));
+        Answer<ActivityChangeNty>(down =>
+        {
+            Update(down.activitiesInfo, false);
+            if (GetActivityInfo(OperateActivityTypeID.LimitTimeShopping) is { overdueFlag: true })
+            {
+                LimitTimeMarketManager.Instance.IsPush = false; // the next sale has other goods
+            }
+        });
         Answer<ReceivePrizeRes>(static _ => UIManagerControl.Instance.ShowToastText(Words.Of(Claimed), 1, 2));
         Answer<FirstOpenRes>(static _ => { });
         Listen<int>(EventNames.OpenActivityUI, OnOpenActivityUI);

@@ -38,6 +38,7 @@ public partial class TownUI
         new("NewPeoperGiftButton", "NewPeoperGiftPackage", SystemID.NewPeoperGiftPackageUI, Click: LinkNavigationManager.OpenNewPeoperGiftUI, If: () => !NewPeoperGiftPackageManager.Instance.IsBuyFinish),
         new("FirstPayButton", "FirstPayGiftUI", SystemID.FirstCharge, Click: OnClickBtnFirstPayButton, If: CanPayFirst, Dot: () => FirstPayManager.Instance.IsPayButRewardNoObtain),
         new("PayButton", "PrivilegeUI", SystemID.Diamond, If: IsPayOpen, Dot: HasPayNews),
+        new("SuperVipButton", "SuperVIP", SystemID.VIP, Click: LinkNavigationManager.OpenSuperVIPUI, If: () => SuperVIPManager.Instance.IsOffered),
         new("LimitMonthCardButton", "PrivilegeUI", SystemID.LimitMonthCard, Click: LinkNavigationManager.OpenVIPUI2VipLimit),
         new("DiscountActivity", "ActivityTossDiscountUI", SystemID.ActivityTossDiscount, Click: LinkNavigationManager.OpenActivityTossDiscountUI),
         new("XMarket", "XShopUI", SystemID.XMarket, If: IsPayOpen),

@@ -130,6 +130,7 @@ public partial class TownUI
         Listen(EventNames.OnLoginWelfareUpdate, CheckBeniftRedPoint);
         Listen(RechargeManager.EventNames.OnPayTipChange, CheckPayTip);
         Listen(RechargeManager.EventNames.OnPayTipChange2, CheckPayTip);
+        Listen(EventNames.SuperVIPOpenOrClose, () => ControlSystemOpens(true, 0));
         Listen(EventNames.OnGuildWarMisNty, ShowCanGetGuildWarChampionPrize);
         Listen(EventNames.RefreshActivityInfo, CheckBeniftRedPoint);
         Listen(EventNames.UpdateAcTypeCanGetRewardTip, CheckAcOpenServerTip);

@@ -6,4 +6,5 @@ public static class OperatingActivityType
     public const int SevenDayGoals = 2;
     public const int LoginGifts = 4;
     public const int GrowthPlan = 8;
+    public const int LimitedSale = 10;
 }

@@ -4,14 +4,17 @@ using AcType = Package.Ac.AcType.Type;
 namespace Game;
 
 /// <summary>Rewards for what was recharged, and for what was spent, while their activities run.</summary>
-public partial class ConsumeRechargeManager : BaseSubSystemManager
+public class ConsumeRechargeManager : BaseSubSystemManager
 {
     private const int Claimed = 2;
     private const int ToBeClaimed = 1;
+    private const int ClaimedText = 530042;
 
     private readonly List<Ac> m_aclist = [];
 
     public static ConsumeRechargeManager Instance { get; } = new();
+
+    public static void OpenVIPUIOfRecharge() => LinkNavigationManager.OpenVIPUI2Recharge(true);
 
     public Ac? GetAC(AcType type) => m_aclist.Find(activity => activity.typeId == type);
 
@@ -19,16 +22,24 @@ public partial class ConsumeRechargeManager : BaseSubSystemManager
 
     public bool GetConsumeGiftPoint() => HasNews(AcType.Cost);
 
+    /// <param name="targetValue">names the stage</param>
+    public void SendGetAcPrizeReq(AcType typeId, int targetValue) =>
+        NetworkManager.Send(new GetAcPrizeReq { typeId = (int)typeId, targetId = targetValue }, ServerType.Depend);
+
     public override void Release()
     {
     }
 
-    protected override void AddListener() => Answer<OperateAcPushClient>(down =>
+    protected override void AddListener()
     {
-        m_aclist.RemoveAll(known => down.ac.Exists(activity => activity.typeId == known.typeId));
-        m_aclist.AddRange(down.ac);
-        OperateActivityManager.Instance.OnUpdateOperateAcPush();
-    });
+        Answer<OperateAcPushClient>(down =>
+        {
+            m_aclist.RemoveAll(known => down.ac.Exists(activity => activity.typeId == known.typeId));
+            m_aclist.AddRange(down.ac);
+            OperateActivityManager.Instance.OnUpdateOperateAcPush();
+        });
+        Answer<GetAcPrizeRes>(static _ => UIManagerControl.Instance.ShowToastText(Words.Of(ClaimedText)));
+    }
 
     /// <summary>The highest stage that isn't claimed can be, and the lowest hasn't been.</summary>
     private bool HasNews(AcType type)

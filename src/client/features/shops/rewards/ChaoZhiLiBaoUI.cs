@@ -1,0 +1,67 @@
+using Package;
+
+namespace Game;
+
+/// <summary>Packs for diamonds, on up to seven shelves. A shelf is marked until the player has looked at it.</summary>
+public class ChaoZhiLiBaoUI : UIBase<ChaoZhiLiBaoUI>
+{
+    private const int LockedText = 360088;
+    private const int TooDearText = 510106;
+
+    private ChoiceList<ActivityTabItem, RechargeActivitySuperGiftbagTabInfo> shelves;
+    private ListPool packs;
+
+    private static List<RechargeActivitySuperGiftbagTabInfo> Tabs => RechargeManager.Instance.m_RechargeActivitySuperGiftbagDataRes?.tabs ?? [];
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        packs = FindComponent<ListPool>("Packs");
+        shelves = new(FindComponent<ListPool>("Shelves"), static (tab, shelf) =>
+        {
+            tab.SetName(shelf.name);
+            tab.IsNew = RechargeManager.Instance.HasNewPacks(Tabs.IndexOf(shelf));
+        }, OnClickPageTab);
+    }
+
+    protected override void AddListeners()
+    {
+        Listen<int>(EventNames.OperateActivityTipsUpdate, type =>
+        {
+            if (type == OperateActivityTypeID.ChaoZhiLiBaoUI)
+            {
+                shelves.Show(Tabs, Tabs.FindIndex(shelf => shelf.type == shelves.Chosen?.type));
+            }
+        });
+        Listen(ParticularCityAttrChangedEvent.DiamondChanged, static () => OperateActivityManager.Instance.UpdateActivityRedTips(OperateActivityTypeID.ChaoZhiLiBaoUI));
+    }
+
+    /// <summary>A link leads to one of the shelves.</summary>
+    protected override void UpdateDataUI() => shelves.Show(Tabs, UIBaseHelp.GetCustomData(prefabName) is int link ? link - SystemID.OpenHaoLiChaoZhiLiBaoTab1 : 0);
+
+    private void OnClickPageTab(RechargeActivitySuperGiftbagTabInfo shelf)
+    {
+        if (shelf.isLock != 0 && Tabs[0].isLock == 0)
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(LockedText, shelf.isLock));
+            shelves.Show(Tabs);
+            return;
+        }
+        RechargeManager.Instance.ForgetNewPacks(Tabs.IndexOf(shelf));
+        ResourceManager.SetTexture(FindComponent<RawImage>("Place"), shelf.picture);
+        var shown = shelf.items.OrderBy(static pack => pack.isBuy).ToList();
+        packs.Create(shown.Count, index => packs.GetItemComponent<ChaoZhiLiBaoPageItemUI>(index).RefreshItem(shown[index], () => OnClickBtnGet(shown[index])));
+    }
+
+    private static void OnClickBtnGet(RechargeActivitySuperGiftbagItemInfo pack)
+    {
+        if (EntityWorld.Instance.EntSelf?.Diamond >= pack.price)
+        {
+            RechargeManager.Instance.RechargeActivitySuperGiftbagBuyReq(pack.id);
+        }
+        else
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(TooDearText));
+        }
+    }
+}
