@@ -103,6 +103,7 @@ public sealed class WireRulesTests : IDisposable
     public void DropsAClientThatFallsSilent()
     {
         using var client = WireClient.InGame(server, "ann");
+        client.ReadAll(); // one of these asks for an answer
         server.Step(200);
         Assert.Equal(AbnormalDisconnectNty.AbnormalType.ServerNotRecPacketTooLong, client.Expect<AbnormalDisconnectNty>().abnormalType);
         Assert.Contains("has said nothing", server.Log.BrokenRules.Single());
