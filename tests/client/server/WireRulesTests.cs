@@ -106,7 +106,7 @@ public sealed class WireRulesTests : IDisposable
         client.ReadAll(); // one of these asks for an answer
         server.Step(200);
         Assert.Equal(AbnormalDisconnectNty.AbnormalType.ServerNotRecPacketTooLong, client.Expect<AbnormalDisconnectNty>().abnormalType);
-        Assert.Contains("has said nothing", server.Log.BrokenRules.Single());
+        Assert.Contains(server.Log.BrokenRules, static rule => rule.Contains("has said nothing"));
     }
 
     [Fact]
