@@ -42,8 +42,8 @@ public class RewardPreviewUI : BaseUIBehaviour
         ShowPart("ExpLine", isGuild || type is CopyType.EXP or CopyType.HOOK);
         ShowPart("BatchLine", type is CopyType.EXP or CopyType.HOOK);
         ShowPart("SpecialRewards", hasItems);
-        mTxTitle.Content = Words(isGuild ? GuildTitle : hasItems ? RewardTitle : ExpTitle);
-        mTxExpBatch.Content = Words(BatchTitle);
+        mTxTitle.Content = Words.Of(isGuild ? GuildTitle : hasItems ? RewardTitle : ExpTitle);
+        mTxExpBatch.Content = Words.Of(BatchTitle);
         ResourceManager.SetSprite(FindComponent<Image>("ExpIcon"), isGuild ? GameDataUtils.GetIcon(GuildIcon) : GameDataUtils.GetItemLitterIcon(SpecialItem.Exp));
         if (hasItems && SpecialFightManager.GetSpecialFightCommonTableData((SpecialFightMode)((int)type - 1)) is { } data)
         {
@@ -76,8 +76,6 @@ public class RewardPreviewUI : BaseUIBehaviour
         Listen<int>(EventNames.DefendFightCarReachTipsNty, gates => ShowReward(CopyType.ESCORT, GameTables.Instance.Row<FHuSongKuangCheJiangLi>(gates + 1)?.rewardId));
         Listen<int>(EventNames.DefendFightMonsterTipsNty, drum => ShowReward(CopyType.ATTACK, GameTables.Instance.Row<FXueCaiDianFengFuBenBoCi>(drum)?.rewardId));
     }
-
-    private static string Words(int id) => GameDataUtils.GetChineseContent(id);
 
     private void OnBatchChanged(int wave)
     {

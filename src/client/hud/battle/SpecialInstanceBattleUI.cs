@@ -15,7 +15,7 @@ public class SpecialInstanceBattleUI : BaseUIBehaviour
         var mode = (InstanceType?)InstanceManager.CurrentInstanceData?.type; // three of them share a mode
         FindTransform("WavePanel").SceneObject.SetActive(mode is InstanceType.Defence or InstanceType.Salvation or InstanceType.ExperienceCopy);
         FindTransform("CarPanel").SceneObject.SetActive(mode == InstanceType.Escort);
-        SetText("TextWave", GameDataUtils.GetChineseContent(mode == InstanceType.Salvation ? DrumCaption : WaveCaption));
+        SetText("TextWave", Words.Of(mode == InstanceType.Salvation ? DrumCaption : WaveCaption));
         WaveText.Content = BattleDialogManager.Instance.wave.ToString();
         CarNumTex.Content = DefendFightManager.Instance.Carts.ToString();
     }

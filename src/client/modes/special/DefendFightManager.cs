@@ -62,8 +62,8 @@ public sealed class DefendFightManager : BaseSubSystemManager
     public SpecialFightCommonTableData? GetSpecialFightCommonTableData(DFMD mode) => commonTableInfo.GetValueOrDefault(mode);
 
     /// <summary>How far the player has come, in the words of the selected fight.</summary>
-    public string DescribeProgress(int steps) => string.Format(
-        GameDataUtils.GetChineseContent(SelectDetailMode switch { DFMD.Protect => GatesText, DFMD.Save => DrumsText, _ => WavesText }), steps);
+    public string DescribeProgress(int steps) => Words.Of(
+        SelectDetailMode switch { DFMD.Protect => GatesText, DFMD.Save => DrumsText, _ => WavesText }, steps);
 
     /// <summary>The window has been looked at: its dot goes.</summary>
     public void See()
@@ -171,5 +171,5 @@ public sealed class DefendFightManager : BaseSubSystemManager
     }
 
     private static void Tell(int text, int count) =>
-        UIManagerControl.Instance.ShowBattleToastText(string.Format(GameDataUtils.GetChineseContent(text), count), TipTime);
+        UIManagerControl.Instance.ShowBattleToastText(Words.Of(text, count), TipTime);
 }

@@ -19,16 +19,16 @@ internal static class FurtherEntries
     {
         if (bought >= prices.Count)
         {
-            DialogBoxUIViewModel.Instance.ShowAsConfirm(Words(Title), Words(NoMoreText), null, Words(ConfirmButton));
+            DialogBoxUIViewModel.Instance.ShowAsConfirm(Words.Of(Title), Words.Of(NoMoreText), null, Words.Of(ConfirmButton));
         }
         else if (allowed <= bought)
         {
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words(PrivilegeTitle), Words(PrivilegeText), null, LinkNavigationManager.OpenVIPUI2Privilege);
+            DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(PrivilegeTitle), Words.Of(PrivilegeText), null, LinkNavigationManager.OpenVIPUI2Privilege);
         }
         else
         {
             DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-                Words(Title), string.Format(Words(Question), prices[bought], allowed - bought, allowed), null, buy, Words(CancelButton), Words(BuyButton));
+                Words.Of(Title), Words.Of(Question, prices[bought], allowed - bought, allowed), null, buy, Words.Of(CancelButton), Words.Of(BuyButton));
         }
     }
 
@@ -40,6 +40,4 @@ internal static class FurtherEntries
             EventDispatcher.Broadcast(EventNames.DailyTaskNty);
         }
     }
-
-    private static string Words(int id) => GameDataUtils.GetChineseContent(id);
 }

@@ -101,7 +101,7 @@ public sealed class SpecialFightManager : BaseSubSystemManager
         {
             return true;
         }
-        UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(NoMoreBuffsText));
+        UIManagerControl.Instance.ShowToastText(Words.Of(NoMoreBuffsText));
         return false;
     }
 

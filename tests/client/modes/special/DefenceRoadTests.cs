@@ -36,7 +36,7 @@ public sealed class DefenceRoadTests() : TownGame(
         Player.WaitFor("all gates", static () => Manager.Carts == 5);
         Leave();
         Assert.Equal((1, 1), (Manager.GetModeInfo(Protect).todayCanChallengeTimes, Manager.GetModeInfo(Protect).todayChallengeTimes));
-        Assert.True(role.Exp > 0 && server.Things.Count(role, 9) > 0);
+        Assert.True(role.Exp > 0 && server.Things.Count(role, 8) > 2);
     }
 
     [Fact]

@@ -18,7 +18,7 @@ public class SpecialInstanceBuffItem : BaseUIBehaviour
         ResourceManager.SetSprite(FindComponent<Image>("ImageBuffIcon"), GameDataUtils.GetIcon(config.icon));
         ResourceManager.SetSprite(FindComponent<Image>("ImageIconCost"), GameDataUtils.GetItemLitterIcon(config.coinType));
         SetText("TextCost", "x" + config.price);
-        SetText("TextBuffName", GameDataUtils.GetChineseContent(config.descId));
+        SetText("TextBuffName", Words.Of(config.descId));
     }
 
     /// <param name="isNext">those behind it are bought later</param>
@@ -38,10 +38,10 @@ public class SpecialInstanceBuffItem : BaseUIBehaviour
     }
 
     private void OnCellBtnClick() => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-        GameDataUtils.GetChineseContent(Title),
-        string.Format(GameDataUtils.GetChineseContent(Question), config.price + GameDataUtils.GetItemName(config.coinType, false)),
+        Words.Of(Title),
+        Words.Of(Question, config.price + GameDataUtils.GetItemName(config.coinType, false)),
         null,
         () => SpecialFightManager.Instance.BuyExperienceCopyBuffReq(config.id),
-        GameDataUtils.GetChineseContent(CancelButton),
-        GameDataUtils.GetChineseContent(BuyButton));
+        Words.Of(CancelButton),
+        Words.Of(BuyButton));
 }

@@ -24,7 +24,7 @@ public class SpecialInstanceDetail : BaseUIBehaviour
     public void SetInit(SpecialFightMode mode)
     {
         currentMode = mode;
-        SetText("TitleText", GameDataUtils.GetChineseContent(Titles.GetValueOrDefault(mode)));
+        SetText("TitleText", Words.Of(Titles.GetValueOrDefault(mode)));
         OnUpdateSpecialInstanceDetailUI();
     }
 
@@ -73,7 +73,7 @@ public class SpecialInstanceDetail : BaseUIBehaviour
         }
         DropInfoItem.Create(data.itemIDs.Count, index =>
             DropInfoItem.GetItemComponent<RewardItem>(index).SetRewardItem(data.itemIDs[index], data.itemNums.ElementAtOrDefault(index)));
-        SetText("DescribtionContent", GameDataUtils.GetChineseContent(data.descID));
+        SetText("DescribtionContent", Words.Of(data.descID));
     }
 
     /// <summary>The last blessing that waits for the next fight.</summary>
@@ -82,7 +82,7 @@ public class SpecialInstanceDetail : BaseUIBehaviour
         var buff = GameTables.Instance.Row<FZengYibuffPeiZhi>(buffId);
         ShowPart("BuffNoIcon", buff == null);
         ShowPart("BuffIcon", buff != null);
-        SetText("TextBuffName", GameDataUtils.GetChineseContent(buff?.descId ?? NoBuffText));
+        SetText("TextBuffName", Words.Of(buff?.descId ?? NoBuffText));
         if (buff != null)
         {
             ResourceManager.SetSprite(FindComponent<Image>("BuffIcon"), GameDataUtils.GetIcon(buff.icon));

@@ -24,9 +24,9 @@ public class SpecialInstanceItem : BaseUIBehaviour
         ShowPart("Lock", !isOpen);
         InfoText.Content = (isOpen, failedType) switch
         {
-            (true, _) => string.Format(Words(TimesText), GetTimes()),
-            (_, SystemOpenFailedType.LevelOpen) => string.Format(Words(LevelText), failedValue),
-            (_, SystemOpenFailedType.Task) => Words(TaskText),
+            (true, _) => Words.Of(TimesText, GetTimes()),
+            (_, SystemOpenFailedType.LevelOpen) => Words.Of(LevelText, failedValue),
+            (_, SystemOpenFailedType.Task) => Words.Of(TaskText),
             _ => "",
         };
     }
@@ -43,6 +43,4 @@ public class SpecialInstanceItem : BaseUIBehaviour
         SpecialFightInfo info => info.m_RestTimes,
         _ => 0,
     };
-
-    private static string Words(int id) => GameDataUtils.GetChineseContent(id);
 }

@@ -16,7 +16,7 @@ public class SpecialInstanceWinUI : UIBase<SpecialInstanceWinUI>
             result.result.winnerId == EntityWorld.Instance.EntSelf?.ID,
             result.normalDropItems.ConvertAll(static item => (item.cfgId, item.count)),
             result.extendDropItems.ConvertAll(static item => (item.cfgId, item.count)));
-        SetText("time", $"{Words(TimeText)} {TimeConverter.GetTime(result.result.killTargetUsedTime, TimeFormat.HHMMSS)}");
+        SetText("time", $"{Words.Of(TimeText)} {TimeConverter.GetTime(result.result.killTargetUsedTime, TimeFormat.HHMMSS)}");
         SetText("num", DefendFightManager.Instance.DescribeProgress(result.maxWave));
         On("exitButton", static () =>
         {
@@ -31,7 +31,7 @@ public class SpecialInstanceWinUI : UIBase<SpecialInstanceWinUI>
     {
         Show(true, result.item.ConvertAll(static item => (item.typeId, item.count)), []);
         SetText("time", "");
-        SetText("num", batch < 0 ? "" : string.Format(Words(WavesText), batch));
+        SetText("num", batch < 0 ? "" : Words.Of(WavesText, batch));
         On("exitButton", static () => SpecialFightManager.Instance.ExitExperienceReq(false));
     }
 
@@ -46,8 +46,6 @@ public class SpecialInstanceWinUI : UIBase<SpecialInstanceWinUI>
         Utils.WinSetting(false);
         base.OnDisable();
     }
-
-    private static string Words(int id) => GameDataUtils.GetChineseContent(id);
 
     private void Show(bool isWon, List<(int Id, long Count)> rewards, List<(int Id, long Count)> more)
     {

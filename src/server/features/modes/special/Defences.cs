@@ -18,9 +18,9 @@ public sealed class Defences : IFeature
     private const double GuestTime = 25;
     private const int GuestPoint = 11;
 
-    /// <summary>What a ward is worth of which so much is left, and what the guest leaves.</summary>
-    private const double WellKept = 0.85;
-    private const int WellKeptReward = 22610;
+    /// <summary>For each of these shares that is left of a ward there is a reward; and what the guest leaves.</summary>
+    private static readonly double[] Kept = [0.4, 0.65, 0.9];
+    private const int KeptReward = 22610;
     private const int GuestReward = 22611;
 
     private readonly Dictionary<Player, Run> runs = [];
@@ -125,9 +125,9 @@ public sealed class Defences : IFeature
         };
         news.result.settleInfos.AddRange(fight.Facts.Fighters);
         news.normalDropItems.AddRange(player.Give(defence.Rewards.Take(defence.Passed).SelectMany(rule => server.Drops.Roll(player.Role, rule))));
-        if (isWon && defence.Left >= WellKept)
+        if (isWon)
         {
-            news.extendDropItems.AddRange(player.GiveDrop(WellKeptReward));
+            news.extendDropItems.AddRange(player.Give(Kept.Where(share => defence.Left >= share).SelectMany(_ => server.Drops.Roll(player.Role, KeptReward))));
         }
         if (run.IsGuestBeaten)
         {
