@@ -39,7 +39,8 @@ public partial class CommonBattlePassUI
     {
         PassTimeTextContent = PassTime(result.result.killTargetUsedTime);
         BtnTipTextContent = DefendFightManager.Instance.DescribeProgress(result.maxWave);
-        UpdateDungeonRewards([.. result.normalDropItems, .. result.extendDropItems]);
+        UpdateDungeonRewards([.. result.normalDropItems.Concat(result.extendDropItems)
+            .GroupBy(static item => item.cfgId, static (id, same) => new ItemBriefInfo { cfgId = id, count = same.Sum(static item => item.count) })]);
     }
 
     /// <param name="time">seconds until the victory</param>
