@@ -54,7 +54,7 @@ public sealed class Composing : IFeature
     }
 
     private IEnumerable<Compose> RecipesOf(Role role) =>
-        server.Content.All<Compose>().Where(recipe => server.Content.Row<Items>(recipe.id) is { } item && (item.tab != EquipmentTab || item.career == role.Career));
+        server.Content.All<Compose>().Where(recipe => recipe.itemId.Count > 0 && server.Content.Row<Items>(recipe.id) is { } item && (item.tab != EquipmentTab || item.career == role.Career));
 
     /// <summary>Null for what is no equipment.</summary>
     private List<Stack>? PiecesOf(Role role, Compose recipe, int cost)

@@ -111,8 +111,7 @@ public sealed class Traders : IFeature
         var row = server.Content.Row<ShangPinJiaoHuanKu>(ask.goodsId)!;
         server.Things.Check(row.itemId[0].key);
         var pieces = PriceOf(row).Where(static part => part.cfgId == Equipment).SelectMany(part => FindPieces(player.Role, part)).ToList();
-        player.Pay(row.itemId.Skip(1).Select(static item => (item.key, (long)item.value)));
-        pieces.ForEach(player.Role.Own<Wardrobe>().Remove);
+        player.Pay([.. pieces.Select(piece => (piece, 1))], row.itemId.Skip(1).Select(static item => (item.key, (long)item.value)));
         stock[ask.goodsId] = --left;
         player.Give(row.itemId[0].key, row.itemId[0].value);
         if (stock.Values.All(static each => each == 0))
@@ -123,13 +122,13 @@ public sealed class Traders : IFeature
     }
 
     /// <summary>Pieces that nobody wears and that have no great attribute.</summary>
-    private List<long> FindPieces(Role role, NpcExchangeInfo price)
+    private List<Stack> FindPieces(Role role, NpcExchangeInfo price)
     {
         var part = role.Own<Wardrobe>().Part(price.equipParams.position);
         var found = part.equips
             .Where(piece => piece.equipId != part.wearingId && SuitRules.CountBest(piece) == 0
                 && server.Content.Row<Items>(piece.cfgId) is { } item && item.step == price.equipParams.step && item.color == price.equipParams.quality)
-            .Take(price.count).Select(static piece => piece.equipId).ToList();
+            .Take(price.count).Select(piece => server.Things.Find(role, piece.equipId)).ToList();
         return found.Count == price.count ? found : throw new Refusal(Status.ITEM_NOT_ENOUGH_COUNT);
     }
 }
