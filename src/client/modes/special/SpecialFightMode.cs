@@ -1,5 +1,3 @@
-using GameData;
-
 namespace Game;
 
 /// <summary>The fights behind one window. The first three have the numbers of the server's own modes.</summary>

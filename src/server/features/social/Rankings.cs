@@ -1,4 +1,3 @@
-using Game;
 using Package;
 using Rules;
 using static Package.RankingType;

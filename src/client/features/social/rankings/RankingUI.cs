@@ -1,4 +1,3 @@
-using Package;
 using static Package.RankingType;
 
 namespace Game;

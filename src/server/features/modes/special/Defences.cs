@@ -1,8 +1,8 @@
 using Game;
 using GameData;
 using Package;
-using Reason = Package.DefendFightBtlResultNty.Reason.RS;
 using static Package.DefendFightMode.DFMD;
+using Reason = Package.DefendFightBtlResultNty.Reason.RS;
 
 namespace Practice;
 
