@@ -33,9 +33,10 @@ public sealed class MountSouls : IFeature
         on.Entered += player => player.Send(Info(player.Role));
         on.Did += (player, deed) =>
         {
-            if (deed is { Kind: DeedKind.SystemUsed, Id: SystemID.Ride } && player.Role.Own<MountSoul>().Places.Count > 0)
+            // It has awoken, or a mount has more to lend now.
+            if (deed is { Kind: DeedKind.LevelReached } or { Kind: DeedKind.SystemUsed, Id: SystemID.Ride } && server.IsOpen(player.Role, SystemID.RideSoul))
             {
-                player.Tell(Info(player.Role)); // a mount has more to lend now
+                player.Tell(Info(player.Role));
             }
         };
         on.Grows += (role, sum) =>
