@@ -92,9 +92,9 @@ public partial class RideUIView : UIBase<RideUIView>
         BindText("RideName", Names.Attr_RideName);
         BindText("BattlePower", Names.Attr_BattlePower);
         BindText("BtnRideText", Names.Attr_BtnRideName);
-        BindText("LevelNum", Names.Attr_LevelNum);
+        BindText("MountLevel", Names.Attr_LevelNum);
         BindText("LevelEXPNum", Names.Attr_LevelEXPNum);
-        BindText("UpgradeNum", Names.Attr_UpgradeNum);
+        BindText("MountGrade", Names.Attr_UpgradeNum);
         BindText("UpgradeEXPNum", Names.Attr_UpgradeEXPNum);
         BindText("BtnUpgradeName", Names.Attr_BtnUpgradeName);
         BindText("BreakNoTip", Names.Attr_BreakNoTip);
