@@ -6,7 +6,7 @@ namespace Game.Tests;
 [Trait("Takes", "long")]
 public sealed class FriendRoadTests() : TownGame(
     new Practice.Role { Id = 1, Account = "ann", Name = "ann", Career = 4, Map = Towns.First, Level = 20 },
-    (server, _) => server.World.Roles.Add(new Practice.Role { Id = 2, Account = "bea", Name = "bea", Career = 7, Map = Towns.First, Level = 20 }))
+    (server, _) => server.World.Roles.Add(new Practice.Role { Id = 2, Account = "bea", Name = "bea", Career = 7, Map = Towns.First, Level = 20, X = 250, Y = 250 }))
 {
     private Play.Person Player => screen.Player;
 
@@ -16,7 +16,10 @@ public sealed class FriendRoadTests() : TownGame(
     {
         using var bea = new OtherPlayer(screen, server.Web.Address.ToString(), "bea");
         Player.WaitFor("her in town", () => EntityWorld.Instance.GetEntityByID(2)?.Actor is ActorCityPlayer);
-        EventDispatcher.Broadcast(CameraEvent.SelectModel, (Actor)EntityWorld.Instance.GetEntityByID(2)!.Actor!);
+        Player.Step(60);
+        var chest = EntityWorld.Instance.GetEntityByID(2)!.Actor!.FixTransform.Position + (Vector3.UnitY * 1.2f);
+        var point = CamerasMgr.CameraMain.WorldToScreenPoint(chest);
+        Player.ClickAt(new Vector2(point.X, point.Y));
         Player.WaitFor("who she is", () => Player.WordsOf("RoleName", "CheckPlayerInfoUI") == "bea");
         Player.Click("BtnInvitationTeam", "CheckPlayerInfoUI");
         Player.WaitFor("a team of two", () => TeamBasicManager.Instance.MyTeamData?.TeamRoleList.Count == 2);
