@@ -75,7 +75,7 @@ internal sealed class MountSamples : ISamples
             advancedLv = level > 5 ? 31 : 5,
             curExperience = exp * 5,
             curMaxExperience = 50,
-            slotNum = level > 5 ? 5 : 1,
+            slotNum = level > 5 ? 4 : 1,
             totalAtk = 41,
             totalHp = 236,
             lvAttr = new MountSoulAttrInfo { curAddAtk = 22, curAddHp = 126, nextAddAtk = 23, nextAddHp = 131 },

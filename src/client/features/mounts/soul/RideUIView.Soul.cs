@@ -37,13 +37,16 @@ public partial class RideUIView
         }
     }
 
+    /// <summary>Those that no breakthrough opens aren't there.</summary>
     public void ShowSoulSlots(int open, List<MountSoulSlotInfo> taken, bool isWaiting)
     {
+        var most = GameTables.Instance.All<MountSoulAdvanced>().Max(static row => row.slot);
         for (var slot = 1; slot <= SoulSlots; slot++)
         {
             var mount = taken.Find(place => place.slot == slot) is { } place ? RideManager.Instance.GetMountInfoByMountId(place.mountId) : null;
             var state = slot > open ? RideItemState.Unlock : mount == null ? RideItemState.Empty : RideItemState.Normal;
             FindComponent<RideItem>("SoulSlot" + slot).SetItem(state, mount);
+            ShowPart($"SoulSlot{slot}Place", slot <= most);
             ShowPart("SlotBadge" + slot, state == RideItemState.Empty && isWaiting);
         }
     }
