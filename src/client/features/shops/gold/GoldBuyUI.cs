@@ -19,7 +19,7 @@ public class GoldBuyUI : UIBase<GoldBuyUI>
     protected override void InitUI()
     {
         base.InitUI();
-        On("BtnBuy", OnClickBuyGold);
+        OnSingle("BtnBuy", OnClickBuyGold);
     }
 
     protected override void AddListeners()
