@@ -113,15 +113,9 @@ public partial class ActorMonster
         imitationColliders.ForEach(shape => shape.Enabled = isEnable);
     }
 
-    /// <summary>Who is rooted to the spot doesn't run there. A body may die while it still shows the death of a part.</summary>
-    public override bool CanChangeActionTo(string newAction, bool isCheckHitMoving = true, int candidateSkillID = 0, bool isLogOpen = false)
-    {
-        if (theEntity is { IsFixed: true } && newAction.StartsWith(ActionStatusName.RUN, StringComparison.Ordinal))
-        {
-            return false;
-        }
-        return (dyingPart && theEntity.IsDead) || base.CanChangeActionTo(OfPart(newAction), isCheckHitMoving, candidateSkillID, isLogOpen);
-    }
+    /// <summary>A body may die while it still shows the death of a part.</summary>
+    public override bool CanChangeActionTo(string newAction, bool isCheckHitMoving = true, int candidateSkillID = 0, bool isLogOpen = false) =>
+        (dyingPart && theEntity.IsDead) || base.CanChangeActionTo(OfPart(newAction), isCheckHitMoving, candidateSkillID, isLogOpen);
 
     public override bool ChangeAction(
         string newAction,

@@ -200,6 +200,15 @@ public partial class ActorParent
         return true;
     }
 
+    /// <summary>Ends its run, and nothing else that it does.</summary>
+    public void StopRunning()
+    {
+        if (IsRunning)
+        {
+            ChangeAction(ActionStatusName.IDLE, true, true);
+        }
+    }
+
     public virtual void EndAnimationResetToIdle() => ChangeAction(ActionStatusName.IDLE, true, false);
 
     public virtual void InitActionPriorityTable()
@@ -404,6 +413,10 @@ public partial class ActorParent
         if (entity is { IsWeak: true } && (ActionStatusName.IsActionCauseNormalMove(newAction) || ActionStatusName.IsSpinAction(newAction)))
         {
             return "return 5.4.6";
+        }
+        if (entity is { IsFixed: true } && newAction.StartsWith(ActionStatusName.RUN, StringComparison.Ordinal))
+        {
+            return "return 5.4.9";
         }
         if (!HasActionOrFixAction(newAction))
         {

@@ -97,7 +97,7 @@ public partial class ActorParent
         {
             CastAction(ActionStatusName.IDLE);
         }
-        var isHeld = IsBusy || GetEntity() is { IsStatic: true } or { IsDizzy: true } or { IsWeak: true };
+        var isHeld = IsBusy || GetEntity() is { IsStatic: true } or { IsDizzy: true } or { IsWeak: true } or { IsFixed: true };
         if (isMovePausing)
         {
             if (!isHeld && !IsClearTargetPosition && HasCorner)

@@ -83,6 +83,7 @@ public abstract partial class EntityParent
             if (value)
             {
                 IsAssault = false;
+                Actor?.StopRunning();
             }
             Actor?.UpdateMoveSpeed();
         }

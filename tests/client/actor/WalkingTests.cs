@@ -29,6 +29,21 @@ public sealed class WalkingTests : IDisposable
     }
 
     [Fact]
+    public void WhoIsRootedStandsAndGoesOnAfterwards()
+    {
+        actor.MoveToPoint(new Vector3(8, 0, -5), 0, null);
+        stage.Step(0.2f);
+        self.IsFixed = true;
+        stage.Step(0.1f);
+        var place = actor.Transform.Position;
+        stage.Step(0.4f);
+        Assert.Equal(("idle", place), (actor.CurActionStatus, actor.Transform.Position));
+        self.IsFixed = false;
+        stage.Step(0.2f);
+        Assert.Equal("run", actor.CurActionStatus);
+    }
+
+    [Fact]
     public void WhoFindsNoWayStops()
     {
         var island = new SceneObject("Island") { Transform = { Position = new Vector3(100, 0, 0) } };

@@ -65,15 +65,22 @@ public sealed partial class LocalBattleHandler
         LocalBattleProtocolSimulator.SendRemoveBuff(targetID, buffID);
     }
 
+    /// <summary>Also what it gains from buffs that it has laid on others: whoever gets up again has the attributes of the beginning.</summary>
     public void AppClearBuff(long targetID)
     {
-        if (!buffStateTable.TryGetValue(targetID, out var buffs))
+        if (buffStateTable.TryGetValue(targetID, out var buffs))
         {
-            return;
+            foreach (var buffID in buffs.Keys.ToArray())
+            {
+                AppRemoveBuff(buffID, targetID);
+            }
         }
-        foreach (var buffID in buffs.Keys.ToArray())
+        foreach (var others in buffStateTable.Values)
         {
-            AppRemoveBuff(buffID, targetID);
+            foreach (var buffID in others.Keys)
+            {
+                EndGain(buffID, others[buffID], targetID);
+            }
         }
     }
 
@@ -218,10 +225,19 @@ public sealed partial class LocalBattleHandler
         }
     }
 
+    private static void EndGain(int buffID, BuffState state, long casterID)
+    {
+        if (state.CasterID == casterID && state.IsCasterChanged && DataReader<Buff>.Get(buffID) is { } buff)
+        {
+            LocalBattleBuffPropHandler.Change(buff, EntityWorld.Instance.GetEntityByID(casterID), null, state.FromSkillLevel, false);
+            state.IsCasterChanged = false;
+        }
+    }
+
     private static void KillBuff(Buff buff, EntityParent? caster, long targetID, BuffState state)
     {
         var target = EntityWorld.Instance.GetEntityByID(targetID);
-        LocalBattleBuffPropHandler.Change(buff, caster, target, state.FromSkillLevel, false);
+        LocalBattleBuffPropHandler.Change(buff, state.IsCasterChanged ? caster : null, target, state.FromSkillLevel, false);
         if (target != null && !LocalAgent.GetSpiritIsDead(target, state.IsCommunicateMix) && !LocalAgent.CheckBuffTypeContainOther(buff, targetID))
         {
             LocalBattleBuffStateHandler.End(buff, targetID);

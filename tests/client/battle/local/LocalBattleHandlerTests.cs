@@ -122,6 +122,20 @@ public sealed class LocalBattleHandlerTests : IDisposable
         Assert.Equal($"{monster.ID} has 9, {monster.ID} loses 9, {monster.ID} loses 8, {monster.ID} bleeds to 0", stage.TakeHeard());
     }
 
+    [Fact]
+    public void WhoGetsUpAgainOwesNothingToABuffThatOthersStillCarry()
+    {
+        Tables.Fill(new Buff { id = 8, type = (int)BuffType.ChangeAttrs, buffProp = 1000, time = 500, propId = 1 });
+        Lay(8);
+        Assert.Equal(100, stage.Self.SkillNmlDmgScale);
+        LocalFightStage.Instance.SetSpiritCurHp(stage.Self, 1);
+        LocalBattleHitHandler.AppDead(SelfID);
+        LocalBattleEffectReliveHandler.AppRelive(SelfID);
+        stage.Pass(0.6);
+        Assert.False(Battle.CheckBuffByTargetIDAndBuffID(monster.ID, 8));
+        Assert.Equal(0, stage.Self.SkillNmlDmgScale);
+    }
+
     [Theory]
     [InlineData(0, "has 8, loses 8, has 8, loses 8", 1.2)]
     [InlineData(1, "has 8, loses 8", 1.8)]

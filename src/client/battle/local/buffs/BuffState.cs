@@ -20,6 +20,9 @@ internal sealed class BuffState
 
     public XDict<AttrType, BattleSkillAttrAdd>? FromSkillAttrChange { get; init; }
 
+    /// <summary>The caster still has what the buff gives it.</summary>
+    public bool IsCasterChanged { get; set; } = true;
+
     public int IntervalLeftTime { get; set; }
 
     public double RemoveLeftTime { get; set; }
