@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Practice;
 
 /// <summary>How far a role has climbed the ranks of its career. Every career has as many, so that a change of it costs nothing.</summary>
@@ -19,4 +21,7 @@ public sealed class RankBook
 
     /// <summary>When the research of the stage ends, in seconds; 0 when it is over.</summary>
     public int ResearchEnd { get; set; } = NotBegun;
+
+    [JsonIgnore]
+    public bool HasBegun => Rank > 0 || Stage > 0 || ResearchEnd != NotBegun;
 }

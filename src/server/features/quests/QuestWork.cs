@@ -76,6 +76,7 @@ public static class QuestWork
     {
         SystemID.ChangeCareer => role.Own<CareerBook>().HasChanged,
         SystemID.RoleTalent => role.Own<TalentBook>().Levels.Count > 0,
+        SystemID.RankUpChange => role.Own<RankBook>().HasBegun,
         _ => false,
     };
 

@@ -9,6 +9,7 @@ public class RankUpUI : UIBase<RankUpUI>
     private const int EffectDepth = 2001;
     private const int TooEarlyText = 719851;
     private const int NoMoreText = 719852;
+    private const int DoneText = 719853;
 
     /// <summary>Seconds until both stand at the same place.</summary>
     private const float MergeTime = 0.5f;
@@ -43,11 +44,13 @@ public class RankUpUI : UIBase<RankUpUI>
         ResetPreview();
         ShowPart("RankUpUIPreviewMiddle", false);
         ShowPart("RankUpUICommitTaskBtn", false);
-        SetText("RankUpUITip", "");
+        SetText("RankUpUITip", Words.Of(DoneText));
         left.MoveTo(ToMiddle, MergeTime, () => ShowPart("RankUpUIPreviewLeft", false));
         right.MoveTo(-ToMiddle, MergeTime);
         FXSpineManager.Instance.PlaySpine(BurstFX, FindTransform("RankUpUIFxSlot"), prefabName, EffectDepth);
     }
+
+    protected override void Preprocessing() => ButtonCloseName = "RankUpUICloseBtn";
 
     protected override void InitUI()
     {
