@@ -43,6 +43,9 @@ public class TeamBattleMemberItem : BaseUIBehaviour
         TeamMemberBloodText.Content = $"{curHp}/{hpLmt}";
     }
 
+    /// <summary>What the team has said last; null once it has been there long enough.</summary>
+    public void Hear(ChatManager.ChatInfo? chatInfo) => FindComponent<ChatInfo2Bubble>("TeamMemberTalkRoot").Hear(Id, chatInfo);
+
     protected override void InitUI()
     {
         base.InitUI();
@@ -56,7 +59,4 @@ public class TeamBattleMemberItem : BaseUIBehaviour
         TeamMemberBloodText = FindComponent<Text>(nameof(TeamMemberBloodText));
         FindTransform("TeamMemberLeaderIcon").SceneObject.SetActive(false);
     }
-
-    protected override void AddListeners() =>
-        Listen<ChatManager.ChatInfo?>(EventNames.UpdateTeamChatTip, chatInfo => FindComponent<ChatInfo2Bubble>("TeamMemberTalkRoot").Hear(Id, chatInfo));
 }

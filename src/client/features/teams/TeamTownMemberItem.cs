@@ -20,14 +20,14 @@ public class TeamTownMemberItem : BaseUIBehaviour
         ShowPart("InFightingStatusIcon", member.inFighting);
     }
 
+    /// <summary>What the team has said last; null once it has been there long enough.</summary>
+    public void Hear(ChatManager.ChatInfo? chatInfo) => FindComponent<ChatInfo2Bubble>("TeamTalkToot").Hear(m_memberResume?.roleId ?? 0, chatInfo);
+
     protected override void InitUI()
     {
         base.InitUI();
         FindComponent<ButtonCustom>("HeadIcon").onClickCustom = _ => OnClickHeadIcon();
     }
-
-    protected override void AddListeners() => Listen<ChatManager.ChatInfo?>(
-        EventNames.UpdateTeamChatTip, chatInfo => FindComponent<ChatInfo2Bubble>("TeamTalkToot").Hear(m_memberResume?.roleId ?? 0, chatInfo));
 
     private void OnClickHeadIcon()
     {

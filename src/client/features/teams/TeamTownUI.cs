@@ -43,6 +43,7 @@ public class TeamTownUI : BaseUIBehaviour
         Listen(EventNames.UpdateTeamBasicInfo, RefreshUI);
         Listen(EventNames.LeaveTeamNty, RefreshUI);
         Listen<int>(EventNames.UpdateWorldRecruiteCDOnSecond, UpdateWorldRecruitDownCount);
+        Listen<ChatManager.ChatInfo?>(EventNames.UpdateTeamChatTip, chatInfo => teamMemberTransList.ForEach(member => member.Hear(chatInfo)));
     }
 
     protected override void OnEnable()
