@@ -55,6 +55,11 @@ internal sealed class ShopSamples : ISamples
             OpenRewards(-1);
             UIManagerControl.Instance.OpenUI("LimitTimeShoppingUI");
         },
+        ["TreasureUI"] = static () =>
+        {
+            VIPManager.Instance.VipEffectInfos.ForEach(static effect => effect.opened = true);
+            TreasureUIViewModel.OpenTreasure(3, VIPPrivilegeManager.Instance.VIP2FirstObtainTreasure(3)!);
+        },
         ["SuperVIP"] = LinkNavigationManager.OpenSuperVIPUI,
         ["BuyUI"] = static () =>
         {

@@ -124,14 +124,16 @@ public partial class RechargeManager : BaseSubSystemManager
         if (down.item.Count == 0)
         {
             UIManagerControl.Instance.ShowToastText(Words.Of(SuccessText));
+            EventDispatcher.Broadcast(EventNames.SuccessSeen);
             return;
         }
         var items = string.Join(", ", down.item.Select(static item => $"{GameDataUtils.GetItemName(item.itemId)}x{item.count}"));
+        var seen = static () => EventDispatcher.Broadcast(EventNames.SuccessSeen);
         DialogBoxUIViewModel.Instance.ShowAsConfirm(
             Words.Of(SuccessTitle),
             down.info == "" ? items : down.info.Replace("{0}", items),
-            null,
-            null,
+            seen,
+            seen,
             nameC: Words.Of(SuccessButton));
     }
 
@@ -139,6 +141,9 @@ public partial class RechargeManager : BaseSubSystemManager
     {
         /// <summary>There are other goods, or some were bought.</summary>
         public const string RechargeGoodsInfoUpdate = "RechargeManager.RechargeGoodsInfoUpdate";
+
+        /// <summary>The player knows what a purchase has brought.</summary>
+        public const string SuccessSeen = "RechargeManager.SuccessSeen";
 
         public const string OnPayTipChange = "OnRechargeTipChange";
 

@@ -37,6 +37,7 @@ public class PrivilegeUIView : UIBase<PrivilegeUIView>
     protected override void AddListeners()
     {
         Listen(RechargeManager.EventNames.RechargeGoodsInfoUpdate, Model.Refresh);
+        Listen(RechargeManager.EventNames.SuccessSeen, Model.Congratulate);
         Listen(RechargeManager.EventNames.OnPayTipChange, ShowDots);
         Listen(RechargeManager.EventNames.OnPayTipChange2, ShowDots);
         Listen(EventNames.VipTimeLimitNty, Model.Refresh);

@@ -71,7 +71,7 @@ public partial class PrivilegeUIViewModel : ViewModelBase
     {
         if (VIPPrivilegeManager.Instance.VIP2FirstObtainTreasure(shownLevel) is { } box)
         {
-            Manager.SendOpenVipBox(box.effect);
+            TreasureUIViewModel.OpenTreasure(shownLevel, box);
         }
     }
 
@@ -91,11 +91,6 @@ public partial class PrivilegeUIViewModel : ViewModelBase
     public void Refresh()
     {
         ShowOwnLevel();
-        if (lastVipLevel < Level && UIManagerControl.Instance.OpenUI("VIPLevelUPUI", UINodesManager.T2RootOfSpecial) is VIPLevelUpUI view)
-        {
-            view.SetVIPlv(lastVipLevel);
-            lastVipLevel = Level;
-        }
         switch (m_Mode)
         {
             case Mode.Limit:
@@ -116,6 +111,16 @@ public partial class PrivilegeUIViewModel : ViewModelBase
                     ShowLevel(shown);
                 }
                 break;
+        }
+    }
+
+    /// <summary>On a level that was reached since the window was opened.</summary>
+    public void Congratulate()
+    {
+        if (lastVipLevel < Level && UIManagerControl.Instance.OpenUI("VIPLevelUPUI", UINodesManager.T2RootOfSpecial) is VIPLevelUpUI view)
+        {
+            view.SetVIPlv(lastVipLevel);
+            lastVipLevel = Level;
         }
     }
 
