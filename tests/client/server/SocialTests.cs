@@ -102,5 +102,26 @@ public sealed class SocialTests : IDisposable
         Assert.Equal(2, Letters.Count);
     }
 
+    [Fact]
+    public void FriendsAndLettersOutliveTheServer()
+    {
+        string folder = Directory.CreateTempSubdirectory("practice").FullName;
+        var options = new ServerOptions { WorldFile = Path.Combine(folder, "world.json") };
+        using (var today = new PracticeServer(options))
+        {
+            var role = new Role { Id = 5, Name = "cat" };
+            role.Own<Acquaintances>().All[7] = BR.BuddyBlack;
+            role.Own<LetterBox>().Letters.Add(new Letter { Things = { new Enclosure(Pill, 2) } });
+            today.World.Roles.Add(role);
+        }
+        using (var tomorrow = new PracticeServer(options))
+        {
+            var found = tomorrow.World.Find("cat");
+            Assert.True(found.Own<Acquaintances>().IsBlocked(7));
+            Assert.Equal(new Enclosure(Pill, 2), found.Own<LetterBox>().Letters.Single().Things.Single());
+        }
+        Directory.Delete(folder, true);
+    }
+
     private static BR Opinion(Role role, Role other) => role.Own<Acquaintances>().Of(other.Id);
 }

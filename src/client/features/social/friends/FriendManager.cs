@@ -232,9 +232,11 @@ public partial class FriendManager : BaseSubSystemManager
         FriendUIViewModel.Refresh();
     }
 
-    /// <summary>Whoever was asked leaves the list of the search.</summary>
+    /// <summary>Whoever was asked leaves the lists of strangers.</summary>
     private void AddBuddy(long uid)
     {
+        m_recommendInfo?.RemoveAll(info => info.id == uid);
+        FriendUIViewModel.Instance?.DropProposal(uid);
         if (m_lookUpBuddys is not { } found)
         {
             return;

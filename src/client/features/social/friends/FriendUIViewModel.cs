@@ -104,6 +104,12 @@ public partial class FriendUIViewModel : ViewModelBase
         return row != null;
     }
 
+    public void DropProposal(long uid)
+    {
+        FriendRecommends.Remove(FriendRecommends.Where(row => row.FriendUID == uid));
+        UpdateRecommendsPanelActive();
+    }
+
     /// <summary>Others of those whom the server has proposed.</summary>
     public void RandomShowRecommendsFriends()
     {

@@ -122,6 +122,7 @@ public partial class OOFriendInfoUnit : ObservableObject
 
     public void OnBtnChat()
     {
+        FriendUIView.Instance?.Close();
         UIStackManager.Instance.PopTownUI();
         ChatManager.Instance.OpenChatUI2ChannelPrivate(FriendUID, FriendName);
     }
