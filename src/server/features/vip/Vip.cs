@@ -72,6 +72,7 @@ public sealed class Vip : IFeature
         }
         server.Feature<EnergyShop>().TellPurchases(player);
         server.Feature<GoldShop>().TellLeft(player);
+        server.Feature<Defences>().TellEntries(player);
     }
 
     private static MonthCardInfoPush Card(Role role)

@@ -37,6 +37,8 @@ public sealed class DefenceRoadTests() : TownGame(
         Leave();
         Assert.Equal((1, 1), (Manager.GetModeInfo(Protect).todayCanChallengeTimes, Manager.GetModeInfo(Protect).todayChallengeTimes));
         Assert.True(role.Exp > 0 && server.Things.Count(role, 8) > 2);
+        server.Do(() => server.Feature<Practice.Vip>().Reward(server.Players[0], 1000, 1));
+        Player.WaitFor("entries that one can buy now", static () => Manager.GetModeInfo(Protect).todayCanBuyTimes == 1);
     }
 
     [Fact]

@@ -35,7 +35,7 @@ public sealed class Defences : IFeature
             news.modeInfo.AddRange(Kinds.Select(kind => Describe(player, kind)));
             player.Send(news);
         };
-        on.NewDay += (player, _) => Kinds.ForEach(kind => Tell(player, kind));
+        on.NewDay += (player, _) => TellEntries(player);
         on.Left += player => runs.Remove(player);
         on.Request<DefendFightReq, DefendFightRes>(Challenge);
         on.Request<DefendFightBuyChallengeReq, DefendFightBuyChallengeRes>(Buy);
@@ -71,6 +71,9 @@ public sealed class Defences : IFeature
             todayCanBuyTimes = Math.Min(kind.Settings.Prices.Count, server.Feature<Vip>().Times(player.Role, kind.Privilege)),
         };
     }
+
+    /// <summary>The day has begun, or privileges have changed.</summary>
+    internal void TellEntries(Player player) => Kinds.ForEach(kind => Tell(player, kind));
 
     private void Tell(Player player, Kind kind) => player.Tell(new DefendFightModeInfoNty { modeInfo = Describe(player, kind) });
 
