@@ -93,6 +93,23 @@ public partial class MainTaskManager
         }
     }
 
+    /// <summary>Who has opened a window on the way isn't taken from it: the current task goes on once it is closed.</summary>
+    /// <returns>false when there is nothing to wait for</returns>
+    public bool WaitForPlayer()
+    {
+        if (IsTownCovered)
+        {
+            IsOpenAgainOnEnable = true;
+            return true;
+        }
+        if (UIManagerControl.Instance.IsWindowOpen)
+        {
+            DelayExecute();
+            return true;
+        }
+        return false;
+    }
+
     /// <summary>Something is shown first: whoever shows it executes the task behind it.</summary>
     /// <returns>whether the role was about to go on by itself</returns>
     public bool HoldDelayedTask()
@@ -263,17 +280,15 @@ public partial class MainTaskManager
             return;
         }
         mExecuteDelayId = 0;
-        if (IsTownCovered)
+        if (WaitForPlayer())
         {
-            IsOpenAgainOnEnable = true;
+            return;
         }
-        else if (GuideManager.Instance.guide_lock)
+        if (GuideManager.Instance.guide_lock)
         {
             Log.Info("任务延时后被新手开关拦截!!!");
+            return;
         }
-        else
-        {
-            ExecuteTask(0, false);
-        }
+        ExecuteTask(0, false);
     }
 }

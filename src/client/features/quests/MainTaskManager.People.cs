@@ -137,7 +137,11 @@ public partial class MainTaskManager
             mNpcIdList.Add(npcId);
         }
         TaskNPCManager.Instance.LookAtActorSelf(npcId);
-        if (IsTaskNpc(npcId) && GetTask(CurTaskId, out var task))
+        if (UIManagerControl.Instance.IsWindowOpen && (IsAutoGoingToNPC || IsTaskNpc(npcId)))
+        {
+            MeetLater(npcId);
+        }
+        else if (IsTaskNpc(npcId) && GetTask(CurTaskId, out var task))
         {
             if (CityManager.Instance is { NeedDelayEnterNPC: true, NeedSwitchCity: false })
             {
@@ -155,6 +159,16 @@ public partial class MainTaskManager
             Address(row);
         }
         Offer(row);
+    }
+
+    /// <summary>A talk would take the window that the player has opened on the way.</summary>
+    private void MeetLater(int npcId)
+    {
+        StopToNPC(false);
+        if (IsTaskNpc(npcId))
+        {
+            WaitForPlayer();
+        }
     }
 
     /// <summary>The player came to him for what he has to say or to offer.</summary>

@@ -73,7 +73,9 @@ public class TownCountdownUI : UIBase<TownCountdownUI>
     protected override void Update()
     {
         base.Update();
-        if (!mIsCountdown)
+        var isCovered = UIManagerControl.Instance.IsWindowOpen; // it would lie over the window, and end what the player does there
+        ShowPart("Row", !isCovered);
+        if (!mIsCountdown || isCovered)
         {
             return;
         }

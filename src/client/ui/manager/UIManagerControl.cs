@@ -177,6 +177,11 @@ public partial class UIManagerControl
         return null;
     }
 
+    /// <summary>The player looks at something that covers or darkens the town. Talks don't count. Asked in every frame.</summary>
+    public bool IsWindowOpen => m_listOpenUI.Exists(static view =>
+        view != null && view.isVisible && view.SceneObject.ActiveInHierarchy && (UIBase.IsNeedPush(view.uiType) || view.isMask)
+        && view.prefabName is not ("TownUI" or "TalkUI") && !IsSpecialUI(view.prefabName));
+
     /// <summary>Not any more once the view is on its way out.</summary>
     public bool IsOpen(string prefabName) => GetUIIfExist(prefabName) is { isVisible: true, SceneObject.ActiveInHierarchy: true };
 

@@ -53,6 +53,24 @@ public sealed class QuestRoadTests : IDisposable
         Assert.True(Quests.IsFinishedTask(quest));
     }
 
+    /// <summary>Whom the role comes to meanwhile waits until it is closed.</summary>
+    [Theory]
+    [InlineData("FightType", "BattleTypeUI", "BtnBack")]
+    [InlineData("SystemOpenProgressUIBG", "SystemOpenDescUI", "CloseBtn")]
+    public void AWindowOpenedOnTheWayIsLeftToThePlayer(string button, string window, string closer)
+    {
+        Enter();
+        Player.WaitFor("the quest to take itself", () => Quest.Task.status == TaskReceived);
+        Player.Click(Quests.MainTaskId.ToString());
+        Player.Click(button);
+        Player.WaitFor("the end of the way", () => EntityWorld.Instance.EntSelf is { IsNavigating: false }, 40);
+        Player.Step(90);
+        Assert.Equal((true, false), (screen.Shows(window), screen.Shows("TalkUI")));
+        Player.Click(closer);
+        Player.WaitFor("the talk", () => screen.Shows("TalkUI"));
+        ReadOn();
+    }
+
     /// <summary>What has been gathered before a new login needn't be gathered again.</summary>
     [Fact]
     public void AShoeSavesTheWayAndNothingGatheredIsLost()

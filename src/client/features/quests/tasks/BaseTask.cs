@@ -337,9 +337,8 @@ public partial class BaseTask : IDisposable
         {
             return;
         }
-        if (Manager.IsTownCovered)
+        if (Manager.WaitForPlayer())
         {
-            Manager.IsOpenAgainOnEnable = true;
             return;
         }
         var (id, type, status) = (Task.taskId, Task.taskType, Task.status);
