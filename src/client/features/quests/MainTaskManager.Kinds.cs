@@ -38,7 +38,7 @@ public partial class MainTaskManager
         25 => new LinkTask(record, SystemID.Pet, -1),
         26 => new LinkTask(record, SystemID.PetTask, -1),
         28 => new MushroomTask(record),
-        31 => new LinkTask(record, SystemID.Role, -1),
+        31 => new DressTask(record),
         32 => new LinkTask(record, LinkNavigationManager.OpenPetLevelUI),
         33 => new LinkTask(record, SystemID.Guild, -1),
         9 or 18 or 19 or 20 or 27 or 29 or 30 => new LinkTask(record, 0, 0),
