@@ -130,7 +130,9 @@ public class TalkUI : UIBase<TalkUI>
     private static void WatchSpeakers(bool isTalking)
     {
         BillboardManager.Instance.SwitchBillboards(!isTalking);
-        FollowCamera.instance?.WatchTalk(isTalking, TaskNPCManager.Instance.TaskNPCData.Find(MainTaskManager.Instance.NpcId)?.Transform);
+        var quests = MainTaskManager.Instance;
+        var who = quests.ShowTalkUINpc > 0 ? quests.ShowTalkUINpc : quests.NpcId;
+        FollowCamera.instance?.WatchTalk(isTalking, TaskNPCManager.Instance.TaskNPCData.Find(who)?.Transform);
     }
 
     private void ResetAll()

@@ -11,8 +11,9 @@ public partial class FollowCamera
     private const float defaultCameraToNpcDist = 3;
     private const float offsetY = 1.2f;
 
-    /// <summary>Degrees aside of the line between two who talk, so that neither hides the other, and how fast it goes there.</summary>
+    /// <summary>Degrees aside of the line between two who talk, so that neither hides the other nor stands outside of the picture, and how fast it goes there.</summary>
     private const float TalkAngle = 45;
+    private const float MostTalkAngle = 55;
     private const float TalkTurn = 70;
 
     private bool isTalking;
@@ -67,11 +68,13 @@ public partial class FollowCamera
             return;
         }
         var angle = Side(Flat(speaker.Position - role.Position), Flat(Transform.Forward));
-        var missing = MathF.Min(TalkAngle - MathF.Abs(angle), TalkTurn * time);
-        if (missing > 0)
+        var off = MathF.Abs(angle);
+        var missing = Math.Clamp(Math.Clamp(off, TalkAngle, MostTalkAngle) - off, -TalkTurn * time, TalkTurn * time);
+        if (missing == 0)
         {
-            Transform.RotateAround(role.Position, Vector3.UnitY, angle < 0 ? -missing : missing);
+            return;
         }
+        Transform.RotateAround(role.Position, Vector3.UnitY, angle < 0 ? -missing : missing);
     }
 
     private void LookAt(float time)
