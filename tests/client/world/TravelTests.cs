@@ -6,12 +6,18 @@ namespace Game.Tests;
 [Trait("Takes", "long")]
 public sealed class TravelTests : IDisposable
 {
+    /// <summary>All places are open by then.</summary>
+    private const int QuestAtTheLake = 100301;
+
     private readonly PracticeServer server = new(new ServerOptions { People = 6 });
     private readonly GameScreen screen;
 
     public TravelTests()
     {
-        server.World.Roles.Add(new Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First });
+        var role = new Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First };
+        role.Own<QuestLog>().Main = QuestAtTheLake;
+        role.Own<QuestLog>().Open[QuestAtTheLake] = new QuestState { Status = Package.Task.TaskStatus.TaskReceived };
+        server.World.Roles.Add(role);
         server.Start();
         screen = new GameScreen(server);
         Player.WaitFor("the notice", () => Player.Find("AnnouncementUI") is not null);
@@ -49,7 +55,8 @@ public sealed class TravelTests : IDisposable
         Self.NavToSameScenePoint(0, -47.5f, 0, null);
         WaitForTown(forest.targetScene);
         Assert.Equal(forest.targetScene, server.World.Find(1L)!.Map);
-        Assert.Equal(0, TownUI.Instance.FindTransform("FXNav").ChildCount); // the way has ended with the town
+        Player.Step();
+        Assert.DoesNotContain(TownUI.Instance.FindTransform("FXNav"), static effect => effect.SceneObject.ActiveSelf); // the way has ended with the town
         Assert.Null(people.Find(100001));
         Assert.Equal(9, EntityWorld.Instance.GetEntities<EntityCityMonster>().Count);
         Assert.Equal("s10002_far", Assert.Single(LightMaps.Current).Name);

@@ -209,7 +209,9 @@ public partial class TownUI : UIBase<TownUI>
         if (RadarManager.Instance.IsNaving)
         {
             BeginNav();
+            return;
         }
+        EndNav(); // it may have ended with the last town
     }
 
     /// <summary>Whoever has just come into the game.</summary>
