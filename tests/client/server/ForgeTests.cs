@@ -65,7 +65,9 @@ public sealed class ForgeTests : IDisposable
         Assert.Equal(gold - (2 * tries), Role.Has(Currency.Gold));
         Assert.Equal(attack + 2, Attack);
 
-        Assert.Equal(2, Ask<AutoIntensifyPositionRes>(new AutoIntensifyPositionReq { position = Weapon }).intensifyInfo.lv);
+        Assert.Equal(6, Ask<AutoIntensifyPositionRes>(new AutoIntensifyPositionReq { position = Weapon }).intensifyInfo.lv);
+        server.Do(() => Part.lv = 18);
+        Assert.Equal(20, Ask<AutoIntensifyPositionRes>(new AutoIntensifyPositionReq { position = Weapon }).intensifyInfo.lv); // the sword is good for no more
         server.Do(() => (Part.lv, Role.Purse[Currency.Gold]) = (19, 1));
         Ask<IntensifyPositionRes>(new IntensifyPositionReq { position = Weapon }, Status.GOLD_NOT_ENOUGH);
         server.Do(() => Part.lv = 20);

@@ -7,6 +7,9 @@ namespace Practice;
 /// <summary>Levels of the parts of the body. They stay when another piece is worn there. Each try that fails makes the next one likelier.</summary>
 public sealed class Strengthening : IFeature
 {
+    /// <summary>What one request for many brings at most: it shall not take a whole purse.</summary>
+    private const int LevelsAtOnce = 5;
+
     private PracticeServer server = null!;
 
     public void Register(Answers on)
@@ -24,25 +27,31 @@ public sealed class Strengthening : IFeature
         return new IntensifyPositionRes { isSuccess = isSuccess, intensifyInfo = StateOf(part) };
     }
 
-    /// <summary>Until the next level, or until the money is gone.</summary>
+    /// <summary>Several levels, unless the money is gone before.</summary>
     private AutoIntensifyPositionRes StrengthenOn(Player player, AutoIntensifyPositionReq ask)
     {
         var part = Wearing.PartOf(player, ask.position);
-        var next = NextOf(part);
-        while (!Try(player, part, next) && PriceOf(next).All(price => server.Things.Count(player.Role, price.Item) >= price.Count))
+        var last = part.lv + LevelsAtOnce;
+        Try(player, part, NextOf(part));
+        while (part.lv < last && FindNext(part) is { } next && PriceOf(next).All(price => server.Things.Count(player.Role, price.Item) >= price.Count))
         {
+            Try(player, part, next);
         }
 
         player.Did(DeedKind.SystemUsed, SystemID.EquipStrengthen);
         return new AutoIntensifyPositionRes { intensifyInfo = StateOf(part) };
     }
 
-    private zBuWeiQiangHua NextOf(EquipLib part)
-    {
-        var worn = part.equips.Find(piece => piece.equipId == part.wearingId) ?? throw new Refusal(Status.EQUIP_NOT_EXIST);
-        var next = server.Content.Row<zBuWeiQiangHua>(part.lv + 1) ?? throw new Refusal(Status.INTENSIFY_CFG_MAX_LV);
-        return server.Content.Row<zZhuangBeiPeiZhiBiao>(worn.cfgId)!.step >= next.openStep ? next : throw new Refusal(Status.NOT_ENOUGH_STEP_LV);
-    }
+    private zBuWeiQiangHua NextOf(EquipLib part) => FindNext(part) ?? throw new Refusal(
+        Worn(part) == null ? Status.EQUIP_NOT_EXIST
+        : server.Content.Row<zBuWeiQiangHua>(part.lv + 1) == null ? Status.INTENSIFY_CFG_MAX_LV
+        : Status.NOT_ENOUGH_STEP_LV);
+
+    private zBuWeiQiangHua? FindNext(EquipLib part) =>
+        server.Content.Row<zBuWeiQiangHua>(part.lv + 1) is { } next && Worn(part)?.step >= next.openStep ? next : null;
+
+    private zZhuangBeiPeiZhiBiao? Worn(EquipLib part) =>
+        part.equips.Find(piece => piece.equipId == part.wearingId) is { } worn ? server.Content.Row<zZhuangBeiPeiZhiBiao>(worn.cfgId) : null;
 
     private static IEnumerable<(int Item, long Count)> PriceOf(zBuWeiQiangHua level) => level.coinType.Zip(level.cost, (item, count) => (item, (long)count));
 

@@ -47,8 +47,8 @@ public sealed class ForgeRoadTests : TownGame
 
         var (attack, promise) = (Attack, long.Parse(Player.WordsOf("Attr02", "Attr1Strengthen")!) - long.Parse(Player.WordsOf("Attr01", "Attr1Strengthen")!));
         Player.Click("BtnAutoStrengthen");
-        Player.WaitFor("a level", () => Part.lv == 1);
-        Assert.Equal(attack + promise, Attack);
+        Player.WaitFor("some levels", () => Part.lv == 5);
+        Assert.True(Attack > attack + promise);
         Player.WaitFor("the end of the roll", () => Player.WordsOf("NextSuccessRatio") == "0/100");
         server.Do(() => Part2().lv = 10);
         server.Do(() => role.Purse[Currency.Gold] = 1);

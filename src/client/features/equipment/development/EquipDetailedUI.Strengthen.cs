@@ -15,7 +15,7 @@ public partial class EquipDetailedUI
     private const int EffectDepth = 2007;
     private const int Bursts = 5;
 
-    /// <summary>Seconds that the bar takes for a whole level.</summary>
+    /// <summary>Seconds that the bar takes for a whole level, or for several at once.</summary>
     private const float LevelTime = 0.75f;
 
     private Image bar;
@@ -124,6 +124,7 @@ public partial class EquipDetailedUI
     private IEnumerator Roll(EquipLib part, float share, int levels)
     {
         var target = ShareOf(part);
+        var time = LevelTime / Math.Max(1, levels);
         LockButtons(true);
         for (var passed = levels; passed >= 0; passed--)
         {
@@ -131,7 +132,7 @@ public partial class EquipDetailedUI
             var most = GameTables.Instance.Row<zBuWeiQiangHua>(part.lv - passed + 1)?.proficiency ?? 0;
             for (var end = passed > 0 ? 1 : target; share < end;)
             {
-                var next = Math.Min(end, share + FrameClock.UnscaledDeltaTime / LevelTime);
+                var next = Math.Min(end, share + FrameClock.UnscaledDeltaTime / time);
                 if ((int)(next * Bursts) > (int)(share * Bursts) && next < 1)
                 {
                     Play(BurstFX, "ExploredFXRoot");
