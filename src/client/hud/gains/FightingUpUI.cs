@@ -59,6 +59,15 @@ public class FightingUpUI : UIBase<FightingUpUI>
         digits = FindComponent<DigitRow>("FightingUpUINumGO");
     }
 
+    /// <summary>It makes room for a congratulation or a chapter's card.</summary>
+    protected override void Update()
+    {
+        if (UIQueueManager.Instance.Islocked)
+        {
+            Show(false);
+        }
+    }
+
     protected override void OnDisable()
     {
         base.OnDisable();

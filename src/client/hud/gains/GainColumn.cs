@@ -42,8 +42,13 @@ public class GainColumn
         }
     }
 
+    /// <summary>Not over a chapter's card or a congratulation: the next tick asks again.</summary>
     private void ShowNext()
     {
+        if (UIQueueManager.Instance.Islocked)
+        {
+            return;
+        }
         TakeRoot();
         if (pool.Get() is { } made && made.GetComponent<GainRow>() is { } row)
         {
@@ -93,7 +98,8 @@ public class GainColumn
             return;
         }
         root = new SceneObject(name, typeof(RectTransform)).Transform;
-        ViewTools.ResetTransform(root.SceneObject, UINodesManager.T2RootOfSpecial);
+        ViewTools.ResetTransform(root.SceneObject, UINodesManager.TopUIRoot);
+        root.SetAsFirstSibling(); // over windows, below what congratulates
         root.LocalPosition = place;
         pool = new UIPool(nameof(GainRow), root, false);
     }

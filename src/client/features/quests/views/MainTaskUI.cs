@@ -9,6 +9,9 @@ public partial class MainTaskUI : BaseUIBehaviour
     private const float RowHeight = 75;
     private const float MostHeight = 265;
 
+    /// <summary>Three whole rows: the next feature is announced below.</summary>
+    private const float MostHeightAboveCard = 3 * RowHeight;
+
     /// <summary>Where a gift of the first days stands below.</summary>
     private const float MostHeightAboveGift = 190;
 
@@ -209,7 +212,9 @@ public partial class MainTaskUI : BaseUIBehaviour
 
     private void SetTaskMaskHeight()
     {
-        var most = LoginGiftManager.Instance.CheckCanGetRewardTip() ? MostHeightAboveGift : MostHeight;
+        var most = LoginGiftManager.Instance.CheckCanGetRewardTip() ? MostHeightAboveGift
+            : SystemOpenProgressManager.Instance.IsSystemProgressOn() ? MostHeightAboveCard
+            : MostHeight;
         var height = mHeight + (mGoZeroTaskItem is { ActiveSelf: true } ? RowHeight : 0);
         mMainTask.SizeDelta = mMainTask.SizeDelta with { Y = Math.Min(most, height) };
     }
