@@ -22,7 +22,7 @@ internal sealed class FashionSamples : ISamples
         ["BuyFashionUI"] = static () =>
         {
             Give();
-            FashionManager.Instance.OpenBuyFashionUI("peacock");
+            FashionManager.Instance.OpenBuyFashionUI("stage");
         },
     };
 

@@ -75,7 +75,8 @@ public partial class PetBasicUIViewModel
     /// <summary>Food that is all gone gives way to the first of which there is some.</summary>
     public void SetEXPItemSelected(int itemId)
     {
-        CurrentEXPItemId = HasAny(itemId) ? itemId : Pets.ExpItemIds.Find(HasAny) is > 0 and var other ? other : itemId;
+        var usual = itemId > 0 ? itemId : Pets.ExpItemIds.FirstOrDefault();
+        CurrentEXPItemId = Pets.ExpItemIds.Prepend(itemId).FirstOrDefault(HasAny, usual);
         foreach (var food in PetEXPs)
         {
             food.Checked = food.ItemId == CurrentEXPItemId;
