@@ -98,6 +98,7 @@ public sealed class Player(PracticeServer server)
         }
 
         Gain(currency, -amount);
+        Did(DeedKind.MoneySpent, server.Things.ItemOf(currency), amount);
     }
 
     /// <summary>Everything that the client should know before it gets an answer.</summary>

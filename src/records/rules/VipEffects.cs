@@ -46,7 +46,7 @@ public static class VipEffects
         return null;
     }
 
-    /// <summary>A running trial replaces what the level grants, even by less.</summary>
+    /// <summary>By the card and by a running trial: the one that grants more.</summary>
     public static VipXiaoGuo? Own(ITables tables, int type, int level, bool isCardOn, bool isTrialOn) =>
-        (isTrialOn ? OfTrial(tables, type) : null) ?? (isCardOn ? OfLevel(tables, type, level) : null);
+        ((VipXiaoGuo?[])[isTrialOn ? OfTrial(tables, type) : null, isCardOn ? OfLevel(tables, type, level) : null]).MaxBy(static effect => effect?.value1);
 }

@@ -20,6 +20,9 @@ public sealed class Things(PracticeServer server)
     /// <summary>Money that is counted elsewhere than with the role.</summary>
     public void Add(Purse purse) => purses.Add(purse.Item, purse);
 
+    /// <summary>The item that stands for this money; 0 for energy, which has none.</summary>
+    public int ItemOf(Currency currency) => server.Content.All<Items>().FirstOrDefault(row => row.firstType == Money && row.effectId == (int)currency)?.id ?? 0;
+
     public long Count(Role role, int item) => PurseOf(item) is { } purse ? purse.Held(role) : role.Own<Bag>().Count(item);
 
     /// <summary>What came in, as clients want it in most answers. A full bag takes more: nothing that was earned gets lost.</summary>

@@ -25,9 +25,7 @@ public class SuperVIPManager : BaseSubSystemManager
         }
     }
 
-    public override void Release()
-    {
-    }
+    public override void Release() => nState = 0;
 
     protected override void AddListener() => Answer<PushVipCustomerState>(down =>
     {

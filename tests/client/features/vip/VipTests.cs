@@ -22,9 +22,9 @@ public sealed class VipTests : IDisposable
     [InlineData(0, true, false, 0)]
     [InlineData(2, true, false, 3)]
     [InlineData(3, true, false, 5)]
-    [InlineData(3, true, true, 1)]
+    [InlineData(3, true, true, 5)]
     [InlineData(0, false, true, 1)]
-    public void ALevelGrantsNothingWithoutItsCardAndATrialReplacesIt(int level, bool isCardOn, bool isTrialOn, int times) =>
+    public void ALevelGrantsNothingWithoutItsCardAndATrialTakesNothingAway(int level, bool isCardOn, bool isTrialOn, int times) =>
         Assert.Equal(times, VipEffects.Own(GameTables.Instance, Resets, level, isCardOn, isTrialOn)?.value1 ?? 0);
 
     [Theory]

@@ -11,8 +11,8 @@ public partial class RechargeManager
     private const int ClaimedText = 530224;
 
     private RechargeActivityManyDataRes? _RechargeActivityManyDataRes;
-    private DateTime _dt_RechargeActivityManyDataRes;
-    private DateTime m_ActivityWeeklyDataResTime;
+    private int _dt_RechargeActivityManyDataRes;
+    private int m_ActivityWeeklyDataResTime;
 
     /// <summary>Each is marked as new once: the continuous recharge, the weekly one, the packs.</summary>
     public bool[] bNewActFirstOpen { get; } = [true, true, true];
@@ -64,7 +64,10 @@ public partial class RechargeManager
         _ => StageState.Ahead,
     };
 
-    private static int Left(int? seconds, DateTime since) => seconds is { } left ? left - (int)(DateTime.UtcNow - since).TotalSeconds : 0;
+    /// <param name="since">in the server's seconds: the player's own clock may be any</param>
+    private static int Left(int? seconds, int since) => seconds is { } left ? left + since - TimeManager.Instance.PreciseServerSecond : 0;
+
+    private void ForgetActivities() => (_RechargeActivityManyDataRes, RechargeActivityWeeklyDataRes, m_RechargeActivitySuperGiftbagDataRes) = (null, null, null);
 
     private static void UpdateTips(int type) => OperateActivityManager.Instance.UpdateActivityRedTips(type);
 
@@ -78,7 +81,7 @@ public partial class RechargeManager
     {
         Answer<RechargeActivityManyDataRes>(down =>
         {
-            (_RechargeActivityManyDataRes, _dt_RechargeActivityManyDataRes) = (down, DateTime.UtcNow);
+            (_RechargeActivityManyDataRes, _dt_RechargeActivityManyDataRes) = (down, TimeManager.Instance.PreciseServerSecond);
             UpdateTips(OperateActivityTypeID.LianXuChongZhiUI);
         });
         Answer<RechargeActivityManyRewardRes>(down =>
@@ -93,7 +96,7 @@ public partial class RechargeManager
         });
         Answer<RechargeActivityWeeklyDataRes>(down =>
         {
-            (RechargeActivityWeeklyDataRes, m_ActivityWeeklyDataResTime) = (down, DateTime.UtcNow);
+            (RechargeActivityWeeklyDataRes, m_ActivityWeeklyDataResTime) = (down, TimeManager.Instance.PreciseServerSecond);
             UpdateTips(OperateActivityTypeID.MeiZhouChongZhiUI);
         });
         Answer<RechargeActivityWeeklyRewardRes>(down =>

@@ -65,6 +65,7 @@ public partial class RechargeManager : BaseSubSystemManager
         listRechargeGoodsInfo = null;
         RechargeDic.Clear();
         MonthCardInfos.Clear();
+        ForgetActivities();
     }
 
     protected override void AddListener()

@@ -6,7 +6,6 @@ namespace Game;
 /// <summary>Rewards for what was recharged, and for what was spent, while their activities run.</summary>
 public class ConsumeRechargeManager : BaseSubSystemManager
 {
-    private const int Claimed = 2;
     private const int ToBeClaimed = 1;
     private const int ClaimedText = 530042;
 
@@ -26,9 +25,7 @@ public class ConsumeRechargeManager : BaseSubSystemManager
     public void SendGetAcPrizeReq(AcType typeId, int targetValue) =>
         NetworkManager.Send(new GetAcPrizeReq { typeId = (int)typeId, targetId = targetValue }, ServerType.Depend);
 
-    public override void Release()
-    {
-    }
+    public override void Release() => m_aclist.Clear();
 
     protected override void AddListener()
     {
@@ -41,10 +38,5 @@ public class ConsumeRechargeManager : BaseSubSystemManager
         Answer<GetAcPrizeRes>(static _ => UIManagerControl.Instance.ShowToastText(Words.Of(ClaimedText)));
     }
 
-    /// <summary>The highest stage that isn't claimed can be, and the lowest hasn't been.</summary>
-    private bool HasNews(AcType type)
-    {
-        var stages = GetAC(type)?.acItemInfo.OrderBy(static stage => stage.targetVal).ToList() ?? [];
-        return stages is [{ status: not Claimed }, ..] && stages.FindLast(static stage => stage.status != Claimed) is { status: ToBeClaimed };
-    }
+    private bool HasNews(AcType type) => GetAC(type)?.acItemInfo.Exists(static stage => stage.status == ToBeClaimed) == true;
 }

@@ -15,17 +15,7 @@ public class LimitTimeMarketManager : BaseSubSystemManager
     /// <summary>The list has been asked for.</summary>
     public bool IsPush { get; set; }
 
-    public override void Init()
-    {
-        base.Init();
-        IsPush = false;
-    }
-
-    public override void Release()
-    {
-        m_TimeLimitedSalesRes = null;
-        m_BuyGoodsInfos = [];
-    }
+    public override void Release() => (m_TimeLimitedSalesRes, m_BuyGoodsInfos, IsPush) = (null, [], false);
 
     public void SendTimeLimitedSales(int page)
     {
@@ -33,8 +23,8 @@ public class LimitTimeMarketManager : BaseSubSystemManager
         {
             return;
         }
-        IsPush = true;
         Release();
+        IsPush = true;
         NetworkManager.Send(new TimeLimitedSalesReq { nPage = page }, ServerType.Depend);
     }
 
