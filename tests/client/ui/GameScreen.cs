@@ -71,6 +71,7 @@ public sealed class GameScreen : IDisposable
         {
             game.Release();
         }
+        UIStackManager.Instance.Release();
         Player.Step(6);
         TimerHeap.Reset();
         host.Dispose();
