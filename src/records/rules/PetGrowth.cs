@@ -24,6 +24,9 @@ public static class PetGrowth
             : (row.seniorFragmentId, row.needSeniorFragment[senior - 1]);
     }
 
+    /// <summary>It wants no fragments: it joins a role that has its level, and nobody can call it before.</summary>
+    public static bool ComesByItself(Pet row) => row.needFragment.FirstOrDefault() == 0;
+
     public static int GoldFor(Pet row, int star) => star > 0 && star <= row.upstarNeedGold.Count ? row.upstarNeedGold[star - 1] : 0;
 
     /// <param name="start">of the talent in the pet's row</param>

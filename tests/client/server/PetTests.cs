@@ -10,6 +10,7 @@ public sealed class PetTests : IDisposable
 {
     private const int Fox = 1;
     private const int Bear = 2;
+    private const int Lion = 3;
     private const int Fish = 60;
     private const int Shard = 61;
     private const int Level = 3;
@@ -31,7 +32,8 @@ public sealed class PetTests : IDisposable
         server.Content.Fill([.. Enumerable.Range(1, 5).Select(static level => new GenericAttribute { lv = level, petExp = 10 })]);
         server.Content.Fill(
             new Pet { id = Fox, fightRoleLv = 1, fragmentId = Shard, needFragment = { 0, 3 } },
-            new Pet { id = Bear, fragmentId = Shard, needFragment = { 5, 3 } });
+            new Pet { id = Bear, fragmentId = Shard, needFragment = { 5, 3 } },
+            new Pet { id = Lion, fightRoleLv = Level + 1, fragmentId = Shard, needFragment = { 0, 3 } });
         server.Content.Fill(Setting("daily", 2), Setting("base", 40), Setting("limit", 100));
         server.Content.Fill(
             new ChongWuRenWuPinZhi { id = 1, time = 600, weight = 1, petquality = 1 },
@@ -76,6 +78,7 @@ public sealed class PetTests : IDisposable
         Assert.Equal(2, Ask<PetUpStarRes>(rise).petInfo.star);
         Ask<PetUpStarRes>(rise, Status.HAS_REACH_MAX_STAR);
         Assert.Equal(6, server.Things.Count(Ann.Role, Shard));
+        Ask<ComposePetRes>(new ComposePetReq { toPetId = Lion }, Status.ROLE_LEVEL_LIMIT);
     }
 
     [Fact]

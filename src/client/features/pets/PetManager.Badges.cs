@@ -83,7 +83,7 @@ public partial class PetManager
         return row != null;
     }
 
-    public bool CheckCanActivate(Pet row) => GetPetInfoById((int)row.id) == null && HasFragmentsFor(row, Math.Max(PET_INIT_STAR, row.initStar));
+    public bool CheckCanActivate(Pet row) => GetOwnPet((int)row.id) == null && !PetGrowth.ComesByItself(row) && HasFragmentsFor(row, Math.Max(PET_INIT_STAR, row.initStar));
 
     /// <summary>There is room in the next fight for a pet that stays at home.</summary>
     public bool CheckAllCanFormation() => GetCurrentPetFormation().Count is < MAX_FORMATION_PET and var going && going < CountUsablePets();

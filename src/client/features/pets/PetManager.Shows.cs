@@ -64,7 +64,7 @@ public partial class PetManager
     private void OnObtainPetNty(ObtainPetNty down)
     {
         var pet = down.petInfo;
-        var own = GetPetInfoById(pet.petId);
+        var own = GetOwnPet(pet.petId);
         var star = down.getStar > 0 ? down.getStar : pet.star;
         Store(pet);
         if (IsLuckDrawing || DataReader<Pet>.Get(pet.petId) is not { } row)

@@ -36,7 +36,10 @@ public partial class PetManager : BaseSubSystemManager
     public PetInfo? GetPetInfo(long uid) => MaplistPet.GetValueOrDefault(uid) ?? m_experiencePets?.Find(pet => pet.id == uid);
 
     /// <param name="petId">its kind, of which a player has one at most</param>
-    public PetInfo? GetPetInfoById(int petId) => MaplistPet.Values.Concat(m_experiencePets ?? []).FirstOrDefault(pet => pet.petId == petId);
+    public PetInfo? GetPetInfoById(int petId) => GetOwnPet(petId) ?? m_experiencePets?.Find(pet => pet.petId == petId);
+
+    /// <summary>The player's own one of this kind.</summary>
+    public PetInfo? GetOwnPet(int petId) => MaplistPet.Values.FirstOrDefault(pet => pet.petId == petId);
 
     public bool IsFollow(long uuid) => m_ExtraInfos?.petUUId == uuid;
 

@@ -42,7 +42,7 @@ public static partial class PetManagerBase
         _ => [],
     };
 
-    private static PetInfo? FindOwn(Pet dataPet) => PetManager.Instance.MaplistPet.Values.FirstOrDefault(pet => pet.petId == dataPet.id);
+    private static PetInfo? FindOwn(Pet dataPet) => PetManager.Instance.GetOwnPet((int)dataPet.id);
 
     /// <summary>The picture in lists, as the player's own pet looks now.</summary>
     public static SpriteRenderer? GetSelfPic(Pet dataPet) => IconAt(dataPet.pic, FindOwn(dataPet)?.star ?? 1);

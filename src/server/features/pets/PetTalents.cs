@@ -17,14 +17,16 @@ public sealed class PetTalents : IFeature
     public void Register(Answers on)
     {
         server = on.Server;
-        on.Entered += player =>
-        {
-            var (points, wait) = Points(player.Role);
-            player.Send(new PetExtraInfos { skillPoint = points, residueRecoverTime = wait, petUUId = player.Role.Own<Companion>().Id });
-            AwaitPoint(player, wait);
-        };
+        on.Entered += player => AwaitPoint(player, Points(player.Role).Wait);
         on.Request<PetTalentTrainReq, PetTalentTrainRes>(Train);
         on.Request<PurchaseSkillPointReq, PurchaseSkillPointRes>(Buy);
+    }
+
+    /// <summary>The points, and who walks along.</summary>
+    public PetExtraInfos Extras(Role role)
+    {
+        var (points, wait) = Points(role);
+        return new PetExtraInfos { skillPoint = points, residueRecoverTime = wait, petUUId = role.Own<Companion>().Id };
     }
 
     private PetTalentTrainRes Train(Player player, PetTalentTrainReq ask)

@@ -49,7 +49,7 @@ public sealed class PetTraining : IFeature
             throw new Refusal(Status.PET_EXIST);
         }
 
-        if (player.Role.Level < row.readNeedRoleLv)
+        if (player.Role.Level < row.readNeedRoleLv || PetGrowth.ComesByItself(row))
         {
             throw new Refusal(Status.ROLE_LEVEL_LIMIT);
         }

@@ -39,6 +39,7 @@ public sealed class Pets : IFeature
             infos.info.AddRange(owned.All.Where(pet => RowOf(pet) != null).Select(pet => Info(player.Role, pet)));
             player.Send(infos);
             player.Send(Formations(player.Role));
+            player.Send(server.Feature<PetTalents>().Extras(player.Role));
         };
         on.Did += (player, deed) =>
         {
@@ -47,6 +48,7 @@ public sealed class Pets : IFeature
                 player.TellAll(); // the picture of the new level comes first
                 joined.ForEach(pet => player.Tell(new ObtainPetNty { petInfo = Info(player.Role, pet), getStar = pet.Star }));
                 player.Tell(Formations(player.Role));
+                player.Tell(server.Feature<PetTalents>().Extras(player.Role)); // the first one walks along at once
             }
         };
         on.Fights += (role, fighter, formation) =>
@@ -221,7 +223,7 @@ public sealed class Pets : IFeature
     private List<OwnedPet> Join(Role role) =>
     [
         .. server.Content.All<Pet>()
-            .Where(row => row.needFragment.FirstOrDefault() == 0 && row.fightRoleLv > 0 && row.fightRoleLv <= role.Level && role.Own<OwnedPets>().Of((int)row.id) == null)
+            .Where(row => PetGrowth.ComesByItself(row) && row.fightRoleLv > 0 && row.fightRoleLv <= role.Level && role.Own<OwnedPets>().Of((int)row.id) == null)
             .ToList()
             .Select(row => Add(role, (int)row.id, row.initStar)),
     ];

@@ -9,7 +9,9 @@ public sealed class PetRoadTests() : TownGame(
 {
     private const int Yard = 10198;
 
+    private const int Fox = 5001;
     private const int Phoenix = 5003;
+    private const int Fish = 51021;
 
     /// <summary>Called from its fragments, raised, fed, taught, and sent away.</summary>
     [Fact]
@@ -54,6 +56,29 @@ public sealed class PetRoadTests() : TownGame(
 
         var pet = PetManager.Instance.GetPetInfoById(Phoenix)!;
         Assert.Equal((2, true), (pet.star, pet.lv > 1));
+    }
+
+    /// <summary>Without food the buttons say so; it can come while the window is open.</summary>
+    [Fact]
+    public void AHeldButtonFeedsOnAndOn()
+    {
+        var person = screen.Player;
+        LinkNavigationManager.OpenPetUI(null);
+        person.Click($"Item_{Fox}");
+        Assert.Equal(Words.Of(727102), person.WordsOf("BtnFollowText"));
+        person.Click("BtnLevel1");
+        person.Click("BtnLeft", "DialogBoxUI");
+        server.Do(() => server.Playing(role.Id)!.Give(Fish, 100));
+        person.WaitFor("the food", () => person.WordsOf("ItemNum") == "100");
+
+        person.Hand.Move(Play.Person.PointOf(person.Find("BtnUse")!));
+        person.Step();
+        person.Hand.Press();
+        person.WaitFor("five pieces", () => BackpackManager.Instance.OnGetGoodCount(Fish) <= 95);
+        person.Hand.Release();
+        person.Step(90);
+        var pet = PetManager.Instance.GetOwnPet(Fox)!;
+        Assert.Equal((float)pet.exp / DataReader<GameData.GenericAttribute>.Get(pet.lv)!.petExp, PetBasicUIViewModel.Instance!.EXPNumAmount, 0.001);
     }
 
     [Fact]

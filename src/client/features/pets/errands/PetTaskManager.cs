@@ -16,6 +16,9 @@ public partial class PetTaskManager : BaseSubSystemManager
     /// <summary>What is done is claimed, one after another.</summary>
     private bool IsCheckTaskIsAchieve;
 
+    /// <summary>A reward is on its way; its story is told before the next one.</summary>
+    private bool isClaiming;
+
     public static PetTaskManager Instance { get; } = new();
 
     public void SendGetPetTaskInfoMsg() => NetworkManager.Send(new GetPetTaskInfoMsgReq(), ServerType.Depend);
@@ -34,7 +37,14 @@ public partial class PetTaskManager : BaseSubSystemManager
         NetworkManager.Send(request, ServerType.Depend);
     }
 
-    public void SendGetPetTaskReward(long taskuid) => NetworkManager.Send(new GetPetTaskRewardReq { idx = taskuid }, ServerType.Depend);
+    public void SendGetPetTaskReward(long taskuid)
+    {
+        if (!isClaiming)
+        {
+            isClaiming = true;
+            NetworkManager.Send(new GetPetTaskRewardReq { idx = taskuid }, ServerType.Depend);
+        }
+    }
 
     public PetTaskInfo? GetPetTaskInfo(long taskuid) => m_listPetTaskInfo.Find(task => task.idx == taskuid);
 
@@ -74,7 +84,7 @@ public partial class PetTaskManager : BaseSubSystemManager
     public override void Release()
     {
         m_listPetTaskInfo.Clear();
-        (IsSendPickUpPetTask, IsCheckTaskIsAchieve) = (false, false);
+        (IsSendPickUpPetTask, IsCheckTaskIsAchieve, isClaiming) = (false, false, false);
     }
 
     protected override void AddListener()
@@ -93,10 +103,11 @@ public partial class PetTaskManager : BaseSubSystemManager
         Answer<GetPetTaskRewardRes>(
             down =>
             {
+                isClaiming = false;
                 UpdatePetTaskInfo(down.task);
                 PetTaskResultUIView.ShowPetTaskResultUI(down);
             },
-            _ => IsCheckTaskIsAchieve = false);
+            _ => (IsCheckTaskIsAchieve, isClaiming) = (false, false));
         Answer<GetPetTaskInfoMsgRes>(down => UpdatePetTaskInfo([.. down.tasks]));
     }
 

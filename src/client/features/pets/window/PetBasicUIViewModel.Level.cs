@@ -17,8 +17,9 @@ public partial class PetBasicUIViewModel
     /// <summary>Bars a second; more while there is much to catch up with.</summary>
     private const float BarSpeed = 1.2f;
 
-    /// <summary>What the bar still has to run: a whole one for each level.</summary>
-    private float barLeft;
+    /// <summary>Levels that the bar still has to run through, and where it ends then.</summary>
+    private int barLevels;
+    private float barEnd;
 
     public ObservableCollection<OOPetEXPUnit> PetEXPs { get; } = [];
 
@@ -40,13 +41,13 @@ public partial class PetBasicUIViewModel
     /// <summary>After a meal.</summary>
     public void ShowGrown(PetInfo old, PetInfo pet)
     {
-        var from = EXPNumAmount;
+        var (from, levels) = (EXPNumAmount, barLevels + pet.lv - old.lv);
         ShowSelectedPetInfo();
         PetBasicUIView.Instance!.ShowFighting(pet.publicBaseInfo.simpleInfo.Fighting, old.publicBaseInfo.simpleInfo.Fighting);
         if (FnBtnLevel && pet.id == PetUID)
         {
-            barLeft = Math.Max(0, pet.lv - old.lv + EXPNumAmount - from);
-            EXPNumAmount = from;
+            (barLevels, barEnd) = (levels, EXPNumAmount);
+            EXPNumAmount = levels > 0 ? from : Math.Min(from, barEnd);
         }
     }
 
@@ -58,7 +59,7 @@ public partial class PetBasicUIViewModel
         {
             return;
         }
-        barLeft = 0;
+        (barLevels, barEnd) = (0, 0);
         BtnResetLevelOn = pet?.lv >= SettingOf("resettingLv");
         BtnLevelOn = pet != null && !PetManager.IsPetMaxLevel(pet.lv);
         SetPetEXPs();
@@ -93,26 +94,35 @@ public partial class PetBasicUIViewModel
 
     protected override void Update()
     {
-        if (barLeft <= 0)
+        var left = barLevels + barEnd - EXPNumAmount;
+        if (left <= 0)
         {
             return;
         }
-        var step = Math.Min(barLeft, Math.Max(BarSpeed, barLeft * 2) * FrameClock.DeltaTime);
-        barLeft -= step;
-        if (EXPNumAmount + step < 1)
+        var reached = EXPNumAmount + Math.Max(BarSpeed, left * 2) * FrameClock.DeltaTime;
+        if (barLevels == 0 || reached < 1)
         {
-            EXPNumAmount += step;
+            EXPNumAmount = barLevels == 0 ? Math.Min(reached, barEnd) : reached;
             return;
         }
-        EXPNumAmount += step - 1;
+        barLevels--;
+        EXPNumAmount = 0;
         FXSpineManager.Instance.PlaySpine(LevelUpFX, PetBasicUIView.Instance!.FindTransform("EXPFXNode"), "PetBasicUI", FXDepth);
         PetBasicUIView.Instance.Stage.PlayFX(LevelUpEffect);
     }
 
+    /// <summary>The cells stay: one of them may be held down.</summary>
     private void SetPetEXPs()
     {
-        PetEXPs.Clear();
-        PetEXPs.Add(Pets.ExpItemIds.Where(static food => GameTables.Instance.Row<Items>(food) != null).Select(food => new OOPetEXPUnit(food) { BtnUseEnable = BtnLevelOn }));
+        if (PetEXPs.Count == 0)
+        {
+            PetEXPs.Add(Pets.ExpItemIds.Where(static food => GameTables.Instance.Row<Items>(food) != null).Select(static food => new OOPetEXPUnit(food)));
+        }
+        foreach (var food in PetEXPs)
+        {
+            food.ItemNum = BackpackManager.Instance.OnGetGoodCount(food.ItemId).ToString();
+            food.BtnUseEnable = BtnLevelOn;
+        }
         SetEXPItemSelected(CurrentEXPItemId);
     }
 

@@ -73,7 +73,7 @@ public partial class PetBasicUIViewModel
         {
             return;
         }
-        FnBtnUpgradeBadge = Own is { } pet ? Pets.CheckCanUpgrade(pet) : Pets.CheckCanActivate(row);
+        CheckUpgradeBadge(row);
         if (!FnBtnUpgrade)
         {
             return;
@@ -81,7 +81,7 @@ public partial class PetBasicUIViewModel
         SetFragment(row);
         SetUpgradePets(row);
         SetBasicAttrs(row);
-        SetUpgradeButton();
+        SetUpgradeButton(row);
     }
 
     /// <summary>What the server reckons.</summary>
@@ -121,12 +121,15 @@ public partial class PetBasicUIViewModel
         }
     }
 
-    /// <summary>Calling a pet is open to everybody.</summary>
-    private void SetUpgradeButton()
+    private void CheckUpgradeBadge(Pet row) => FnBtnUpgradeBadge = Own is { } pet ? Pets.CheckCanUpgrade(pet) : Pets.CheckCanActivate(row);
+
+    /// <summary>Calling a pet is open to everybody, but some come when they like.</summary>
+    private void SetUpgradeButton(Pet row)
     {
         if (Own == null)
         {
-            (BtnUpgradeEnable, BtnUpgradeName) = (true, Words.Of(ComposeText));
+            BtnUpgradeEnable = !PetGrowth.ComesByItself(row);
+            BtnUpgradeName = Words.Of(BtnUpgradeEnable ? ComposeText : row.getTip);
             return;
         }
         var isOpen = SystemOpenManager.Instance.IsSystemOn(SystemID.PetUpgrade);
@@ -148,7 +151,7 @@ public partial class PetBasicUIViewModel
         }
         ShowExchange = Pets.FragmentExchangeList.Exists(offer => offer.exchangeItemId == item);
         var held = BackpackManager.Instance.OnGetGoodCount(item);
-        (UpgradeFragment, FragNum, FragNumAmount) = (item, $"{held}/{count}", count > 0 ? Math.Min(1, (float)held / count) : 1);
+        (UpgradeFragment, FragNum, FragNumAmount) = (item, count > 0 ? $"{held}/{count}" : "", count > 0 ? Math.Min(1, (float)held / count) : 1);
     }
 
     private void SetUpgradePets(Pet row)

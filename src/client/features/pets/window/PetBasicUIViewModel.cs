@@ -316,7 +316,24 @@ public partial class PetBasicUIViewModel : ViewModelBase
         base.Awake();
     }
 
+    protected override void AddListeners() => Listen(EventNames.OnUpdateGoods, ShowThings);
+
     protected override void OnDisable() => (Pets.IsFormationFromInstance, Pets.IsFromLink) = (false, false);
+
+    /// <summary>What has come or gone while the window is open.</summary>
+    private void ShowThings()
+    {
+        if (!IsActiveAndEnabled || !SubPanelPetInfo || Row is not { } row)
+        {
+            return;
+        }
+        FnBtnLevelBadge = Pets.CheckCanLevelUp(Own);
+        CheckUpgradeBadge(row);
+        CheckPetEvoBadge();
+        CheckPetWakenBadge();
+        SetPetEXPs();
+        SetFragment(row);
+    }
 
     private static int SettingOf(string name) => GameTables.Instance.Row<CChongWuSheZhi>(name)?.num ?? 0;
 

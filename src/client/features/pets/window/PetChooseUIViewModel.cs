@@ -60,7 +60,7 @@ public partial class OOPetChooseUnit : ObservableObject
     public OOPetChooseUnit(Pet row)
     {
         var pets = PetManager.Instance;
-        var pet = pets.GetPetInfoById((int)row.id);
+        var pet = pets.GetOwnPet((int)row.id);
         var star = pet?.star ?? Math.Max(1, row.initStar);
         var (fragment, count) = Rules.PetGrowth.FragmentsFor(row, pet == null ? star : star + 1);
         (PetId, PetUID, PetUpgradeLevel) = ((int)row.id, pet?.id ?? 0, star);

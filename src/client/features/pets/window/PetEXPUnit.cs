@@ -16,7 +16,7 @@ public partial class OOPetEXPUnit(int itemId) : ObservableObject
 
     public int ItemId { get; } = itemId;
 
-    public string ItemNum => BackpackManager.Instance.OnGetGoodCount(ItemId).ToString();
+    public string ItemNum { get; set => Set(ref field, value); } = "";
 
     public bool BtnUseEnable { get; set => Set(ref field, value); }
 

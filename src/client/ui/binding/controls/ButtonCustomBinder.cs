@@ -27,15 +27,7 @@ public class ButtonCustomBinder : ButtonBinder
 
     public void OnButtonUp()
     {
-        if (Button is not { IsInteractable: true })
-        {
-            return;
-        }
-        if (isDowned)
-        {
-            DoUp();
-        }
-        else
+        if (!isDowned && Button is { IsInteractable: true })
         {
             DoClick();
         }
@@ -48,11 +40,17 @@ public class ButtonCustomBinder : ButtonBinder
 
     public void DoUp() => SetValue(OnUpBinding.MemberName, GetArgument());
 
+    /// <summary>Whoever heard that it is held hears of the end, whatever ends it.</summary>
     public void ResetDown(bool down)
     {
+        var wasHeld = isDowned;
         isDownState = down;
         isDowned = false;
         downTime = 0;
+        if (wasHeld)
+        {
+            DoUp();
+        }
     }
 
     public bool IsCanDown() => !isDowned || IsDownSuccession;
@@ -62,6 +60,12 @@ public class ButtonCustomBinder : ButtonBinder
         var listener = EventTriggerListener.Get(SceneObject);
         listener.onPointerDown += _ => OnButtonDown();
         listener.onPointerUp += OnPointerUp;
+    }
+
+    protected override void OnDisable()
+    {
+        ResetDown(false);
+        base.OnDisable();
     }
 
     protected override void Update()
