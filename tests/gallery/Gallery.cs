@@ -58,6 +58,11 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
         {
             Samples.Open(view);
             Settle();
+            while (Samples.OfLevels.FirstOrDefault(news => news != view && player.Find(news) is not null) is { } news)
+            {
+                UIManagerControl.Instance.HideUI(news);
+                Settle();
+            }
             Look(view);
             UIManagerControl.Instance.HideUI(view.Split('.')[0]);
             Pass(15);

@@ -17,6 +17,9 @@ internal static class Samples
     /// <summary>Those that players meet before they have a role.</summary>
     public static readonly string[] AtLogin = ["AccountUI", "ServerUI", "AnnouncementUI", "NoticeUI", "PreloadingUI", "DialogUpdateUI", "UpdateGiftUI"];
 
+    /// <summary>What comes by itself when a sample makes the role stronger.</summary>
+    public static readonly string[] OfLevels = ["LevelUpUI", "PetObtainUI"];
+
     /// <summary>Roots, and views that the road itself passes.</summary>
     public static readonly HashSet<string> Elsewhere = ["UICanvasNoEvents", "UICanvasEvents", "LoginUI", "SelectRoleUI", "LoadingUI", "RoleListUI"];
 

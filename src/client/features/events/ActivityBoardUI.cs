@@ -29,7 +29,12 @@ public class ActivityBoardUI : UIBase<ActivityBoardUI>
         On("LinkBtn", () => LinkNavigationManager.SystemLink(entries.Chosen?.@goto ?? 0, true, Close));
     }
 
-    protected override void UpdateDataUI() => categories.Show(ActivityBoardManager.Instance.Categories);
+    protected override void UpdateDataUI()
+    {
+        ShowPart("ContentBg", false);
+        ShowPart("LinkBtn", false);
+        categories.Show(ActivityBoardManager.Instance.Categories);
+    }
 
     private void ShowEntry(LoginTipsSubLabel2 entry)
     {
