@@ -71,6 +71,8 @@ public static partial class LinkNavigationManager
         [SystemID.MultiPVE] = OpenMultiPVEUI,
         [SystemID.PetTask] = OpenPetTaskUI,
         [SystemID.RankUpChange] = OpenRankUpChangeUI,
+        [SystemID.ChangeCareer] = () => OpenChangeCareerUI(),
+        [SystemID.RoleTalent] = OpenRoleTalentUI,
         [SystemID.LuckyWheel] = OpenLuckyWheelUI,
         [SystemID.MeltingPot] = () => OpenMeltingPotUI(0),
         [SystemID.Ride] = () => OpenRideUI(0),

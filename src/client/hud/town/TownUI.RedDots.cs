@@ -140,6 +140,7 @@ public partial class TownUI
         Listen<int>(EventNames.OnGetCrazyAwardRes, _ => CheckHolidayRedPoint());
         Listen(RankUpChangeManager.EventNames.RankUp, CheckBadge);
         Listen(ParticularCityAttrChangedEvent.SkillPointChanged, CheckBadge);
+        Listen<bool>(EventNames.TalentPointBadge, _ => CheckBadge());
     }
 
     private static void FirstLoginAlertPurchase()
