@@ -45,7 +45,7 @@ public static class BaseServiceMgr
     {
         "WarningGraghHandler", "BattleCalculator", "GlobalBattleNetwork", "BattleBlackboard", "LocalBattleHandler", "LocalInstanceHandler",
         "CityManager", "AOIService", "EntityWorld", "InstanceManager", "LoginManager", "ReconnectManager", "NetworkManager",
-        "RechargeManager", "OrnamentMgrManager", "UtilityActManager", "NewComposeManager",
+        "RechargeManager", "OrnamentMgrManager", "UtilityActManager", "NewComposeManager", "UIQueueManager",
     };
 
     /// <summary>Called before any table is read; no setting needs it.</summary>

@@ -125,7 +125,9 @@ public sealed class ViewStackTests : IDisposable
         queue.Islocked = false;
         Open("A", UIType.NonPush).Show(false);
         Assert.Equal("zxy", shown);
-        queue.Islocked = false;
+        queue.Push(() => shown += "of the last role", PopPriority.Normal, PopCondition.None);
+        queue.Release();
+        Assert.False(queue.CheckQueue(PopCondition.None));
     }
 
     [Fact]

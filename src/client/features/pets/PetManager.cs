@@ -71,7 +71,7 @@ public partial class PetManager : BaseSubSystemManager
         NetworkManager.AddListenEvent<RoleAttrChangedNty>(UpdateAttr, ServerType.Data);
         Answer<PetInfos>(down => Store([.. down.info]));
         Answer<PetFormationPush>(OnPetFormationPush);
-        Answer<SetFormationRes>(OnSetFormationRes);
+        Answer<SetFormationRes>(OnSetFormationRes, static _ => PetFormationUI.Instance?.RefreshUI());
         Answer<SetCurFormationIdRes>(OnSetCurFormationIdRes);
         Answer<ComposePetRes>(OnComposePetRes);
         Answer<ObtainPetNty>(OnObtainPetNty);

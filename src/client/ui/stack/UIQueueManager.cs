@@ -26,6 +26,13 @@ public class UIQueueManager
     {
     }
 
+    /// <summary>What waits is for the role that leaves.</summary>
+    public void Release()
+    {
+        m_actionlist.Clear();
+        Islocked = false;
+    }
+
     public void Push(Action action, PopPriority priority, PopCondition condition)
     {
         var index = m_actionlist.FindIndex(unit => unit.priority < (uint)priority);

@@ -33,6 +33,10 @@ public class PanelWakenUI : UIBase<PanelWakenUI>
         public int CurrentSlot => holdNum % PetGrowth.SlotsOfStar;
     }
 
+    /// <summary>What the first slot takes: for a pet that the player lacks, and before the server has told more.</summary>
+    private static WakenData Beginning =>
+        PetGrowth.SlotOf(GameTables.Instance, PetBasicUIViewModel.PetID, 1) is { } slot ? new(0, [], slot.itemId, slot.itemNum, false) : new(0, [], 0, 0, false);
+
     /// <summary>Lights the first ones.</summary>
     public static void SetStars(Transform? starTrans, int count)
     {
@@ -46,16 +50,9 @@ public class PanelWakenUI : UIBase<PanelWakenUI>
     /// <param name="isInit">shows it as it is; otherwise the new slots fill one after another</param>
     public void RefreshUI(bool isInit)
     {
-        if (PetManager.Instance.PetWakenInfo is not { } data)
-        {
-            ShowPart("WakenNode", false);
-            ShowPart("MaxNode", false);
-            return;
-        }
+        var data = PetManager.Instance.PetWakenInfo ?? Beginning;
         var pet = PetManager.Instance.GetPetInfo(PetBasicUIViewModel.PetUID);
-        ShowPart("MaxNode", data.isFullStage);
-        ShowPart("WakenNode", !data.isFullStage);
-        PlayFull(data.isFullStage);
+        ShowPart("Lines", data.attrList.Count > 0);
         for (var i = 0; i < lines.ChildCount; i++)
         {
             var line = lines.GetChild(i).GetComponent<PetBasicAttr>()!;
@@ -74,14 +71,15 @@ public class PanelWakenUI : UIBase<PanelWakenUI>
         SetText("TooYoung", isGrown ? "" : Words.Of(TooYoungText, PetGrowth.AwakeningStar));
         Enable("BtnWaken", isGrown && !data.isFullStage);
         PanelWakenUI.SetStars(PetBasicUIView.Instance?.FindTransform("StarsGroup"), data.Stars);
-        if (isInit)
+        if (isInit || pet == null || filled >= data.holdNum)
         {
             ShowSlots(data.holdNum);
+            ShowStage(data.isFullStage);
+            return;
         }
-        else
-        {
-            Fill(data.holdNum, pet);
-        }
+        // Nobody goes on or away before the feast that may wait at the end.
+        UIStateSystem.LockOfClickInterval((uint)(data.holdNum - filled + 1) * SlotTime);
+        Fill(data.holdNum, pet);
     }
 
     protected override void InitUI()
@@ -95,7 +93,7 @@ public class PanelWakenUI : UIBase<PanelWakenUI>
         }
         On("BtnPreview", static () => UpgradePreviewUIView.OpenUpgradePreviewUI(UpgradePreviewUIView.PreviewType.Waken));
         On("BtnWaken", OnBtnFastWaken);
-        On("BtnObtain", static () => LinkNavigationManager.ItemNotEnoughToLink(PetManager.Instance.PetWakenInfo?.itemId ?? 0, true, null, true));
+        On("BtnObtain", static () => LinkNavigationManager.ItemNotEnoughToLink(PetManager.Instance.FragmentId, true, null, true));
     }
 
     protected override void UpdateDataUI()
@@ -131,12 +129,8 @@ public class PanelWakenUI : UIBase<PanelWakenUI>
     }
 
     /// <summary>A star that is full begins the row anew; every second one has a feast.</summary>
-    private void Fill(int holes, PetInfo? pet)
+    private void Fill(int holes, PetInfo pet)
     {
-        if (filled >= holes)
-        {
-            return;
-        }
         var slot = slots[filled % slots.Count];
         ResourceManager.SetIconSprite(slot, "wk_slot_1");
         FXSpineManager.Instance.PlaySpine(SlotFX, slot.Transform, prefabName, FXDepth);
@@ -148,16 +142,24 @@ public class PanelWakenUI : UIBase<PanelWakenUI>
                 return;
             }
             ShowSlots(next);
-            var star = next / PetGrowth.SlotsOfStar;
-            if (next == holes && next % PetGrowth.SlotsOfStar == 0 && star % 2 == 1 && pet != null)
+            if (next < holes)
+            {
+                Fill(holes, pet);
+                return;
+            }
+            ShowStage(PetManager.Instance.PetWakenInfo is { isFullStage: true });
+            if (next % PetGrowth.SlotsOfStar == 0 && next / PetGrowth.SlotsOfStar is var star && star % 2 == 1)
             {
                 PetWakenUI.OpenPetWakenUI(pet.petId, star);
             }
-            else
-            {
-                Fill(holes, pet);
-            }
         });
+    }
+
+    private void ShowStage(bool isFull)
+    {
+        ShowPart("MaxNode", isFull);
+        ShowPart("WakenNode", !isFull);
+        PlayFull(isFull);
     }
 
     private void PlayFull(bool isOn)

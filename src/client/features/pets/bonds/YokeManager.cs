@@ -71,6 +71,10 @@ public partial class YokeManager : BaseSubSystemManager
         });
         Answer<PushYokeUpLv>(static down =>
         {
+            if (down.curYokeList.Count == 0)
+            {
+                return;
+            }
             EventDispatcher.Broadcast(EventNames.OnYokeLevelChanged);
             UIQueueManager.Instance.WhenInTown(EntityWorld.Instance.EntSelf is { IsInBattle: true }, () => YokeLevelupUI.Open(down.curYokeList));
         });

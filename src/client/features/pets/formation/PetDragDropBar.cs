@@ -48,11 +48,23 @@ public class PetDragDropBar : Behaviour
     {
         IsDragging = false;
         listDragDropItems = [.. listDragDropItems.OrderBy(static item => item.Transform.LocalPosition.X)];
+        Settle();
+        TimerHeap.AddTimer((uint)(GlideTime * 1000), 0, static () => EventDispatcher.Broadcast(DungeonManagerEvent.PetDragDropItemOnDrag));
+    }
+
+    /// <summary>The last time may have ended in the middle of a drag.</summary>
+    protected override void OnEnable()
+    {
+        IsDragging = false;
+        Settle();
+    }
+
+    private void Settle()
+    {
         for (var i = 0; i < listDragDropItems.Count; i++)
         {
             Glide(i, i);
         }
-        TimerHeap.AddTimer((uint)(GlideTime * 1000), 0, static () => EventDispatcher.Broadcast(DungeonManagerEvent.PetDragDropItemOnDrag));
     }
 
     private Vector3 PlaceOf(int index) => new(startS + spaceX * index, posY, 0);

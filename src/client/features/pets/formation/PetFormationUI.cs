@@ -51,15 +51,20 @@ public class PetFormationUI : UIBase<PetFormationUI>
     /// <summary>They come to a fight in the order of their places.</summary>
     private void TakeOrders()
     {
+        var isNew = false;
         for (var i = 0; i < m_petFormation.Count; i++)
         {
             var order = m_petFormation[i].Order.ToList();
             if (!order.SequenceEqual(Pets.GetMembers(i + 1)))
             {
                 Pets.SendMsgPetFormation(i + 1, order);
+                isNew = true;
             }
         }
-        RefreshUI();
+        if (!isNew)
+        {
+            RefreshUI();
+        }
     }
 
     private static List<PetInfo> MembersOf(int formation) => [.. Pets.GetMembers(formation).Select(Pets.GetPetInfo).OfType<PetInfo>()];

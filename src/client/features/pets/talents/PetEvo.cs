@@ -10,7 +10,9 @@ public abstract class PetEvo : UIBase
     private const int LevelTooLow = 400005;
 
     private ListPool cells;
-    private int raised;
+
+    /// <summary>What was asked for last, and its level then.</summary>
+    private (int Talent, int Level) raised;
 
     /// <summary>As the table numbers it.</summary>
     protected abstract int Kind { get; }
@@ -24,9 +26,9 @@ public abstract class PetEvo : UIBase
         {
             var cell = cells.GetItemComponent<PetEvoCell>(index);
             cell.Show(PetID, talents[index], this);
-            if (raised == talents[index])
+            if (raised == (talents[index], PetEvoGlobal.GetSkillLv(PetID, talents[index])))
             {
-                raised = 0;
+                raised = default;
                 FXSpineManager.Instance.PlaySpine(UpgradeFX, cell.FindTransform("imgNatural"), prefabName, FXDepth);
             }
         });
@@ -50,7 +52,7 @@ public abstract class PetEvo : UIBase
         }
         else
         {
-            raised = talent;
+            raised = (talent, next);
             PetManager.Instance.SendPetTalentTrainReq(PetBasicUIViewModel.PetUID, talent);
         }
     }
