@@ -57,6 +57,7 @@ public class RoleTalentUIView : UIBase<RoleTalentUIView>
         SetText("InfoNext", level == 0 || isHighest ? "" : Words.Of(RoleTalentManager.GetData(cfgId, row.nextLv)?.desc ?? 0));
         ShowPart("Next", level > 0 && !isHighest);
         SetText("ConditionLevel1", isHighest ? "" : GetConditions(row));
+        ShowPart("Full", isHighest);
         ShowPart("BtnActivation", level == 0);
         ShowPart("BtnAdd", level > 0 && !isHighest);
         Enable("BtnActivation", Manager.IsUpgradeCan(row));

@@ -12,6 +12,9 @@ public class ChangeCareerTask : BaseUIBehaviour
     private const int Gem = 3;
     private const int UseToo = 4;
 
+    private static readonly Color Done = new(1, 0.77f, 0.32f, 1);
+    private static readonly Color Open = new(0.95f, 0.92f, 0.86f, 1);
+
     public void Show(CareerTask task)
     {
         if (GameTables.Instance.Row<ZhuanZhiRenWu>(task.taskId) is not { } row)
@@ -20,7 +23,7 @@ public class ChangeCareerTask : BaseUIBehaviour
         }
         var isDone = task.status == CareerTask.TaskStatus.Finish;
         SetText("TaskName", ChangeCareerManager.GetTaskName(row) + GetProgress(row, task.count));
-        FindComponent<Text>("TaskName").Color = isDone ? Colors.Done : Colors.Open;
+        FindComponent<Text>("TaskName").Color = isDone ? Done : Open;
         ResourceManager.SetSprite(FindComponent<Image>("TaskStar"), ResourceManager.GetIconSprite(isDone ? "fb_star_1" : "fb_star_2"));
         ShowPart("ButtonLink", !isDone);
         On("ButtonLink", () => SourceReferenceUI.GoTo(row.uiJump));
@@ -31,10 +34,4 @@ public class ChangeCareerTask : BaseUIBehaviour
         row.missionType is Stage or Use or Gem or UseToo && row.missionData.Count >= (row.missionType == Gem ? 3 : 2)
             ? string.Format(row.message1, count, row.missionData[^1])
             : "";
-
-    private static class Colors
-    {
-        public static readonly Color Done = new(1, 0.77f, 0.32f, 1);
-        public static readonly Color Open = new(0.95f, 0.92f, 0.86f, 1);
-    }
 }
