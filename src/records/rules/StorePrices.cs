@@ -22,4 +22,7 @@ public static class StorePrices
         }
         return sum;
     }
+
+    /// <summary>A part of a price; what is left of a diamond is paid as a whole one.</summary>
+    public static int Reduce(int price, int percent) => ((price * percent) + 99) / 100;
 }

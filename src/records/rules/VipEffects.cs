@@ -46,7 +46,7 @@ public static class VipEffects
         return null;
     }
 
-    /// <summary>By the card and by a running trial: the one that grants more.</summary>
+    /// <summary>By the card and by a running trial: the one that grants more; -1 has no end.</summary>
     public static VipXiaoGuo? Own(ITables tables, int type, int level, bool isCardOn, bool isTrialOn) =>
-        ((VipXiaoGuo?[])[isTrialOn ? OfTrial(tables, type) : null, isCardOn ? OfLevel(tables, type, level) : null]).MaxBy(static effect => effect?.value1);
+        ((VipXiaoGuo?[])[isTrialOn ? OfTrial(tables, type) : null, isCardOn ? OfLevel(tables, type, level) : null]).MaxBy(static effect => (uint?)effect?.value1);
 }

@@ -34,6 +34,7 @@ public sealed class Growth(PracticeServer server)
         {
             sum[(AttrType)currency] = amount;
         }
+        sum[AttrType.RechargeDiamond] = role.Own<VipState>().Recharged;
         return sum;
     }
 

@@ -164,6 +164,18 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void AMonthCardCountsAsMoneyPaid()
+    {
+        ann.Send(new BuyMonthCardReq { id = 1 });
+        ann.Expect<BuyMonthCardRes>();
+        Assert.Equal(10_250, player.Role.Has(Currency.Diamond));
+        ann.Send(new GetFirstPrizeReq { id = 1 });
+        ann.Expect<GetFirstPrizeRes>();
+        ann.Send(new GetAcPrizeReq { typeId = (int)Ac.AcType.Type.Recharge, targetId = 60 });
+        ann.Expect<GetAcPrizeRes>();
+    }
+
+    [Fact]
     public void EachRightCallMakesTheChosenThingCheaper()
     {
         const int coin = 71033;
@@ -188,6 +200,11 @@ public sealed class ShopTests : IDisposable
         ann.Send(new BuyDiscountItemReq { id = 1 });
         ann.Expect<BuyDiscountItemRes>();
         Assert.Equal(10_000 - 60, player.Role.Has(Currency.Diamond));
+
+        ann.Send(new SelectItemReq { id = 4 });
+        ann.Expect<SelectItemRes>();
+        server.Step(3600);
+        Assert.DoesNotContain(ann.Expect<DiscountItemsLoginPush>().itemsInfo, static info => info.isOpt);
     }
 
     [Fact]

@@ -40,6 +40,18 @@ public sealed class ViewStackTests : IDisposable
     }
 
     [Fact]
+    public void AWindowThatOpensAgainLiesOverTheOneThatCalledIt()
+    {
+        var question = OpenInMiddle("A");
+        question.Close();
+        var window = OpenInMiddle("B");
+        Assert.Same(question, OpenInMiddle("A"));
+        Assert.True(question.Transform.SiblingIndex > window.Transform.SiblingIndex);
+
+        static UIBase OpenInMiddle(string view) => UIManagerControl.Instance.OpenUI(view, UINodesManager.MiddleUIRoot)!;
+    }
+
+    [Fact]
     public void APageComesAndGoesWithItsHub()
     {
         var hub = (HubView)Open("Hub", UIType.FullScreen);

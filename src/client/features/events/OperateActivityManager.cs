@@ -152,7 +152,11 @@ public partial class OperateActivityManager : BaseSubSystemManager
     private void OnOpenActivityUI(int id)
     {
         CurrentOpenTypeId = id;
-        if (HasActivity())
+        if (UIManagerControl.Instance.IsOpen("OperateActivityUI"))
+        {
+            OperateActivityUI.Instance!.OpenActivityUI();
+        }
+        else if (HasActivity())
         {
             UIManagerControl.Instance.OpenUI("OperateActivityUI", null, true, UIType.FullScreen);
         }

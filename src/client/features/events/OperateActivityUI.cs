@@ -12,6 +12,21 @@ public class OperateActivityUI : UIBase<OperateActivityUI>
 
     private static OperateActivityManager Manager => OperateActivityManager.Instance;
 
+    /// <summary>The page that a link leads to, or the first one.</summary>
+    public void OpenActivityUI()
+    {
+        if (shown.Count == 0)
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(NothingRuns), 2, 2);
+            return;
+        }
+        if (!shown.Contains(Manager.CurrentOpenTypeId))
+        {
+            Manager.CurrentOpenTypeId = shown[0];
+        }
+        ShowPage();
+    }
+
     protected override void InitUI()
     {
         base.InitUI();
@@ -59,21 +74,6 @@ public class OperateActivityUI : UIBase<OperateActivityUI>
         var isNew = RechargeManager.Instance.bNewActFirstOpen[mark];
         RechargeManager.Instance.bNewActFirstOpen[mark] = false;
         return isNew;
-    }
-
-    /// <summary>The page that a link leads to, or the first one.</summary>
-    private void OpenActivityUI()
-    {
-        if (shown.Count == 0)
-        {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NothingRuns), 2, 2);
-            return;
-        }
-        if (!shown.Contains(Manager.CurrentOpenTypeId))
-        {
-            Manager.CurrentOpenTypeId = shown[0];
-        }
-        ShowPage();
     }
 
     private void ShowPage()

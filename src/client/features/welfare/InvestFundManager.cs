@@ -11,6 +11,9 @@ public partial class InvestFundManager : BaseSubSystemManager
 
     public static InvestFundManager Instance { get; } = new();
 
+    /// <summary>Of the role, from which it is sold.</summary>
+    public static int OpenLevel => int.TryParse(GameTables.Instance.Row<XiTongCanShu>("openLv")?.value, out var level) ? level : int.MaxValue;
+
     public bool hasBuy { get; private set; }
 
     /// <summary>What one gets back at once is claimed.</summary>
@@ -68,8 +71,6 @@ public partial class InvestFundManager : BaseSubSystemManager
         Answer<GetFundRewardRes>(static _ => { });
         Answer<GetFundDiamondRes>(static _ => { });
     }
-
-    private static int OpenLevel => int.TryParse(GameTables.Instance.Row<XiTongCanShu>("openLv")?.value, out var level) ? level : int.MaxValue;
 
     private static bool IsDue(RewardInfo day) => day is { canGet: true, hadGet: false, overdue: false };
 

@@ -7,6 +7,7 @@ public class InvestUI : UIBase<InvestUI>
 {
     private const int AtOnceText = 731311;
     private const int DayText = 731312;
+    private const int TooEarlyText = 508204;
     private const int DiamondItem = 3;
 
     private static InvestFundManager Fund => InvestFundManager.Instance;
@@ -14,7 +15,7 @@ public class InvestUI : UIBase<InvestUI>
     protected override void InitUI()
     {
         base.InitUI();
-        On("BtnInvest", static () => RechargeManager.Instance.BuyFund(RechargeManager.Fund));
+        On("BtnInvest", Buy);
     }
 
     protected override void AddListeners() => Listen(EventNames.OnInvestPushInfo, UpdateDataUI);
@@ -40,6 +41,18 @@ public class InvestUI : UIBase<InvestUI>
                     }
                 })),
         ]);
+    }
+
+    private static void Buy()
+    {
+        if (EntityWorld.Instance.EntSelf!.Lv < InvestFundManager.OpenLevel)
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(TooEarlyText, InvestFundManager.OpenLevel));
+        }
+        else
+        {
+            RechargeManager.Instance.BuyFund(RechargeManager.Fund);
+        }
     }
 
     private static StageState StateOf(int day)

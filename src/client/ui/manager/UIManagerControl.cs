@@ -400,6 +400,7 @@ public partial class UIManagerControl
             GuideManager.Instance.CheckQueue(false, false);
         }
         RefreshlistOpenUI(view, true);
+        BringToFront(view.Transform);
         view.Show(true);
         if (checkGuide)
         {
@@ -407,6 +408,18 @@ public partial class UIManagerControl
             EventDispatcher.Broadcast(GuideManager.EventNames.LevelNow);
         }
         return view;
+    }
+
+    /// <summary>
+    /// A window that was open before lies over those opened since, as a new one does: it may have been called from one of them.
+    /// The normal root keeps its order, for the views of the town stay there.
+    /// </summary>
+    private static void BringToFront(Transform view)
+    {
+        if (view.Parent is { } parent && parent != UINodesManager.NormalUIRoot && UINodesManager.Is2DCanvasRoot(parent))
+        {
+            view.SetAsLastSibling();
+        }
     }
 
     public static class EventNames

@@ -1,6 +1,7 @@
 using Game;
 using GameData;
 using Package;
+using Rules;
 
 namespace Practice;
 
@@ -15,7 +16,11 @@ public sealed class TossDiscount(PracticeServer server) : IFeature
 
     public void Register(Answers on)
     {
-        on.Entered += player => player.Send(Describe(player));
+        on.Entered += player =>
+        {
+            player.Send(Describe(player));
+            TellOfEnd(player);
+        };
         on.NewDay += (player, _) =>
         {
             if (server.IsOpen(player.Role, SystemID.ActivityTossDiscount))
@@ -35,6 +40,7 @@ public sealed class TossDiscount(PracticeServer server) : IFeature
 
             (state.Chosen, state.Step, state.Until) = (ask.id, 0, server.Time.Second + (int)Choice.TotalSeconds);
             player.Tell(Describe(player));
+            TellOfEnd(player);
             return new SelectItemRes { id = ask.id };
         });
         on.Request<ReplaceItemReq, ReplaceItemRes>((player, ask) =>
@@ -64,6 +70,14 @@ public sealed class TossDiscount(PracticeServer server) : IFeature
     }
 
     private TossState CheckChosen(Player player, int id) => Current(player) is { } state && state.Chosen == id && id != 0 ? state : throw new Refusal(Status.ILLEGAL_ACTION);
+
+    private void TellOfEnd(Player player)
+    {
+        if (Current(player) is { Chosen: > 0 } state)
+        {
+            player.At(state.Until, () => player.Tell(Describe(player)));
+        }
+    }
 
     private DiscountItemsLoginPush Describe(Player player)
     {
@@ -106,7 +120,7 @@ public sealed class TossDiscount(PracticeServer server) : IFeature
         }
 
         server.Things.Check(row.goodsPool);
-        player.Pay(server.Content.ItemOfMoney(Diamonds), row.diamond * PercentOf(state, row) / 100);
+        player.Pay(server.Content.ItemOfMoney(Diamonds), StorePrices.Reduce(row.diamond, PercentOf(state, row)));
         state.Bought[row.Id] = state.Bought.GetValueOrDefault(row.Id) + 1;
         if (state.Chosen == row.Id)
         {

@@ -56,7 +56,9 @@ public sealed class MonthCards : IFeature
         player.Role.Own<MonthCardDays>().Left[row.ID] = row.dayAmount;
         player.Give(Diamond, row.diamonds);
         server.Feature<Vip>().Reward(player, row.diamonds, 0);
+        Recharges.Count(player, row.rmb);
         Write(player, row);
+        player.Tell(new RechargeSuccessNty { item = { new Item { itemId = Diamond, count = row.diamonds } } });
         return new BuyMonthCardRes();
     }
 }

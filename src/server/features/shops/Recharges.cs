@@ -58,6 +58,15 @@ public sealed class Recharges : IFeature
         on.Request<RechargeDiamondReq, RechargeDiamondRes>(Buy);
     }
 
+    /// <summary>Whatever rewards payments hears of this one.</summary>
+    public static void Count(Player player, int price)
+    {
+        var own = player.Role.Own<Payments>();
+        own.Paid += price;
+        player.Did(DeedKind.Recharged, amount: price * ExperienceOfMoney);
+        player.Tell(new RechargeRmbNty { rechargeRmb = own.Paid });
+    }
+
     private static RechargeGoodsInfo Describe(RechargeGoods goods, int place)
     {
         var info = new RechargeGoodsInfo
@@ -106,13 +115,11 @@ public sealed class Recharges : IFeature
         var own = player.Role.Own<Payments>();
         bool isFirst = own.Times.GetValueOrDefault(goods.Id) == 0;
         own.Times[goods.Id] = own.Times.GetValueOrDefault(goods.Id) + 1;
-        own.Paid += goods.Price;
         Today(player, goods).Bought++;
         var success = new RechargeSuccessNty { id = goods.Id };
         Grant(player, goods, isFirst, success);
-        player.Did(DeedKind.Recharged, goods.Id, goods.Price * ExperienceOfMoney);
+        Count(player, goods.Price);
         player.Tell(new RechargeInfoChangeNty { rechargeInfos = { Describe(player, goods) } });
-        player.Tell(new RechargeRmbNty { rechargeRmb = own.Paid });
         player.Tell(success);
         return new RechargeDiamondRes { id = goods.Id };
     }

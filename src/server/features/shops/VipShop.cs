@@ -17,6 +17,7 @@ public sealed class VipShop : IFeature
     public void Register(Answers on)
     {
         server = on.Server;
+        on.NewDay += (player, _) => player.Tell(Describe(player)); // it may be looked at
         on.Request<VipShopInfoReq, VipShopInfoRes>((player, _) => Describe(player));
         on.Request<VipShopRefreshReq, VipShopInfoRes>(Refill);
         on.Request<VipShopBuyReq, VipShopBuyRes>(Buy);

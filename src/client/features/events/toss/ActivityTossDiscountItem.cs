@@ -23,7 +23,7 @@ public class ActivityTossDiscountItem : BaseUIBehaviour, IChoice
         FindComponent<ItemCell>("Item").Show(row.goodsPool);
         SetText("ItemCount", row.num > 1 ? $"{row.num}" : "");
         SetText("Name", GameDataUtils.GetItemName(row.goodsPool));
-        SetText("Price", $"{(int)(row.diamond * info.discount / FullPrice)}");
+        SetText("Price", $"{StorePrices.Reduce(row.diamond, (int)info.discount)}");
         SetText("Lowest", Words.Of(LowestText, row.discount[^1] / 10f));
         ShowPart("Badge", info.discount < FullPrice);
         SetText("BadgeText", $"{info.discount / 10}{Words.Of(DiscountText)}");

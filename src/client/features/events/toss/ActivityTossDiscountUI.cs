@@ -26,20 +26,15 @@ public class ActivityTossDiscountUI : UIBase<ActivityTossDiscountUI>
 
     private static ActivityTossDiscountManager Manager => ActivityTossDiscountManager.Instance;
 
-    /// <summary>The thing in hand: the one that the coin is for, otherwise the one that is looked at.</summary>
-    private DiscountItemsInfo? Current => Manager.HasChosen ? Manager.getDiscountInfoById(Manager.CurrentShangPinId) : goods.Chosen;
+    /// <summary>The coin is for the thing that is looked at.</summary>
+    private bool IsForThis => goods.Chosen is { } looked && looked.id == Manager.CurrentShangPinId;
 
     public void Refresh()
     {
-        if (isTossing)
+        if (!isTossing)
         {
-            return;
+            Show(goods.Chosen?.id ?? 0);
         }
-        SetText("Result", "");
-        goods.Show(Manager.Goods, Math.Max(0, Manager.Goods.FindIndex(each => each.id == Manager.CurrentShangPinId)));
-        countDown?.Dispose();
-        countDown = new TimeCountDown(Manager.SecondsLeft, TimeFormat.HHMMSS, ShowTime, ShowTime, true);
-        ShowTime();
     }
 
     public void ShowToss(bool isRight)
@@ -52,17 +47,17 @@ public class ActivityTossDiscountUI : UIBase<ActivityTossDiscountUI>
     {
         base.InitUI();
         goods = new(FindComponent<ListPool>("Goods"), static (cell, info) => cell.Show(info), _ => ShowChosen());
-        On("ButtonHeadShow", () => Call(true));
-        On("ButtonHeadBack", () => Call(false));
-        On("ButtonSelectAlert", Choose);
-        On("ButtonBuy", () => Manager.sendBuyDiscountItemReq(Current!.id));
+        OnSingle("ButtonHeadShow", () => Call(true));
+        OnSingle("ButtonHeadBack", () => Call(false));
+        OnSingle("ButtonSelectAlert", Choose);
+        On("ButtonBuy", AskToBuy);
         On("ButtonRules", static () => SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot, RulesTitle, RulesText));
     }
 
     protected override void UpdateDataUI()
     {
         isTossing = false;
-        Refresh();
+        Show(Manager.CurrentShangPinId);
     }
 
     protected override void OnDisable()
@@ -72,11 +67,20 @@ public class ActivityTossDiscountUI : UIBase<ActivityTossDiscountUI>
         countDown = null;
     }
 
+    private void Show(int id)
+    {
+        SetText("Result", "");
+        goods.Show(Manager.Goods, Manager.Goods.FindIndex(each => each.id == id));
+        countDown?.Dispose();
+        countDown = new TimeCountDown(Manager.SecondsLeft, TimeFormat.HHMMSS, ShowTime, ShowTime, true);
+        ShowTime();
+    }
+
     private void ShowTime() => SetText("Time", Manager.HasChosen ? countDown?.GetTime() ?? "" : "");
 
     private void ShowChosen()
     {
-        if (Current is not { } info || GameTables.Instance.Row<ShangPin>(info.id) is not { } row)
+        if (goods.Chosen is not { } info || GameTables.Instance.Row<ShangPin>(info.id) is not { } row)
         {
             return;
         }
@@ -86,12 +90,22 @@ public class ActivityTossDiscountUI : UIBase<ActivityTossDiscountUI>
         SetText("OldPrice", Price(row, info) < row.diamond ? $"{row.diamond}" : "");
         SetText("Price", $"{Price(row, info)}");
         SetText("Coins", $"{BackpackManager.Instance.OnGetGoodCount(ActivityTossDiscountManager.gameNeedItemId)}");
-        ShowPart("Calls", Manager.HasChosen);
-        ShowPart("ButtonSelectAlert", !Manager.HasChosen || goods.Chosen?.id != Manager.CurrentShangPinId);
+        ShowPart("Calls", IsForThis);
+        ShowPart("ButtonSelectAlert", !IsForThis);
         Enable("ButtonBuy", info.num > 0);
     }
 
-    private static int Price(ShangPin row, DiscountItemsInfo info) => (int)(row.diamond * info.discount / 100);
+    private static int Price(ShangPin row, DiscountItemsInfo info) => StorePrices.Reduce(row.diamond, (int)info.discount);
+
+    private void AskToBuy()
+    {
+        if (goods.Chosen is { } info && GameTables.Instance.Row<ShangPin>(info.id) is { } row)
+        {
+            UIManagerControl.Instance.OpenUI("BuyUI", UINodesManager.MiddleUIRoot);
+            BuyUIViewModel.Instance.BuyCallback = _ => Manager.sendBuyDiscountItemReq(info.id);
+            BuyUIViewModel.Instance.RefreshInfo(row.goodsPool, row.num, Price(row, info), MoneyType.Diamond);
+        }
+    }
 
     private void Choose()
     {
@@ -110,7 +124,7 @@ public class ActivityTossDiscountUI : UIBase<ActivityTossDiscountUI>
 
     private void Call(bool isHead)
     {
-        if (isTossing || Current is not { } info || GameTables.Instance.Row<ShangPin>(info.id) is not { } row)
+        if (isTossing || goods.Chosen is not { } info || GameTables.Instance.Row<ShangPin>(info.id) is not { } row)
         {
             return;
         }
@@ -144,7 +158,7 @@ public class ActivityTossDiscountUI : UIBase<ActivityTossDiscountUI>
         coin.Transform.LocalScale = Vector3.One;
         ResourceManager.SetIconSprite(coin, isHead ? "toss_head" : "toss_tail");
         isTossing = false;
-        Refresh();
-        SetText("Result", isRight ? $"{Words.Of(WonText)}{Current?.discount / 10}{Words.Of(DiscountText)}" : Words.Of(LostText));
+        Show(Manager.CurrentShangPinId);
+        SetText("Result", isRight ? $"{Words.Of(WonText)}{Manager.getDiscountInfoById(Manager.CurrentShangPinId)?.discount / 10}{Words.Of(DiscountText)}" : Words.Of(LostText));
     }
 }

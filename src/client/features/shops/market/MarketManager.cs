@@ -124,6 +124,10 @@ public partial class MarketManager : BaseMarketManager
         {
             NetworkManager.Send(new BuyShopCommodityReq { shopId = CurrentShopID, commodityId = commodityId }, ServerType.Data);
         }
+        else
+        {
+            StateManager.Instance.StateShow(Status.NOT_HAD_COMMODITY, 0); // the shop has been restocked since it was chosen
+        }
     }
 
     public override void Release()

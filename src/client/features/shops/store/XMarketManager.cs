@@ -149,7 +149,11 @@ public partial class XMarketManager : BaseMarketManager
     {
         Answer<StoreLoginPush>(down => UpdateFlags(down.info));
         Answer<StoreRefreshPush>(OnStoreRefreshPush);
-        Answer<GetStoreInfoRes>(OnGetStoreInfoRes, _ => m_actionCheckFashionServerData = null);
+        Answer<GetStoreInfoRes>(OnGetStoreInfoRes, _ =>
+        {
+            WaitUI.CloseUI(0);
+            m_actionCheckFashionServerData = null;
+        });
         Answer<VipShopInfoRes>(OnGetVIPStoreInfoRes, static _ => WaitUI.CloseUI(0));
         NetworkManager.AddListenEvent<BuyGoodsRes>(OnBuyGoodsRes, ServerType.Data);
         Answer<VipShopBuyRes>(OnBuyVIPGoodsRes);

@@ -18,16 +18,15 @@ public class NpcShopUI : UIBase<NpcShopUI>
     {
         WaitUI.CloseUI(0);
         shop = info;
-        Fill(0);
+        Fill(goods.Chosen?.libIndex ?? 0);
     }
 
     public void UpdateShoppingInfo(int id, int stock)
     {
-        var place = shop?.goodsInfo.FindIndex(each => each.libIndex == id) ?? -1;
-        if (place >= 0)
+        if (shop?.goodsInfo.Find(each => each.libIndex == id) is { } traded)
         {
-            shop!.goodsInfo[place].stock = stock;
-            Fill(place);
+            traded.stock = stock;
+            Fill(goods.Chosen?.libIndex ?? id);
         }
     }
 
@@ -52,7 +51,7 @@ public class NpcShopUI : UIBase<NpcShopUI>
     {
         base.InitUI();
         goods = new(FindComponent<ListPool>("LeftGrid"), static (cell, info) => cell.UpdateItem(info), ShowPrice);
-        On("BtnEnsure", () =>
+        OnSingle("BtnEnsure", () =>
         {
             if (goods.Chosen is { } chosen)
             {
@@ -81,7 +80,12 @@ public class NpcShopUI : UIBase<NpcShopUI>
         countDown = null;
     }
 
-    private void Fill(int chosen) => goods.Show([.. shop!.goodsInfo.Where(static info => IsFor(info.itemId))], chosen);
+    /// <param name="chosen">one of the goods</param>
+    private void Fill(int chosen)
+    {
+        var shown = shop!.goodsInfo.FindAll(static info => IsFor(info.itemId));
+        goods.Show(shown, shown.FindIndex(info => info.libIndex == chosen));
+    }
 
     private static bool IsFor(int itemId) =>
         GameTables.Instance.Row<Items>(itemId) is { } item && (item.career is 0 or 999 || item.career == EntityWorld.Instance.EntSelf!.TypeID);
