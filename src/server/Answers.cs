@@ -43,6 +43,9 @@ public sealed class Answers(PracticeServer server)
     /// <summary>When a role has left the game for good, not when its link is lost.</summary>
     public event Action<Player>? Left;
 
+    /// <summary>The client of a role has been away for longer than a break of its link takes. It may still come back.</summary>
+    public event Action<Player>? Missed;
+
     /// <summary>The client of a role that was away is back, and has got what it missed.</summary>
     public event Action<Player>? CameBack;
 
@@ -141,6 +144,8 @@ public sealed class Answers(PracticeServer server)
             server.Log.Failure($"the answer to {name} failed: {e}");
         }
     }
+
+    internal void Miss(Player player) => Each(Missed, handler => handler(player));
 
     internal void ComeBack(Player player) => Each(CameBack, handler => handler(player));
 

@@ -12,6 +12,9 @@ public sealed class PracticeServer : IDisposable
     private const int MostWaiting = 20_000;
     private static readonly TimeSpan Rounds = TimeSpan.FromSeconds(30);
     private static readonly TimeSpan GoneWithin = TimeSpan.FromSeconds(5);
+
+    /// <summary>A short break isn't noticed by others.</summary>
+    private static readonly TimeSpan MissedWithin = TimeSpan.FromSeconds(15);
     private static readonly TimeSpan HeardLately = TimeSpan.FromSeconds(30);
 
     private readonly ServerOptions options;
@@ -302,11 +305,14 @@ public sealed class PracticeServer : IDisposable
         }
 
         var lostAt = player.LostAt = LinkTime.Now;
-        LinkTime.After(options.ReconnectWithin, () =>
+        AfterLoss(MissedWithin, Answers.Miss);
+        AfterLoss(options.ReconnectWithin, Leave);
+
+        void AfterLoss(TimeSpan span, Action<Player> act) => LinkTime.After(span, () =>
         {
-            if (conversation.Link == null && player.LostAt == lostAt)
+            if (conversation.Link == null && player.LostAt == lostAt && player.IsInGame)
             {
-                Leave(player);
+                act(player);
             }
         });
     }

@@ -48,6 +48,29 @@ public sealed class TownsTests : IDisposable
         Assert.Equal((100, 0), (annsRole.X, bob.ReadAll().Count));
     }
 
+    /// <summary>Nobody can tell a logout from a link that breaks.</summary>
+    [Fact]
+    public void WhoseClientStaysAwayIsSeenNoLonger()
+    {
+        using var ann = WireClient.InGame(server, "ann");
+        var bob = WireClient.InGame(server, "bob");
+        var id = server.World.Find("bob")!.Id;
+        ann.ReadAll();
+        bob.Dispose();
+        ann.Wait(() => server.Playing(id)!.Data.Link == null, "the loss of the link");
+        server.Step(10);
+        Assert.DoesNotContain(ann.ReadAll(), frame => frame.OpCode == Opcodes.Of(typeof(MapObjLeaveMapNty)));
+        server.Step(10);
+        Assert.Equal([id], ann.Expect<MapObjLeaveMapNty>().objIds);
+        server.Do(() => server.Feature<Towns>().Move(server.Players[0], Towns.First));
+        Assert.DoesNotContain(id, ann.Expect<SwitchMapRes>().otherObjs.Select(other => other.id));
+
+        using var back = new WireClient(server, server.Data);
+        back.Send(new RoleReconnectReq { roleId = id, token = bob.ReconnectToken(id) });
+        back.Expect<RoleReconnectRes>();
+        Assert.Contains(id, ann.Expect<MapObjEnterMapNty>().mapObjs.Select(other => other.id));
+    }
+
     [Fact]
     public void GatesAndTownsOpenWithTheStory()
     {

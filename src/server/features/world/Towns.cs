@@ -10,6 +10,9 @@ public sealed class Towns : IFeature
     /// <summary>The scene where new roles begin.</summary>
     public const int First = 10001;
 
+    /// <summary>Their clients are away: they may have logged out.</summary>
+    private readonly HashSet<Role> unseen = [];
+
     private PracticeServer server = null!;
 
     public void Register(Answers on)
@@ -22,7 +25,23 @@ public sealed class Towns : IFeature
             player.Send(open);
         };
         on.Did += OpenTowns;
-        on.Left += player => Disappear(player.Role);
+        on.Left += player =>
+        {
+            unseen.Remove(player.Role);
+            Disappear(player.Role);
+        };
+        on.Missed += player =>
+        {
+            unseen.Add(player.Role);
+            Disappear(player.Role);
+        };
+        on.CameBack += player =>
+        {
+            if (unseen.Remove(player.Role))
+            {
+                Show(player.Role, Entrance(player.Role));
+            }
+        };
         on.Request<EnterMainCityReq>(EnterTown);
         on.Request<RoleMoveReq, RoleMoveRes>((player, ask) =>
         {
@@ -84,11 +103,12 @@ public sealed class Towns : IFeature
     internal void Appear(Player player, int from = 0)
     {
         var role = player.Role;
-        var self = server.Records.OnMap(role);
+        var entrance = Entrance(role);
+        var self = entrance.mapObjs[0];
         var answer = new SwitchMapRes { oldMapId = from, newMapId = role.Map, pos = self.pos, selfObj = self };
-        answer.otherObjs.AddRange(server.Present.Where(other => other != role && other.Place == role.Place).Select(server.Records.OnMap));
+        answer.otherObjs.AddRange(server.Present.Where(other => other != role && other.Place == role.Place && !unseen.Contains(other)).Select(server.Records.OnMap));
         player.Send(answer);
-        Show(role, new MapObjEnterMapNty { mapId = role.Map, mapObjs = { self } });
+        Show(role, entrance);
         server.Answers.Arrive(player);
     }
 
@@ -134,6 +154,8 @@ public sealed class Towns : IFeature
             Walk(player.Role, (to.x, to.y));
         }
     }
+
+    private MapObjEnterMapNty Entrance(Role role) => new() { mapId = role.Map, mapObjs = { server.Records.OnMap(role) } };
 
     private void Disappear(Role role) => Show(role, new MapObjLeaveMapNty { mapId = role.Map, objIds = { role.Id } });
 
