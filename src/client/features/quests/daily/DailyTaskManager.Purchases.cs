@@ -18,6 +18,10 @@ public partial class DailyTaskManager
             SpecialFightManager.Instance.CanShowBuyExperienceTimesInDailyTask,
             SpecialFightManager.Instance.IsFinishExperienceTimes,
             SpecialFightManager.Instance.OnBuyExperienceTimes),
+        [12] = new(
+            static () => MemCollabManager.Instance.TodayRestTimes < 1,
+            static () => MemCollabManager.Instance.TodayExtendTimes >= MemCollabManager.Instance.MaxVipTimes,
+            MemCollabManager.Instance.BuyExtentTimes),
     };
 
     public static bool IsCanBuy(int system) => Purchases.GetValueOrDefault(system)?.CanBuy() == true;

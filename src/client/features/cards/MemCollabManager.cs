@@ -1,0 +1,159 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+/// <summary>Cards lie face down in pairs: the sooner all are found, the better the reward.</summary>
+public class MemCollabManager : BaseSubSystemManager
+{
+    public const int MAX_SECOND = 300;
+
+    private const int WaitText = 530098;
+    private const int NoneLeftText = 500119;
+    private const int NoneToBuyText = 513528;
+    private const int PriceTitle = 530100;
+    private const int PriceText = 530099;
+    private const int VipTitle = 621264;
+    private const int VipText = 505105;
+
+    private bool IsLockBeginMemoryFlop;
+    private int begunAt;
+
+    public static MemCollabManager Instance { get; } = new();
+
+    public bool IsMemCollabGoing { get; private set; }
+
+    /// <summary>The card at each place of the board.</summary>
+    public List<int> CardIndexs { get; private set; } = [];
+
+    /// <summary>The places of the pairs that were found, in their order.</summary>
+    public List<int> SuccessIndexs { get; } = [];
+
+    public int FlopTimes { get; set; }
+
+    public int TodayRestTimes { get; private set; }
+
+    public int TodayExtendTimes { get; private set; }
+
+    /// <summary>Today's fastest.</summary>
+    public List<MemoryFlopRankInfo> RankInfo { get; private set; } = [];
+
+    public int SecondsPassed => Math.Min(MAX_SECOND, TimeManager.Instance.PreciseServerSecond - begunAt);
+
+    public int MaxVipTimes => VIPPrivilegeManager.Instance.GetMaxVipTimesByType(VIPPrivilegeType.MemCollabExtendTime);
+
+    private static int MaxExtendTimes => VIPPrivilegeManager.Instance.GetVipTimesByType(VIPPrivilegeType.MemCollabExtendTime);
+
+    /// <summary>By how many seconds it took.</summary>
+    public static FanPaiPingFenSheZhi? GradeOf(int second) =>
+        DataReader<FanPaiPingFenSheZhi>.DataList.OrderBy(static row => row.value).FirstOrDefault(row => second <= row.time)
+        ?? DataReader<FanPaiPingFenSheZhi>.DataList.MaxBy(static row => row.value);
+
+    public bool IsSame(int index01, int index02) =>
+        CardIndexs.ElementAtOrDefault(index01) is var card and > 0 && card == CardIndexs.ElementAtOrDefault(index02);
+
+    public void SendMemoryFlopOpenUI() => NetworkManager.Send(new MemoryFlopOpenUIReq(), ServerType.Depend);
+
+    public void BeginMemoryFlop()
+    {
+        if (IsLockBeginMemoryFlop)
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(WaitText));
+        }
+        else if (TodayRestTimes > 0)
+        {
+            NetworkManager.Send(new BeginMemoryFlopReq(), ServerType.Depend);
+        }
+        else if (TodayExtendTimes < MaxExtendTimes)
+        {
+            BuyExtentTimes();
+        }
+        else
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(NoneLeftText));
+        }
+    }
+
+    public void SendEndMemoryFlop()
+    {
+        IsLockBeginMemoryFlop = true;
+        var end = new EndMemoryFlopReq { flopTimes = FlopTimes };
+        end.cardArrange.AddRange(SuccessIndexs);
+        NetworkManager.Send(end, ServerType.Depend);
+    }
+
+    /// <summary>Asks whether the player wants one more today.</summary>
+    public void BuyExtentTimes()
+    {
+        if (TodayRestTimes > 0)
+        {
+            return;
+        }
+        if (TodayExtendTimes >= MaxVipTimes)
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(NoneToBuyText));
+        }
+        else if (TodayExtendTimes >= MaxExtendTimes)
+        {
+            DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(VipTitle), Words.Of(VipText), null, LinkNavigationManager.OpenVIPUI2Privilege);
+        }
+        else if (GameTables.Instance.Row<FanPaiSheZhi>("price")?.date is { Count: > 0 } prices)
+        {
+            DialogBoxUIViewModel.Instance.ShowAsOKCancel(
+                Words.Of(PriceTitle),
+                Words.Of(PriceText, prices[Math.Min(TodayExtendTimes, prices.Count - 1)]),
+                null,
+                static () => NetworkManager.Send(new ExtendMemoryFlopTimesReq(), ServerType.Depend));
+        }
+    }
+
+    public override void Release()
+    {
+        IsMemCollabGoing = IsLockBeginMemoryFlop = false;
+        CardIndexs = [];
+        SuccessIndexs.Clear();
+        RankInfo = [];
+    }
+
+    protected override void AddListener()
+    {
+        Answer<MemoryFlopInfoNty>(down =>
+        {
+            (TodayRestTimes, TodayExtendTimes) = (down.todayRestTimes, down.todayExtendTimes);
+            EventDispatcher.Broadcast(EventNames.Changed);
+        });
+        Answer<MemoryFlopOpenUIRes>(down =>
+        {
+            RankInfo = down.rankInfo;
+            EventDispatcher.Broadcast(EventNames.Changed);
+        });
+        Answer<BeginMemoryFlopRes>(down =>
+        {
+            SuccessIndexs.Clear();
+            FlopTimes = 0;
+            begunAt = TimeManager.Instance.PreciseServerSecond;
+            (IsMemCollabGoing, CardIndexs) = (true, down.cardIndex);
+            EventDispatcher.Broadcast(EventNames.Begun);
+        });
+        Answer<EndMemoryFlopRes>(End, _ => IsLockBeginMemoryFlop = false);
+        Answer<ExtendMemoryFlopTimesRes>(static _ => EventDispatcher.Broadcast(Game.EventNames.DailyTaskNty));
+    }
+
+    private void End(EndMemoryFlopRes down)
+    {
+        IsLockBeginMemoryFlop = IsMemCollabGoing = false;
+        SendMemoryFlopOpenUI();
+        EventDispatcher.Broadcast(EventNames.Begun);
+        UIManagerControl.Instance.OpenUI("MemCollabRewardUI", UINodesManager.MiddleUIRoot);
+        MemCollabRewardUIView.Instance!.Show(down.passTime, down.scoreRewards);
+    }
+
+    public static class EventNames
+    {
+        /// <summary>The day's tries, or the ranking.</summary>
+        public const string Changed = "MemCollabManager.Changed";
+
+        /// <summary>There are other cards on the board, or none any more.</summary>
+        public const string Begun = "MemCollabManager.Begun";
+    }
+}
