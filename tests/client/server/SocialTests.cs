@@ -61,6 +61,35 @@ public sealed class SocialTests : IDisposable
     }
 
     [Fact]
+    public void WhoBlocksSomebodyAfterAskingHimStaysWithTheBlock()
+    {
+        ann.Send(new AddBuddyReq { id = Bob.Id });
+        ann.Expect<AddBuddyRes>();
+        ann.Send(new MoveToBlackListReq { id = Bob.Id });
+        ann.Expect<MoveToBlackListRes>();
+        bob.Send(new ApproveApplicantReq { id = Ann.Id });
+        bob.Expect<ApproveApplicantRes>(Status.YOU_ARE_IN_BLACK_LIST);
+        Assert.Equal((BR.StrangerBlack, BR.Stranger), (Opinion(Ann, Bob), Opinion(Bob, Ann)));
+    }
+
+    [Fact]
+    public void WhoseLinkIsLongGoneIsAwayThoughHisPlaceIsKept()
+    {
+        bob.Dispose();
+        ann.Wait(() => server.Players[1].Data?.Link == null, "the end of his link");
+        Assert.True(server.IsReachable(Bob));
+        for (int i = 0; i < 4; i++)
+        {
+            ann.ReadAll();
+            server.Step(10);
+        }
+        Assert.Equal(2, server.Players.Count);
+        Assert.False(server.Feature<Friends>().Describe(Ann, Bob).online);
+        ann.Send(new TalkReq { audiences = { new Audience { type = ChannelType.CT.Private, id = Bob.Id } }, content = new ArticleContent { text = "hello?" } });
+        ann.Expect<TalkRes>(Status.ROLE_OFFLINE);
+    }
+
+    [Fact]
     public void LettersGoWithTheirTimeButNotBeforeTheyAreEmpty()
     {
         Letters.Clear();

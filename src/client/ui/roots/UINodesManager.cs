@@ -46,6 +46,9 @@ public static class UINodesManager
 
     public static Transform NoEventsUIRoot => m_NoEventsUIRoot;
 
+    /// <summary>False while a window covers the game or the interface is hidden.</summary>
+    public static bool IsNoEventsUIRootSeen => cs_NoEventsUIRoot is { Enabled: true };
+
     public static Transform? NormalUIRoot
     {
         get

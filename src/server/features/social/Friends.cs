@@ -77,7 +77,7 @@ public sealed class Friends : IFeature
         lv = other.Level,
         fighting = server.Growth.Of(other)[AttrType.Fighting],
         vipLv = other.VipLevel,
-        online = !other.IsPlayed || server.Playing(other.Id) != null,
+        online = server.IsReachable(other),
         relation = role.Own<Acquaintances>().Of(other.Id),
     };
 
@@ -220,7 +220,7 @@ public sealed class Friends : IFeature
     /// <summary>Practice people like everybody.</summary>
     private void Welcome(Role person, Role applicant)
     {
-        if (person.Own<Acquaintances>().Applicants.Contains(applicant.Id))
+        if (person.Own<Acquaintances>().Applicants.Contains(applicant.Id) && !IsBlocked(applicant, person))
         {
             Befriend(applicant, person);
             string greeting = server.Content.Text(Greetings + server.Random.Next(GreetingCount));
@@ -236,6 +236,11 @@ public sealed class Friends : IFeature
         }
 
         var applicant = Find(player, ask.id);
+        if (IsBlocked(applicant, player.Role)) // he has thought better of it
+        {
+            throw new Refusal(Status.YOU_ARE_IN_BLACK_LIST);
+        }
+
         CheckRoom(player.Role, applicant);
         Befriend(applicant, player.Role);
         return new ApproveApplicantRes { id = ask.id };

@@ -49,7 +49,7 @@ public sealed class Talks : IFeature
         switch (audience.type)
         {
             case ChannelType.CT.Private:
-                var listener = server.Present.FirstOrDefault(role => role.Id == audience.id) ?? throw new Refusal(Status.ROLE_OFFLINE);
+                var listener = server.World.Find(audience.id) is { } role && server.IsReachable(role) ? role : throw new Refusal(Status.ROLE_OFFLINE);
                 Whisper(player.Role, listener, content);
                 if (!listener.IsPlayed)
                 {

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Messages that fly over the game, one a second, of the channels that the player has switched on.</summary>
+/// <summary>Messages that fly over the game and below its windows, one a second, of the channels that the player has switched on.</summary>
 public sealed class BulletCurtainManager
 {
     private const string IsBulletCurtainOnTag = "IsBulletCurtainOn";
@@ -72,8 +72,13 @@ public sealed class BulletCurtainManager
         BulletCurtainUnits.ToList().ForEach(End);
     }
 
+    /// <summary>While nobody would see them, they wait.</summary>
     private void PopOne()
     {
+        if (!UINodesManager.IsNoEventsUIRootSeen)
+        {
+            return;
+        }
         while (BulletCurtainNews.TryDequeue(out var next))
         {
             if (CheckIsBulletCurtainOn(next.src_channel))
@@ -111,7 +116,7 @@ public sealed class BulletCurtainManager
             return;
         }
         root = new SceneObject("Pool2BulletCurtain", typeof(RectTransform)).Transform;
-        ViewTools.ResetTransform(root.SceneObject, UINodesManager.T2RootOfSpecial);
+        ViewTools.ResetTransform(root.SceneObject, UINodesManager.NoEventsUIRoot);
         BulletCurtainPool = new UIPool(nameof(ChatInfo2BulletCurtain), root, false);
     }
 }

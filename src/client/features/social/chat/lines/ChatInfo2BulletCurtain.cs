@@ -1,11 +1,12 @@
 namespace Game;
 
-/// <summary>A message that flies from the right edge of the screen to the left, at any height and in any size.</summary>
+/// <summary>A message that flies from the right edge of the screen to the left, between the town's buttons and the small chat, in any size.</summary>
 public class ChatInfo2BulletCurtain : ChatInfoBase
 {
     private const int SmallestSize = 24;
     private const int LargestSize = 47;
-    private const float Distance2Edge = 40;
+    private const float Distance2Top = 180;
+    private const float Distance2Bottom = 140;
     private const float Duration = 15;
 
     private BaseTweenPostion flight;
@@ -18,8 +19,7 @@ public class ChatInfo2BulletCurtain : ChatInfoBase
         m_lblContent.Color = ChannelBit.GetContentColor(chatInfo.src_channel);
         ShowInfo(chatInfo);
         UIConst.GetRealScreenSize(out var width, out var height);
-        var room = (height / 2) - Distance2Edge;
-        var way = new Vector3(width / 2, ViewTools.RandomRange((int)-room, (int)room), 0);
+        var way = new Vector3(width / 2, ViewTools.RandomRange((int)(Distance2Bottom - (height / 2)), (int)((height / 2) - Distance2Top)), 0);
         Transform.LocalPosition = way;
         flight.MoveTo(way with { X = -way.X - m_lblContent.PreferredWidth }, Duration, callback);
     }

@@ -117,7 +117,7 @@ public partial class ChatUIViewModel : ViewModelBase
     public void SetCurrentPrivateTalk(ChatManager.PrivateTalk target)
     {
         CurrentPrivateTalk = target;
-        ChatSendPlaceholder = target.PrivateTalkUID > 0 ? Words.Of(SayTo, target.PrivateTalkName) : Words.Of(ChooseSomebody);
+        ChatSendPlaceholder = target.PrivateTalkUID > 0 ? Words.Of(SayTo, target.PrivateTalkName.Plain()) : Words.Of(ChooseSomebody);
     }
 
     public bool IsItemInShow(int id) => itemShowIds.Contains(id);
