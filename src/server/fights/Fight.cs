@@ -226,7 +226,11 @@ public sealed partial class Fight
         TellBeginning(Players);
         server.LinkTime.After(countdown, () =>
         {
-            isRunning = !IsOver;
+            if (IsOver)
+            {
+                return; // they left before it began
+            }
+            isRunning = true;
             BeginWave(Plan.FirstWave);
             Flush();
             Go();

@@ -5,6 +5,9 @@ public partial class MySceneManager
 {
     private static void OnUnloadScene(int lastId, int nextId)
     {
+        // Scenes of one path stay, and so would their films, without the words that a tap leads on from.
+        CameraPathGlobal.Stop();
+        TimelineGlobal.Stop();
         ModelPool.Instance.Clear();
         CityPlayerPool.Instance.Clear();
         CityMonsterPool.Instance.Clear();

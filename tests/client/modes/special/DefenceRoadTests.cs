@@ -42,6 +42,24 @@ public sealed class DefenceRoadTests() : TownGame(
     }
 
     [Fact]
+    public void WhoGivesUpKeepsWhatWasReached()
+    {
+        Enter("Escort", InstanceType.Escort);
+        Player.WaitFor("the ox", () => Ward is not null);
+        Ward.Attributes[AttrType.MoveSpeed] = 3000;
+        Player.WaitFor("the first gate", () =>
+        {
+            server.Do(() => Foes().ForEach(Fight.Slay));
+            return Manager.Carts > 0;
+        }, 60);
+        Assert.Equal(0, role.Exp);
+        Player.Click("BtnQuit", "BattleUI");
+        Player.Click("BtnRight", "GlobalBattleDialogUI");
+        Player.WaitFor("the way out", () => Fight is null);
+        Assert.True(role.Exp > 0);
+    }
+
+    [Fact]
     public void WithTheLampTheFightIsLost()
     {
         Enter("Guard", InstanceType.Defence);

@@ -15,6 +15,7 @@ public class CameraPathGlobal
     private const int NpcComes = 2;
 
     private readonly Action? plotCallback;
+    private SceneObject? flight;
     private Vector3 followCameraPosition;
     private Quaternion followCameraRotation;
 
@@ -37,6 +38,9 @@ public class CameraPathGlobal
     public int plotIndex { get; }
 
     public SceneCast Cast { get; } = new();
+
+    /// <summary>It doesn't come to its end.</summary>
+    public static void Stop() => EngineObject.Destroy(instance?.flight);
 
     public static bool Has(int plotId) => FileSystem.GetPathOfPrefab(GetName(plotId, 1)).Length > 0;
 
@@ -62,7 +66,7 @@ public class CameraPathGlobal
         {
             return false;
         }
-        var flight = EngineObject.Instantiate(template);
+        flight = EngineObject.Instantiate(template);
         flight.GetComponent<CameraPath>()!.AnimatedObject = CamerasMgr.MainCameraRoot;
         flight.AddComponent<CameraPathListener>();
         flight.SetActive(true);

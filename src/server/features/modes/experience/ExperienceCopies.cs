@@ -58,7 +58,7 @@ public sealed class ExperienceCopies : IFeature
 
     private ChallengeExperienceCopyRes Challenge(Player player)
     {
-        if (Left(player) == 0)
+        if (player.Role.IsAway || Left(player) == 0)
         {
             throw new Refusal(Status.EXPERIENCE_COPY_CHALLENGE_LIMIT);
         }

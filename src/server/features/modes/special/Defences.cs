@@ -41,7 +41,10 @@ public sealed class Defences : IFeature
         on.Request<DefendFightBuyChallengeReq, DefendFightBuyChallengeRes>(Buy);
         on.Request<DefendFightExitBtlReq>((player, _) =>
         {
-            runs.Remove(player);
+            if (runs.Remove(player, out var run) && server.Feature<Fights>().Of(player) is { IsOver: false })
+            {
+                Pay(player, run.Defence);
+            }
             server.Feature<Fights>().Leave(player, new DefendFightExitBtlRes());
         });
     }
@@ -127,7 +130,7 @@ public sealed class Defences : IFeature
             bossRandomRate = player.Role.Own<GuestChance>().Rate,
         };
         news.result.settleInfos.AddRange(fight.Facts.Fighters);
-        news.normalDropItems.AddRange(player.Give(defence.Rewards.Take(defence.Passed).SelectMany(rule => server.Drops.Roll(player.Role, rule))));
+        news.normalDropItems.AddRange(Pay(player, defence));
         if (isWon)
         {
             news.extendDropItems.AddRange(player.Give(Kept.Where(share => defence.Left >= share).SelectMany(_ => server.Drops.Roll(player.Role, KeptReward))));
@@ -139,6 +142,10 @@ public sealed class Defences : IFeature
         player.Tell(news);
         player.Did(DeedKind.SystemUsed, run.Kind.System);
     }
+
+    /// <summary>For what was reached, also when the player gives up.</summary>
+    private List<ItemBriefInfo> Pay(Player player, Defence defence) =>
+        player.Give(defence.Rewards.Take(defence.Passed).SelectMany(rule => server.Drops.Roll(player.Role, rule)));
 
     private DefendFightBuyChallengeRes Buy(Player player, DefendFightBuyChallengeReq ask)
     {

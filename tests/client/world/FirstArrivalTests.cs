@@ -1,0 +1,21 @@
+using Practice;
+
+namespace Game.Tests;
+
+public sealed class FirstArrivalTests() : TownGame(
+    new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 20, Map = Towns.First })
+{
+    private const int Forest = 10002;
+
+    /// <summary>The place stays as it is, so its film doesn't go with it.</summary>
+    [Fact]
+    public void WhoIsSentOnDuringTheFilmIsSeenAgain()
+    {
+        server.Do(() => server.Feature<Towns>().Move(server.Players[0], Forest));
+        screen.Player.WaitFor("the words of the film", () => screen.Shows("SubtitlesUI"), 60);
+        Assert.False(EntityWorld.Instance.EntSelf.IsVisible);
+
+        server.Do(() => server.Feature<Towns>().Move(server.Players[0], Forest, (3900, 400)));
+        screen.Player.WaitFor("the role", () => EntityWorld.Instance.EntSelf.IsVisible && screen.Shows("TownUI") && !screen.Shows("SubtitlesUI"), 60);
+    }
+}
