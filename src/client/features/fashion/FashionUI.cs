@@ -26,7 +26,8 @@ public class FashionUI : UIBase<FashionUI>
     {
         if (isVisible)
         {
-            Refresh();
+            ShowGains();
+            ShowTab();
         }
     });
 
@@ -34,18 +35,18 @@ public class FashionUI : UIBase<FashionUI>
     protected override void UpdateDataUI()
     {
         ShowPart("FashionUIAttrDisplay", false);
+        ShowGains();
         tabs.Choose(UIBaseHelp.GetCustomData(prefabName) is FashionDataSelete kind and not FashionDataSelete.None ? (int)kind - 1 : 0);
-        Refresh();
     }
 
-    private void Refresh()
+    private void ShowGains()
     {
         var gains = FashionManager.Instance.GetAllFashionAttr();
         ShowPart("FashionUIAttrBtn", gains.Length > 0);
         SetText("FashionUIAttrDisplayText", gains);
-        ShowTab();
     }
 
+    /// <summary>What is new is marked once: the next time it is no news any more.</summary>
     private void ShowTab()
     {
         var worn = FashionManager.Instance.GetDressingFashionID(Kind);

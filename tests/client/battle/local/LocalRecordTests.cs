@@ -53,6 +53,15 @@ public sealed class LocalRecordTests : IDisposable
     }
 
     [Fact]
+    public void ThePlayerWearsItsTitleAlsoInAFight()
+    {
+        stage.Self.TitleID = 3;
+        stage.Self.SetDataByMapObjInfo(LocalFightStage.Instance.CreateSelfInfo(1), false);
+        Assert.Equal(3, TitleManager.Instance.OwnCurrId);
+        TitleManager.Instance.Release();
+    }
+
+    [Fact]
     public void PlacesOfAGroupAreUsedInTurn()
     {
         var places = new LocalSpawnPoints(

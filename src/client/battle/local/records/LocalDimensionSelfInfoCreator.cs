@@ -28,6 +28,7 @@ internal static class LocalDimensionSelfInfoCreator
             modelId = trailModel != 0 ? trailModel : self.ModelID,
             name = self.Name,
             rankValue = self.TypeRank,
+            titleId = self.TitleID,
             pos = position,
             vector = LocalDimensionInfoCreator.FaceLookPoint(instanceData.scene, position),
             decorations = RecordCodec.Clone(trialDecorations ?? self.Decorations),
