@@ -27,4 +27,19 @@ public sealed class FashionRoadTests() : TownGame(new Practice.Role { Id = 1_700
         person.WaitFor("the old clothes", () => EntityWorld.Instance.EntSelf.FixModelID == plain);
         person.WaitFor("its end", () => FashionManager.Instance.Find(Costume) is { state: FashionDataState.Expired });
     }
+
+    [Fact]
+    public void ANewPieceComesFirst()
+    {
+        server.Do(() =>
+        {
+            role.Own<OwnedFashions>().All.Add(new OwnedFashion { Id = Costume });
+            server.Feature<Fashions>().Give(server.Playing(role.Id)!, "rain", 0);
+        });
+        screen.Player.WaitFor("the new one", () => FashionManager.Instance.Find("rain") != null);
+        screen.Player.Step();
+        FashionManager.Instance.OpenFashionUI(FashionDataSelete.Clothes);
+        screen.Player.Step();
+        Assert.Contains("烟雨", screen.Player.WordsOf("FashionUIItemUnitName", "FashionUIItemUnit0"));
+    }
 }
