@@ -119,6 +119,7 @@ public partial class TownUI
         Listen<int, string, int>(WildBossManagerEvent.OnMultiWaitingNumChanged, OnWildBossWaitingNumChanged);
         Listen(EventNames.TramcarInviteFriendNty, CheckTramcarInviteMessage);
         Listen(EventNames.BigWheelInfoNty, OnBigWheelShow);
+        Listen(EventNames.OnYokeLevelChanged, YokeManager.Instance.TryShowYokeLvupUI);
     }
 
     private void ShowNews()

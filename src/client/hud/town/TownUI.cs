@@ -120,6 +120,7 @@ public partial class TownUI : UIBase<TownUI>
             PresentWeapons,
             RankUpChangeManager.Instance.TryShowStageFinishUI,
             RankUpChangeManager.Instance.TryShowCareerFinishUI,
+            YokeManager.Instance.OpenYokeLvupUI,
             EquipmentManager.Instance.ShowIfGoOnWashOperate,
             ReturnToCrossServer);
     }

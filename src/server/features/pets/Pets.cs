@@ -206,7 +206,8 @@ public sealed class Pets : IFeature
             player.Give(row.fragmentId, row.returnFragment.Take(Math.Min(own.Star, star)).Sum());
             own.Star = Math.Max(own.Star, star);
         }
-        player.Tell(new ObtainPetNty { petInfo = Grown(player, own), getStar = star, itemId = item });
+        player.Tell(new ObtainPetNty { petInfo = Info(player.Role, own), getStar = star, itemId = item });
+        Grown(player, own); // its bonds come behind it
     }
 
     /// <summary>The pets of practice people are as far as these.</summary>

@@ -3,10 +3,10 @@ using Practice;
 
 namespace Game.Tests;
 
-/// <summary>A grown fox, and stones for more than one of its awakening stars.</summary>
+/// <summary>A grown fox with a bond that nobody has been told of yet, and stones for more than one awakening star.</summary>
 [Trait("Takes", "long")]
 public sealed class AwakeningRoadTests() : TownGame(
-    new Practice.Role { Id = 1_700_000_000, Account = "ann", Name = "Ann", Career = 4, Level = 20, Map = Towns.First },
+    new Practice.Role { Id = 1_700_000_000, Account = "ann", Name = "Ann", Career = 4, Level = 24, Map = Towns.First },
     static (server, role) =>
     {
         role.Own<OwnedPets>().All.Add(new OwnedPet { Id = 77, Pet = Fox, Star = 6, Level = 20 });
@@ -40,5 +40,10 @@ public sealed class AwakeningRoadTests() : TownGame(
         person.Step(20);
         Assert.Equal("80/2", person.WordsOf("FragmentNum"));
         Assert.Null(person.Find("ProperGrids"));
+
+        person.Click("BtnBack", "CurrenciesUI");
+        Assert.False(screen.Shows("YokeLevelupUI"));
+        person.Click("BtnBack", "CurrenciesUI");
+        person.Click("CloseBtn", "YokeLevelupUI");
     }
 }

@@ -1,3 +1,4 @@
+using GameData;
 using Package;
 
 namespace Game;
@@ -160,6 +161,10 @@ public class PanelWakenUI : UIBase<PanelWakenUI>
         ShowPart("MaxNode", isFull);
         ShowPart("WakenNode", !isFull);
         PlayFull(isFull);
+        if (isFull && DataReader<Pet>.Get(PetBasicUIViewModel.PetID) is { } row)
+        {
+            ResourceManager.SetSprite(FindComponent<Image>("WakenPetMaxIcon"), PetManagerBase.GetSelfPetIcon2(row));
+        }
     }
 
     private void PlayFull(bool isOn)

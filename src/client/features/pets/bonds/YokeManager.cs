@@ -17,6 +17,9 @@ public partial class YokeManager : BaseSubSystemManager
 
     private Action? mAction;
 
+    /// <summary>With new levels that the player hasn't been shown.</summary>
+    private readonly List<YokeInfo> m_YokeLvupInfoList = [];
+
     public static YokeManager Instance { get; } = new();
 
     /// <summary>The highest first, then those that aren't formed yet.</summary>
@@ -32,8 +35,28 @@ public partial class YokeManager : BaseSubSystemManager
         NetworkManager.Send(new YokeInfoReq(), ServerType.Depend);
     }
 
+    public void TryShowYokeLvupUI()
+    {
+        if (UIManagerControl.Instance.IsOpen("TownUI"))
+        {
+            OpenYokeLvupUI();
+        }
+    }
+
+    /// <summary>The town asks whenever it comes into view: other windows have their own feasts.</summary>
+    public void OpenYokeLvupUI()
+    {
+        if (m_YokeLvupInfoList.Count > 0)
+        {
+            List<YokeInfo> shown = [.. m_YokeLvupInfoList];
+            m_YokeLvupInfoList.Clear();
+            UIQueueManager.Instance.WhenInTown(false, () => YokeLevelupUI.Open(shown));
+        }
+    }
+
     public override void Release()
     {
+        m_YokeLvupInfoList.Clear();
         YokeInfoList.Clear();
         mAction = null;
     }
@@ -69,14 +92,10 @@ public partial class YokeManager : BaseSubSystemManager
             mAction = null;
             then?.Invoke();
         });
-        Answer<PushYokeUpLv>(static down =>
+        Answer<PushYokeUpLv>(down =>
         {
-            if (down.curYokeList.Count == 0)
-            {
-                return;
-            }
+            m_YokeLvupInfoList.AddRange(down.curYokeList);
             EventDispatcher.Broadcast(EventNames.OnYokeLevelChanged);
-            UIQueueManager.Instance.WhenInTown(EntityWorld.Instance.EntSelf is { IsInBattle: true }, () => YokeLevelupUI.Open(down.curYokeList));
         });
     }
 

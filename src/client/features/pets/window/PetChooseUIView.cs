@@ -38,6 +38,7 @@ public class PetChooseUnit : BaseUIBehaviour
         BindText("Level", OOPetChooseUnit.Names.Attr_Level);
         BindText("ChipMatNum", OOPetChooseUnit.Names.Attr_MatNum);
         BindText("GetTip", OOPetChooseUnit.Names.Attr_GetTip);
+        BindVisible("ChipIcon", OOPetChooseUnit.Names.Attr_MatVisibility);
         BindVisible("BadgeTip", OOPetChooseUnit.Names.Attr_BadgeTip);
         BindVisible("InFormation", OOPetChooseUnit.Names.Attr_InFormation);
         var name = Bind<RenameBinder>(".");

@@ -103,6 +103,9 @@ public partial class OOPetChooseUnit : ObservableObject
     /// <summary>Fragments for the next star.</summary>
     public string MatNum { get; }
 
+    /// <summary>There is a next star that takes some.</summary>
+    public bool MatVisibility => MatNum.Length > 0;
+
     /// <summary>How one gets it.</summary>
     public string GetTip { get; }
 
