@@ -3,7 +3,11 @@ namespace Game;
 /// <summary>Tells which items came in, where no window does.</summary>
 public class DisplayItemManager
 {
-    private readonly GainColumn column = new("DisplayItemRoot", new Vector3(-140, -230, 0), 380, 40);
+    /// <summary>Only daily tasks give something in their window; what else comes is shown over the town.</summary>
+    private readonly GainColumn column = new("DisplayItemRoot", new Vector3(-140, -230, 0), 380, 40)
+    {
+        IsCovered = static () => UIManagerControl.Instance.IsWindowOpen && !UIManagerControl.Instance.IsOpen("DailyTaskUI"),
+    };
 
     public static DisplayItemManager Instance { get; } = new();
 

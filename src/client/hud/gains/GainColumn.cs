@@ -29,6 +29,9 @@ public class GainColumn
     /// <param name="step">how far the next one stays below</param>
     public GainColumn(string name, Vector3 place, float top, float step) => (this.name, this.place, this.top, this.step) = (name, place, top, step);
 
+    /// <summary>Asked with every row, which waits while it says so.</summary>
+    public Func<bool>? IsCovered { get; init; }
+
     public void Show(IEnumerable<(string Text, SpriteRenderer? Icon)> gains)
     {
         Clear();
@@ -45,7 +48,7 @@ public class GainColumn
     /// <summary>Not over a chapter's card or a congratulation: the next tick asks again.</summary>
     private void ShowNext()
     {
-        if (UIQueueManager.Instance.Islocked)
+        if (UIQueueManager.Instance.Islocked || IsCovered?.Invoke() == true)
         {
             return;
         }
