@@ -4,11 +4,13 @@ using Package;
 
 namespace Game;
 
-/// <summary>How an errand ended: the pet before its foe, and then the reward. It goes on by itself.</summary>
+/// <summary>How an errand ended: the pet before its foe, the word for it, and a chest with the reward. It goes on by itself.</summary>
 public class PetTaskResultUIView : UIBase<PetTaskResultUIView>
 {
     private const int SkillTalent = 1;
     private const int ResultDepth = 3001;
+    private const float BoxSize = 0.65f;
+    private const float BoxHeight = -50;
 
     // Milliseconds.
     private const uint Look = 1000;
@@ -17,9 +19,14 @@ public class PetTaskResultUIView : UIBase<PetTaskResultUIView>
     private static readonly int[] Success = [1801, 1802];
     private static readonly int[] Failure = [1851, 1852];
 
+    private readonly List<int> words = [];
     private PetTaskResultModel m_preview01;
     private PetTaskResultModel m_preview02;
     private uint timer;
+    private GetPetTaskRewardRes? shown;
+
+    /// <summary>Those whose part of the story isn't over.</summary>
+    private int acting;
 
     public static void ShowPetTaskResultUI(GetPetTaskRewardRes down)
     {
@@ -44,6 +51,8 @@ public class PetTaskResultUIView : UIBase<PetTaskResultUIView>
     protected override void OnDisable()
     {
         TimerHeap.DelTimer(timer);
+        RemoveSpine();
+        shown = null;
         base.OnDisable();
     }
 
@@ -62,37 +71,66 @@ public class PetTaskResultUIView : UIBase<PetTaskResultUIView>
 
     private void Begin(GetPetTaskRewardRes down, int pet)
     {
+        shown = down;
+        var foe = ModelOf(down.task.monsterId.FirstOrDefault());
         var own = PetManager.Instance.GetPetInfoById(pet);
         var model = PetManagerBase.GetPlayerPetModel(pet, own?.star ?? 1, (own?.holeNum ?? 0) / PetGrowth.SlotsOfStar);
         m_preview01.SetModelWithAction(model, "idle");
-        m_preview02.SetModelWithAction(ModelOf(down.task.monsterId.FirstOrDefault()), "idle");
+        m_preview02.SetModelWithAction(foe, "idle");
         After(Look, () =>
         {
-            m_preview01.SetModelWithSkill(model, PetManager.GetPetSkill(pet, SkillTalent), () => ShowResult(down));
+            acting = down.success ? 2 : 1;
+            m_preview01.SetModelWithSkill(model, PetManager.GetPetSkill(pet, SkillTalent), () => EndPart(down));
             if (down.success)
             {
-                After(Look, () => m_preview02.SetModelWithAction(ModelOf(down.task.monsterId.FirstOrDefault()), "die"));
+                After(Look, () => m_preview02.SetModelWithAction(foe, "die", () =>
+                {
+                    m_preview02.ShowModel(false);
+                    EndPart(down);
+                }));
             }
         });
+    }
+
+    private void EndPart(GetPetTaskRewardRes down)
+    {
+        acting--;
+        if (acting == 0)
+        {
+            ShowResult(down);
+        }
     }
 
     private void ShowResult(GetPetTaskRewardRes down)
     {
         m_preview01.ShowModel(false);
         m_preview02.ShowModel(false);
-        foreach (var effect in down.success ? Success : Failure)
-        {
-            FXSpineManager.Instance.PlaySpine(effect, FindTransform("SpineRoot"), prefabName, ResultDepth);
-        }
+        words.AddRange((down.success ? Success : Failure).Select(effect => FXSpineManager.Instance.PlaySpine(effect, FindTransform("SpineRoot"), prefabName, ResultDepth)));
         After(Result, () =>
         {
-            ShowRewards(down);
+            RemoveSpine();
+            FXSpineManager.Instance.ShowBoxSpine1(() => EndWith(down), BoxSize, 0, BoxHeight);
+        });
+    }
+
+    private void EndWith(GetPetTaskRewardRes down)
+    {
+        ShowRewards(down);
+        if (shown == down)
+        {
             After(Look, () =>
             {
                 Close();
                 PetTaskManager.Instance.CheckTaskIsAchieve(false);
             });
-        });
+        }
+    }
+
+    /// <summary>They stay until somebody ends them.</summary>
+    private void RemoveSpine()
+    {
+        words.ForEach(static effect => FXSpineManager.Instance.DeleteSpine(effect, false));
+        words.Clear();
     }
 
     private void After(uint time, Action then)
