@@ -151,7 +151,7 @@ public partial class PetBasicUIViewModel
         }
         ShowExchange = Pets.FragmentExchangeList.Exists(offer => offer.exchangeItemId == item);
         var held = BackpackManager.Instance.OnGetGoodCount(item);
-        (UpgradeFragment, FragNum, FragNumAmount) = (item, count > 0 ? $"{held}/{count}" : "", count > 0 ? Math.Min(1, (float)held / count) : 1);
+        (UpgradeFragment, FragNum, FragNumAmount) = count > 0 ? (item, $"{held}/{count}", Math.Min(1, (float)held / count)) : (item, "", 0);
     }
 
     private void SetUpgradePets(Pet row)
