@@ -102,6 +102,13 @@ public class ChangeCareerInfo : BaseUIBehaviour
         On("CareerButtonActivation", () => ChangeCareerInstanceManager.Instance.EnterChangeCareerInstance(profession));
     }
 
+    /// <summary>The next scene takes the model with it.</summary>
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        profession = 0;
+    }
+
     /// <summary>The role itself, in that career's clothes.</summary>
     private static ExteriorArithmeticUnit GetLook(int career)
     {
