@@ -163,6 +163,7 @@ public sealed class BelongingsTests : IDisposable
         Assert.Equal([], Roll("ann"));
         Assert.Equal([1], Roll("bob"));
         client.ReadAll();
+        client.ReadAll(); // the server has heard what the first acknowledged
         bob.ReadAll();
         server.Step(TimeSpan.FromDays(1).TotalSeconds);
         Assert.Equal([1, 3], Roll("ann"));

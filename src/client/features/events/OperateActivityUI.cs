@@ -35,15 +35,20 @@ public class OperateActivityUI : UIBase<OperateActivityUI>
 
     protected override void AddListeners()
     {
-        Listen(EventNames.RefreshActivityInfo, OnRefreshActivityInfo);
+        Listen(EventNames.RefreshActivityInfo, () =>
+        {
+            OnRefreshActivityInfo();
+            if (!shown.Contains(Manager.CurrentOpenTypeId))
+            {
+                OpenActivityUI(); // the shown one is over
+            }
+        });
         Listen<int>(EventNames.OperateActivityTipsUpdate, UpdateTagItemTips);
     }
 
     protected override void UpdateDataUI()
     {
         CurrenciesUIViewModel.ShowFor(this, Title);
-        var today = TimeManager.Instance.PreciseServerTime;
-        SetText("TimeText", Words.Of(DateText, today.Year, today.Month, today.Day));
         Manager.SortedInfoList(true);
         OnRefreshActivityInfo();
         OpenActivityUI();
@@ -51,6 +56,8 @@ public class OperateActivityUI : UIBase<OperateActivityUI>
 
     private void OnRefreshActivityInfo()
     {
+        var today = TimeManager.Instance.PreciseServerTime;
+        SetText("TimeText", Words.Of(DateText, today.Year, today.Month, today.Day));
         var activities = Manager.GetOpenActivitys();
         var others = RechargeManager.Instance.ActivityTabs;
         shown = [.. activities.Select(static activity => activity.typeId), .. others.Select(static tab => tab.Type)];

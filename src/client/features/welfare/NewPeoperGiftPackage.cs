@@ -50,7 +50,7 @@ public class NewPeoperGiftPackage : UIBase<NewPeoperGiftPackage>
     {
         base.InitUI();
         items = FindComponent<ListPool>("Items");
-        On("ButtonBuyPro", OnBuyProductClicked);
+        OnSingle("ButtonBuyPro", OnBuyProductClicked);
     }
 
     protected override void UpdateDataUI()

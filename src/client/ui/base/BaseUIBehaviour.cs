@@ -142,15 +142,22 @@ public partial class BaseUIBehaviour : BaseEventListener
     /// <summary>For what can't be taken back: a second press right behind the first one is a mistake.</summary>
     protected void OnSingle(string button, Action press)
     {
+        var single = Single<object?>(_ => press());
+        On(button, () => single(null));
+    }
+
+    /// <summary>The same for the buttons of a list, whose rows may change places with the first press.</summary>
+    protected static Action<T> Single<T>(Action<T> press)
+    {
         var pressedAt = float.MinValue;
-        On(button, () =>
+        return pressed =>
         {
             if (FrameClock.UnscaledTime - pressedAt >= SinglePressTime)
             {
                 pressedAt = FrameClock.UnscaledTime;
-                press();
+                press(pressed);
             }
-        });
+        };
     }
 
     /// <summary>A button that can't be pressed now is grey.</summary>

@@ -10,6 +10,7 @@ public class ChaoZhiLiBaoUI : UIBase<ChaoZhiLiBaoUI>
 
     private ChoiceList<ActivityTabItem, RechargeActivitySuperGiftbagTabInfo> shelves;
     private ListPool packs;
+    private Action<RechargeActivitySuperGiftbagItemInfo> buy;
 
     private static List<RechargeActivitySuperGiftbagTabInfo> Tabs => RechargeManager.Instance.m_RechargeActivitySuperGiftbagDataRes?.tabs ?? [];
 
@@ -17,6 +18,7 @@ public class ChaoZhiLiBaoUI : UIBase<ChaoZhiLiBaoUI>
     {
         base.InitUI();
         packs = FindComponent<ListPool>("Packs");
+        buy = Single<RechargeActivitySuperGiftbagItemInfo>(OnClickBtnGet);
         shelves = new(FindComponent<ListPool>("Shelves"), static (tab, shelf) =>
         {
             tab.SetName(shelf.name);
@@ -50,7 +52,7 @@ public class ChaoZhiLiBaoUI : UIBase<ChaoZhiLiBaoUI>
         RechargeManager.Instance.ForgetNewPacks(Tabs.IndexOf(shelf));
         ResourceManager.SetTexture(FindComponent<RawImage>("Place"), shelf.picture);
         var shown = shelf.items.OrderBy(static pack => pack.isBuy).ToList();
-        packs.Create(shown.Count, index => packs.GetItemComponent<ChaoZhiLiBaoPageItemUI>(index).RefreshItem(shown[index], () => OnClickBtnGet(shown[index])));
+        packs.Create(shown.Count, index => packs.GetItemComponent<ChaoZhiLiBaoPageItemUI>(index).RefreshItem(shown[index], () => buy(shown[index])));
     }
 
     private static void OnClickBtnGet(RechargeActivitySuperGiftbagItemInfo pack)

@@ -19,7 +19,7 @@ public class LimitTimeMarketManager : BaseSubSystemManager
 
     public void SendTimeLimitedSales(int page)
     {
-        if (IsPush)
+        if (IsPush && m_TimeLimitedSalesRes != null) // an answer can get lost
         {
             return;
         }
