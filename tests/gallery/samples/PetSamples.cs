@@ -17,6 +17,11 @@ internal sealed class PetSamples : ISamples
         ["PetFormationUI"] = static () => OpenWindow().SubPanelFormation = true,
         ["PetFetterUI"] = static () => OpenWindow().SubPanelCombination = true,
         ["PetEvoSkillUI"] = static () => OpenPet(static window => window.FnBtnSkillEvo = true),
+        ["PetEvoTip"] = static () =>
+        {
+            OpenPet(static window => window.FnBtnSkillEvo = true);
+            (UIManagerControl.Instance.GetUIIfExist("PetEvoSkillUI") as PetEvo)!.OnDownTip(50102);
+        },
         ["PetEvoNaturalUI"] = static () => OpenPet(static window =>
         {
             window.FnBtnSkillEvo = true;

@@ -36,6 +36,8 @@ public static partial class PetEvoGlobal
 
     public static bool IsMaxSkillLv(int talentId, int level) => GetTianFuDengJiGuiZeRow(talentId, level + 1) == null;
 
+    public static string GetName(int talentId) => DataReader<ChongWuTianFu>.Get(talentId) is { } row ? Words.Of(row.name) : "";
+
     /// <summary>What a level of it does, with its numbers.</summary>
     public static string GetDesc(int talentId, int level) => DataReader<ChongWuTianFu>.Get(talentId) is { describe: > 0 and var text }
         ? Words.Of(text, [.. GetTianFuDengJiGuiZeRow(talentId, level)?.describeValue.Select(static value => (object)value) ?? [0, 0, 0]])

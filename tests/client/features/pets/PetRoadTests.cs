@@ -37,6 +37,12 @@ public sealed class PetRoadTests() : TownGame(
         person.Click("FnBtnLevel");
         person.Click("BtnLevel10");
         person.Click("FnBtnSkillEvo");
+        person.WaitFor("the talents", () => person.Find("texDesc", "PetEvoSkillUI") is not null);
+        person.Hand.Move(Play.Person.PointOf(person.Find("texDesc", "PetEvoSkillUI")!));
+        person.Hand.Press();
+        person.WaitFor("what it does", () => screen.Shows("PetEvoTip"));
+        person.Hand.Release();
+        person.WaitFor("its end", () => !screen.Shows("PetEvoTip"));
         person.Click("btnLvUp");
         person.WaitFor("the lesson", () => PetEvoGlobal.GetSkillLv(Phoenix, 50301) == 2);
         person.Click("BtnBack", "CurrenciesUI");

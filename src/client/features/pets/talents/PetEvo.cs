@@ -66,6 +66,11 @@ public abstract class PetEvo : UIBase
         }
     }
 
+    public void OnDownTip(int talent) =>
+        (UIManagerControl.Instance.OpenUI("PetEvoTip", UINodesManager.MiddleUIRoot) as PetEvoTip)?.Init(PetID, talent, PetEvoGlobal.GetIds(PetID, Kind).IndexOf(talent));
+
+    public void OnUpTip() => UIManagerControl.Instance.HideUI("PetEvoTip");
+
     protected override void InitUI()
     {
         base.InitUI();
@@ -73,6 +78,13 @@ public abstract class PetEvo : UIBase
     }
 
     protected override void UpdateDataUI() => Initialise();
+
+    /// <summary>It may be left with a finger still on a talent.</summary>
+    protected override void OnDisable()
+    {
+        OnUpTip();
+        base.OnDisable();
+    }
 }
 
 /// <summary>Skills, which are trained.</summary>

@@ -44,6 +44,9 @@ public abstract class PetEvoCell : BaseUIBehaviour
         Enable("btnLvUp", isOpen);
         On("btnLvUp", () => panel.OnBtnLvUp(talent));
         On("btnPlay", () => panel.PlayPetSKill(talent));
+        var card = EventTriggerListener.Get(FindTransform("Card").SceneObject);
+        card.onDown = _ => panel.OnDownTip(talent);
+        card.onUp = _ => panel.OnUpTip();
     }
 }
 
