@@ -78,7 +78,7 @@ public class RadarMapUIView : UIBase<RadarMapUIView>
             EventDispatcher.Broadcast(CityManagerEvent.ChangeCityByIntegrationHearth, id);
             return true;
         }
-        if (GameTables.Instance.Row<ZhuChengPeiZhi>(id)?.teleport != 1)
+        if (GameTables.Instance.Row<ZhuChengPeiZhi>(id)?.teleport != 1 || !CityManager.Instance.IsOpen(id))
         {
             UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(517001));
             return false;
