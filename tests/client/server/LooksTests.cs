@@ -144,6 +144,15 @@ public sealed class LooksTests : IDisposable
         Buy(400, Status.FASHION_EXISTED);
         Assert.Equal(100, role.Has(Currency.Diamond));
 
+        ann.Send(new UpFashionReq { fashionId = "snow" });
+        Assert.Equal(["snow"], bob.Expect<MapObjDecorationChangedNty>().decorations.fashions);
+        server.Do(() =>
+        {
+            role.Career = 7;
+            server.Playing(role.Id)!.Did(DeedKind.CareerChanged, 7);
+        });
+        Assert.Empty(bob.Expect<MapObjDecorationChangedNty>().decorations.fashions);
+
         void Buy(int price, int state)
         {
             ann.Send(new BuyGoodsReq { storeId = 3, iId = Costume, price = price });

@@ -7,7 +7,7 @@ public sealed class ViewStackTests : IDisposable
 
     public ViewStackTests()
     {
-        content.AddView("A").AddView("B").AddView("C").AddView("Brittle", nameof(BrittleView)).AddView("Hub", nameof(HubView), "Place").AddView("WaitingUI", "WaitingUIView", "Mask").AddCanvases().Start();
+        content.AddView("A").AddView("B").AddView("C").AddView("Brittle", nameof(BrittleView)).AddView("Hub", nameof(HubView), "Place").AddView("Paged", nameof(PagedView)).AddView("WaitingUI", "WaitingUIView", "Mask").AddCanvases().Start();
         StartScene.Build();
         CamerasMgr.InitMainCamera();
         UINodesManager.InitUICanvas();
@@ -87,6 +87,15 @@ public sealed class ViewStackTests : IDisposable
         var a = Open("A", UIType.FullScreen);
         Assert.Same(a, UIManagerControl.Instance.OpenUI("A", UINodesManager.MiddleUIRoot, false, UIType.Pop));
         Assert.Equal((UINodesManager.MiddleUIRoot, UIType.FullScreen), (a.Transform.Parent, a.uiType));
+    }
+
+    [Fact]
+    public void ALinkTurnsAnOpenViewToItsPage()
+    {
+        var view = (PagedView)Open("Paged", UIType.FullScreen);
+        UIBaseHelp.AddCustomData("Paged", 2);
+        Open("Paged", UIType.FullScreen);
+        Assert.Equal(2, view.Page);
     }
 
     [Fact]
@@ -179,6 +188,13 @@ public sealed class ViewStackTests : IDisposable
     private sealed class HubView : UIBase
     {
         public UIBase Turn(string page) => OpenPage(page, "Place");
+    }
+
+    private sealed class PagedView : UIBase
+    {
+        public object Page { get; private set; }
+
+        protected override void UpdateDataUI() => Page = UIBaseHelp.GetCustomData(prefabName);
     }
 
     private sealed class BrittleView : UIBase

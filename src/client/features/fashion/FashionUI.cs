@@ -60,8 +60,8 @@ public class FashionUI : UIBase<FashionUI>
 /// <summary>A piece in the wardrobe.</summary>
 public class FashionUIItemUnit : BaseUIBehaviour
 {
-    private const int NewFX = 603;
-    private const int FXDepth = 2001;
+    private const int NewFX = 604;
+    private const int FXDepth = 3001;
     private const int ForGood = 1005016;
 
     private string fashionDataID = "";
@@ -82,7 +82,7 @@ public class FashionUIItemUnit : BaseUIBehaviour
         ShowPart("FashionUIItemUnitItemStateWearing", fashion.state == FashionDataState.Dressing);
         ShowPart("FashionUIItemUnitMask", !isHad);
         FXSpineManager.Instance.DeleteSpine(highLightFxID, false);
-        highLightFxID = isNew ? FXSpineManager.Instance.PlaySpine(NewFX, FindTransform("FashionUIItemUnitItem"), nameof(FashionUI), FXDepth) : 0;
+        highLightFxID = isNew ? FXSpineManager.Instance.PlaySpine(NewFX, FindTransform("NewFX"), nameof(FashionUI), FXDepth) : 0;
     }
 
     protected override void InitUI() => On("Card", () => FashionManager.Instance.OpenFashionPreviewUI(fashionDataID));

@@ -169,6 +169,9 @@ public partial class UIBase : BaseUIBehaviour
         return isMoving;
     }
 
+    /// <summary>A link leads to another page of the open view.</summary>
+    public void FillAnew() => UpdateDataUI();
+
     public bool Appear() => PrivateMotionOpen();
 
     public bool DisAppear() => PrivateMotionClose();

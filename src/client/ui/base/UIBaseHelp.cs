@@ -7,6 +7,8 @@ public static class UIBaseHelp
 
     public static void AddCustomData(string strUIName, object oCustomData) => dic_UICustomData[strUIName] = oCustomData;
 
+    public static bool HasCustomData(string strUIName) => dic_UICustomData.ContainsKey(strUIName);
+
     public static object? GetCustomData(string strUIName)
     {
         dic_UICustomData.Remove(strUIName, out var data);

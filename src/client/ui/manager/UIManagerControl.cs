@@ -351,6 +351,14 @@ public partial class UIManagerControl
         }
         PutUnder(view.Transform, parent);
         RefreshlistOpenUI(view, true);
+        if (UIBaseHelp.HasCustomData(prefabName))
+        {
+            Guard(prefabName, () =>
+            {
+                view.FillAnew();
+                return view;
+            });
+        }
         return view;
     }
 

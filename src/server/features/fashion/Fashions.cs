@@ -23,6 +23,14 @@ public sealed class Fashions : IFeature
         on.Grows += (role, sum) => role.Own<OwnedFashions>().All.FindAll(static fashion => !fashion.IsOver)
             .ForEach(fashion => sum.Add(server.Content.Row<Attrs>(RowOf(fashion.Id)?.gainProperty ?? 0)));
         on.Uses(static item => item.fashionId != "", (player, item, _) => Give(player, item.fashionId, 0));
+        on.Did += (player, deed) =>
+        {
+            if (deed.Kind == DeedKind.CareerChanged)
+            {
+                TakeOffWhatDoesNotFit(player.Role);
+                player.Tell(Info(player.Role));
+            }
+        };
         on.Request<UpFashionReq, UpFashionRes>(Wear);
     }
 
@@ -69,12 +77,28 @@ public sealed class Fashions : IFeature
         owned.All.RemoveAll(fashion => RowOf(fashion.Id) == null);
         var over = owned.All.FindAll(fashion => !fashion.IsOver && fashion.Until > 0 && fashion.Until <= server.Time.Second);
         over.ForEach(fashion => End(owned, fashion));
+        TakeOffWhatDoesNotFit(player.Role);
         player.Send(Info(player.Role));
         over.ForEach(fashion => player.Tell(new SendFashionOverdue { fashionId = fashion.Id }));
         owned.All.ForEach(fashion => Await(player, fashion));
     }
 
     private ShiZhuangXiTong? RowOf(string id) => server.Content.Row<ShiZhuangXiTong>(id);
+
+    private static bool Fits(ShiZhuangXiTong row, Role role) => row.career == 0 || row.career == role.Career;
+
+    /// <summary>Costumes act as their career does, so another one can't fight in them.</summary>
+    private void TakeOffWhatDoesNotFit(Role role)
+    {
+        var worn = role.Own<OwnedFashions>().Worn;
+        foreach (var (kind, id) in worn.ToList())
+        {
+            if (RowOf(id) is not { } row || !Fits(row, role))
+            {
+                worn.Remove(kind);
+            }
+        }
+    }
 
     private SendFashionInfo Info(Role role)
     {
@@ -106,7 +130,7 @@ public sealed class Fashions : IFeature
         {
             int refused =
                 owned.Find(row.ID) is not { IsOver: false } ? Status.FASHION_NOT_GET
-                : row.career != 0 && row.career != player.Role.Career ? Status.CAREER_NOT_MATCH
+                : !Fits(row, player.Role) ? Status.CAREER_NOT_MATCH
                 : row.kind == Wing && player.Role.Own<OwnedWings>().All.Count == 0 ? Status.WING_NOT_OPEN
                 : 0;
             if (refused != 0)

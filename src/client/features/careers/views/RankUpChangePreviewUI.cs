@@ -6,7 +6,7 @@ namespace Game;
 public class RankUpChangePreviewUI : UIBase<RankUpChangePreviewUI>
 {
     private const int BurstFX = 2101;
-    private const int EffectDepth = 2001;
+    private const int EffectDepth = 3001;
 
     public void SetData(AdvancedJob rank)
     {

@@ -6,7 +6,7 @@ namespace Game;
 public class RankUpUI : UIBase<RankUpUI>
 {
     private const int BurstFX = 2101;
-    private const int EffectDepth = 2001;
+    private const int EffectDepth = 3001;
     private const int TooEarlyText = 719851;
     private const int NoMoreText = 719852;
     private const int DoneText = 719853;
