@@ -54,7 +54,24 @@ public static partial class LinkNavigationManager
 
     public static void OpenVIPUI2VipInvest2() => OpenAsync(SystemID.VIP, "PrivilegeUI", null, "OnBtnInvest2");
 
-    public static void OpenVIPUI2Recharge(bool isAsync) => OpenVIP2RechargeSync(!isAsync);
+    /// <summary>Some stores name the prices in the player's money: they are asked first, until they have answered.</summary>
+    public static void OpenVIPUI2Recharge(bool isAsync)
+    {
+        if (!PrivilegeUIViewModel.IsFirstTimeOpenPrivilegeView || SDKManager.Instance.GetSDKType() is not (804 or 808))
+        {
+            OpenVIP2RechargeSync(!isAsync);
+            return;
+        }
+        SDKManager.Instance.HWOpenPrivilegeUIView((code, prices) =>
+        {
+            if (code == SDKStatusCode.SUCCESS && prices != null)
+            {
+                PrivilegeUIViewModel.IsFirstTimeOpenPrivilegeView = false;
+                RechargeManager.Instance.HWRefreshGoodsList(prices);
+            }
+            OpenVIP2RechargeSync(!isAsync);
+        });
+    }
 
     public static void OpenVIP2RechargeSync(bool isSync)
     {

@@ -8,6 +8,8 @@ public sealed partial class SDKManager
 {
     private const string OrderTime = "yyyyMMddHHmmss";
     private const string NoGuild = "军团";
+    private const string PriceNotice = "Billing\u00a0price\u00a0will\u00a0change\u00a0due\u00a0to\u00a0\n currency\u00a0and\u00a0exchange\u00a0rate";
+    private const int PriceNoticeButton = 330019;
 
     /// <param name="productId">the goods' number</param>
     /// <param name="order_no">and the sign: only where the server signs orders</param>
@@ -67,6 +69,15 @@ public sealed partial class SDKManager
             SDKConstants.HWGetProductDetail,
             DateTime.Now.ToString(OrderTime, CultureInfo.InvariantCulture),
             string.Join('|', goods.Select(each => GetStoreProduct($"{each.ID}"))));
+    }
+
+    /// <summary>Where the store reckons in the player's money.</summary>
+    private void OnHuaweiLocalPriceTipsRes()
+    {
+        if (GetSDKType() is 804 or 808)
+        {
+            DialogBoxUIViewModel.Instance.ShowAsConfirm("", PriceNotice, null, null, false, Words.Of(PriceNoticeButton), root: UINodesManager.T4RootOfSpecial);
+        }
     }
 
     private void OnPayToRechargeDiamondResp(SDKStatusCode code, string? data)

@@ -43,6 +43,7 @@ public sealed partial class SDKManager : BaseSubSystemManager
         RegisterCallback(SDKConstants.SDKSwitchAccount, SDKSwitchAccountResp);
         RegisterCallback(SDKConstants.Pay, OnPayToRechargeDiamondResp);
         Answer<PaySamsungRes>(OnPaySamsungRes);
+        Listen(EventNames.HuaweiLocalPriceTips, OnHuaweiLocalPriceTipsRes);
         Listen<int>(EventNames.FIRST_PAY_STATUS, tier => Report(SubmitTypeFirstPay, new { firstpaystatus = tier }));
         Listen<int>(EventNames.LOGIN_DAYS_POINT, days => Report(SubmitTypeLoginDays, new { logindayspoint = days }));
     }

@@ -13,6 +13,7 @@ public partial class RechargeManager
 
     private const int StoreRoute = 1;
     private const string OrderTime = "yyMMddHHmmss";
+    private const string OutsideMark = " QNL"; // an outside service bills it
 
     /// <summary>By goods, as the store of the phone shows them.</summary>
     private readonly Dictionary<int, string> storePrices = [];
@@ -71,7 +72,10 @@ public partial class RechargeManager
     };
 
     /// <summary>What the publisher calls it before the player.</summary>
-    public static string getProductName(RechargeGoodsInfo goods) => goods switch
+    public string getProductName(RechargeGoodsInfo goods) =>
+        Publisher.GetSDKType() == 802 && m_RechargeChannel != StoreRoute && GetKindName(goods) is { Length: > 0 } name ? name + OutsideMark : GetKindName(goods);
+
+    private static string GetKindName(RechargeGoodsInfo goods) => goods switch
     {
         { diamonds: > 0 } => Words.Of(3),
         { result: 2 } => Words.Of(1011003),
@@ -91,10 +95,14 @@ public partial class RechargeManager
         using var details = JsonDocument.Parse(goodDetail);
         foreach (var goods in listRechargeGoodsInfo ?? [])
         {
-            if (details.RootElement.TryGetProperty(Publisher.GetStoreProduct($"{goods.ID}"), out var text) && text.GetString() is { } product)
+            try
             {
-                using var detail = JsonDocument.Parse(product);
+                using var detail = JsonDocument.Parse(details.RootElement.GetProperty(Publisher.GetStoreProduct($"{goods.ID}")).GetString()!);
                 storePrices[goods.ID] = detail.RootElement.GetProperty("DisplayPrice").GetString()!;
+            }
+            catch (Exception e) when (e is KeyNotFoundException or InvalidOperationException or JsonException or ArgumentNullException)
+            {
+                Log.Error($"the store has no price for {goods.ID}: {e.Message}");
             }
         }
     }

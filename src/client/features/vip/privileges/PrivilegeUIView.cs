@@ -62,6 +62,10 @@ public class PrivilegeUIView : UIBase<PrivilegeUIView>
 
     private void ShowTab(int tab)
     {
+        if (tab is 0 or 3)
+        {
+            EventDispatcher.Broadcast(EventNames.HuaweiLocalPriceTips);
+        }
         Model.SwitchMode(tab switch
         {
             0 => PrivilegeUIViewModel.Mode.Limit,

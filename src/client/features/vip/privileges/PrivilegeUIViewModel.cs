@@ -29,6 +29,9 @@ public partial class PrivilegeUIViewModel : ViewModelBase
 
     public static PrivilegeUIViewModel? Instance { get; private set; }
 
+    /// <summary>The phone's store hasn't told its prices yet.</summary>
+    public static bool IsFirstTimeOpenPrivilegeView { get; set; } = true;
+
     public ObservableCollection<OORechargeUnit> RechargeUnitItems { get; } = [];
 
     public ObservableCollection<OOCardItem> LimitCardItems { get; } = [];
