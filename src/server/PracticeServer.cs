@@ -91,9 +91,9 @@ public sealed class PracticeServer : IDisposable
     /// <summary>Who is in the game: those who are played, and the practice people.</summary>
     public IEnumerable<Role> Present => players.Select(player => player.Role).Concat(World.Roles.Where(role => !role.IsPlayed));
 
-    /// <summary>Whose link has only just broken will soon be back for what he missed; later he counts as gone, though his place is kept.</summary>
+    /// <summary>Whose link has only just broken will soon be back for what he missed. Whoever is missed counts as gone, though his place is kept.</summary>
     public bool IsReachable(Role role) =>
-        !role.IsPlayed || (Playing(role.Id) is { } player && (player.Data?.Link != null || LinkTime.Now - player.LostAt < HeardLately));
+        !role.IsPlayed || (Playing(role.Id) is { } player && (player.Data?.Link != null || LinkTime.Now - player.LostAt < MissedWithin));
 
     /// <summary>A client was heard lately. Without one nobody needs to be kept company.</summary>
     internal bool HasListeners => players.Exists(player => player.Data?.Link is { } link && LinkTime.Now - link.HeardAt < HeardLately);

@@ -8,6 +8,7 @@ namespace Practice.Tests;
 public sealed class SocialTests : IDisposable
 {
     private const int Pill = 20011;
+    private const int RenameCard = 20061;
 
     private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc), QuietAtMost = TimeSpan.FromDays(90) });
     private readonly WireClient ann;
@@ -87,6 +88,25 @@ public sealed class SocialTests : IDisposable
         Assert.False(server.Feature<Friends>().Describe(Ann, Bob).online);
         ann.Send(new TalkReq { audiences = { new Audience { type = ChannelType.CT.Private, id = Bob.Id } }, content = new ArticleContent { text = "hello?" } });
         ann.Expect<TalkRes>(Status.ROLE_OFFLINE);
+    }
+
+    [Fact]
+    public void AnotherNameIsSeenByThoseAround()
+    {
+        server.Do(() => server.Things.Give(Ann, RenameCard));
+        bob.ReadAll();
+        ann.Send(new RoleReNameReq { newName = "anna" });
+        ann.Expect<RoleReNameRes>();
+        Assert.Equal("anna", bob.Expect<MapObjEnterMapNty>().mapObjs.Single().name);
+    }
+
+    [Fact]
+    public void WhoInvitesWithoutATeamGetsOne()
+    {
+        ann.Send(new InvitePartnerReq { roleId = Bob.Id });
+        var team = ann.Expect<JoinTeamNty>().teamInfo;
+        ann.Expect<InvitePartnerRes>();
+        Assert.Equal((long)team.teamId, (long)bob.Expect<PartnerBeInviteRoleNty>().teamId);
     }
 
     [Fact]

@@ -50,6 +50,8 @@ public sealed class Friends : IFeature
             server.LinkTime.After(SomebodyAsksAfter, () => LetSomebodyAsk(player));
         };
         on.Left += player => TellFriends(player.Role);
+        on.Missed += player => TellFriends(player.Role);
+        on.CameBack += player => TellFriends(player.Role);
         on.Request<LookUpBuddyInfoReq, LookUpBuddyInfoRes>(LookUp);
         on.Request<GetRecommendFriendListReq, GetRecommendFriendListRes>(Recommend);
         on.Request<RefreshBuddyInfoReq, RefreshBuddyInfoRes>(Refresh);
@@ -99,8 +101,8 @@ public sealed class Friends : IFeature
     private IEnumerable<BuddyInfo> Describe(Role role, IEnumerable<long> ids) =>
         ids.Select(server.World.Find).OfType<Role>().Select(other => Describe(role, other));
 
-    /// <summary>Whoever knows the role sees that it has come or gone.</summary>
-    private void TellFriends(Role role)
+    /// <summary>Whoever knows the role sees that it has come or gone, or is called otherwise.</summary>
+    internal void TellFriends(Role role)
     {
         foreach (var player in server.Players.Where(player => player.Role.Own<Acquaintances>().All.ContainsKey(role.Id)))
         {

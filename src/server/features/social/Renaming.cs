@@ -28,6 +28,8 @@ public sealed class Renaming : IFeature
             ?? throw new Refusal(Status.ITEM_NOT_ENOUGH_COUNT);
         player.Pay(card);
         player.Role.Name = ask.newName;
+        server.Feature<Towns>().ShowAnew(player.Role);
+        server.Feature<Friends>().TellFriends(player.Role);
         return new RoleReNameRes { newName = ask.newName };
     }
 }

@@ -137,7 +137,7 @@ public sealed class ScoreRankings : IFeature
 
     private void Honour(int type, Role? role)
     {
-        if (statues[type] is { } known && known.roleId == (role?.Id ?? 0) && known.lv == (role?.Level ?? 0))
+        if (statues[type] is { } known && (known.roleId, known.lv, known.name) == (role?.Id ?? 0, role?.Level ?? 0, role?.Name ?? ""))
         {
             return;
         }

@@ -68,9 +68,10 @@ public sealed partial class Teams
             || (team.Target.dungeonType == target.dungeonType
                 && (target.dungeonParams.Count == 0 || team.Target.dungeonParams.FirstOrDefault() == target.dungeonParams[0]))));
 
+    /// <summary>Who invites somebody and has no team yet gets one.</summary>
     private InvitePartnerRes Invite(Player player, InvitePartnerReq ask)
     {
-        var team = Of(player.Role) ?? throw new Refusal(Status.TEAM_NOT_FOUND);
+        var team = Of(player.Role) ?? (ask.roleId != 0 ? Make(player.Role) : throw new Refusal(Status.TEAM_NOT_FOUND));
         if (team.IsFull)
         {
             throw new Refusal(Status.TEAM_MEMBER_FULL);
@@ -82,7 +83,7 @@ public sealed partial class Teams
         }
 
         var invited = server.World.Find(ask.roleId) ?? throw new Refusal(Status.ROLE_NOT_FOUND);
-        if (Of(invited) != null)
+        if (Of(invited) != null || invited == player.Role)
         {
             throw new Refusal(Status.TEAM_SIDE_HAS_JOIN_TEAM);
         }
@@ -90,17 +91,22 @@ public sealed partial class Teams
         {
             throw new Refusal(Status.TEAM_LV_HAS_NOT_FIT);
         }
+        if (!server.IsReachable(invited))
+        {
+            throw new Refusal(Status.TEAM_NO_ONE_CAN_INVITED);
+        }
+        if (!teams.Contains(team))
+        {
+            teams.Add(team);
+            player.Tell(new JoinTeamNty { teamInfo = Describe(team), dungeonInfo = team.Target });
+        }
         if (server.Playing(invited.Id) is { } asked)
         {
             asked.Tell(new PartnerBeInviteRoleNty { teamId = team.Id, teamName = team.Name, inviteResume = Describe(player.Role) });
         }
-        else if (!invited.IsPlayed)
-        {
-            server.LinkTime.After(Moment, () => TryJoin(team, invited));
-        }
         else
         {
-            throw new Refusal(Status.TEAM_NO_ONE_CAN_INVITED);
+            server.LinkTime.After(Moment, () => TryJoin(team, invited));
         }
         return new InvitePartnerRes { roleId = invited.Id, cdTime = AskedAgainAfter };
     }

@@ -80,10 +80,13 @@ public sealed partial class Teams : IFeature
             throw new Refusal(Status.TEAM_HAS_EXIST);
         }
 
-        var team = new Team(++lastId, player.Role) { Target = ask.dungeonInfo ?? new TeamDungeonInfo { dungeonType = DungeonType.ENUM.MultiPvp } };
+        var team = Make(player.Role, ask.dungeonInfo);
         teams.Add(team);
         return new OrganizeTeamRes { teamId = team.Id, teamName = team.Name, minLv = team.MinLevel, maxLv = team.MaxLevel, dungeonInfo = team.Target };
     }
+
+    private Team Make(Role leader, TeamDungeonInfo? target = null) =>
+        new(++lastId, leader) { Target = target ?? new TeamDungeonInfo { dungeonType = DungeonType.ENUM.MultiPvp } };
 
     private TeamSettingRes Set(Player player, TeamSettingReq ask)
     {

@@ -157,6 +157,16 @@ public sealed class Towns : IFeature
 
     private MapObjEnterMapNty Entrance(Role role) => new() { mapId = role.Map, mapObjs = { server.Records.OnMap(role) } };
 
+    /// <summary>For changes of which those who see the role aren't told otherwise.</summary>
+    internal void ShowAnew(Role role)
+    {
+        Disappear(role);
+        if (!unseen.Contains(role))
+        {
+            Show(role, Entrance(role));
+        }
+    }
+
     private void Disappear(Role role) => Show(role, new MapObjLeaveMapNty { mapId = role.Map, objIds = { role.Id } });
 
     private void Show(Role role, object record)

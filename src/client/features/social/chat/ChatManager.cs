@@ -70,6 +70,7 @@ public sealed partial class ChatManager : BaseSubSystemManager
         InitChatQueues();
         offline_msg.Clear();
         HasPrivateNews = false;
+        ChatUIViewModel.Instance?.ClearInput();
         BulletCurtainManager.Instance.Release();
     }
 

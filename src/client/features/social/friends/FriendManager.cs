@@ -99,6 +99,8 @@ public partial class FriendManager : BaseSubSystemManager
     {
         AllFriends.Clear();
         Asks.Clear();
+        (m_lookUpBuddys, m_recommendInfo) = (null, null);
+        FriendUIViewModel.Instance?.UpdateFindFriends(null);
     }
 
     protected override void AddListener()

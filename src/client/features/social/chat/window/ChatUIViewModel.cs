@@ -151,10 +151,15 @@ public partial class ChatUIViewModel : ViewModelBase
         }
         else if (CheckChannelIsSendOn() && ChatManager.Instance.Send(CurrentChatChannel, SendContent, MakeDetails(), GetTarget()))
         {
-            itemShowIds.Clear();
-            RefreshItemShows();
-            SendContent = "";
+            ClearInput();
         }
+    }
+
+    public void ClearInput()
+    {
+        itemShowIds.Clear();
+        RefreshItemShows();
+        SendContent = "";
     }
 
     public void OnBtnFriendUp() => LinkNavigationManager.OpenFriendUI();
