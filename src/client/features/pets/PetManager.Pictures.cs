@@ -26,6 +26,9 @@ public partial class PetManager
 
     public static SpriteRenderer? GetPetQualityIcon(int star) => ResourceManager.GetIconSprite(GetQualityIconName(star));
 
+    /// <summary>As players call a star.</summary>
+    public static string GetStarLetter(int star) => GameTables.Instance.Row<PetConversion>(star)?.tianfuSuffix ?? star.ToString();
+
     public static string GetPetName(Pet dataPet, int upgrade) => GetPetName(dataPet, upgrade, true);
 
     /// <summary>As the player's own one is called.</summary>

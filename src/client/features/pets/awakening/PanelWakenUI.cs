@@ -69,7 +69,7 @@ public class PanelWakenUI : UIBase<PanelWakenUI>
         SetText("FragmentNum", $"{held}/{data.itemNum}");
         FindComponent<Image>("FragmentProcess").FillAmount = data.itemNum > 0 ? Math.Min(1, (float)held / data.itemNum) : 0;
         var isGrown = pet?.star >= PetGrowth.AwakeningStar;
-        SetText("TooYoung", isGrown ? "" : Words.Of(TooYoungText, PetGrowth.AwakeningStar));
+        SetText("TooYoung", isGrown ? "" : Words.Of(TooYoungText, PetManager.GetStarLetter(PetGrowth.AwakeningStar)));
         Enable("BtnWaken", isGrown && !data.isFullStage);
         PanelWakenUI.SetStars(PetBasicUIView.Instance?.FindTransform("StarsGroup"), data.Stars);
         if (isInit || pet == null || filled >= data.holdNum)

@@ -70,7 +70,7 @@ public partial class YokeManager : BaseSubSystemManager
         {
             1 => Words.Of(OwnText, name, now, wanted),
             2 => Words.Of(GrownText, name, wanted, now, wanted),
-            4 when yoke.firstType[i] == PetMember => Words.Of(QualityText, name, StarOf(wanted), StarOf(now), StarOf(wanted)),
+            4 when yoke.firstType[i] == PetMember => Words.Of(QualityText, name, PetManager.GetStarLetter(wanted), PetManager.GetStarLetter(now), PetManager.GetStarLetter(wanted)),
             4 => Words.Of(StepText, name, wanted, now, wanted),
             _ => Words.Of(QualityText, name, wanted, now, wanted),
         };
@@ -100,7 +100,4 @@ public partial class YokeManager : BaseSubSystemManager
     }
 
     private static string Paint(string text, bool isReached) => Words.Of(isReached ? ReachedColor : NotReachedColor, text);
-
-    /// <summary>The letter of a pet's star.</summary>
-    private static string StarOf(int star) => GameTables.Instance.Row<PetConversion>(star)?.tianfuSuffix ?? star.ToString();
 }

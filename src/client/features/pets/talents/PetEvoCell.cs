@@ -26,7 +26,7 @@ public abstract class PetEvoCell : BaseUIBehaviour
         }
     }
 
-    private static string Condition(int start) => start > Awakened ? $"({Words.Of(AwakeningStarText, start - Awakened)})" : Words.Of(StarText, start);
+    private static string Condition(int start) => start > Awakened ? $"({Words.Of(AwakeningStarText, start - Awakened)})" : Words.Of(StarText, PetManager.GetStarLetter(start));
 
     private void ShowTraining(int talent, int level, bool isOpen, PetEvo panel)
     {
