@@ -145,8 +145,10 @@ public partial class MarketManager : BaseMarketManager
         Answer<OpenShopRes>(OnOpenShopRes, static _ => WaitUI.CloseUI(0));
         Answer<GetShopRes>(down => UpdateShops(down.shopInfos));
         Answer<BuyShopCommodityRes>(OnBuyShopCommodityRes);
-        Listen(UpgradeManager.MEventNames.RoleSelfLevelUp, () => EventDispatcher.Broadcast(MarketTools.EventNames.FleaShopOpen, IsFleaShopOpen()));
+        Listen(UpgradeManager.MEventNames.RoleSelfLevelUp, TellWhetherOpen);
     }
+
+    private void TellWhetherOpen() => EventDispatcher.Broadcast(MarketTools.EventNames.FleaShopOpen, IsFleaShopOpen());
 
     private void SendOpenShop(int shopId)
     {
@@ -159,7 +161,12 @@ public partial class MarketManager : BaseMarketManager
 
     private void OnShopRefreshPush(List<RefreshShopInfo> changed)
     {
+        var wasOpen = IsFleaShopOpen();
         changed.ForEach(shop => refreshFlags[shop.shopId] = shop.sysRefreshFlag);
+        if (wasOpen != IsFleaShopOpen())
+        {
+            TellWhetherOpen(); // with a new level the server tells after the level itself
+        }
         if (UIManagerControl.Instance.IsOpen("ShoppingUI") && CurrentManagerInstance == this)
         {
             SendOpenShop(CurrentShopID);
