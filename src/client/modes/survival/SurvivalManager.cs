@@ -140,7 +140,7 @@ public sealed class SurvivalManager : BaseSubSystemManager
     private void OnChallengeBatchInfoNty(ChallengeBatchInfoNty down)
     {
         BattleCurrentStage = down.stage;
-        BattleUI.Instance?.ShowBoss(GameTables.Instance.Row<TiaoZhanBoCi>(down.batch) is { bossId: > 0 });
+        BattleBlackboard.Instance.BossDead = GameTables.Instance.Row<TiaoZhanBoCi>(down.batch) is not { bossId: > 0 }; // the one of the stage before
         EventDispatcher.Broadcast(EventNames.SetProgress);
     }
 

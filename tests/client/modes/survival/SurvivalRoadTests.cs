@@ -34,6 +34,8 @@ public sealed class SurvivalRoadTests : IDisposable
         BeatStage();
         screen.Player.Click("BtnRight", "DialogBoxUI");
         screen.Player.WaitFor("the next stage", () => Manager.BattleCurrentStage == 2 && Fight.Wave == 6);
+        screen.Player.Step(2);
+        Assert.True(BattleBlackboard.Instance.HasSetBoss && screen.Player.Find("Boss", "BattleUI") is null);
         BeatStage();
         screen.Player.Click("BtnLeft", "DialogBoxUI");
         Leave("CommonBattlePassUI");

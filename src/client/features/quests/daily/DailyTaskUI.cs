@@ -87,6 +87,8 @@ public class DailyTaskUI : UIBase<DailyTaskUI>
             FindTransform(Tabs[i]).Find("Select")!.SceneObject.SetActive(i == (int)type);
         }
         ShowPart("BuyType", type == DailyTaskType.FIND);
+        // The choice lies below the list.
+        ((RectTransform)FindTransform("Rows")).OffsetMin = new Vector2(0, type == DailyTaskType.FIND ? ((RectTransform)FindTransform("BuyType")).Size.Y : 0);
         RefreshList();
     }
 
