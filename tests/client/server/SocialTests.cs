@@ -110,6 +110,20 @@ public sealed class SocialTests : IDisposable
     }
 
     [Fact]
+    public void AVoiceIsFetchedByWhoWantsToHearIt()
+    {
+        var voice = new DetailInfo { type = DetailType.DT.Audio, label = "3", audio = [1, 2, 3] };
+        ann.Send(new TalkReq { audiences = { new Audience { type = ChannelType.CT.Private, id = Bob.Id } }, content = new ArticleContent { text = "", items = { voice } } });
+        ann.Expect<TalkRes>();
+        var heard = bob.Expect<ChatNotify>().msgs.Single().content.items.Single();
+        Assert.Equal(("3", null), (heard.label, heard.audio));
+        bob.Send(new GetVideoReq { videoUId = heard.id });
+        Assert.Equal(voice.audio, bob.Expect<GetVideoRes>().videoData);
+        bob.Send(new GetVideoReq { videoUId = 1 });
+        bob.Expect<GetVideoRes>(Status.NOT_FOUND);
+    }
+
+    [Fact]
     public void LettersGoWithTheirTimeButNotBeforeTheyAreEmpty()
     {
         Letters.Clear();

@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>The phone's recorder and player of voice messages.</summary>
 public static partial class NativeCallManager
 {
+    /// <summary>Only phones have a recorder.</summary>
+    public static bool CanRecord => NativeCallTools.Activity != null;
+
     public static bool Native_CheckPermissionRecordAudio() => NativeCallTools.Call<bool>("checkPermissionRecordAudio");
 
     public static void Native_StartRecording(string filePath) => CallVoice("startRecording", filePath);

@@ -44,8 +44,8 @@ public sealed class Talks : IFeature
             throw new Refusal(Status.INVALID_PARAMS);
         }
 
-        var content = Check(ask.content);
         CheckRate(player.Role);
+        var content = Check(ask.content);
         switch (audience.type)
         {
             case ChannelType.CT.Private:
@@ -72,9 +72,14 @@ public sealed class Talks : IFeature
         return new TalkRes();
     }
 
-    /// <summary>What may stand in a message: words, faces and things that can be shown.</summary>
+    /// <summary>What may stand in a message: a voice alone, or words, faces and things that can be shown.</summary>
     private ArticleContent Check(ArticleContent said)
     {
+        if (said.items is [{ type: DetailType.DT.Audio } voice])
+        {
+            return new ArticleContent { text = "", items = { server.Feature<Voices>().Keep(voice) } };
+        }
+
         string text = string.Concat(said.text.Where(letter => !char.IsControl(letter)));
         var faces = said.items.Where(item => item.type == DetailType.DT.Face).ToList();
         var things = said.items.Where(item => item.type == DetailType.DT.Equipment && server.Content.Row<Items>(item.cfgId) is { show: 1 }).ToList();

@@ -26,7 +26,7 @@ public partial class ChatUIViewModel
 
     public void OnClickBtnSay()
     {
-        if (SystemConfig.IsVoiceTalkOn)
+        if (SystemConfig.IsVoiceTalkOn && NativeCallManager.CanRecord)
         {
             IsSayOn = !IsSayOn;
         }
