@@ -9,6 +9,7 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
 {
     private const int LevelOfAllFeatures = 40;
     private const int FramesToSettle = 24;
+    private const int LongestWait = 300; // frames
 
     /// <summary>Some views copy the picture before them when they open, others show what a camera of their own has drawn.</summary>
     private const int FramesToDraw = 2;
@@ -57,6 +58,7 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
         try
         {
             Samples.Open(view);
+            WaitForAnswer(view);
             Settle();
             while (Samples.OfLevels.FirstOrDefault(news => news != view && player.Find(news) is not null) is { } news)
             {
@@ -70,6 +72,15 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
         catch (Exception e)
         {
             check.Add(e.Message);
+        }
+    }
+
+    /// <summary>Some views open when the server has answered, which takes longer while others visit their share.</summary>
+    private void WaitForAnswer(string view)
+    {
+        for (var i = 0; i < LongestWait && player.Find(view.Split('.')[0]) is null; i++)
+        {
+            Pass(1);
         }
     }
 

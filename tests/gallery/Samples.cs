@@ -36,6 +36,19 @@ internal static class Samples
 
     public static IEnumerable<string> Pages => Openers.Keys.Where(static view => view.Contains('.'));
 
+    /// <summary>Once the view is there, which may take an answer of the server.</summary>
+    public static void When(Func<bool> isReady, Action then) => TimerHeap.AddTimer(100, 0, () =>
+    {
+        if (isReady())
+        {
+            then();
+        }
+        else
+        {
+            When(isReady, then);
+        }
+    });
+
     public static void Open(string view)
     {
         if (Openers.TryGetValue(view, out var open))

@@ -165,7 +165,7 @@ public sealed class BelongingsTests : IDisposable
         client.ReadAll();
         client.ReadAll(); // the server has heard what the first acknowledged
         bob.ReadAll();
-        server.Step(TimeSpan.FromDays(1).TotalSeconds);
+        server.Skip(TimeSpan.FromDays(1));
         Assert.Equal([1, 3], Roll("ann"));
 
         static DiaoLuo Drop(int count, DiaoLuo row)

@@ -73,6 +73,7 @@ internal sealed class ChatSamples : ISamples
     private static void HearInTown(short opCode, object record)
     {
         UIManagerControl.Instance.HideUI("ChatUI");
+        LinkNavigationManager.OpenTownUI();
         Hear(opCode, record);
     }
 

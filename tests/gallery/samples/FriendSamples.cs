@@ -23,7 +23,7 @@ internal sealed class FriendSamples : ISamples
         ["RoleShowUI.Pets"] = static () =>
         {
             LookAtSomebody();
-            TimerHeap.AddTimer(400, 0, static () => RoleShowUIView.Instance!.FindTransform("Tab_2").GetComponent<ButtonCustom>()!.OnPointerClick(new PointerEvent()));
+            Samples.When(static () => RoleShowUIView.Instance is not null, static () => RoleShowUIView.Instance!.FindTransform("Tab_2").GetComponent<ButtonCustom>()!.OnPointerClick(new PointerEvent()));
         },
     };
 

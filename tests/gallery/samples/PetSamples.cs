@@ -108,10 +108,8 @@ internal sealed class PetSamples : ISamples
             Samples.Server.Do(() =>
             {
                 var own = Samples.Server.Players[0].Role.Own<OwnedPets>();
-                if (own.Of(pet.petId) == null)
-                {
-                    own.All.Add(new OwnedPet { Id = pet.id, Pet = pet.petId, Star = pet.star, Level = pet.lv, Holes = pet.holeNum });
-                }
+                own.All.RemoveAll(known => known.Pet == pet.petId); // the story's have other numbers
+                own.All.Add(new OwnedPet { Id = pet.id, Pet = pet.petId, Star = pet.star, Level = pet.lv, Holes = pet.holeNum });
             });
         }
         PetManager.Instance.Formation.Clear();

@@ -7,6 +7,8 @@ namespace ViewGallery;
 
 internal sealed class WingSamples : ISamples
 {
+    private const int Level = 5;
+
     public Dictionary<string, Action> Openers { get; } = new()
     {
         ["WingUpgradeUI"] = static () => Open(null),
@@ -14,7 +16,7 @@ internal sealed class WingSamples : ISamples
         ["WingWashUI"] = static () =>
         {
             Open(null);
-            WingManager.Instance.GetWingWashInfo();
+            Samples.When(static () => WingUI.Instance is not null, WingManager.Instance.GetWingWashInfo);
         },
         ["WingPreviewOneUI"] = static () =>
         {
@@ -31,19 +33,22 @@ internal sealed class WingSamples : ISamples
     private static void Open(string page)
     {
         Give();
-        UIBaseHelp.AddCustomData("ActorUI", nameof(ActorUI.LogicClickTabToWing));
-        UIManagerControl.Instance.OpenUI("ActorUI");
-        if (page != null)
+        Samples.When(static () => WingManager.GetWingLv(1) == Level, () =>
         {
-            WingUI.Instance.FindComponent<ButtonCustom>(page).OnPointerClick(new PointerEvent());
-        }
+            UIBaseHelp.AddCustomData("ActorUI", nameof(ActorUI.LogicClickTabToWing));
+            UIManagerControl.Instance.OpenUI("ActorUI");
+            if (page != null)
+            {
+                WingUI.Instance.FindComponent<ButtonCustom>(page).OnPointerClick(new PointerEvent());
+            }
+        });
     }
 
     private static void Give() => Samples.Server.Do(static () =>
     {
         var player = Samples.Server.Players[0];
         var owned = player.Role.Own<OwnedWings>();
-        owned.All = [new OwnedWing { Id = 1, Level = 5 }, new OwnedWing { Id = 2 }, new OwnedWing { Id = 8, Until = Samples.Server.Time.Second + 200_000 }];
+        owned.All = [new OwnedWing { Id = 1, Level = Level }, new OwnedWing { Id = 2 }, new OwnedWing { Id = 8, Until = Samples.Server.Time.Second + 200_000 }];
         owned.Washed = new() { [201] = 7, [301] = 60 };
         player.Role.Own<WornWing>().Wing = 1;
         var push = new WingInfoPush { wearWingId = 1 };
