@@ -31,7 +31,7 @@ internal sealed class WelfareSamples : ISamples
         Samples.Server.Do(static () =>
         {
             var role = Samples.Server.Players[0].Role;
-            role.Level = Math.Max(role.Level, 20);
+            role.Level = Math.Max(role.Level, 40);
             role.Created = Samples.Server.Time.Second - 2 * 86400;
             role.Own<LoginDays>().Count = 2;
             role.Own<SignSheet>().Days = Math.Max(0, DateTime.UtcNow.Day - 5);
