@@ -58,6 +58,7 @@ public partial class PetManager : BaseSubSystemManager
         m_PetWakenInfoDic.Clear();
         ObtainPetNtys.Clear();
         (m_ExtraInfos, TempOldPetInfo, CurrentFormationID) = (null, null, 1);
+        (IsLuckDrawing, mPetObtainUIFinishedCallback) = (false, null);
     }
 
     protected override void AddListener()
