@@ -9,6 +9,7 @@ public partial class WingManager : BaseSubSystemManager
     public const int WINGSYS_WINGID = 1;
 
     private const int OverText = 237031;
+    private const int CameText = 713322;
 
     /// <summary>The server's word for wings whose time is over.</summary>
     private const int Over = -1;
@@ -113,12 +114,13 @@ public partial class WingManager : BaseSubSystemManager
     private void OnWingInfoChangeNty(WingInfoChangeNty down)
     {
         var wing = down.wingInfo;
+        var isOver = wing.overdueUtc == Over;
         wingInfoDict[wing.cfgId] = wing;
-        if (wing.overdueUtc == Over)
+        if (isOver)
         {
             wingInfoDict.Remove(wing.cfgId);
-            UIManagerControl.Instance.ShowToastText(Words.Of(OverText, GetWingInfo(wing.cfgId)?.name ?? ""), 2, 2);
         }
+        UIManagerControl.Instance.ShowToastText(Words.Of(isOver ? OverText : CameText, GetWingInfo(wing.cfgId)?.name ?? ""), 2, 2);
         Tell();
     }
 
