@@ -16,9 +16,11 @@ public partial class RideManager
     public bool CheckCanUpgrade(MountInfo mountInfo) =>
         Grade(mountInfo.cfgId) is { } row && RankUpChangeManager.Instance.CurRank >= row.advancedStep && row.num > 0 && CountOf(UpgradeItemId) >= row.num;
 
-    /// <summary>Its own level is high enough, and the role's, too.</summary>
+    /// <summary>Its own level is high enough, and the role's, too, and its grade allows more.</summary>
     public bool CheckCanBreak(MountInfo mountInfo) =>
-        mountInfo.lv >= BreakLockLevel && EntityWorld.Instance.EntSelf?.Lv >= BreakLvLimit && (CountOf(BreakItemAtkId) > 0 || CountOf(BreakItemHpId) > 0);
+        Grade(mountInfo.cfgId) is { } row && mountInfo.lv >= BreakLockLevel && EntityWorld.Instance.EntSelf?.Lv >= BreakLvLimit
+        && ((mountInfo.atk < MountGrowth.LimitOf(row, AttrType.Atk) && CountOf(BreakItemAtkId) > 0)
+            || (mountInfo.hp < MountGrowth.LimitOf(row, AttrType.HpLmt) && CountOf(BreakItemHpId) > 0));
 
     /// <summary>It has a free place, and there is a book of a family that it lacks.</summary>
     public bool CheckCanSkillLearn(MountInfo? mountInfo)

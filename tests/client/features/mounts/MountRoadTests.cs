@@ -10,6 +10,7 @@ public sealed class MountRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
     private const int HaresBell = 46112;
     private const int Food = 46101;
     private const int Shoe = 46102;
+    private const int Whip = 46103;
     private const int Page = 46105;
     private const int Tune = 46106;
     private const int Flute = 46109;
@@ -43,9 +44,22 @@ public sealed class MountRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
         person.Click("Place", "ItemR");
         person.Click("BtnSelect", "RideSelectUI");
         person.Click("BtnInherit", "RideInheritUI");
+        person.Click("BtnClose", "DialogBoxUI");
+        Assert.Equal(role.Level, RideManager.Instance.GetMountInfoByMountId(1)!.lv);
+        person.Click("BtnInherit", "RideInheritUI");
         person.Click("BtnConfirm", "DialogBoxUI");
         person.WaitFor("the heir", () => RideManager.Instance.GetMountInfoByMountId(2) is { lv: > 15 });
         Assert.Equal((1, 1), (RideManager.Instance.GetMountInfoByMountId(1)!.star, RideManager.Instance.GetMountInfoByMountId(1)!.lv));
+    }
+
+    [Fact]
+    public void ADotForBreakingEndsAtWhatTheGradeAllows()
+    {
+        server.Do(() => server.Playing(role.Id)!.Give(Whip));
+        screen.Player.WaitFor("the whip", () => BackpackManager.Instance.OnGetGoodCount(Whip) == 1);
+        Assert.Equal((true, false), (CanBreak(2), CanBreak(3)));
+
+        bool CanBreak(int attack) => RideManager.Instance.CheckCanBreak(new Package.MountInfo { cfgId = 101, lv = role.Level, atk = attack });
     }
 
     [Fact]

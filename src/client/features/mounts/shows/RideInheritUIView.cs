@@ -54,8 +54,9 @@ public class RideInheritUIView : UIBase<RideInheritUIView>
         }
         else
         {
+            var goBack = static () => { };
             DialogBoxUIViewModel.Instance.ShowAsConfirm(
-                Words.Of(QuestionTitle), Words.Of(Question), () => RideManager.Instance.SendInherit(left.mountId, right.mountId), null, false, Words.Of(InheritText));
+                Words.Of(QuestionTitle), Words.Of(Question), () => RideManager.Instance.SendInherit(left.mountId, right.mountId), goBack, false, Words.Of(InheritText));
         }
     }
 }
