@@ -23,7 +23,9 @@ public sealed class WildBossRoadTests() : TownGame(
         Player.WaitFor("the forest", () => screen.Shows("TownUI") && MySceneManager.Instance.IsSceneExist && !screen.Shows("LoadingUI"), 40);
         Assert.Equal(2, WildBossManager.Instance.BossRemainRewardTimes);
         Assert.DoesNotContain(WildBossManager.Instance.BossData.Values, static boss => !boss.isBoss);
-        Player.WaitFor("what it has left", static () => EngineObject.FindObjectsOfType<CityFakeDrop>().Count == 4);
+        Player.WaitFor("what it has left", static () => EngineObject.FindObjectsOfType<CityFakeDrop>().Count(static drop => drop.CurrentState == DropState.Wait) == 4);
+        EntityWorld.Instance.EntSelf.Teleport(EngineObject.FindObjectsOfType<CityFakeDrop>()[0].Transform.Position);
+        Player.WaitFor("the role to pick it up", static () => EngineObject.FindObjectsOfType<CityFakeDrop>().Count < 4);
     }
 
     /// <summary>Whoever wants to go elsewhere is asked to leave the queue, and goes on from there.</summary>

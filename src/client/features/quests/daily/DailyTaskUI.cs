@@ -45,7 +45,11 @@ public class DailyTaskUI : UIBase<DailyTaskUI>
         for (var i = 0; i < Tabs.Length; i++)
         {
             var type = (DailyTaskType)i;
-            On(Tabs[i], () => SwitchButton(type));
+            On(Tabs[i], () =>
+            {
+                SwitchButton(type);
+                FindComponent<ScrollView>("Rows").VerticalNormalizedPosition = 1;
+            });
         }
         On("BtnTips", static () => (UIManagerControl.Instance.OpenUI("FindTipsUI") as FindTipsUI)?.OnOpen(Text(FindTipsTitle), Text(FindTips)));
         ShowPart("BtnLimitTask", DataReader<MeiRiMuBiao>.DataList.Exists(static row => row.activity == 1));
