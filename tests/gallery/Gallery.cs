@@ -37,6 +37,7 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
         if (share.Takes("ScreenEffects"))
         {
             (check.View, check.Expected) = ("the picture", ScreenEffects.Refused);
+            CloseNews(null);
             new ScreenEffects(host, player, folder).Visit().ToList().ForEach(check.Add);
         }
         if (share.Takes("RoleListUI"))
@@ -60,11 +61,7 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
             Samples.Open(view);
             WaitForAnswer(view);
             Settle();
-            while (Samples.OfLevels.FirstOrDefault(news => news != view && player.Find(news) is not null) is { } news)
-            {
-                UIManagerControl.Instance.HideUI(news);
-                Settle();
-            }
+            CloseNews(view);
             Look(view);
             UIManagerControl.Instance.HideUI(view.Split('.')[0]);
             Pass(15);
@@ -72,6 +69,15 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
         catch (Exception e)
         {
             check.Add(e.Message);
+        }
+    }
+
+    private void CloseNews(string wanted)
+    {
+        while (Samples.OfLevels.FirstOrDefault(news => news != wanted && player.Find(news) is not null) is { } news)
+        {
+            UIManagerControl.Instance.HideUI(news);
+            Settle();
         }
     }
 

@@ -18,7 +18,7 @@ internal static class Samples
     public static readonly string[] AtLogin = ["AccountUI", "ServerUI", "AnnouncementUI", "NoticeUI", "PreloadingUI", "DialogUpdateUI", "UpdateGiftUI"];
 
     /// <summary>What comes by itself when a sample makes the role stronger.</summary>
-    public static readonly string[] OfLevels = ["LevelUpUI", "PetObtainUI"];
+    public static readonly string[] OfLevels = ["LevelUpUI", "PetObtainUI", "YokeLevelupUI"];
 
     /// <summary>Roots, and views that the road itself passes.</summary>
     public static readonly HashSet<string> Elsewhere = ["UICanvasNoEvents", "UICanvasEvents", "LoginUI", "SelectRoleUI", "LoadingUI", "RoleListUI"];
