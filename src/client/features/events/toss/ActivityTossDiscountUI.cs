@@ -90,6 +90,7 @@ public class ActivityTossDiscountUI : UIBase<ActivityTossDiscountUI>
         SetText("OldPrice", Price(row, info) < row.diamond ? $"{row.diamond}" : "");
         SetText("Price", $"{Price(row, info)}");
         SetText("Coins", $"{BackpackManager.Instance.OnGetGoodCount(ActivityTossDiscountManager.gameNeedItemId)}");
+        ShowPart("Result", IsForThis);
         ShowPart("Calls", IsForThis);
         ShowPart("ButtonSelectAlert", !IsForThis);
         Enable("ButtonBuy", info.num > 0);
