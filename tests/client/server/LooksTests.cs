@@ -40,6 +40,7 @@ public sealed class LooksTests : IDisposable
         server.Content.Fill(
             new wingLv { id = Grown, lv = 1, nextLv = 2, templateId = 1, update = { new wingLv.UpdatePair { key = Cloud, value = 5 } } },
             new wingLv { id = Grown, lv = 2, nextLv = 2, templateId = 1 });
+        server.Content.Fill(new WingWash { id = 1, attrType = { (int)AttrType.Atk }, attrMaxLimit = { 10 }, Cost = { Cloud }, Num = { 1 } });
         server.Content.Fill(new ShiZhuangXiTong { ID = "snow", kind = 1, career = 4, mallID = Costume, gainProperty = 1 }, new ShiZhuangXiTong { ID = "stage", kind = 1, career = 7 });
         server.Content.Fill(new SShiZhuang { Id = Costume, Price2 = 100, Price3 = 400 });
         server.Content.Fill<SystemOpen>();
@@ -90,6 +91,7 @@ public sealed class LooksTests : IDisposable
         ann.Send(new WingWearReq { wingCfgId = Grown });
         ann.ExpectFrame<WingWearRes>(Status.WING_HAS_NOT_EXIST);
         ann.Send(new WingComposeReq { wingCfgId = Grown });
+        Assert.True(ann.Expect<PushWingIsCanWash>().isCanWash);
         Assert.Equal(1, ann.Expect<WingComposeRes>().wingInfo.lv);
         ann.Send(new WingUpLvReq { wingCfgId = Grown });
         Assert.Equal(Cloud, ann.Expect<WingUpLvRes>(Status.ITEM_NOT_ENOUGH_COUNT).itemId);

@@ -23,7 +23,7 @@ public sealed class WingWashing : IFeature
         on.Entered += player => player.Send(Possible(player));
         on.Did += (player, deed) =>
         {
-            if (deed.Kind == DeedKind.ItemGot && Row?.Cost.Contains(deed.Id) == true)
+            if ((deed.Kind == DeedKind.ItemGot && Row?.Cost.Contains(deed.Id) == true) || deed is { Kind: DeedKind.SystemUsed, Id: SystemID.Wing })
             {
                 player.Tell(Possible(player));
             }
@@ -87,7 +87,6 @@ public sealed class WingWashing : IFeature
         player.Pay(Price(row).Select(part => (part.Item, part.Count * washed)));
         player.Role.Own<OwnedWings>().Washed[ask.attrType] = value;
         player.Did(DeedKind.SystemUsed, SystemID.Wing);
-        player.Tell(Possible(player));
         return new WingWashRes { attrType = ask.attrType, attrValue = value };
     }
 }

@@ -102,8 +102,9 @@ public sealed class Wings : IFeature
         }
 
         player.Pay(row.activation[0].key, row.activation[0].value);
+        var made = Info(Add(player, row, null));
         player.Did(DeedKind.SystemUsed, SystemID.Wing);
-        return new WingComposeRes { wingInfo = Info(Add(player, row, null)) };
+        return new WingComposeRes { wingInfo = made };
     }
 
     private WingUpLvRes Raise(Player player, WingUpLvReq ask)
