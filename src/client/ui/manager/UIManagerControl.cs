@@ -422,11 +422,15 @@ public partial class UIManagerControl
     /// A window that was open before lies over those opened since, as a new one does: it may have been called from one of them.
     /// The normal root keeps its order, for the views of the town stay there.
     /// </summary>
-    private static void BringToFront(Transform view)
+    private void BringToFront(Transform view)
     {
         if (view.Parent is { } parent && parent != UINodesManager.NormalUIRoot && UINodesManager.Is2DCanvasRoot(parent))
         {
             view.SetAsLastSibling();
+            if (IsOpen("DialogBoxUI") && GetUIIfExist("DialogBoxUI")!.Transform is var question && question.Parent == parent)
+            {
+                question.SetAsLastSibling(); // nobody gets past a question
+            }
         }
     }
 
