@@ -93,6 +93,7 @@ public sealed class PhoneTests : IDisposable
         {
             SDKManager.Instance.SamsungStorePurchaseID($"{id}");
         }
+        Assert.Contains("\"1,2\"", phone.Read(TestPhone.Storage)); // also when the run ends here
         SDKManager.Instance.SamsungDeletePurchaseId("1");
         Assert.Equal("0,2", LocalStorage.GetString("Key_PaySamsung_PurchaseIDs"));
         SDKManager.Instance.SamsungDeletePurchaseId("2");

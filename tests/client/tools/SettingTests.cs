@@ -24,7 +24,7 @@ public sealed class SettingTests() : TownGame(
         Player.Click("BtnClose", "SettingUI");
         Player.WaitFor("nobody", () => Seen == 0);
         Assert.Equal((4, 200), (RenderQuality.AntiAliasing, RenderQuality.MaximumShaderLevel));
-        Assert.False(role.Own<MessageChoices>().Wanted[WorldBoss]);
+        Player.WaitFor("the server to know", () => !IsWanted);
 
         SystemConfig.IsMusicOn = SystemConfig.IsManNumOn = true;
         RenderQuality.AntiAliasing = 0;
@@ -35,6 +35,24 @@ public sealed class SettingTests() : TownGame(
         Assert.Equal((false, false, 4), (SystemConfig.IsMusicOn, SystemConfig.IsManNumOn, RenderQuality.AntiAliasing));
         Assert.False(PushNotificationManager.Instance.GetItemSetting(WorldBoss));
     }
+
+    [Fact]
+    public void TheNextRoleHasChoicesOfItsOwn()
+    {
+        server.Do(() => server.World.Roles.Add(new Practice.Role { Id = 8, Account = "bob", Name = "Bob", Career = 4, Map = Towns.First }));
+        Open();
+        Player.Click("BTPushSetting", "SettingUI");
+        Player.Click("Touch", "PushOn04");
+        Player.Click("BTSystemSetting01", "SettingUI");
+        Player.Click("ButtonSwtich", "SettingUI");
+        Player.WaitFor("the question", () => screen.Shows("DialogBoxUI"));
+        Player.Click("BtnRight", "DialogBoxUI");
+        screen.EnterTown("bob");
+        Assert.False(IsWanted);
+        Assert.True(PushNotificationManager.Instance.GetItemSetting(WorldBoss));
+    }
+
+    private bool IsWanted => role.Own<MessageChoices>().Wanted.GetValueOrDefault(WorldBoss, true);
 
     /// <summary>Practice people in sight.</summary>
     private int Seen => server.World.Roles.Count(other => other != role && EntityWorld.Instance.GetEntityByID(other.Id) is { Actor: not null } && ActorVisibleManager.Instance.IsShow(other.Id));

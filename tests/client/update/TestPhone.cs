@@ -6,11 +6,14 @@ namespace Game.Tests;
 /// <summary>An Android phone with the client on it: a data folder, packaged files and the answers of its native layer.</summary>
 public sealed class TestPhone : INativeObject, IDisposable
 {
+    /// <summary>The file of what is kept from run to run.</summary>
+    public const string Storage = "settings.json";
+
     private readonly GameFolder folder = new();
 
     public TestPhone()
     {
-        _ = new EngineHost(HostOptions.Headless);
+        _ = new EngineHost(HostOptions.Headless with { StorageFile = PathOf(Storage) });
         Loom.Initialize();
         Application.Platform = Platform.Android;
         Device.Network = NetworkKind.LocalArea;

@@ -163,6 +163,10 @@ public sealed partial class PushNotificationManager : BaseSubSystemManager
     {
         Answer<MessagePushSettingPush>(down =>
         {
+            if (!isSettingItemSettings)
+            {
+                mItemSettings.Clear(); // the last role's; its open settings may have put them back while it left
+            }
             down.setting.ForEach(item => SetItemSetting(item.sType, item.bOpen));
             IsSettingItemSettings = true;
         });

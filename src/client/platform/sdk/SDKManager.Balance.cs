@@ -42,6 +42,7 @@ public sealed partial class SDKManager
                 break;
             case ReportOrder:
                 LocalStorage.SetString(YSDKOrderKey, Read(data, "orderId").ToString());
+                LocalStorage.Save();
                 break;
             case ForgetOrder:
                 LocalStorage.SetString(YSDKOrderKey, "");

@@ -17,6 +17,7 @@ public sealed partial class SDKManager
         if (!string.IsNullOrEmpty(purchaseID))
         {
             LocalStorage.SetString(Key_PaySamsung, string.Join(',', [.. Pending, purchaseID]));
+            LocalStorage.Save(); // it is paid for, however this run ends
         }
     }
 

@@ -50,6 +50,7 @@ public class SettingManager
         PrefsExt.SetBool(IsMusicOnName, SystemConfig.IsMusicOn);
         PrefsExt.SetBool(IsHeadInfoOnName, SystemConfig.IsHeadInfoOn);
         PrefsExt.SetBool(IsManNumOnName, SystemConfig.IsManNumOn);
+        LocalStorage.Save(); // not every run ends well
     }
 
     private static void ReadResolution()

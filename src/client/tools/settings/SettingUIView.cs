@@ -24,7 +24,11 @@ public class SettingUIView : UIBase<SettingUIView>
             mSettingToggles.Add(Make(i));
         }
         On("BtnClose", Close);
-        On("ButtonSwtich", SDKManager.AskToSwitchAccount);
+        On("ButtonSwtich", () =>
+        {
+            SendMessageChoices(); // when the account goes, the link to the server has gone before this view
+            SDKManager.AskToSwitchAccount();
+        });
         On("ButtonGiftExchange", LinkNavigationManager.OpenGiftExchangeUI);
         On("ButtonCustomerService", SDKManager.Instance.OpenKF);
     }
@@ -54,8 +58,7 @@ public class SettingUIView : UIBase<SettingUIView>
     protected override void OnDisable()
     {
         base.OnDisable();
-        mSettingToggles.ForEach(static toggle => PushNotificationManager.Instance.SetItemSetting(toggle.m_pushId, toggle.IsOn));
-        PushNotificationManager.Instance.SendSetMessagePush();
+        SendMessageChoices();
     }
 
     private static readonly (string Widget, string Member)[] Switches =
@@ -81,6 +84,12 @@ public class SettingUIView : UIBase<SettingUIView>
         ("HeadInfoOn", nameof(SettingUIViewModel.IsHeadInfoOn)),
         ("ManNumOn", nameof(SettingUIViewModel.IsManNumOn)),
     ];
+
+    private void SendMessageChoices()
+    {
+        mSettingToggles.ForEach(static toggle => PushNotificationManager.Instance.SetItemSetting(toggle.m_pushId, toggle.IsOn));
+        PushNotificationManager.Instance.SendSetMessagePush();
+    }
 
     private SettingToggle Make(int index)
     {
