@@ -79,7 +79,7 @@ public class SkillUI : UIBase<SkillUI>
     protected override void OnDisable()
     {
         base.OnDisable();
-        SetChanging(false);
+        StopHints();
         SkillRuneManager.Instance.NewOpenRuneStones.Clear();
     }
 
@@ -185,15 +185,14 @@ public class SkillUI : UIBase<SkillUI>
     {
         isChanging = isOn;
         SetText("Hint", Words.Of(isOn ? ChooseKeyText : KeysText));
-        for (var notch = 1; notch <= Notches; notch++)
+        StopHints();
+        for (var notch = 1; isOn && notch <= Notches; notch++)
         {
-            FXSpineManager.Instance.DeleteSpine(notchEffects[notch - 1], false);
-            if (isOn)
-            {
-                PlayOnNotch(notch, HintFX);
-            }
+            PlayOnNotch(notch, HintFX);
         }
     }
+
+    private void StopHints() => Array.ForEach(notchEffects, static effect => FXSpineManager.Instance.DeleteSpine(effect, false));
 
     /// <summary>Outside of a change it chooses the skill that stands there.</summary>
     private void OnClickSkillNotchBtn(int notch)

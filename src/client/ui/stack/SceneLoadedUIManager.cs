@@ -33,10 +33,12 @@ public class SceneLoadedUIManager
 
     public static SceneLoadedUIManager Instance => instance ??= new SceneLoadedUIManager();
 
-    /// <summary>Runs again after every return to the login; the listeners are there once.</summary>
+    /// <summary>Runs again after every return to the login; the listeners are there once, and the next role arrives without the last one's choice.</summary>
     public void Init()
     {
         Release();
+        IsFromBattleClick = false;
+        SceneLoadedUISetting.CurrentType = SceneLoadedUISetting.SHOW_TOWN_UI;
         foreach (var (name, handler) in handlers)
         {
             EventDispatcher.AddListener(name, handler);

@@ -45,4 +45,24 @@ public sealed class CareerRoadTests : TownGame
         Player.WaitFor("a talent", () => RoleTalentManager.Instance.GetLevel(701) == 1);
         Assert.Equal(15, SkillDataManager.Instance.GetSkillProInitActPoint());
     }
+
+    /// <summary>The town that would have changed the winner's career is reached by another role.</summary>
+    [Fact]
+    public void WhoLogsInAfterAWonTrialKeepsHisCareer()
+    {
+        var bob = new Practice.Role { Id = 2, Account = "bob", Name = "Bob", Career = 4, Level = 24, Map = Towns.First };
+        bob.Own<CareerBook>().Had = [4, Lancer];
+        server.Do(() => server.World.Roles.Add(bob));
+        ClientGMManager.Instance.Obey("#career");
+        Player.WaitFor("the tasks", static () => ChangeCareerManager.Instance.GetCareerTasks(Lancer).Count > 0);
+        ChangeCareerInstanceManager.Instance.EnterChangeCareerInstance(Lancer);
+        Player.WaitFor("the trial", () => screen.Shows("BattleUI"), 60);
+        LocalInstanceHandler.Instance.Finish(true);
+        Player.Click("BtnRight", "DialogBoxUI");
+
+        ClientApp.Instance.ReInit();
+        screen.EnterTown("bob");
+        Player.Step(60);
+        Assert.Equal((4, 4), (EntityWorld.Instance.EntSelf!.TypeID, bob.Career));
+    }
 }
