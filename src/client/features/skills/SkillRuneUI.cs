@@ -34,6 +34,7 @@ public class SkillRuneUI : UIBase<SkillRuneUI>
     protected override void AddListeners()
     {
         Listen(EventNames.OnRuneStoneChangedNty, Refresh);
+        Listen(EventNames.OnUpdateGoods, ShowStone);
         Listen<int>(EventNames.OnRuneStoneEmbedRes, _ => Refresh());
         Listen<int>(EventNames.OnRunedStoneUpgradeRes, _ => Refresh());
     }
