@@ -6,6 +6,9 @@ namespace Game.Tests.Content;
 /// <summary>Finds in the sources which rows of tables with names for keys the code asks for by a fixed name, itself or through a method that takes the name.</summary>
 public sealed partial class SettingReads
 {
+    /// <summary>Methods may hand a name on to another of theirs that is called alike.</summary>
+    private const int Deepest = 4;
+
     /// <summary>A class's files together, by its name.</summary>
     private readonly Dictionary<string, string> classes;
 
@@ -33,20 +36,20 @@ public sealed partial class SettingReads
     }
 
     /// <summary>The name itself or, for a parameter, the names that the method before it is called with.</summary>
-    private IEnumerable<string> NamesOf(string owner, string before, string argument)
+    private IEnumerable<string> NamesOf(string owner, string before, string argument, int depth = 0)
     {
         if (ValueOf(owner, argument) is { } name)
         {
             return [name];
         }
-        if (Regex.Matches(before, $@"(\w+)\((?:[^()]*, )?string {argument}[,)]") is not [.., var method])
+        if (depth == Deepest || Regex.Matches(before, $@"(\w+)\((?:[^()]*, )?string {argument}[,)]") is not [.., var method])
         {
             return [];
         }
         var call = $@"{method.Groups[1].Value}\(({Argument})[,)]";
         return from one in classes
                from Match found in Regex.Matches(one.Value, one.Key == owner ? $@"(?<![\w.]){call}" : $@"(?<!\w){(owner == "GameContent" ? "Content" : owner)}\.(?:Instance\.)?{call}")
-               from given in NamesOf(one.Key, one.Value[..found.Index], found.Groups[1].Value)
+               from given in NamesOf(one.Key, one.Value[..found.Index], found.Groups[1].Value, depth + 1)
                select given;
     }
 
