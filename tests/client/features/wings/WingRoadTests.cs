@@ -25,7 +25,7 @@ public sealed class WingRoadTests() : TownGame(new Practice.Role { Id = 1_700_00
 
         person.Click("btnWash", "WingUpgradeUI");
         person.Click("btnWash10times");
-        person.WaitFor("a better attribute", () => role.Own<OwnedWings>().Washed.Values.Sum() > 0);
+        person.WaitFor("the result", () => role.Own<OwnedWings>().Washed.Count > 0); // it may have gone up and down again
 
         person.Click("btnPage_2");
         person.Click("Card", "WingCell1");
