@@ -3,12 +3,12 @@ namespace Practice;
 /// <summary>From one day of the players' calendar to another; both count from 1970.</summary>
 public readonly record struct DayChange(int Last, int Today)
 {
-    /// <summary>Weeks begin on Monday.</summary>
+    /// <summary>The number of the week, which begins on Monday.</summary>
+    public static int Week(int day) => (day + 3) / 7; // 1970 began on a Thursday
+
     public bool IsNewWeek => Week(Last) != Week(Today);
 
     public bool IsNewMonth => Month(Last) != Month(Today);
-
-    private static int Week(int day) => (day + 3) / 7; // 1970 began on a Thursday
 
     private static (int, int) Month(int day)
     {

@@ -22,6 +22,6 @@ public sealed class PetErrands(ITables tables)
     public int Chance(int quality, IEnumerable<(bool IsFitting, int Star)> pets) => Math.Clamp(
         pets.Sum(pet => pet.IsFitting ? Math.Max(forFitting + forStar * (pet.Star - quality), leastForFitting) : forOthers), 0, most);
 
-    private static int NumberOf(ITables tables, string name) =>
+    public static int NumberOf(ITables tables, string name) =>
         tables.Row<ChongWuRenWuPeiZhi>(name)?.value.FirstOrDefault() is { } text ? (int)float.Parse(text, CultureInfo.InvariantCulture) : 0;
 }

@@ -276,7 +276,7 @@ public sealed partial class Fight
         Flush();
     }
 
-    private int GetConstant(string key, int neutral) => server.Content.Row<BattleConstParams>((object)key)?.value ?? neutral;
+    private int GetConstant(string key, int neutral) => server.Content.Row<BattleConstParams>(key)?.value ?? neutral;
 
     private sealed class Participant(Player player)
     {

@@ -32,6 +32,9 @@ public partial class RankUpChangeManager : BaseSubSystemManager, ISkillExtender
     /// <summary>How many ranks the role has.</summary>
     public int CurRank => Math.Max(0, Chain.IndexOf(CurCareer)) + (IsAllRankUpFinish() ? 1 : 0);
 
+    /// <summary>Of the role's career, in their order.</summary>
+    public static List<AdvancedJob> Ranks => [.. Chain.Select(static id => GameTables.Instance.Row<AdvancedJob>(id)).OfType<AdvancedJob>()];
+
     private static List<int> Chain => GameTables.Instance.Row<JobIndex>(EntityWorld.Instance.EntSelf?.TypeID ?? 0)?.AdvancedJobId ?? [];
 
     public override void Release()

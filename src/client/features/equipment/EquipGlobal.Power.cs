@@ -6,8 +6,6 @@ namespace Game;
 // What equipment and its development are worth, in attributes and in fighting power.
 public static partial class EquipGlobal
 {
-    private const int OfBase = 1; // Attrtype of enchantments that raise what the piece was made with
-
     public static long CalculateFightingByIDAndValue(List<int>? ids, List<int>? values) =>
         CalculateFightingByIDAndValue(ids, values?.ConvertAll(value => (long)value));
 
@@ -44,25 +42,4 @@ public static partial class EquipGlobal
         Enchantments.AmountOf(GameTables.Instance, worn.Piece.cfgId, attr) is var (type, amount) && amount > 0
             ? FightingPower.Of(GameTables.Instance, [((int)type, amount)])
             : 0));
-
-    /// <summary>What an enchantment adds to a piece, as an amount.</summary>
-    public static long GetEnchantmentAddValueByEnchantmentItemID(int item, long value, long equipId)
-    {
-        if (Row<FuMoDaoJuShuXing>(item) is not { } rune
-            || Row<Attrs>(GetEquipCfgDataByEquipID(equipId)?.attrBaseValue ?? 0) is not { } plain
-            || plain.attrs.LastIndexOf(rune.runeAttr) is var index && index < 0)
-        {
-            return 0;
-        }
-        return AsAmount(rune, value, plain.values.ElementAtOrDefault(index));
-    }
-
-    /// <summary>What all enchantments of a piece add to one of the attributes that it was made with.</summary>
-    public static long GetAllEnchantmentAddValueByBaseAttrID(int attrType, int baseValue, long equipId) =>
-        GetEquipSimpleInfoByEquipID(equipId)?.enchantAttrs.Sum(attr =>
-            attr.attrId > 0 && Row<FuMoDaoJuShuXing>(attr.attrId) is { Attrtype: OfBase } rune && rune.runeAttr == attrType
-                ? AsAmount(rune, attr.value, baseValue)
-                : 0) ?? 0;
-
-    private static long AsAmount(FuMoDaoJuShuXing rune, long value, int baseValue) => rune.valueType == Thousandths ? value * baseValue / 1000 : value;
 }

@@ -49,9 +49,6 @@ public static partial class GemGlobal
     public static bool CheckCanShowTip(EquipLibType.ELT part) =>
         Enumerable.Range(1, GemManager.SLOT_COUNT).Any(hole => GetGemInfo(part, hole) is { typeId: < 1 } && GemsFor(part, hole).Any());
 
-    /// <summary>The levels of all inlaid gems together.</summary>
-    public static int GetAllGemLv() => Inlaid.Sum(gem => gem.lv);
-
     /// <summary>What they add to the role's fighting power.</summary>
     public static long getAllGemAttrValue() => Inlaid.Sum(gem =>
         GameTables.Instance.Row<Attrs>(gem.propertyType) is { } row ? EquipGlobal.CalculateFightingByIDAndValue(row.attrs, row.values) : 0);

@@ -53,10 +53,6 @@ public partial class RideManager
         return (value + (act == AttCalculationType.BasicWithGrow ? Broken(mountInfo, attType) : 0)).ToString();
     }
 
-    /// <summary>As it was when it came.</summary>
-    public static string GetAttInit(MountInfo mountInfo, AttrType attType) =>
-        Grade(mountInfo.cfgId) is { } row ? GetAtt(MountGrowth.GradeOf(GameTables.Instance, row.type, 1) ?? row, 1, attType, AttCalculationType.BasicWithGrow).ToString() : "";
-
     /// <summary>As it will be when it has taken over the way of another.</summary>
     public static string GetAttTarget(MountInfo mountInfo, MountHeir heir, AttrType attType) =>
         Grade(mountInfo.cfgId) is { } row && MountGrowth.GradeOf(GameTables.Instance, row.type, heir.Grade) is { } reached

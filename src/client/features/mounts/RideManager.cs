@@ -107,14 +107,6 @@ public partial class RideManager : BaseSubSystemManager, ISkillExtender
         }
     }
 
-    public void SetRide(bool isRide)
-    {
-        if (isRide != IsRidingStatus())
-        {
-            OnButtonRideClick();
-        }
-    }
-
     /// <param name="_mountId">the one that is ridden asks to dismount</param>
     public void SendChangeMount(int _mountId) => Send(new ChangeMountReq { mountId = _mountId });
 

@@ -137,9 +137,8 @@ public class SkillRuneUI : UIBase<SkillRuneUI>
         {
             return;
         }
-        if (BackpackManager.Instance.OnGetGoodCount(item) < count)
+        if (!ItemCost.CanPay((item, count)))
         {
-            LinkNavigationManager.ItemNotEnoughToLink(item, true, null, true);
             return;
         }
         Manager.SendUpgradeRunedStoneReq(Skill, row.id, isProtected ? now.protect[0] : 0);

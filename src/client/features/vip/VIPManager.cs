@@ -102,8 +102,6 @@ public sealed class VIPManager : BaseSubSystemManager
 
     public void SendOpenVipBox(int effectId) => NetworkManager.Send(new OpenVipBoxReq { effectId = effectId }, ServerType.Depend);
 
-    public void SendLimitCardBuy(int cardId) => NetworkManager.Send(new BuyMonthCardReq { id = cardId }, ServerType.Depend);
-
     public void SendLimitCardTimeReq() => NetworkManager.Send(new MonthCardTimeReq(), ServerType.Depend);
 
     public void SendGetSumRechargeReq() => NetworkManager.Send(new GetSumRechargeReq(), ServerType.Depend);

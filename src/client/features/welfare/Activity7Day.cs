@@ -94,7 +94,7 @@ public class Activity7Day : UIBase<Activity7Day>
 
     private void SetTxtTime()
     {
-        if (Manager.endTimeouts is [var seconds, ..] && (seconds / 3600) is var hours && hours != shownHours)
+        if (Manager.SecondsLeft is { } seconds && (seconds / 3600) is var hours && hours != shownHours)
         {
             shownHours = hours;
             SetText("txtTime", Words.Of(TimeText, hours / 24, hours % 24));

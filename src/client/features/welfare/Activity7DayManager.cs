@@ -9,26 +9,30 @@ public sealed class Activity7DayManager : BaseSubSystemManager
 
     private readonly Dictionary<int, ActivityItemInfo> activityInfos = [];
 
-    private Activity7DayManager() => TimerHeap.AddTimer(0, 1000, TimerCallback);
+    /// <summary>The end of the seven days, in the server's seconds; null when there is none.</summary>
+    private int? endsAt;
+
+    private Activity7DayManager()
+    {
+    }
 
     public static Activity7DayManager Instance { get; } = new();
 
     /// <summary>Today's number, from 1 on. Goals of later days aren't open yet.</summary>
     public int startDay { get; private set; }
 
-    /// <summary>Seconds to the end, the first one for all the seven days.</summary>
-    public List<int> endTimeouts { get; } = [];
+    public int? SecondsLeft => endsAt is { } end ? Math.Max(0, end - TimeManager.Instance.PreciseServerSecond) : null;
 
     /// <summary>1: the chest can be taken, 0: not yet; others: there is none any more.</summary>
     public int boxFlag { get; private set; } = -1;
 
     public List<ItemInfo1> boxItems { get; private set; } = [];
 
+    /// <param name="timeouts">seconds, the first one for all the seven days</param>
     public void Begin(int day, List<int> timeouts)
     {
         startDay = day;
-        endTimeouts.Clear();
-        endTimeouts.AddRange(timeouts);
+        endsAt = timeouts is [var seconds, ..] ? TimeManager.Instance.PreciseServerSecond + seconds : null;
     }
 
     public ActivityItemInfo? Find(int activityId) => activityInfos.GetValueOrDefault(activityId);
@@ -63,7 +67,7 @@ public sealed class Activity7DayManager : BaseSubSystemManager
         activityInfos[activityId] = newInfo;
     }
 
-    public override void Release() => endTimeouts.Clear();
+    public override void Release() => endsAt = null;
 
     protected override void AddListener()
     {
@@ -110,13 +114,5 @@ public sealed class Activity7DayManager : BaseSubSystemManager
     {
         boxFlag = flag;
         EventDispatcher.Broadcast(EventNames.OpenServerBoxUpdate);
-    }
-
-    private void TimerCallback()
-    {
-        for (var i = 0; i < endTimeouts.Count; i++)
-        {
-            endTimeouts[i] = Math.Max(0, endTimeouts[i] - 1);
-        }
     }
 }

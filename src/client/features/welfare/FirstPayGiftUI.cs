@@ -8,16 +8,9 @@ public class FirstPayGiftUI : UIBase<FirstPayGiftUI>
     private const int AnyText = 731301;
     private const int SumText = 731302;
 
-    protected override void AddListeners()
-    {
-        Listen<bool>(EventNames.FirstChargeBadge, _ => Fill());
-    }
+    protected override void AddListeners() => Listen<bool>(EventNames.FirstChargeBadge, _ => Fill());
 
-    protected override void UpdateDataUI()
-    {
-        FirstPayManager.Instance.IsFirstPayUIHasOpened = true;
-        Fill();
-    }
+    protected override void UpdateDataUI() => Fill();
 
     private void Fill() => StageItem.ShowAll(FindComponent<ListPool>("Items"),
     [

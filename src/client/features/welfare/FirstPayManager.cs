@@ -36,9 +36,6 @@ public sealed class FirstPayManager : BaseSubSystemManager
     /// <summary>What the role has paid in all.</summary>
     public float AllRechargeRmb { get; private set; }
 
-    /// <summary>The player has seen the gifts since the login.</summary>
-    public bool IsFirstPayUIHasOpened { get; set; }
-
     /// <summary>The town has proposed the gifts since the login.</summary>
     public bool IsFirstPayRecommend { get; set; }
 
@@ -59,16 +56,10 @@ public sealed class FirstPayManager : BaseSubSystemManager
 
     public bool CheckFirstPayOn() => State != Done;
 
-    public bool CheckIsPayButRewardNoObtain() => State == Paid;
-
-    public bool IsFirstPay() => State is not (Paid or Done);
-
     public bool IsFirstPayBeforeVIPUp() => StateTOVIP is not (Paid or Done);
 
     /// <summary>The role has never paid.</summary>
     public bool isFirstPayEver() => AllRechargeRmb <= 0;
-
-    public bool CheckShowSpine() => !IsFirstPayUIHasOpened;
 
     /// <summary>After a new VIP level, until the player has paid and been told so.</summary>
     public void CheckFirstPayToVIPUp()
@@ -85,7 +76,7 @@ public sealed class FirstPayManager : BaseSubSystemManager
 
     public override void Release()
     {
-        IsFirstPayUIHasOpened = IsFirstPayRecommend = false;
+        IsFirstPayRecommend = false;
         StateTOVIP = 0;
         firstRechargeTask = null;
     }

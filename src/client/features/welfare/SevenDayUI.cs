@@ -25,11 +25,7 @@ public class SevenDayUI : UIBase<SevenDayUI>
 
     protected override void AddListeners() => Listen(EventNames.OnLoginWelfareUpdate, RefreshUI);
 
-    protected override void UpdateDataUI()
-    {
-        Manager.IsSevenDayUIOpened = true;
-        RefreshUI();
-    }
+    protected override void UpdateDataUI() => RefreshUI();
 
     private void RefreshUI()
     {

@@ -29,9 +29,6 @@ public sealed class SignInManager : BaseSubSystemManager
     /// <summary>The days of the login that have a reward.</summary>
     public List<EveryDayInfo> loginWelfareList { get; } = [];
 
-    /// <summary>The player has seen the board of the seven days since the start or the last login.</summary>
-    public bool IsSevenDayUIOpened { get; set; }
-
     /// <summary>Today's sign is to be made, or a reward of the month can be taken.</summary>
     public bool CheckMonthSignBadage() => monthSignInfo is { isSign: false } || monthToalInfo?.Exists(static total => total.flag == ToBeTaken) == true;
 
@@ -39,8 +36,6 @@ public sealed class SignInManager : BaseSubSystemManager
 
     /// <summary>A reward of the first seven days can be taken.</summary>
     public bool CheckSeverSignBadage() => loginWelfareList.Exists(static day => day.status == ToBeTaken);
-
-    public bool CheckShowSevenDaySpine() => !IsSevenDayUIOpened;
 
     /// <param name="signFlag">0 signs today, 1 a missed day</param>
     public void SendSignReq(int signFlag, MonthSign monthSign)
@@ -60,7 +55,9 @@ public sealed class SignInManager : BaseSubSystemManager
     /// <param name="id">its place in the list that the player sees, from 1 on</param>
     public void SendAcceptMonthTotalReq(int id) => NetworkManager.Send(new AcceptMonthTotalReq { id = id }, ServerType.Depend);
 
-    public override void Release() => IsSevenDayUIOpened = false;
+    public override void Release()
+    {
+    }
 
     protected override void AddListener()
     {

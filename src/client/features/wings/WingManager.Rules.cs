@@ -45,8 +45,6 @@ public partial class WingManager
 
     public static bool IsSystemOn() => SystemOpenManager.Instance.IsSystemOn(SystemID.Wing);
 
-    public static bool IsWingSysOnAndActivation() => IsSystemOn() && GetWingLv(WINGSYS_WINGID) > 0;
-
     /// <summary>For the wing that grows.</summary>
     public static bool CheckPage1Badge() => IsSystemOn() && (IsCanActiveWing(WINGSYS_WINGID) || IsCanUpgradeWing(WINGSYS_WINGID));
 

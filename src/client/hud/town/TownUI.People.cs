@@ -19,7 +19,7 @@ public partial class TownUI
                 UpdateTaskBubble(true);
                 break;
             case TransactionNPCManager.SystemId:
-                ShowTransactionBubble(true, OpenShop);
+                ShowTransactionBubble(true, TransactionNPCManager.Instance.OnClickChallengeUI);
                 break;
         }
     }
@@ -40,7 +40,7 @@ public partial class TownUI
                 LinkNavigationManager.OpenZeroTaskUI();
                 break;
             case TransactionNPCManager.SystemId:
-                OpenShop();
+                TransactionNPCManager.Instance.OnClickChallengeUI();
                 break;
         }
     }
@@ -49,7 +49,7 @@ public partial class TownUI
     {
         if (npcId != 0 && GameTables.Instance.Row<NPC>(npcId)?.function.FirstOrDefault() == TransactionNPCManager.SystemId)
         {
-            ShowTransactionBubble(isShow, isShow ? OpenShop : null);
+            ShowTransactionBubble(isShow, isShow ? TransactionNPCManager.Instance.OnClickChallengeUI : null);
         }
     }
 
@@ -57,18 +57,6 @@ public partial class TownUI
     public void BeginNav() => fxNavID = Attract(fxNavID, FXNav.SceneObject, NavFX, 2002, y: 200);
 
     public void EndNav() => StopEffect(ref fxNavID);
-
-    private static void OpenShop()
-    {
-        if (TransactionNPCManager.CheckIsNpcRandomShop(TransactionNPCManager.Instance.CurrentShopId))
-        {
-            TransactionNPCManager.Instance.OpenRandomNpcShop();
-        }
-        else
-        {
-            TransactionNPCManager.Instance.OpenStationaryNpcShop();
-        }
-    }
 
     private void AddPeopleListeners()
     {

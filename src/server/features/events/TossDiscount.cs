@@ -10,7 +10,6 @@ public sealed class TossDiscount(PracticeServer server) : IFeature
 {
     private const int Coin = 71033;
     private const int CoinsADay = 3;
-    private const int Diamonds = 1;
 
     private static readonly TimeSpan Choice = TimeSpan.FromHours(1);
 
@@ -120,7 +119,7 @@ public sealed class TossDiscount(PracticeServer server) : IFeature
         }
 
         server.Things.Check(row.goodsPool);
-        player.Pay(server.Content.ItemOfMoney(Diamonds), StorePrices.Reduce(row.diamond, PercentOf(state, row)));
+        player.Pay(Currency.Diamond, StorePrices.Reduce(row.diamond, PercentOf(state, row)));
         state.Bought[row.Id] = state.Bought.GetValueOrDefault(row.Id) + 1;
         if (state.Chosen == row.Id)
         {

@@ -12,7 +12,6 @@ public sealed class GodWeapons(PracticeServer server) : IFeature
     private const int OtherWeapon = 4;
 
     private const int ByFight = 1;
-    private const int WeaponSystem = 67;
     private const int GivesExtensions = 2;
 
     /// <summary>Each weapon has a row of attributes behind this one.</summary>
@@ -71,7 +70,7 @@ public sealed class GodWeapons(PracticeServer server) : IFeature
             {
                 player.Tell(Passive(player.Role));
                 player.Did(DeedKind.GodWeaponGot, row.id);
-                player.Did(DeedKind.SystemUsed, WeaponSystem);
+                player.Did(DeedKind.SystemUsed, Game.SystemID.GodWeapon);
             }
         }
     }

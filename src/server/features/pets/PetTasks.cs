@@ -44,9 +44,6 @@ public sealed class PetTasks : IFeature
         on.Request<GetPetTaskRewardReq, GetPetTaskRewardRes>(Collect);
     }
 
-    private int NumberOf(string name) =>
-        server.Content.Row<ChongWuRenWuPeiZhi>(name)?.value.FirstOrDefault() is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : 0;
-
     /// <summary>Fills the list up, once a day. The client takes each errand once.</summary>
     private void Offer(Player player)
     {
@@ -67,7 +64,7 @@ public sealed class PetTasks : IFeature
 
     private void FillUp(Role role, Errands errands)
     {
-        for (int missing = NumberOf("daily") - errands.All.Count(static errand => errand.Until == 0); missing > 0; missing--)
+        for (int missing = PetErrands.NumberOf(server.Content, "daily") - errands.All.Count(static errand => errand.Until == 0); missing > 0; missing--)
         {
             var rows = server.Content.All<ChongWuRenWuPinZhi>().Where(row => row.lv <= role.Level && !errands.All.Exists(errand => errand.Task == row.id)).ToList();
             if (rows.Count == 0)

@@ -118,7 +118,7 @@ public sealed class Stores : IFeature
         }
 
         server.Things.Check(row.itemId);
-        player.Pay(server.Content.ItemOfMoney(Diamonds), StorePrices.Sum(row.Price, row.discount, before, ask.count));
+        player.Pay(Currency.Diamond, StorePrices.Sum(row.Price, row.discount, before, ask.count));
         bought[row.Id] = before + ask.count;
         player.Give(row.itemId, ask.count);
         return new BuyGoodsRes { storeId = shelf.shopId, goodsInfo = Describe(role, shelf, row), extra = Extra(role, shelf) };

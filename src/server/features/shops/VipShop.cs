@@ -64,7 +64,7 @@ public sealed class VipShop : IFeature
             throw new Refusal(Status.SHOP_REFRESH_TIME_LIMIT);
         }
 
-        player.Pay(server.Content.ItemOfMoney(Diamonds), PriceOfRefill);
+        player.Pay(Currency.Diamond, PriceOfRefill);
         today.Refilled++;
         today.Bought.Clear();
         return Describe(player);
@@ -86,7 +86,7 @@ public sealed class VipShop : IFeature
         }
 
         server.Things.Check(row.itemId);
-        player.Pay(server.Content.ItemOfMoney(Diamonds), row.Price);
+        player.Pay(Currency.Diamond, row.Price);
         Today(player).Bought.Add(row.Id);
         player.Give(row.itemId, row.stock);
         return new VipShopBuyRes { indexId = row.Id, itemId = row.itemId, itemNum = row.stock };

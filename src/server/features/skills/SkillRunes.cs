@@ -7,7 +7,6 @@ namespace Practice;
 /// <summary>Runes, which change skills. Of a skill's four groups one is embedded at a time.</summary>
 public sealed class SkillRunes(PracticeServer server) : IFeature
 {
-    private const int SkillSystem = 3;
 
     public void Register(Answers on)
     {
@@ -131,7 +130,7 @@ public sealed class SkillRunes(PracticeServer server) : IFeature
         {
             book.Levels[stone.Key] = ++level;
         }
-        player.Did(DeedKind.SystemUsed, SkillSystem);
+        player.Did(DeedKind.SystemUsed, Game.SystemID.Skill);
         return new RunedStoneUpgradeRes { skillId = ask.skillId, runedStoneCfgId = ask.runedStoneCfgId, runedStoneLv = level };
     }
 }

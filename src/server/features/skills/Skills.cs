@@ -9,7 +9,6 @@ public sealed class Skills(PracticeServer server) : IFeature
 {
     private const string OpenLevel = "skillOpenLevel";
     private const int ByArtifact = 2;
-    private const int SkillSystem = 3;
 
     /// <summary>The buttons of a fight follow the one with this number.</summary>
     private const int FirstButton = 10;
@@ -92,7 +91,7 @@ public sealed class Skills(PracticeServer server) : IFeature
         player.Pay(Currency.SkillPoint, row.itemNum[0]);
         book.Levels[ask.sortNum] = next;
         player.Tell(new SkillTrainChangeNty { skills = { Train(player.Role, skill) } });
-        player.Did(DeedKind.SystemUsed, SkillSystem);
+        player.Did(DeedKind.SystemUsed, Game.SystemID.Skill);
         return new SkillUpRes();
     }
 

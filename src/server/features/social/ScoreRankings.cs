@@ -50,8 +50,7 @@ public sealed class ScoreRankings : IFeature
         on.Request<GetVitalityRank, GetVitalityRankRes>(Show);
     }
 
-    /// <summary>Weeks begin on Monday, and 1970 began on a Thursday.</summary>
-    private int Week() => (server.Time.Day + 3) / 7;
+    private int Week() => DayChange.Week(server.Time.Day);
 
     /// <summary>Practice people are about as busy as their level, each in another way.</summary>
     private static long Usual(Role role, int list) => list == Total

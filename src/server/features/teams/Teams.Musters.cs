@@ -38,7 +38,7 @@ public sealed partial class Teams
 
         var muster = new Muster(go) { Ready = { leader.Role.Id } };
         musters[team] = muster;
-        int seconds = int.Parse(server.Content.Row<GameData.team>((object)TimeToAnswer)?.value ?? "15000") / 1000;
+        int seconds = int.Parse(server.Content.Row<GameData.team>(TimeToAnswer)?.value ?? "15000") / 1000;
         Tell(team, new TeamStartFightAnswerNty { dungeonType = type, dungeonId = dungeon, cd = seconds }, leader);
         foreach (var member in team.Members.Where(member => !member.IsPlayed))
         {

@@ -163,7 +163,7 @@ public sealed class SevenDayGoals(PracticeServer server) : IFeature
         /// <summary>Of the elite, who comes again and stronger.</summary>
         public int Tier { get; init; }
 
-        /// <summary>Where it can be worked on, as a row of the ways; -1 for nowhere in particular.</summary>
+        /// <summary>The row of the ways to where one reaches it; -1 for goals that any play brings nearer.</summary>
         private int Way => this switch
         {
             { System: > 0 } => 105,

@@ -39,7 +39,7 @@ public class RankUpChangeUI : UIBase<RankUpChangeUI>
 
     private void ShowCareers(int chosen)
     {
-        List<AdvancedJob> rows = [.. (Chain?.AdvancedJobId ?? []).Select(id => GameTables.Instance.Row<AdvancedJob>(id)).OfType<AdvancedJob>()];
+        var rows = RankUpChangeManager.Ranks;
         careers.Show(rows, rows.FindIndex(row => row.id == chosen));
     }
 

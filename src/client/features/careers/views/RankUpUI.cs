@@ -21,9 +21,7 @@ public class RankUpUI : UIBase<RankUpUI>
 
     private static RankUpManager Manager => RankUpManager.Instance;
 
-    /// <summary>The ranks of the role's career.</summary>
-    private static List<AdvancedJob> Ranks =>
-        [.. (GameTables.Instance.Row<JobIndex>(EntityWorld.Instance.EntSelf?.TypeID ?? 0)?.AdvancedJobId ?? []).Select(id => GameTables.Instance.Row<AdvancedJob>(id)).OfType<AdvancedJob>()];
+    private static List<AdvancedJob> Ranks => RankUpChangeManager.Ranks;
 
     public void Refresh()
     {

@@ -70,9 +70,8 @@ public partial class EquipDetailedUI
     private void OnClickStarUp()
     {
         var material = starMaterials.Chosen;
-        if (BackpackManager.Instance.OnGetGoodCount(material) < 1)
+        if (!ItemCost.CanPay((material, 1)))
         {
-            LinkNavigationManager.ItemNotEnoughToLink(material, true, null, true);
             return;
         }
         if (Worn is not { } piece || Manager.GetLib(currentSelectPos) is not { } part || Setting("boostStarLevel") is var levels && piece.star >= levels.Count)

@@ -102,9 +102,7 @@ public class ActivityTossDiscountUI : UIBase<ActivityTossDiscountUI>
     {
         if (goods.Chosen is { } info && GameTables.Instance.Row<ShangPin>(info.id) is { } row)
         {
-            UIManagerControl.Instance.OpenUI("BuyUI", UINodesManager.MiddleUIRoot);
-            BuyUIViewModel.Instance.BuyCallback = _ => Manager.sendBuyDiscountItemReq(info.id);
-            BuyUIViewModel.Instance.RefreshInfo(row.goodsPool, row.num, Price(row, info), MoneyType.Diamond);
+            BuyUIViewModel.Open(_ => Manager.sendBuyDiscountItemReq(info.id)).RefreshInfo(row.goodsPool, row.num, Price(row, info), MoneyType.Diamond);
         }
     }
 

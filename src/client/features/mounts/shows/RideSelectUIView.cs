@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>Lets the player choose one of his mounts.</summary>
 public class RideSelectUIView : UIBase<RideSelectUIView>
 {
-    private const int NoneText = 530433;
-
     private ChoiceList<RideItem, MountInfo> mounts;
     private Action<MountInfo> chosen;
 

@@ -67,7 +67,7 @@ public partial class RideUIViewModel
 
     public void OnBtnUpgrade() => WithMount(static mount =>
     {
-        if (Has(Rides.UpgradeItemId, RideManager.GetUpgradeItemNum(mount, mount.star)))
+        if (ItemCost.CanPay((Rides.UpgradeItemId, RideManager.GetUpgradeItemNum(mount, mount.star))))
         {
             Rides.SendAdvance(mount.mountId, Rides.UpgradeItemId);
         }
@@ -79,21 +79,10 @@ public partial class RideUIViewModel
 
     public void OnBtnQuestion() => SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot, NoticeTitle, HelpText + (SubBtnSkill ? 3 : FnBtnUpgrade ? 1 : FnBtnBreak ? 2 : 0));
 
-    /// <summary>Or leads to where there is more of it.</summary>
-    private static bool Has(int item, int count)
-    {
-        var isEnough = BackpackManager.Instance.OnGetGoodCount(item) >= count;
-        if (!isEnough)
-        {
-            LinkNavigationManager.ItemNotEnoughToLink(item, true, null, true);
-        }
-        return isEnough;
-    }
-
     private static void Break(int times)
     {
         var item = RideUIView.Instance!.BreakItem;
-        if (Mount is { } mount && Has(item, 1))
+        if (Mount is { } mount && ItemCost.CanPay((item, 1)))
         {
             Rides.SendBreak(mount.mountId, item, times);
         }
@@ -106,7 +95,7 @@ public partial class RideUIViewModel
             DialogBoxUIViewModel.Instance.ShowAsConfirm(
                 Words.Of(NoticeTitle), Words.Of(AtRoleLevelText), InstanceManagerUI.OpenSpecialInstanceExperienceUI, null, true, Words.Of(ExperienceText));
         }
-        else if (Has(Rides.LevelItemId, 1))
+        else if (ItemCost.CanPay((Rides.LevelItemId, 1)))
         {
             Rides.SendMountLevelUp(mount.mountId, Rides.LevelItemId, isAll);
         }

@@ -35,6 +35,6 @@ public class BuyUIView : UIBase<BuyUIView>
     {
         BindClick("BtnAdd", Names.Event_OnBtnAddClick).EnabledBinding.MemberName = Names.Attr_BtnAddEnable;
         BindClick("BtnMinuse", Names.Event_OnBtnMinuseClick).EnabledBinding.MemberName = Names.Attr_BtnMinuseEnable;
-        BindClick("BtnOK", Names.Event_OnBtnOKClick).EnabledBinding.MemberName = Names.Attr_BtnOKEnable;
+        BindClick("BtnOK", Names.Event_OnBtnOKClick);
     }
 }

@@ -4,7 +4,7 @@ namespace Game;
 
 /// <summary>
 /// Asks before something is bought: what it is, how many, and what it costs. Who opens the view says by
-/// <see cref="BuyNumberAdjustOn"/> whether the player chooses how many, gives <see cref="BuyCallback"/>, and fills it.
+/// <see cref="BuyNumberAdjustOn"/> whether the player chooses how many, and fills it.
 /// </summary>
 public partial class BuyUIViewModel : ViewModelBase
 {
@@ -59,13 +59,20 @@ public partial class BuyUIViewModel : ViewModelBase
 
     public bool BtnMinuseEnable { get; set => Set(ref field, value); } = true;
 
-    public bool BtnOKEnable { get; set => Set(ref field, value); } = true;
-
     public string BtnOKName { get; set => Set(ref field, value); } = "";
 
     public string CostNum { get; set => Set(ref field, value); } = "";
 
     public SpriteRenderer? CostIcon { get; set => Set(ref field, value); }
+
+    /// <summary>Asks, with what is bought to be filled in.</summary>
+    /// <param name="buy">gets the count</param>
+    public static BuyUIViewModel Open(Action<int> buy)
+    {
+        UIManagerControl.Instance.OpenUI("BuyUI", UINodesManager.MiddleUIRoot);
+        Instance.BuyCallback = buy;
+        return Instance;
+    }
 
     /// <summary>A lot of a market.</summary>
     public void RefreshInfo(int iId, ShangPinBiao row, int group_price, int money_type)
@@ -158,7 +165,7 @@ public partial class BuyUIViewModel : ViewModelBase
     private void Begin(int iId)
     {
         m_iId = iId;
-        BtnOKEnable = is_vip_privilege_on = is_vip_level_on = true;
+        is_vip_privilege_on = is_vip_level_on = true;
         BtnOKName = Words.Of(BuyText);
     }
 

@@ -142,9 +142,7 @@ public partial class OOShoppingUnit(CommodityInfo lot) : ObservableObject
         {
             return;
         }
-        UIManagerControl.Instance.OpenUI("BuyUI", UINodesManager.MiddleUIRoot);
         var market = BaseMarketManager.CurrentManagerInstance!;
-        BuyUIViewModel.Instance.BuyCallback = count => market.Buy(lot.commodityId, count);
-        BuyUIViewModel.Instance.RefreshInfo(lot.commodityId, row, market.GetCommodityPrice(lot.commodityId, 1), market.GetCommodityMoneyType(lot.commodityId));
+        BuyUIViewModel.Open(count => market.Buy(lot.commodityId, count)).RefreshInfo(lot.commodityId, row, market.GetCommodityPrice(lot.commodityId, 1), market.GetCommodityMoneyType(lot.commodityId));
     }
 }

@@ -54,8 +54,6 @@ public class LimitTimeShoppingUnit : BaseUIBehaviour
             UIManagerControl.Instance.ShowToastText(Words.Of(TooLateText));
             return;
         }
-        UIManagerControl.Instance.OpenUI("BuyUI", UINodesManager.MiddleUIRoot);
-        BuyUIViewModel.Instance.BuyCallback = _ => LimitTimeMarketManager.Instance.SendTimeLimitedSalesBuy(good.goodsNumber);
-        BuyUIViewModel.Instance.RefreshInfo(good.goodsInfo.cfgId, good.goodsInfo.count, good.priceInfo.price, MoneyType.Diamond);
+        BuyUIViewModel.Open(_ => LimitTimeMarketManager.Instance.SendTimeLimitedSalesBuy(good.goodsNumber)).RefreshInfo(good.goodsInfo.cfgId, good.goodsInfo.count, good.priceInfo.price, MoneyType.Diamond);
     }
 }

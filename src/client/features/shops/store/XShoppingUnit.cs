@@ -116,10 +116,9 @@ public partial class OOXShoppingUnit : ObservableObject
 
     private static BuyUIViewModel Open(Action<int, int> buy, int id)
     {
-        UIManagerControl.Instance.OpenUI("BuyUI", UINodesManager.MiddleUIRoot);
-        BuyUIViewModel.Instance.BuyNumberAdjustOn = true;
-        BuyUIViewModel.Instance.BuyCallback = count => buy(id, count);
-        return BuyUIViewModel.Instance;
+        var question = BuyUIViewModel.Open(count => buy(id, count));
+        question.BuyNumberAdjustOn = true;
+        return question;
     }
 }
 

@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>The trader before whom the role stands.</summary>
 public partial class TransactionNPCManager
 {
-    private const int RandomGoods = 1;
-
     /// <summary>The row of his shop; 0 when the role stands before nobody.</summary>
     private int systemId;
 
@@ -14,13 +12,11 @@ public partial class TransactionNPCManager
 
     public bool IsWaitForUI => systemId > 0;
 
-    public static bool CheckIsNpcRandomShop(int shopId) => GameTables.Instance.Row<NPCShangChengBiao>(shopId)?.type == RandomGoods;
-
-    public void OnClickChallengeUI() => OpenShop();
-
-    public void OpenRandomNpcShop() => OpenShop();
-
-    public void OpenStationaryNpcShop() => OpenShop();
+    public void OnClickChallengeUI()
+    {
+        CurrentShopId = systemId > 0 ? systemId : CurrentShopId;
+        LinkNavigationManager.OpenNpcShopUIUI();
+    }
 
     /// <summary>The role is gone.</summary>
     public void Clear() => systemId = 0;
@@ -31,11 +27,5 @@ public partial class TransactionNPCManager
         {
             systemId = shop;
         }
-    }
-
-    private void OpenShop()
-    {
-        CurrentShopId = systemId > 0 ? systemId : CurrentShopId;
-        LinkNavigationManager.OpenNpcShopUIUI();
     }
 }

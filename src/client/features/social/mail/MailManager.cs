@@ -70,6 +70,7 @@ public partial class MailManager : BaseSubSystemManager
         Answer<MailNotify>(down =>
         {
             down.msgs.ForEach(AddOne2Mails);
+            CheckMailReadTip();
             MailUIViewModel.Refresh(true);
         });
         Answer<SendMailRes>(static _ => { });
@@ -87,6 +88,7 @@ public partial class MailManager : BaseSubSystemManager
                 UIManagerControl.Instance.ShowToastText(Words.Of(TakenText));
             }
             down.mailIds.ForEach(RemoveOne2Mails);
+            CheckMailReadTip();
             MailUIViewModel.Refresh(true);
         });
     }
@@ -111,7 +113,6 @@ public partial class MailManager : BaseSubSystemManager
         var mail = new MailInformation(mailInfo);
         MailInformations.Add(mail);
         mail.ResetTimeCountDown(mailInfo.timeoutSec);
-        CheckMailReadTip();
     }
 
     private void RemoveOne2Mails(long uid)
@@ -121,13 +122,13 @@ public partial class MailManager : BaseSubSystemManager
             MailInformations.Remove(known);
             known.ResetTimeCountDown(0);
         }
-        CheckMailReadTip();
     }
 
     /// <summary>Its row leaves before the list closes up, and the next letter opens.</summary>
     private void DelOfAnim(long mailuid)
     {
         RemoveOne2Mails(mailuid);
+        CheckMailReadTip();
         if (MailUIViewModel.Instance is not { IsActiveAndEnabled: true } window)
         {
             return;

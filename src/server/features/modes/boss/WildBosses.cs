@@ -62,7 +62,7 @@ public sealed partial class WildBosses(PracticeServer server) : IFeature
 
     /// <summary>The first where there are several.</summary>
     private int Setting(string key) =>
-        (int)float.Parse(server.Content.Row<YeWaiBOSS>((object)key)?.value.Split(';')[0] ?? "0", CultureInfo.InvariantCulture);
+        (int)float.Parse(server.Content.Row<YeWaiBOSS>(key)?.value.Split(';')[0] ?? "0", CultureInfo.InvariantCulture);
 
     private void Populate()
     {

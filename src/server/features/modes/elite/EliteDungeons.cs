@@ -120,14 +120,14 @@ public sealed class EliteDungeons : IFeature
     internal int Paid(Role role)
     {
         var progress = role.Own<EliteProgress>();
-        int most = (server.Content.Row<JJingYingFuBenPeiZhi>((object)"prizeTimes")?.date.FirstOrDefault() ?? 0)
+        int most = (server.Content.Row<JJingYingFuBenPeiZhi>("prizeTimes")?.date.FirstOrDefault() ?? 0)
             + server.Feature<Vip>().Times(role, MostPaid);
         int now = server.Time.Second;
         if (progress.Seen == 0)
         {
             progress.Paid = most;
         }
-        foreach (string entry in (server.Content.Row<JJingYingFuBenPeiZhi>((object)"recoverAndTime")?.value ?? "").Split(';', StringSplitOptions.RemoveEmptyEntries))
+        foreach (string entry in (server.Content.Row<JJingYingFuBenPeiZhi>("recoverAndTime")?.value ?? "").Split(';', StringSplitOptions.RemoveEmptyEntries))
         {
             var parts = entry.Split(',', ':');
             int count = int.Parse(parts[0], CultureInfo.InvariantCulture);

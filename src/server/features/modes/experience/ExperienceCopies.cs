@@ -50,7 +50,7 @@ public sealed class ExperienceCopies : IFeature
         });
     }
 
-    private FJingYanFuBenPeiZhi Setting(string key) => server.Content.Row<FJingYanFuBenPeiZhi>((object)key) ?? new FJingYanFuBenPeiZhi();
+    private FJingYanFuBenPeiZhi Setting(string key) => server.Content.Row<FJingYanFuBenPeiZhi>(key) ?? new FJingYanFuBenPeiZhi();
 
     private int Left(Player player) => Daily.Of(player, Kind).Left(Setting("times").num);
 

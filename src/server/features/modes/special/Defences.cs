@@ -57,7 +57,7 @@ public sealed class Defences : IFeature
     ];
 
     private Settings Read<T>(Func<T, int> number, Func<T, List<int>> list) where T : class =>
-        new(number(server.Content.Row<T>((object)"dungeonId")!), number(server.Content.Row<T>((object)"times")!), list(server.Content.Row<T>((object)"price")!));
+        new(number(server.Content.Row<T>("dungeonId")!), number(server.Content.Row<T>("times")!), list(server.Content.Row<T>("price")!));
 
     private static Daily Today(Player player, Kind kind) => Daily.Of(player, $"defence {kind.Mode}");
 

@@ -47,7 +47,7 @@ public sealed class Survival : IFeature
         on.Request<PurchaseSecretAreaTimesReq, PurchaseSecretAreaTimesRes>((player, _) => Buy(player));
     }
 
-    private int Setting(string key) => server.Content.Row<ShengCunMiJingPeiZhi>((object)key)?.value ?? 0;
+    private int Setting(string key) => server.Content.Row<ShengCunMiJingPeiZhi>(key)?.value ?? 0;
 
     private TiaoZhanBoCi Batch(int number) => server.Content.Row<TiaoZhanBoCi>(number)!;
 

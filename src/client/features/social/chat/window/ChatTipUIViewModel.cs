@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The small chat at the lower edge of town and fights. It gives way to the town's row of buttons, and to the chat itself, and folds.</summary>
 public partial class ChatTipUIViewModel : ViewModelBase
 {
-    /// <summary>Where it belongs at the moment; null for nowhere.</summary>
+    /// <summary>The interface that has room for it: the town's or the fight's. Null when neither has.</summary>
     private static Transform? place;
 
     /// <summary>Null before it was first shown.</summary>
