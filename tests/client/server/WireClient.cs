@@ -12,6 +12,7 @@ internal sealed class WireClient : IDisposable
 {
     private readonly PracticeServer server;
     private readonly Socket socket = new(SocketType.Stream, ProtocolType.Tcp);
+    private bool hasAcknowledged;
     private readonly List<Frame> read = [];
 
     public WireClient(PracticeServer server, Port port)
@@ -77,18 +78,23 @@ internal sealed class WireClient : IDisposable
         return found;
     }
 
-    /// <summary>All frames that arrive before the answer to a last ping.</summary>
+    /// <summary>All frames that arrive before the answer to a last ping. By then the server has also heard what was acknowledged.</summary>
     public List<Frame> ReadAll()
     {
-        Write(Frame.Bare(PingReq.OP).Bytes);
         var all = new List<Frame>();
-        Wait(() =>
+        do
         {
-            all.AddRange(read);
-            read.Clear();
-            return all.Exists(frame => frame.OpCode == PingRes.OP);
-        }, "the answer to a ping");
-        all.RemoveAll(frame => frame.OpCode == PingRes.OP);
+            hasAcknowledged = false;
+            Write(Frame.Bare(PingReq.OP).Bytes);
+            Wait(() =>
+            {
+                all.AddRange(read);
+                read.Clear();
+                return all.Exists(frame => frame.OpCode == PingRes.OP);
+            }, "the answer to a ping");
+            all.RemoveAll(frame => frame.OpCode == PingRes.OP);
+        }
+        while (hasAcknowledged);
         return all;
     }
 
@@ -117,6 +123,7 @@ internal sealed class WireClient : IDisposable
         if (frame.Number > 0 && frame.Number % 100 == 0)
         {
             Write(Frame.Bare(frame.OpCode, frame.State, frame.Number).Bytes);
+            hasAcknowledged = true;
         }
     }
 
