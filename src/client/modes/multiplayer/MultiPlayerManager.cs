@@ -1,5 +1,3 @@
-using System.Globalization;
-using GameData;
 using Package;
 
 namespace Game;
@@ -108,8 +106,7 @@ public sealed class MultiPlayerManager : BaseSubSystemManager, ITeamRuleManager
     }
 
     /// <param name="key">the setting that has the seconds</param>
-    private void WaitForOthers(string key) =>
-        OnMatchRes((int)double.Parse(GameTables.Instance.Row<MultiCopy>(key)?.value ?? "0", CultureInfo.InvariantCulture), false, null);
+    private void WaitForOthers(string key) => OnMatchRes(TeamManager.GetMatchTime(key), false, null);
 
     private static void OnPveEnterBattleNty(PveEnterBattleNty down)
     {

@@ -47,6 +47,7 @@ public sealed partial class Teams : IFeature
             return new PartnerLeaveTeamRes { teamId = team.Id };
         });
         RegisterJoining(on);
+        RegisterMatching(on);
         on.Request<TeamStartFightAnswerReq, TeamStartFightAnswerRes>((player, ask) =>
         {
             Answer(player.Role, ask.agree);

@@ -7,6 +7,7 @@ namespace Game;
 public class SpecialInstanceDetail : BaseUIBehaviour
 {
     private const int NoBuffText = 502329;
+    private const int NobodyText = 530196;
 
     private static readonly Dictionary<SpecialFightMode, int> Titles = new()
     {
@@ -37,7 +38,30 @@ public class SpecialInstanceDetail : BaseUIBehaviour
         On("BuffFrame", () => (UIManagerControl.Instance.OpenUI("SpecialInstanceBuffUI", UINodesManager.MiddleUIRoot) as SpecialInstanceBuffUI)?.SetModeInit(currentMode));
     }
 
-    protected override void AddListeners() => Listen(EventNames.UpdateSpecialInstanceDetailUI, OnUpdateSpecialInstanceDetailUI);
+    protected override void AddListeners()
+    {
+        Listen(EventNames.UpdateSpecialInstanceDetailUI, OnUpdateSpecialInstanceDetailUI);
+        Listen<bool>(EventNames.TeamAotoMatchSpecial, OnTeamAotoMatch);
+        Listen<bool>(EventNames.TeamAotoMatchError, OnTeamAotoMatchError);
+    }
+
+    /// <summary>Others are being looked for. Searches that began elsewhere have their own window.</summary>
+    private void OnTeamAotoMatch(bool isQuick)
+    {
+        if (SceneObject.ActiveInHierarchy && !isQuick)
+        {
+            TeamManager.Instance.OpenQuickMatchUI();
+        }
+    }
+
+    private void OnTeamAotoMatchError(bool isQuick)
+    {
+        if (SceneObject.ActiveInHierarchy)
+        {
+            TeamManager.Instance.CloseMatchUI();
+            UIManagerControl.Instance.ShowToastText(Words.Of(NobodyText), 2, 2);
+        }
+    }
 
     private void OnUpdateSpecialInstanceDetailUI()
     {
