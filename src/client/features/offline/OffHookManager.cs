@@ -1,3 +1,4 @@
+using System.Globalization;
 using GameData;
 using Package;
 
@@ -11,6 +12,10 @@ public partial class OffHookManager : BaseSubSystemManager
     /// <summary>What items of this kind do.</summary>
     private const int HookCard = 2;
 
+    private const int LevelText = 509004;
+    private const int AddedText = 330035;
+    private const int FullText = 330034;
+
     public static OffHookManager Instance { get; } = new();
 
     /// <summary>As the server last told; null before the login.</summary>
@@ -19,10 +24,15 @@ public partial class OffHookManager : BaseSubSystemManager
     /// <summary>The town has told the player of them.</summary>
     public bool isInit { get; set; }
 
+    /// <summary>Seconds.</summary>
+    public int GetOffHookHasTime() => Info?.hasTime ?? 0;
+
     /// <summary>There is room for more hours.</summary>
-    public bool IsOnLegalCheckHookTime() => Info == null || Info.hasTime < MostSeconds;
+    public bool IsOnLegalCheckHookTime() => GetOffHookHasTime() < MostSeconds;
 
     public void SendBuyPlanReq(int itemId) => NetworkManager.Send(new OffLineReq { itemId = itemId }, ServerType.Depend);
+
+    public void SendPanelReq() => NetworkManager.Send(new OffLineMsgReq(), ServerType.Depend);
 
     /// <summary>Lays a card that leads to more hours.</summary>
     /// <param name="showHaveCount">the bag holds this item; otherwise the shop has it</param>
@@ -50,9 +60,48 @@ public partial class OffHookManager : BaseSubSystemManager
 
     protected override void AddListener()
     {
-        Answer<OffLineLoginPush>(down => Info = down);
-        Answer<OffLineRes>(down => (Info ??= new()).hasTime = down.hasTime);
+        Answer<OffLineLoginPush>(down =>
+        {
+            Info = down;
+            if (OffHookUI.Instance is { IsActiveAndEnabled: true } view)
+            {
+                view.RefreshUI();
+            }
+        });
+        NetworkManager.AddListenEvent<OffLineRes>(OnOffLineRes, ServerType.Data);
+        Answer<OffLineMsgRes>(down =>
+        {
+            Info?.hasTime = down.hasTime;
+            if (OffHookUI.Instance is { IsActiveAndEnabled: true } view)
+            {
+                view.RefreshBeginUI(down);
+            }
+        });
     }
+
+    /// <summary>A refusal for the role's level names the card, too.</summary>
+    private void OnOffLineRes(short state, OffLineRes? down)
+    {
+        if (state == Status.HAS_NOT_REACH_LV)
+        {
+            if (GameTables.Instance.Row<Items>(down?.itemId ?? 0) is { } card)
+            {
+                UIManagerControl.Instance.ShowToastText(Words.Of(LevelText, card.minLv));
+            }
+        }
+        else if (state != Status.SUCCESS)
+        {
+            StateManager.Instance.StateShow(state, 0);
+        }
+        else if (down != null)
+        {
+            (Info ??= new()).hasTime = down.hasTime;
+            UIManagerControl.Instance.ShowToastText(Words.Of(AddedText, Hours(down.GetTime)));
+        }
+    }
+
+    private static string Hours(int minutes) =>
+        minutes % 60 == 0 ? $"{minutes / 60}" : Math.Round(minutes / 60m, 1).ToString("F1", CultureInfo.InvariantCulture);
 
     private void UseCard(int itemId)
     {
@@ -61,6 +110,6 @@ public partial class OffHookManager : BaseSubSystemManager
             SendBuyPlanReq(itemId);
             return;
         }
-        UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(330034));
+        UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(FullText));
     }
 }

@@ -202,7 +202,7 @@ public partial class TownUI
         var cards = FindIfExist(region);
         for (var i = cards == null ? -1 : cards.ChildCount - 1; i >= 0; i--)
         {
-            Destroy(cards!.GetChild(i).SceneObject);
+            DestroyNow(cards!.GetChild(i).SceneObject);
         }
     }
 }

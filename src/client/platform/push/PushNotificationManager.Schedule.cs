@@ -15,7 +15,7 @@ public sealed partial class PushNotificationManager
     public void DoOnApplicationQuit()
     {
         RefreshTagsToSDK();
-        NotificationOffline(OffHookManager.Instance.Info?.hasTime ?? 0);
+        NotificationOffline(OffHookManager.Instance.GetOffHookHasTime());
         NotificationOfflineCall();
         NotificationActivity(PushID.HIT_MOUSE);
         NotificationActivity(PushID.GUMU);
