@@ -1,0 +1,87 @@
+using Package;
+
+namespace Game;
+
+/// <summary>Ore points: doors of passed floors that somebody holds, and that yield as long as he does.</summary>
+public sealed partial class SlaySpireManager
+{
+    /// <summary>What the look costs that the player was offered last.</summary>
+    private int m_TemplePeepItemId;
+
+    public void SendCheckSelfOreInfoReq() => Send(new KillingTowerSeeResourceInfoReq());
+
+    public void SendStartToPeekReq(int _index) => Send(new KillingTowerSeeResourceDoorInfoReq { floor = CurrentSelect, index = _index });
+
+    public void SendPeekReq(int _index) => Send(new KillingTowerPeepResourceReq { floor = CurrentSelect, index = _index });
+
+    public void SendStartToOccupyReq(int _index) => Send(new KillingTowerClickCaptureButtonReq { floor = CurrentSelect, index = _index });
+
+    public void SendPlunderResourcesReq(int _index) => Send(new KillingTowerCaptureResourceReq { floor = CurrentSelect, index = _index });
+
+    public void SendLeavePlunderDungeonReq() => Send(new KillingTowerPeepDungeonLeaveReq());
+
+    public void SendDestroyPlunderDungeonReq() => Send(new KillingTowerPeepDungeonDestoryReq());
+
+    private void AddOreListeners()
+    {
+        Answer<KillingTowerSeeResourceInfoRes>(down => SlayOccupyReward.OpenSelfOccupyRewardUI(down, GoToMyOre));
+        NetworkManager.AddListenEvent<KillingTowerSeeResourceDoorInfoRes>(OnStartToPeekRes, ServerType.Data);
+        NetworkManager.AddListenEvent<KillingTowerPeepResourceRes>(OnPeekRes, ServerType.Data);
+        Answer<KillingTowerClickCaptureButtonRes>(
+            down => SlayResTipUI.OpenSlayResTipUI(down, () => SendPlunderResourcesReq(CurrentSelectDoor)));
+        Answer<KillingTowerCaptureResourceRes>(static _ => { });
+        Answer<KillingTowerPeepDungeonLeaveRes>(static _ => { }, InstanceManager.OnExitRefused);
+        Answer<KillingTowerPeepDungeonOverPush>(SlaySpirePVPInstance.Instance.GetInstanceResult);
+    }
+
+    // A refused look names the item that was short.
+
+    private void OnStartToPeekRes(short state, KillingTowerSeeResourceDoorInfoRes? down)
+    {
+        if (state != Status.SUCCESS)
+        {
+            StateManager.Instance.StateShow(state, down?.peepItemId ?? 0);
+            return;
+        }
+        if (down == null)
+        {
+            return;
+        }
+        const int HasPrice = 1;
+        if (down.type != HasPrice)
+        {
+            SlayOccupier.OpenSlayPeepInfoUI(down.resourceInfo);
+            return;
+        }
+        m_TemplePeepItemId = down.peepItemId;
+        DialogConsumeBoxUI.OpenDialogConsumeUI(down.peepProbability, down.peepItemId, down.peepItemNum, () => SendPeekReq(CurrentSelectDoor));
+    }
+
+    private void OnPeekRes(short state, KillingTowerPeepResourceRes? down)
+    {
+        if (state != Status.SUCCESS)
+        {
+            StateManager.Instance.StateShow(state, m_TemplePeepItemId);
+        }
+        else if (down is { isSuccess: true })
+        {
+            SlayOccupier.OpenSlayPeepInfoUI(down.resourceInfo);
+        }
+        else if (down != null)
+        {
+            UIManagerControl.Instance.ShowToastText("窥视失败");
+        }
+    }
+
+    /// <returns>whether the tower shows that floor now</returns>
+    private bool GoToMyOre()
+    {
+        if (CurrentDigOre >= CurrentLevel)
+        {
+            UIManagerControl.Instance.ShowToastText("当前关尚未通关");
+            return false;
+        }
+        EventDispatcher.Broadcast(SlaySpirePresenter.Event_OnGotoMyRes);
+        return true;
+    }
+}

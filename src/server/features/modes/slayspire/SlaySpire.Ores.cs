@@ -1,0 +1,295 @@
+using Game;
+using GameData;
+using Package;
+using Rules;
+
+namespace Practice;
+
+/// <summary>
+/// The doors of passed floors are ore points, one for each holder. They earn by the half hour, for four hours at most. What they
+/// have brought comes with a letter when that ends, or when somebody else takes them.
+/// </summary>
+public sealed partial class SlaySpire
+{
+    private const int DuelInstance = 13101;
+    private const int OpponentCamp = 2;
+
+    // Letters.
+    private const int Exhausted = 5;
+    private const int Taken = 6;
+
+    private const int HalfHour = 1800;
+    private const int LongestHold = 8 * HalfHour;
+
+    private readonly Dictionary<Player, OreDuel> duels = [];
+
+    private void RegisterOres(Answers on)
+    {
+        on.Entered += player => SettleOre(player.Role);
+        on.Left += player => duels.Remove(player);
+        on.Request<KillingTowerSeeResourceInfoReq, KillingTowerSeeResourceInfoRes>((player, _) => ShowOwn(player));
+        on.Request<KillingTowerSeeResourceDoorInfoReq, KillingTowerSeeResourceDoorInfoRes>((player, ask) => OfferPeep(player, ask.floor, ask.index));
+        on.Request<KillingTowerPeepResourceReq, KillingTowerPeepResourceRes>((player, ask) => Peep(player, ask.floor, ask.index));
+        on.Request<KillingTowerClickCaptureButtonReq, KillingTowerClickCaptureButtonRes>((player, ask) => OfferDuel(player, ask.floor, ask.index));
+        on.Request<KillingTowerCaptureResourceReq, KillingTowerCaptureResourceRes>((player, ask) => Capture(player, ask.floor, ask.index));
+        on.Request<KillingTowerPeepDungeonLeaveReq, KillingTowerPeepDungeonLeaveRes>((player, _) => GiveUp(player));
+        on.Request<KillingTowerPeepDungeonDestoryReq>((player, _) =>
+        {
+            duels.Remove(player);
+            server.Feature<Fights>().Leave(player, new KillingTowerPeepDungeonLeaveRes());
+        });
+    }
+
+    /// <summary>An ore point as it is now. The one whose floor it is on may be somebody of the world, a player, or nobody.</summary>
+    private Ore Find(Player player, int floor, int index)
+    {
+        if (floor < 1 || !IsPassed(ClimbOf(player), floor) || index is < 0 or >= SpireFloors.Doors)
+        {
+            throw new Refusal(Status.KILLING_TOWER_NO_RESOUCE);
+        }
+        return Find(floor, index);
+    }
+
+    private Ore Find(int floor, int index)
+    {
+        if (server.World.Roles.Find(role => role.IsPlayed && role.Own<SpireOre>() is var ore && ore.Floor == floor && ore.Index == index && HeldFor(ore) < LongestHold) is { } holder)
+        {
+            return new Ore(floor, index, holder, HeldFor(holder.Own<SpireOre>()));
+        }
+
+        // People of the world take turns.
+        var people = server.World.Roles.FindAll(static role => !role.IsPlayed && role.Level >= 15);
+        int place = (floor * SpireFloors.Doors) + index;
+        int clock = server.Time.Second + (place * 4871 % LongestHold);
+        int turn = (place * 31) + (clock / LongestHold * 17);
+        return turn % 5 < 2 || people.Count == 0
+            ? new Ore(floor, index, null, 0)
+            : new Ore(floor, index, people[turn % people.Count], clock % LongestHold);
+    }
+
+    private int HeldFor(SpireOre ore) => server.Time.Second - ore.Since;
+
+    private PredictDoorInfo DescribeOre(Player player, int floor, int index)
+    {
+        const int OfMonsters = 3;
+        const int OfOther = 4;
+        const int OfPlayer = 5;
+        var ore = Find(floor, index);
+        var door = new PredictDoorInfo { index = index, status = ore.Holder == null ? OfMonsters : ore.Holder == player.Role ? OfPlayer : OfOther };
+        if (ore.Holder is { } holder)
+        {
+            var attributes = server.Growth.Of(holder);
+            long health = attributes.Amended(AttrType.HpLmt, AttrType.HpLmtMulAmend);
+            door.grabRoleInfo = new KillingTowerGrabRoleInfo
+            {
+                index = index,
+                roleId = holder.Id,
+                roleName = holder.Name,
+                roleMaxHp = health,
+                roleCurHp = health,
+                roleLv = holder.Level,
+                roleFight = (int)attributes[AttrType.Fighting],
+                roleType = holder.Career,
+            };
+        }
+        return door;
+    }
+
+    private KillTowerResourceInfo Describe(Ore ore)
+    {
+        var info = new KillTowerResourceInfo { quality = QualityOf(ore), captureName = ore.Holder?.Name ?? "", captureTime = ore.Seconds };
+        info.unitItemInfo.AddRange(Yield(ore, 1));
+        info.curItemInfo.AddRange(Yield(ore, ore.Seconds / HalfHour));
+        if (ore.Holder is { } holder)
+        {
+            info.petList.AddRange(server.Feature<Pets>().Members(holder, 0).Select(static pet => new KillTowerPetInfo { petId = pet.petId, petStar = pet.star }));
+        }
+        return info;
+    }
+
+    private int QualityOf(Ore ore) => server.Content.Row<KillingTowerResourceReward>(ore.Floor)?.quality ?? 0;
+
+    private IEnumerable<KillTowerItemInfo> Yield(Ore ore, int halfHours) =>
+        server.Content.Row<KillingTowerResourceReward>(ore.Floor) is { } row && halfHours > 0
+            ? row.itemId.Zip(row.itemNum, (item, count) => new KillTowerItemInfo { itemId = (int)item, itemNum = count * halfHours })
+            : [];
+
+    private KillingTowerSeeResourceInfoRes ShowOwn(Player player)
+    {
+        SettleOre(player.Role);
+        var own = player.Role.Own<SpireOre>();
+        if (own.Floor == 0)
+        {
+            throw new Refusal(Status.KILLING_TOWER_NO_CAPUTURE);
+        }
+
+        var info = Describe(Find(own.Floor, own.Index));
+        var answer = new KillingTowerSeeResourceInfoRes { quality = info.quality, captureName = info.captureName, captureTime = info.captureTime };
+        answer.unitItemInfo.AddRange(info.unitItemInfo);
+        answer.curItemInfo.AddRange(info.curItemInfo);
+        return answer;
+    }
+
+    private KillingTowerSeeResourceDoorInfoRes OfferPeep(Player player, int floor, int index)
+    {
+        const int HasPrice = 1;
+        var ore = Find(player, floor, index);
+        return ore.Holder == player.Role
+            ? new KillingTowerSeeResourceDoorInfoRes { resourceInfo = Describe(ore) }
+            : new KillingTowerSeeResourceDoorInfoRes
+            {
+                type = HasPrice,
+                peepProbability = floors.Setting("peepChance"),
+                peepItemId = floors.Setting("peepItem"),
+                peepItemNum = floors.Setting("peepPrice"),
+            };
+    }
+
+    private KillingTowerPeepResourceRes Peep(Player player, int floor, int index)
+    {
+        var ore = Find(player, floor, index);
+        player.Pay(floors.Setting("peepItem"), floors.Setting("peepPrice"));
+        bool isSeen = server.Random.Next(100) < floors.Setting("peepChance");
+        return new KillingTowerPeepResourceRes { isSuccess = isSeen, peepProbability = floors.Setting("peepChance"), resourceInfo = isSeen ? Describe(ore) : null };
+    }
+
+    private KillingTowerClickCaptureButtonRes OfferDuel(Player player, int floor, int index)
+    {
+        var ore = Find(player, floor, index);
+        if (ore.Holder == null || ore.Holder == player.Role)
+        {
+            throw new Refusal(Status.KILLING_TOWER_NO_CAPUTURE);
+        }
+
+        int wait = SafeFor(ore);
+        var answer = new KillingTowerClickCaptureButtonRes { status = wait > 0 ? 1 : 0, captureCoolTime = wait, quality = QualityOf(ore), captureName = ore.Holder.Name, captureTime = ore.Seconds };
+        answer.unitItemInfo.AddRange(Yield(ore, 1));
+        return answer;
+    }
+
+    /// <summary>Seconds in which nobody may take it from who has just done so.</summary>
+    private int SafeFor(Ore ore) => Math.Max(0, floors.Setting("oreRest") - ore.Seconds);
+
+    /// <summary>Monsters leave it to whoever comes; people fight for it.</summary>
+    private KillingTowerCaptureResourceRes Capture(Player player, int floor, int index)
+    {
+        var ore = Find(player, floor, index);
+        if (ore.Holder == player.Role)
+        {
+            throw new Refusal(Status.KILLING_TOWER_RESOUCE_HAS_USE);
+        }
+        if (player.Role.IsAway)
+        {
+            throw new Refusal(Status.ILLEGAL_ACTION);
+        }
+        if (ore.Holder == null)
+        {
+            Take(player, ore);
+            player.Tell(News(player));
+            return new KillingTowerCaptureResourceRes();
+        }
+        if (SafeFor(ore) > 0)
+        {
+            throw new Refusal(Status.KILLING_TOWER_COOL);
+        }
+
+        var duel = duels[player] = new OreDuel(ore);
+        server.LinkTime.After(TimeSpan.Zero, () =>
+        {
+            if (duels.GetValueOrDefault(player) == duel)
+            {
+                var plan = new FightPlan(DuelInstance)
+                {
+                    Kind = BattleFieldLogicType.BFLT.PVP,
+                    Camp = role => role == player.Role ? Fight.PlayerCamp : OpponentCamp,
+                    Ended = (_, isWon) => SettleDuel(player, duel.Ore, isWon),
+                };
+                server.Feature<Fights>().Begin(plan, [player], [ore.Holder]);
+            }
+        });
+        return new KillingTowerCaptureResourceRes { isChallenge = true };
+    }
+
+    /// <summary>The winner finds half of what lies there.</summary>
+    private void SettleDuel(Player player, Ore ore, bool isWon)
+    {
+        var news = new KillingTowerPeepDungeonOverPush();
+        if (isWon && Find(ore.Floor, ore.Index).Holder is { IsPlayed: true } now && now != ore.Holder)
+        {
+            player.Refuse<KillingTowerCaptureResourceRes>(Status.KILLING_TOWER_BE_GRAB);
+        }
+        else if (isWon)
+        {
+            var found = Yield(ore, ore.Seconds / HalfHour).Select(static part => (part.itemId, (long)part.itemNum / 2)).ToList();
+            news.rewardList.AddRange(player.Give(found));
+            if (ore.Holder!.IsPlayed)
+            {
+                PayOre(ore.Holder, Taken, player.Role.Name, 2);
+            }
+            Take(player, ore);
+        }
+        news.isWin = isWon;
+        player.Tell(news);
+        player.Tell(News(player));
+    }
+
+    private KillingTowerPeepDungeonLeaveRes GiveUp(Player player)
+    {
+        if (duels.ContainsKey(player) && server.Feature<Fights>().Of(player) is { IsOver: false } fight)
+        {
+            fight.End(false);
+        }
+        return new KillingTowerPeepDungeonLeaveRes();
+    }
+
+    /// <summary>Nobody holds two: what the other one has brought is paid.</summary>
+    private void Take(Player player, Ore ore)
+    {
+        PayOre(player.Role, Exhausted);
+        var own = player.Role.Own<SpireOre>();
+        (own.Floor, own.Index, own.Since) = (ore.Floor, ore.Index, server.Time.Second);
+        player.At(own.Since + LongestHold, () => SettleOre(player.Role));
+    }
+
+    private void SettleOre(Role role)
+    {
+        if (role.Own<SpireOre>() is { Floor: > 0 } own && HeldFor(own) >= LongestHold)
+        {
+            PayOre(role, Exhausted);
+        }
+    }
+
+    /// <param name="share">the part that is left is one of so many</param>
+    private void PayOre(Role role, uint letter, string about = "", int share = 1)
+    {
+        var own = role.Own<SpireOre>();
+        if (own.Floor == 0)
+        {
+            return;
+        }
+
+        var ore = new Ore(own.Floor, own.Index, role, Math.Min(LongestHold, HeldFor(own)));
+        var brought = Yield(ore, ore.Seconds / HalfHour).Where(part => part.itemNum >= share).Select(part => new Enclosure(part.itemId, part.itemNum / share)).ToList();
+        if (brought.Count > 0 || letter == Taken)
+        {
+            server.Feature<Mails>().Send(role, letter, about, $"{own.Floor}", brought);
+        }
+        own.Floor = 0;
+    }
+
+    /// <param name="Seconds">since the holder has taken it</param>
+    private sealed record Ore(int Floor, int Index, Role? Holder, int Seconds);
+
+    private sealed record OreDuel(Ore Ore);
+}
+
+/// <summary>The ore point that a role holds.</summary>
+public sealed class SpireOre
+{
+    /// <summary>0 for none.</summary>
+    public int Floor { get; set; }
+    public int Index { get; set; }
+
+    /// <summary>Seconds since 1970.</summary>
+    public int Since { get; set; }
+}

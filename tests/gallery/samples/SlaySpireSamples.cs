@@ -1,0 +1,47 @@
+using Game;
+using Package;
+using Practice;
+using XNetwork;
+using Action = System.Action;
+
+namespace ViewGallery;
+
+internal sealed class SlaySpireSamples : ISamples
+{
+    private static SlaySpireManager Tower => SlaySpireManager.Instance;
+
+    public Dictionary<string, Action> Openers { get; } = new()
+    {
+        ["SlaySpireUI"] = static () => Open(12),
+        ["SlayTreasureBox"] = static () => SlayTreasureBox.OpenTreasureUI(static () => { }),
+        ["SlayCaiQuan"] = static () => SlayCaiQuanUI.OpenSlayCaiQuanUI(static _ => { }),
+        ["SlaySpireTips"] = static () => SlaySpireTips.OpenSlaySpireTips(Words.Of(780031)),
+        ["RewardDisplay"] = static () => Hear(KillingTowerPassRewardEx.OP, new KillingTowerPassRewardEx { addHp = 1240, resetResourceitemId = { 8, 7 } }),
+        ["SlayOccupier"] = static () => SlayOccupier.OpenSlayPeepInfoUI(new KillTowerResourceInfo
+        {
+            captureTime = 5400,
+            curItemInfo = { Yield(2, 1200), Yield(21301, 6) },
+            petList = { new KillTowerPetInfo { petId = 5001, petStar = 3 } },
+        }),
+        ["SlayResTipUI"] = static () => Hear(KillingTowerClickCaptureButtonRes.OP, new KillingTowerClickCaptureButtonRes { quality = 2, captureName = "陆长风", unitItemInfo = { Yield(2, 400), Yield(21301, 2) } }),
+        ["SlayOccupyReward"] = static () => Hear(KillingTowerSeeResourceInfoRes.OP, new KillingTowerSeeResourceInfoRes { quality = 1, unitItemInfo = { Yield(2, 400), Yield(21301, 1) }, curItemInfo = { Yield(2, 1600), Yield(21301, 4) } }),
+    };
+
+    /// <summary>The player has climbed so high, and looked behind two doors.</summary>
+    private static void Open(int floor)
+    {
+        Samples.Server.Do(() =>
+        {
+            var climb = Samples.Server.Players[0].Role.Own<SpireClimb>();
+            (climb.Seed, climb.Best, climb.Health) = (5, floor, 0.58);
+            climb.Ascend(floor);
+            climb.Seen = [0, 1];
+        });
+        Hear(KillingTowerInfoPush.OP, new KillingTowerInfoPush { totalfloor = 30, curFloor = floor, leavTimes = 1, curHp = 610, maxHp = 1051 });
+        Tower.OpenSlaySpireUI();
+    }
+
+    private static KillTowerItemInfo Yield(int item, int count) => new() { itemId = item, itemNum = count };
+
+    private static void Hear(short opCode, object record) => NetworkService.Instance.HandlePacketData(opCode, (Status.SUCCESS, record), ServerType.Data);
+}
