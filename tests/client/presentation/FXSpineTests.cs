@@ -113,6 +113,18 @@ public sealed class FXSpineTests : IDisposable
         Assert.Equal(1, ends);
     }
 
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void WhoEndsAnEffectSaysWhetherTheWaitingOneGoesOn(bool isCallback, int expected)
+    {
+        var uid = Effects.PlaySpineThen(Burst, host, "", 10, 1000, () => ends++);
+        Wait(0.1f);
+        Effects.DeleteSpine(uid, isCallback);
+        Wait(1.2f);
+        Assert.Equal(expected, ends);
+    }
+
     [Fact]
     public void AViewThatWasClosedDoesNotGoOnWhenItIsOpenedAgain()
     {

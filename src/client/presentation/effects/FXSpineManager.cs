@@ -100,12 +100,12 @@ public partial class FXSpineManager
 
     public void DeleteSpine(int uid, bool isCallback)
     {
+        EndWaiting(uid, isCallback); // before the effect: its own end would let the waiting one go on
         if (m_fxSpines.Remove(uid, out var effect) && effect)
         {
             effect.FXFinished(isCallback);
             effect.PoolRecycle();
         }
-        EndWaiting(uid, isCallback);
     }
 
     /// <summary>At the end of a scene. What is still loading never comes.</summary>
