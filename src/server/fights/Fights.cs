@@ -117,14 +117,12 @@ public sealed class Fights : IFeature
         player.Send(new RoleWillLeaveFieldNty());
         player.Send(answer);
         server.Feature<Towns>().Return(player, fight.Scene);
-        server.Feature<Teams>().Refresh(player.Role);
     }
 
     private void LetIn(Fight fight, Player player)
     {
         server.Feature<Towns>().Leave(player);
         fight.LetIn(player);
-        server.Feature<Teams>().Refresh(player.Role);
     }
 
     private Fight? Remove(Player player)

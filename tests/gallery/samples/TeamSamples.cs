@@ -14,6 +14,30 @@ internal sealed class TeamSamples : ISamples
             Join();
             LinkNavigationManager.OpenTeamBasicUI();
         },
+        ["TeamSettingUI"] = static () =>
+        {
+            Join();
+            UIManagerControl.Instance.OpenUI("TeamSettingUI");
+        },
+        ["TeamJoinUI"] = static () =>
+        {
+            TeamBasicManager.Instance.OpenSeekTeamUI(DungeonType.ENUM.Elite, 202, null);
+            var found = new FindTeamInfoRes();
+            for (var id = 1; id <= 5; id++)
+            {
+                var team = new TeamBaseInfo { teamId = id, minLv = 10 + id, maxLv = 60 };
+                team.memberResume.AddRange(Mates.Take(1 + id % 3));
+                found.teamInfo.Add(team);
+            }
+            TeamBasicManager.Instance.AddJoinTeamTimer(2, 24);
+            TimerHeap.AddTimer(300, 0, () => Hear(FindTeamInfoRes.OP, found)); // after the server's own answer
+        },
+        ["InviteUI"] = static () =>
+        {
+            Join();
+            UIManagerControl.Instance.OpenUI("InviteUI");
+            Hear(GetRoleResumeListRes.OP, new GetRoleResumeListRes { buddyRoleList = { Mates[0], Mates[1], Mates[2] } });
+        },
         ["TeamStartFightReplyUI"] = static () =>
         {
             Join();
@@ -52,6 +76,13 @@ internal sealed class TeamSamples : ISamples
         },
         ["MultiBattleLoseUI"] = static () => ((MultiBattleLoseUI)UIManagerControl.Instance.OpenUI("MultiBattleLoseUI")!).OnCountDown(10, null),
     };
+
+    private static readonly MemberResume[] Mates =
+    [
+        new() { roleId = 11, name = "陆长风", career = CareerType.CT.Thug, level = 22, fighting = 16100, vipLv = 12, friendshipValue = 30 },
+        new() { roleId = 12, name = "沈青衣", career = CareerType.CT.Engineer, level = 21, fighting = 15400 },
+        new() { roleId = 13, name = "叶知秋", career = CareerType.CT.MadWarrior, level = 25, fighting = 21900, vipLv = 3 },
+    ];
 
     /// <summary>The role leads a team of two, and a third wants to join.</summary>
     private static void Join()

@@ -27,6 +27,8 @@ public class MultiInviteItem : BaseUIBehaviour
         SetText("roleName", member.name);
         SetText("level", "Lv." + member.level);
         SetText("fightValue", member.fighting.ToString());
+        SetText("friendshipValue", member.friendshipValue.ToString());
+        FindComponent<VipMark>("Vip").Show(member.vipLv);
         SetText("inviteTimes", OffLine ? string.Format(GameDataUtils.GetChineseContent(HelpsText), member.assistableCount) : "");
         InitCdTime(row.cdTime);
     }

@@ -64,9 +64,8 @@ public class MultiInviteListUI : UIBase<MultiInviteListUI>
 
     protected override void UpdateDataUI()
     {
-        (bOffline, bHasRequestOfflineList) = (false, false);
-        SetBtnState();
-        InitUIData();
+        bHasRequestOfflineList = false;
+        SetOffline(bOffline);
     }
 
     private List<MemberResume> Choose() => (bOffline, currentInviteType) switch

@@ -19,9 +19,7 @@ public class TeamApplicationItem : BaseUIBehaviour
         FindComponent<Text>("name").Content = member.name;
         FindComponent<Text>("fighting").Content = member.fighting.ToString();
         ResourceManager.SetSprite(FindComponent<Image>("ImageIcon"), UIUtils.GetRoleSmallIcon((int)member.career));
-        ShowPart("Vip", member.vipLv > 0);
-        ResourceManager.SetSprite(FindComponent<Image>("VIPLevel1"), GameDataUtils.GetNumIcon10(member.vipLv, NumType.Yellow_light));
-        ResourceManager.SetSprite(FindComponent<Image>("VIPLevel2"), GameDataUtils.GetNumIcon1(member.vipLv, NumType.Yellow_light));
+        FindComponent<VipMark>("Vip").Show(member.vipLv);
     }
 
     public void OnClickAccept() => Answer(true);

@@ -12,6 +12,9 @@ public partial class TeamBasicManager
 
     private readonly List<InviteCdTimeData> joinTeamCDTimeList = [];
 
+    /// <summary>What the last search was for.</summary>
+    private TeamDungeonInfo? searched;
+
     /// <summary>As last asked for; the server only says that it is so.</summary>
     private bool isAutoAgree;
 
@@ -24,8 +27,11 @@ public partial class TeamBasicManager
     /// <summary>Who asks to join the role's team, the latest last.</summary>
     public List<MemberResume> AskForJoinTeamList { get; } = [];
 
-    public void SendFindTeamInfoReq(int nPage, DungeonType.ENUM dungeonType, List<int>? dungeonParams) =>
-        Send(new FindTeamInfoReq { nPage = nPage, dungeonInfo = MakeTarget(dungeonType, dungeonParams) });
+    public void SendFindTeamInfoReq(int nPage, DungeonType.ENUM dungeonType, List<int>? dungeonParams)
+    {
+        searched = MakeTarget(dungeonType, dungeonParams);
+        Send(new FindTeamInfoReq { nPage = nPage, dungeonInfo = searched });
+    }
 
     /// <summary>Asks all teams with this target.</summary>
     public void SendQuickEnterTeamReq(DungeonType.ENUM type, List<int>? dungeonParams) =>
@@ -51,7 +57,7 @@ public partial class TeamBasicManager
     public void AddJoinTeamTimer(int teamID, int cdTime)
     {
         RemoveJoinTeamCDTime(teamID);
-        joinTeamCDTimeList.Add(new InviteCdTimeData(teamID, DateTime.UtcNow.AddSeconds(cdTime)));
+        joinTeamCDTimeList.Add(new InviteCdTimeData(teamID, Now.AddSeconds(cdTime)));
     }
 
     public void SendLeaderProcessAppointReq(long roleID, bool agree) => Send(new LeaderProcessAppointReq { roleId = roleID, agree = agree });
@@ -80,6 +86,10 @@ public partial class TeamBasicManager
 
     private void OnFindTeamInfoRes(FindTeamInfoRes down)
     {
+        if (down.dungeonInfo is { } target && (target.dungeonType != searched?.dungeonType || !target.dungeonParams.SequenceEqual(searched.dungeonParams)))
+        {
+            return; // the player looks for others by now
+        }
         CanNotRequire = down.teamInfo.Count < TeamsOfPage;
         QueryTeamList ??= [];
         QueryTeamList.AddRange(down.teamInfo.Where(team => !QueryTeamList.Exists(known => known.teamId == team.teamId)).ToList());

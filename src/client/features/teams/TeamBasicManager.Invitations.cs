@@ -33,6 +33,9 @@ public partial class TeamBasicManager
         Send(new GetRoleResumeListReq { isOffline = boffline });
     }
 
+    /// <summary>The server's clock: the device's may be put forward.</summary>
+    private static DateTime Now => TimeManager.Instance.PreciseServerTime;
+
     /// <param name="roleID">0 asks the whole world</param>
     public void SendInvitePartnerReq(long roleID) => Send(new InvitePartnerReq { roleId = roleID });
 
@@ -45,7 +48,7 @@ public partial class TeamBasicManager
     public void AddTime(long id, int cdTime)
     {
         RemoveRoleCd(id);
-        inviteRoleId.Add(new InviteCdTimeData(id, DateTime.UtcNow.AddMilliseconds(cdTime)));
+        inviteRoleId.Add(new InviteCdTimeData(id, Now.AddMilliseconds(cdTime)));
     }
 
     public void RemoveRoleCd(long id) => inviteRoleId.RemoveAll(entry => entry.roleId == id);
@@ -61,10 +64,12 @@ public partial class TeamBasicManager
         return new InviteData(left >= 1, Math.Max(0, left), role);
     });
 
+    /// <summary>Everybody can be asked again.</summary>
     public void RemoveWorldRecruitCD()
     {
         timeCoundDown?.Dispose();
         timeCoundDown = null;
+        EventDispatcher.Broadcast(EventNames.UpdateWorldRecruiteCDOnSecond, -1);
     }
 
     /// <summary>Shows the oldest invitation.</summary>
@@ -101,7 +106,7 @@ public partial class TeamBasicManager
 
     /// <summary>Rounded up to whole milliseconds; below 1 the time is over.</summary>
     private static int GetTimeLeft(List<InviteCdTimeData> list, long id) =>
-        list.FindIndex(entry => entry.roleId == id) is >= 0 and var place ? (int)Math.Ceiling((list[place].overTime - DateTime.UtcNow).TotalMilliseconds) : 0;
+        list.FindIndex(entry => entry.roleId == id) is >= 0 and var place ? (int)Math.Ceiling((list[place].overTime - Now).TotalMilliseconds) : 0;
 
     private void AddInvitationListeners()
     {
@@ -169,11 +174,7 @@ public partial class TeamBasicManager
             countDown,
             TimeFormat.SECOND,
             () => EventDispatcher.Broadcast(EventNames.UpdateWorldRecruiteCDOnSecond, timeCoundDown!.GetSeconds()),
-            () =>
-            {
-                RemoveWorldRecruitCD();
-                EventDispatcher.Broadcast(EventNames.UpdateWorldRecruiteCDOnSecond, -1);
-            },
+            RemoveWorldRecruitCD,
             true);
     }
 
@@ -216,7 +217,7 @@ public partial class TeamBasicManager
 public sealed record BeInviteData(long TeamID, string TeamName, MemberResume TeamMemberResume);
 
 /// <summary>Until when a role isn't to be invited, or a team not to be asked again.</summary>
-/// <param name="overTime">UTC</param>
+/// <param name="overTime">of the server</param>
 public readonly record struct InviteCdTimeData(long roleId, DateTime overTime);
 
 /// <summary>Somebody who could be invited.</summary>

@@ -82,7 +82,7 @@ public class TeamBasicUI : UIBase<TeamBasicUI>
     {
         ShowPart("ApplicationListBtn", isShow);
         ShowPart("WorldRecruiteBtn", isShow);
-        ShowPart("BtnManager", isShow && LinkNavigationManager.IsBuilt(SettingView));
+        ShowPart("BtnManager", isShow);
         ShowPart("BtnAutoJoinTeam", isShow);
         ShowPart("BtnAutoJoinTeamTip", isShow);
         if (!isShow && currentState == TeamBasicBtnState.TeamApplicationBtn)

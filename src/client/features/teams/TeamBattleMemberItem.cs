@@ -44,7 +44,7 @@ public class TeamBattleMemberItem : BaseUIBehaviour
     }
 
     /// <summary>What the team has said last; null once it has been there long enough.</summary>
-    public void Hear(ChatManager.ChatInfo? chatInfo) => FindComponent<ChatInfo2Bubble>("TeamMemberTalkRoot").Hear(Id, chatInfo);
+    public void UpdateTeamChatTip(ChatManager.ChatInfo? chatInfo) => FindComponent<ChatInfo2Bubble>("TeamMemberTalkRoot").Hear(Id, chatInfo);
 
     protected override void InitUI()
     {

@@ -23,9 +23,7 @@ public class TeamMemberItem : BaseUIBehaviour
             SetText("friendshipValue", member.friendshipValue.ToString());
             ShowPart("leaderIcon", TeamBasicManager.Instance.MyTeamData?.LeaderID == member.roleId);
             ShowPart("helpIcon", member.isOffline == 1);
-            ShowPart("Vip", member.vipLv > 0);
-            ResourceManager.SetSprite(FindComponent<Image>("VIPLevel1"), GameDataUtils.GetNumIcon10(member.vipLv, NumType.Yellow_light));
-            ResourceManager.SetSprite(FindComponent<Image>("VIPLevel2"), GameDataUtils.GetNumIcon1(member.vipLv, NumType.Yellow_light));
+            FindComponent<VipMark>("Vip").Show(member.vipLv);
         }
         SetButtonVisible();
     }

@@ -15,13 +15,14 @@ public class TeamTownMemberItem : BaseUIBehaviour
         SetText("NameLab", member.name);
         SetText("LevelLab", "Lv." + member.level);
         SetText("num", member.hp.ToString());
+        FindComponent<VipMark>("Vip").Show(member.vipLv);
         ShowPart("leaderIcon", TeamBasicManager.Instance.MyTeamData?.LeaderID == member.roleId);
         ShowPart("helpIcon", member.isOffline == 1);
         ShowPart("InFightingStatusIcon", member.inFighting);
     }
 
     /// <summary>What the team has said last; null once it has been there long enough.</summary>
-    public void Hear(ChatManager.ChatInfo? chatInfo) => FindComponent<ChatInfo2Bubble>("TeamTalkToot").Hear(m_memberResume?.roleId ?? 0, chatInfo);
+    public void UpdateTeamChatTip(ChatManager.ChatInfo? chatInfo) => FindComponent<ChatInfo2Bubble>("TeamTalkToot").Hear(m_memberResume?.roleId ?? 0, chatInfo);
 
     protected override void InitUI()
     {

@@ -35,7 +35,6 @@ public class TeamTownUI : BaseUIBehaviour
         On("friendRecruitBtn", MultiInviteListUI.Open);
         On("worldRecruitBtn", static () => Teams.SendInvitePartnerReq(0));
         On("quitBtn", Teams.AskToLeave);
-        ShowPart("FindTeamBtn", LinkNavigationManager.IsBuilt("TeamJoinUI"));
     }
 
     protected override void AddListeners()
@@ -43,7 +42,7 @@ public class TeamTownUI : BaseUIBehaviour
         Listen(EventNames.UpdateTeamBasicInfo, RefreshUI);
         Listen(EventNames.LeaveTeamNty, RefreshUI);
         Listen<int>(EventNames.UpdateWorldRecruiteCDOnSecond, UpdateWorldRecruitDownCount);
-        Listen<ChatManager.ChatInfo?>(EventNames.UpdateTeamChatTip, chatInfo => teamMemberTransList.ForEach(member => member.Hear(chatInfo)));
+        Listen<ChatManager.ChatInfo?>(EventNames.UpdateTeamChatTip, chatInfo => teamMemberTransList.ForEach(member => member.UpdateTeamChatTip(chatInfo)));
     }
 
     protected override void OnEnable()

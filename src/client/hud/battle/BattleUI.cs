@@ -124,7 +124,7 @@ public partial class BattleUI : UIBase<BattleUI>
         Listen(SelfAIControlManagerEvent.StopAutoSetUIAuto, StopAutoSetUIAuto);
         Listen(SelfAIControlManagerEvent.StartAutoSetUIAuto, StartAutoSetUIAuto);
         Listen<int>(EventNames.PetCountDownEnd, OnPetCountDownEnd);
-        Listen<ChatManager.ChatInfo?>(EventNames.UpdateTeamChatTip, chatInfo => playerItem.ForEach(mate => mate.Hear(chatInfo)));
+        Listen<ChatManager.ChatInfo?>(EventNames.UpdateTeamChatTip, chatInfo => playerItem.ForEach(mate => mate.UpdateTeamChatTip(chatInfo)));
     }
 
     protected override void OnEnable()

@@ -21,14 +21,27 @@ public sealed partial class Teams
     /// <summary>A row of `GuangBoLianJie`.</summary>
     private const int LinkToTeam = 5;
 
+    /// <summary>So often the role of a friend who is away comes along.</summary>
+    private const int HelpsADay = 3;
+
     private static readonly TimeSpan Moment = TimeSpan.FromSeconds(1);
+    private static readonly TimeSpan OfferTime = TimeSpan.FromMinutes(1);
 
     private void RegisterJoining(Answers on)
     {
         on.Request<GetRoleResumeListReq, GetRoleResumeListRes>((player, ask) =>
         {
             var answer = new GetRoleResumeListRes { isOffline = ask.isOffline };
-            if (ask.isOffline == 0)
+            if (ask.isOffline != 0)
+            {
+                answer.buddyRoleList.AddRange(Helpers(player).Select(role =>
+                {
+                    var helper = Describe(role);
+                    helper.assistableCount = HelpOf(player, role).Left(HelpsADay);
+                    return helper;
+                }));
+            }
+            else
             {
                 var others = server.Players.Select(other => other.Role).Where(other => other != player.Role && !other.IsAway && Of(other) == null).Concat(Free(player.Role)).ToList();
                 var friends = others.FindAll(other => player.Role.Own<Acquaintances>().IsFriend(other.Id));
@@ -37,10 +50,11 @@ public sealed partial class Teams
             return answer;
         });
         on.Request<InvitePartnerReq, InvitePartnerRes>(Invite);
-        on.Request<InvitingAssistReq, InvitingAssistRes>((_, _) => throw new Refusal(Status.TEAM_NO_ONE_CAN_INVITED));
+        on.Request<InvitingAssistReq, InvitingAssistRes>(CallHelper);
         on.Request<PartnerAnswerReq, PartnerAnswerRes>(AnswerInvitation);
         on.Request<FindTeamInfoReq, FindTeamInfoRes>((player, ask) =>
         {
+            OfferTeams(player.Role, ask.dungeonInfo);
             var answer = new FindTeamInfoRes { nPage = ask.nPage, dungeonInfo = ask.dungeonInfo };
             answer.teamInfo.AddRange(WithTarget(ask.dungeonInfo).Skip((Math.Max(1, ask.nPage) - 1) * TeamsOfPage).Take(TeamsOfPage).Select(Describe));
             return answer;
@@ -61,6 +75,54 @@ public sealed partial class Teams
             .Where(other => !other.IsPlayed && Of(other) == null && Math.Abs(other.Level - role.Level) <= FarthestLevel)
             .OrderBy(other => Math.Abs(other.Level - role.Level)),
     ];
+
+    /// <summary>Where nobody looks for others, some of the practice people do so for a while.</summary>
+    private void OfferTeams(Role role, TeamDungeonInfo? target)
+    {
+        if (target == null || WithTarget(target).Any(team => team.Fits(role)))
+        {
+            return;
+        }
+        foreach (var people in Free(role).Take(Team.Full).Chunk(Team.Full - 1))
+        {
+            var team = Make(people[0], target);
+            team.Members.AddRange(people.Skip(1));
+            teams.Add(team);
+            server.LinkTime.After(OfferTime, () =>
+            {
+                if (team.Members.TrueForAll(member => server.Playing(member.Id) == null))
+                {
+                    teams.Remove(team);
+                }
+            });
+        }
+    }
+
+    /// <summary>Friends whose players are away. Their roles come along by themselves.</summary>
+    private IEnumerable<Role> Helpers(Player player) => server.World.Roles.Where(role =>
+        role.IsPlayed && server.Playing(role.Id) == null && Of(role) == null && player.Role.Own<Acquaintances>().IsFriend(role.Id));
+
+    private static Daily HelpOf(Player player, Role role) => Daily.Of(player, $"help {role.Id}");
+
+    private InvitingAssistRes CallHelper(Player player, InvitingAssistReq ask)
+    {
+        var team = Led(player);
+        var role = Helpers(player).FirstOrDefault(role => role.Id == ask.role_id) ?? throw new Refusal(Status.TEAM_NO_ONE_CAN_INVITED);
+        if (team.IsFull)
+        {
+            throw new Refusal(Status.TEAM_MEMBER_FULL);
+        }
+        if (!team.Fits(role))
+        {
+            throw new Refusal(Status.TEAM_LV_HAS_NOT_FIT);
+        }
+        if (HelpOf(player, role).Left(HelpsADay) == 0 || !TryJoin(team, role))
+        {
+            throw new Refusal(Status.TEAM_NO_ONE_CAN_INVITED);
+        }
+        HelpOf(player, role).Used++;
+        return new InvitingAssistRes { role_id = role.Id, cd_time = AskedAgainAfter };
+    }
 
     private IEnumerable<Team> WithTarget(TeamDungeonInfo? target) => teams.Where(team =>
         !team.IsFull
@@ -172,6 +234,17 @@ public sealed partial class Teams
             TryJoin(team, role);
             return;
         }
+        if (server.Playing(team.Leader.Id) == null)
+        {
+            server.LinkTime.After(Moment, () =>
+            {
+                if (TryJoin(team, role))
+                {
+                    Lead(team, role); // practice people would rather follow
+                }
+            });
+            return;
+        }
 
         team.Asking.Add(role.Id);
         server.Playing(team.Leader.Id)?.Tell(new AppointJoinTeamInfoNty { resume = Describe(role) });
@@ -192,6 +265,7 @@ public sealed partial class Teams
 
     private QuickEnterTeamRes AskAll(Player player, QuickEnterTeamReq ask)
     {
+        OfferTeams(player.Role, ask.dungeonInfo);
         var answer = new QuickEnterTeamRes { dungeonInfo = ask.dungeonInfo };
         foreach (var team in WithTarget(ask.dungeonInfo).Where(team => team.Fits(player.Role)).ToList())
         {

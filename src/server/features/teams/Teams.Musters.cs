@@ -40,7 +40,7 @@ public sealed partial class Teams
         musters[team] = muster;
         int seconds = int.Parse(server.Content.Row<GameData.team>(TimeToAnswer)?.value ?? "15000") / 1000;
         Tell(team, new TeamStartFightAnswerNty { dungeonType = type, dungeonId = dungeon, cd = seconds }, leader);
-        foreach (var member in team.Members.Where(member => !member.IsPlayed))
+        foreach (var member in team.Members.Where(member => server.Playing(member.Id) == null))
         {
             server.LinkTime.After(Moment, () => Answer(member, true));
         }
@@ -87,7 +87,7 @@ public sealed partial class Teams
         if (musters.GetValueOrDefault(team) == muster && team.Members.TrueForAll(member => muster.Ready.Contains(member.Id)))
         {
             musters.Remove(team);
-            muster.Go([.. team.Members.Select(member => server.Playing(member.Id)).OfType<Player>()], [.. team.Members.Where(member => !member.IsPlayed)]);
+            muster.Go([.. team.Members.Select(member => server.Playing(member.Id)).OfType<Player>()], [.. team.Members.Where(member => server.Playing(member.Id) == null)]);
         }
     }
 

@@ -14,6 +14,7 @@ public sealed partial class Teams : IFeature
     {
         server = on.Server;
         on.Left += player => Leave(player.Role);
+        on.Entered += player => Leave(player.Role); // it has helped a friend while its player was away
         on.Request<OrganizeTeamReq, OrganizeTeamRes>(Found);
         on.Request<TeamSettingReq, TeamSettingRes>(Set);
         on.Request<AutoAgreedSettingReq, AutoAgreedSettingRes>((player, ask) =>
@@ -183,7 +184,7 @@ public sealed partial class Teams : IFeature
             vipLv = role.VipLevel,
             fighting = strength[AttrType.Fighting],
             hp = strength.Amended(AttrType.HpLmt, AttrType.HpLmtMulAmend),
-            inFighting = player != null && server.Feature<Fights>().Of(player) != null,
+            inFighting = player is { Role.IsAway: true },
             isOffline = role.IsPlayed && player?.Data?.Link == null ? 1 : 0,
         };
     }

@@ -89,6 +89,7 @@ public sealed class Towns : IFeature
     {
         Disappear(player.Role);
         player.Role.Field = -player.Role.Id;
+        server.Feature<Teams>().Refresh(player.Role);
     }
 
     /// <summary>From a fight of its own.</summary>
@@ -97,6 +98,7 @@ public sealed class Towns : IFeature
     {
         player.Role.Field = 0;
         Appear(player, scene);
+        server.Feature<Teams>().Refresh(player.Role);
     }
 
     /// <summary>Shows a role where it stands. After the login it comes from no map, so that the client loads this one.</summary>

@@ -43,6 +43,36 @@ public sealed class TeamRoadTests : IDisposable
         Assert.Equal(2, Teams.MyTeamData.TeamRoleList.Count);
     }
 
+    /// <summary>One has gone home, the other still fights.</summary>
+    [Fact]
+    public void ATeamChangesWhileOneOfItFights()
+    {
+        Enter(0, ("ann", Leader), ("bea", Mate));
+        mate = new OtherPlayer(screen, server.Web.Address.ToString(), "bea");
+        MakeTeam();
+        Invite("bea");
+        EnterFight();
+        mate.WaitFor("BattleUI");
+        var fight = server.Feature<Fights>().Of(server.Playing(Mate));
+        server.Do(() => fight.Find(Mate).Attributes[GameData.AttrType.AtkMulAmend] = -1000); // so that it lasts
+        screen.Player.Click("BtnQuit", "BattleUI");
+        screen.Player.Click("BtnRight", "GlobalBattleDialogUI");
+        screen.Player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && !InstanceManager.IsCurrentInBattle && !screen.Shows("LoadingUI"), 40);
+        Assert.True(Teams.CheckTeamMateIsInFight());
+
+        LinkNavigationManager.OpenTeamBasicUI();
+        screen.Player.Click("BtnKickOff", "TeamBasicUI");
+        screen.Player.Click("BtnRight", "DialogBoxUI");
+        screen.Player.WaitFor("to be alone", () => Teams.MyTeamData.TeamRoleList.Count == 1);
+        Teams.SendInvitePartnerReq(Mate);
+        Assert.False(fight.IsOver);
+        server.Do(() => fight.End(true));
+        mate.WaitFor("TownUI");
+        screen.Player.WaitFor("the mate again", () => Teams.MyTeamData.TeamRoleList.Count == 2, 40);
+        Assert.False(Teams.CheckTeamMateIsInFight());
+        Assert.Empty(server.Log.BrokenRules);
+    }
+
     [Fact]
     public void PracticePeopleComeAlong()
     {

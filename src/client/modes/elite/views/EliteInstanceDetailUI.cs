@@ -86,7 +86,6 @@ public class EliteInstanceDetailUI : UIBase<EliteInstanceDetailUI>
         On("FindTeamBtn", static () => Teams.OpenSeekTeamUI(DungeonType.ENUM.Elite, eliteCfgID, null));
         On("MyTeamBtn", OnClickMyTeam);
         On("BeginBtn", static () => Elites.CheckCanStarFight(eliteCfgID));
-        FindTransform("FindTeamBtn").SceneObject.SetActive(LinkNavigationManager.IsBuilt("TeamJoinUI"));
         SetScoreText();
     }
 
