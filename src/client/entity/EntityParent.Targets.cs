@@ -1,3 +1,5 @@
+using Rules;
+
 namespace Game;
 
 /// <summary>Whom a skill may aim at, by the kind of target that its row names.</summary>
@@ -11,7 +13,7 @@ public abstract partial class EntityParent
     /// <summary>How somebody stands to it, wherever they are.</summary>
     public bool IsTargetType(EntityParent entity, int targetType) => (SkillTargetType)targetType switch
     {
-        SkillTargetType.Enemy => entity.Camp != Camp,
+        SkillTargetType.Enemy => Camps.AreFoes(Camp, entity.Camp),
         SkillTargetType.Ally => entity.Camp == Camp && entity != this,
         SkillTargetType.Itself => entity == this,
         SkillTargetType.AllyOrItself => entity.Camp == Camp,

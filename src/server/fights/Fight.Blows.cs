@@ -178,7 +178,7 @@ public sealed partial class Fight
 
     private static bool IsMeant(Fighter caster, Fighter target, SkillTargetType kind) => kind switch
     {
-        SkillTargetType.Enemy => target.Camp != caster.Camp,
+        SkillTargetType.Enemy => Camps.AreFoes(caster.Camp, target.Camp),
         SkillTargetType.Ally => target.Camp == caster.Camp && target != caster,
         SkillTargetType.Itself or SkillTargetType.Self => target == caster,
         SkillTargetType.AllyOrItself => target.Camp == caster.Camp,

@@ -85,7 +85,7 @@ public sealed partial class Fight
         Fighter? nearest = null;
         foreach (var other in fighters.Values)
         {
-            if (other.Camp != fighter.Camp && !other.IsDead && (nearest == null || fighter.DistanceTo(other) < fighter.DistanceTo(nearest)))
+            if (Camps.AreFoes(other.Camp, fighter.Camp) && !other.IsDead && (nearest == null || fighter.DistanceTo(other) < fighter.DistanceTo(nearest)))
             {
                 nearest = other;
             }

@@ -30,7 +30,7 @@ public sealed partial class Fight
 
     public int Wave { get; private set; }
 
-    private int LastWave => row.refreshId.Count;
+    private int LastWave => Plan.IsEndless ? int.MaxValue : row.refreshId.Count;
 
     private IEnumerable<int> Kinds => groups.Select(group => group.Row.monster).Distinct();
 
@@ -59,7 +59,7 @@ public sealed partial class Fight
         {
             attributes[type] = value;
         }
-        int foes = fighters.Values.Count(fighter => fighter.Role != null && fighter.Camp != camp);
+        int foes = fighters.Values.Count(fighter => fighter.Role != null && Camps.AreFoes(fighter.Camp, camp));
         attributes[AttrType.HpLmt] += (long)(attributes[AttrType.HpLmt] * MorePerFoe * Math.Max(0, foes - 1));
         var battle = new BattleBaseInfo
         {
@@ -93,14 +93,19 @@ public sealed partial class Fight
 
     private void PlanWaves()
     {
-        for (int wave = 1; wave <= LastWave; wave++)
+        for (int wave = 1; wave <= row.refreshId.Count; wave++)
         {
-            foreach (int id in server.Content.Row<BoCiBiao>(row.refreshId[wave - 1])?.monsterRefreshId ?? [])
+            PlanWave(wave);
+        }
+    }
+
+    private void PlanWave(int wave)
+    {
+        foreach (int id in server.Content.Row<BoCiBiao>(row.refreshId[(wave - 1) % row.refreshId.Count])?.monsterRefreshId ?? [])
+        {
+            if (server.Content.Row<MonsterRefresh>(id) is { } refresh)
             {
-                if (server.Content.Row<MonsterRefresh>(id) is { } refresh)
-                {
-                    groups.Add(new Group(refresh, wave));
-                }
+                groups.Add(new Group(refresh, wave));
             }
         }
     }
@@ -111,6 +116,11 @@ public sealed partial class Fight
         if (wave > LastWave)
         {
             return;
+        }
+        if (Plan.IsEndless && wave > 1)
+        {
+            groups.RemoveAll(group => group.Wave == wave - 1);
+            PlanWave(wave + row.refreshId.Count - 1);
         }
 
         TellAll(new BattleAction_NewBatchNty { batch = wave });

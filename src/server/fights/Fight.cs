@@ -100,6 +100,16 @@ public sealed partial class Fight
         Bury(monster);
     }
 
+    /// <summary>Somebody changes sides, and his pets with him.</summary>
+    public void ChangeCamp(Fighter fighter, int camp)
+    {
+        foreach (var changed in PetsOf(fighter.Id).Prepend(fighter))
+        {
+            changed.Info.battleInfo.camp = camp;
+            TellAll(new BattleAction_ChangeCamp { soldierId = changed.Id, camp = camp });
+        }
+    }
+
     internal void Add(Player player)
     {
         var participant = new Participant(player);
@@ -187,10 +197,12 @@ public sealed partial class Fight
         battle.skills.AddRange(row.beginSkill.Select(skill => new BattleSkillInfo { skillId = skill }));
         var info = server.Records.OnMap(role);
         (info.cityInfo, info.otherInfo, info.battleInfo) = (null, null, battle);
+        info.decorations.mapParams.Clear(); // nobody rides into a fight
         info.objType = MapObjectType.ENUM.Soldier;
         bool isOpposed = battle.camp != PlayerCamp;
         var (x, y) = server.Content.Point(row.scene, isOpposed ? Plan.FarPoint : row.pointId);
-        info.pos = new Pos { x = x + fighters.Values.Count(other => other.Camp == battle.camp) * PlaceForRole, y = y };
+        int place = fighters.Values.Count(other => other.Camp == battle.camp);
+        info.pos = new Pos { x = x + place % RolesInRow * PlaceForRole, y = y + place / RolesInRow * (isOpposed ? PlaceForRole : -PlaceForRole) };
         info.vector = new Package.Vector2 { y = isOpposed ? -1 : 1 };
         var attributes = server.Growth.Of(role);
         var fighter = new Fighter(info, attributes) { Role = role, Player = player, IsBoss = false };
@@ -200,6 +212,8 @@ public sealed partial class Fight
 
     /// <summary>Centimetres between those who come in together.</summary>
     private const float PlaceForRole = 130;
+
+    private const int RolesInRow = 10;
 
     private void Enter(Fighter fighter)
     {

@@ -66,7 +66,7 @@ public sealed class FightFacts
             fighters[fighter.Id] = settled = new Settled
             {
                 wrapType = fighter.Kind,
-                camp = (CampType.ENUM)fighter.Camp,
+                camp = Rules.Camps.SideOf(fighter.Camp),
                 isBoss = fighter.IsBoss,
                 soldierId = fighter.Id,
                 ownerId = fighter.Info.ownerId,

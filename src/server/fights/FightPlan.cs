@@ -26,6 +26,9 @@ public sealed record FightPlan(int Instance)
     /// <summary>The wave that it begins with.</summary>
     public int FirstWave { get; init; } = 1;
 
+    /// <summary>Behind the last wave the first one comes again, and so on.</summary>
+    public bool IsEndless { get; init; }
+
     /// <summary>Which side somebody fights on, where it isn't one for all.</summary>
     public Func<Role, int> Camp { get; init; } = static _ => Fight.PlayerCamp;
 

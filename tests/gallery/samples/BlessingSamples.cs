@@ -13,7 +13,7 @@ internal sealed class BlessingSamples : ISamples
             view.SetTitleName("战利品");
             view.ShowTips(true, "本场战斗可能获得以下奖励");
             view.SetItem(
-                new XDict<int, long> { [20001] = 3, [401003] = 1, [21007] = 12, [2] = 4300 },
+                [(20001, 3), (401003, 1), (21007, 12), (2, 4300)],
                 new XDict<int, int> { [0] = 10, [3] = 15, [5] = 20 },
                 "");
         },

@@ -56,7 +56,7 @@ public partial class BattleDmgCollectManager
             info = new SoldierSettleInfo
             {
                 wrapType = type,
-                camp = (CampType.ENUM)entity.Camp,
+                camp = Rules.Camps.SideOf(entity.Camp),
                 isBoss = entity.IsLogicBoss,
                 soldierId = entity.ID,
                 ownerId = entity.OwnerID,

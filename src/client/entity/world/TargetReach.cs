@@ -1,3 +1,5 @@
+using Rules;
+
 namespace Game;
 
 /// <summary>How far and where a search for targets looks.</summary>
@@ -10,7 +12,7 @@ public readonly record struct TargetReach(float Outer, float Inner, int Angle, i
 
 /// <summary>On whose side a target must be.</summary>
 /// <param name="Camp">-1 for any</param>
-/// <param name="IsSame">of this camp, or of any other</param>
+/// <param name="IsSame">of this camp, or a foe of it</param>
 /// <param name="IsContainsSelf">whether the caster may be its own target</param>
 public readonly record struct CampRule(int Camp, bool IsSame, bool IsContainsSelf)
 {
@@ -19,5 +21,5 @@ public readonly record struct CampRule(int Camp, bool IsSame, bool IsContainsSel
     public static readonly CampRule None = new(Any, false, true);
 
     public bool Allows(EntityParent entity, EntityParent caster) =>
-        (Camp == Any || entity.Camp == Camp == IsSame) && (IsContainsSelf || entity.ID != caster.ID);
+        (Camp == Any || (IsSame ? entity.Camp == Camp : Camps.AreFoes(Camp, entity.Camp))) && (IsContainsSelf || entity.ID != caster.ID);
 }

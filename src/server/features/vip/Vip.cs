@@ -38,6 +38,9 @@ public sealed class Vip : IFeature
         on.Request<UseFreeCardReq, UseFreeCardRes>(UseTrial);
     }
 
+    /// <summary>He has paid for the privileges of these days.</summary>
+    public bool IsPatron(Role role) => server.Time.Second < role.Own<VipState>().CardUntil;
+
     /// <summary>How often, or how much, a role may have of a privilege.</summary>
     public int Times(Role role, int kind)
     {

@@ -48,7 +48,7 @@ public sealed class BattlePanelTests : IDisposable
     {
         self.VipLv = level;
         var bag = screen.Open<BattleBackpackUI>("BattleBackpackUI");
-        bag.SetItem(new XDict<int, long> { [2] = 30 }, new XDict<int, int> { [0] = 10, [3] = 15, [5] = 20 }, "");
+        bag.SetItem([(2, 30)], new XDict<int, int> { [0] = 10, [3] = 15, [5] = 20 }, "");
         screen.Player.Step(3);
         var cells = bag.GetComponentsInChildren<BattleBackpackItemUnit>();
         Assert.Equal((20, open), (cells.Count, cells.FindIndex(static cell => cell.FindTransform("BattleBackpackNullDetail").SceneObject.ActiveSelf)));

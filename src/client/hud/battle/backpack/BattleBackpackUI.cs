@@ -25,24 +25,26 @@ public class BattleBackpackUI : UIBase<BattleBackpackUI>
     {
         var count = allItems?.Count ?? 0;
         var cells = count == 0 ? 0 : Math.Max(FewestCells, (count + LineLength - 1) / LineLength * LineLength);
-        Fill(cells, nullText, (cell, index) => ShowItem(cell, allItems!, index));
+        Fill(cells, nullText, (cell, index) => cell.SetItem(allItems!.ElementKeyAt(index), allItems.ElementValueAt(index)));
     }
 
+    /// <param name="stacks">a cell each</param>
     /// <param name="lockInfo">how many cells are open from each VIP level on, the lowest first</param>
-    public void SetItem(XDict<int, long>? allItems, XDict<int, int>? lockInfo, string nullText)
+    public void SetItem(IReadOnlyList<(int Id, long Count)> stacks, XDict<int, int> lockInfo, string nullText)
     {
         var level = EntityWorld.Instance.EntSelf?.VipLv ?? int.MaxValue;
-        var reached = lockInfo?.Keys.FindLastIndex(needed => needed <= level) ?? -1;
-        var open = reached < 0 ? 0 : lockInfo!.Values[reached];
-        Fill(lockInfo is { Count: > 0 } ? lockInfo.Values[^1] : 0, nullText, (cell, index) =>
+        var reached = lockInfo.Keys.FindLastIndex(needed => needed <= level);
+        var open = reached < 0 ? 0 : lockInfo.Values[reached];
+        Fill(lockInfo.Count > 0 ? lockInfo.Values[^1] : 0, nullText, (cell, index) =>
         {
             if (index < open)
             {
-                ShowItem(cell, allItems, index);
+                var (id, count) = index < stacks.Count ? stacks[index] : default;
+                cell.SetItem(id, count);
             }
             else
             {
-                var opening = lockInfo!.Keys[lockInfo.Values.FindIndex(cells => cells > index)];
+                var opening = lockInfo.Keys[lockInfo.Values.FindIndex(cells => cells > index)];
                 cell.ShowLock(string.Format(GameDataUtils.GetChineseContent(LockedText), opening));
             }
         });
@@ -55,9 +57,6 @@ public class BattleBackpackUI : UIBase<BattleBackpackUI>
         BattleBackpackUITip = FindComponent<Text>("BattleBackpackUITip");
         BattleBackpackUISRTip = FindComponent<Text>("BattleBackpackUISRTip");
     }
-
-    private static void ShowItem(BattleBackpackItemUnit cell, XDict<int, long>? items, int index) =>
-        cell.SetItem(items?.ElementKeyAt(index) ?? 0, items?.ElementValueAt(index) ?? 0);
 
     private void Fill(int cells, string nullText, Action<BattleBackpackItemUnit, int> show)
     {

@@ -1,0 +1,27 @@
+namespace Game;
+
+/// <summary>Asks before the role goes into a room.</summary>
+public class HuntEnterRoomUI : UIBase
+{
+    private int mRoomId;
+
+    public void SetData(int roomId)
+    {
+        mRoomId = roomId;
+        SetText("txAddress", HuntManager.GetRoomName(HuntManager.Instance.MapId, HuntManager.Instance.AreaId, roomId));
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        OnSingle("BtnConfirm", () =>
+        {
+            WaitUI.OpenUI((uint)(HuntManager.Instance.RefreshTime * 1000));
+            HuntManager.Instance.SendEnterRoomReq(HuntManager.Instance.AreaId, mRoomId);
+            Close();
+        });
+        On("BtnCancel", OnClickMaskAction);
+    }
+
+    protected override void UpdateDataUI() => SetAsLastSibling();
+}

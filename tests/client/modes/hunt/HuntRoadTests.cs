@@ -1,0 +1,44 @@
+namespace Game.Tests;
+
+/// <summary>From the town into a room of the forest, out of its peace, and home with the bag.</summary>
+[Trait("Takes", "long")]
+public sealed class HuntRoadTests() : TownGame(
+    new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 20, Map = Practice.Towns.First })
+{
+    private Play.Person Player => screen.Player;
+
+    private Practice.Fight Fight => server.Feature<Practice.Fights>().Of(server.Players[0]);
+
+    [Fact]
+    public void WhoHuntsTakesHomeWhatHeHasFound()
+    {
+        Player.Click("Hunt", "TownUI");
+        Player.Click("HuntMapItem1", "HuntUI");
+        Player.WaitFor("why it is closed", () => Player.Sees(Words.Of(511617)));
+        Player.Click("HuntAreaItem2", "HuntUI");
+        Player.WaitFor("the question", () => Player.Sees(Words.Of(511620)));
+        Player.Click("BtnClose", "DialogBoxUI");
+        Player.Click("HuntAreaItem1", "HuntUI");
+        Player.Click("BtnQuick", "HuntRoomUI");
+        Player.Click("BtnConfirm", "HuntEnterRoomUI");
+        Player.WaitFor("the room", () => InstanceManager.CurrentInstanceType == InstanceType.Hook && screen.Shows("BattleUI") && Fight?.Wave > 0, 40);
+        Assert.True(Player.Sees("雾竹林 混战区 1号房"));
+
+        Player.Click("BtnPeaceMode", "BattleUI");
+        Player.WaitFor("the others' camp", static () => HookInstance.IsSelfPKMode);
+        Assert.True(Player.Find("PKModeCD", "BattleUI") is not null && Player.Find("BtnPKMode", "BattleUI") is null);
+
+        Player.WaitFor("the third wave", () =>
+        {
+            server.Do(() => Fight.Fighters.Where(static fighter => fighter is { Monster: not null, IsDead: false }).ToList().ForEach(Fight.Slay));
+            return HookInstance.Instance.CurWave == 3;
+        }, 60);
+        Player.Click("BtnQuit", "BattleUI");
+        Player.Click("BtnRight", "GlobalBattleDialogUI");
+        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
+        Assert.True(Player.Sees(string.Format(Words.Of(511615), 2)));
+        Assert.True(role.Exp >= 32);
+        Player.Click("BtnExit", "CommonBattlePassUI");
+        Player.WaitFor("the map", () => screen.Shows("HuntUI") && MySceneManager.Instance.IsSceneExist && !screen.Shows("LoadingUI"), 40);
+    }
+}
