@@ -5,5 +5,7 @@ public sealed partial class SDKManager
 {
     public void PlayMusic(string name) => NativeCallManager.CallSdkApi("playMedia", name);
 
+    public void pauseMusic() => NativeCallManager.CallSdkApi("pauseMedia");
+
     public void stopMusic() => NativeCallManager.CallSdkApi("stopMedia");
 }

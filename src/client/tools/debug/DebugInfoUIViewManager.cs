@@ -10,8 +10,6 @@ public class DebugInfoUIViewManager : GuiPanel
     private float m_fDeltaTime;
     private float m_fFrameCount;
 
-    protected override void Awake() => ClientGMManager.Instance.ShowPing(true);
-
     protected override void Update()
     {
         m_fDeltaTime += FrameClock.UnscaledDeltaTime;
@@ -24,6 +22,10 @@ public class DebugInfoUIViewManager : GuiPanel
 
     protected override void OnGUI()
     {
+        if (!SystemConfig.IsDebugPing)
+        {
+            ClientGMManager.Instance.ShowPing(true); // both belong together
+        }
         if (!SystemConfig.IsDebugInfoOn)
         {
             return;

@@ -10,7 +10,6 @@ public class TestLoadCreateRole : GuiPanel
         nameText = TextField(new Rect(10, 10, 300, 50), nameText);
         if (Button(new Rect(320, 10, 50, 50), "加载"))
         {
-            CamerasMgr.CameraUI.Enabled = false;
             Load();
         }
         if (Button(new Rect(380, 10, 50, 50), "加载2"))
@@ -27,6 +26,7 @@ public class TestLoadCreateRole : GuiPanel
 
     private void Load()
     {
+        CamerasMgr.CameraUI.Enabled = false;
         if (Resources.Load<SceneObject>(nameText) is { } template)
         {
             Instantiate(template);

@@ -98,7 +98,7 @@ internal static class GMConsoleCommands
             case ['b', ..]:
                 return links.ShowConnectionAckCache(ServerType.Data) + DataNetworkConnection.GetAllAckCacheString();
             case ['c', ..]:
-                return links.ShowConnectionState(ServerType.Chat);
+                return $"{links.ShowConnectionState(ServerType.Chat)}\n{LoginManager.Instance.LastLoginChatTime}";
             case ['d', ..]:
                 return links.ShowConnectionState(ServerType.Data);
             case ['e', ..]:
