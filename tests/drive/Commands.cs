@@ -31,6 +31,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         login ACCOUNT       end                        give ITEM COUNT [ACCOUNT]
         size WIDTH HEIGHT   quest NUMBER (the story has come to it)
                                                        beside NUMBER (a quest beside it opens)
+        road COUNT          plays so many quests of the tracker
         stage ID (enters)   won STAGE (and all before it)
         fight MOMENTS       level LEVEL [ACCOUNT]
         people COUNT (in town)                         cut [ACCOUNT] (the link breaks)
@@ -96,6 +97,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
             case ["take", var picture]: road.Take(picture); break;
             case ["size", var width, var height]: hand.Resize((int)Number(width), (int)Number(height)); break;
             case ["quest", var quest]: server.Do(() => server.Feature<Quests>().Advance(server.Players[0], (int)Number(quest))); break;
+            case ["road", var quests]: QuestsRoad.MakeTracker(player, hand, road, server).Play((int)Number(quests)); break;
             case ["beside", var quest]: server.Do(() => server.Feature<Quests>().Open(server.Players[0], (int)Number(quest))); break;
             case ["give", var item, var amount, .. var account]: Touch(account, player => player.Give((int)Number(item), (long)Number(amount))); break;
             case ["cut", .. var account]: Touch(account, player => player.Data?.Link?.Close(true)); break;

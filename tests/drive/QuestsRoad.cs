@@ -37,7 +37,7 @@ internal sealed class QuestsRoad(Person player, DesktopHand hand, Road road, Pra
         tracker.Play();
     }
 
-    private static TrackerRoad MakeTracker(Person player, DesktopHand hand, Road road, PracticeServer server)
+    public static TrackerRoad MakeTracker(Person player, DesktopHand hand, Road road, PracticeServer server)
     {
         var fighter = new KeyFighter(player, hand);
         return new TrackerRoad(player, Tell, Learn, isFighting =>
