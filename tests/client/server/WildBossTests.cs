@@ -23,6 +23,8 @@ public sealed class WildBossTests : IDisposable
 
     private WildBoss Scorpion { get; set; }
 
+    private WildBoss Lamp => Bosses.First(static boss => boss.IsForTeams);
+
     public void Dispose()
     {
         ann.Dispose();
@@ -119,22 +121,65 @@ public sealed class WildBossTests : IDisposable
     [Fact]
     public void ATeamMeetsTheOneForSeveralTogether()
     {
-        ann.Send(new OrganizeTeamReq { dungeonInfo = new TeamDungeonInfo { dungeonType = DungeonType.ENUM.Team } });
-        ann.Expect<OrganizeTeamRes>();
-        ann.Send(new AutoAgreedSettingReq { autoAgreed = true });
-        ben.Send(new AppointJoinTeamInfoReq { teamId = server.Feature<Teams>().Of(Find("ann").Role).Id });
-        ben.Expect<AppointJoinTeamInfoRes>();
-        int lamp = Bosses.First(boss => boss.IsForTeams).Number;
-        ben.Send(new ChallengeWildBossReq { idx = lamp });
+        TeamUp();
+        Challenge(ben, Lamp);
         ben.Expect<ChallengeWildBossRes>(Status.TEAM_ROLE_NOT_LEADER);
 
-        ann.Send(new ChallengeWildBossReq { idx = lamp });
+        Challenge(ann, Lamp);
         ben.Expect<TeamStartFightAnswerNty>();
         Assert.Null(Fight("ann"));
         ben.Send(new TeamStartFightAnswerReq { agree = true });
         ben.Expect<ChallengeWildBossRes>();
         ann.Expect<ChallengeWildBossRes>();
         Assert.Same(Fight("ann"), Fight("ben"));
+    }
+
+    /// <summary>Nobody overtakes a team that thinks whether it is ready. If it isn't, the next one goes in.</summary>
+    [Fact]
+    public void ATeamIsAskedWhenItsTurnComes()
+    {
+        TeamUp();
+        using var cat = Arrive("cat");
+        using var dan = Arrive("dan");
+        Challenge(cat, Lamp);
+        cat.Expect<ChallengeWildBossRes>();
+        Challenge(ann, Lamp);
+        ann.Expect<WildBossQueueUpNty>();
+
+        server.Do(() => Fight("cat").End(false));
+        ben.Expect<TeamStartFightAnswerNty>();
+        ann.Expect<TeamStartFightAnswerNty>();
+        Challenge(dan, Lamp);
+        Assert.Equal(1, dan.Expect<WildBossQueueUpNty>().queueCount);
+        ben.Send(new TeamStartFightAnswerReq { agree = false });
+        dan.Expect<ChallengeWildBossRes>();
+    }
+
+    /// <summary>Somebody else has won meanwhile.</summary>
+    [Fact]
+    public void WhatSeveralBossesLeaveCanAllBePickedUp()
+    {
+        foreach (var boss in new[] { Scorpion, Lamp })
+        {
+            Challenge(ann, boss);
+            ann.Expect<ChallengeWildBossRes>();
+            server.Do(() => boss.Fight.End(true));
+            Leave(ann);
+        }
+        for (int i = 0; i < 8; i++)
+        {
+            ben.Send(new PickUpWildBossItemReq());
+            ben.Expect<PickUpWildBossItemRes>();
+        }
+    }
+
+    private void TeamUp()
+    {
+        ann.Send(new OrganizeTeamReq { dungeonInfo = new TeamDungeonInfo { dungeonType = DungeonType.ENUM.Team } });
+        ann.Expect<OrganizeTeamRes>();
+        ann.Send(new AutoAgreedSettingReq { autoAgreed = true });
+        ben.Send(new AppointJoinTeamInfoReq { teamId = server.Feature<Teams>().Of(Find("ann").Role).Id });
+        ben.Expect<AppointJoinTeamInfoRes>();
     }
 
     private WireClient Arrive(string account)
@@ -156,9 +201,9 @@ public sealed class WildBossTests : IDisposable
 
     private Fight Fight(string account) => server.Feature<Fights>().Of(Find(account));
 
-    private void Challenge(WireClient client)
+    private void Challenge(WireClient client, WildBoss boss = null)
     {
-        client.Send(new ChallengeWildBossReq { idx = Scorpion.Number });
+        client.Send(new ChallengeWildBossReq { idx = (boss ?? Scorpion).Number });
         server.Step();
     }
 

@@ -61,7 +61,7 @@ public class FashionPreviewCell : BaseUIBehaviour
         var row = GameTables.Instance.Row<ShiZhuangXiTong>(id);
         var item = GameTables.Instance.Row<Items>(row?.itemsID ?? 0);
         var gains = type == FashionPreviewCellType.Wardrobe ? [] : AttrUtility.GetAllStandardAddDesc(row?.gainProperty ?? 0);
-        SetText("FashionPreviewCellTitleName", GameDataUtils.GetItemName(item));
+        SetText("FashionPreviewCellTitleName", (row?.title > 0 ? Words.Of(row.title) + "\n" : "") + GameDataUtils.GetItemName(item));
         ShowPart("FashionPreviewCellTitleLimitMark", row?.quality == ForAWhile);
         SetText("FashionPreviewCellConditionText", item?.describeId2 > 0 ? Words.Of(item.describeId2) : "");
         SetText("FashionPreviewCellAttrText", string.Join("  ", gains));

@@ -110,6 +110,10 @@ public partial class WildBossManager
     private void OnWildBossQueueUpNty(WildBossQueueUpNty down)
     {
         WaitUI.CloseUI(0);
+        if (isWaitingShowQueueDialog)
+        {
+            TeamBasicManager.Instance.CloseTeamStartFightReplyUI(); // others were faster: nobody is asked yet
+        }
         queue = down;
         detail = down.detail ?? detail;
         isShowingQueueDialog |= isWaitingShowQueueDialog;

@@ -50,11 +50,11 @@ public sealed class Fashions : IFeature
         own.Until = seconds == 0 ? 0 : Math.Max(own.Until, server.Time.Second) + seconds;
         own.IsOver = false;
         Await(player, own);
-        player.Tell(Info(player.Role));
         if (isNew)
         {
-            player.Tell(new SendGivingFashion { fashionId = id });
+            player.Tell(new SendGivingFashion { fashionId = id }); // first: an open wardrobe marks it, and no card has to tell of it
         }
+        player.Tell(Info(player.Role));
     }
 
     /// <summary>Throws the `Refusal` for what it can't be given.</summary>

@@ -13,9 +13,10 @@ public sealed partial class Teams
     /// <summary>Asks the whole team of a leader. Who is alone goes at once.</summary>
     /// <param name="barredBy">why somebody can't come along; null for who can</param>
     /// <param name="go">begins the fight, with the players and the practice people of the team</param>
+    /// <param name="stay">somebody wasn't ready</param>
     /// <returns>why nothing comes of it; none while they think</returns>
     public TeamDetailReason? TryMuster(
-        Player leader, DungeonType.ENUM type, int dungeon, Func<Role, TeamDetailReason.RSType?> barredBy, Action<List<Player>, List<Role>> go)
+        Player leader, DungeonType.ENUM type, int dungeon, Func<Role, TeamDetailReason.RSType?> barredBy, Action<List<Player>, List<Role>> go, Action? stay = null)
     {
         var team = Of(leader.Role) ?? throw new Refusal(Status.TEAM_NOT_FOUND);
         if (team.Leader != leader.Role)
@@ -36,15 +37,15 @@ public sealed partial class Teams
             }
         }
 
-        var muster = new Muster(go) { Ready = { leader.Role.Id } };
+        var muster = new Muster(go, stay) { Ready = { leader.Role.Id } };
         musters[team] = muster;
-        int seconds = int.Parse(server.Content.Row<GameData.team>(TimeToAnswer)?.value ?? "15000") / 1000;
-        Tell(team, new TeamStartFightAnswerNty { dungeonType = type, dungeonId = dungeon, cd = seconds }, leader);
+        var question = Question(type, dungeon);
+        Tell(team, question, leader);
         foreach (var member in team.Members.Where(member => server.Playing(member.Id) == null))
         {
             server.LinkTime.After(Moment, () => Answer(member, true));
         }
-        server.LinkTime.After(TimeSpan.FromSeconds(seconds + 2), () =>
+        server.LinkTime.After(TimeSpan.FromSeconds(question.cd + 2), () =>
         {
             if (musters.GetValueOrDefault(team) == muster)
             {
@@ -55,6 +56,10 @@ public sealed partial class Teams
         server.LinkTime.After(TimeSpan.Zero, () => CheckReady(team, muster));
         return null;
     }
+
+    /// <summary>Asks a member whether he is ready; its leader sees by it whom the team waits for.</summary>
+    public TeamStartFightAnswerNty Question(DungeonType.ENUM type, int dungeon) =>
+        new() { dungeonType = type, dungeonId = dungeon, cd = int.Parse(server.Content.Row<GameData.team>(TimeToAnswer)?.value ?? "15000") / 1000 };
 
     private void Answer(Role role, bool isReady)
     {
@@ -79,21 +84,32 @@ public sealed partial class Teams
         {
             musters.Remove(team);
             Tell(team, new TeamStartFightReply2AllNty { roleId = role.Id, agree = false });
+            muster.Stay?.Invoke();
         }
     }
 
     private void CheckReady(Team team, Muster muster)
     {
-        if (musters.GetValueOrDefault(team) == muster && team.Members.TrueForAll(member => muster.Ready.Contains(member.Id)))
+        if (musters.GetValueOrDefault(team) != muster || !team.Members.TrueForAll(member => muster.Ready.Contains(member.Id)))
+        {
+            return;
+        }
+        if (team.Members.Find(member => server.Playing(member.Id) is { Role.IsAway: true }) is { } elsewhere)
+        {
+            Refuse(team, muster, elsewhere); // he has said yes, and gone into another fight
+        }
+        else
         {
             musters.Remove(team);
             muster.Go([.. team.Members.Select(member => server.Playing(member.Id)).OfType<Player>()], [.. team.Members.Where(member => server.Playing(member.Id) == null)]);
         }
     }
 
-    private sealed class Muster(Action<List<Player>, List<Role>> go)
+    private sealed class Muster(Action<List<Player>, List<Role>> go, Action? stay)
     {
         public Action<List<Player>, List<Role>> Go => go;
+
+        public Action? Stay => stay;
 
         public HashSet<long> Ready { get; } = [];
     }

@@ -26,6 +26,9 @@ public sealed class WildBoss(int number, YeWaiBOSSXinXi row, int kind, int map, 
     /// <summary>The last one.</summary>
     public Fight? Fight { get; internal set; }
 
+    /// <summary>A team whose turn it is thinks whether it is ready. The others wait.</summary>
+    public bool IsPromised { get; internal set; }
+
     internal List<Player> Queue { get; } = [];
 
     internal Pos Pos => new() { x = Place.X, y = Place.Y };

@@ -9,37 +9,38 @@ public sealed partial class WildBosses
     private const int LeftForEach = 4;
     private const int Rule = 22303;
 
-    private readonly Dictionary<Player, Leaving> leavings = [];
+    private readonly List<Leaving> leavings = [];
 
     private void Leave(Player player, WildBoss boss, Pos place)
     {
-        leavings[player] = new Leaving(boss.Map, place, boss.Kind) { Count = LeftForEach };
-        TellLeavings(player);
+        var left = new Leaving(player, boss.Map, place, boss.Kind) { Count = LeftForEach };
+        leavings.Add(left);
+        Tell(left);
     }
 
     /// <summary>What lay there is gone from a place that the client has left.</summary>
-    private void TellLeavings(Player player)
+    private void TellLeavings(Player player) => leavings.FindAll(left => left.Player == player).ForEach(Tell);
+
+    private static void Tell(Leaving left)
     {
-        if (leavings.GetValueOrDefault(player) is { Count: > 0 } left && player.Role.Place == new Place(left.Map, 0))
+        if (left.Player.Role.Place == new Place(left.Map, 0))
         {
-            player.Tell(new WildBossCityDropNty { dropCount = left.Count, pos = left.Pos, bossCode = left.Kind });
+            left.Player.Tell(new WildBossCityDropNty { dropCount = left.Count, pos = left.Pos, bossCode = left.Kind });
         }
     }
 
     private PickUpWildBossItemRes PickUp(Player player, PickUpWildBossItemReq ask)
     {
-        if (leavings.GetValueOrDefault(player) is not { Count: > 0 } left || left.Map != player.Role.Map)
-        {
-            throw new Refusal(Status.ILLEGAL_ACTION);
-        }
-
+        // Clients don't say of which boss.
+        var left = leavings.Find(left => left.Player == player && left.Map == player.Role.Map) ?? throw new Refusal(Status.ILLEGAL_ACTION);
         left.Count--;
+        leavings.RemoveAll(static left => left.Count == 0);
         var answer = new PickUpWildBossItemRes();
         answer.item.AddRange(player.GiveDrop(Rule).Select(static item => new DropItem { typeId = item.cfgId, count = item.count }));
         return answer;
     }
 
-    private sealed record Leaving(int Map, Pos Pos, int Kind)
+    private sealed record Leaving(Player Player, int Map, Pos Pos, int Kind)
     {
         public int Count { get; set; }
     }

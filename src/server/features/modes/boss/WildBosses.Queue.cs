@@ -57,20 +57,29 @@ public sealed partial class WildBosses
     /// <summary>The one who is next goes in, unless he is elsewhere by now.</summary>
     private void CallNext(WildBoss boss)
     {
-        if (boss is not { Status: WildBossStatus.ENUM.Challenge, Fight.IsOver: true })
+        if (boss is { Status: WildBossStatus.ENUM.Challenge, Fight.IsOver: true })
+        {
+            SetStatus(boss, WildBossStatus.ENUM.Born);
+        }
+        if (!IsFree() || boss.Queue.Count == 0)
         {
             return;
         }
 
-        SetStatus(boss, WildBossStatus.ENUM.Born);
-        while (boss.Status == WildBossStatus.ENUM.Born && boss.Queue.FirstOrDefault() is { } next)
+        while (IsFree() && boss.Queue.FirstOrDefault() is { } next)
         {
             EndWait(boss, next);
             if (!next.Role.IsAway && next.Role.Map == boss.Map)
             {
                 Enter(next, boss, _ => next.Tell(Describe(boss, NotReady)));
             }
+            if (boss.IsPromised)
+            {
+                next.Tell(server.Feature<Teams>().Question(DungeonType.ENUM.MultiWildBoss, boss.Row.DungeonId));
+            }
         }
         TellQueue(boss);
+
+        bool IsFree() => boss is { Status: WildBossStatus.ENUM.Born, IsPromised: false };
     }
 }

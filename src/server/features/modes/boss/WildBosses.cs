@@ -23,7 +23,7 @@ public sealed partial class WildBosses(PracticeServer server) : IFeature
         on.Left += player =>
         {
             bosses.ForEach(boss => Forget(boss, player));
-            leavings.Remove(player);
+            leavings.RemoveAll(left => left.Player == player);
             LookLater();
         };
         on.Request<ChallengeWildBossReq>(Challenge);
@@ -132,6 +132,7 @@ public sealed partial class WildBosses(PracticeServer server) : IFeature
         int refused =
             boss == null || boss.Status == WildBossStatus.ENUM.Death || boss.Map != player.Role.Map || player.Role.IsAway ? Status.NOT_FOUND
             : !Dares(player.Role, boss) ? Status.ROLE_LEVEL_LIMIT
+            : boss.IsForTeams && server.Feature<Teams>().Of(player.Role) is { } team && team.Leader != player.Role ? Status.TEAM_ROLE_NOT_LEADER
             : Paid(player, boss.IsForTeams).Left(Setting(boss.IsForTeams ? "limitB" : "limitA")) == 0 ? Status.DAILY_CHALLENGE_TIMES_LIMIT
             : 0;
         if (refused != 0)
@@ -141,7 +142,7 @@ public sealed partial class WildBosses(PracticeServer server) : IFeature
         }
 
         bosses.ForEach(other => Forget(other, player));
-        if (boss!.Status == WildBossStatus.ENUM.Challenge)
+        if (boss!.Status == WildBossStatus.ENUM.Challenge || boss.IsPromised)
         {
             boss.Queue.Add(player);
             TellQueue(boss);
@@ -172,14 +173,8 @@ public sealed partial class WildBosses(PracticeServer server) : IFeature
 
         try
         {
-            var why = teams.TryMuster(player, DungeonType.ENUM.MultiWildBoss, boss.Row.DungeonId, BarredBy, (players, people) =>
-            {
-                // Others may have been faster.
-                if (boss.Status == WildBossStatus.ENUM.Born)
-                {
-                    Begin(boss, players, people);
-                }
-            });
+            var why = teams.TryMuster(player, DungeonType.ENUM.MultiWildBoss, boss.Row.DungeonId, BarredBy, Go, Stay);
+            boss.IsPromised = why == null;
             if (why != null)
             {
                 refused(Status.TEAM_COMPOUND_ERROR);
@@ -191,6 +186,18 @@ public sealed partial class WildBosses(PracticeServer server) : IFeature
         }
 
         TeamDetailReason.RSType? BarredBy(Role role) => Dares(role, boss) ? null : TeamDetailReason.RSType.LvLimit;
+
+        void Go(List<Player> players, List<Role> people)
+        {
+            boss.IsPromised = false;
+            Begin(boss, players, people);
+        }
+
+        void Stay()
+        {
+            boss.IsPromised = false;
+            CallNext(boss);
+        }
     }
 
     private void Begin(WildBoss boss, List<Player> players, List<Role> people)
