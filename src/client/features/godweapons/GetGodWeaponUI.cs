@@ -34,6 +34,7 @@ public class GetGodWeaponUI : UIBase<GetGodWeaponUI>
             ExecuteNext();
             return;
         }
+        MainTaskManager.Instance.StopToNPC(true); // the weapon before it has sent the role on
         SetText("txName", Words.Of(weapon.name));
         ResourceManager.SetSprite(FindComponent<Image>("WeaponIcon"), GameDataUtils.GetIcon(weapon.model));
         var bonus = GodWeaponBonus.Of(weapon);
@@ -50,16 +51,6 @@ public class GetGodWeaponUI : UIBase<GetGodWeaponUI>
         icon = FindComponent<RectTransform>("ContinueIcon");
         target = FindComponent<RectTransform>("JumpDriftUIPos");
         On("MaskScreen", OnClickMask);
-    }
-
-    /// <summary>Nobody walks on meanwhile.</summary>
-    protected override void OnEnable()
-    {
-        base.OnEnable();
-        if (MainTaskManager.Instance.AutoTaskId > 0 && EntityWorld.Instance.EntSelf != null)
-        {
-            MainTaskManager.Instance.StopToNPC(true);
-        }
     }
 
     protected override void OnDisable()

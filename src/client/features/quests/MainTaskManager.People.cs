@@ -126,16 +126,22 @@ public partial class MainTaskManager
 
     private void OnEnterNPC(int npcId)
     {
-        if (IsMeetingBarred("进入") || GameTables.Instance.Row<NPC>(npcId) is not { } row)
+        if (GameTables.Instance.Row<NPC>(npcId) is not { } row)
         {
             return;
         }
-        Log.Info($"====>>>进入[{npcId}]NPC范围");
-        (NpcId, mEnterNpcCount) = (npcId, 0);
+        // Also of whom it can't talk to yet: he doesn't notice it a second time.
+        NpcId = npcId;
         if (!mNpcIdList.Contains(npcId))
         {
             mNpcIdList.Add(npcId);
         }
+        if (IsMeetingBarred("进入"))
+        {
+            return;
+        }
+        Log.Info($"====>>>进入[{npcId}]NPC范围");
+        mEnterNpcCount = 0;
         TaskNPCManager.Instance.LookAtActorSelf(npcId);
         if (UIManagerControl.Instance.IsWindowOpen && (IsAutoGoingToNPC || IsTaskNpc(npcId)))
         {
@@ -212,13 +218,13 @@ public partial class MainTaskManager
 
     private void OnExitNPC(int npcId)
     {
+        NpcId = npcId == NpcId ? 0 : NpcId;
+        mNpcIdList.Remove(npcId);
         if (IsMeetingBarred("离开"))
         {
             return;
         }
         Log.Info($"<<<====离开[{npcId}]NPC范围");
-        NpcId = npcId == NpcId ? 0 : NpcId;
-        mNpcIdList.Remove(npcId);
         TaskNPCManager.Instance.ResetFaceDirection(npcId);
         EventDispatcher.Broadcast(EventNames.UpdateTalkBubble, false, npcId);
         EventDispatcher.Broadcast(EventNames.CloseNPCMenu);
