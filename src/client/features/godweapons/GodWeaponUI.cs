@@ -14,12 +14,16 @@ public class GodWeaponUI : UIBase<GodWeaponUI>
     private const int LevelText = 530284;
     private const int OpensAtText = 530285;
     private const int NewFX = 3710;
+    private const int EffectDepth = 2001;
     private const uint TimeOfNew = 1500;
 
     private TabRow kinds = null!;
     private ListPool list = null!;
     private List<HolyWeaponInfo> shown = [];
     private int index;
+
+    /// <summary>Has just come: its place on the shelf says so as soon as it is filled.</summary>
+    private HolyWeaponInfo? news;
 
     private static GodWeaponManager Weapons => GodWeaponManager.Instance;
 
@@ -119,6 +123,11 @@ public class GodWeaponUI : UIBase<GodWeaponUI>
             var item = list.GetItemComponent<GodWeaponItem>(place);
             item.SetData(shown[place]);
             item.GetComponentInChildren<ButtonCustom>()!.onClickCustom = _ => OpenDescPanel(place);
+            if (shown[place] == news)
+            {
+                news = null;
+                PlayThen(NewFX, item.Transform, EffectDepth, TimeOfNew, PlayEffect);
+            }
         });
     }
 
@@ -190,17 +199,10 @@ public class GodWeaponUI : UIBase<GodWeaponUI>
     /// <summary>Shows those that have come, one after another.</summary>
     private void PlayEffect()
     {
-        if (!isVisible || FindTransform("DescPanel").SceneObject.ActiveSelf || !Weapons.UIPlayQueue.TryDequeue(out var id)
-            || Weapons.WeaponList.Find(weapon => weapon.Id == id) is not { } news)
+        if (isVisible && !FindTransform("DescPanel").SceneObject.ActiveSelf && Weapons.UIPlayQueue.TryDequeue(out var id)
+            && (news = Weapons.WeaponList.Find(weapon => weapon.Id == id)) != null)
         {
-            return;
-        }
-        SwitchGodType(news.Type);
-        if (list.GetItemComponent<GodWeaponItem>(shown.IndexOf(news)) is { } item)
-        {
-            PlayThen(NewFX, item.Transform, EffectDepth, TimeOfNew, PlayEffect);
+            SwitchGodType(news.Type);
         }
     }
-
-    private const int EffectDepth = 2001;
 }

@@ -24,17 +24,13 @@ public class SkillRunesPanel : BaseUIBehaviour
         var chosen = skill == skillID ? stones.Chosen : rows.Find(row => Manager.CheckRuneStoneIDIsEmbed(row.id, skillID));
         skill = skillID;
         stones.Show(rows, rows.IndexOf(chosen!));
-        if (Manager.NewOpenRuneStones.Remove(skillID, out var news))
-        {
-            news.ForEach(id => ItemOf(id)?.PlayUnlocked());
-        }
     }
 
     protected override void InitUI()
     {
         base.InitUI();
         list = FindComponent<ListPool>("RuneStones");
-        stones = new(list, static (item, row) => item.UpdateUI(row), ShowChosen);
+        stones = new(list, ShowStone, ShowChosen);
         On("RuneStoneEmbedBtn", OnClickEmbedRuneStone);
         On("RuneStoneUpgradeBtn", LinkNavigationManager.OpenSkillRuneUI);
     }
@@ -48,9 +44,18 @@ public class SkillRunesPanel : BaseUIBehaviour
             if (changed == skill)
             {
                 Show(skill, 0);
-                ItemOf(stones.Chosen?.id ?? 0)?.PlayEmbedded();
+                list.GetItemComponent<SkillRuneStoneItem>(SkillRuneManager.GetRuneInfoDataBySkillID(skill).FindIndex(row => row.id == stones.Chosen?.id))?.PlayEmbedded();
             }
         });
+    }
+
+    private static void ShowStone(SkillRuneStoneItem item, Runes_basic row)
+    {
+        item.UpdateUI(row);
+        if (Manager.NewOpenRuneStones.TryGetValue(row.skillId, out var news) && news.Remove(row.id))
+        {
+            item.PlayUnlocked();
+        }
     }
 
     private void ShowChosen(Runes_basic row)
@@ -78,7 +83,4 @@ public class SkillRunesPanel : BaseUIBehaviour
             LinkNavigationManager.OpenGodWeaponUI(row.artifactId);
         }
     }
-
-    private SkillRuneStoneItem? ItemOf(int stone) =>
-        list.GetItemComponent<SkillRuneStoneItem>(SkillRuneManager.GetRuneInfoDataBySkillID(skill).FindIndex(row => row.id == stone));
 }

@@ -40,7 +40,7 @@ public class SkillUI : UIBase<SkillUI>
     {
         base.InitUI();
         skillList = FindComponent<ListPool>("SkillGrids");
-        skills = new(skillList, static (item, row) => item.UpdateSkillItem(row.skillId), _ => RefreshSelectSkillDesc());
+        skills = new(skillList, ShowSkill, _ => RefreshSelectSkillDesc());
         passives = new(FindComponent<ListPool>("BeActivitySkillGrids"), static (item, row) => item.UpdatePassiveSkillItem(row), ShowPassive);
         runes = FindComponent<SkillRunesPanel>("RuneUpgradePanel");
         On("BtnActiveSkill", () => SetSkillPanelState(true));
@@ -48,7 +48,7 @@ public class SkillUI : UIBase<SkillUI>
         On("BtnGod", () => LinkNavigationManager.OpenGodWeaponUI(0));
         On("BtnTalent", LinkNavigationManager.OpenRoleTalentUI);
         On("SkillChangeBtn", () => SetChanging(!isChanging));
-        On("SkillUpgradeBtn", OnClickSkillUpgrade);
+        OnSingle("SkillUpgradeBtn", OnClickSkillUpgrade);
         for (var notch = 1; notch <= Notches; notch++)
         {
             var pressed = notch;
@@ -71,15 +71,15 @@ public class SkillUI : UIBase<SkillUI>
         CurrenciesUIViewModel.ShowFor(this, Title);
         ShowPart("BtnGod", SystemOpenManager.Instance.IsSystemOn(SystemID.GodWeapon));
         ShowPart("BtnTalent", SystemOpenManager.Instance.IsSystemOn(SystemID.RoleTalent));
-        var news = SkillRuneManager.Instance.NewOpenRuneStones.Keys.Concat(Manager.NewOpenSkillIDs).FirstOrDefault();
+        var news = SkillRuneManager.Instance.NewOpenRuneStones.Keys.Concat(Manager.NewOpenSkillIDs).FirstOrDefault(Manager.CheckSkillIsUnLock);
         SetSkillPanelState(true, news);
-        PlayUnlockSkillFX();
     }
 
     protected override void OnDisable()
     {
         base.OnDisable();
         StopHints();
+        Manager.NewOpenSkillIDs.Clear();
         SkillRuneManager.Instance.NewOpenRuneStones.Clear();
     }
 
@@ -105,6 +105,15 @@ public class SkillUI : UIBase<SkillUI>
         ShowPart(panel, isOn);
     }
 
+    private static void ShowSkill(SkillBtnItem item, JiNengJieSuoBiao row)
+    {
+        item.UpdateSkillItem(row.skillId);
+        if (Manager.NewOpenSkillIDs.Remove(row.skillId))
+        {
+            item.PlayLearned();
+        }
+    }
+
     private void RefreshAllSkillData() => Refresh(Skill);
 
     private void Refresh(int chosen)
@@ -114,7 +123,7 @@ public class SkillUI : UIBase<SkillUI>
         SetSkillNotchData();
         ShowPart("RedPointTip", Manager.CheckRoleSkillsCanUpgrade());
         ShowPart("TalentTip", RoleTalentManager.Instance.TalentPointBadge);
-        ShowPart("GodTip", GodWeaponManager.Instance.WeaponList.Exists(weapon => weapon.State == (int)GodWeaponItem.State.READY));
+        ShowPart("GodTip", GodWeaponManager.Instance.IsAnyReady);
     }
 
     private void SetSkillNotchData()
@@ -219,14 +228,6 @@ public class SkillUI : UIBase<SkillUI>
     private void OnSkillUpgradeRes(int skill)
     {
         FXSpineManager.Instance.PlaySpine(RaisedFX, FindTransform("SkillUpgradeFX"), prefabName, EffectDepth);
-        ItemOf(skill)?.PlayRaised();
+        skillList.GetItemComponent<SkillBtnItem>(SkillUIManager.GetSkillUnlockCfgData().FindIndex(row => row.skillId == skill))?.PlayRaised();
     }
-
-    private void PlayUnlockSkillFX()
-    {
-        Manager.NewOpenSkillIDs.ForEach(skill => ItemOf(skill)?.PlayLearned());
-        Manager.NewOpenSkillIDs.Clear();
-    }
-
-    private SkillBtnItem? ItemOf(int skill) => skillList.GetItemComponent<SkillBtnItem>(SkillUIManager.GetSkillUnlockCfgData().FindIndex(row => row.skillId == skill));
 }
