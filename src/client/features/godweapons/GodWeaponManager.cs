@@ -9,7 +9,7 @@ namespace Game;
 /// </summary>
 public class GodWeaponManager : BaseSubSystemManager
 {
-    private const uint TimeToLose = 3000;
+    private const int TimeToLose = 3000; // ms
 
     /// <summary>The parts for which the advice before a fight names a piece, in its order.</summary>
     public static readonly EquipLibType.ELT[] EQUIP_TYPE =
@@ -25,6 +25,9 @@ public class GodWeaponManager : BaseSubSystemManager
 
     /// <summary>By type, each in the order of the table.</summary>
     public Dictionary<int, List<HolyWeaponInfo>> WeaponDict { get; private set; } = [];
+
+    /// <summary>The fight for one is open.</summary>
+    public bool IsAnyReady => WeaponList.Exists(static weapon => weapon.State == (int)GodWeaponItem.State.READY) && SystemOpenManager.Instance.IsSystemOn(SystemID.GodWeapon);
 
     /// <summary>Weapons that are still to be presented in town.</summary>
     public Queue<int> TownPlayQueue { get; } = new();
@@ -92,6 +95,7 @@ public class GodWeaponManager : BaseSubSystemManager
     /// <param name="weaponModelId">its picture, which the fight shows</param>
     public static void ChallengeDungeon(int battle, int weaponModelId) => InstanceManager.SecurityCheck(InstanceType.DungeonNormal, () =>
     {
+        WaitUI.OpenUI(0);
         DungeonManager.Instance.DungeonInstanceType = DungeonManager.InsType.WEAPON;
         DungeonManager.Instance.WeaponModelId = weaponModelId;
         DungeonManager.Instance.SendChallengeDungeonReq(battle);
@@ -119,7 +123,11 @@ public class GodWeaponManager : BaseSubSystemManager
     protected override void AddListener()
     {
         Answer<GetHolyWeaponsInfoRes>(OnGetHolyWeaponsInfoRes);
-        Answer<HolyWeaponPush>(down => down.weapon.ForEach(OnHolyWeaponPush));
+        Answer<HolyWeaponPush>(down =>
+        {
+            down.weapon.ForEach(OnHolyWeaponPush);
+            TownUI.Instance?.CheckBadge();
+        });
         Listen<bool>(EventNames.DungeonResultNty, OnExitWeaponInstanceNty);
     }
 
@@ -178,7 +186,7 @@ public class GodWeaponManager : BaseSubSystemManager
     {
         if (!isWin && DungeonManager.Instance.DungeonInstanceType == DungeonManager.InsType.WEAPON)
         {
-            TimerHeap.AddTimer(TimeToLose, 0, DungeonManager.Instance.SendExitDungeonReq);
+            InstanceManager.After(TimeToLose, DungeonManager.Instance.SendExitDungeonReq);
         }
     }
 }

@@ -24,7 +24,12 @@ public class BadgeManager : BaseSubSystemManager
             () => EquipmentManager.Instance.CheckCanShowStarUpTipAllPos(),
             () => GemManager.Instance.IsCanWearGem(),
         ],
-        [BadgeType.Skill] = [SkillUIManager.Instance.CheckRoleSkillsCanUpgrade, static () => RoleTalentManager.Instance.TalentPointBadge],
+        [BadgeType.Skill] =
+        [
+            SkillUIManager.Instance.CheckRoleSkillsCanUpgrade,
+            static () => RoleTalentManager.Instance.TalentPointBadge,
+            static () => GodWeaponManager.Instance.IsAnyReady,
+        ],
         [BadgeType.Actor] = [() => EquipmentManager.Instance.CheckCanChangeEquipAllPos(), () => TitleManager.Instance.HasNewTitle(), WingManager.CheckAllBadge],
         [BadgeType.Pet] = [() => PetManager.Instance.CheckBadge()],
         [BadgeType.Ride] = [() => RideManager.Instance.CheckAllBadge()],
