@@ -21,6 +21,8 @@ public partial class ChangeCareerManager : BaseSubSystemManager
     private const int AskText = 530038;
     private const int TaskDoneText = 1410;
 
+    private const int LongestWait = 15000; // ms
+
     // Rows of what has grown.
     private const int HpText = 302;
     private const int AttackText = 206;
@@ -99,6 +101,7 @@ public partial class ChangeCareerManager : BaseSubSystemManager
         }
     }
 
+    /// <summary>The player waits for the answer: of two careers asked for at once nobody could say which the role got.</summary>
     public void SendChangeCareer(int profession)
     {
         if (profession <= 0)
@@ -106,6 +109,7 @@ public partial class ChangeCareerManager : BaseSubSystemManager
             return;
         }
         RoleChangeProfession = profession;
+        WaitUI.OpenUI(LongestWait);
         NetworkManager.Send(new ChangeCareerReq { career = (CareerType.CT)profession }, ServerType.Depend);
     }
 
@@ -126,11 +130,14 @@ public partial class ChangeCareerManager : BaseSubSystemManager
             ChangeCareerUIView.Refresh();
         });
         Answer<SelectCareerRes>(static _ => { });
-        Answer<ChangeCareerRes>(down =>
-        {
-            m_rpcCareerTasks.Remove(down.dstCareer);
-            ChangeCareerUIView.Refresh();
-        });
+        Answer<ChangeCareerRes>(
+            down =>
+            {
+                WaitUI.CloseUI(0);
+                m_rpcCareerTasks.Remove(down.dstCareer);
+                ChangeCareerUIView.Refresh();
+            },
+            static _ => WaitUI.CloseUI(0));
         Answer<NtyReadyChangeCareer>(static _ => EventDispatcher.Broadcast(RoleSelfProfessionReadyChange));
         Answer<RoleChangeCareerNty>(OnRoleChangeCareerNty);
     }

@@ -80,8 +80,9 @@ public class RoleTalentUIView : UIBase<RoleTalentUIView>
     {
         base.InitUI();
         zones = FindComponent<ListPool>("LevelZoneList");
-        On("BtnActivation", () => Raise(RoleTalentManager.SendRoleTalentActivate));
-        On("BtnAdd", () => Raise(RoleTalentManager.SendRoleTalentUpgrade));
+        var raise = Single<Action<int>>(Raise); // one button takes the place of the other
+        On("BtnActivation", () => raise(RoleTalentManager.SendRoleTalentActivate));
+        On("BtnAdd", () => raise(RoleTalentManager.SendRoleTalentUpgrade));
         On("BtnReset", OnClickBtnReset);
     }
 

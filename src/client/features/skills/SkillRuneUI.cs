@@ -28,7 +28,7 @@ public class SkillRuneUI : UIBase<SkillRuneUI>
         skills = new(FindComponent<ListPool>("Grid"), static (item, skill) => item.UpdateSkillItem(skill), ShowSkill);
         On("RuneStoneEmbedBtn", () => Manager.SendEmbedRunedStoneReq(Skill, stones.Chosen?.id ?? 0));
         On("AddProtectBtn", OnClickAddProtectBtn);
-        On("RuneStoneUpgradeBtn", OnClickUpgradeRuneStoneBtn);
+        OnSingle("RuneStoneUpgradeBtn", OnClickUpgradeRuneStoneBtn);
     }
 
     protected override void AddListeners()

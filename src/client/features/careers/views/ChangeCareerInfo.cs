@@ -99,7 +99,7 @@ public class ChangeCareerInfo : BaseUIBehaviour
         On("CareerButton", () => OnChosen?.Invoke());
         On("ButtonArrow", () => OnOther?.Invoke());
         On("CareerButtonTask", () => Manager.OnClickSelectCareer(profession));
-        On("CareerButtonActivation", () => ChangeCareerInstanceManager.Instance.EnterChangeCareerInstance(profession));
+        OnSingle("CareerButtonActivation", () => ChangeCareerInstanceManager.Instance.EnterChangeCareerInstance(profession));
     }
 
     /// <summary>The next scene takes the model with it.</summary>

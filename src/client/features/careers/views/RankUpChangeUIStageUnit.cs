@@ -81,7 +81,7 @@ public class RankUpChangeUIStageUnit : BaseUIBehaviour
     {
         base.InitUI();
         tasks = FindComponent<ListPool>("RankUpChangeUIStageUnitTask");
-        On("RankUpChangeUIStageUnitResearchBtn", OnClickResearch);
+        OnSingle("RankUpChangeUIStageUnitResearchBtn", OnClickResearch);
     }
 
     protected override void AddListeners() => Listen(TimeManagerEvent.UnscaleSecondPast, UpdateProgress);
