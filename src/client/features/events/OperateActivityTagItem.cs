@@ -22,9 +22,14 @@ public class OperateActivityTagItem : BaseUIBehaviour
 
     public void UpdateTips(int typeId) => ShowPart("Tips", OperateActivityManager.Instance.GetActivityRedTips(typeId));
 
+    /// <summary>The page of a selected one is seen, so nothing is new there.</summary>
     public void SetSelected(bool isSelected)
     {
         ShowPart("Select", isSelected);
         ShowPart("Unselect", !isSelected);
+        if (isSelected)
+        {
+            SetNewState(false);
+        }
     }
 }

@@ -69,7 +69,6 @@ public class OperateActivityUI : UIBase<OperateActivityUI>
             tab.GetComponent<ButtonCustom>()!.onClickCustom = _ =>
             {
                 Manager.CurrentOpenTypeId = shown[index];
-                tab.SetNewState(false);
                 ShowPage();
             };
         });

@@ -24,6 +24,9 @@ public class StageItem : BaseUIBehaviour
 
     private ListPool cells;
 
+    /// <summary>After a claim another reward may move up to this place.</summary>
+    private Action<Action> pressOnce;
+
     public static void ShowAll(ListPool list, IReadOnlyList<Stage> stages) =>
         list.Create(stages.Count, index => list.GetItemComponent<StageItem>(index).Show(stages[index]));
 
@@ -42,7 +45,7 @@ public class StageItem : BaseUIBehaviour
         };
         var button = FindComponent<ButtonCustom>("BtnGet");
         button.Enabled = press != null;
-        button.onClickCustom = _ => press?.Invoke();
+        button.onClickCustom = press == null ? null! : _ => pressOnce(press);
         ResourceManager.SetSprite(FindComponent<Image>("BtnGet"), ButtonColorMgr.GetButton(face));
         SetText("Text", Words.Of(words));
     }
@@ -51,5 +54,6 @@ public class StageItem : BaseUIBehaviour
     {
         base.InitUI();
         cells = FindComponent<ListPool>("Cells");
+        pressOnce = Single<Action>(static press => press());
     }
 }

@@ -144,6 +144,7 @@ public class Activity7Day : UIBase<Activity7Day>
         }
         goals = tab < tabs.Count ? Manager.GetRawInfoList(day, (int)tabs[tab], true) : [];
         ShowGoals();
+        FindComponent<ScrollView>("List").VerticalNormalizedPosition = 1;
     }
 
     /// <summary>They keep their places while the player claims one after another.</summary>
