@@ -73,7 +73,11 @@ public sealed class Activity7DayManager : BaseSubSystemManager
     {
         Answer<ActivityItemChangeNty>(OnActivityItemChangeNty);
         Answer<GetActivityItemPrizeRes>(OnGetActivityItemPrizeRes);
-        Answer<ActivityUpdateInfo>(down => startDay = down.startDay);
+        Answer<ActivityUpdateInfo>(down =>
+        {
+            startDay = down.startDay;
+            OperateActivityManager.Instance.OnUpdateActivity7DayReward(); // goals that were reached before their day
+        });
         Answer<OpenServerBoxPush>(down =>
         {
             boxItems = down.infos;

@@ -19,6 +19,7 @@ public sealed class GrowthPlan(PracticeServer server) : IFeature
         {
             if (deed.Kind == DeedKind.LevelReached)
             {
+                player.Tell(new OnRoleLevelUpNty { lv = player.Role.Level }); // clients compare it with the steps that they know
                 player.Tell(All(player));
             }
         };
