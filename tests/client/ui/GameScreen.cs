@@ -38,6 +38,7 @@ public sealed class GameScreen : IDisposable
         PreloadUIBaseSystem.Restart();
         Tables.Restore();
         new StartUpCommand().Execute(null);
+        TownUI.IsFirstEnable = true;
         TownRoad.RefuseOffers();
         Player.Step();
     }

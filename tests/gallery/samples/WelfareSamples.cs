@@ -1,5 +1,7 @@
 using Game;
+using Package;
 using Practice;
+using XNetwork;
 using Action = System.Action;
 
 namespace ViewGallery;
@@ -18,13 +20,21 @@ internal sealed class WelfareSamples : ISamples
         ["ServeLoginUI"] = static () => After(static () => UIManagerControl.Instance.OpenUI("ServeLoginUI")),
         ["DayGiftUI"] = static () => After(LinkNavigationManager.OpenDayGfitUI),
         ["NewPeoperGiftPackage"] = static () => After(LinkNavigationManager.OpenNewPeoperGiftUI),
-        ["ActivityBoardUI"] = static () => After(LinkNavigationManager.OpenActivityBoardUI),
+        ["ActivityBoardUI"] = static () =>
+        {
+            NetworkService.Instance.HandlePacketData(
+                LoginTipsRes.OP, (Status.SUCCESS, (object)new LoginTipsRes { labels = { new() { id = 1, name = 716201, subLabels = { Notice(1, 716202, "seven_days"), Notice(2, 716203, "offer_dawn") } } } }), ServerType.Data);
+            LinkNavigationManager.OpenActivityBoardUI();
+        },
         ["FiveStarScoreUI"] = static () =>
         {
             UIBaseHelp.AddCustomData("FiveStarScoreUI", 30);
             LinkNavigationManager.OpenInFrontOfTown("FiveStarScoreUI");
         },
     };
+
+    private static LoginTipsSubLabel2 Notice(int id, int text, string picture) =>
+        new() { id = id, name = text, picture = picture, startTime = "2026-01-01 00:00:00", endTime = "2099-12-31 23:59:59", @goto = SystemID.SignIn, webLink = "" };
 
     private static void After(Action open)
     {

@@ -26,7 +26,7 @@ public class ActivityBoardUI : UIBase<ActivityBoardUI>
         base.InitUI();
         entries = new(FindComponent<ListPool>("TabList"), static (tab, entry) => tab.SetName(entry.name), ShowEntry);
         categories = new(FindComponent<ListPool>("CategoryList"), static (tab, category) => tab.SetName(category.name), category => entries.Show(category.subLabels));
-        On("LinkBtn", () => LinkNavigationManager.SystemLink(entries.Chosen?.@goto ?? 0, true, Close));
+        On("LinkBtn", Follow);
     }
 
     protected override void UpdateDataUI()
@@ -43,5 +43,16 @@ public class ActivityBoardUI : UIBase<ActivityBoardUI>
         SetText("DateEndText", Words.Of(EndText, entry.endTime).Trim());
         ShowPart("LinkBtn", entry.@goto > 0);
         RefreshPicture();
+    }
+
+    /// <summary>The day's offers have come with the board: like the board, they would stay in front of where it leads.</summary>
+    private void Follow()
+    {
+        if (entries.Chosen is { @goto: var system } && SystemOpenManager.Instance.IsSystemClickOpen(system, 0, true))
+        {
+            Array.ForEach(UIManagerControl.FirstLoginAlerts, UIManagerControl.Instance.HideUI);
+            Close();
+            LinkNavigationManager.SystemLink(system, true, null);
+        }
     }
 }

@@ -28,7 +28,10 @@ public partial class UIManagerControl
     public static bool IsSpecialUI(string prefabName) =>
         prefabName is "WaitingUI" or "WaitUI" or "GuideUI" or "PreloadingUI" or "NewContinueUI";
 
-    public static bool IsFirstLoginAlertUI(string prefabName) => prefabName is "HolidayUI" or "PrivilegeUI" or "FirstPayGiftUI";
+    /// <summary>Offers that greet the player at a day's first login.</summary>
+    public static readonly string[] FirstLoginAlerts = ["HolidayUI", "PrivilegeUI", "FirstPayGiftUI"];
+
+    public static bool IsFirstLoginAlertUI(string prefabName) => FirstLoginAlerts.Contains(prefabName);
 
     /// <summary>Opens a view now, as the first line of its markup says. Null when it can't be had.</summary>
     public UIBase? OpenUI(string prefabName)
