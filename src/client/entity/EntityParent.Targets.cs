@@ -1,5 +1,3 @@
-using Rules;
-
 namespace Game;
 
 /// <summary>Whom a skill may aim at, by the kind of target that its row names.</summary>

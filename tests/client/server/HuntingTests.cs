@@ -1,5 +1,4 @@
 using Game;
-using GameData;
 using Package;
 using RS = Package.SettleHookNty.Reason.RS;
 

@@ -1,5 +1,3 @@
-using Rules;
-
 namespace Game;
 
 /// <summary>How far and where a search for targets looks.</summary>

@@ -1,7 +1,6 @@
 using Game;
 using GameData;
 using Package;
-using Rules;
 
 namespace Practice;
 
