@@ -3,6 +3,12 @@ using ContentBuilder;
 
 // Content [SOURCE [OUTPUT]]                    builds what has changed
 // Content show NAME [STATE [TIME]] FILE.png    builds, then makes a picture of a view or a model
+// Content ball                                 writes the table of the ball's blocks
+if (args is ["ball"])
+{
+    File.WriteAllLines(Path.Combine("content", BallMap.TableFile), BallMap.Instance.WriteTable());
+    return 0;
+}
 var isShow = args.Length > 2 && args[0] == "show";
 var sourcePath = isShow ? "content" : args.ElementAtOrDefault(0) ?? "content";
 var source = new SourceFolder(sourcePath);

@@ -15,9 +15,14 @@ public sealed class ModelSource(string file, string assetFolder, ModelKit kit, I
         {
             output.Try(() =>
             {
+                if (model.Kind == "material")
+                {
+                    writer.WriteMaterial(model);
+                    return;
+                }
                 if (model.Kind != "model")
                 {
-                    throw model.Wrong($"here stands 'model NAME', not '{model.Kind}'");
+                    throw model.Wrong($"here stands 'model NAME' or 'material NAME', not '{model.Kind}'");
                 }
                 output.Add(assetFolder + model.Name, AssetFormats.Template, writer.Write(model).Write);
                 output.Name(model.Name + AssetPaths.TemplateEnding, assetFolder + model.Name);

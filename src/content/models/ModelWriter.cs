@@ -78,6 +78,20 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
         }
     }
 
+    /// <summary>A material that the game puts on parts of a model by its name, with a drawing on it.</summary>
+    public void WriteMaterial(Element element)
+    {
+        var path = AssetPaths.Materials + element.Name;
+        using var picture = kit.Drawings.Draw(element.Require("picture"), element);
+        var texture = Textures.Make(path + "_picture", picture.Bitmap);
+        texture.Filter = TextureFilter.Trilinear;
+        output.Add(texture.Name, AssetFormats.Texture, texture.Write, false);
+        var material = new Material(ModelParts.FindShader("figure", element)) { Name = path, MainTexture = texture };
+        output.Add(path, AssetFormats.Material, material.Write);
+        output.Name(element.Name, path);
+        output.CheckValues(element);
+    }
+
     /// <summary>An object with components, for scenes.</summary>
     public ObjectTemplate MakeNode(Element element)
     {
@@ -105,6 +119,9 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
                 break;
             case "node":
                 node.Children.Add(MakeNode(element));
+                break;
+            case "blocks":
+                WriteBlocks(element, node);
                 break;
             case "group":
                 WriteChildren(element, node, placed with { Matrix = MatrixOf(element) * placed.Matrix });
@@ -179,6 +196,25 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
         {
             renderer.Set("skeleton", output.Use(AssetPaths.ModelParts + bones.Source.Name, element));
             renderer.Set("root", AnimatedNode);
+        }
+    }
+
+    /// <summary>The blocks of the ball, each an object that the game finds by its name.</summary>
+    private void WriteBlocks(Element element, ObjectTemplate node)
+    {
+        var material = output.Use(AssetPaths.Materials + element.Require("material"), element);
+        foreach (var block in BallMap.Instance.Blocks)
+        {
+            var child = NewNode(block.Name, null);
+            child.Components[0].Set("position", Placement.Text(block.Middle));
+            child.Components[0].Set("rotation", Placement.Text(Rotations.ToEuler(block.Turn)));
+            node.Children.Add(child);
+            var path = $"{folder}{model.Name}_{block.Name}";
+            output.Add(path, AssetFormats.Mesh, BallTile.Make(block, path).Write);
+            var renderer = Add(child, nameof(MeshRenderer), element);
+            renderer.Set("mesh", path);
+            renderer.Set("materials", material);
+            Add(child, "BaseTweenScale", element);
         }
     }
 
@@ -359,8 +395,8 @@ public sealed class ModelWriter(ModelKit kit, BundleOutput output, string folder
 
     /// <summary>Figures: light falls as evenly as on a face, or it shines. Other things: how far the wind moves them.</summary>
     private float ReadMatter(Element element) =>
-        bones is null ? 1 - element.Number("sway", 0)
-        : element.Has("shine") ? 0.49f - 0.49f * element.Number("shine", 0)
+        element.Has("shine") ? 0.49f - 0.49f * element.Number("shine", 0)
+        : bones is null ? 1 - element.Number("sway", 0)
         : 1 - element.Number("even", 0) / 2;
 
     private Func<Vector3, BoneWeight>? Bind(Element element, Placed placed)

@@ -54,6 +54,17 @@ public static class Rotations
 
     public static Quaternion Look(Vector3 direction) => Look(direction, Vector3.UnitY);
 
+    /// <summary>The shortest turn that brings one direction to the other.</summary>
+    public static Quaternion Between(Vector3 from, Vector3 to)
+    {
+        var axis = Vector3.Cross(from, to);
+        if (axis.LengthSquared() < 1e-12f)
+        {
+            return Vector3.Dot(from, to) >= 0 ? Quaternion.Identity : AxisAngle(Vector3.Cross(from, MathF.Abs(from.Y) > MathF.Abs(from.X) ? Vector3.UnitX : Vector3.UnitY), 180);
+        }
+        return AxisAngle(axis, Angle(from, to));
+    }
+
     /// <summary>Degrees between two rotations.</summary>
     public static float Angle(Quaternion a, Quaternion b)
     {

@@ -70,7 +70,7 @@ public partial class ModelDisplayManager
     }
 
     public void ShowTerrestrialGlobe(bool isShow) =>
-        goTerrestrialGlobe = ShowBall(goTerrestrialGlobe, isShow, GlobePath, "Ball", GlobeAngles, GlobeFieldOfView);
+        goTerrestrialGlobe = ShowBall(goTerrestrialGlobe, isShow, GlobePath, "Ball", GlobeAngles, GlobeFieldOfView, LayerSystem.Layers.CameraRange);
 
     public void ShowElementBall(bool isShow) => elementBall = ShowBall(
         elementBall,
@@ -78,7 +78,8 @@ public partial class ModelDisplayManager
         FileSystem.GetPathOfPrefab(BallName),
         "ball",
         Vector3.Zero,
-        GameTables.Instance.Row<YWanFaSheZhi>(BallFieldOfView)?.num ?? 0);
+        GameTables.Instance.Row<YWanFaSheZhi>(BallFieldOfView)?.num ?? 0,
+        LayerSystem.Layers.BallItem);
 
     private static void SetRTManager(int modelId, ActorModel? model)
     {
@@ -91,7 +92,7 @@ public partial class ModelDisplayManager
     }
 
     /// <summary>Balls are made once; hidden, they give the camera back its width.</summary>
-    private static SceneObject? ShowBall(SceneObject? ball, bool isShow, string path, string child, Vector3 angles, float fieldOfView)
+    private static SceneObject? ShowBall(SceneObject? ball, bool isShow, string path, string child, Vector3 angles, float fieldOfView, string layer)
     {
         if (!isShow)
         {
@@ -104,7 +105,7 @@ public partial class ModelDisplayManager
             ball = EngineObject.Instantiate(template);
             ball.Transform.SetParent(ModelPool.Instance.Root, false);
             ViewTools.ResetTransform(ball.Transform);
-            LayerSystem.SetGameObjectLayer(ball, LayerSystem.Layers.CameraRange, LayerSystem.IgnoreLayerType.None);
+            LayerSystem.SetGameObjectLayer(ball, layer, LayerSystem.IgnoreLayerType.None);
         }
         if (ball?.Transform.Find(child) is not { } sphere)
         {
