@@ -78,7 +78,7 @@ public class SkillRuneUI : UIBase<SkillRuneUI>
         SetText("DownDesc", Words.Of(now?.desc ?? 0));
         SetText("RuneStoneLockLVText", isThere ? "" : GetLockTip(row));
         SetText("TextAttr1ValueNow", $"{SkillRuneManager.GetAddAttr(now) / 10f}%");
-        SetText("TextAttr1ValueAfter", isRising ? $"{SkillRuneManager.GetAddAttr(Manager.GetNextRunesCfgData(row.id)) / 10f}%" : Words.Of(MaxText));
+        SetText("TextAttr1ValueAfter", Manager.GetNextRunesCfgData(row.id) is { } next ? $"{SkillRuneManager.GetAddAttr(next) / 10f}%" : Words.Of(MaxText));
         ShowPart("RuneStoneEmbedBtn", isThere && !Manager.CheckRuneStoneIDIsEmbed(row.id, Skill));
         ShowPart("haveEmbed", isThere && Manager.CheckRuneStoneIDIsEmbed(row.id, Skill));
         ShowPart("RuneStoneUpgradeFull", isThere && !isRising);
