@@ -116,6 +116,11 @@ public sealed class GiftTests : IDisposable
         Claim(OperatingActivityType.SevenDayGoals, LevelOfThirdDay, Status.GIFT_REAWARD_HAD_GET);
         client.Send(new GetOpenServerBoxReq());
         client.Expect<GetOpenServerBoxRes>(Status.GIFT_REAWARD_CAN_NOT_GET);
+        server.Do(() => Stages.Of(Ann.Role, "seven days").Taken.UnionWith(Enumerable.Range(1, 28)));
+        client.Send(new GetOpenServerBoxReq());
+        client.Expect<GetOpenServerBoxRes>();
+        client.Send(new GetOpenServerBoxReq());
+        client.Expect<GetOpenServerBoxRes>(Status.GIFT_REAWARD_HAD_GET);
         server.Skip(TimeSpan.FromDays(8));
         Claim(OperatingActivityType.SevenDayGoals, 5, Status.ACTIVITY_OVER);
     }

@@ -8,6 +8,8 @@ public class AccumulateSignItem : BaseUIBehaviour
     /// <summary>For a reward that can't be shown.</summary>
     private static readonly (int Item, long Count) Unknown = (3, 30);
 
+    private readonly Action<int> claim = Single<int>(static place => SignInManager.Instance.SendAcceptMonthTotalReq(place));
+
     /// <param name="place">in the list, from 1 on; the claim names it</param>
     public void UpdateItem(int place, checkInReward row, StageState state)
     {
@@ -24,7 +26,7 @@ public class AccumulateSignItem : BaseUIBehaviour
         {
             if (state == StageState.ToBeClaimed)
             {
-                SignInManager.Instance.SendAcceptMonthTotalReq(place);
+                claim(place);
             }
             else
             {

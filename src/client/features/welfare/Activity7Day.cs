@@ -61,7 +61,7 @@ public class Activity7Day : UIBase<Activity7Day>
             var place = i;
             tabButtons[i].onClickCustom = _ => ShowTab(place);
         }
-        On("imgBox", OnClickImgBox);
+        OnSingle("imgBox", OnClickImgBox);
     }
 
     protected override void AddListeners()

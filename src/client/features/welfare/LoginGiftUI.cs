@@ -23,7 +23,7 @@ public class LoginGiftUI : UIBase<LoginGiftUI>
     {
         base.InitUI();
         gifts = new(FindComponent<ListPool>("LevelGiftListPool"), static (row, gift) => row.UpdateItem(gift), ShowGift);
-        On("ButtonBuyPro", OnClickBuyPro);
+        OnSingle("ButtonBuyPro", OnClickBuyPro);
         On("BtnPreview", () => LoginGiftManager.ShowRewardUIByID(gifts.Chosen!.Key, true));
     }
 

@@ -15,7 +15,7 @@ public class SevenDayUI : UIBase<SevenDayUI>
     protected override void InitUI()
     {
         base.InitUI();
-        On("BtnGet", OnBtnGet);
+        OnSingle("BtnGet", OnBtnGet);
         for (var day = 1; day <= Days; day++)
         {
             var number = day;

@@ -19,6 +19,7 @@ public class SignInUI : UIBase<SignInUI>
     private ListPool days;
     private ListPool totals;
     private ListPool gifts;
+    private Action<MonthSign> signToday;
 
     private static SignInManager Manager => SignInManager.Instance;
 
@@ -29,6 +30,7 @@ public class SignInUI : UIBase<SignInUI>
         totals = FindComponent<ListPool>("SignList");
         gifts = FindComponent<ListPool>("ListViewServe");
         tabs = FindTabs("Tab_", ShowPage);
+        signToday = Single<MonthSign>(static day => Manager.SendSignReq(0, day));
     }
 
     protected override void AddListeners()
@@ -71,12 +73,12 @@ public class SignInUI : UIBase<SignInUI>
         SetText("TextRemainAddSignNum", Words.Of(RepairText, signed.repairNum));
     }
 
-    private static void Press(MonthSign day, MonthSignInChildItemState state)
+    private void Press(MonthSign day, MonthSignInChildItemState state)
     {
         switch (state)
         {
             case MonthSignInChildItemState.CanSign:
-                Manager.SendSignReq(0, day);
+                signToday(day);
                 break;
             case MonthSignInChildItemState.CanResign:
                 var price = SignRules.PriceOf(GameTables.Instance, day, Manager.monthSignInfo?.repairUsedNum ?? 0);
