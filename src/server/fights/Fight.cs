@@ -158,9 +158,9 @@ public sealed partial class Fight
         {
             TellBeginning([player]);
         }
-        else if (participants.TrueForAll(participant => participant.HasLoaded))
+        else
         {
-            Begin();
+            BeginWhenAllAreThere();
         }
     }
 
@@ -184,6 +184,7 @@ public sealed partial class Fight
         }
         else
         {
+            BeginWhenAllAreThere(); // the others may have waited for him
             CheckDefeat();
         }
     }
@@ -226,6 +227,14 @@ public sealed partial class Fight
         fighter.Learn(server.Content);
         fighters[fighter.Id] = fighter;
         Plan.Comes?.Invoke(this, fighter);
+    }
+
+    private void BeginWhenAllAreThere()
+    {
+        if (participants.TrueForAll(static participant => participant.HasLoaded))
+        {
+            Begin();
+        }
     }
 
     private void Begin()
