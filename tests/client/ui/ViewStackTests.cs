@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Game.Tests;
 
 /// <summary>Views of a few classes over the real manager, stack and roots.</summary>
@@ -49,6 +51,25 @@ public sealed class ViewStackTests : IDisposable
         Assert.True(question.Transform.SiblingIndex > window.Transform.SiblingIndex);
 
         static UIBase OpenInMiddle(string view) => UIManagerControl.Instance.OpenUI(view, UINodesManager.MiddleUIRoot)!;
+    }
+
+    /// <summary>Whatever its layer.</summary>
+    [Fact]
+    public void NothingHoldsAViewThatIsGone()
+    {
+        var gone = OpenAndUnload();
+        Open("B", UIType.NonPush);
+        GC.Collect();
+        Assert.False(gone.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference OpenAndUnload()
+        {
+            var view = new WeakReference(UIManagerControl.Instance.OpenUI("A", UINodesManager.TopUIRoot));
+            UIManagerControl.Instance.UnLoadUIPrefab("A");
+            content.Host.StepSeconds(0.1f);
+            return view;
+        }
     }
 
     [Fact]

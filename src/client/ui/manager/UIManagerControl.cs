@@ -248,6 +248,7 @@ public partial class UIManagerControl
 
     public void RefreshlistOpenUI(UIBase uibase0, bool isOpen)
     {
+        m_listOpenUI.RemoveAll(static view => view == null); // some get above the game only after they were taken in
         if (uibase0 == null || uibase0.uiDepth >= OverlayDepth)
         {
             return;
