@@ -110,6 +110,32 @@ public sealed partial class Fight
         }
     }
 
+    /// <summary>Somebody whom nobody plays comes into the running fight.</summary>
+    public Fighter Bring(Role role)
+    {
+        AddRole(role, null);
+        Announce(role);
+        return fighters[role.Id];
+    }
+
+    /// <summary>A role goes, and his pets with him.</summary>
+    public void Dismiss(Role role)
+    {
+        if (!fighters.Remove(role.Id))
+        {
+            return;
+        }
+
+        var gone = new MapObjLeaveMapNty { mapId = row.scene, objIds = { role.Id } };
+        foreach (var pet in PetsOf(role.Id))
+        {
+            fighters.Remove(pet.Id);
+            resting.Remove(pet.Id);
+            gone.objIds.Add(pet.Id);
+        }
+        Show(gone);
+    }
+
     internal void Add(Player player)
     {
         var participant = new Participant(player);
@@ -142,11 +168,12 @@ public sealed partial class Fight
     }
 
     /// <summary>Those who are there see who comes late.</summary>
-    internal void Announce(Player player)
+    internal void Announce(Role role)
     {
-        var news = new MapObjEnterMapNty { mapId = row.scene, mapObjs = { fighters[player.Role.Id].Describe() } };
-        news.mapObjs.AddRange(resting.Values.Where(pet => pet.Info.ownerId == player.Role.Id).Select(pet => pet.Describe()));
-        Show(news, player);
+        var late = fighters[role.Id];
+        var news = new MapObjEnterMapNty { mapId = row.scene, mapObjs = { late.Describe() } };
+        news.mapObjs.AddRange(resting.Values.Where(pet => pet.Info.ownerId == role.Id).Select(pet => pet.Describe()));
+        Show(news, late.Player);
     }
 
     /// <summary>A client has loaded the place. Who comes late finds the fight running.</summary>
@@ -167,17 +194,7 @@ public sealed partial class Fight
     internal void Remove(Player player)
     {
         participants.RemoveAll(participant => participant.Player == player);
-        if (fighters.Remove(player.Role.Id))
-        {
-            var gone = new MapObjLeaveMapNty { mapId = row.scene, objIds = { player.Role.Id } };
-            foreach (var pet in PetsOf(player.Role.Id))
-            {
-                fighters.Remove(pet.Id);
-                resting.Remove(pet.Id);
-                gone.objIds.Add(pet.Id);
-            }
-            Show(gone);
-        }
+        Dismiss(player.Role);
         if (participants.Count == 0)
         {
             (IsOver, isRunning) = (true, false);

@@ -102,7 +102,7 @@ public sealed class Fights : IFeature
         fight.Add(player);
         running[player] = fight;
         LetIn(fight, player);
-        fight.Announce(player);
+        fight.Announce(player.Role);
     }
 
     /// <summary>Takes somebody back to town, with the mode's answer on the way.</summary>

@@ -3,6 +3,10 @@ namespace Game;
 // What only some modes show. Each mode begins with ResetAllInstancePart and switches on its own.
 public partial class BattleUI
 {
+    // Places of the panel of carts.
+    private const float BelowSelf = -127;
+    private const float BelowHelper = -257;
+
     private BattleTimeUI battleTimeUI;
     private SceneObject TeamMember;
     private DamageRankingUI damageRankingUI;
@@ -18,6 +22,7 @@ public partial class BattleUI
         ShowDamageRanking2UI(false);
         damageRanking3UI.SceneObject.SetActive(false);
         ShowRewardPreviewUI(false);
+        ShowPart("TramcarRewardUI", false);
         ResetModes();
         ResetGuildWar();
     }
@@ -48,6 +53,18 @@ public partial class BattleUI
         {
             mRewardPreviewUI.SetDefaultExp(defaultExp, defaultBatchExp);
             mRewardPreviewUI.SetShowType(type);
+        }
+    }
+
+    /// <summary>What a cart pays. Below who helps with it; robbers have a clock of their own.</summary>
+    public void ShowTramcarRewardUI(bool isShow)
+    {
+        ShowPart("TramcarRewardUI", isShow);
+        if (isShow)
+        {
+            var isHelped = TramcarManager.Instance.FightInfo?.helpRoleId > 0;
+            ((RectTransform)FindTransform("TramcarRewardUI")).AnchoredPosition = new Vector2(0, isHelped ? BelowHelper : BelowSelf);
+            ShowBattleTimeUI(TramcarManager.Instance.CurLootQulity < 1);
         }
     }
 

@@ -1,0 +1,95 @@
+using Practice;
+
+namespace Game.Tests;
+
+/// <summary>The roads of the carts, from the yard to the pay.</summary>
+[Trait("Takes", "long")]
+public sealed class CartRoadTests() : TownGame(
+    new Practice.Role { Id = 1_700_000_000, Account = "ann", Name = "Ann", Career = 4, Level = 20, Map = Towns.First },
+    static (server, role) =>
+    {
+        foreach (var person in server.World.Roles.Where(static person => person is { IsPlayed: false, Level: > 14 and < 22 }))
+        {
+            role.Own<Acquaintances>().All[person.Id] = person.Own<Acquaintances>().All[role.Id] = Package.BuddyRelation.BR.Buddy;
+        }
+        server.Things.Give(role, Slip, 40);
+    },
+    new ServerOptions { People = 12 })
+{
+    private const int Slip = 71034;
+
+    private static TramcarManager Manager => TramcarManager.Instance;
+
+    private Play.Person Player => screen.Player;
+
+    private Fight Fight => server.Feature<Fights>().Of(server.Players[0]);
+
+    private Fighter Ox => Fight.Fighters.FirstOrDefault(static fighter => fighter is { Monster: { skill.Count: 0 }, IsDead: false });
+
+    /// <summary>A friend comes along, robbers take their share, and what is left is paid as the panel showed it.</summary>
+    [Fact]
+    public void ACartArrivesWithWhatRobbersHaveLeft()
+    {
+        OpenYard();
+        Player.Click("BtnRefresh", "TramcarUI");
+        Player.WaitFor("another draw", () => server.Things.Count(role, Slip) == 39);
+        Player.Click("btnAddFriend", "TramcarUI");
+        Player.Click("btnInvite", "TramcarFriendUI");
+        Player.WaitFor("the friend", static () => Manager.FightInfo.helpRoleId > 0);
+        Player.Click("BtnStart", "TramcarUI");
+        Player.WaitFor("the road", () => screen.Shows("BattleUI") && Fight?.Wave > 0, 40);
+        Player.WaitFor("the cart", () => Ox != null);
+        Assert.Equal(2, Fight.Fighters.Count(static fighter => fighter is { Role: not null, Camp: Practice.Fight.PlayerCamp }));
+
+        var before = role.Exp;
+        server.Do(Fell);
+        Player.WaitFor("the news", () => Player.FindText("1/3", "BattleUI") != null);
+        Player.WaitFor("the cart again", () => Ox != null);
+        var load = Manager.CurrentLoad.parament;
+        server.Do(() => Fight.End(true));
+        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
+        Assert.Equal(Rules.CartPay.Of((long)(0.65 * 430 + 0.5), load, 1, 15), role.Exp - before);
+        Player.Click("BtnExit", "CommonBattlePassUI");
+        Player.WaitFor("the town", () => Fight is null && Manager.FightInfo is { todayProtectTimes: 2, helpRoleId: 0 }, 40);
+    }
+
+    /// <summary>The guard needn't fall. Who has robbed waits, and has one less for today.</summary>
+    [Fact]
+    public void AnotherCartCanBeRobbed()
+    {
+        OpenYard();
+        Player.Click("btnLoot", "TramcarUI");
+        Player.Click("btnLoot", "TramcarLootUI");
+        Player.WaitFor("the road", () => screen.Shows("BattleUI") && Fight?.Wave > 0 && Ox != null, 40);
+        Assert.Equal(Practice.Fight.MonsterCamp, Ox.Camp);
+        server.Do(Fell);
+        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
+        Player.Click("BtnExit", "CommonBattlePassUI");
+        Player.WaitFor("the town", () => Fight is null && Manager.FightInfo is { todayGrabTimes: 2, todayProtectTimes: 3 }, 40);
+        Assert.True(role.Has(Currency.Gold) > 0);
+    }
+
+    [Fact]
+    public void AFriendAsksForHelp()
+    {
+        Player.WaitFor("the question", () => screen.Shows("TramcarBeInviteUI"), 120);
+        Player.Click("btnAgree", "TramcarBeInviteUI");
+        Player.WaitFor("the road", () => screen.Shows("BattleUI") && Fight?.Wave > 0, 40);
+        server.Do(() => Fight.End(true));
+        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
+        Assert.True(server.Things.Count(role, Slip) > 40);
+    }
+
+    private void Fell()
+    {
+        var ox = Ox;
+        Fight.Slay(ox);
+        Fight.Plan.Died(Fight, ox);
+    }
+
+    private void OpenYard()
+    {
+        LinkNavigationManager.OpenTramcarUI();
+        Player.WaitFor("the yard", static () => Manager.CurMapId > 0);
+    }
+}
