@@ -72,7 +72,8 @@ public sealed class CartRoadTests() : TownGame(
     [Fact]
     public void AFriendAsksForHelp()
     {
-        Player.WaitFor("the question", () => screen.Shows("TramcarBeInviteUI"), 120);
+        server.Do(() => server.Feature<Carts>().LetAFriendAsk(server.Players[0]));
+        Player.WaitFor("the question", () => screen.Shows("TramcarBeInviteUI"));
         Player.Click("btnAgree", "TramcarBeInviteUI");
         Player.WaitFor("the road", () => screen.Shows("BattleUI") && Fight?.Wave > 0, 40);
         server.Do(() => Fight.End(true));

@@ -34,7 +34,7 @@ public sealed partial class Carts : IFeature
         on.Entered += player =>
         {
             player.Send(new ProtectFightPush { info = Describe(player) });
-            server.LinkTime.After(FirstQuestion, () => LetAFriendAsk(player, player.Role));
+            AskNowAndThen(player, player.Role, FirstQuestion);
         };
         on.NewDay += (player, _) => Tell(player);
         on.Left += Forget;
@@ -256,14 +256,10 @@ public sealed partial class Carts : IFeature
 
     private KuangCheDiTuPeiZhi RoadOf(Role role) => server.Content.All<KuangCheDiTuPeiZhi>().First(road => Fits(road, role));
 
-    private void LetAFriendAsk(Player player, Role role)
+    /// <summary>One of the practice people, if the role could help.</summary>
+    public void LetAFriendAsk(Player player)
     {
-        if (player.Role != role)
-        {
-            return;
-        }
-
-        server.LinkTime.After(BetweenQuestions, () => LetAFriendAsk(player, role));
+        var role = player.Role;
         if (server.IsOpen(role, SystemID.SpecialOfEscort) && !role.IsAway && HelpsLeft(role) > 0
             && FriendsOf(role).Where(friend => !friend.IsPlayed && !asked.ContainsKey((friend.Id, role.Id))).ToList() is { Count: > 0 } friends)
         {
@@ -272,4 +268,13 @@ public sealed partial class Carts : IFeature
             player.Tell(new InviteProtectNty { roleId = friend.Id, roleName = friend.Name, quality = Waiting(friend).quality });
         }
     }
+
+    private void AskNowAndThen(Player player, Role role, TimeSpan wait) => server.LinkTime.After(wait, () =>
+    {
+        if (player.Role == role)
+        {
+            AskNowAndThen(player, role, BetweenQuestions);
+            LetAFriendAsk(player);
+        }
+    });
 }
