@@ -10,11 +10,12 @@ using Practice;
 // with the word quests, the road of the tracker, whose second half has a new client and a new server, or so many quests of it;
 // with the word things, what victories are good for, and then once more with a new client and a new server;
 // with the word days, the gifts of the first eight days, and then once more with a new client and a new server;
+// with the word tower, ten floors of it and an ore point, and then once more with a new client and a new server;
 // with the word memory, windows of the town, a fight, and the town again, twenty times or as often as said, with what the client holds after each round;
 // with the word lines, what the lines of the standard input say; with a web address behind it, on the server of another drive,
 // and with a folder behind it, in the world that stands there.
 var folder = args.Length > 0 ? args[0] : Path.Combine("out", "pictures");
-var isAgain = args is [_, "things" or "quests" or "days" or "lines", var place] && Directory.Exists(place);
+var isAgain = args is [_, "things" or "quests" or "days" or "tower" or "lines", var place] && Directory.Exists(place);
 var data = isAgain ? args[2] : Directory.CreateTempSubdirectory("drive").FullName;
 
 using var screen = new ScreenWatch(folder);
@@ -25,6 +26,7 @@ var isQuests = args is [_, "quests", ..];
 int? last = isQuests && !isAgain && args.Length > 2 ? int.Parse(args[2]) : null;
 var isThings = args is [_, "things", ..];
 var isDays = args is [_, "days", ..];
+var isTower = args is [_, "tower", ..];
 var daysMemory = Path.Combine(data, "days.txt");
 var isMemory = args is [_, "memory", ..];
 Log.WritesToConsole = !isMemory; // only its table; what fails is told at the end
@@ -82,6 +84,11 @@ using (var host = new EngineHost(options.Host))
             var days = new DaysRoad(player, road, server, daysMemory);
             (isAgain ? (System.Action)days.ComeBack : days.Play)();
         }
+        else if (isTower)
+        {
+            var tower = new TowerRoad(player, road, server, Path.Combine(data, "tower.txt"));
+            (isAgain ? (System.Action)tower.ComeBack : tower.Play)();
+        }
         else
         {
             road.Play();
@@ -95,7 +102,7 @@ using (var host = new EngineHost(options.Host))
 }
 server.Dispose();
 var result = screen.Report();
-if ((isThings || isDays || (isQuests && last == null)) && !isAgain && result == 0)
+if ((isThings || isDays || isTower || (isQuests && last == null)) && !isAgain && result == 0)
 {
     using var again = Process.Start(Environment.ProcessPath!, [.. Environment.GetCommandLineArgs().Where(part => part.EndsWith(".dll")), Path.Combine(folder, "again"), args[1], data]);
     again.WaitForExit();

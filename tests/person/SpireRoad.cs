@@ -48,7 +48,13 @@ public sealed class SpireRoad(Person player, Action win)
                 PlayUntilWon(door, floor);
                 break;
             default:
-                Fight(door);
+                Push(door);
+                Fight(kind switch
+                {
+                    PreviewDoor.DoorType.Cart => InstanceType.SlaySpireTramCar,
+                    PreviewDoor.DoorType.Defence => InstanceType.SlaySpireDZ,
+                    _ => InstanceType.SlaySpire,
+                });
                 break;
         }
         player.WaitFor("the next floor", () => Tower.CurrentLevel == floor + 1);
@@ -64,6 +70,38 @@ public sealed class SpireRoad(Person player, Action win)
             player.Click("ConfirmBtn", "RewardDisplay");
             player.Step(10);
         }
+    }
+
+    public void GoToFloor(int floor)
+    {
+        player.Click($"{floor}", "LevelList");
+        player.WaitFor($"floor {floor}", () => Tower.CurrentSelect == floor);
+        player.Step(20);
+    }
+
+    /// <summary>Takes an ore point below from somebody of the world, by a fight.</summary>
+    public void TakeOre()
+    {
+        for (var floor = Tower.CurrentLevel - 1; floor > 0; floor--)
+        {
+            GoToFloor(floor);
+            foreach (var door in Tower.DoorInfos.Where(static door => door.status == (int)PreviewDoor.DoorState.PlayerOccupy).ToList())
+            {
+                Push(door.index);
+                player.WaitFor("the ore point", () => player.Find("SlayResTipUI") is not null);
+                player.Step(20);
+                if (player.Find("PlunderBtn", "SlayResTipUI") is not null)
+                {
+                    player.Click("PlunderBtn", "SlayResTipUI");
+                    Fight(InstanceType.SlaySpirePVP);
+                    WaitForDoors();
+                    return;
+                }
+                player.Click("CloseBtn", "SlayResTipUI");
+                player.Step(20);
+            }
+        }
+        throw new TimeoutException("nobody holds an ore point");
     }
 
     /// <summary>The button of a door.</summary>
@@ -91,10 +129,9 @@ public sealed class SpireRoad(Person player, Action win)
         player.Click("BtnGet", "RewardUI");
     }
 
-    private void Fight(int door)
+    private void Fight(InstanceType type)
     {
-        Push(door);
-        player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType is InstanceType.SlaySpire or InstanceType.SlaySpireDZ or InstanceType.SlaySpireTramCar && player.Find("BattleUI") is not null, Seconds);
+        player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == type && player.Find("BattleUI") is not null, Seconds);
         player.Step(60);
         win();
         player.WaitFor("the result", () => player.Find("CommonBattlePassUI") is not null, Seconds);

@@ -14,6 +14,8 @@ public sealed partial class SlaySpireManager
     private const int ResetText = 19051729;
     private const int SweepTitle = 19052612;
 
+    private static readonly string[] PrizeViews = ["SlayCaiQuan", "SlayTreasureBox", "RewardUI", "SweepRewardUI"];
+
     public void SendLevelInfoReq(int floorid) => Send(new KillingTowerFloorInfoReq { floor = floorid });
 
     public void SendDoorProphesyReq(int doorIndex) => Send(new KillingTowerOpenDoorReq { index = doorIndex });
@@ -58,7 +60,7 @@ public sealed partial class SlaySpireManager
         Answer<KillingTowerOpenDoorRes>(OnDoorProphesyRes);
         Answer<KillingTowerChallengeDoorRes>(
             static down => EventDispatcher.Broadcast(SlaySpirePresenter.Event_OnBeginChallengeRes, down.index),
-            _ => SendDisbandTeamReq());
+            _ => DisbandTeamOfDoor());
         Answer<KillingTowerOperateBuffRes>(OnRemoveOrAddBuffRes);
         Answer<KillingTowerRankInfoRes>(OnRankInfoRes);
         Answer<KillingTowerResetRes>(static _ => Toast(ResetText));
@@ -73,7 +75,7 @@ public sealed partial class SlaySpireManager
         Answer<KillBigBossOverPush>(SlaySpireEliteInstance.Instance.GetInstanceResult);
         Answer<KillingTowerStoneRes>(static down => EventDispatcher.Broadcast(CaiquanChoose2Presenter.E_OnCaiquanResult, down));
         Answer<KillingTowerPickBoxRes>(OnSSTreasureBoxRes);
-        Answer<KillingTowerPassRewardEx>(RewardDisplayUI.OpenRewardDisplayUI);
+        Answer<KillingTowerPassRewardEx>(OnExtraRewardNty);
         Answer<KillingTowerSweepRes>(OnSweepRes);
         AddOreListeners();
     }
@@ -116,6 +118,15 @@ public sealed partial class SlaySpireManager
         ProphesyTimes = down.leaveOpenTimes;
         EventDispatcher.Broadcast(SlaySpirePresenter.Event_OnUpdateDoor, door);
         Toast(RevealedText);
+    }
+
+    /// <summary>Nobody goes in. Teams that have come together for something else stay.</summary>
+    private void DisbandTeamOfDoor()
+    {
+        if (_currentFloorInfo?.doorInfo.ElementAtOrDefault(CurrentSelectDoor)?.doorType == (int)PreviewDoor.DoorType.Elite)
+        {
+            SendDisbandTeamReq();
+        }
     }
 
     private void OnRemoveOrAddBuffRes(KillingTowerOperateBuffRes down)
@@ -161,6 +172,24 @@ public sealed partial class SlaySpireManager
     {
         SlayTreasureBox.Instance?.OnOpenTreasureRes(down);
         EventDispatcher.Broadcast(SlayTreasureBox.E_OnOpenTreasureBoxRes, down);
+    }
+
+    /// <summary>The prize of the door comes first.</summary>
+    private static void OnExtraRewardNty(KillingTowerPassRewardEx down)
+    {
+        if (!PrizeViews.Any(UIManagerControl.Instance.IsOpen))
+        {
+            RewardDisplayUI.OpenRewardDisplayUI(down);
+            return;
+        }
+        UIQueueManager.Instance.Push(
+            () =>
+            {
+                UIQueueManager.Instance.Islocked = false;
+                OnExtraRewardNty(down);
+            },
+            PopPriority.Normal,
+            PopCondition.None);
     }
 
     private static void OnSweepRes(KillingTowerSweepRes down) =>

@@ -36,6 +36,7 @@ public sealed class DeveloperLines : IFeature
         Add("skip", "1d 2h 30m, or to the next 20:00", Skip);
         Add("career", "(all is done that other careers ask for)", (player, _) => $"{server.Feature<Careers>().Prepare(player)} careers can be tried");
         Add("rank", "(the next rank is reached)", (player, _) => $"rank {server.Feature<Ranks>().Reach(player)}");
+        Add("tower", "FLOOR (the climb has come to it)", (player, words) => $"floor {server.Feature<SlaySpire>().ComeTo(player, int.Parse(words[0]))}");
         Add("tip", "KINDS WORDS (0 toast, 1 marquee, 2 chat, 3 to 5 dialogs)", Tip);
     }
 

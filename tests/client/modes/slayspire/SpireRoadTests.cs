@@ -11,11 +11,11 @@ public sealed class SpireRoadTests() : TownGame(
 {
     private static SlaySpireManager Tower => SlaySpireManager.Instance;
 
-    private SpireClimb Climb => role.Own<SpireClimb>();
+    private Person Player => screen.Player;
 
     private Fight Fight => server.Feature<Fights>().Of(server.Players[0]);
 
-    private SpireRoad Road => field ??= new SpireRoad(screen.Player, () => server.Do(() => Fight.End(true)));
+    private SpireRoad Road => field ??= new SpireRoad(Player, () => server.Do(() => Fight.End(true)));
 
     [Fact]
     public void EveryKindOfDoorLeadsUp()
@@ -24,11 +24,60 @@ public sealed class SpireRoadTests() : TownGame(
         var missing = new HashSet<int> { 1, 2, 3, 4, 5, 6 };
         while (missing.Count > 0)
         {
-            var kinds = Enumerable.Range(0, Tower.DoorInfos.Count).ToDictionary(Road.LookBehind);
-            var kind = kinds.Keys.FirstOrDefault(missing.Contains, kinds.Keys.First());
+            var kinds = Enumerable.Range(0, Tower.DoorInfos.Count).ToLookup(Road.LookBehind);
+            var kind = kinds.Select(static same => same.Key).OrderByDescending(missing.Contains).First();
             missing.Remove(kind);
-            Road.GoThrough(kinds[kind]);
+            Road.GoThrough(kinds[kind].First());
         }
+        Road.TakeOre();
+        Assert.Equal(Tower.CurrentDigOre, role.Own<SpireOre>().Floor);
         Assert.Empty(screen.TakeErrors());
+    }
+
+    /// <summary>Who goes home keeps them, who falls has to begin anew, and may do so once a day.</summary>
+    [Fact]
+    public void WoundsStayForTheWholeClimb()
+    {
+        var climb = role.Own<SpireClimb>();
+        (climb.Seed, climb.Best) = (1, 10);
+        climb.Ascend(10); // four bosses
+        server.Do(() => server.Players[0].Tell(new Package.KillingTowerInfoPush { totalfloor = 30, curFloor = climb.Floor }));
+        Player.WaitFor("the floor", () => Tower.CurrentLevel == climb.Floor);
+        Road.Enter();
+        Road.LookBehind(0);
+        Enter();
+        server.Do(() => Self.Attributes[GameData.AttrType.Hp] = Self.HpLimit / 2);
+        Player.Click("BtnQuit", "BattleUI");
+        Player.Click("BtnRight", "GlobalBattleDialogUI");
+        Player.WaitFor("the way out", () => Fight is null && screen.Shows("SlaySpireUI") && !screen.Shows("LoadingUI"), 40);
+        Road.WaitForDoors();
+        Assert.Equal(Tower.MaxHp / 2, Tower.CurHp);
+
+        Enter();
+        Assert.Equal(Self.HpLimit / 2, Self.Hp);
+        server.Do(() => Fight.End(false));
+        Player.WaitFor("the defeat", () => screen.Shows("BattleLoseUI"), 40);
+        Player.Step(40);
+        Player.Click("BtnExit", "BattleLoseUI");
+        Player.WaitFor("the tower", () => screen.Shows("SlaySpireUI") && !screen.Shows("LoadingUI"), 40);
+        Road.WaitForDoors();
+        Assert.Equal((10, 0), (Tower.CurrentLevel, Tower.CurHp));
+        Road.Push(0);
+        Player.WaitFor("a refusal", () => screen.TakeErrors().Exists(static error => error.Contains($"{Status.KILLING_TOWER_NO_HP}")));
+
+        Player.Click("ResetSpire", "SlaySpireUI");
+        Player.Click("BtnRight", "DialogBoxUI");
+        Player.WaitFor("the offer to skip what was climbed", () => Tower is { CurrentLevel: 1, SweepLevel: 10, ChallengeTimes: 0 } && screen.Shows("DialogBoxUI"));
+        Assert.Equal(Tower.MaxHp, Tower.CurHp);
+        Player.Click("BtnRight", "DialogBoxUI");
+        Player.WaitFor("ten rewards", () => screen.Shows("SweepRewardUI") && Tower.CurrentLevel == 11);
+    }
+
+    private Fighter Self => Fight.Find(role.Id);
+
+    private void Enter()
+    {
+        Road.Push(0);
+        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.SlaySpire && screen.Shows("BattleUI") && Fight?.Wave > 0, 40);
     }
 }

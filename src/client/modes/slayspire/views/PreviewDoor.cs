@@ -110,11 +110,9 @@ public class PreviewDoor : BaseUIBehaviour
         {
             case DoorState.Prophesy:
                 Show(Unknown, ProphesyText, HiddenDoor);
-                ShowPart("DoorName", false);
                 break;
             case DoorState.Challenge:
                 Show(null, ChallengeText, SpriteOf((DoorType)m_Info.doorType));
-                ShowPart("DoorName", true);
                 SetText("DoorName", m_Info.name);
                 break;
             case DoorState.Pass or DoorState.MonsterOccupy:
@@ -130,6 +128,7 @@ public class PreviewDoor : BaseUIBehaviour
                 return;
         }
         var isOre = doorState >= DoorState.Pass;
+        ShowPart("NamePlate", doorState == DoorState.Challenge);
         ShowPart("PointIndex", isOre);
         SetText("PointIndex", (m_Id + 1).ToString());
         ShowPart("BtnNodeRight", doorState == DoorState.PlayerOccupy);

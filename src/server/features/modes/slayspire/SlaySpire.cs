@@ -42,6 +42,17 @@ public sealed partial class SlaySpire : IFeature
         RegisterOres(on);
     }
 
+    /// <summary>A new climb begins there, for trying it.</summary>
+    internal int ComeTo(Player player, int floor)
+    {
+        var climb = ClimbOf(player);
+        climb.BeginAnew(server.Random.Next(1, int.MaxValue));
+        climb.Ascend(Math.Clamp(floor, 1, floors.Top));
+        climb.Best = Math.Max(climb.Best, climb.Floor - 1);
+        player.Tell(News(player));
+        return climb.Floor;
+    }
+
     private static SpireClimb ClimbOf(Player player)
     {
         var climb = player.Role.Own<SpireClimb>();
