@@ -25,7 +25,14 @@ internal sealed class TowerRoad(Person player, Road road, PracticeServer server,
     {
         server.World.Roles.Add(new Practice.Role
         {
-            Id = server.World.NextRoleId++, Account = Account, Name = Account, Career = 4, Level = Level, Logins = 1, Created = server.Time.Second, Map = Towns.First,
+            Id = server.World.NextRoleId++,
+            Account = Account,
+            Name = Account,
+            Career = 4,
+            Level = Level,
+            Logins = 1,
+            Created = server.Time.Second,
+            Map = Towns.First,
         });
         TownRoad.RefuseOffers();
         road.EnterAgain(Account);
