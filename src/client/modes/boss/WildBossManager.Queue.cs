@@ -79,7 +79,7 @@ public partial class WildBossManager
     private void AddQueueListeners()
     {
         Answer<WildBossQueueUpNty>(OnWildBossQueueUpNty, static _ => WaitUI.CloseUI(0));
-        Answer<WildBossQueueUpDetailRes>(static _ => { }, static _ => WaitUI.CloseUI(0));
+        Answer<WildBossQueueUpDetailRes>(static _ => WaitUI.CloseUI(0), static _ => WaitUI.CloseUI(0));
         Answer<WildBossCancelQueueUpRes>(OnWildBossCancelQueueUpRes, static _ => WaitUI.CloseUI(0));
         Listen(WildBossManagerEvent.ShowQueue, ShowQueueDialog);
         Listen(WildBossManagerEvent.UpdateQueue, () => AskOfQueue(new WildBossQueueUpDetailReq()));
