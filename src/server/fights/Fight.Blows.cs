@@ -117,6 +117,9 @@ public sealed partial class Fight
         }
     }
 
+    /// <summary>Without a skill.</summary>
+    public void Heal(Fighter healer, Fighter target, long benefit) => Heal(healer, target, 0, benefit, BattleAction_Treat.TreatSrcType.Treat);
+
     private void Cure(Fighter caster, Fighter target, int skill, int template)
     {
         var own = SkillAttributes(caster, skill, template);

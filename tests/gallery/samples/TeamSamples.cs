@@ -66,6 +66,12 @@ internal sealed class TeamSamples : ISamples
             Hear(PveTodayChallengeCountNty.OP, new PveTodayChallengeCountNty { count = 2 });
             InstanceManagerUI.OpenMultiPlayerUI();
         },
+        ["DarkTrialUI"] = static () =>
+        {
+            Hear(MultiPveInfoNty.OP, new MultiPveInfoNty { todayPlayerTimes = 1 });
+            Hear(MultiPveBestRecordInfoNty.OP, new MultiPveBestRecordInfoNty { records = { new MultiPveBestRecordInfoNty.BestRecordInfo { dungeonId = 12211, passTime = 140 } } });
+            UIManagerControl.Instance.OpenUI("DarkTrialUI", null, true, UIType.FullScreen);
+        },
         ["MultiBattlePassUI"] = static () =>
         {
             var view = (MultiBattlePassUIView)UIManagerControl.Instance.OpenUI("MultiBattlePassUI")!;

@@ -113,6 +113,20 @@ public partial class TeamBasicManager : BaseSubSystemManager
         }
     }
 
+    /// <summary>Opens the window of the team, which is for this target from now on if the player leads it.</summary>
+    public void ShowTeamFor(DungeonType.ENUM dungeonType, List<int> dungeonParams)
+    {
+        if (MyTeamData is not { } team)
+        {
+            return;
+        }
+        LinkNavigationManager.OpenTeamBasicUI();
+        if (IsTeamLeader())
+        {
+            SendTeamSettingReq(team.MinLV, team.MaxLV, dungeonType, dungeonParams);
+        }
+    }
+
     /// <summary>The player is asked first.</summary>
     public void AskToLeave() => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
         GameDataUtils.GetChineseContent(Title), GameDataUtils.GetChineseContent(TeamBasicChineseID.LeaveTipChineseID), null, SendPartnerLeaveTeamReq);

@@ -130,7 +130,7 @@ public partial class BattleUI
             return;
         }
         lastGlobalRank = curGlobalRank;
-        ResourceManager.SetIconSprite(GlobalRankInfoIconFG, GetRankSpriteName(curGlobalRank));
+        ResourceManager.SetIconSprite(GlobalRankInfoIconFG, RankLetters.SpriteOf(curGlobalRank));
         GlobalRankInfoIconFG.SetNativeSize();
         if (curGlobalRank == BestRank)
         {
@@ -153,8 +153,6 @@ public partial class BattleUI
             GlobalRankRewardText.Content = RankedMode.GetRankRewardText(curGlobalRank);
         }
     }
-
-    private static string GetRankSpriteName(int rank) => rank is >= BestRank and <= 4 ? $"bvrt_quality_{6 - rank}" : "bvrt_quality_1";
 
     private void SetRankReward(XDict<int, long>? reward)
     {

@@ -61,6 +61,30 @@ public sealed partial class Teams
     public TeamStartFightAnswerNty Question(DungeonType.ENUM type, int dungeon) =>
         new() { dungeonType = type, dungeonId = dungeon, cd = int.Parse(server.Content.Row<GameData.team>(TimeToAnswer)?.value ?? "15000") / 1000 };
 
+    /// <summary>For modes that tell the reason by the state alone.</summary>
+    /// <param name="describe">the answer that goes with it, for who can't come along</param>
+    public void Assemble(
+        Player leader,
+        DungeonType.ENUM type,
+        int dungeon,
+        Func<Role, TeamDetailReason.RSType?> barredBy,
+        Action<List<Player>, List<Role>> go,
+        Func<Role, object>? describe = null)
+    {
+        if (TryMuster(leader, type, dungeon, barredBy, go) is not { } reason)
+        {
+            return;
+        }
+        int state = reason.reasonType switch
+        {
+            TeamDetailReason.RSType.InFighting => Status.TEAM_MEMBER_IN_FIGHT,
+            TeamDetailReason.RSType.LvLimit => Status.TEAM_LV_HAS_NOT_FIT,
+            TeamDetailReason.RSType.TimesLimit => Status.TEAM_MEMBER_CHALLENGE_TIMES_LIMIT,
+            _ => Status.TEAM_STATE_ERROR,
+        };
+        throw describe == null ? new Refusal(state) : new Refusal(state, describe(server.World.Find(reason.roleId)!));
+    }
+
     private void Answer(Role role, bool isReady)
     {
         if (Of(role) is not { } team || musters.GetValueOrDefault(team) is not { } muster)

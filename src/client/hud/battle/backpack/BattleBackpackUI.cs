@@ -20,12 +20,15 @@ public class BattleBackpackUI : UIBase<BattleBackpackUI>
         BattleBackpackUITip.Content = text;
     }
 
+    public void SetItem(XDict<int, long>? allItems, string nullText) =>
+        SetItem([.. (allItems?.Keys ?? []).Select((item, index) => (item, allItems!.Values[index]))], nullText);
+
+    /// <param name="stacks">a cell each</param>
     /// <param name="nullText">where there is nothing to show</param>
-    public void SetItem(XDict<int, long>? allItems, string nullText)
+    public void SetItem(IReadOnlyList<(int Id, long Count)> stacks, string nullText)
     {
-        var count = allItems?.Count ?? 0;
-        var cells = count == 0 ? 0 : Math.Max(FewestCells, (count + LineLength - 1) / LineLength * LineLength);
-        Fill(cells, nullText, (cell, index) => cell.SetItem(allItems!.ElementKeyAt(index), allItems.ElementValueAt(index)));
+        var cells = stacks.Count == 0 ? 0 : Math.Max(FewestCells, (stacks.Count + LineLength - 1) / LineLength * LineLength);
+        Fill(cells, nullText, (cell, index) => ShowStack(cell, stacks, index));
     }
 
     /// <param name="stacks">a cell each</param>
@@ -39,8 +42,7 @@ public class BattleBackpackUI : UIBase<BattleBackpackUI>
         {
             if (index < open)
             {
-                var (id, count) = index < stacks.Count ? stacks[index] : default;
-                cell.SetItem(id, count);
+                ShowStack(cell, stacks, index);
             }
             else
             {
@@ -56,6 +58,12 @@ public class BattleBackpackUI : UIBase<BattleBackpackUI>
         listPool = FindComponent<ListPool>("Cells");
         BattleBackpackUITip = FindComponent<Text>("BattleBackpackUITip");
         BattleBackpackUISRTip = FindComponent<Text>("BattleBackpackUISRTip");
+    }
+
+    private static void ShowStack(BattleBackpackItemUnit cell, IReadOnlyList<(int Id, long Count)> stacks, int index)
+    {
+        var (id, count) = index < stacks.Count ? stacks[index] : default;
+        cell.SetItem(id, count);
     }
 
     private void Fill(int cells, string nullText, Action<BattleBackpackItemUnit, int> show)

@@ -84,7 +84,7 @@ public class EliteInstanceDetailUI : UIBase<EliteInstanceDetailUI>
         dropListPool = FindComponent<ListPool>("Drop");
         On("QuickEnterBtn", OnClickQuickEnter);
         On("FindTeamBtn", static () => Teams.OpenSeekTeamUI(DungeonType.ENUM.Elite, eliteCfgID, null));
-        On("MyTeamBtn", OnClickMyTeam);
+        On("MyTeamBtn", static () => Teams.ShowTeamFor(DungeonType.ENUM.Elite, [eliteCfgID]));
         On("BeginBtn", static () => Elites.CheckCanStarFight(eliteCfgID));
         SetScoreText();
     }
@@ -148,14 +148,4 @@ public class EliteInstanceDetailUI : UIBase<EliteInstanceDetailUI>
         GameDataUtils.GetChineseContent(MakeTeamQuestion),
         null,
         static () => Elites.OnMakeTeam(DungeonType.ENUM.Elite, [eliteCfgID], SystemID.ExpertInstance));
-
-    /// <summary>The team is for this grade from now on.</summary>
-    private static void OnClickMyTeam()
-    {
-        LinkNavigationManager.OpenTeamBasicUI();
-        if (Teams.MyTeamData is { } team && Teams.IsTeamLeader())
-        {
-            Teams.SendTeamSettingReq(team.MinLV, team.MaxLV, DungeonType.ENUM.Elite, [eliteCfgID]);
-        }
-    }
 }

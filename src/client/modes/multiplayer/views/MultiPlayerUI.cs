@@ -86,15 +86,7 @@ public class MultiPlayerUI : UIBase<MultiPlayerUI>
         }
     }
 
-    /// <summary>The team is for this fight from now on.</summary>
-    private static void OnClickMyTeamBtn()
-    {
-        LinkNavigationManager.OpenTeamBasicUI();
-        if (Teams.MyTeamData is { } team && Teams.IsTeamLeader())
-        {
-            Teams.SendTeamSettingReq(team.MinLV, team.MaxLV, DungeonType.ENUM.Team, []);
-        }
-    }
+    private static void OnClickMyTeamBtn() => Teams.ShowTeamFor(DungeonType.ENUM.Team, []);
 
     private void OnCreateTeamSuccess()
     {

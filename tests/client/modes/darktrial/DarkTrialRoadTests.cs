@@ -1,0 +1,63 @@
+using GameData;
+using Practice;
+
+namespace Game.Tests;
+
+/// <summary>A team goes into the dark, from the daily tasks to its grade.</summary>
+[Trait("Takes", "long")]
+public sealed class DarkTrialRoadTests() : TownGame(
+    new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 30, Map = Towns.First }, options: new ServerOptions { People = 12 })
+{
+    private const int Trial = 12211;
+    private const int Forging = 33005;
+
+    private static DarkTrialManager Manager => DarkTrialManager.Instance;
+
+    private Play.Person Player => screen.Player;
+
+    private Fight Fight => server.Feature<Fights>().Of(server.Players[0]);
+
+    [Fact]
+    public void AFastTeamIsPaidWell()
+    {
+        LinkNavigationManager.SystemLink(SystemID.MultiPVE, true, null);
+        Player.Click("DarkTrialUIStartBtn", "DarkTrialUI");
+        Player.Click("BtnRight", "DialogBoxUI");
+        Player.Click("WorldRecruiteBtn", "TeamBasicUI");
+        Player.Click("ApplicationListBtn", "TeamBasicUI");
+        Player.Click("BtnAccept", "TeamBasicUI");
+        Player.WaitFor("somebody", () => TeamBasicManager.Instance.MyTeamData.TeamRoleList.Count > 1);
+        Player.Click("TeamInfoBtn", "TeamBasicUI");
+        Player.Click("GoToDungeonBtn", "TeamBasicUI");
+        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.DarkTrial && screen.Shows("BattleUI"), 60);
+        foreach (var wave in new[] { 1, 2, 3 })
+        {
+            Player.WaitFor("wave " + wave, () => Fight.Wave == wave && Foes().Count > 0);
+            if (wave == 3)
+            {
+                Player.WaitFor("both", () => Foes().Count == 2);
+                CheckMending();
+            }
+            Player.WaitFor("their end", () =>
+            {
+                server.Do(() => Foes().ForEach(Fight.Slay));
+                return Fight.IsOver || Fight.Wave > wave;
+            });
+        }
+        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
+        Player.Click("BtnExit", "CommonBattlePassUI");
+        Player.WaitFor("the trials", () => screen.Shows("DarkTrialUI") && !screen.Shows("LoadingUI"), 40);
+        Assert.Equal((1, 1), (Manager.RemainTimes, Manager.GetInstanceRank(Trial)));
+        Assert.True(server.Things.Count(role, Forging) >= 14);
+    }
+
+    /// <summary>Once they have come together to where the role stands.</summary>
+    private void CheckMending()
+    {
+        var twin = Foes()[0];
+        server.Do(() => twin.Attributes[AttrType.Hp] = 1000);
+        Player.WaitFor("its mending", () => twin.Hp > 1000);
+    }
+
+    private List<Fighter> Foes() => [.. Fight.Fighters.Where(static fighter => fighter is { Monster: not null, IsDead: false, Camp: Practice.Fight.MonsterCamp })];
+}
