@@ -117,6 +117,9 @@ public sealed partial class Fight
         }
     }
 
+    /// <summary>A wound that nothing lessens.</summary>
+    public void Hurt(Fighter by, Fighter target, long damage) => Hurt(by, target, 0, new DamageResult { ExactDamage = damage });
+
     /// <summary>Without a skill.</summary>
     public void Heal(Fighter healer, Fighter target, long benefit) => Heal(healer, target, 0, benefit, BattleAction_Treat.TreatSrcType.Treat);
 

@@ -72,6 +72,7 @@ internal sealed class TeamSamples : ISamples
             Hear(MultiPveBestRecordInfoNty.OP, new MultiPveBestRecordInfoNty { records = { new MultiPveBestRecordInfoNty.BestRecordInfo { dungeonId = 12211, passTime = 140 } } });
             UIManagerControl.Instance.OpenUI("DarkTrialUI", null, true, UIType.FullScreen);
         },
+        ["DefendZeroUI"] = static () => UIManagerControl.Instance.OpenUI("DefendZeroUI", null, true, UIType.FullScreen),
         ["MultiBattlePassUI"] = static () =>
         {
             var view = (MultiBattlePassUIView)UIManagerControl.Instance.OpenUI("MultiBattlePassUI")!;
