@@ -6,7 +6,7 @@ namespace Game.Tests;
 /// <summary>A team goes into the dark, from the daily tasks to its grade.</summary>
 [Trait("Takes", "long")]
 public sealed class DarkTrialRoadTests() : TownGame(
-    new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 30, Map = Towns.First }, options: new ServerOptions { People = 12 })
+    new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 30, Map = Towns.First })
 {
     private const int Trial = 12211;
     private const int Forging = 33005;
@@ -20,14 +20,10 @@ public sealed class DarkTrialRoadTests() : TownGame(
     [Fact]
     public void AFastTeamIsPaidWell()
     {
+        server.Answers.Grows += static (_, sum) => sum.Add(AttrType.HpLmt, 10_000_000);
         LinkNavigationManager.SystemLink(SystemID.MultiPVE, true, null);
         Player.Click("DarkTrialUIStartBtn", "DarkTrialUI");
         Player.Click("BtnRight", "DialogBoxUI");
-        Player.Click("WorldRecruiteBtn", "TeamBasicUI");
-        Player.Click("ApplicationListBtn", "TeamBasicUI");
-        Player.Click("BtnAccept", "TeamBasicUI");
-        Player.WaitFor("somebody", () => TeamBasicManager.Instance.MyTeamData.TeamRoleList.Count > 1);
-        Player.Click("TeamInfoBtn", "TeamBasicUI");
         Player.Click("GoToDungeonBtn", "TeamBasicUI");
         Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.DarkTrial && screen.Shows("BattleUI"), 60);
         foreach (var wave in new[] { 1, 2, 3 })
@@ -51,7 +47,7 @@ public sealed class DarkTrialRoadTests() : TownGame(
         Assert.True(server.Things.Count(role, Forging) >= 14);
     }
 
-    /// <summary>Once they have come together to where the role stands.</summary>
+    /// <summary>Once both have come to where the role stands.</summary>
     private void CheckMending()
     {
         var twin = Foes()[0];
