@@ -11,11 +11,12 @@ using Practice;
 // with the word things, what victories are good for, and then once more with a new client and a new server;
 // with the word days, the gifts of the first eight days, and then once more with a new client and a new server;
 // with the word tower, ten floors of it and an ore point, and then once more with a new client and a new server;
+// with the word games, the ball and the mushrooms, and then once more with a new client and a new server;
 // with the word memory, windows of the town, a fight, and the town again, twenty times or as often as said, with what the client holds after each round;
 // with the word lines, what the lines of the standard input say; with a web address behind it, on the server of another drive,
 // and with a folder behind it, in the world that stands there.
 var folder = args.Length > 0 ? args[0] : Path.Combine("out", "pictures");
-var isAgain = args is [_, "things" or "quests" or "days" or "tower" or "lines", var place] && Directory.Exists(place);
+var isAgain = args is [_, "things" or "quests" or "days" or "tower" or "games" or "lines", var place] && Directory.Exists(place);
 var data = isAgain ? args[2] : Directory.CreateTempSubdirectory("drive").FullName;
 
 using var screen = new ScreenWatch(folder);
@@ -28,6 +29,7 @@ var isThings = args is [_, "things", ..];
 var isDays = args is [_, "days", ..];
 var isTower = args is [_, "tower", ..];
 var daysMemory = Path.Combine(data, "days.txt");
+var isGames = args is [_, "games", ..];
 var isMemory = args is [_, "memory", ..];
 Log.WritesToConsole = !isMemory; // only its table; what fails is told at the end
 var server = new PracticeServer(new ServerOptions
@@ -89,6 +91,11 @@ using (var host = new EngineHost(options.Host))
             var tower = new TowerRoad(player, road, server, Path.Combine(data, "tower.txt"));
             (isAgain ? (System.Action)tower.ComeBack : tower.Play)();
         }
+        else if (isGames)
+        {
+            var games = new GamesRoad(player, road, server, Path.Combine(data, "games.txt"));
+            (isAgain ? (System.Action)games.ComeBack : games.Play)();
+        }
         else
         {
             road.Play();
@@ -102,7 +109,7 @@ using (var host = new EngineHost(options.Host))
 }
 server.Dispose();
 var result = screen.Report();
-if ((isThings || isDays || isTower || (isQuests && last == null)) && !isAgain && result == 0)
+if ((isThings || isDays || isTower || isGames || (isQuests && last == null)) && !isAgain && result == 0)
 {
     using var again = Process.Start(Environment.ProcessPath!, [.. Environment.GetCommandLineArgs().Where(part => part.EndsWith(".dll")), Path.Combine(folder, "again"), args[1], data]);
     again.WaitForExit();

@@ -96,7 +96,7 @@ public partial class ModelDisplayManager
     {
         if (!isShow)
         {
-            ball?.SetActive(false);
+            (ball ? ball : null)?.SetActive(false);
             CamerasMgr.SetRTCFieldOfView(0);
             return ball;
         }

@@ -6,6 +6,8 @@ namespace Game;
 /// <summary>Mushrooms come up and are hit for points. The view plays; the server counts the games and pays.</summary>
 public class MushroomHitManager : BaseSubSystemManager
 {
+    private const uint LongestStart = 5000; // ms
+
     public static MushroomHitManager Instance { get; } = new();
 
     /// <summary>Games left today, as the server said last.</summary>
@@ -34,7 +36,12 @@ public class MushroomHitManager : BaseSubSystemManager
 
     public void SendGetHitMouseRankReq() => NetworkManager.Send(new GetHitMouseRankReq(), ServerType.Depend);
 
-    public void SendHitMouseStartReq() => NetworkManager.Send(new HitMouseStartReq(), ServerType.Depend);
+    /// <summary>Nothing can be pressed until the game begins: each start takes one of the day's games.</summary>
+    public void SendHitMouseStartReq()
+    {
+        WaitUI.OpenUI(LongestStart);
+        NetworkManager.Send(new HitMouseStartReq(), ServerType.Depend);
+    }
 
     public void SendHitMouseSettleReq(int score, int second) =>
         NetworkManager.Send(new HitMouseSettleReq { score = score, useSec = second }, ServerType.Depend);
@@ -46,7 +53,13 @@ public class MushroomHitManager : BaseSubSystemManager
             gameTimes = down.hadTimes;
             EventDispatcher.Broadcast(EventNames.MushroomHitInfo);
         });
-        Answer<HitMouseStartRes>(static _ => EventDispatcher.Broadcast(EventNames.MushroomHitStart));
+        Answer<HitMouseStartRes>(
+            static _ =>
+            {
+                WaitUI.CloseUI(0);
+                EventDispatcher.Broadcast(EventNames.MushroomHitStart);
+            },
+            static _ => WaitUI.CloseUI(0));
         HearOrFail<HitMouseSettleRes>(EventNames.MushroomHitResult);
         HearOrFail<GetHitMouseRankRes>(EventNames.MushroomHitRankInfo);
     }

@@ -61,6 +61,9 @@ public partial class BallElement : Behaviour
     /// <summary>A fight begins: after it the figure stands where it has come to.</summary>
     public void ForgetPlace() => shouldChangePosImmediately = true;
 
+    /// <summary>Another role may have another ball and figure: its first look makes them.</summary>
+    public void Remove() => DestroyNow(Transform.Parent!.SceneObject);
+
     /// <summary>Moves the figure at once, and paints the blocks when no more news come.</summary>
     public void RefreshBallIcons()
     {

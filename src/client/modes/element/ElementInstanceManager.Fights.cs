@@ -17,7 +17,14 @@ public partial class ElementInstanceManager
             return;
         }
         (m_currentFightBlockID, actionSendFightReq) = (blockID, action);
-        InstanceManager.SecurityCheck(InstanceType.Element, () => Send(new StartToFightReq { blockId = blockID }), null);
+        InstanceManager.SecurityCheck(
+            InstanceType.Element,
+            () =>
+            {
+                WaitUI.OpenUI(0);
+                Send(new StartToFightReq { blockId = blockID });
+            },
+            null);
     }
 
     /// <summary>Back to town. A second request waits for the answer to the first.</summary>
@@ -34,7 +41,7 @@ public partial class ElementInstanceManager
 
     private void AddFightListeners()
     {
-        Answer<StartToFightRes>(OnGetStartToFightRes);
+        Answer<StartToFightRes>(OnGetStartToFightRes, static _ => WaitUI.CloseUI(0));
         Answer<ElementCopyBattleResultNty>(OnGetElementCopyBattleResultNty);
         Answer<ExitElementCopyRes>(_ => RunOnce(ref actionOnGetExitElementCopyRes), state =>
         {
@@ -45,6 +52,7 @@ public partial class ElementInstanceManager
 
     private void OnGetStartToFightRes(StartToFightRes down)
     {
+        WaitUI.CloseUI(0);
         EventDispatcher.Broadcast(EventNames.OnGetStartToFightRes);
         BallElement.Instance?.ForgetPlace();
         InstanceManager.ChangeInstanceManager(down.copyId, false);

@@ -16,6 +16,11 @@ public partial class ElementInstanceManager
             BuyRecovery();
             return;
         }
+        if (FrameClock.UnscaledTime - steppedAt < LongestStep)
+        {
+            return;
+        }
+        steppedAt = FrameClock.UnscaledTime;
         EnableFloating(false);
         Send(new ExploreBlockReq { sourceBlockId = source, targetBlockId = target });
     }

@@ -11,6 +11,7 @@ namespace Game;
 /// </summary>
 public partial class ElementInstanceManager : BaseSubSystemManager
 {
+    private const float LongestStep = 5; // seconds
     private const uint NewsDelay = 500; // ms: the figure is there by then
     private const float PetNewsTime = 2; // seconds
     private const float RoleNewsTime = 1;
@@ -22,6 +23,9 @@ public partial class ElementInstanceManager : BaseSubSystemManager
     private Action? actionOnGetExitElementCopyRes;
     private Action? actionSendFightReq;
     private string m_currentFightBlockID = "";
+
+    /// <summary>When the step was sent that the server hasn't answered yet.</summary>
+    private float steppedAt = float.MinValue;
 
     /// <summary>When the server last said how long energy takes to come back, in its seconds.</summary>
     private int heardOfEnergy;
@@ -61,12 +65,14 @@ public partial class ElementInstanceManager : BaseSubSystemManager
         m_mapTimeCal.Clear();
         actionOnGetMineInfoRes = actionOnGetExitElementCopyRes = actionSendFightReq = null;
         m_shouldShow = m_isActorMoving = false;
+        steppedAt = float.MinValue;
+        BallElement.Instance?.Remove();
     }
 
     protected override void AddListener()
     {
-        Answer<ElementCopyLoginPush>(down => (m_elementCopyLoginPush, heardOfEnergy) = (down, TimeManager.Instance.PreciseServerSecond));
-        Answer<ExploreBlockRes>(OnGetExploreBlockRes, static _ => EnableFloating(true));
+        Answer<ElementCopyLoginPush>(OnGetElementCopyLoginPush);
+        Answer<ExploreBlockRes>(OnGetExploreBlockRes, _ => EndExploring());
         Answer<RecoveryToFullEnergyRes>(down => Edit(ball => ball.purchaseNum = down.purchaseNum, EventNames.OnGetRecoveryToFullEnergyRes));
         Answer<ExploreEnergyChangedNty>(OnGetExploreEnergyChangedNty);
         Answer<LastBlockChangedNty>(down => Edit(ball => ball.lastBlock = down.blockId, EventNames.OnGetLastBlockChangedNty));
@@ -90,9 +96,23 @@ public partial class ElementInstanceManager : BaseSubSystemManager
 
     private static void EnableFloating(bool isOn) => EventDispatcher.Broadcast(FloatTextAddManager.EventNames.EnableFloating, isOn);
 
+    /// <summary>At the login, and when there is another ball.</summary>
+    private void OnGetElementCopyLoginPush(ElementCopyLoginPush down)
+    {
+        (m_elementCopyLoginPush, heardOfEnergy) = (down, TimeManager.Instance.PreciseServerSecond);
+        BallElement.Instance?.ForgetPlace();
+        EventDispatcher.Broadcast(EventNames.OnGetBlockStatusChangedNty);
+    }
+
+    private void EndExploring()
+    {
+        steppedAt = float.MinValue;
+        EnableFloating(true);
+    }
+
     private void OnGetExploreBlockRes(ExploreBlockRes down)
     {
-        EnableFloating(true);
+        EndExploring();
         Edit(ball => ball.activateBlocks.AddRange(down.newOpenBlocks), EventNames.OnGetExploreBlockRes);
     }
 

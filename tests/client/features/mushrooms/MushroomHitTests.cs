@@ -1,5 +1,6 @@
 using GameData;
 using Package;
+using Play;
 using Practice;
 using Practice.Tests;
 using static Game.MushroomHitUI;
@@ -95,10 +96,8 @@ public sealed class MushroomHitTests() : TownGame(new Practice.Role { Id = 1_700
 
     private void HitOne(int kind)
     {
-        MushroomHitItem found = null;
-        screen.Player.WaitFor($"a mushroom {kind}", () =>
-            (found = Items.FirstOrDefault(item => item.mushroomId == kind && item.Transform.Find("BtnHit")!.SceneObject.ActiveSelf)) != null);
-        screen.Player.Click((RectTransform)found.Transform.Find("BtnHit")!);
+        screen.Player.WaitFor($"a mushroom {kind}", () => Game.FindGrown(kind) != null);
+        screen.Player.Click(Game.FindGrown(kind)!);
     }
 }
 

@@ -1,4 +1,4 @@
-using Package;
+using Play;
 using Practice;
 using IncidentType = Package.RandomIncidentType.IncidentType;
 using Role = Practice.Role;
@@ -28,28 +28,30 @@ public sealed class ElementBallTests() : TownGame(
 {
     private static ElementInstanceManager Manager => ElementInstanceManager.Instance;
 
-    private static BallElement Ball => BallElement.Instance!;
+    private static BallElement Ball => BallRoad.Ball;
+
+    private BallRoad Road => field ??= new BallRoad(screen.Player, isWon => server.Do(() => server.Feature<Fights>().Of(server.Players[0])!.End(isWon)));
 
     [Fact]
     public void BlocksAreWonOneAfterTheOtherAndPetsDigInTheMines()
     {
         Open();
-        Press("h07");
+        Road.Press("h07");
         Assert.Equal("p01", Manager.m_elementCopyLoginPush!.lastBlock);
-        Press("h01");
+        Road.Press("h01");
         screen.Player.WaitFor("the find", () => screen.Shows("ElementInstanceRewardUI"));
         Assert.Equal(("h01", 2), (Manager.m_elementCopyLoginPush.lastBlock, Manager.m_elementCopyLoginPush.exploreEnergy));
-        UIManagerControl.Instance.HideUI("ElementInstanceRewardUI");
-        Press("p01");
+        Road.CloseFinds();
+        Road.Press("p01");
         screen.Player.WaitFor("the way back, for nothing", () => Manager is { m_isActorMoving: false, m_elementCopyLoginPush: { lastBlock: "p01", exploreEnergy: 2 } });
-        Press("h13");
+        Road.Press("h13");
         screen.Player.WaitFor("the bonus", () => screen.Player.WordsOf("TextBuffActor1") is { } words && words.Contains("+5%"));
-        Press("p01");
+        Road.Press("p01");
         screen.Player.WaitFor("the way back", () => Manager is { m_isActorMoving: false, m_elementCopyLoginPush.lastBlock: "p01" });
 
-        Press("h04");
+        Road.Press("h04");
         screen.Player.Click("BtnFight", "ElementInstanceMineDetailUI");
-        Win();
+        Road.Win();
         Assert.Equal("h04", Manager.m_elementCopyLoginPush.lastBlock);
         screen.Player.Click("BtnChoosePet", "ElementInstanceMineDetailUI");
         screen.Player.Click("Touch", "ElementInstancePetChooseUI");
@@ -66,17 +68,17 @@ public sealed class ElementBallTests() : TownGame(
     public void WithoutEnergyMoreIsForSaleAndALostFightChangesNothing()
     {
         Open();
-        Press("h10");
+        Road.Press("h10");
         screen.Player.Click("BtnFight", "ElementInstanceMonsterMeet");
-        Fight(false);
+        Road.EndFight(false);
         screen.Player.WaitFor("the defeat", () => screen.Shows("BattleLoseUI"), 40);
         screen.Player.Step(30);
         screen.Player.Click("BtnExit", "BattleLoseUI");
-        AwaitBall();
+        Road.WaitForBall();
         Assert.Equal(("p01", 2), (Manager.m_elementCopyLoginPush!.lastBlock, Manager.m_elementCopyLoginPush.exploreEnergy));
         server.Do(() => role.Own<BallProgress>().Energy = 0);
         Manager.m_elementCopyLoginPush.exploreEnergy = 0;
-        Press("h13");
+        Road.Press("h13");
         Assert.True(screen.Player.Sees("1/1") || screen.Player.FindText(GameDataUtils.GetChineseContent(502309)) != null);
         screen.Player.Click("BtnRight", "DialogBoxUI");
         screen.Player.WaitFor("24 steps", () => Manager.m_elementCopyLoginPush.exploreEnergy == 24 && role.Has(Currency.Diamond) == 80);
@@ -89,7 +91,7 @@ public sealed class ElementBallTests() : TownGame(
     {
         Open();
         var (hand, block) = (screen.Player.Hand, Ball.Find("p01")!);
-        var start = PlaceOf(block);
+        var start = BallRoad.PlaceOf(block);
         hand.Move(start);
         screen.Player.Step();
         hand.Press();
@@ -98,7 +100,7 @@ public sealed class ElementBallTests() : TownGame(
         {
             hand.Move(start + new Vector2(-14, -9) * step);
             screen.Player.Step();
-            Assert.InRange(Vector2.Distance(PlaceOf(block), start + new Vector2(-14, -9) * step), 0, 1);
+            Assert.InRange(Vector2.Distance(BallRoad.PlaceOf(block), start + new Vector2(-14, -9) * step), 0, 1);
         }
         var held = Ball.Rotation;
         hand.Release();
@@ -106,7 +108,7 @@ public sealed class ElementBallTests() : TownGame(
         Assert.InRange(Rotations.Angle(held, Ball.Rotation), 0, 4);
         screen.Player.Click("BtnShowActor");
         screen.Player.Step(25);
-        Assert.InRange(Vector2.Distance(PlaceOf(block), start), 0, 3);
+        Assert.InRange(Vector2.Distance(BallRoad.PlaceOf(block), start), 0, 3);
     }
 
     /// <summary>The table of neighbours and the model are written by one program, but at different times.</summary>
@@ -126,41 +128,7 @@ public sealed class ElementBallTests() : TownGame(
 
     private void Open()
     {
-        LinkNavigationManager.Open(0, "ElementInstanceUI", null, false, UIType.FullScreen);
-        AwaitBall();
-    }
-
-    private void AwaitBall()
-    {
-        screen.Player.WaitFor("the ball", () => screen.Shows("ElementInstanceUI") && !screen.Shows("LoadingUI") && !InstanceManager.IsCurrentInBattle, 60);
-        screen.Player.Step(20);
-    }
-
-    private void Press(string block)
-    {
-        screen.Player.ClickAt(PlaceOf(Ball.Find(block)!));
-        screen.Player.Step(20);
-    }
-
-    /// <summary>On the screen; presses meet the ball a little above the blocks' own places.</summary>
-    private static Vector2 PlaceOf(BallElementItem block)
-    {
-        var (camera, ball) = (CamerasMgr.Camera2RTCommon, Ball.GetComponent<SphereCollider>()!);
-        var point = camera.WorldToScreenPoint(Vector3.Lerp(Ball.Transform.Position, block.Transform.Position, ball.Radius));
-        return new Vector2(point.X * Screen.Width / camera.PixelWidth, point.Y * Screen.Height / camera.PixelHeight);
-    }
-
-    private void Fight(bool isWon)
-    {
-        screen.Player.WaitFor("the fight", () => screen.Shows("BattleUI") && server.Feature<Fights>().Of(server.Players[0]) is { Wave: > 0 }, 60);
-        server.Do(() => server.Feature<Fights>().Of(server.Players[0])!.End(isWon));
-    }
-
-    private void Win()
-    {
-        Fight(true);
-        screen.Player.WaitFor("what it has brought", () => screen.Shows("ElementInstanceSettleUI"), 40);
-        screen.Player.Click("BtnQuit", "ElementInstanceSettleUI");
-        AwaitBall();
+        screen.Player.FollowTask("没有边角的图");
+        Road.WaitForBall();
     }
 }
