@@ -10,7 +10,7 @@ public readonly record struct TableLine(string File, int Number, string Text);
 
 /// <summary>
 /// What people write below tables/. The file's name says which table it holds, A+B.txt two with the same rows; a line with
-/// nothing but a table's name turns to that one. "for part=1..10 step=1,2" repeats the lines below it for every combination,
+/// nothing but a table's name turns to that one, or to several that are joined by a plus. "for part=1..10 step=1,2" repeats the lines below it for every combination,
 /// with formulas in braces: {part*100+step}. "let level = step*10" gives a formula a name. [lv=1..3 {lv}:{lv*10}] is a list.
 /// </summary>
 public sealed partial class TableFile
@@ -50,9 +50,12 @@ public sealed partial class TableFile
 
     /// <summary>Without working anything out.</summary>
     public static IEnumerable<string> TablesIn(string file, IEnumerable<string> text) =>
-        text.Select(line => line.Trim()).Where(TableShape.Exists).Concat(NamesIn(file)).Distinct();
+        text.SelectMany(line => NamedBy(line.Trim())).Concat(NamesIn(file)).Distinct();
 
     private static IEnumerable<string> NamesIn(string file) => Path.GetFileNameWithoutExtension(file).Split('+').Where(TableShape.Exists);
+
+    /// <summary>None for a line that says anything else.</summary>
+    private static string[] NamedBy(string line) => line.Split('+') is var names && names.All(TableShape.Exists) ? names : [];
 
     private void Take(TableLine line)
     {
@@ -63,9 +66,9 @@ public sealed partial class TableFile
         }
         try
         {
-            if (TableShape.Exists(text))
+            if (NamedBy(text) is { Length: > 0 } names)
             {
-                current = [text];
+                current = [.. names];
             }
             else if (text.StartsWith("for ", StringComparison.Ordinal))
             {

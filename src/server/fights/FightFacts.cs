@@ -16,6 +16,9 @@ public sealed class FightFacts
     /// <summary>By role.</summary>
     public IReadOnlyDictionary<long, PersonFacts> People => people;
 
+    /// <summary>Who has struck an elite or a boss last.</summary>
+    public Role? LastToHitBoss { get; private set; }
+
     public PersonFacts Of(long role) => people.TryGetValue(role, out var facts) ? facts : people[role] = new PersonFacts();
 
     internal void Hurt(Fighter by, Fighter whom, int skill, long amount)
@@ -26,6 +29,7 @@ public sealed class FightFacts
             var facts = Of(striker.Id);
             facts.Damage += amount;
             facts.BossDamage += whom.IsBoss ? amount : 0;
+            LastToHitBoss = whom.IsBoss ? striker : LastToHitBoss;
         }
         if (whom.Role is { } struck)
         {

@@ -20,5 +20,22 @@ internal sealed class BossSamples : ISamples
                 WildBossQueueUpNty.OP, (Status.SUCCESS, (object)new WildBossQueueUpNty { queueCount = 2, bossCode = 36001, bossLv = 21, idx = 7, detail = detail }), ServerType.Data);
             WildBossManager.Instance.ShowQueueDialog();
         },
+        ["WorldBossUI"] = static () =>
+        {
+            Hear(WorldBossStatusNty.OP, new WorldBossStatusNty { bossList = { Boss(Bell, WorldBossStatus.STATUS.Appear), Boss(Bell + 1, WorldBossStatus.STATUS.BeKill) } });
+            WorldBossManager.Instance.ShowWorldBossUI();
+            var detail = new GetWorldBossHurtRankRes { bossInfo = Boss(Bell, WorldBossStatus.STATUS.Appear), bossHp = 612000, bossHpLmt = 980000, ownerRank = Share("少侠", 42000, 4) };
+            detail.rankList.AddRange([Share("沈青衣", 91000, 1), Share("陆长风", 76000, 2), Share("顾小楼", 51000, 3), Share("少侠", 42000, 4), Share("云归", 8000, 5)]);
+            Hear(GetWorldBossHurtRankRes.OP, detail);
+        },
+        ["WorldBossRewardUI"] = static () => ((WorldBossRewardUI)UIManagerControl.Instance.OpenUI("WorldBossRewardUI", UINodesManager.MiddleUIRoot)!).SetData(Bell),
     };
+
+    private const int Bell = 121001;
+
+    private static WorldBossStatus Boss(int id, WorldBossStatus.STATUS status) => new() { bossId = id, Status = status, pos = new Pos() };
+
+    private static RoleRankHurtInfo Share(string name, long hurt, int rank) => new() { name = name, hurt = hurt, rank = rank };
+
+    private static void Hear(short opCode, object record) => NetworkService.Instance.HandlePacketData(opCode, (Status.SUCCESS, record), ServerType.Data);
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The turning model in the middle of the role views. While one is on its way nobody can ask for the next.</summary>
+/// <summary>The turning model in the middle of a view: a role, or a boss. While one is on its way nobody can ask for the next.</summary>
 public class RolePreview
 {
     /// <summary>Milliseconds after which a model that doesn't come is given up.</summary>
@@ -60,6 +60,22 @@ public class RolePreview
                 dress(Model);
                 Release();
             }
+        });
+    }
+
+    /// <param name="offset">from where people stand, metres; none for right there</param>
+    /// <param name="angle">degrees</param>
+    /// <param name="shown">not for a model that can't be had</param>
+    public void ShowBoss(int modelID, List<float> offset, float angle, Action shown)
+    {
+        var place = offset is [var x, var y, var z, ..] ? new Vector3(x, y, z) : Vector3.Zero;
+        Show(modelID, place with { Z = 0 }, model =>
+        {
+            model.Transform.LocalPosition = model.Transform.LocalPosition with { Z = place.Z };
+            model.Transform.LocalEulerAngles = new Vector3(0, angle, 0);
+            RTManager.Instance.AimTarget = model.Transform; // drags turn it from there
+            LayerSystem.SetGameObjectLayer(model.SceneObject, LayerSystem.Layers.CameraRange, LayerSystem.IgnoreLayerType.FX);
+            shown();
         });
     }
 

@@ -12,7 +12,11 @@ public partial class BattleUI
     private DamageRankingUI damageRankingUI;
     private DamageRanking2UI damageRanking2UI;
     private DamageRanking3UI damageRanking3UI;
+    private DamageRanking3UITabs damageRanking3UI_TopLeftTabs;
     private RewardPreviewUI mRewardPreviewUI;
+
+    /// <summary>The third ranking shows the servers, not the roles.</summary>
+    public bool bDamageRanking3UIIsByGameID { get; private set; }
 
     public void ResetAllInstancePart()
     {
@@ -20,7 +24,7 @@ public partial class BattleUI
         ShowTeamMember(false);
         ShowDamageRankingUI(false);
         ShowDamageRanking2UI(false);
-        damageRanking3UI.SceneObject.SetActive(false);
+        ShowDamageRanking3UI(false);
         ShowRewardPreviewUI(false);
         ShowPart("TramcarRewardUI", false);
         ResetModes();
@@ -37,11 +41,21 @@ public partial class BattleUI
     /// <summary>Who leads against the boss, and the player.</summary>
     public void ShowDamageRanking2UI(bool isShow) => damageRanking2UI.SceneObject.SetActive(isShow);
 
-    /// <param name="isByServer">the servers compete, not the roles</param>
-    public void ShowDamageRanking3UI(List<DamageRanking3Message> rankInfo, DamageRanking3Message mine, bool isByServer)
+    /// <summary>Where several servers fight one boss, tabs switch between the roles and the servers.</summary>
+    public void ShowDamageRanking3UI(bool isShow, List<DamageRanking3Message>? rankInfo = null, DamageRanking3Message mine = default)
     {
-        damageRanking3UI.SceneObject.SetActive(true);
-        damageRanking3UI.SetData(rankInfo, mine, isByServer);
+        damageRanking3UI.SceneObject.SetActive(isShow);
+        if (isShow && rankInfo != null)
+        {
+            damageRanking3UI.SetData(rankInfo, mine, bDamageRanking3UIIsByGameID);
+        }
+        var tabs = damageRanking3UI_TopLeftTabs.SceneObject;
+        var hasTabs = isShow && KuaFuActivityManager.Instance.IsInKuaFu;
+        if (tabs.ActiveSelf != hasTabs)
+        {
+            tabs.SetActive(hasTabs);
+            damageRanking3UI_TopLeftTabs.Show(hasTabs, OnClickRanking3UITab);
+        }
     }
 
     /// <param name="defaultExp">won so far</param>
@@ -68,12 +82,22 @@ public partial class BattleUI
         }
     }
 
+    private void OnClickRanking3UITab(bool isByServer)
+    {
+        if (bDamageRanking3UIIsByGameID != isByServer)
+        {
+            bDamageRanking3UIIsByGameID = isByServer;
+            WorldBossInstance.Instance.TryUpdateRankInfo();
+        }
+    }
+
     private void InitPanels()
     {
         mRewardPreviewUI = FindComponent<RewardPreviewUI>("RewardPreviewUI");
         damageRankingUI = FindComponent<DamageRankingUI>("DamageRankingUI");
         damageRanking2UI = FindComponent<DamageRanking2UI>("DamageRanking2UI");
         damageRanking3UI = FindComponent<DamageRanking3UI>("DamageRanking3UI");
+        damageRanking3UI_TopLeftTabs = FindComponent<DamageRanking3UITabs>("DamageRanking3UITab");
         battleTimeUI = FindComponent<BattleTimeUI>("BattleTimeUI");
         TeamMember = FindTransform("TeamMember").SceneObject;
         InitModes();

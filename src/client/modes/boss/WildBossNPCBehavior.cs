@@ -13,8 +13,7 @@ public enum BossNPCState
 }
 
 /// <summary>A boss that walks in a field until somebody dares.</summary>
-public class WildBossNPCBehavior(WildBossInfo info, Monster monster, YeWaiBOSSXinXi row)
-    : WalkingNPCBehavior(new WalkingNPCState(WalkingNPCStateType.Stand, new Vector3(info.pos.x, 0, info.pos.y) * 0.01f, DirectionOf(row)))
+public class WildBossNPCBehavior(WildBossInfo info, Monster monster, YeWaiBOSSXinXi row) : BossNPCBehavior(info.pos, row.face)
 {
     // With the boss's number; the first and the last with its kind, too.
 
@@ -32,16 +31,17 @@ public class WildBossNPCBehavior(WildBossInfo info, Monster monster, YeWaiBOSSXi
     /// <summary>Centimetres a second.</summary>
     protected override float Pace => row.Speed;
 
-    /// <summary>Nobody has to wait until it stands.</summary>
-    protected override bool IsMetWalking => true;
+    protected override List<int> TouchRange =>
+        [.. (GameTables.Instance.Row<YeWaiBOSS>("touch_range")?.value ?? "").Split(';').Select(static part => int.TryParse(part, out var number) ? number : 0)];
 
-    public override void Init(int theID, int modelID, Transform root)
+    protected override string Name
     {
-        (id, Transform) = (theID, root);
-        var model = GameTables.Instance.Row<AvatarModel>(modelID)!;
-        var (radius, height) = ((int)(model.modelRadius * model.scale * 100), (int)(model.modelHeight * 50));
-        Build([2, 0, height, 0, radius], [.. (GameTables.Instance.Row<YeWaiBOSS>("touch_range")?.value ?? "").Split(';').Select(static part => int.TryParse(part, out var number) ? number : 0)]);
-        GetAsyncModel(modelID, ShowModel);
+        get
+        {
+            var grade = GameTables.Instance.Row<YeWaiBOSSJieJi>(info.bossLv);
+            var name = Words.Of(info.isGroupBoss ? MultiName : SingleName, info.bossLv, Words.Of(monster.name), (info.isGroupBoss ? grade?.ManyRank : grade?.SingleRank) ?? 0);
+            return TextColorMgr.GetColorByID(name, info.isGroupBoss ? TextColorMgr.RGB.Orange : TextColorMgr.RGB.Red);
+        }
     }
 
     public override int GetState() => (int)monsterState;
@@ -49,19 +49,16 @@ public class WildBossNPCBehavior(WildBossInfo info, Monster monster, YeWaiBOSSXi
     /// <param name="state">what it does now, or where it walks</param>
     public override void UpdateState(object state)
     {
-        if (state is Pos place)
+        if (state is int next)
         {
-            base.UpdateState(new WalkingNPCState(WalkingNPCStateType.NavToPos, new Vector3(place.x, 0, place.y) * 0.01f, Vector3.Zero));
+            if ((BossNPCState)next != monsterState)
+            {
+                monsterState = (BossNPCState)next;
+                AppState();
+            }
+            return;
         }
-        else if (state is int next && (BossNPCState)next != monsterState)
-        {
-            monsterState = (BossNPCState)next;
-            AppState();
-        }
-        else
-        {
-            base.UpdateState(state);
-        }
+        base.UpdateState(state);
     }
 
     public override void OnEnter() => EventDispatcher.Broadcast(OnEnterNPC, id, info.bossCode);
@@ -70,23 +67,9 @@ public class WildBossNPCBehavior(WildBossInfo info, Monster monster, YeWaiBOSSXi
 
     public override void OnSeleted() => EventDispatcher.Broadcast(OnSeleteNPC, id, info.bossCode);
 
-    /// <summary>Anywhere, where the row has none.</summary>
-    private static Vector3 DirectionOf(YeWaiBOSSXinXi row) =>
-        Vector3.Transform(Vector3.UnitZ, Rotations.FromEuler(row.face is [var x, var y, var z, ..] ? new Vector3(x, y, z) * 0.01f : new Vector3(0, Random.Shared.Next(360), 0)));
-
-    private void ShowModel(AvatarModel model)
+    protected override void ShowModel(AvatarModel model)
     {
-        CastAction(DefaultIdleActionStatus);
-        ShowHeadInfo(ActorType.CityMonsterBoss, model, 0);
-        var grade = GameTables.Instance.Row<YeWaiBOSSJieJi>(info.bossLv);
-        var name = string.Format(
-            GameDataUtils.GetChineseContent(info.isGroupBoss ? MultiName : SingleName),
-            info.bossLv,
-            GameDataUtils.GetChineseContent(monster.name),
-            info.isGroupBoss ? grade?.ManyRank : grade?.SingleRank);
-        HeadInfoManager.Instance.SetName(id, TextColorMgr.GetColorByID(name, info.isGroupBoss ? TextColorMgr.RGB.Orange : TextColorMgr.RGB.Red));
-        ShadowController.ShowShadow(id, Transform, false, model.id);
-        ActorVisibleManager.Instance.Add(id, Transform, ActorType.CityMonsterBoss, 0);
+        base.ShowModel(model);
         AppState();
     }
 

@@ -1,20 +1,48 @@
+using GameData;
 using Package;
+using STATUS = Package.WorldBossStatus.STATUS;
+using Table = Game.CrossTable<GameData.ShiJieBOSSXinXi, GameData.ShiJieBOSSXinXi_Cross, GameData.ShiJieBOSSXinXi_Local>;
 
 namespace Game;
 
-/// <summary>The bosses that the whole server fights.</summary>
+/// <summary>
+/// The bosses that a whole server fights together. Those of the player's own server walk in its towns and fields; those that
+/// several servers share are only listed, and entered from the list.
+/// </summary>
 public partial class WorldBossManager : BaseSubSystemManager
 {
+    private const int GoneText = 7000036;
+    private const int LevelText = 650086;
+    private const uint LongestWait = 10000; // milliseconds
+
+    private readonly XDict<int, STATUS> bossData = new();
+    private readonly XDict<int, STATUS> bossData_kuafu = new();
+    private readonly Dictionary<int, Pos> bossPos = [];
+
     public static WorldBossManager Instance { get; } = new();
 
     /// <summary>The one that the role stands before; 0 without one.</summary>
-    public int BossEnterID { get; set; }
+    public int BossEnterID { get; private set; }
 
     public bool IsWaitForUI => BossEnterID > 0;
 
-    public void ShowChallengeBubble(int id)
+    private static WorldBossUI? OpenView => UIManagerControl.Instance.IsOpen("WorldBossUI") ? WorldBossUI.Instance : null;
+
+    public static ShiJieBOSSXinXi? GetShiJieBossXinXiByID(int id) => Table.Row(id);
+
+    /// <summary>Its fight is over.</summary>
+    public void RemoveBossNPC(int dataID)
     {
-        BossEnterID = id;
+        if (bossData.ContainsKey(dataID))
+        {
+            CheckHideChallengeUI(dataID);
+            WorldBossNPCManager.Instance.RemoveNPC(dataID);
+        }
+    }
+
+    public void ShowChallengeBubble(int dataID)
+    {
+        BossEnterID = dataID;
         TownUI.Instance?.ShowWorldBossBubble(true, OnClickChallengeUI);
     }
 
@@ -24,13 +52,160 @@ public partial class WorldBossManager : BaseSubSystemManager
         TownUI.Instance?.ShowWorldBossBubble(false, null);
     }
 
-    public void OnClickChallengeUI()
+    public void OnClickChallengeUI() => EnterWorldBoss(BossEnterID);
+
+    public void EnterWorldBoss(int id)
     {
-        WaitUI.OpenUI(10000);
-        NetworkManager.Send(new EnterWorldBossBattleReq { bossId = BossEnterID }, ServerType.Depend);
+        if (EntityWorld.Instance.EntSelf is not { } self || GetShiJieBossXinXiByID(id) is not { } row)
+        {
+            return;
+        }
+        if (self.Lv < row.Lv)
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(LevelText, row.Lv));
+            return;
+        }
+        WaitUI.OpenUI(LongestWait);
+        NetworkManager.Send(new EnterWorldBossBattleReq { bossId = id }, ServerType.Depend);
     }
 
-    public override void Release() => BossEnterID = 0;
+    /// <summary>False where it can't be walked to.</summary>
+    public bool NavToBoss(int dataID)
+    {
+        if (EntityWorld.Instance.EntSelf is not { } self
+            || !bossData.ContainsKey(dataID)
+            || GetShiJieBossXinXiByID(dataID) is not { } row
+            || !MapDataManager.Instance.GetPoint(row.Scene, row.Point, out var point))
+        {
+            return false;
+        }
+        self.NavigateToPoint(row.Scene, new Vector3(point.X, 0, point.Y) * 0.01f, 0, static () => EventDispatcher.Broadcast(EventNames.EndNav));
+        return true;
+    }
 
-    protected override void AddListener() => Answer<EnterWorldBossBattleRes>(_ => WaitUI.CloseUI(0), _ => WaitUI.CloseUI(0));
+    public void ShowWorldBossUI()
+    {
+        if (UIManagerControl.Instance.OpenUI("WorldBossUI", UINodesManager.MiddleUIRoot, true, UIType.FullScreen) is WorldBossUI view)
+        {
+            view.SetData(KuaFuActivityManager.Instance.IsInKuaFu ? bossData_kuafu : bossData);
+        }
+    }
+
+    public void GetBossDetailInfo(int id) => NetworkManager.Send(new GetWorldBossHurtRankReq { bossId = id }, ServerType.Depend);
+
+    public void ExitWorldBoss() => NetworkManager.Send(new LeaveWorldBossBattleReq(), ServerType.Depend);
+
+    public void BuyBuff() => NetworkManager.Send(new BuyWorldBossBuffReq(), ServerType.Depend);
+
+    public override void Release()
+    {
+        bossData.Clear();
+        bossData_kuafu.Clear();
+        bossPos.Clear();
+        BossEnterID = 0;
+    }
+
+    protected override void AddListener()
+    {
+        Answer<WorldBossStatusNty>(OnBossDataNty);
+        Answer<WorldBossStatusNty>(OnBossDataNty_KuaFu, server: ServerType.KuaFu);
+        Answer<WorldBossMoveNty>(OnBossMove);
+        Answer<GetWorldBossHurtRankRes>(static down => OpenView?.UpdateBossDetailInfo(
+            down.bossInfo.bossId, down.bossInfo.Status, down.bossHp, down.bossHpLmt, down.rankList, down.rankListByGameId, down.ownerRank));
+        Answer<EnterWorldBossBattleRes>(OnEnterWorldBossRes, static _ => WaitUI.CloseUI(0));
+        Answer<LeaveWorldBossBattleRes>(static _ => { }, InstanceManager.OnExitRefused);
+        Answer<WorldBossCloseNty>(static down => WorldBossInstance.Instance.GetInstanceResult(down));
+        NetworkManager.AddListenEvent<BuyWorldBossBuffRes>(OnBuyBuffRes, ServerType.Data);
+        Listen(SceneManagerEvent.ClearSceneDependentLogic, HideChallengeUI);
+        Listen<int>(SceneManagerEvent.LoadSceneEnd, _ => UpdateBossNPC());
+        Listen<int>(WorldBossNPCBehavior.OnEnterNPC, OnEnterBossNPC);
+        Listen<int>(WorldBossNPCBehavior.OnExitNPC, CheckHideChallengeUI);
+        Listen<int>(WorldBossNPCBehavior.OnSeleteNPC, EnterWorldBoss);
+    }
+
+    private void OnBossDataNty(WorldBossStatusNty down)
+    {
+        foreach (var boss in down.bossList)
+        {
+            bossData[boss.bossId] = boss.Status;
+            bossPos[boss.bossId] = boss.pos;
+        }
+        UpdateBossNPC();
+    }
+
+    private void OnBossDataNty_KuaFu(WorldBossStatusNty down)
+    {
+        down.bossList.ForEach(boss => bossData_kuafu[boss.bossId] = boss.Status);
+        OpenView?.SetData(bossData_kuafu);
+    }
+
+    private void OnBossMove(WorldBossMoveNty down)
+    {
+        bossPos[down.bossId] = down.pos;
+        WorldBossNPCManager.Instance.UpdateNPC(down.bossId, down.pos);
+    }
+
+    /// <summary>Those whose fight is over go; those that are out and live in this scene come.</summary>
+    private void UpdateBossNPC()
+    {
+        var npcs = WorldBossNPCManager.Instance;
+        foreach (var (id, status) in bossData.Keys.Zip(bossData.Values).ToList())
+        {
+            if (npcs.ContainsNPC(id))
+            {
+                if (status is STATUS.BeKill or STATUS.NotBeKill)
+                {
+                    npcs.UpdateNPC(id, WorldBossNPCBehavior.Dead);
+                }
+            }
+            else if (status == STATUS.Appear
+                && MySceneManager.Instance.IsSceneExist
+                && GetShiJieBossXinXiByID(id) is { } row
+                && row.Scene == MySceneManager.Instance.CurSceneID)
+            {
+                npcs.CreateNPC(id, row.ModelId, bossPos[id], WorldBossNPCBehavior.Alive);
+            }
+        }
+    }
+
+    private void OnEnterBossNPC(int id)
+    {
+        if (bossData.ContainsKey(id))
+        {
+            ShowChallengeBubble(id);
+        }
+        else
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(GoneText));
+        }
+    }
+
+    private void CheckHideChallengeUI(int id)
+    {
+        if (id == BossEnterID)
+        {
+            HideChallengeUI();
+        }
+    }
+
+    /// <summary>The fight itself begins when the server takes the role there.</summary>
+    private static void OnEnterWorldBossRes(EnterWorldBossBattleRes down)
+    {
+        WaitUI.CloseUI(0);
+        WorldBossInstance.Instance.SetCurBuffRank(down.buffCount);
+        OpenView?.Hide();
+    }
+
+    /// <summary>A refusal names the step, and so the money that is short.</summary>
+    private static void OnBuyBuffRes(short state, BuyWorldBossBuffRes? down)
+    {
+        if (state != Status.SUCCESS)
+        {
+            StateManager.Instance.StateShow(state, GameTables.Instance.Row<GuWuPeiZhi>(down?.buffCount ?? 0)?.coinType ?? 0);
+        }
+        else if (down != null)
+        {
+            WorldBossInstance.Instance.SetCurBuffRank(down.buffCount);
+        }
+    }
 }

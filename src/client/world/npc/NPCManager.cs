@@ -37,6 +37,7 @@ public partial class NPCManager : BaseSubSystemManager
         HearthNPCManager.Instance.ClearNPC();
         CollectionNPCManager.Instance.ClearNPC();
         WildBossNPCManager.Instance.ClearNPC();
+        WorldBossNPCManager.Instance.ClearNPC();
         foreach (var npc in NPCLogicList.ToArray())
         {
             RemoveNPC(npc);

@@ -1,0 +1,299 @@
+using Game;
+using GameData;
+using Package;
+using Rules;
+using STATUS = Package.WorldBossStatus.STATUS;
+
+namespace Practice;
+
+/// <summary>
+/// The bosses of the whole server. Whoever comes joins the one fight against each, practice people are there already. Damage
+/// gives the place, the place the reward; it comes by letter, so nobody has to wait for the end.
+/// </summary>
+public sealed class WorldBosses(PracticeServer server) : IFeature
+{
+    private const int Experience = 1;
+    private const int OfPlayers = 1;
+    private const int Shown = 20;
+
+    /// <summary>Levels below those of players who may come: practice people are brave.</summary>
+    private const int Bravery = 10;
+
+    /// <summary>How many times its hit points it has on top for each of them.</summary>
+    private const int Crowd = 1;
+
+    /// <summary>Seconds until it walks on.</summary>
+    private const int Rest = 20;
+
+    // Rows of the table of letters.
+    private const uint PlaceLetter = 7841;
+    private const uint LastHitLetter = 7842;
+    private const uint ServerLetter = 7843;
+
+    private readonly List<WorldBoss> bosses = [];
+
+    public IReadOnlyList<WorldBoss> All => bosses;
+
+    public void Register(Answers on)
+    {
+        on.Entered += player =>
+        {
+            if (bosses.Count > 0)
+            {
+                player.Send(Describe(bosses));
+            }
+        };
+        on.Request<GetWorldBossHurtRankReq, GetWorldBossHurtRankRes>((player, ask) => Describe(Find(ask.bossId), player));
+        on.Request<EnterWorldBossBattleReq>(Enter);
+        on.Request<LeaveWorldBossBattleReq>((player, _) => server.Feature<Fights>().Leave(player, new LeaveWorldBossBattleRes()));
+        on.Request<BuyWorldBossBuffReq, BuyWorldBossBuffRes>(Strengthen);
+        server.Time.After(TimeSpan.Zero, Populate);
+    }
+
+    private void Populate()
+    {
+        var calendar = server.Feature<Calendar>();
+        foreach (var row in server.Content.All<ShiJieBOSSXinXi>().Where(static row => row.OpenTime.Count > 1))
+        {
+            if (server.Content.Points(row.Scene, row.Point) is not { Count: > 0 } places)
+            {
+                continue; // a server on its own knows no places
+            }
+            var boss = new WorldBoss(row, places);
+            bosses.Add(boss);
+            var hours = calendar.Hours(row.OpenTime[0], row.OpenTime[1], [.. row.date.Select(static day => day == 0 ? 7 : day)]);
+            calendar.Watch(hours, isOn => Open(boss, isOn));
+            Open(boss, calendar.IsOn(hours));
+            Stroll(boss);
+        }
+    }
+
+    private void Open(WorldBoss boss, bool isOn)
+    {
+        if (isOn)
+        {
+            Appear(boss);
+        }
+        else
+        {
+            boss.Fight?.Do(() => boss.Fight.End(false));
+            boss.Status = STATUS.NotAppear;
+        }
+        Tell(boss);
+    }
+
+    /// <summary>The more there are to fight it, the more it can take.</summary>
+    private void Appear(WorldBoss boss)
+    {
+        var kind = server.Content.Row<Monster>((uint)boss.Row.bossId)!;
+        long hp = MonsterGrowth.Of(server.Content, kind, boss.Row.BossLv)[AttrType.HpLmt];
+        boss.Appear((long)(hp * (1 + Crowd * Brave(boss).Count())));
+    }
+
+    /// <summary>Practice people who fight along.</summary>
+    private IEnumerable<Role> Brave(WorldBoss boss) => server.World.Roles.Where(role => !role.IsPlayed && role.Level >= boss.Row.Lv - Bravery);
+
+    private void Stroll(WorldBoss boss) => server.LinkTime.After(TimeSpan.FromSeconds(Rest), () =>
+    {
+        Stroll(boss);
+        if (boss.Status == STATUS.Appear && server.PlayersAt(new Place(boss.Row.Scene, 0)).Any())
+        {
+            boss.Place = server.Random.Pick(boss.Places);
+            TellAll(new WorldBossMoveNty { bossId = boss.Row.Id, pos = boss.Info.pos });
+        }
+    });
+
+    private WorldBoss Find(int id) => bosses.Find(boss => boss.Row.Id == id) ?? throw new Refusal(Status.WORLD_BOSS_NOT_APPEAR);
+
+    private static WorldBossStatusNty Describe(IEnumerable<WorldBoss> bosses)
+    {
+        var news = new WorldBossStatusNty();
+        news.bossList.AddRange(bosses.Select(static boss => boss.Info));
+        return news;
+    }
+
+    private void Tell(WorldBoss boss) => TellAll(Describe([boss]));
+
+    private void TellAll(object news)
+    {
+        foreach (var player in server.Players)
+        {
+            player.Tell(news);
+        }
+    }
+
+    private GetWorldBossHurtRankRes Describe(WorldBoss boss, Player player)
+    {
+        boss.Look();
+        var answer = new GetWorldBossHurtRankRes { bossInfo = boss.Info, bossHp = boss.Hp, bossHpLmt = boss.HpLimit, ownerRank = Share(boss, player.Role) };
+        answer.rankList.AddRange(First(boss));
+        answer.rankListByGameId.AddRange(ByServer(boss));
+        return answer;
+    }
+
+    private IEnumerable<RoleRankHurtInfo> First(WorldBoss boss) => boss.Ranking.Take(Shown).Select((share, place) => Describe(boss, share, place));
+
+    private RoleRankHurtInfo Describe(WorldBoss boss, (long Role, long Damage) share, int place) => new()
+    {
+        name = server.World.Find(share.Role)?.Name ?? "",
+        hurt = share.Damage,
+        rank = place + 1,
+        percentage = boss.HpLimit == 0 ? 0 : share.Damage * 100f / boss.HpLimit,
+    };
+
+    /// <summary>There is only this one.</summary>
+    private IEnumerable<RoleRankHurtInfo> ByServer(WorldBoss boss) => boss.Ranking.Count == 0 ? [] :
+        [new RoleRankHurtInfo { game_id = server.Web.ServerList.ServerId, hurt = boss.Ranking.Sum(static share => share.Damage), rank = 1, percentage = 100 }];
+
+    private RoleRankHurtInfo Share(WorldBoss boss, Role role) =>
+        boss.Ranking.FindIndex(share => share.Role == role.Id) is >= 0 and var place ? Describe(boss, boss.Ranking[place], place) : new RoleRankHurtInfo { name = role.Name };
+
+    private void Enter(Player player, EnterWorldBossBattleReq ask)
+    {
+        var (role, boss) = (player.Role, bosses.Find(boss => boss.Row.Id == ask.bossId));
+        int refused =
+            boss is not { Status: STATUS.Appear } ? Status.WORLD_BOSS_NOT_APPEAR
+            : role.Level < boss.Row.Lv ? Status.WORLD_BOSS_LV_NOT_ENOUGH
+            : role.IsAway || (role.Map != boss.Row.Scene && player.Cross?.Link == null) ? Status.WORLD_BOSS_SCENE_WRONG
+            : 0;
+        if (refused != 0)
+        {
+            player.Refuse<EnterWorldBossBattleRes>(refused);
+            return;
+        }
+
+        player.Send(new EnterWorldBossBattleRes { bossId = ask.bossId, buffCount = boss!.Steps.GetValueOrDefault(role.Id) });
+        if (boss.Fight is { IsOver: false } fight)
+        {
+            server.Feature<Fights>().Join(fight, player);
+            return;
+        }
+
+        boss.Look();
+        boss.Begin(() => server.Feature<Fights>().Begin(Plan(boss), [player], Brave(boss)));
+        Report(boss, boss.Fight!);
+    }
+
+    private FightPlan Plan(WorldBoss boss) => new(boss.Row.DungeonId)
+    {
+        Kind = BattleFieldLogicType.BFLT.WorldBoss,
+        IsOpen = true,
+        Level = _ => boss.Row.BossLv,
+        Comes = (_, fighter) =>
+        {
+            if (fighter.Monster?.id == boss.Row.bossId)
+            {
+                boss.Enter(fighter);
+            }
+            for (int step = 1; fighter.Role != null && step <= boss.Steps.GetValueOrDefault(fighter.Id); step++)
+            {
+                fighter.Attributes.Add(server.Content.Row<Attrs>(server.Content.Row<GuWuPeiZhi>(step)!.templateId), 1);
+            }
+        },
+        Ended = (fight, isWon) => Settle(boss, fight, isWon),
+    };
+
+    /// <summary>Each second everybody there hears who leads, and how he does himself.</summary>
+    private void Report(WorldBoss boss, Fight fight) => server.LinkTime.After(TimeSpan.FromSeconds(1), () =>
+    {
+        if (fight.IsOver || boss.Fight != fight)
+        {
+            return;
+        }
+
+        Report(boss, fight);
+        boss.Look();
+        var news = new WorldBossHurtRankNty();
+        news.rankHurtList.AddRange(First(boss).Select(Shorten));
+        news.rankListByGameId.AddRange(ByServer(boss).Select(Shorten));
+        foreach (var player in fight.Players)
+        {
+            player.Tell(news);
+            player.Tell(new WorldBossOwnerHurtNty { ownerRank = Share(boss, player.Role) });
+        }
+
+        static WorldBossHurtRankNty.RankHurtInfo Shorten(RoleRankHurtInfo info) => new() { name = info.name, hurt = info.hurt, game_id = info.game_id };
+    });
+
+    private BuyWorldBossBuffRes Strengthen(Player player, BuyWorldBossBuffReq ask)
+    {
+        var fight = server.Feature<Fights>().Of(player);
+        var boss = bosses.Find(boss => fight != null && boss.Fight == fight) ?? throw new Refusal(Status.BATTLE_FIELD_NOT_FOUND);
+        int next = boss.Steps.GetValueOrDefault(player.Role.Id) + 1;
+        if (server.Content.Row<GuWuPeiZhi>(next) is not { } step)
+        {
+            throw new Refusal(Status.WORLD_BOSS_BUFF_MAX);
+        }
+
+        try
+        {
+            player.Pay(step.coinType, step.price);
+        }
+        catch (Refusal refusal)
+        {
+            throw new Refusal(refusal.State, new BuyWorldBossBuffRes { buffCount = next }); // it says which money is short
+        }
+        boss.Steps[player.Role.Id] = next;
+        fight!.Strengthen(fight.Find(player.Role.Id)!, step.templateId);
+        return new BuyWorldBossBuffRes { buffCount = next };
+    }
+
+    /// <summary>Dead, or left alone when the time was up; either way another one comes after a while.</summary>
+    private void Settle(WorldBoss boss, Fight fight, bool isWon)
+    {
+        boss.Look();
+        boss.Status = isWon ? STATUS.BeKill : STATUS.NotBeKill;
+        var news = new WorldBossCloseNty { bossBeKill = isWon };
+        news.rankList.AddRange(First(boss));
+        foreach (var player in fight.Players)
+        {
+            player.Tell(new WorldBossOwnerHurtNty { ownerRank = Share(boss, player.Role) });
+            player.Tell(news);
+            player.Did(DeedKind.SystemUsed, SystemID.WorldBossID);
+            player.Give(Experience, server.Content.Row<ShiJieBOSSJingYan>(player.Role.Level)?.Exp ?? 0);
+            if (isWon)
+            {
+                player.Did(DeedKind.BossSlain, boss.Row.bossId);
+            }
+        }
+        Pay(boss, fight, isWon);
+        Tell(boss);
+        server.Time.After(TimeSpan.FromMinutes(boss.Row.ResurrectionTime), () =>
+        {
+            if (boss.Status is STATUS.BeKill or STATUS.NotBeKill)
+            {
+                Appear(boss);
+                Tell(boss);
+            }
+        });
+    }
+
+    private void Pay(WorldBoss boss, Fight fight, bool isWon)
+    {
+        var (mails, name) = (server.Feature<Mails>(), server.Content.Text(boss.Row.nameId));
+        foreach (var (place, share) in boss.Ranking.Index())
+        {
+            if (server.World.Find(share.Role) is { IsPlayed: true } role
+                && server.Content.All<ShangHaiPaiMingJiangLi>().FirstOrDefault(row =>
+                    row.key == boss.Row.Id && row.type == OfPlayers && place + 1 >= row.rankingMin && place + 1 <= row.rankingMax) is { } reward)
+            {
+                mails.Send(role, PlaceLetter, name, $"{place + 1}", reward.itemId.Zip(reward.itemNum, static (item, count) => new Enclosure(item, count)));
+            }
+        }
+        if (!isWon)
+        {
+            return;
+        }
+
+        if (fight.Facts.LastToHitBoss is { IsPlayed: true } last)
+        {
+            mails.Send(last, LastHitLetter, name, "", Pairs(boss.Row.LastHit));
+        }
+        foreach (var role in server.World.Roles.Where(role => role.IsPlayed && server.IsOpen(role, SystemID.WorldBossID)))
+        {
+            mails.Send(role, ServerLetter, name, "", Pairs(boss.Row.LastHitSeverReward));
+        }
+    }
+
+    private static IEnumerable<Enclosure> Pairs(List<int> items) => items.Chunk(2).Where(static pair => pair.Length == 2).Select(static pair => new Enclosure(pair[0], pair[1]));
+}

@@ -1,0 +1,37 @@
+namespace Game.Tests;
+
+/// <summary>Over to the boss of the whole server, stronger by a step, and home again.</summary>
+[Trait("Takes", "long")]
+public sealed class WorldBossRoadTests() : TownGame(
+    new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 28, Map = Practice.Towns.First })
+{
+    private const int Ferry = 10003;
+
+    private Play.Person Player => screen.Player;
+
+    [Fact]
+    public void WhoWalksToItFightsIt()
+    {
+        PrefsExt.SetBool($"FirstArrival{role.Id}_{Ferry}", true); // or a film would show it around first
+        server.Do(() =>
+        {
+            role.Purse[Practice.Currency.Gold] = 5000;
+            server.Feature<Practice.Towns>().Move(server.Players[0], Ferry);
+        });
+        Player.WaitFor("the ferry", () => CityManager.Instance.CurrentCityID == Ferry && screen.Shows("TownUI") && !screen.Shows("LoadingUI"), 40);
+        LinkNavigationManager.OpenWorldBossUI();
+        Player.Click("WorldBossUIChallengeBtn");
+        Player.WaitFor("the boss near by", () => Player.Find("WorldBossBubble") is not null, 60);
+
+        Player.Click("WorldBossBubble");
+        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.WorldBoss && screen.Shows("BattleUI"), 40);
+        Player.Click("GlobalBuffUIIcon", "BattleUI");
+        Player.Click("BattleGlobalBuyBuffUIBuyBtn");
+        Player.WaitFor("the second step", () => Player.Sees("x4000"));
+        server.Do(() => server.Feature<Practice.WorldBosses>().All[0].Fight.End(true));
+        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI") && Player.Sees("Ann"), 40);
+        Assert.False(screen.Shows("BattleGlobalBuyBuffUI"));
+        Player.Click("BtnExit", "CommonBattlePassUI");
+        Player.WaitFor("the ferry", () => screen.Shows("TownUI") && MySceneManager.Instance.IsSceneExist && !screen.Shows("LoadingUI"), 40);
+    }
+}

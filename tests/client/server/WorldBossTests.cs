@@ -1,0 +1,188 @@
+using Game;
+using Package;
+using STATUS = Package.WorldBossStatus.STATUS;
+
+namespace Practice.Tests;
+
+public sealed class WorldBossTests : IDisposable
+{
+    private const int Bell = 121001;
+    private const int Ferry = 10003;
+    private const int Blow = 4101;
+
+    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc), People = 12 });
+    private readonly WireClient ann;
+    private long blows;
+
+    public WorldBossTests()
+    {
+        server.Start();
+        server.Step();
+        ann = Come("ann");
+    }
+
+    private WorldBoss Boss => server.Feature<WorldBosses>().All.First(static boss => boss.Row.Id == Bell);
+
+    private Fighter Monster => Boss.Fight.Fighters.First(static fighter => fighter.Monster != null);
+
+    public void Dispose()
+    {
+        ann.Dispose();
+        server.Dispose();
+        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
+    }
+
+    /// <summary>Nobody heals it by going away.</summary>
+    [Fact]
+    public void ItsWoundsAndWhoMadeThemOutlastAFight()
+    {
+        Enter(ann);
+        long damage = Strike(ann, "ann", 1000);
+        ann.ReadAll();
+        server.Step(1);
+        var own = ann.Expect<WorldBossOwnerHurtNty>().ownerRank;
+        Assert.Equal((1, damage), (own.rank, own.hurt));
+        long left = Monster.Hp;
+        Assert.Equal(Boss.HpLimit - damage, left);
+        Leave(ann);
+        Assert.True(Boss.Fight.IsOver);
+
+        using var ben = Come("ben");
+        Enter(ben);
+        Assert.Equal((left, Boss.HpLimit), (Monster.Hp, Monster.HpLimit));
+        Strike(ben, "ben", 3000);
+        ann.Send(new GetWorldBossHurtRankReq { bossId = Bell });
+        var detail = ann.Expect<GetWorldBossHurtRankRes>();
+        Assert.Equal(["ben", "ann"], detail.rankList.Where(static share => share.name is "ann" or "ben").Select(static share => share.name));
+        Assert.Equal(damage, detail.ownerRank.hurt);
+    }
+
+    [Fact]
+    public void WhoHelpedToKillItIsPaidByLetterAndItComesBack()
+    {
+        using var ben = Come("ben");
+        Enter(ann);
+        Enter(ben);
+        Assert.Same(server.Feature<Fights>().Of(Find("ann")), server.Feature<Fights>().Of(Find("ben")));
+        Strike(ben, "ben", 1000);
+        Strike(ann, "ann", 3000);
+        server.Do(() => Boss.Fight.End(true));
+        Assert.True(ann.Expect<WorldBossCloseNty>().bossBeKill);
+        Assert.Equal(["大肚钟倒下了", "大肚钟的战利品", "最后一击"], Letters("ann"));
+        Assert.Equal(["大肚钟倒下了", "大肚钟的战利品"], Letters("ben"));
+        Assert.True(Find("ben").Role.Exp > 0);
+        Leave(ann);
+        ann.Send(new EnterWorldBossBattleReq { bossId = Bell });
+        ann.Expect<EnterWorldBossBattleRes>(Status.WORLD_BOSS_NOT_APPEAR);
+
+        ann.ReadAll();
+        server.Skip(TimeSpan.FromMinutes(5));
+        Assert.Equal(STATUS.Appear, Assert.Single(ann.Expect<WorldBossStatusNty>().bossList).Status);
+        Assert.Equal(Boss.HpLimit, Boss.Hp);
+    }
+
+    /// <summary>When the three minutes are over, it goes.</summary>
+    [Fact]
+    public void ItLeavesWhomItHasOutlasted()
+    {
+        Enter(ann);
+        Strike(ann, "ann", 1000);
+        for (int part = 0; part < 17; part++)
+        {
+            server.Step(10);
+            ann.ReadAll(); // a silent link is cut
+        }
+        server.Step(12);
+        Assert.False(ann.Expect<WorldBossCloseNty>().bossBeKill);
+        Assert.Equal(STATUS.NotBeKill, Boss.Status);
+        Assert.Equal(["大肚钟的战利品"], Letters("ann"));
+    }
+
+    /// <summary>Five steps, for gold and then for diamonds; they last as long as this boss does.</summary>
+    [Fact]
+    public void StrengtheningIsPaidStepByStep()
+    {
+        Enter(ann);
+        var ann1 = Boss.Fight.Find(Find("ann").Role.Id);
+        ann.Send(new BuyWorldBossBuffReq());
+        Assert.Equal(1, ann.Expect<BuyWorldBossBuffRes>(Status.GOLD_NOT_ENOUGH).buffCount);
+
+        var purse = Find("ann").Role.Purse;
+        (purse[Currency.Gold], purse[Currency.Diamond]) = (10000, 100);
+        for (int step = 1; step <= 5; step++)
+        {
+            ann.Send(new BuyWorldBossBuffReq());
+            Assert.Equal(step, ann.Expect<BuyWorldBossBuffRes>().buffCount);
+        }
+        ann.Send(new BuyWorldBossBuffReq());
+        ann.Expect<BuyWorldBossBuffRes>(Status.WORLD_BOSS_BUFF_MAX);
+        Assert.Equal((4000L, 70L, 700L), (purse[Currency.Gold], purse[Currency.Diamond], ann1.Attributes[GameData.AttrType.AtkMulAmend]));
+        Leave(ann);
+        Assert.Equal(5, Enter(ann).buffCount);
+        Assert.Equal(700, Boss.Fight.Find(Find("ann").Role.Id).Attributes[GameData.AttrType.AtkMulAmend]);
+    }
+
+    [Theory]
+    [InlineData(23, Ferry, Status.WORLD_BOSS_LV_NOT_ENOUGH)]
+    [InlineData(28, 10002, Status.WORLD_BOSS_SCENE_WRONG)]
+    public void NotEverybodyGetsToIt(int level, int map, int state)
+    {
+        server.Do(() =>
+        {
+            Find("ann").Role.Level = level;
+            server.Feature<Towns>().Move(Find("ann"), map);
+        });
+        ann.Send(new EnterWorldBossBattleReq { bossId = Bell });
+        ann.Expect<EnterWorldBossBattleRes>(state);
+    }
+
+    private WireClient Come(string account)
+    {
+        var client = WireClient.InGame(server, account);
+        server.Do(() =>
+        {
+            Find(account).Role.Level = 28;
+            server.Feature<Towns>().Move(Find(account), Ferry);
+        });
+        client.ReadAll();
+        return client;
+    }
+
+    private Player Find(string account) => server.Players.First(player => player.Account == account);
+
+    private EnterWorldBossBattleRes Enter(WireClient client)
+    {
+        client.Send(new EnterWorldBossBattleReq { bossId = Bell });
+        var answer = client.Expect<EnterWorldBossBattleRes>();
+        client.Expect<SwitchMapRes>();
+        client.Send(new MapLoadDoneReport());
+        client.Expect<BattleTimeInfoNty>();
+        server.Step(1.5);
+        return answer;
+    }
+
+    private static void Leave(WireClient client)
+    {
+        client.Send(new LeaveWorldBossBattleReq());
+        client.Expect<LeaveWorldBossBattleRes>();
+    }
+
+    /// <returns>the damage</returns>
+    private long Strike(WireClient client, string account, long attack)
+    {
+        var role = Find(account).Role;
+        server.Do(() => Boss.Fight.Find(role.Id).Attributes[GameData.AttrType.Atk] = attack);
+        var (place, ahead) = (new Pos { x = Monster.X, y = Monster.Y - 100 }, new Package.Vector2 { y = 1 });
+        client.Send(new UseSkillReq { skillId = Blow, targetId = Monster.Id, pos = place, vector = ahead });
+        client.Expect<UseSkillRes>();
+        client.Send(new AddEffectReq
+        {
+            casterId = role.Id, skillId = Blow, effectId = Blow, uniqueId = ++blows, pos = place, vector = ahead, targets = { new EffectTargetInfo { targetId = Monster.Id } },
+        });
+        client.Expect<AddEffectRes>();
+        return Boss.Fight.Facts.Of(role.Id).BossDamage;
+    }
+
+    private IEnumerable<string> Letters(string account) =>
+        Find(account).Role.Own<LetterBox>().Letters.Select(static letter => letter.Title).Where(static title => title != "欢迎来到云栖镇").Order(StringComparer.Ordinal);
+}
