@@ -177,7 +177,13 @@ public sealed class WorldBossTests : IDisposable
         client.Expect<UseSkillRes>();
         client.Send(new AddEffectReq
         {
-            casterId = role.Id, skillId = Blow, effectId = Blow, uniqueId = ++blows, pos = place, vector = ahead, targets = { new EffectTargetInfo { targetId = Monster.Id } },
+            casterId = role.Id,
+            skillId = Blow,
+            effectId = Blow,
+            uniqueId = ++blows,
+            pos = place,
+            vector = ahead,
+            targets = { new EffectTargetInfo { targetId = Monster.Id } },
         });
         client.Expect<AddEffectRes>();
         return Boss.Fight.Facts.Of(role.Id).BossDamage;
