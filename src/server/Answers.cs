@@ -70,15 +70,18 @@ public sealed class Answers(PracticeServer server)
     /// <summary>Every request, right before its answer: for those who only watch.</summary>
     public event Action<Player, object>? Asked;
 
-    /// <summary>A request with one answer. A `Refusal` becomes that answer's state.</summary>
-    public void Request<TRequest, TAnswer>(Func<Player, TRequest, TAnswer> answer) where TAnswer : class =>
+    /// <summary>A request with one answer, or null where it comes later. A `Refusal` becomes that answer's state.</summary>
+    public void Request<TRequest, TAnswer>(Func<Player, TRequest, TAnswer?> answer) where TAnswer : class =>
         answers.Add(typeof(TRequest), (player, request) =>
         {
             try
             {
                 var answered = answer(player, (TRequest)request);
                 player.TellAll(); // views redraw on the answer
-                player.Send(answered);
+                if (answered != null)
+                {
+                    player.Send(answered);
+                }
             }
             catch (Refusal refusal)
             {

@@ -47,6 +47,12 @@ public sealed class SpireRoad(Person player, Action win)
             case PreviewDoor.DoorType.Gestures:
                 PlayUntilWon(door, floor);
                 break;
+            case PreviewDoor.DoorType.Elite:
+                Push(door);
+                InvitePartner();
+                player.Click("ChallengeBtn", "SlayChallengeUI");
+                Fight(InstanceType.SlaySpireElite);
+                break;
             default:
                 Push(door);
                 Fight(kind switch
@@ -106,6 +112,13 @@ public sealed class SpireRoad(Person player, Action win)
 
     /// <summary>The button of a door.</summary>
     public void Push(int door) => player.Click("BtnLeft", $"PreviewDoor{door}");
+
+    private void InvitePartner()
+    {
+        player.Click("HeadIcon", "SlayChallengeUI");
+        player.Click("InviteButton", "InviteUI");
+        player.WaitFor("a partner", () => player.Find("InviteUI") is null && player.Find("NameRoot", "SlayChallengeUI") is not null);
+    }
 
     private void PlayUntilWon(int door, int floor)
     {

@@ -13,6 +13,11 @@ internal sealed class SlaySpireSamples : ISamples
     public Dictionary<string, Action> Openers { get; } = new()
     {
         ["SlaySpireUI"] = static () => Open(12),
+        ["SlayChallengeUI"] = static () =>
+        {
+            Hear(KillingTowerFloorInfoRes.OP, new KillingTowerFloorInfoRes { totalfloor = 30, curFloor = 12, floorInfo = new KillingTowerFloorInfo { floor = 12 } });
+            SlayChallengeUI.OpenChallengeUI(static () => { }, Tower);
+        },
         ["SlayTreasureBox"] = static () => SlayTreasureBox.OpenTreasureUI(static () => { }),
         ["SlayCaiQuan"] = static () => SlayCaiQuanUI.OpenSlayCaiQuanUI(static _ => { }),
         ["SlaySpireTips"] = static () => SlaySpireTips.OpenSlaySpireTips(Words.Of(780031)),

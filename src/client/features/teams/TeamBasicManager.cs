@@ -301,6 +301,10 @@ public partial class TeamBasicManager : BaseSubSystemManager
         if (MyTeamData != null)
         {
             Refresh(MyTeamData, down);
+            if (down.refreshType == TeamRefreshType.ENUM.Enter)
+            {
+                EventDispatcher.Broadcast(EventNames.InviteMemberUpdate, down.memberResume);
+            }
             EventDispatcher.Broadcast(EventNames.UpdateTeamBasicInfo);
         }
     }

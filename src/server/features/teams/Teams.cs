@@ -75,15 +75,30 @@ public sealed partial class Teams : IFeature
 
     private static Role Member(Team team, long id) => team.Members.Find(member => member.Id == id) ?? throw new Refusal(Status.TEAM_NOT_MEMBER);
 
-    private OrganizeTeamRes Found(Player player, OrganizeTeamReq ask)
+    /// <summary>For who is in none.</summary>
+    public Team Found(Player leader, TeamDungeonInfo? target)
     {
-        if (Of(player.Role) != null)
+        if (Of(leader.Role) != null)
         {
             throw new Refusal(Status.TEAM_HAS_EXIST);
         }
 
-        var team = Make(player.Role, ask.dungeonInfo);
+        var team = Make(leader.Role, target);
         teams.Add(team);
+        return team;
+    }
+
+    /// <summary>All go their own ways.</summary>
+    public void Dissolve(Team team)
+    {
+        musters.Remove(team);
+        teams.Remove(team);
+        Tell(team, new KickoffNty { teamId = team.Id });
+    }
+
+    private OrganizeTeamRes Found(Player player, OrganizeTeamReq ask)
+    {
+        var team = Found(player, ask.dungeonInfo);
         return new OrganizeTeamRes { teamId = team.Id, teamName = team.Name, minLv = team.MinLevel, maxLv = team.MaxLevel, dungeonInfo = team.Target };
     }
 

@@ -21,7 +21,7 @@ public sealed class SpireRoadTests() : TownGame(
     public void EveryKindOfDoorLeadsUp()
     {
         Road.Enter();
-        var missing = new HashSet<int> { 1, 2, 3, 4, 5, 6 };
+        var missing = new HashSet<int> { 1, 2, 3, 4, 5, 6, 7 };
         while (missing.Count > 0)
         {
             var kinds = Enumerable.Range(0, Tower.DoorInfos.Count).ToLookup(Road.LookBehind);

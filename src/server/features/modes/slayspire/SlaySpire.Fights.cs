@@ -21,8 +21,13 @@ public sealed partial class SlaySpire
         on.Request<KillingTowerPushCarLeaveReq>((player, _) => Leave(player, new KillingTowerPushCarLeaveRes()));
     }
 
-    private KillingTowerChallengeDoorRes Challenge(Player player, KillingTowerChallengeDoorReq ask)
+    private KillingTowerChallengeDoorRes? Challenge(Player player, KillingTowerChallengeDoorReq ask)
     {
+        if (floors.DoorsOf(ClimbOf(player).Seed, ClimbOf(player).Floor).ElementAtOrDefault(ask.index) is { doorType: (int)DoorKind.Elite })
+        {
+            ChallengeElite(player, ask.index);
+            return null;
+        }
         var door = Enter(player, ask.index, DoorKind.Boss, DoorKind.Minions, DoorKind.Cart, DoorKind.Defence);
         var run = runs[player] = new Run(door);
         // The client makes the mode ready when it has the answer.
@@ -88,6 +93,7 @@ public sealed partial class SlaySpire
         }
         var prize = isWon ? Pass(player, run.Door) : [];
         player.Tell(ResultOf((DoorKind)run.Door.doorType, isWon, prize));
+        PayPartners(player, fight, run.Door, isWon);
         player.Tell(News(player));
     }
 
@@ -102,6 +108,8 @@ public sealed partial class SlaySpire
                 return result;
             case DoorKind.Defence:
                 return new KillingTowerDefendOverPush { copyRewards = { prize } };
+            case DoorKind.Elite:
+                return new KillBigBossOverPush { normalPrize = { prize } };
             default:
                 return new KillingTowerKillBossOverPush { copyRewards = { prize } };
         }

@@ -39,6 +39,7 @@ public sealed partial class SlaySpire : IFeature
         on.Request<KillingTowerResetReq, KillingTowerResetRes>((player, _) => Reset(player));
         on.Request<KillingTowerSweepReq, KillingTowerSweepRes>((player, _) => Sweep(player));
         RegisterFights(on);
+        RegisterElites(on);
         RegisterOres(on);
     }
 
