@@ -1,5 +1,3 @@
-using Package;
-
 namespace Game;
 
 /// <summary>Friends who ask the player to help with their carts, the newest first.</summary>
