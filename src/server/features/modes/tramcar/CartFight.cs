@@ -3,53 +3,17 @@ using Package;
 
 namespace Practice;
 
-/// <summary>What all fights about a cart share: the cart itself, which goes from stop to stop and stands while it sees a foe.</summary>
-internal abstract class CartFight(PracticeServer server, Cart cart)
-{
-    // Groups of points of each road.
-    protected const int Stops = 25;
-    private const int Yard = 20;
-
-    protected PracticeServer Server => server;
-
-    protected Cart Cart => cart;
-
-    protected Fighter? Ox { get; private set; }
-
-    /// <summary>The next one on its way, from 0 on.</summary>
-    protected int Stop { get; set; }
-
-    protected abstract int Camp { get; }
-
-    protected virtual int Begin => Yard;
-
-    protected void Load(Fight fight, (float X, float Y)? at = null)
-    {
-        Ox = fight.Summon(cart.Load.id, cart.Owner.Level, Camp, at ?? server.Content.Point(fight.Scene, Begin));
-        Ox?.Way.Enqueue(server.Content.Points(fight.Scene, Stops)[Stop]);
-    }
-
-    /// <returns>whether there was another stop</returns>
-    protected bool GoOn(Fight fight)
-    {
-        var stops = server.Content.Points(fight.Scene, Stops);
-        if (++Stop >= stops.Count)
-        {
-            return false;
-        }
-        Ox?.Way.Enqueue(stops[Stop]);
-        return true;
-    }
-}
-
 /// <summary>
 /// A cart under guard. At each stop some wait beside the road, and people who are after the load come with them. Whoever brings
 /// the cart down has robbed it; what is left is packed again and goes on.
 /// </summary>
-internal sealed class Escort(PracticeServer server, Cart cart, int mostRobberies, Action<Fight, bool> ended, Action<Player> robbed) : CartFight(server, cart)
+internal sealed class Escort(PracticeServer server, Cart cart, int mostRobberies, Action<Fight, bool> ended, Action<Player> robbed)
 {
+    // Groups of points of each road.
+    private const int Yard = 20;
     private const int Left = 21;
     private const int Right = 22;
+    private const int Stops = 25;
 
     /// <summary>The rows of the waves that name who lies in wait, a step further for each road; and how many of each.</summary>
     private static readonly (int Row, int Count)[] Ambush = [(12300010, 3), (12300020, 2)];
@@ -64,12 +28,14 @@ internal sealed class Escort(PracticeServer server, Cart cart, int mostRobberies
     private const double Flight = 2;
 
     private readonly List<Role> robbers = [];
+    private Fighter? ox;
 
-    protected override int Camp => Fight.PlayerCamp;
+    /// <summary>The next one on its way, from 0 on.</summary>
+    private int stop;
 
-    private bool IsRobber(Role role) => robbers.Contains(role) || Cart.Robber?.Role == role;
+    private bool IsRobber(Role role) => robbers.Contains(role) || cart.Robber?.Role == role;
 
-    public FightPlan Plan => new(Cart.Road.area)
+    public FightPlan Plan => new(cart.Road.area)
     {
         Kind = BattleFieldLogicType.BFLT.Defend,
         IsOpen = true,
@@ -78,11 +44,11 @@ internal sealed class Escort(PracticeServer server, Cart cart, int mostRobberies
         {
             if (fighter.Role is { } role && IsRobber(role))
             {
-                (fighter.X, fighter.Y) = Hideout(fight, Server.Random.Next(2) == 0 ? Left : Right);
+                (fighter.X, fighter.Y) = Hideout(fight, server.Random.Next(2) == 0 ? Left : Right);
                 fighter.Info.pos = new Pos { x = fighter.X, y = fighter.Y };
             }
         },
-        WaveBegan = (fight, _) => Load(fight),
+        WaveBegan = (fight, _) => GoOn(fight, server.Content.Point(fight.Scene, Yard)),
         WaveBeaten = static (_, _) => false,
         Arrived = Arrive,
         Died = Fall,
@@ -91,39 +57,48 @@ internal sealed class Escort(PracticeServer server, Cart cart, int mostRobberies
 
     private (float X, float Y) Hideout(Fight fight, int side)
     {
-        var places = Server.Content.Points(fight.Scene, side);
-        return places[Math.Min(Stop, places.Count - 1)];
+        var places = server.Content.Points(fight.Scene, side);
+        return places[Math.Min(stop, places.Count - 1)];
     }
 
     private void Arrive(Fight fight, Fighter who)
     {
-        if (who != Ox)
+        if (who != ox)
         {
             return;
         }
-        if (Stop + 1 >= Server.Content.Points(fight.Scene, Stops).Count)
+
+        var stops = server.Content.Points(fight.Scene, Stops);
+        if (stop + 1 == stops.Count)
         {
             fight.End(true);
             return;
         }
 
         LieInWait(fight);
-        GoOn(fight);
+        who.Way.Enqueue(stops[++stop]);
+    }
+
+    /// <summary>A cart sets out, or what robbers have left of it.</summary>
+    private void GoOn(Fight fight, (float X, float Y) from)
+    {
+        ox = fight.Summon(cart.Load.id, cart.Owner.Level, Fight.PlayerCamp, from);
+        ox?.Way.Enqueue(server.Content.Points(fight.Scene, Stops)[stop]);
     }
 
     private void LieInWait(Fight fight)
     {
-        var side = Server.Random.Next(2) == 0 ? Left : Right;
+        var side = server.Random.Next(2) == 0 ? Left : Right;
         var (x, y) = Hideout(fight, side);
         foreach (var (row, count) in Ambush)
         {
-            int kind = Server.Content.Row<MonsterRefresh>(row + Cart.Road.id)!.monster;
+            int kind = server.Content.Row<MonsterRefresh>(row + cart.Road.id)!.monster;
             for (int i = 0; i < count; i++)
             {
-                fight.Summon(kind, Cart.Owner.Level, Fight.MonsterCamp, (x + Server.Random.Next(-Spread, Spread), y + Server.Random.Next(-Spread, Spread)));
+                fight.Summon(kind, cart.Owner.Level, Fight.MonsterCamp, (x + server.Random.Next(-Spread, Spread), y + server.Random.Next(-Spread, Spread)));
             }
         }
-        if (Stop == 1 || (Stop == 2 && Cart.Load.quality >= Tempting))
+        if (stop == 1 || (stop == 2 && cart.Load.quality >= Tempting))
         {
             SendRobber(fight);
         }
@@ -132,14 +107,14 @@ internal sealed class Escort(PracticeServer server, Cart cart, int mostRobberies
     /// <summary>One who is about as strong, but for the time while somebody who plays is after it.</summary>
     private void SendRobber(Fight fight)
     {
-        var somebody = Server.World.Roles
-            .Where(role => !role.IsPlayed && fight.Find(role.Id) == null && role.Level <= Cart.Owner.Level && !Cart.Owner.Own<Acquaintances>().IsFriend(role.Id))
+        var somebody = server.World.Roles
+            .Where(role => !role.IsPlayed && fight.Find(role.Id) == null && role.Level <= cart.Owner.Level && !cart.Owner.Own<Acquaintances>().IsFriend(role.Id))
             .OrderByDescending(static role => role.Level)
             .Take(4)
             .ToList();
-        if (Cart.Robber == null && somebody.Count > 0)
+        if (cart.Robber == null && somebody.Count > 0)
         {
-            var robber = Server.Random.Pick(somebody);
+            var robber = server.Random.Pick(somebody);
             robbers.Add(robber);
             fight.Bring(robber);
         }
@@ -147,7 +122,7 @@ internal sealed class Escort(PracticeServer server, Cart cart, int mostRobberies
 
     private void Fall(Fight fight, Fighter fallen)
     {
-        if (fallen == Ox)
+        if (fallen == ox)
         {
             Rob(fight, fallen);
         }
@@ -158,17 +133,17 @@ internal sealed class Escort(PracticeServer server, Cart cart, int mostRobberies
     }
 
     /// <summary>The nearest robber has it; others are only a nuisance.</summary>
-    private void Rob(Fight fight, Fighter ox)
+    private void Rob(Fight fight, Fighter fallen)
     {
-        Cart.Robberies = Math.Min(mostRobberies, Cart.Robberies + 1);
-        foreach (var player in fight.Players.Where(player => player != Cart.Robber))
+        cart.Robberies = Math.Min(mostRobberies, cart.Robberies + 1);
+        foreach (var player in fight.Players.Where(player => player != cart.Robber))
         {
-            player.Tell(new DungeonPanelInfoPush { beGrabTimes = Cart.Robberies });
+            player.Tell(new DungeonPanelInfoPush { beGrabTimes = cart.Robberies });
         }
-        if (fight.Fighters.Where(fighter => fighter is { Role: { } role, IsDead: false } && IsRobber(role)).MinBy(ox.DistanceTo) is { Role: { } robber } nearest)
+        if (fight.Fighters.Where(fighter => fighter is { Role: { } role, IsDead: false } && IsRobber(role)).MinBy(fallen.DistanceTo) is { Role: { } robber } nearest)
         {
-            Cart.Robbers.Add(robber.Id);
-            Cart.Owner.Own<CartBook>().Enemies.Add(robber.Id);
+            cart.Robbers.Add(robber.Id);
+            cart.Owner.Own<CartBook>().Enemies.Add(robber.Id);
             if (nearest.Player is { } player)
             {
                 robbed(player);
@@ -178,47 +153,48 @@ internal sealed class Escort(PracticeServer server, Cart cart, int mostRobberies
                 Flee(fight, robber);
             }
         }
-        fight.After(Packing, () => Load(fight, (ox.X, ox.Y)));
+        fight.After(Packing, () => GoOn(fight, (fallen.X, fallen.Y)));
     }
 
     private static void Flee(Fight fight, Role robber) => fight.After(Flight, () => fight.Dismiss(robber));
 }
 
-/// <summary>One who plays is after the cart of one whom nobody plays. The guard is in the way, but he needn't fall.</summary>
-internal sealed class Raid(PracticeServer server, Cart cart, Role robber, Action<Fight, bool> ended) : CartFight(server, cart)
+/// <summary>
+/// One who plays is after the cart of one whom nobody plays. It stands while they fight over it; the guard is in the way, but he
+/// needn't fall.
+/// </summary>
+internal sealed class Raid(PracticeServer server, Cart cart, Role robber, Action<Fight, bool> ended)
 {
+    // Points of each road.
     private const int Guards = 13;
-    private const int OnTheWay = 14;
+    private const int Place = 14;
 
     /// <summary>The instance for robbers stands so far behind that for owners.</summary>
     private const int RaidsFrom = 10;
 
-    protected override int Camp => Fight.MonsterCamp;
+    /// <summary>A guard and his pets strike so much softer: he is to be passed, not to be beaten.</summary>
+    private const int Weakness = 3;
 
-    protected override int Begin => OnTheWay;
+    private Fighter? ox;
 
-    public FightPlan Plan => new(Cart.Road.area + RaidsFrom)
+    public FightPlan Plan => new(cart.Road.area + RaidsFrom)
     {
         Kind = BattleFieldLogicType.BFLT.Defend,
         IsOpen = true,
         Camp = role => role == robber ? Fight.PlayerCamp : Fight.MonsterCamp,
         FarPoint = Guards,
-        WaveBegan = (fight, _) =>
+        Comes = (_, fighter) =>
         {
-            Stop = 2;
-            Load(fight);
-        },
-        WaveBeaten = static (_, _) => false,
-        Arrived = (fight, who) =>
-        {
-            if (who == Ox && !GoOn(fight))
+            if (fighter.Camp == Fight.MonsterCamp)
             {
-                fight.End(false);
+                fighter.Attributes[AttrType.Atk] /= Weakness;
             }
         },
+        WaveBegan = (fight, _) => ox = fight.Summon(cart.Load.id, cart.Owner.Level, Fight.MonsterCamp, server.Content.Point(fight.Scene, Place)),
+        WaveBeaten = static (_, _) => false,
         Died = (fight, fallen) =>
         {
-            if (fallen == Ox)
+            if (fallen == ox)
             {
                 fight.End(true);
             }
