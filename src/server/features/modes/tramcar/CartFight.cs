@@ -21,6 +21,9 @@ internal sealed class Escort(PracticeServer server, Cart cart, int mostRobberies
     /// <summary>A load of this quality is worth a second robber.</summary>
     private const int Tempting = 4;
 
+    /// <summary>They are after the load and strike so much softer on the way.</summary>
+    private const int Haste = 2;
+
     private const int Spread = 130; // centimetres
 
     // Seconds.
@@ -46,6 +49,10 @@ internal sealed class Escort(PracticeServer server, Cart cart, int mostRobberies
             {
                 (fighter.X, fighter.Y) = Hideout(fight, server.Random.Next(2) == 0 ? Left : Right);
                 fighter.Info.pos = new Pos { x = fighter.X, y = fighter.Y };
+            }
+            if (robbers.Exists(robber => robber.Id == fighter.Id || robber.Id == fighter.Info.ownerId))
+            {
+                fighter.Attributes[AttrType.Atk] /= Haste;
             }
         },
         WaveBegan = (fight, _) => GoOn(fight, server.Content.Point(fight.Scene, Yard)),
