@@ -7,6 +7,9 @@ public sealed class WildBossTests : IDisposable
 {
     private const int Forest = 10002;
 
+    /// <summary>Of the scorpion, in the book.</summary>
+    private const int Label = 101;
+
     private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc) });
     private readonly WireClient ann;
     private readonly WireClient ben;
@@ -170,6 +173,41 @@ public sealed class WildBossTests : IDisposable
         {
             ben.Send(new PickUpWildBossItemReq());
             ben.Expect<PickUpWildBossItemRes>();
+        }
+    }
+
+    /// <summary>Everybody may look again; when it comes back, only those hear who follow it.</summary>
+    [Fact]
+    public void TheBookKnowsOfEachDeath()
+    {
+        ann.Send(new TraceBossReq { labelId = Label });
+        ann.Expect<TraceBossRes>();
+        Assert.Empty(ann.Expect<TraceBossLabelInfoPush>().info);
+        Challenge(ann);
+        Win(ann);
+        int back = server.Time.Second + 300;
+        Assert.DoesNotContain(ben.ReadAll(), static frame => frame.OpCode == TraceBossLabelInfoPush.OP);
+        Assert.Equal((Label, back), Look(ben));
+        ann.Send(new GetBossDropLogReq { pageId = 1 });
+        var drop = Assert.Single(ann.Expect<GetBossDropLogRes>().bossDropLog);
+        Assert.Equal((Label, "ann"), (drop.labelId, drop.roleName));
+
+        using var again = Arrive("cat");
+        again.Send(new TraceBossReq { labelId = Label });
+        var next = Assert.Single(again.Expect<TraceBossLabelInfoPush>().info);
+        Assert.Equal((Label, back), (next.labelId, next.nextTime));
+        again.Send(new TraceBossReq { labelId = 7 });
+        again.Expect<TraceBossRes>(Status.NOT_FOUND);
+
+        server.Skip(TimeSpan.FromMinutes(5));
+        Assert.Equal((Label, -1), Look(ben));
+
+        static (int Label, int Next) Look(WireClient client)
+        {
+            client.Send(new GetBossPageInfoReq { pageId = 1 });
+            var info = client.Expect<GetBossPageInfoRes>().bossLabelInfo.First(static info => info.labelId == Label);
+            Assert.Equal(info.nextRemainTimeSec < 0 ? 1 : 0, info.survivalBossNum);
+            return (info.labelId, info.nextRemainTimeSec);
         }
     }
 

@@ -28,10 +28,35 @@ internal sealed class BossSamples : ISamples
             detail.rankList.AddRange([Share("沈青衣", 91000, 1), Share("陆长风", 76000, 2), Share("顾小楼", 51000, 3), Share("少侠", 42000, 4), Share("云归", 8000, 5)]);
             Hear(GetWorldBossHurtRankRes.OP, detail);
         },
+        ["BossBookUI"] = OpenBook,
+        ["BossBookSlayRecordUI"] = static () =>
+        {
+            OpenBook();
+            var (now, log) = (TimeManager.Instance.PreciseServerSecond, new GetBossKilledLogRes { labelId = 101 });
+            log.bossKilledLog.AddRange([new() { dateTimeSec = now - 400, roleName = "沈青衣" }, new() { dateTimeSec = now - 9000, roleName = "陆长风" }]);
+            Hear(GetBossKilledLogRes.OP, log);
+        },
+        ["BossBookDropRecordUI"] = static () =>
+        {
+            OpenBook();
+            var log = new GetBossDropLogRes { pageId = 1 };
+            log.bossDropLog.Add(new() { dateTimeSec = TimeManager.Instance.PreciseServerSecond - 400, roleName = "沈青衣", labelId = 101, items = { new ItemBriefInfo { cfgId = 2, count = 900 }, new ItemBriefInfo { cfgId = 20003, count = 1 } } });
+            log.bossDropLog.Add(new() { dateTimeSec = TimeManager.Instance.PreciseServerSecond - 9000, roleName = "陆长风", labelId = 103, items = { new ItemBriefInfo { cfgId = 47005, count = 1 } } });
+            Hear(GetBossDropLogRes.OP, log);
+        },
         ["WorldBossRewardUI"] = static () => ((WorldBossRewardUI)UIManagerControl.Instance.OpenUI("WorldBossRewardUI", UINodesManager.MiddleUIRoot)!).SetData(Bell),
     };
 
     private const int Bell = 121001;
+
+    private static void OpenBook()
+    {
+        LinkNavigationManager.OpenBossBookUI(1);
+        var page = new GetBossPageInfoRes { pageId = 1 };
+        page.bossLabelInfo.Add(new() { labelId = 101, nextRemainTimeSec = TimeManager.Instance.PreciseServerSecond + 260, traceFlag = true });
+        page.bossLabelInfo.Add(new() { labelId = 103, survivalBossNum = 1 });
+        Hear(GetBossPageInfoRes.OP, page);
+    }
 
     private static WorldBossStatus Boss(int id, WorldBossStatus.STATUS status) => new() { bossId = id, Status = status, pos = new Pos() };
 

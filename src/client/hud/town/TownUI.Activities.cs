@@ -72,6 +72,7 @@ public partial class TownUI
         ShowOrHideKuaFuActivity();
         ShowOrHideHolidayEffect();
         CheckShowBossBookTip();
+        BossBookManager.Instance.ContinueNavToBoss();
         CheckRankUpEffect();
         PlayVipBtnEffect();
     }

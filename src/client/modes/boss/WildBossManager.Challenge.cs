@@ -23,16 +23,22 @@ public partial class WildBossManager
     private int usedMulti;
 
     /// <summary>How often a boss still pays today.</summary>
-    public int BossRemainRewardTimes => Setting("limitA") - usedSingle;
+    public int BossRemainRewardTimes => BossRewardTimes - usedSingle;
 
-    /// <summary>The same for those that are fought by several. One channel grants it by VIP level.</summary>
-    public int MultiBossRemainRewardTimes
+    /// <summary>The same for those that are fought by several.</summary>
+    public int MultiBossRemainRewardTimes => MultiBossRewardTimes - usedMulti;
+
+    /// <summary>How often one pays on each day.</summary>
+    internal static int BossRewardTimes => Setting("limitA");
+
+    /// <summary>One channel grants it by VIP level.</summary>
+    internal static int MultiBossRewardTimes
     {
         get
         {
             var limits = GameTables.Instance.Row<YeWaiBOSS>("limitB")?.value.Split(';') ?? [];
             var place = SDKManager.Instance.GetSDKType() == ChannelWithVipLimits ? EntityWorld.Instance.EntSelf?.VipLv ?? 0 : 0;
-            return ToNumber(limits.ElementAtOrDefault(place)) - usedMulti;
+            return ToNumber(limits.ElementAtOrDefault(place));
         }
     }
 

@@ -197,6 +197,6 @@ public sealed partial class PushNotificationManager : BaseSubSystemManager
         RefreshPushTag(PushID.WORLD_BOSS, PushTag.USER_L_HIT_WORLD_BOSS, 0);
         RefreshPushTag(PushID.MEM_COLLAB, PushTag.USER_L_MEMCOLLAB, 0);
         RefreshPushTag(PushID.GUMU, PushTag.USER_L_GUMU, 0);
-        Feature.TryCall("BossBookManager", "RefreshBossPushTag");
+        BossBookManager.Instance.RefreshBossPushTag();
     }
 }

@@ -42,7 +42,8 @@ public sealed class Towns : IFeature
                 Show(player.Role, Entrance(player.Role));
             }
         };
-        on.Request<EnterMainCityReq>(EnterTown);
+        on.Request<EnterMainCityReq>((player, ask) => EnterTown(player, ask.cityId, new EnterMainCityRes { cityId = ask.cityId }));
+        on.Request<CondMainCityEnterReq>((player, ask) => EnterTown(player, ask.mapId, new CondMainCityEnterRes()));
         on.Request<RoleMoveReq, RoleMoveRes>((player, ask) =>
         {
             Walk(player, ask.toPos);
@@ -129,15 +130,15 @@ public sealed class Towns : IFeature
         }
     }
 
-    private void EnterTown(Player player, EnterMainCityReq ask)
+    private void EnterTown<T>(Player player, int town, T answer) where T : class, new()
     {
-        if (!IsOpen(player.Role, ask.cityId))
+        if (!IsOpen(player.Role, town))
         {
-            player.Refuse<EnterMainCityRes>(Status.MAIN_CITY_NOT_OPEN);
+            player.Refuse<T>(Status.MAIN_CITY_NOT_OPEN);
             return;
         }
-        player.Send(new EnterMainCityRes { cityId = ask.cityId });
-        Move(player, ask.cityId);
+        player.Send(answer);
+        Move(player, town);
     }
 
     private void Walk(Player player, Pos? to)

@@ -53,6 +53,9 @@ public sealed partial class WildBosses(PracticeServer server) : IFeature
 
     public IReadOnlyList<WildBoss> All => bosses;
 
+    /// <summary>One has died, or come back.</summary>
+    internal event Action<WildBoss>? Changed;
+
     private BossLog Log => server.World.Own<BossLog>();
 
     private static Daily Paid(Player player, bool isForTeams) => Daily.Of(player, isForTeams ? "wild boss for teams" : "wild boss");
@@ -262,7 +265,9 @@ public sealed partial class WildBosses(PracticeServer server) : IFeature
             boss.Place = server.Random.Pick(boss.Places);
             boss.Status = WildBossStatus.ENUM.Born;
             Show(boss, new WildBossInfoNty { rewardLmt = true, bossInfo = { boss.Info } });
+            Changed?.Invoke(boss);
         });
+        Changed?.Invoke(boss);
     }
 
     private void SetStatus(WildBoss boss, WildBossStatus.ENUM status)

@@ -1,0 +1,94 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+/// <summary>The way to a boss of the book.</summary>
+public partial class BossBookManager
+{
+    private const int NoWayText = 517001;
+    private const int ConditionalCity = 3; // ZhuChengPeiZhi.mapType
+    private const int CityOfBosses = 2;
+
+    /// <summary>Milliseconds until a role that has arrived goes on.</summary>
+    private const uint Rest = 500;
+
+    /// <summary>Metres that a walk ends from a boss's own edge, which nobody can pass.</summary>
+    private const float Distance = 1;
+
+    /// <summary>Who is to be walked to when his field is reached; 0 for nobody.</summary>
+    public int AfterTeleportNavToBossId { get; private set; }
+
+    public bool IsTeleportOn(int cityID) => GameTables.Instance.Row<ZhuChengPeiZhi>(cityID) is { teleport: 1 };
+
+    public void SendCondMainCityEnterReq(int mapId) =>
+        NetworkManager.Send(new CondMainCityEnterReq { condCityType = CityOfBosses, mapId = mapId }, ServerType.Depend);
+
+    /// <summary>False when there is no way.</summary>
+    public bool TeleportAndNavToBoss(int bossId)
+    {
+        if (GetBossItemInfo(bossId) is not { } boss || GameTables.Instance.Row<BossBiaoQian>(bossId) is not { } row)
+        {
+            return false;
+        }
+        if (row.scene == CityManager.Instance.CurrentCityID)
+        {
+            if (boss.pos.Count == 0)
+            {
+                return false;
+            }
+            NavToBoss(Pick(boss), row);
+            return true;
+        }
+        if (!IsTeleportOn(row.scene))
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(NoWayText));
+            return false;
+        }
+
+        RadarManager.Instance.StopNav();
+        AfterTeleportNavToBossId = bossId;
+        if (GameTables.Instance.Row<ZhuChengPeiZhi>(row.scene)!.mapType == ConditionalCity)
+        {
+            SendCondMainCityEnterReq(row.scene);
+        }
+        else
+        {
+            EventDispatcher.Broadcast(CityManagerEvent.ChangeCityByIntegrationHearth, row.scene);
+        }
+        return true;
+    }
+
+    /// <summary>After a journey. Elsewhere than at the boss's field the walk waits on.</summary>
+    public void ContinueNavToBoss()
+    {
+        if (AfterTeleportNavToBossId < 1
+            || GetBossItemInfo(AfterTeleportNavToBossId) is not { } boss
+            || GameTables.Instance.Row<BossBiaoQian>(AfterTeleportNavToBossId) is not { } row
+            || row.scene != CityManager.Instance.CurrentCityID)
+        {
+            return;
+        }
+        if (boss.pos.Count > 0)
+        {
+            var place = Pick(boss);
+            TimerHeap.AddTimer(Rest, 0, () => NavToBoss(place, row));
+        }
+        AfterTeleportNavToBossId = 0;
+    }
+
+    public void StopNavToBoss()
+    {
+        EntityWorld.Instance.EntSelf?.StopNavToSameScenePoint();
+        EventDispatcher.Broadcast(EventNames.EndNav);
+    }
+
+    private static Pos Pick(BossItemInfo boss) => boss.pos[Random.Shared.Next(boss.pos.Count)];
+
+    private void NavToBoss(Pos place, BossBiaoQian row)
+    {
+        var body = GameTables.Instance.Row<AvatarModel>(row.modelId) is { } model ? model.modelRadius * model.scale : 0;
+        EventDispatcher.Broadcast(EventNames.BeginNav);
+        EntityWorld.Instance.EntSelf?.NavToSameScenePoint(place.x * 0.01f, place.y * 0.01f, body + Distance, StopNavToBoss);
+    }
+}
