@@ -42,11 +42,15 @@ public class TeamMemberItem : BaseUIBehaviour
     {
         base.InitUI();
         On("NoMember", OnClickNoMemberBtn);
-        On("HeadFrame", () => PopButtonTabsManager.Open(FindTransform("HeadFrame"), PopButtonTabsManager.GetMeeting(m_memberResume!.roleId)));
+        On("HeadFrame", OnClickHaveMemberBtn);
         On("BtnQuit", TeamBasicManager.Instance.AskToLeave);
         On("BtnChangeLeader", () => PopButtonTabsManager.GetButtonData2ChangeLeader(m_memberResume!.roleId, m_memberResume.name).onCall!());
         On("BtnKickOff", () => PopButtonTabsManager.GetButtonData2LeaveTeam(m_memberResume!.roleId, m_memberResume.name).onCall!());
     }
+
+    /// <summary>The team's window makes room when the player looks at him.</summary>
+    private void OnClickHaveMemberBtn() => PopButtonTabsManager.Open(
+        FindTransform("HeadFrame"), PopButtonTabsManager.GetMeeting(m_memberResume!.roleId, static () => UIManagerControl.Instance.HideUI("TeamBasicUI")));
 
     private static void OnClickNoMemberBtn()
     {

@@ -37,9 +37,10 @@ public static partial class PopButtonTabsManager
     }
 
     /// <summary>To look at somebody, and to befriend him.</summary>
-    public static List<ButtonInfoData> GetMeeting(long roleId) => FriendManager.Instance.IsRelationOfBuddy(roleId)
-        ? [GetButtonData2Show(roleId)]
-        : [GetButtonData2Show(roleId), GetButtonData2AddFriend(roleId)];
+    /// <param name="show">makes room for the look at him</param>
+    public static List<ButtonInfoData> GetMeeting(long roleId, Action? show = null) => FriendManager.Instance.IsRelationOfBuddy(roleId)
+        ? [GetButtonData2Show(roleId, show)]
+        : [GetButtonData2Show(roleId, show), GetButtonData2AddFriend(roleId)];
 
     /// <summary>Opens the menu beside what was touched; nothing without buttons.</summary>
     public static void Open(Transform place, List<ButtonInfoData> buttons)
