@@ -63,7 +63,11 @@ public class OffHookUI : UIBase<OffHookUI>
     {
         base.InitUI();
         On("BtnEnsure", OnClickMaskAction);
-        On("BtnShopBuy", static () => XMarketManager.Instance.OpenShop(1));
+        On("BtnShopBuy", () =>
+        {
+            Close(); // the store would open behind it
+            XMarketManager.Instance.OpenShop(1);
+        });
         ShowPart("BtnShopBuy", SystemConfig.IsOpenPay);
         if (DataReader<LiXianJieMianPeiZhi>.DataList is [var first, .. var others])
         {

@@ -33,5 +33,9 @@ public sealed class OfflineRoadTests() : TownGame(
         person.WaitFor("the refusal", () => screen.Errors.Count > 0);
         Assert.Contains("4907", Assert.Single(screen.TakeErrors()));
         Assert.Equal((1, 10 * 3600), (server.Things.Count(role, Card + 2), role.Own<HookHours>().Left));
+
+        LinkNavigationManager.OpenOffHookUI();
+        person.Click("BtnShopBuy", "OffHookUI");
+        person.WaitFor("the store", () => screen.Shows("XShopUI") && !screen.Shows("OffHookUI"));
     }
 }

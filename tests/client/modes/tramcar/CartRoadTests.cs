@@ -81,6 +81,17 @@ public sealed class CartRoadTests() : TownGame(
         Assert.True(server.Things.Count(role, Slip) > 40);
     }
 
+    [Fact]
+    public void AFriendDoesntWaitForLong()
+    {
+        OpenYard();
+        Player.Click("btnAddFriend", "TramcarUI");
+        Player.Click("btnInvite", "TramcarFriendUI");
+        Player.WaitFor("the friend", static () => Manager.FightInfo.helpRoleId > 0);
+        Assert.False(screen.Shows("TramcarFriendUI"));
+        Player.WaitFor("his going", () => Manager.FightInfo.helpRoleId == 0 && !screen.Shows("TramcarCountDownUI"), 14);
+    }
+
     private void Fell()
     {
         var ox = Ox;

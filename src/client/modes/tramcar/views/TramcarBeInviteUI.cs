@@ -4,6 +4,7 @@ namespace Game;
 public class TramcarBeInviteUI : UIBase<TramcarBeInviteUI>
 {
     private ListPool mInvitePanel;
+    private Action<(bool IsAgree, TramcarFriendItem Item)> answer;
     private Toggle mDontShowAgain;
 
     private static TramcarManager Manager => TramcarManager.Instance;
@@ -12,6 +13,7 @@ public class TramcarBeInviteUI : UIBase<TramcarBeInviteUI>
     {
         base.InitUI();
         mInvitePanel = FindComponent<ListPool>("Grid");
+        answer = Single<(bool IsAgree, TramcarFriendItem Item)>(press => OnClickItem(press.IsAgree, press.Item));
         mDontShowAgain = FindComponent<Toggle>("DontShowAgain");
         mDontShowAgain.ValueChanged += static value => Manager.IsDontShowAgainBeInvite = value;
         On("BtnAllReject", () =>
@@ -52,7 +54,7 @@ public class TramcarBeInviteUI : UIBase<TramcarBeInviteUI>
         {
             var item = mInvitePanel.GetItemComponent<TramcarFriendItem>(index);
             item.SetData(invitations[index].quality, invitations[index].Friend!);
-            item.InviteEventHandler = OnClickItem;
+            item.InviteEventHandler = (isAgree, pressed) => answer((isAgree, pressed));
         });
     }
 

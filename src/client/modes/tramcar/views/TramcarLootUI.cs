@@ -14,6 +14,7 @@ public class TramcarLootUI : UIBase<TramcarLootUI>
     private const int BarredText = 530558;
     private const int TooLateText = 513675;
 
+    private readonly Action<TramcarLootItem> rob = Single<TramcarLootItem>(OnClickLoot);
     private ListPool mLootPanel;
     private TimeCountDown? mLootTimeCountDown;
 
@@ -58,7 +59,7 @@ public class TramcarLootUI : UIBase<TramcarLootUI>
         {
             var item = mLootPanel.GetItemComponent<TramcarLootItem>(index);
             item.SetData(carts[index], road?.minLv ?? 0, road?.maxLv ?? 0, tick);
-            item.EventHandler = OnClickLoot;
+            item.EventHandler = rob;
         });
         SetText("txLootTimes", $"{Words.Of(TimesText)}{Manager.FightInfo?.todayGrabTimes ?? 0}");
         AddLootCountDown(Manager.LootCountDown + Manager.LootTimeLimit - tick);

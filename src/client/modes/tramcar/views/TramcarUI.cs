@@ -66,7 +66,7 @@ public partial class TramcarUI : UIBase<TramcarUI>
     {
         Listen(EventNames.OpenTramcarUI, RefreshUI);
         Listen<bool>(EventNames.RefreshTramcarUI, _ => RefreshTramcar());
-        Listen(EventNames.TramcarProtectFightNty, RefreshInfoPanel);
+        Listen(EventNames.TramcarProtectFightNty, RefreshUI); // another cart may have come
         Listen(EventNames.OpenTramcarFriendList, static () => UIManagerControl.Instance.OpenUI("TramcarFriendUI"));
         Listen(EventNames.InviteFriendSuccess, OnInviteFriendSuccess);
         Listen(EventNames.TramcarInviteFriendNty, CheckTramcarInviteMessage);
@@ -78,6 +78,7 @@ public partial class TramcarUI : UIBase<TramcarUI>
         CurrenciesUIViewModel.ShowFor(this, Title);
         SetText("txMultTips", Words.Of(TipText));
         Select(Maps.Find(static map => map.id == LastSelectMapId && IsOpen(map)) ?? Maps.Find(IsOpen) ?? Maps[0]);
+        Manager.InitData(Manager.CurMapId); // the role's level counts
         RefreshUI();
         if (Manager.CurMapId != LastSelectMapId)
         {
