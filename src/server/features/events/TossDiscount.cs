@@ -22,12 +22,24 @@ public sealed class TossDiscount(PracticeServer server) : IFeature
         };
         on.NewDay += (player, _) =>
         {
-            if (server.IsOpen(player.Role, SystemID.ActivityTossDiscount))
-            {
-                player.Give(Coin, CoinsADay);
-            }
+            GiveCoins(player, "day", CoinsADay);
             player.Role.Own<TossState>().Begin();
             player.Tell(Describe(player));
+        };
+        on.Did += (player, deed) =>
+        {
+            switch (deed)
+            {
+                case { Kind: DeedKind.LevelReached }: // the shop may be open only now
+                    GiveCoins(player, "day", CoinsADay);
+                    break;
+                case { Kind: DeedKind.BossSlain or DeedKind.BecameActive }:
+                    GiveCoins(player, $"{deed.Kind}", 1);
+                    break;
+                case { Kind: DeedKind.SystemUsed, Id: SystemID.ExpertInstance or SystemID.MultiPVE or SystemID.ZeroTask }:
+                    GiveCoins(player, $"{deed.Id}", 1);
+                    break;
+            }
         };
         on.Request<SelectItemReq, SelectItemRes>((player, ask) =>
         {
@@ -50,6 +62,16 @@ public sealed class TossDiscount(PracticeServer server) : IFeature
         });
         on.Request<FlipCoinReq, FlipCoinRes>(Toss);
         on.Request<BuyDiscountItemReq, BuyDiscountItemRes>(Buy);
+    }
+
+    /// <summary>Once a day for each reason.</summary>
+    private void GiveCoins(Player player, string reason, int count)
+    {
+        if (server.IsOpen(player.Role, SystemID.ActivityTossDiscount) && Daily.Of(player, $"coins {reason}") is { Used: 0 } today)
+        {
+            today.Used++;
+            player.Give(Coin, count);
+        }
     }
 
     private ShangPin Check(Player player, int id) => !server.IsOpen(player.Role, SystemID.ActivityTossDiscount)

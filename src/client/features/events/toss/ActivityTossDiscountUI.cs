@@ -51,12 +51,14 @@ public class ActivityTossDiscountUI : UIBase<ActivityTossDiscountUI>
         OnSingle("ButtonHeadBack", () => Call(false));
         OnSingle("ButtonSelectAlert", Choose);
         On("ButtonBuy", AskToBuy);
+        On("ButtonGetPro", () => PopButtonTabsManager.Open(FindTransform("ButtonGetPro"), FindWaysToCoins()));
         On("ButtonRules", static () => SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot, RulesTitle, RulesText));
     }
 
     protected override void UpdateDataUI()
     {
         isTossing = false;
+        FindTransform("Coin").LocalScale = Vector3.One; // the window may have been closed while it turned
         Show(Manager.CurrentShangPinId);
     }
 
@@ -93,7 +95,21 @@ public class ActivityTossDiscountUI : UIBase<ActivityTossDiscountUI>
         ShowPart("Result", IsForThis);
         ShowPart("Calls", IsForThis);
         ShowPart("ButtonSelectAlert", !IsForThis);
+        Enable("ButtonSelectAlert", info.num > 0);
         Enable("ButtonBuy", info.num > 0);
+    }
+
+    private List<ButtonInfoData> FindWaysToCoins()
+    {
+        List<(string View, ButtonInfoData Button)> ways =
+        [
+            ("BossBookUI", PopButtonTabsManager.GetButtonDataTreasure1(Close)),
+            ("EliteDungeonUI", PopButtonTabsManager.GetButtonDataFightBoss(Close)),
+            ("DailyTaskUI", PopButtonTabsManager.GetButtonDataRewardTask(Close)),
+            ("DarkTrialUI", PopButtonTabsManager.GetButtonDataDarkTrial(Close)),
+            ("ZeroTaskUI", PopButtonTabsManager.GetButtonDataZeroCityTask(Close)),
+        ];
+        return [.. ways.Where(static way => LinkNavigationManager.IsBuilt(way.View)).Select(static way => way.Button)];
     }
 
     private static int Price(ShangPin row, DiscountItemsInfo info) => StorePrices.Reduce(row.diamond, (int)info.discount);
