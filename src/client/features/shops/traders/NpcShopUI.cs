@@ -18,6 +18,9 @@ public class NpcShopUI : UIBase<NpcShopUI>
     {
         WaitUI.CloseUI(0);
         shop = info;
+        var asksForReputation = info.goodsInfo.Exists(static goods => goods.reputation > 0);
+        ShowPart("TextSwName", asksForReputation);
+        ShowPart("TextSwValue", asksForReputation);
         Fill(goods.Chosen?.libIndex ?? 0);
     }
 
@@ -98,7 +101,12 @@ public class NpcShopUI : UIBase<NpcShopUI>
             ShowPart($"ExchangeItem{i + 1}", price != null);
             if (price != null)
             {
-                FindComponent<ItemCell>($"ExchangeCell{i + 1}").Show(NpcPrices.ItemOf(price));
+                var cell = FindComponent<ItemCell>($"ExchangeCell{i + 1}");
+                cell.Show(NpcPrices.ItemOf(price));
+                if (price.equipParams is { betterQuality: > 0 and var marks })
+                {
+                    cell.ShowMarks(marks);
+                }
                 SetText($"ExchangeCount{i + 1}", ItemCost.Text(price.cfgId, NpcPrices.CountOwned(price), price.count));
             }
         }

@@ -35,13 +35,14 @@ public partial class TransactionNPCManager : BaseSubSystemManager
         Listen<NPC>(EventNames.OpenNPCMenu, OnEnterMineNPC);
         Listen<NPC>(EventNames.OpenNPCSystem, OnEnterMineNPC);
         Listen(EventNames.CloseNPCMenu, Clear);
+        Listen(SceneManagerEvent.ClearSceneDependentLogic, Clear);
     }
 
     private static NpcShopUI? Shown => NpcShopUI.Instance is { IsActiveAndEnabled: true } view ? view : null;
 
     private void OnNpcShopStPush(NpcShopStPush down)
     {
-        TransactionNpcData = down.npcShopSt;
+        TransactionNpcData = [.. down.npcShopSt, .. TransactionNpcData.Where(known => !down.npcShopSt.Exists(shop => shop.shopId == known.shopId))];
         if (Shown is { } view)
         {
             view.InitTime();
