@@ -119,6 +119,22 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void TheHighestVipBuysAllItsPursesOfGold()
+    {
+        const int card = 3;
+        server.Do(() => server.Feature<Practice.Vip>().Reward(player, 100_000, card));
+        long before = player.Role.Has(Currency.Diamond);
+        for (int purse = 0; purse < 10; purse++)
+        {
+            ann.Send(new BuyGoldReq());
+            ann.Expect<BuyGoldRes>();
+        }
+        Assert.Equal(before - 15 - 20 - (6 * 25), player.Role.Has(Currency.Diamond));
+        ann.Send(new BuyGoldReq());
+        ann.ExpectFrame<BuyGoldRes>(Status.NOT_ENOUGH_GOLD_BUY_TIMES);
+    }
+
+    [Fact]
     public void ATraderTakesHisPriceOrNothing()
     {
         const int shop = 2001;
@@ -205,6 +221,24 @@ public sealed class ShopTests : IDisposable
         ann.Expect<SelectItemRes>();
         server.Step(3600);
         Assert.DoesNotContain(ann.Expect<DiscountItemsLoginPush>().itemsInfo, static info => info.isOpt);
+    }
+
+    [Fact]
+    public void CoinsToTossComeOnceADayFromEachWay()
+    {
+        const int coin = 71033;
+        server.Do(() => player.Did(DeedKind.SystemUsed, SystemID.ExpertInstance));
+        Assert.Equal(0, server.Things.Count(player.Role, coin)); // the shop isn't open yet
+        player.Role.Level = 28;
+        server.Do(() => player.Did(DeedKind.LevelReached, amount: 28));
+        Assert.Equal(3, server.Things.Count(player.Role, coin));
+        for (int day = 1; day <= 2; day++)
+        {
+            server.Do(() => player.Did(DeedKind.SystemUsed, SystemID.ExpertInstance));
+            server.Do(() => player.Did(DeedKind.SystemUsed, SystemID.ExpertInstance));
+            Assert.Equal(4 * day, server.Things.Count(player.Role, coin));
+            server.Step(86400);
+        }
     }
 
     [Fact]

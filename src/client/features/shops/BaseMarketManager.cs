@@ -1,11 +1,11 @@
 namespace Game;
 
 /// <summary>
-/// A shop that sells through the common window and the common question. These reach the one that opened last by
-/// <see cref="CurrentManagerInstance"/>.
+/// A shop. Several share the window of the markets, which comes back after others were looked at in between.
 /// </summary>
 public abstract class BaseMarketManager : BaseSubSystemManager
 {
+    /// <summary>Who sells in the window of the markets.</summary>
     public static BaseMarketManager? CurrentManagerInstance { get; protected set; }
 
     /// <summary>The window is there: its first page, filled.</summary>
@@ -23,4 +23,17 @@ public abstract class BaseMarketManager : BaseSubSystemManager
     public abstract int GetCommodityMoneyType(int iId);
 
     public abstract void Buy(int commodityId, int count);
+
+    /// <summary>A window that is open already shows the other shop.</summary>
+    protected void Open(string window, Transform? root, UIType type)
+    {
+        if (UIManagerControl.Instance.IsOpen(window))
+        {
+            RefreshShopOnOpen();
+        }
+        else
+        {
+            UIManagerControl.Instance.OpenUI(window, root, false, type);
+        }
+    }
 }

@@ -41,4 +41,63 @@ public sealed class ShopRoadTests : TownGame
         Player.Step(30);
         Assert.Equal(before - 20, Diamonds);
     }
+
+    /// <summary>Links lead from one shop into another, and back.</summary>
+    [Fact]
+    public void EachShopSellsItsOwnGoodsWhenItComesBack()
+    {
+        Player.Click("FleaMarket");
+        Player.Click("ItemList_Item 0", "ShoppingUI");
+        var price = Player.WordsOf("CostNum", "BuyUI");
+        BuyUIView.Instance!.Show(false);
+        LinkNavigationManager.OpenXMarketUI();
+        Player.ClickText("百宝匣", "XShopUI");
+        Assert.Equal("10", Player.WordsOf("CostNum", "BuyUI"));
+        BuyUIView.Instance.Show(false);
+        Player.Click("BtnBack");
+        Player.Click("ItemList_Item 0", "ShoppingUI");
+        Assert.Equal(price, Player.WordsOf("CostNum", "BuyUI"));
+        Player.Click("BtnOK", "BuyUI");
+        Player.WaitFor("the lot from the market", static () => MarketManager.Instance.GetShop(MarketShopID.FleaShop)!.commodities.Exists(static lot => lot.sell));
+    }
+
+    [Fact]
+    public void AShelfIsEmptyUntilItsGoodsAreKnownAndFilledAgainForAHigherVip()
+    {
+        Player.Click("XMarket");
+        Player.WaitFor("the first shelf", static () => XShopUIViewModel.Instance.ItemList.Count > 0);
+        using (var isBusy = new ManualResetEventSlim())
+        using (var isFree = new ManualResetEventSlim())
+        {
+            var pause = Task.Run(() => server.Do(() =>
+            {
+                isBusy.Set();
+                isFree.Wait();
+            }));
+            isBusy.Wait();
+            Player.ClickText("养 成", "XShopUI");
+            Player.Step(5);
+            Assert.Empty(XShopUIViewModel.Instance.ItemList);
+            isFree.Set();
+            pause.Wait();
+        }
+        Player.WaitFor("the second shelf", static () => XShopUIViewModel.Instance.ItemList.Count > 0);
+
+        Player.ClickText("特 权", "XShopUI");
+        Player.WaitFor("the shelf of the VIP levels", static () => XShopUIViewModel.Instance.ItemList2.Count > 0);
+        Assert.False(XShopUIViewModel.Instance.CanRefill);
+        server.Do(() => server.Feature<Practice.Vip>().Reward(server.Players[0], 300, 0));
+        Player.WaitFor("the shelf of the second level", static () => XShopUIViewModel.Instance.CanRefill);
+    }
+
+    [Fact]
+    public void ATraderStaysInHisTown()
+    {
+        const int nextTown = 10002;
+        server.Do(() => server.Feature<Towns>().Move(server.Players[0], Towns.First, (700, -1980)));
+        Player.WaitFor("the trader", static () => TransactionNPCManager.Instance.IsWaitForUI);
+        server.Do(() => server.Feature<Towns>().Move(server.Players[0], nextTown, (0, 0)));
+        Player.WaitFor("the next town", static () => MySceneManager.Instance is { CurSceneID: nextTown, IsSceneExist: true });
+        Assert.False(TransactionNPCManager.Instance.IsWaitForUI);
+    }
 }

@@ -15,8 +15,8 @@ public partial class BuyUIViewModel : ViewModelBase
     private const int NeedsLevelText = 530708;
     private const int TooDear = 1000007; // a colour
 
-    /// <summary>Goods whose price the open shop knows, for it may change with each one; 0 for a fixed price.</summary>
-    private int m_iId;
+    /// <summary>Of so many; null where each costs the same.</summary>
+    private Func<int, int>? priceOf;
 
     private int m_group_price;
     private int m_money_type;
@@ -75,20 +75,21 @@ public partial class BuyUIViewModel : ViewModelBase
     }
 
     /// <summary>A lot of a market.</summary>
-    public void RefreshInfo(int iId, ShangPinBiao row, int group_price, int money_type)
+    public void RefreshInfo(ShangPinBiao row, int group_price, int money_type)
     {
-        Begin(iId);
+        Begin();
         SetItem(row.resId, row.resNum, group_price, money_type);
     }
 
     /// <summary>Goods of the store, as many as one likes.</summary>
-    public void RefreshInfo(int iId, SShangPinKu row, int group_price, int money_type, int buyMaxCount)
+    public void RefreshInfo(SShangPinKu row, int group_price, int money_type, int buyMaxCount)
     {
         if (XMarketManager.Instance.GetCommodityInfo(row.Id) is not { } goods)
         {
             return;
         }
-        Begin(iId);
+        Begin();
+        priceOf = count => XMarketManager.Instance.GetCommodityPrice(row.Id, count);
         BuyMaxCount = buyMaxCount;
         BtnOKName = AskForVip(goods.extraInfo?.vipLvLmt ?? 0);
         SetItem(row.itemId, 1, group_price, money_type);
@@ -97,7 +98,7 @@ public partial class BuyUIViewModel : ViewModelBase
     /// <summary>Goods for a VIP level, once.</summary>
     public void RefreshVIPInfo(int itemId, int num, int price, int money_type, int vipLv, int roleLv)
     {
-        Begin(0);
+        Begin();
         BuyMaxCount = 1;
         BtnOKName = AskForVip(vipLv);
         if (is_vip_privilege_on && is_vip_level_on && roleLv > EntityWorld.Instance.EntSelf!.Lv)
@@ -110,7 +111,7 @@ public partial class BuyUIViewModel : ViewModelBase
     /// <summary>An offer.</summary>
     public void RefreshInfo(int itemId, int num, int price, int money_type)
     {
-        Begin(0);
+        Begin();
         SetItem(itemId, num, price, money_type);
     }
 
@@ -118,7 +119,7 @@ public partial class BuyUIViewModel : ViewModelBase
     /// <param name="money">the item that is taken for it</param>
     public void RefreshInfo(int itemID, int maxNum, int price, int money, string btnName)
     {
-        Begin(0);
+        Begin();
         BtnOKName = btnName;
         BuyMaxCount = maxNum;
         SetItem(itemID, 1, price, money);
@@ -156,15 +157,14 @@ public partial class BuyUIViewModel : ViewModelBase
     protected override void OnDisable()
     {
         base.OnDisable();
-        m_iId = 0;
         BuyNumberAdjustOn = false;
     }
 
     private static int GetInputCount(string text) => int.TryParse(text, out var count) && count > 0 ? count : 1;
 
-    private void Begin(int iId)
+    private void Begin()
     {
-        m_iId = iId;
+        priceOf = null;
         is_vip_privilege_on = is_vip_level_on = true;
         BtnOKName = Words.Of(BuyText);
     }
@@ -185,7 +185,7 @@ public partial class BuyUIViewModel : ViewModelBase
 
     private void SetMoney(int count)
     {
-        var cost = m_iId > 0 && BaseMarketManager.CurrentManagerInstance is { } market ? market.GetCommodityPrice(m_iId, count) : count * m_group_price;
+        var cost = priceOf?.Invoke(count) ?? count * m_group_price;
         CostNum = !MarketTools.IsEnoughMoney(cost, m_money_type) ? TextColorMgr.GetColorByID($"{cost}", TooDear) : cost < 1 ? "" : $"{cost}";
     }
 }

@@ -48,7 +48,7 @@ public partial class MarketManager : BaseMarketManager
         CurrentShopID = shopId;
         SendOpenShop(shopId);
         EventDispatcher.Broadcast(MarketManagerEvents.ShopTypeSwitch, shopId);
-        UIManagerControl.Instance.OpenUI("ShoppingUI", UINodesManager.MiddleUIRoot, false, UIType.Pop);
+        Open("ShoppingUI", UINodesManager.MiddleUIRoot, UIType.Pop);
     }
 
     public void SwitchPVPShop(int shopId)
@@ -56,7 +56,6 @@ public partial class MarketManager : BaseMarketManager
         if (shopId != CurrentShopID)
         {
             OpenShop(shopId);
-            RefreshShop();
         }
     }
 
@@ -89,9 +88,10 @@ public partial class MarketManager : BaseMarketManager
 
     public override void RefreshShop()
     {
-        if (UIManagerControl.Instance.IsOpen("ShoppingUI") && CurrentManagerInstance == this && GetShop(CurrentShopID) is { } shop)
+        if (UIManagerControl.Instance.IsOpen("ShoppingUI") && CurrentManagerInstance == this)
         {
-            ShoppingUIViewModel.Instance.RefreshShop(shop);
+            // What another shop, or another role, had there goes before the list has come.
+            ShoppingUIViewModel.Instance.RefreshShop(GetShop(CurrentShopID) ?? new GetShopInfos { shopId = CurrentShopID });
         }
     }
 
@@ -101,7 +101,12 @@ public partial class MarketManager : BaseMarketManager
         {
             return;
         }
-        if (GetShop(CurrentShopID)?.remainRefresh is null or 0)
+        if (GetShop(CurrentShopID) is not { } shop)
+        {
+            SendOpenShop(CurrentShopID); // the first answer got lost
+            return;
+        }
+        if (shop.remainRefresh == 0)
         {
             UIManagerControl.Instance.ShowToastText(Words.Of(NoRefreshLeftText));
             return;
@@ -133,6 +138,7 @@ public partial class MarketManager : BaseMarketManager
     public override void Release()
     {
         shops.Clear();
+        refreshTimes.Clear();
         refreshFlags.Clear();
         CurrentShopID = 0;
         IsFleaShopBadgeTip = false;

@@ -143,6 +143,6 @@ public partial class OOShoppingUnit(CommodityInfo lot) : ObservableObject
             return;
         }
         var market = BaseMarketManager.CurrentManagerInstance!;
-        BuyUIViewModel.Open(count => market.Buy(lot.commodityId, count)).RefreshInfo(lot.commodityId, row, market.GetCommodityPrice(lot.commodityId, 1), market.GetCommodityMoneyType(lot.commodityId));
+        BuyUIViewModel.Open(count => market.Buy(lot.commodityId, count)).RefreshInfo(row, market.GetCommodityPrice(lot.commodityId, 1), market.GetCommodityMoneyType(lot.commodityId));
     }
 }

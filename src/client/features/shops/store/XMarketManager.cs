@@ -36,6 +36,7 @@ public partial class XMarketManager : BaseMarketManager
         set
         {
             mCurrentShopID = value;
+            RefreshShop();
             if (value == SHOP_VIP_ID)
             {
                 SendGetVIPStoreInfo();
@@ -104,7 +105,8 @@ public partial class XMarketManager : BaseMarketManager
         }
     }
 
-    public override void RefreshShopOnOpen() => RefreshShop();
+    /// <summary>As if the shelf had been chosen now: a VIP level may do more there than before.</summary>
+    public override void RefreshShopOnOpen() => CurrentShopID = mCurrentShopID;
 
     public override void RefreshShop()
     {
@@ -161,22 +163,19 @@ public partial class XMarketManager : BaseMarketManager
 
     private void Open(int shop)
     {
-        CurrentManagerInstance = this;
-        CurrentShopID = shop;
-        UIManagerControl.Instance.OpenUI("XShopUI", null, false, UIType.FullScreen);
+        mCurrentShopID = shop;
+        Open("XShopUI", null, UIType.FullScreen);
     }
 
     private bool IsNeedRequestFromServer(int shopId) => !mStoreInfo.ContainsKey(shopId) || mStoreRefreshFlags.GetValueOrDefault(shopId);
 
     private void SendGetStoreInfo(int shopId)
     {
-        if (!IsNeedRequestFromServer(shopId))
+        if (IsNeedRequestFromServer(shopId))
         {
-            RefreshShop();
-            return;
+            WaitUI.OpenUI(LongestWait);
+            NetworkManager.Send(new GetStoreInfoReq { storeId = shopId }, ServerType.Depend);
         }
-        WaitUI.OpenUI(LongestWait);
-        NetworkManager.Send(new GetStoreInfoReq { storeId = shopId }, ServerType.Depend);
     }
 
     private static void SendGetVIPStoreInfo()

@@ -14,7 +14,7 @@ public partial class XShopUIViewModel : ViewModelBase
     private const int DayText = 513518; // before Monday's
     private const int RefillsText = 530706;
 
-    private VipShopInfoRes? vipShopInfo;
+    private VipShopInfoRes vipShopInfo = new();
 
     public static XShopUIViewModel Instance { get; private set; }
 
@@ -45,10 +45,14 @@ public partial class XShopUIViewModel : ViewModelBase
 
     private static int VipLevel => EntityWorld.Instance.EntSelf?.VipLv ?? 0;
 
+    /// <param name="store">null while it isn't known: nothing of another shelf stays</param>
     public void RefreshShop(StoreInfo? store)
     {
-        if (store?.storeExtra is not { } extra || store.storeId != Market.CurrentShopID)
+        IsVipShop = false;
+        if (store?.storeExtra is not { } extra)
         {
+            ItemList.Clear();
+            BuyTimeName = RefreshTime = "";
             return;
         }
         BuyTimeName = extra.vipLmtTimes == XMarketManager.BUY_TIME_NO_LIMIT || extra.refreshData.Count == 0
@@ -59,18 +63,14 @@ public partial class XShopUIViewModel : ViewModelBase
         ItemList.Add(store.storeId == XMarketManager.SHOP_FASHION_ID
             ? store.goodsInfo.OrderBy(static goods => FashionManager.Instance.IsHasEternalFashion(goods.iId)).ThenBy(static goods => goods.iId).Select(OOXShoppingUnit.OfFashion)
             : store.goodsInfo.OrderBy(static goods => goods.iId).Select(OOXShoppingUnit.OfStore));
-        IsVipShop = false;
     }
 
     public void RefreshVIPShop(VipShopInfoRes? info)
     {
-        if (info == null)
-        {
-            return;
-        }
-        vipShopInfo = info;
-        RefreshNum = info.totalRefreshNum < 1 ? "" : Words.Of(RefillsText, info.refreshNum, info.totalRefreshNum);
-        RefreshPrice = info.totalRefreshNum < 1 ? "" : $"{info.refreshDiamond}";
+        IsVipShop = true;
+        vipShopInfo = info ?? new VipShopInfoRes();
+        RefreshNum = vipShopInfo.totalRefreshNum < 1 ? "" : Words.Of(RefillsText, vipShopInfo.refreshNum, vipShopInfo.totalRefreshNum);
+        RefreshPrice = vipShopInfo.totalRefreshNum < 1 ? "" : $"{vipShopInfo.refreshDiamond}";
         var first = Math.Max(1, VipLevel);
         VipBtns.Clear();
         VipBtns.Add(DataReader<VipDengJi>.DataList.Where(row => row.level >= first).Select(row => new OOVipBtn
@@ -79,7 +79,6 @@ public partial class XShopUIViewModel : ViewModelBase
             callback = () => ShowVipLevel(row.level),
         }));
         ShowVipLevel(first);
-        IsVipShop = true;
     }
 
     protected override void Awake()
@@ -127,7 +126,7 @@ public partial class XShopUIViewModel : ViewModelBase
             button.ImageGreyVisibility = button.BtnName != "VIP " + level;
         }
         ItemList2.Clear();
-        ItemList2.Add(vipShopInfo!.vipGoodsInfos.Where(goods => goods.vipLv == level).Select(OOXShoppingUnit.OfVip));
+        ItemList2.Add(vipShopInfo.vipGoodsInfos.Where(goods => goods.vipLv == level).Select(OOXShoppingUnit.OfVip));
         CanRefill = level == VipLevel && vipShopInfo.totalRefreshNum > 0;
     }
 }

@@ -108,7 +108,7 @@ public partial class OOXShoppingUnit : ObservableObject
             return;
         }
         var question = Open(static (id, count) => Market.Buy(id, count), goods.iId);
-        question.RefreshInfo(goods.iId, row, Market.GetCommodityPrice(goods.iId, 1), goods.moneyType, Market.GetMaxBuyCount(goods.iId));
+        question.RefreshInfo(row, Market.GetCommodityPrice(goods.iId, 1), goods.moneyType, Market.GetMaxBuyCount(goods.iId));
     }
 
     private static void Ask(VipShopGoodsInfo goods) => Open(static (id, _) => Market.SendBuyVIPGoods(id), goods.indexId)
