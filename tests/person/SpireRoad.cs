@@ -28,6 +28,7 @@ public sealed class SpireRoad(Person player, Action win)
                 player.Click("BtnRight", "DialogBoxUI");
             }
             player.WaitFor("a look behind the door", () => Tower.DoorInfos[door].status == (int)PreviewDoor.DoorState.Challenge);
+            player.Step(20); // two quick presses count as one
         }
         return Tower.DoorInfos[door].doorType;
     }

@@ -32,19 +32,39 @@ internal sealed class SlaySpireSamples : ISamples
         ["SlayOccupyReward"] = static () => Hear(KillingTowerSeeResourceInfoRes.OP, new KillingTowerSeeResourceInfoRes { quality = 1, unitItemInfo = { Yield(2, 400), Yield(21301, 1) }, curItemInfo = { Yield(2, 1600), Yield(21301, 4) } }),
     };
 
-    /// <summary>The player has climbed so high, and looked behind two doors.</summary>
+    /// <summary>The player has climbed so high, and looked behind three doors. The server knows it, too.</summary>
     private static void Open(int floor)
     {
         Samples.Server.Do(() =>
         {
             var climb = Samples.Server.Players[0].Role.Own<SpireClimb>();
-            (climb.Seed, climb.Best, climb.Health) = (5, floor, 0.58);
+            (climb.Seed, climb.Best) = (5, floor);
             climb.Ascend(floor);
-            climb.Seen = [0, 1];
+            climb.Seen = [0, 1, 3];
         });
         Hear(KillingTowerInfoPush.OP, new KillingTowerInfoPush { totalfloor = 30, curFloor = floor, leavTimes = 1, curHp = 610, maxHp = 1051 });
         Tower.OpenSlaySpireUI();
+        Hear(KillingTowerFloorInfoRes.OP, new KillingTowerFloorInfoRes
+        {
+            totalfloor = 30,
+            curFloor = floor,
+            leavTimes = 1,
+            resourceFloor = 7,
+            floorInfo = new KillingTowerFloorInfo
+            {
+                floor = floor,
+                openDoorTimes = 1,
+                doorInfo = { Door(0, 1, 1, 780011), Door(1, 1, 2, 780021), Door(2, 0, 0, 0), Door(3, 1, 6, 780025) },
+                addBuffInfo = { Slot(0, 1, true), Slot(1, 2, false) },
+                reduceBuffInfo = { Slot(0, 4, false), Slot(1, 5, true) },
+            },
+        });
     }
+
+    private static PredictDoorInfo Door(int index, int state, int type, int name) => new() { index = index, status = state, doorType = type, name = name == 0 ? "" : Words.Of(name) };
+
+    private static KillingTowerBuffInfo Slot(int index, int row, bool isOn) =>
+        new() { index = index, buffIndex = row, buffType = row < 4 ? 1 : 2, resCondition = 2, resMaxValue = 5, resValue = isOn ? 6 : 3, resId = 8, isAdd = isOn, buffEffect = 20 };
 
     private static KillTowerItemInfo Yield(int item, int count) => new() { itemId = item, itemNum = count };
 

@@ -50,19 +50,18 @@ public static partial class LinkNavigationManager
 
     public static void OpenPlunderUI() => Call(SystemID.Plunder, "PlunderManager", "OpenPlunderUI");
 
-    public static void OpenSlaySpireUI() => Call(0, "SlaySpireManager", "OpenSlaySpireUI");
+    public static void OpenSlaySpireUI() => SlaySpireManager.Instance.OpenSlaySpireUI();
 
     /// <summary>The team for a door of the tower is there.</summary>
     public static void OpenSlayChallengeUI()
     {
-        const string Tower = "SlaySpireManager";
-        Call(0, "SlayChallengeUI", "OpenChallengeUI", (Action)Challenge, Feature.Get<object>(Tower, "Instance"));
+        Call(0, "SlayChallengeUI", "OpenChallengeUI", (Action)Challenge, SlaySpireManager.Instance);
 
         static void Challenge()
         {
-            if (Feature.Get<int>(Tower, "CurrentSelectDoor") is >= 0 and var door)
+            if (SlaySpireManager.Instance.CurrentSelectDoor is >= 0 and var door)
             {
-                Feature.TryCall(Tower, "SendDoorChallengeReq", door);
+                SlaySpireManager.Instance.SendDoorChallengeReq(door);
                 UIManagerControl.Instance.HideUI("SlayChallengeUI");
             }
         }

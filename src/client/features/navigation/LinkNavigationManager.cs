@@ -33,6 +33,7 @@ public static partial class LinkNavigationManager
         [SystemID.PVP] = () => OpenPVPUI(false),
         [SystemID.Melee] = InstanceManagerUI.OpenGangFightUI,
         [SystemID.SurvivalChallenge] = OpenSurvivalChallengeUI,
+        [SystemID.SlaySpire] = OpenSlaySpireUI,
         [SystemID.ElementMine] = () => Open(0, "ElementInstanceUI", null, false, UIType.FullScreen),
         [SystemID.SpecialInstance] = InstanceManagerUI.OpenSpecialInstanceUI,
         [SystemID.ExpertInstance] = InstanceManagerUI.OpenEliteDungeonUI,

@@ -99,7 +99,7 @@ public class PreviewDoor : BaseUIBehaviour
         base.InitUI();
         m_Playerinfo = FindComponent<SlayPlayerInfo>("HeadInfo");
         m_DisplayIcon = FindComponent<Image>("DisplayIcon");
-        On("BtnLeft", () => m_actionLeft?.Invoke(m_Id, m_DoorState));
+        OnSingle("BtnLeft", () => m_actionLeft?.Invoke(m_Id, m_DoorState));
         On("BtnRight", () => m_actionRight?.Invoke(m_Id, m_DoorState));
     }
 

@@ -57,7 +57,7 @@ public class SlayCaiQuanUI : UIBase<SlayCaiQuanUI>
         base.InitUI();
         m_SelectNode = FindTransform("SelectNode");
         m_Toggles = [.. m_SelectNode.Select(static item => item.GetComponent<ToggleCustom>()!)];
-        On("ConfirmBtn", OnClickConfirmBtn);
+        OnSingle("ConfirmBtn", OnClickConfirmBtn);
     }
 
     protected override void OnDisable()
