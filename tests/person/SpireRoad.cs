@@ -116,7 +116,9 @@ public sealed class SpireRoad(Person player, Action win)
 
     private void InvitePartner()
     {
+        player.Step(20);
         player.Click("HeadIcon", "SlayChallengeUI");
+        player.Step(20);
         player.Click("InviteButton", "InviteUI");
         player.WaitFor("a partner", () => player.Find("InviteUI") is null && player.Find("NameRoot", "SlayChallengeUI") is not null);
     }

@@ -55,7 +55,7 @@ public static partial class LinkNavigationManager
     /// <summary>The team for a door of the tower is there.</summary>
     public static void OpenSlayChallengeUI()
     {
-        Call(0, "SlayChallengeUI", "OpenChallengeUI", (Action)Challenge, SlaySpireManager.Instance);
+        SlayChallengeUI.OpenChallengeUI(Challenge, SlaySpireManager.Instance);
 
         static void Challenge()
         {
