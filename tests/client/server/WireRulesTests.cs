@@ -112,10 +112,10 @@ public sealed class WireRulesTests : IDisposable
     [Fact]
     public void AnswersAndRemembersWhereItFails()
     {
-        server.Answers.Request<RecoveryToFullEnergyReq, RecoveryToFullEnergyRes>((_, _) => throw new DivideByZeroException());
+        server.Answers.Request<BattleTimeInfoReq, BattleTimeInfoRes>((_, _) => throw new DivideByZeroException());
         using var client = WireClient.InGame(server, "ann");
-        client.Send(new RecoveryToFullEnergyReq());
-        client.Expect<RecoveryToFullEnergyRes>(Status.INNER_ERROR);
+        client.Send(new BattleTimeInfoReq());
+        client.Expect<BattleTimeInfoRes>(Status.INNER_ERROR);
         client.Send(new SwitchMapReq());
         client.ReadAll();
         Assert.Collection(server.Log.Failures,
