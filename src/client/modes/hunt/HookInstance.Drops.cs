@@ -22,7 +22,7 @@ public sealed partial class HookInstance
 
     public override void GetNewRealTimeDrop(XDict<int, long> newRealTimeDrop)
     {
-        foreach (var stack in Things(newRealTimeDrop).SelectMany(Cut))
+        foreach (var stack in LootStacks.Of(newRealTimeDrop))
         {
             fixNewRealTimeDrop.Enqueue(stack);
         }
@@ -38,36 +38,9 @@ public sealed partial class HookInstance
         realTimeDrop.TryGetValue(Experience, out fixRealTimeExp);
         realTimeDrop.TryGetValue(Gold, out fixRealTimeGold);
         fixRealTimeDrop.Clear();
-        fixRealTimeDrop.AddRange(Things(realTimeDrop).OrderByDescending(static drop => drop.Item.color).ThenByDescending(static drop => drop.Item.step).SelectMany(Cut));
+        fixRealTimeDrop.AddRange(LootStacks.Of(realTimeDrop));
         ShowGains();
         (UIManagerControl.Instance.GetUIIfExist("BattleBackpackUI") as BattleBackpackUI)?.SetItem(fixRealTimeDrop, backpackLockInfo, "");
-    }
-
-    private static IEnumerable<(Items Item, long Count)> Things(XDict<int, long> drops)
-    {
-        for (var i = 0; i < drops.Count; i++)
-        {
-            if (drops.Keys[i] is not (Experience or Gold) && drops.Values[i] > 0 && GameTables.Instance.Row<Items>(drops.Keys[i]) is { } item)
-            {
-                yield return (item, drops.Values[i]);
-            }
-        }
-    }
-
-    /// <summary>Into stacks, as they lie in a bag.</summary>
-    private static IEnumerable<(int Id, long Count)> Cut((Items Item, long Count) drop)
-    {
-        var (id, stack, left) = (drop.Item.id, drop.Item.overlay, drop.Count);
-        if (stack == 0)
-        {
-            Log.Error("Logic Error overlay == 0: " + id);
-            yield break;
-        }
-        for (; left > stack; left -= stack)
-        {
-            yield return (id, stack);
-        }
-        yield return (id, left);
     }
 
     /// <summary>Each VIP level opens its own cells besides those of the levels below it.</summary>

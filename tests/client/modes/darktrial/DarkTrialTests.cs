@@ -22,4 +22,11 @@ public sealed class DarkTrialTests : IDisposable
     [InlineData(9, 10, InstanceParent.NoRank)]
     public void AGradeTakesLessThanItsTime(int trial, int seconds, int rank) =>
         Assert.Equal(rank, DarkTrialManager.GetRankByPassTime(DarkTrialManager.GetRanks(trial), seconds));
+
+    [Fact]
+    public void LootLiesInTheBagInStacksTheFinestFirst()
+    {
+        Tables.Fill(new Items { id = 7, overlay = 10, color = 2 }, new Items { id = 8, overlay = 5, color = 3 });
+        Assert.Equal([(8, 5), (7, 10), (7, 10), (7, 5)], LootStacks.Of(new() { [1] = 300, [7] = 25, [8] = 5 }));
+    }
 }
