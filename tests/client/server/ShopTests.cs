@@ -154,6 +154,33 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void ATraderTakesSparePiecesButNoneThatIsWorn()
+    {
+        const int shop = 2001;
+        const int goods = 22; // for two green shoulders of the second step
+        const int shoulders = 409005;
+        ann.Send(new OpenNpcShopReq { shopId = shop });
+        ann.Expect<OpenNpcShopRes>();
+        server.Do(() =>
+        {
+            player.Role.Own<TradersGoods>().Shops[shop].Stock[goods] = 2;
+            player.Give(shoulders, 2);
+        });
+        var part = player.Role.Own<Wardrobe>().Part(9);
+        part.wearingId = part.equips.Find(static piece => piece.cfgId == shoulders).equipId;
+        Trade(Status.ITEM_NOT_ENOUGH_COUNT);
+        server.Do(() => player.Give(shoulders));
+        Trade(Status.SUCCESS);
+        Assert.Equal(part.wearingId, Assert.Single(part.equips, static piece => piece.cfgId == shoulders).equipId);
+
+        void Trade(int refusal)
+        {
+            ann.Send(new ShoppingReq { shopType = ShopType.ST.NpcShop, shopId = shop, goodsId = goods });
+            ann.ExpectFrame<ShoppingRes>(refusal);
+        }
+    }
+
+    [Fact]
     public void APackBringsDiamondsAndVipAndACardItsPrivileges()
     {
         const int pack = 2;

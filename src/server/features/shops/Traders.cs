@@ -61,11 +61,15 @@ public sealed class Traders : IFeature
             all[shop.shopId] = goods = new TraderGoods { Turn = turn };
             foreach (int library in shop.itemLibrary)
             {
-                goods.Stock[server.Random.Draw([.. server.Content.All<ShangPinJiaoHuanKu>().Where(row => row.libraryId == library)], static row => row.weight).Id] = shop.itemlimit;
+                goods.Stock[server.Random.Draw([.. server.Content.All<ShangPinJiaoHuanKu>().Where(row => row.libraryId == library && Suits(role, row))], static row => row.weight).Id] = shop.itemlimit;
             }
         }
         return goods;
     }
+
+    /// <summary>Nobody has pieces to spare of a step that he has left behind, or not reached.</summary>
+    private bool Suits(Role role, ShangPinJiaoHuanKu row) => PriceOf(row).All(part => part.cfgId != Equipment
+        || part.equipParams.step == server.Content.All<zZhuangBeiPeiZhiBiao>().Where(piece => piece.level <= role.Level).Max(static piece => piece.step));
 
     private NpcShopInfo Describe(Role role, NPCShangChengBiao shop)
     {

@@ -27,6 +27,11 @@ public static class NpcPrices
     public static bool CanTake(NpcGoodsInfo goods) =>
         goods.stock != 0 && EntityWorld.Instance.EntSelf!.Reputation >= goods.reputation && goods.exchangeInfo.TrueForAll(static price => CountOwned(price) >= price.count);
 
-    private static List<EquipSimpleInfo> Find(EquipParamInfo wanted) =>
-        EquipGlobal.GetNPCShopEquipsData(wanted.step, wanted.quality, (EquipLibType.ELT)wanted.position, wanted.betterQuality);
+    /// <summary>What the role wears isn't for sale.</summary>
+    private static List<EquipSimpleInfo> Find(EquipParamInfo wanted)
+    {
+        var part = (EquipLibType.ELT)wanted.position;
+        var worn = EquipGlobal.GetWearingEquipSimpleInfoByPos(part);
+        return EquipGlobal.GetNPCShopEquipsData(wanted.step, wanted.quality, part, wanted.betterQuality).FindAll(piece => piece.equipId != worn?.equipId);
+    }
 }

@@ -15,6 +15,7 @@ public class NpcShopItem : BaseUIBehaviour, IChoice
     public void UpdateItem(NpcGoodsInfo goods)
     {
         FindComponent<ItemCell>("SItemIcon").Show(goods.itemId);
+        On("Tip", () => ItemTipUIViewModel.ShowItem(goods.itemId));
         SetText("Name", GameDataUtils.GetItemName(goods.itemId));
         SetText("STextNum", goods.itemCount > 1 ? $"{goods.itemCount}" : "");
         SetText("Count", goods.stock < 0 ? "" : Words.Of(StockText) + goods.stock);
