@@ -19,15 +19,30 @@ internal sealed class SlaySpireSamples : ISamples
             SlayChallengeUI.OpenChallengeUI(static () => { }, Tower);
         },
         ["SlayTreasureBox"] = static () => SlayTreasureBox.OpenTreasureUI(static () => { }),
-        ["SlayCaiQuan"] = static () => SlayCaiQuanUI.OpenSlayCaiQuanUI(static _ => { }),
+        ["SlayCaiQuan"] = static () =>
+        {
+            SlayCaiQuanUI.OpenSlayCaiQuanUI(static _ => { });
+            Hear(KillingTowerStoneRes.OP, new KillingTowerStoneRes { info1 = 2, info2 = 3, result = 2 });
+        },
         ["SlaySpireTips"] = static () => SlaySpireTips.OpenSlaySpireTips(Words.Of(780031)),
         ["RewardDisplay"] = static () => Hear(KillingTowerPassRewardEx.OP, new KillingTowerPassRewardEx { addHp = 1240, resetResourceitemId = { 8, 7 } }),
-        ["SlayOccupier"] = static () => SlayOccupier.OpenSlayPeepInfoUI(new KillTowerResourceInfo
+        ["SlayOccupier"] = static () =>
         {
-            captureTime = 5400,
-            curItemInfo = { Yield(2, 1200), Yield(21301, 6) },
-            petList = { new KillTowerPetInfo { petId = 5001, petStar = 3 } },
-        }),
+            var holder = new KillingTowerGrabRoleInfo { roleName = "陆长风", roleMaxHp = 5000, roleCurHp = 5000, roleLv = 24, roleFight = 8800, roleType = 7 };
+            Hear(KillingTowerFloorInfoRes.OP, new KillingTowerFloorInfoRes
+            {
+                totalfloor = 30,
+                curFloor = 12,
+                floorInfo = new KillingTowerFloorInfo { floor = 9, doorInfo = { new PredictDoorInfo { status = 4, grabRoleInfo = holder } } },
+            });
+            Tower.CurrentSelectDoor = 0;
+            SlayOccupier.OpenSlayPeepInfoUI(new KillTowerResourceInfo
+            {
+                captureTime = 5400,
+                curItemInfo = { Yield(2, 1200), Yield(21301, 6) },
+                petList = { new KillTowerPetInfo { petId = 5001, petStar = 3 } },
+            });
+        },
         ["SlayResTipUI"] = static () => Hear(KillingTowerClickCaptureButtonRes.OP, new KillingTowerClickCaptureButtonRes { quality = 2, captureName = "陆长风", unitItemInfo = { Yield(2, 400), Yield(21301, 2) } }),
         ["SlayOccupyReward"] = static () => Hear(KillingTowerSeeResourceInfoRes.OP, new KillingTowerSeeResourceInfoRes { quality = 1, unitItemInfo = { Yield(2, 400), Yield(21301, 1) }, curItemInfo = { Yield(2, 1600), Yield(21301, 4) } }),
     };

@@ -20,6 +20,7 @@ public sealed class SpireRoadTests() : TownGame(
     [Fact]
     public void EveryKindOfDoorLeadsUp()
     {
+        server.Data.Faults.Delay = TimeSpan.FromSeconds(0.2);
         Road.Enter();
         var missing = new HashSet<int> { 1, 2, 3, 4, 5, 6, 7 };
         while (missing.Count > 0)

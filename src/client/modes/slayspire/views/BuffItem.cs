@@ -38,7 +38,7 @@ public class BuffItem : BaseUIBehaviour
         Enable("AddIcon", !SlaySpireManager.Instance.IsCurrentPass);
         SetCommonInfo(info);
         FindComponent<CanvasGroup>("FillSlot").Alpha = info.isAdd ? 1 : 0;
-        FindComponent<Animator>("Breath").Enabled = !info.isAdd;
+        ShowPart("Breath", !info.isAdd);
         FindComponent<Slider>("Process").Value = info.isAdd && info.resMaxValue > 0 ? Math.Min(1, (float)info.resValue / info.resMaxValue) : 0;
     }
 
