@@ -4,7 +4,7 @@ using GameData;
 
 namespace Rules;
 
-/// <summary>What a VIP level, or a trial of it, grants.</summary>
+/// <summary>What a VIP level, a card, or a trial of one grants.</summary>
 public static class VipEffects
 {
     /// <summary>Levels without one of their own have that of the next lower one. Level 0 hands nothing on.</summary>
@@ -46,7 +46,14 @@ public static class VipEffects
         return null;
     }
 
-    /// <summary>By the card and by a running trial: the one that grants more; -1 has no end.</summary>
-    public static VipXiaoGuo? Own(ITables tables, int type, int level, bool isCardOn, bool isTrialOn) =>
-        ((VipXiaoGuo?[])[isTrialOn ? OfTrial(tables, type) : null, isCardOn ? OfLevel(tables, type, level) : null]).MaxBy(static effect => (uint?)effect?.value1);
+    /// <summary>
+    /// By the level, which needs a running card, by the cards themselves and by a running trial: the one that grants most; -1 has
+    /// no end.
+    /// </summary>
+    /// <param name="cards">the kinds that run</param>
+    public static VipXiaoGuo? Own(ITables tables, int type, int level, bool isCardOn, IEnumerable<int> cards, bool isTrialOn) => cards
+        .Select(card => First(tables, tables.Row<VipXianShiQia>(card)?.timeLimit ?? [], type))
+        .Append(isTrialOn ? OfTrial(tables, type) : null)
+        .Append(isCardOn ? OfLevel(tables, type, level) : null)
+        .MaxBy(static effect => (uint?)effect?.value1);
 }

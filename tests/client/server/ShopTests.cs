@@ -201,9 +201,24 @@ public sealed class ShopTests : IDisposable
         Assert.Equal((2, 0), (role.VipLevel, server.Feature<Vip>().Times(role, Vip.Resets)));
         ann.Send(new RechargeDiamondReq { id = card });
         ann.Expect<RechargeDiamondRes>();
-        Assert.Equal(2, server.Feature<Vip>().Times(role, Vip.Resets));
+        Assert.Equal((2, 20), (server.Feature<Vip>().Times(role, Vip.Resets), server.Feature<Vip>().Times(role, Vip.Sweeps)));
         server.Step(31 * 86400);
         Assert.Equal(0, server.Feature<Vip>().Times(role, Vip.Resets));
+    }
+
+    [Fact]
+    public void AChestIsSoldThreeTimesADay()
+    {
+        const int chest = 11;
+        foreach (int refusal in (int[])[Status.SUCCESS, Status.SUCCESS, Status.SUCCESS, Status.UPPER_LIMITED_BUY_TIMES])
+        {
+            ann.Send(new RechargeDiamondReq { id = chest });
+            ann.ExpectFrame<RechargeDiamondRes>(refusal);
+        }
+        server.Step(86400);
+        Assert.Equal((3, 0), ann.Expect<RechargeInfosLoginPush>().rechargeInfos.Select(static info => (info.num, info.dayNum)).Single()); // clients ask no more without it
+        ann.Send(new RechargeDiamondReq { id = chest });
+        ann.Expect<RechargeDiamondRes>();
     }
 
     [Fact]

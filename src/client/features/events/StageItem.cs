@@ -30,6 +30,10 @@ public class StageItem : BaseUIBehaviour
     public static void ShowAll(ListPool list, IReadOnlyList<Stage> stages) =>
         list.Create(stages.Count, index => list.GetItemComponent<StageItem>(index).Show(stages[index]));
 
+    /// <summary>What can be claimed comes first, what was claimed last.</summary>
+    public static void ShowClaimableFirst(ListPool list, IEnumerable<Stage> stages) =>
+        ShowAll(list, [.. stages.OrderBy(static stage => stage.State switch { StageState.ToBeClaimed => 0, StageState.Ahead => 1, _ => 2 })]);
+
     public void Show(Stage stage)
     {
         SetText("Condition", stage.Asks);

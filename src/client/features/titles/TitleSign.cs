@@ -8,6 +8,9 @@ public static class TitleSign
     private const int Word = 1;
     private const int Picture = 2;
 
+    public static string GetName(int title) =>
+        GameTables.Instance.Row<ChengHao>(title) is { } row ? TextColorMgr.GetColorByQuality(Words.Of(row.nameId), row.quality) : "";
+
     /// <param name="title">0 for none</param>
     public static void Show(int title, Text text, Image image)
     {

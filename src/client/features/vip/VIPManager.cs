@@ -52,6 +52,18 @@ public sealed class VIPManager : BaseSubSystemManager
     /// <summary>The card runs. At the second of its end it doesn't.</summary>
     public bool IsVIPPrivilegeOn() => TimeManager.Instance.PreciseServerSecond < LimitCardData.Times;
 
+    /// <summary>Their kinds.</summary>
+    public IEnumerable<int> RunningCards => DataReader<VipXianShiQia>.DataList.Select(static card => card.ID).Where(kind => GetCardSecondsLeft(kind) > 0);
+
+    public int GetCardSecondsLeft(int kind) => kind switch
+    {
+        1 => LimitCardData.silver,
+        2 => LimitCardData.gold,
+        3 => LimitCardData.diamond,
+        _ => LimitCardData.forever,
+    }
+    - TimeManager.Instance.PreciseServerSecond;
+
     /// <summary>A trial runs.</summary>
     public bool IsVIPCardOn() => TimeManager.Instance.PreciseServerSecond < VipTasteCardManager.Instance.CardTime;
 

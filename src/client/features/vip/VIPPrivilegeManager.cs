@@ -30,7 +30,7 @@ public sealed class VIPPrivilegeManager
 
     public VipXiaoGuo? CheckOwnEffect(int type, int vipLevel) => EntityWorld.Instance.EntSelf == null
         ? null
-        : VipEffects.Own(GameTables.Instance, type, vipLevel, VIPManager.Instance.IsVIPPrivilegeOn(), VIPManager.Instance.IsVIPCardOn());
+        : VipEffects.Own(GameTables.Instance, type, vipLevel, VIPManager.Instance.IsVIPPrivilegeOn(), VIPManager.Instance.RunningCards, VIPManager.Instance.IsVIPCardOn());
 
     public VipXiaoGuo? GetVipEffect(int type, int vipLevel) => VipEffects.OfLevel(GameTables.Instance, type, vipLevel);
 

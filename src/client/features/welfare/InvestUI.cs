@@ -23,24 +23,21 @@ public class InvestUI : UIBase<InvestUI>
     protected override void UpdateDataUI()
     {
         ShowPart("BtnInvest", !Fund.hasBuy);
-        StageItem.ShowAll(FindComponent<ListPool>("ScrollList"),
-        [
-            .. DataReader<GouMaiXiangGuan>.DataList.Select(static row => new Stage(
-                row.type == 0 ? Words.Of(AtOnceText) : Words.Of(DayText, row.type),
-                [(DiamondItem, row.nameId)],
-                StateOf(row.type),
-                () =>
+        StageItem.ShowClaimableFirst(FindComponent<ListPool>("ScrollList"), DataReader<GouMaiXiangGuan>.DataList.Select(static row => new Stage(
+            row.type == 0 ? Words.Of(AtOnceText) : Words.Of(DayText, row.type),
+            [(DiamondItem, row.nameId)],
+            StateOf(row.type),
+            () =>
+            {
+                if (row.type == 0)
                 {
-                    if (row.type == 0)
-                    {
-                        Fund.SendGetFundDiamondReq();
-                    }
-                    else
-                    {
-                        Fund.SendGetFundRewardReq(row.type);
-                    }
-                })),
-        ]);
+                    Fund.SendGetFundDiamondReq();
+                }
+                else
+                {
+                    Fund.SendGetFundRewardReq(row.type);
+                }
+            })));
     }
 
     private static void Buy()

@@ -20,13 +20,10 @@ public class InvestUI2 : UIBase<InvestUI2>
     protected override void UpdateDataUI()
     {
         ShowPart("BtnInvest", !Fund.hasBuy);
-        StageItem.ShowAll(FindComponent<ListPool>("ScrollList"),
-        [
-            .. DataReader<ZhuanZhiJiJin>.DataList.Select(static row => new Stage(
-                Words.Of(GoalText, row.param),
-                [.. row.itemId.Zip(row.num, static (item, count) => (item, (long)count))],
-                (StageState)(Fund.itemList.Find(info => info.itemId == row.id)?.flag ?? 0),
-                () => Fund.SendGetFundRewardReq(row.id))),
-        ]);
+        StageItem.ShowClaimableFirst(FindComponent<ListPool>("ScrollList"), DataReader<ZhuanZhiJiJin>.DataList.Select(static row => new Stage(
+            Words.Of(GoalText, row.param),
+            [.. row.itemId.Zip(row.num, static (item, count) => (item, (long)count))],
+            (StageState)(Fund.itemList.Find(info => info.itemId == row.id)?.flag ?? 0),
+            () => Fund.SendGetFundRewardReq(row.id))));
     }
 }

@@ -92,10 +92,10 @@ public sealed class ExperienceCopyInstance : BattleInstanceParent<ResultExperien
         view.MultipleCallback = static () => SpecialFightManager.Instance.SendGetExperienceCopyReward(true);
     }
 
-    /// <summary>The view of privileges covers the fight; what was there comes back when it closes.</summary>
+    /// <summary>The view of privileges covers the fight; what it has hidden comes back when it closes.</summary>
     private void OnShowPayUI(bool isShow)
     {
-        if (isShow)
+        if (isShow || UIManagerControl.Instance.IsOpen("BattleUI") || UIManagerControl.Instance.IsOpen("CommonBattlePassUI"))
         {
             return;
         }

@@ -53,7 +53,10 @@ public sealed partial class SDKManager
     }
 
     /// <summary>What the store of this channel calls the goods.</summary>
-    public string GetStoreProduct(string productId) => SDKConstants.productIDInChannel.GetValueOrDefault(GetSDKType())?.GetValueOrDefault(productId) ?? productId;
+    public string GetStoreProduct(string productId) => FindStoreProduct(productId) ?? productId;
+
+    /// <summary>Null for goods that its store doesn't have.</summary>
+    public string? FindStoreProduct(string productId) => SDKConstants.productIDInChannel.GetValueOrDefault(GetSDKType())?.GetValueOrDefault(productId);
 
     /// <summary>Asks the store for prices in the player's money.</summary>
     /// <param name="callback">gets an object with a text for each product</param>

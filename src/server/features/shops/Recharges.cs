@@ -41,14 +41,8 @@ public sealed class Recharges : IFeature
     public void Register(Answers on)
     {
         server = on.Server;
-        on.Entered += player =>
-        {
-            var (own, push) = (player.Role.Own<Payments>(), new RechargeInfosLoginPush { rechargeDiamond = player.Role.Own<VipState>().Recharged });
-            push.rechargeInfos.AddRange(Goods.Where(goods => own.Times.ContainsKey(goods.Id)).Select(goods => Describe(player, goods)));
-            push.info.AddRange(server.Feature<FirstPay>().Gifts(player.Role));
-            push.rechargeRmb = own.Paid;
-            player.Send(push);
-        };
+        on.Entered += player => player.Send(Describe(player));
+        on.NewDay += (player, _) => player.Tell(Describe(player)); // chests can be bought again
         on.Request<RechargeGoodsReq, RechargeGoodsRes>((_, _) =>
         {
             var answer = new RechargeGoodsRes();
@@ -87,6 +81,15 @@ public sealed class Recharges : IFeature
             info.dropID.Add(new Dict { key = goods.Chest, value = "1" });
         }
         return info;
+    }
+
+    private RechargeInfosLoginPush Describe(Player player)
+    {
+        var own = player.Role.Own<Payments>();
+        var push = new RechargeInfosLoginPush { rechargeDiamond = player.Role.Own<VipState>().Recharged, rechargeRmb = own.Paid };
+        push.rechargeInfos.AddRange(Goods.Where(goods => own.Times.ContainsKey(goods.Id)).Select(goods => Describe(player, goods)));
+        push.info.AddRange(server.Feature<FirstPay>().Gifts(player.Role));
+        return push;
     }
 
     private static Daily Today(Player player, RechargeGoods goods) => Daily.Of(player, $"recharge {goods.Id}");

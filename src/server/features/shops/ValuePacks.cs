@@ -71,6 +71,12 @@ public sealed class ValuePacks(PracticeServer server) : IFeature
         foreach (var shelf in Shelves)
         {
             var tab = new RechargeActivitySuperGiftbagTabInfo { type = shelf.Type, name = shelf.Name, picture = shelf.Picture, isLock = role.Level < shelf.Level ? shelf.Level : 0 };
+            var told = role.Own<BoughtPacks>().Told;
+            if (tab.isLock == 0 && (!told.TryGetValue(shelf.Type, out int period) || period != PeriodOf(shelf)))
+            {
+                tab.isNewState = 1;
+                told[shelf.Type] = PeriodOf(shelf);
+            }
             tab.items.AddRange(shelf.Packs.Select(pack =>
             {
                 var info = new RechargeActivitySuperGiftbagItemInfo { id = pack.Id, price = pack.Price, isBuy = IsBought(role, shelf, pack.Id) ? 1 : 0 };
@@ -93,4 +99,7 @@ public sealed class BoughtPacks
 {
     /// <summary>By pack, the day or week of its last purchase.</summary>
     public Dictionary<int, int> Periods { get; set; } = [];
+
+    /// <summary>By shelf, the day or week whose packs the client has been told of as new.</summary>
+    public Dictionary<int, int> Told { get; set; } = [];
 }

@@ -89,6 +89,25 @@ public sealed class Titles : IFeature
         Advance(player, Level, player.Role.Level);
         Advance(player, Strengthened, LevelsOfParts(player.Role));
         Earn(player, row => row.condition == Stage && player.Role.Own<DungeonProgress>().HasWon(row.size));
+        GiveOfVip(player);
+    }
+
+    /// <summary>The level's own takes the place of the one before.</summary>
+    private void GiveOfVip(Player player)
+    {
+        var levels = server.Content.All<VipDengJi>();
+        var owned = player.Role.Own<OwnedTitles>();
+        int now = server.Content.Row<VipDengJi>(player.Role.VipLevel)?.titleId ?? 0;
+        if (now == 0 || owned.Find(now) != null)
+        {
+            return;
+        }
+
+        if (owned.All.Find(title => levels.Any(level => level.titleId == title.Id)) is { } before)
+        {
+            End(player, before);
+        }
+        Give(player, now);
     }
 
     private IEnumerable<TitleInfo> Infos(Role role) => role.Own<OwnedTitles>().All.Select(Info);
@@ -128,6 +147,9 @@ public sealed class Titles : IFeature
                 break;
             case DeedKind.SystemUsed:
                 Add(Used + deed.Id);
+                break;
+            case DeedKind.VipReached:
+                GiveOfVip(player);
                 break;
             case DeedKind.BecameActive:
                 Advance(player, Active, deed.Amount);

@@ -46,7 +46,9 @@ public sealed class Vip : IFeature
     {
         var state = role.Own<VipState>();
         int now = server.Time.Second;
-        return VipEffects.Own(server.Content, kind, role.VipLevel, now < state.CardUntil, now < state.TrialUntil)?.value1 ?? 0;
+        return VipEffects.Own(
+            server.Content, kind, role.VipLevel, now < state.CardUntil, state.Cards.Where(card => now < card.Value).Select(static card => card.Key), now < state.TrialUntil)
+            ?.value1 ?? 0;
     }
 
     /// <summary>What a purchase does for the VIP level, and the card that it was for.</summary>

@@ -54,7 +54,11 @@ public partial class RechargeManager
     /// <summary>A shelf has packs that the player hasn't looked at, also before the last start.</summary>
     public bool HasNewPacks(int tab) => XUtility.CheckFileExsist(_chaozhilibao + (tab + 1));
 
-    public void ForgetNewPacks(int tab) => XUtility.DelFileByFileName(_chaozhilibao + (tab + 1));
+    public void ForgetNewPacks(int tab)
+    {
+        XUtility.DelFileByFileName(_chaozhilibao + (tab + 1));
+        m_RechargeActivitySuperGiftbagDataRes?.tabs[tab].isNewState = 0; // or a change of another shelf marks it again
+    }
 
     /// <summary>These messages number the states in a way of their own.</summary>
     public static StageState ReadState(int receive) => receive switch

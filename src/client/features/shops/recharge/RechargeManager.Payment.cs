@@ -41,7 +41,7 @@ public partial class RechargeManager
         }
         else if (Publisher.IsAndroidYSDK())
         {
-            Publisher.CheckBalanceOnPay($"{id}", getProductName(goods), goods.rmb);
+            Publisher.CheckBalanceOnPay($"{id}", getProductName(goods), Exact(goods.rmb));
         }
         else if (Publisher.GetSDKType() is 85 or 804 or 808)
         {
@@ -49,7 +49,7 @@ public partial class RechargeManager
         }
         else
         {
-            Publisher.Pay($"{id}", getProductName(goods), goods.rmb, "", "", Publisher.GetSDKType() is 802 or 852 ? getProductTypeString(goods) : "");
+            Publisher.Pay($"{id}", getProductName(goods), Exact(goods.rmb), "", "", Publisher.GetSDKType() is 802 or 852 ? getProductTypeString(goods) : "");
         }
     }
 
@@ -86,17 +86,23 @@ public partial class RechargeManager
     };
 
     /// <summary>The store's own price text, in the player's money; otherwise ours.</summary>
-    public string ooGetRechargeUnitPrice(RechargeGoodsInfo goods) => storePrices.GetValueOrDefault(goods.ID)
-        ?? Words.Of(PriceText, Publisher.GetSDKType() is 807 or 857 ? ((long)goods.rmb).ToString("#,0", Dotted) : goods.rmb);
+    public string ooGetRechargeUnitPrice(RechargeGoodsInfo goods) => storePrices.GetValueOrDefault(goods.ID) ?? DescribePrice(goods.rmb);
+
+    public static string DescribePrice(float rmb) => Publisher.GetSDKType() switch
+    {
+        807 or 857 => Words.Of(PriceText, ((long)rmb).ToString("#,0", Dotted)),
+        815 => $"Rp{rmb}",
+        _ => Words.Of(PriceText, rmb),
+    };
 
     /// <param name="goodDetail">an object with a text for each product, which is an object itself</param>
     public void HWRefreshGoodsList(string goodDetail)
     {
-        using var details = JsonDocument.Parse(goodDetail);
         foreach (var goods in listRechargeGoodsInfo ?? [])
         {
             try
             {
+                using var details = JsonDocument.Parse(goodDetail);
                 using var detail = JsonDocument.Parse(details.RootElement.GetProperty(Publisher.GetStoreProduct($"{goods.ID}")).GetString()!);
                 storePrices[goods.ID] = detail.RootElement.GetProperty("DisplayPrice").GetString()!;
             }
@@ -106,6 +112,9 @@ public partial class RechargeManager
             }
         }
     }
+
+    /// <summary>6.99 stays 6.99: a store refuses an order of 6.98999977.</summary>
+    private static double Exact(float price) => (double)(decimal)price;
 
     private static NumberFormatInfo Dotted { get; } = new() { NumberGroupSeparator = "." };
 
@@ -118,17 +127,23 @@ public partial class RechargeManager
         {
             order = new { game_money = (int)goods.rmb * 10, money = (int)goods.rmb * 100, notify_url = "", out_trade_no = order_no };
         }
-        else
+        else if (Publisher.FindStoreProduct($"{goods.ID}") is { } product)
         {
             order_no = EntityWorld.Instance.EntSelf?.ID + order_no;
             order = new
             {
-                productNo = Publisher.GetStoreProduct($"{goods.ID}"),
+                productNo = product,
                 applicationID = NativeCallManager.getHWAppID(),
                 merchantId = NativeCallManager.getHWMerchantID(),
                 requestId = order_no,
                 sdkChannel = 1,
             };
+        }
+        else
+        {
+            Log.Error($"the store has no product for {goods.ID}");
+            WaitUI.CloseUI(0);
+            return;
         }
         NetworkManager.Send(new GenSignReq { sdk_type = Publisher.GetSDKType(), param = JsonSerializer.Serialize(order) }, ServerType.Depend);
     }
@@ -140,7 +155,7 @@ public partial class RechargeManager
         var member = Publisher.GetSDKType() == 85 ? "out_trade_no" : "requestId";
         if (order.RootElement.TryGetProperty(member, out var number) && number.GetString() == order_no && GetRechargeGoodsInfo(order_productid) is { } goods)
         {
-            Publisher.Pay($"{goods.ID}", getProductName(goods), goods.rmb, order_no, down.sign, "");
+            Publisher.Pay($"{goods.ID}", getProductName(goods), Exact(goods.rmb), order_no, down.sign, "");
         }
     }
 }

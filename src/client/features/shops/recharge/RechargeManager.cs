@@ -81,6 +81,7 @@ public partial class RechargeManager : BaseSubSystemManager
             RechargeDic.Clear();
             Take(down.rechargeInfos);
             CheckBoxTips();
+            EventDispatcher.Broadcast(EventNames.RechargeGoodsInfoUpdate); // it comes every day
         });
         Answer<RechargeInfoChangeNty>(down =>
         {

@@ -37,9 +37,6 @@ public abstract class RechargeRewardsUI<T> : UIBase<T> where T : RechargeRewards
     protected override void UpdateDataUI()
     {
         SetText("Time", Time);
-        StageItem.ShowAll(FindComponent<ListPool>("RewardList"),
-        [
-            .. Rewards.OrderBy(static stage => stage.State switch { StageState.ToBeClaimed => 0, StageState.Ahead => 1, _ => 2 }),
-        ]);
+        StageItem.ShowClaimableFirst(FindComponent<ListPool>("RewardList"), Rewards);
     }
 }

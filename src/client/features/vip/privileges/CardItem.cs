@@ -7,7 +7,6 @@ namespace Game;
 public partial class OOCardItem(VipXianShiQia row) : ObservableObject
 {
     private const int SecondsOfDay = 86400;
-    private const int PriceText = 508028;
     private const int TooEarlyText = 508069;
     private const int DaysText = 530574;
     private const int Title = 71012;
@@ -17,28 +16,26 @@ public partial class OOCardItem(VipXianShiQia row) : ObservableObject
 
     public string CardName { get; } = Words.Of(row.name);
 
-    public string Price { get; } = Words.Of(PriceText, row.Diamond / 100f);
+    public string Price { get; } = RechargeManager.Instance.GetCardGoods(row.ID) is { } goods
+        ? RechargeManager.Instance.ooGetRechargeUnitPrice(goods)
+        : RechargeManager.DescribePrice(row.Diamond / 100f);
 
     public string Days { get; } = Words.Of(DaysText, row.dayAmount, row.addDiamonds);
 
     public ObservableCollection<OOItem2SpecialItem> Effects { get; } = new(Describe(row.timeLimit));
 
-    public bool CanBuy => SecondsLeft <= row.buyingTime * SecondsOfDay;
+    /// <summary>Grey while it can't be bought; a press says why.</summary>
+    public SpriteRenderer? Button => ButtonColorMgr.GetButton(CanBuy ? ButtonColorMgr.BTN.ORANGE : ButtonColorMgr.BTN.GRAY);
 
-    /// <summary>Of the card of this kind that the player has.</summary>
-    private int SecondsLeft => (VIPManager.Instance.LimitCardData is var cards ? row.ID switch
-    {
-        1 => cards.silver,
-        2 => cards.gold,
-        3 => cards.diamond,
-        _ => cards.forever,
-    }
-    : 0) - TimeManager.Instance.PreciseServerSecond;
+    /// <summary>One that runs can be had again in its last days.</summary>
+    private bool CanBuy => VIPManager.Instance.GetCardSecondsLeft(row.ID) <= row.buyingTime * SecondsOfDay;
 
     public static IEnumerable<OOItem2SpecialItem> Describe(List<int> effects) => effects
         .Select(static id => GameTables.Instance.Row<VipXiaoGuo>(id)?.name ?? 0)
         .Where(static name => name > 0)
-        .Select(static name => new OOItem2SpecialItem { Content = Words.Of(name), Icon = ResourceManager.GetIconSprite("j_diamond001") });
+        .Select(static name => MakeLine(Words.Of(name)));
+
+    public static OOItem2SpecialItem MakeLine(string words) => new() { Content = words, Icon = ResourceManager.GetIconSprite("j_diamond001") };
 
     public void OnButtonClick()
     {
@@ -62,6 +59,7 @@ public class CardItem : BaseUIBehaviour
         BindText("ItemName", Names.Attr_CardName);
         BindText("Days", Names.Attr_Days);
         BindText("Price", Names.Attr_Price);
+        BindSprite("BtnLimitCardBuy", Names.Attr_Button);
         BindList("Effects", "CardLine", Names.Attr_Effects);
     }
 

@@ -5,9 +5,21 @@ namespace Game;
 /// <summary>What VIP levels and cards grant, and the counter where one buys for money.</summary>
 public class PrivilegeUIView : UIBase<PrivilegeUIView>
 {
+    private const int FullBarFX = 2206;
+    private const int DepthOfFX = 2001;
+
     private TabRow tabs;
 
     private static PrivilegeUIViewModel Model => PrivilegeUIViewModel.Instance!;
+
+    public void CelebrateFullBar() => FXSpineManager.Instance.PlaySpine(FullBarFX, FindTransform("VIPProgress"), prefabName, DepthOfFX);
+
+    /// <summary>What must not lie behind it makes way.</summary>
+    public override void Show(bool isShow)
+    {
+        base.Show(isShow);
+        EventDispatcher.Broadcast(EventNames.ShowPayUI, isShow);
+    }
 
     protected override void InitUI()
     {

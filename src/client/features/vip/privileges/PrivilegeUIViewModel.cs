@@ -8,6 +8,9 @@ public partial class PrivilegeUIViewModel : ViewModelBase
     private const int HighestText = 530572;
     private const int HowToEarnText = 530837;
     private const int CardLeftText = 530568;
+    private const int TitleText = 731811;
+    private const int StepsOfBar = 15;
+    private const int TimeOfStep = 30; // ms
 
     private Mode m_Mode = Mode.Limit;
     private int shownLevel = 1;
@@ -16,6 +19,11 @@ public partial class PrivilegeUIViewModel : ViewModelBase
     private int lastVipLevel;
 
     private TimeCountDown? countDown;
+
+    /// <summary>What the bar shows, with a whole one for each level; nothing before the window has opened.</summary>
+    private float? shownProgress;
+
+    private uint barTimer;
 
     public enum Mode
     {
@@ -93,6 +101,10 @@ public partial class PrivilegeUIViewModel : ViewModelBase
     /// <summary>The page that is shown, with what has changed.</summary>
     public void Refresh()
     {
+        if (!IsActiveAndEnabled)
+        {
+            return;
+        }
         ShowOwnLevel();
         switch (m_Mode)
         {
@@ -144,6 +156,8 @@ public partial class PrivilegeUIViewModel : ViewModelBase
         base.OnDisable();
         countDown?.Dispose();
         countDown = null;
+        TimerHeap.DelTimer(barTimer);
+        shownProgress = null;
     }
 
     private void ShowOwnLevel()
@@ -152,11 +166,38 @@ public partial class PrivilegeUIViewModel : ViewModelBase
         var need = Manager.GetNeedExpToVIP(Level + 1);
         VIPLVNow = $"VIP {Level}";
         VIPProgress = isHighest ? Words.Of(HighestText) : $"{Manager.vipExp}/{need}";
-        VIPFillAmount = isHighest ? 1 : Math.Clamp(Manager.vipExp / need, 0, 1);
+        RunBar(Level, isHighest ? 1 : Math.Clamp(Manager.vipExp / need, 0, 1));
         VIPExpInfo = GameTables.Instance.Row<Vip>("rechargeExp")?.value.Split(';') is [var money, var experience] ? Words.Of(HowToEarnText, money, experience) : "";
         countDown?.Dispose();
         countDown = new TimeCountDown(Math.Max(0, Manager.LimitCardData.Times - TimeManager.Instance.PreciseServerSecond), TimeFormat.SECOND, ShowCardTime, ShowCardTime, true);
         ShowCardTime();
+    }
+
+    /// <summary>Through every level that was reached. It doesn't run back.</summary>
+    private void RunBar(int level, float part)
+    {
+        TimerHeap.DelTimer(barTimer);
+        var target = level + part;
+        var step = (target - shownProgress) / StepsOfBar;
+        if (step is not > 0)
+        {
+            (shownProgress, VIPFillAmount) = (target, part);
+            return;
+        }
+        barTimer = TimerHeap.AddTimer(0, TimeOfStep, () =>
+        {
+            var before = shownProgress!.Value;
+            shownProgress = Math.Min(before + step.Value, target);
+            if (shownProgress >= target)
+            {
+                TimerHeap.DelTimer(barTimer);
+            }
+            VIPFillAmount = shownProgress >= target ? part : shownProgress.Value % 1;
+            if ((int)before < (int)shownProgress)
+            {
+                PrivilegeUIView.Instance?.CelebrateFullBar();
+            }
+        });
     }
 
     private void ShowCardTime() => VIPNextNum = Manager.IsVIPPrivilegeOn() ? Words.Of(CardLeftText, TimeConverter.GetLeft(countDown?.Seconds ?? 0)) : "";
@@ -169,6 +210,10 @@ public partial class PrivilegeUIViewModel : ViewModelBase
             button.ImageGreyVisibility = button.BtnName != "VIP " + row.level;
         }
         PrivilegePageDetails.Clear();
+        if (row.titleId > 0)
+        {
+            PrivilegePageDetails.Add(OOCardItem.MakeLine(Words.Of(TitleText, TitleSign.GetName(row.titleId))));
+        }
         PrivilegePageDetails.Add(OOCardItem.Describe(row.effect));
         ShowBtnOpen = VIPPrivilegeManager.Instance.VIP2FirstObtainTreasure(row.level) is { } box
             && Manager.GetVipEffectInfo(row.level, box.effect) is { opened: true, boxOpened: false };

@@ -17,6 +17,7 @@ public partial class OORechargeUnit(Action press) : ObservableObject
     private const int DailyText = 513002;
     private const int DaysLeftText = 513005;
     private const int RunsText = 513006;
+    private const int ExperienceOfMoney = 10;
 
     public SpriteRenderer? BigIcon { get; private init; }
 
@@ -62,12 +63,13 @@ public partial class OORechargeUnit(Action press) : ObservableObject
             DiamondNum = GameDataUtils.GetItemName(box, false),
             PriceNum = price,
             ExtraNum = left > 0 ? Words.Of(LeftText, left) : Words.Of(NoneLeftText),
+            VIPTipNum = TellVip((int)(goods.rmb * ExperienceOfMoney)),
         };
     }
 
     public static OORechargeUnit OfMonthCard(YueQia row)
     {
-        var (icon, name, price) = (ResourceManager.GetIconSprite("icon_yueka"), Words.Of(row.name), $"￥{row.rmb}");
+        var (icon, name, price) = (ResourceManager.GetIconSprite("icon_yueka"), Words.Of(row.name), RechargeManager.DescribePrice(row.rmb));
         var card = Manager.GetMonthCardInfo(row.ID);
         var isRunning = card is { hadBuyFlag: true };
         return new(() =>
@@ -85,7 +87,7 @@ public partial class OORechargeUnit(Action press) : ObservableObject
             BigIcon = icon,
             DiamondNum = name,
             PriceNum = isRunning ? "" : price,
-            ExtraNum = isRunning ? Words.Of(DaysLeftText, card!.remainGetTimes) : Words.Of(DailyText, row.everydayDiamonds),
+            ExtraNum = isRunning ? Words.Of(DaysLeftText, card!.remainGetTimes) : Words.Of(DailyText, row.diamonds, row.everydayDiamonds),
             VIPTipNum = isRunning ? "" : TellVip(row.diamonds),
         };
     }
