@@ -3,6 +3,7 @@ var benches = new Dictionary<string, Action>
     ["assets"] = AssetBench.Run,
     ["binding"] = BindingBench.Run,
     ["bodies"] = BodyBench.Run,
+    ["boss"] = () => BossBench.Run(args.Contains("drawn")),
     ["core"] = CoreBench.Run,
     ["fight"] = () => FightBench.Run(args.Contains("drawn")),
     ["figures"] = FigureBench.Run,
