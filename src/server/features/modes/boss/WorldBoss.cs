@@ -57,6 +57,7 @@ public sealed class WorldBoss(ShiJieBOSSXinXi row, IReadOnlyList<(float X, float
     {
         boss.Attributes[AttrType.HpLmt] = boss.Attributes[AttrType.RealHpLmt] = HpLimit;
         boss.Hp = Hp;
+        boss.Info.battleInfo.publicBaseInfo = Growth.Public(boss.Attributes);
     }
 
     /// <summary>How the fight stands now.</summary>

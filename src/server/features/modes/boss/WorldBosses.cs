@@ -19,8 +19,8 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
     /// <summary>Levels below those of players who may come: practice people are brave.</summary>
     private const int Bravery = 10;
 
-    /// <summary>How many times its hit points it has on top for each of them.</summary>
-    private const int Crowd = 1;
+    /// <summary>The share of its hit points that it has on top for each of them.</summary>
+    private const double Crowd = 0.5;
 
     /// <summary>Seconds until it walks on.</summary>
     private const int Rest = 20;
@@ -82,12 +82,14 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
         Tell(boss);
     }
 
+    private void Appear(WorldBoss boss) => boss.Appear(HpOf(boss));
+
     /// <summary>The more there are to fight it, the more it can take.</summary>
-    private void Appear(WorldBoss boss)
+    private long HpOf(WorldBoss boss)
     {
         var kind = server.Content.Row<Monster>((uint)boss.Row.bossId)!;
         long hp = MonsterGrowth.Of(server.Content, kind, boss.Row.BossLv)[AttrType.HpLmt];
-        boss.Appear((long)(hp * (1 + Crowd * Brave(boss).Count())));
+        return (long)(hp * (1 + Crowd * Brave(boss).Count()));
     }
 
     /// <summary>Practice people who fight along.</summary>
@@ -170,6 +172,10 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
         }
 
         boss.Look();
+        if (boss.Ranking.Count + boss.Steps.Count == 0)
+        {
+            Appear(boss); // who would fight along may have changed
+        }
         boss.Begin(() => server.Feature<Fights>().Begin(Plan(boss), [player], Brave(boss)));
         Report(boss, boss.Fight!);
     }
