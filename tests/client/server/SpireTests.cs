@@ -89,6 +89,31 @@ public sealed class SpireTests : IDisposable
         Assert.False(Ask<KillingTowerOperateBuffRes>(ann, new KillingTowerOperateBuffReq { index = place, operateType = 1 }).buffInfo.isAdd);
     }
 
+    /// <summary>Whoever pulls the plug doesn't come back unhurt.</summary>
+    [Fact]
+    public void WoundsOutlastTheLink()
+    {
+        var role = Player("ann").Role;
+        role.Own<SpireClimb>().Ascend(10); // nothing but bosses
+        Ask<KillingTowerOpenDoorRes>(ann, new KillingTowerOpenDoorReq { index = 0 });
+        Ask<KillingTowerChallengeDoorRes>(ann, new KillingTowerChallengeDoorReq { index = 0 });
+        server.Step();
+        server.Do(() =>
+        {
+            var self = server.Feature<Fights>().Of(Player("ann")).Find(role.Id);
+            self.Attributes[GameData.AttrType.Hp] = self.HpLimit / 4;
+        });
+        ann.ReadAll();
+        ann.Dispose();
+        ben.ReadAll();
+        ben.Dispose();
+        while (server.Players.Count > 0)
+        {
+            server.Step(30);
+        }
+        Assert.Equal(0.25, role.Own<SpireClimb>().Health, 2);
+    }
+
     private static T Ask<T>(WireClient client, object request)
     {
         client.Send(request);

@@ -56,7 +56,11 @@ public sealed class SpireRoadTests() : TownGame(
 
         Enter();
         Assert.Equal(Self.HpLimit / 2, Self.Hp);
-        server.Do(() => Fight.End(false));
+        server.Do(() =>
+        {
+            Self.Attributes[GameData.AttrType.Hp] = 0;
+            Fight.End(false);
+        });
         Player.WaitFor("the defeat", () => screen.Shows("BattleLoseUI"), 40);
         Player.Step(40);
         Player.Click("BtnExit", "BattleLoseUI");

@@ -14,7 +14,7 @@ public sealed partial class SlaySpire
 
     private void RegisterFights(Answers on)
     {
-        on.Left += player => runs.Remove(player);
+        on.Left += KeepWounds;
         on.Request<KillingTowerChallengeDoorReq, KillingTowerChallengeDoorRes>(Challenge);
         on.Request<KillingTowerKillBossLeaveReq>((player, _) => Leave(player, new KillingTowerKillBossLeaveRes()));
         on.Request<KillingTowerDefendLeaveReq>((player, _) => Leave(player, new KillingTowerDefendLeaveRes()));
@@ -56,7 +56,11 @@ public sealed partial class SlaySpire
         return plan with
         {
             Level = _ => level,
-            Comes = ((fight, fighter) => Prepare(climb, help, fighter)) + plan.Comes,
+            Comes = ((_, fighter) =>
+            {
+                Prepare(climb, help, fighter);
+                run.Self = fighter.Role == player.Role ? fighter : run.Self;
+            }) + plan.Comes,
         };
     }
 
@@ -81,13 +85,9 @@ public sealed partial class SlaySpire
     {
         var climb = ClimbOf(player);
         int floor = climb.Floor;
-        KeepWounds(player, fight);
+        KeepWounds(player);
         climb.Seconds += fight.Seconds;
-        if (!isWon)
-        {
-            climb.Health = 0;
-        }
-        else if (SpireFloors.IsOfBoss(floor))
+        if (isWon && SpireFloors.IsOfBoss(floor))
         {
             Record(player.Role, floor, fight.Seconds);
         }
@@ -117,17 +117,15 @@ public sealed partial class SlaySpire
 
     private void Leave(Player player, object answer)
     {
-        if (runs.Remove(player) && server.Feature<Fights>().Of(player) is { IsOver: false } fight)
-        {
-            KeepWounds(player, fight);
-        }
+        KeepWounds(player);
         server.Feature<Fights>().Leave(player, answer);
         player.Tell(News(player));
     }
 
-    private static void KeepWounds(Player player, Fight fight)
+    /// <summary>Once, when the fight ends for the player, however that comes.</summary>
+    private void KeepWounds(Player player)
     {
-        if (fight.Find(player.Role.Id) is { } fighter)
+        if (runs.Remove(player, out var run) && run.Self is { } fighter)
         {
             ClimbOf(player).Health = Math.Clamp(fighter.Hp / (double)fighter.HpLimit, 0, 1);
         }
@@ -156,6 +154,9 @@ public sealed partial class SlaySpire
     private sealed class Run(KillingTowerPredictDoor door)
     {
         public KillingTowerPredictDoor Door => door;
+
+        /// <summary>The player's role, once it is in the fight.</summary>
+        public Fighter? Self { get; set; }
     }
 }
 
