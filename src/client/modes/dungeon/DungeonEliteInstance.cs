@@ -3,7 +3,7 @@ using Package;
 namespace Game;
 
 /// <summary>A fight against an elite. The server runs and judges it.</summary>
-public sealed class DungeonEliteInstance : BattleInstanceParent<EliteBattleResultNty>
+public sealed class DungeonEliteInstance : EliteInstance<EliteBattleResultNty>
 {
     private const int NoPrizeText = 505047;
     private const int ExitTime = 5; // seconds
@@ -14,35 +14,7 @@ public sealed class DungeonEliteInstance : BattleInstanceParent<EliteBattleResul
 
     protected override Action QuitAction => Leave;
 
-    public override void SetTime()
-    {
-        base.SetTime();
-        BattleTimeManager.Instance.ClientSetBattleTime(InstanceData?.time ?? 0);
-    }
-
     public override void GiveUpRelive() => Leave();
-
-    // Mates have no panel here.
-
-    public override void PlayerInitEnd(EntityPlayer player)
-    {
-    }
-
-    public override void PlayerHpChange(EntityPlayer player)
-    {
-    }
-
-    public override void PlayerHpLmtChange(EntityPlayer player)
-    {
-    }
-
-    public override int GetRankByPassTime(int passTime) => EliteDungeonManager.Instance.GetEliteScoreRankIndex(passTime);
-
-    public override int GetStandardTimeByRank(int rank) => EliteDungeonManager.Instance.GetScoreTime(rank);
-
-    public override string GetRankInfoTextByRamainTime(int lastRank, int remainTime) => EliteDungeonManager.Instance.GetScoreText(lastRank, Math.Max(0, remainTime));
-
-    public override string GetRankRewardText(int rank) => EliteDungeonManager.Instance.GetScoreRewardText(rank);
 
     public override void GetInstanceResult(EliteBattleResultNty result)
     {

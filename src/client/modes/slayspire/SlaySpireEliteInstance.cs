@@ -3,7 +3,7 @@ using Package;
 namespace Game;
 
 /// <summary>The elite who guards a whole floor, against a team.</summary>
-public sealed class SlaySpireEliteInstance : BattleInstanceParent<KillBigBossOverPush>
+public sealed class SlaySpireEliteInstance : EliteInstance<KillBigBossOverPush>
 {
     private const int NoPrizeText = 505047;
     private const int ExitTime = 5; // seconds
@@ -14,38 +14,10 @@ public sealed class SlaySpireEliteInstance : BattleInstanceParent<KillBigBossOve
 
     protected override Action QuitAction => Leave;
 
-    public override void SetTime()
-    {
-        base.SetTime();
-        BattleTimeManager.Instance.ClientSetBattleTime(InstanceData?.time ?? 0);
-    }
-
     /// <summary>The others may still win.</summary>
     public override void GiveUpRelive()
     {
     }
-
-    // Mates have no panel here.
-
-    public override void PlayerInitEnd(EntityPlayer player)
-    {
-    }
-
-    public override void PlayerHpChange(EntityPlayer player)
-    {
-    }
-
-    public override void PlayerHpLmtChange(EntityPlayer player)
-    {
-    }
-
-    public override int GetRankByPassTime(int passTime) => EliteDungeonManager.Instance.GetEliteScoreRankIndex(passTime);
-
-    public override int GetStandardTimeByRank(int rank) => EliteDungeonManager.Instance.GetScoreTime(rank);
-
-    public override string GetRankInfoTextByRamainTime(int lastRank, int remainTime) => EliteDungeonManager.Instance.GetScoreText(lastRank, Math.Max(0, remainTime));
-
-    public override string GetRankRewardText(int rank) => EliteDungeonManager.Instance.GetScoreRewardText(rank);
 
     /// <summary>Who brings nothing home has lost.</summary>
     public override void GetInstanceResult(KillBigBossOverPush result)
