@@ -9,6 +9,7 @@ public sealed class SocialTests : IDisposable
 {
     private const int Pill = 20011;
     private const int RenameCard = 20061;
+    private const int NoLongerThere = 29999;
 
     private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc), QuietAtMost = TimeSpan.FromDays(90) });
     private readonly WireClient ann;
@@ -127,7 +128,7 @@ public sealed class SocialTests : IDisposable
     public void LettersGoWithTheirTimeButNotBeforeTheyAreEmpty()
     {
         Letters.Clear();
-        server.Do(() => server.Feature<Mails>().Send(Ann, "A gift", "For you", [new Enclosure(Pill, 2)], 3));
+        server.Do(() => server.Feature<Mails>().Send(Ann, "A gift", "For you", [new Enclosure(Pill, 2), new Enclosure(NoLongerThere, 1)], 3));
         long letter = Letters[0].Id;
         ann.Send(new DelMailReq { id = letter });
         ann.Expect<DelMailRes>(Status.ILLEGAL_ACTION);

@@ -124,6 +124,7 @@ public sealed class Mails : IFeature
     {
         var letters = role.Own<LetterBox>().Letters;
         letters.RemoveAll(letter => letter.Until != 0 && letter.Until < server.Time.Second - 60); // clients throw away the last ones themselves
+        letters.ForEach(letter => letter.Things.RemoveAll(thing => server.Content.Row<Items>(thing.Item) == null)); // or the letter could never be emptied
         return letters;
     }
 
