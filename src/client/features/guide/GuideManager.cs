@@ -1,105 +1,130 @@
+using GameData;
+using Package;
+
 namespace Game;
 
-/// <summary>The tutorial. It has no steps yet, so its locks stay open.</summary>
-public partial class GuideManager
+/// <summary>
+/// Leads new players by hand: something happens, a guide waits in the queue until its view is there, and its steps point at
+/// one button after another. The server remembers how far they came.
+/// </summary>
+public sealed partial class GuideManager : BaseSubSystemManager
 {
-    private static readonly string[] PausingViews = { "ChangeCareerSuccessUI", "PetObtainUI", "LevelUpUI", "UpgradeUI", "PVPUpUI" };
+    private const int SwitchedOff = 530059;
 
-    public static readonly GuideManager Instance = new();
+    private static readonly string[] PausingViews = ["ChangeCareerSuccessUI", "PetObtainUI", "LevelUpUI", "UpgradeUI", "PVPUpUI"];
 
-    /// <summary>While a step is young.</summary>
-    public bool mintime_lock
-    {
-        get => GuideLocks.IsStepYoung;
-        set => GuideLocks.IsStepYoung = value;
-    }
+    private readonly TimerHeapCustom m_TimerHeapCustom = new();
 
-    /// <summary>While the pointing finger moves.</summary>
-    public bool finger_move_lock
-    {
-        get => GuideLocks.IsFingerMoving;
-        set => GuideLocks.IsFingerMoving = value;
-    }
+    /// <summary>By priority; each event looks through them in this order.</summary>
+    private List<Guide> SortedGuideList = [];
 
-    /// <summary>The current step forbids dragging lists.</summary>
-    public bool uidrag_lock
-    {
-        get => GuideLocks.ForbidsDragging;
-        set => GuideLocks.ForbidsDragging = value;
-    }
+    /// <summary>A developer wants to see one, whatever stands against it.</summary>
+    private bool m_isgm;
 
-    /// <summary>Task details open only by a click.</summary>
-    public bool talk_desc_ui_lock
-    {
-        get => GuideLocks.HoldsTaskDetails;
-        set => GuideLocks.HoldsTaskDetails = value;
-    }
-
-    /// <summary>Steps are under way: what would lead the player elsewhere waits.</summary>
-    public bool guide_lock { get; set; }
-
-    /// <summary>A step waits for the player: nobody talks to him meanwhile.</summary>
-    public bool IsNPCEnterLock { get; set; }
-
-    /// <summary>No step may start.</summary>
-    public bool out_system_lock { get; set; }
-
-    public bool IsGuideSystemPause(string uiName) => Array.IndexOf(PausingViews, uiName) >= 0;
-
-    public void CheckQueue(bool ui_opened, bool isFromGodWeapon)
+    private GuideManager()
     {
     }
 
-    /// <summary>What a step waits for has happened in the game, wherever the player looks.</summary>
-    public void TriggerPassOfLogic(int step)
+    public static GuideManager Instance { get; } = new();
+
+    /// <summary>The guide that runs; 0 for none.</summary>
+    public int guide_group { get; private set; }
+
+    /// <summary>Its last step that has begun.</summary>
+    public int guide_step
     {
+        get;
+        private set
+        {
+            field = value;
+            uidrag_lock = value != 0 && (FindStep(guide_group, value) is { } step ? step.listDragOn == 0 && LockMode.IsLockScreen(step) : uidrag_lock);
+        }
     }
 
-    /// <summary>The running tutorial counts as done.</summary>
-    public void StopGuideOfFinish()
+    private GuideStep? CurrentStep => FindStep(guide_group, guide_step);
+
+    private static EntitySelf? Self => EntityWorld.Instance.EntSelf;
+
+    private static int InstanceId => InstanceManager.CurrentInstanceData?.id ?? 0;
+
+    /// <summary>Over these views the guide steps back until they have gone.</summary>
+    public bool IsGuideSystemPause(string uiName) => PausingViews.Contains(uiName);
+
+    public override void Init()
     {
+        base.Init();
+        SortedGuideList = [.. DataReader<Guide>.DataList.OrderByDescending(static guide => guide.priority).ThenBy(static guide => guide.id)];
     }
 
-    public void CheckCurrentGuide()
+    public override void Release()
     {
+        m_listOfQueue.Clear();
+        m_listOfComplete.Clear();
+        StopGuide();
+        ReleaseAllLocks();
     }
 
-    /// <summary>Ends the running step if it belongs to the instance that the player leaves.</summary>
-    public void StopGuideIfInstance()
+    /// <summary>Shows a guide as soon as its view is there.</summary>
+    public void TriggerPassOfGM(int id)
     {
+        if (FindForDeveloper(id) is { } guide)
+        {
+            TriggerPass(guide);
+        }
     }
 
-    public static class EventNames
+    /// <summary>Shows a guide in place of the running one.</summary>
+    public void TriggerPassOfGMNow(int id)
     {
-        public const string PauseGuideSystem = "GuideManager.PauseGuideSystem";
-        public const string LockOffWaitNextGuide = "GuideManager.LockOffWaitNextGuide";
+        if (FindForDeveloper(id) != null)
+        {
+            StopGuide();
+            (guide_group, guide_step) = (id, 0);
+            BeginGuide();
+        }
+    }
 
-        /// <summary>The role has reached a level (int).</summary>
-        public const string LevelUp = "GuideManager.LevelUp";
-        public const string LevelNow = "GuideManager.LevelNow";
-        /// <summary>The task (int).</summary>
-        public const string TaskFinish = "GuideManager.TaskFinish";
-        public const string OnEndNav = "GuideManager.OnEndNav";
-        public const string InstanceExit = "GuideManager.InstanceExit";
-        public const string InstanceWin = "GuideManager.InstanceWin";
+    public void StopGM() => m_isgm = false;
 
-        /// <summary>A pet's skill has cooled down.</summary>
-        public const string InstanceOfActPoint = "GuideManager.InstanceOfActPoint";
+    public void StopGuideOfGM()
+    {
+        m_listOfQueue.Clear();
+        StopGuide();
+    }
 
-        /// <summary>Seconds that the instance has run (int).</summary>
-        public const string InstanceOfTime = "GuideManager.InstanceOfTime";
+    public string PrintMessage()
+    {
+        var text = $"指引调试日志： group = {guide_group}, step = {guide_step}\n指引调试日志： lock = {guide_lock}"
+            + string.Concat(m_listOfQueue.Select(static entry => $"指引调试日志：  [队列中]指引id = {entry.Group}\n"))
+            + string.Concat(m_listOfComplete.Select(static done => $"指引调试日志： [已完成]指引id = {done.guideGroupId}\n"));
+        Log.Warning(text);
+        DebugIfNeed();
+        return text;
+    }
 
-        /// <summary>Who casts (its row) and the skill. Mates are all on the player's side, the player's role as well.</summary>
-        public const string MateCastSkill = "GuideManager.MateCastSkill";
-        public const string MonsterCastSkill = "GuideManager.MonsterCastSkill";
+    protected override void AddListener()
+    {
+        Answer<GuideLoginPush>(OnGuideLoginPush);
+        Answer<SaveGuideInfoRes>(static _ => { });
+        Answer<SaveNotCompleteRes>(static _ => { });
+        Listen(EventNames.NextStep, OnNextStep);
+        Listen(EventNames.TriggerFocusWidget, OnTriggerFocusWidget);
+        Listen(TalkUI.TalkUIClose, () => OnNextStepIfSuccess(StepSuccessMode.TalkUIOpen, 0));
+        ListenToTriggers();
+    }
 
-        /// <summary>The monster's type, as the next.</summary>
-        public const string MonsterBorn = "GuideManager.MonsterBorn";
-        public const string MonsterDie = "GuideManager.MonsterDie";
-        public const string BossEnterTired = "GuideManager.BossEnterTired";
+    private static GuideStep? FindStep(int group, int step) =>
+        group == 0 ? null : DataReader<GuideStep>.DataList.Find(row => row.group == group && row.step == step);
 
-        /// <summary>A pet (int) can get another star, or can be had.</summary>
-        public const string PetUpStarOn = "GuideManager.PetUpStarOn";
-        public const string PetActivateOn = "GuideManager.PetActivateOn";
+    private Guide? FindForDeveloper(int id)
+    {
+        if (!SystemConfig.IsGuideSystemOn)
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(SwitchedOff));
+            return null;
+        }
+        var guide = GameTables.Instance.Row<Guide>(id);
+        m_isgm |= guide != null;
+        return guide;
     }
 }

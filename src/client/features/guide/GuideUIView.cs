@@ -1,8 +1,224 @@
+using GameData;
+
 namespace Game;
 
-/// <summary>The view that shows the tutorial's steps.</summary>
-public partial class GuideUIView : UIBase
+/// <summary>
+/// What the player sees of the guide. A finger and its ring lie over a mask that leaves out the button which they point at:
+/// the mask is at 10001, the button at 10002, the finger above both.
+/// </summary>
+public partial class GuideUIView : UIBase<GuideUIView>
 {
+    private const int MaskOrder = 10001;
+    private const int PointerOrder = 10003;
+    private const int EffectDepth = 10004;
+    private const int MaxInvalidClick = 20;
+    private const float MaskAlpha = 0.5f;
+    private const int Character = 3203;
+    private const float HEIGHT_MORE_TEXT = 30;
+    private const float HEIGHT_MORE_BG = 50;
+    private const float OFFSET_ARROW_X = 7.2f;
+
     /// <summary>Dialogs switch it off, so that a press on them doesn't count for the step below.</summary>
     public static bool IsDownOn = true;
+
+    /// <summary>A press anywhere leads on.</summary>
+    public static bool IsTriggerNextStep;
+
+    private Transform Pause, MaskScreen;
+    private Image m_spMaskScreen;
+    private RectTransform m_goButtonSkip, bubble, role;
+    private ScrollRectCustom m_src;
+    private int role_fx, InvalidClickNum;
+
+    private static GuideManager Guide => GuideManager.Instance;
+
+    protected override void Preprocessing()
+    {
+        isMask = false;
+        isInterruptStick = false;
+        isIgnoreToSpine = true;
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        DepthManager.SetDepth(FindTransform("Layer1").SceneObject, MaskOrder);
+        DepthManager.SetGraphicRaycaster(FindTransform("Layer1").SceneObject);
+        DepthManager.SetDepth(FindTransform("Layer2").SceneObject, PointerOrder);
+        DepthManager.SetGraphicRaycaster(FindTransform("Layer2").SceneObject);
+        (Pause, MaskScreen) = (FindTransform("Pause"), FindTransform("MaskScreen"));
+        m_spMaskScreen = FindComponent<Image>("MaskScreen");
+        m_goButtonSkip = FindComponent<RectTransform>("ButtonSkip");
+        bubble = FindComponent<RectTransform>("InstructionBubbleUI");
+        role = FindComponent<RectTransform>("InstructionRoleUI");
+        InitFinger();
+        InitUnlocks();
+        m_src = FindComponent<ScrollRectCustom>("ISUIImageSR");
+        m_src.OnPageChanged = page => PageUIView.Instance?.SetPage(m_src.GetPageNum(), page);
+        ResetGuideUI();
+        On("ButtonSkip", Guide.StopGuideOfFinish);
+        On("MaskScreen", OnMaskScreen);
+        On("ISUIButtonClose", EndImages);
+        On("ISUIButtonClose2", EndImages);
+        On("ISUIArrowL", () => m_src.Move2Previous());
+        On("ISUIArrowR", () => m_src.Move2Next());
+    }
+
+    protected override void AddListeners()
+    {
+        Listen(GuideManager.EventNames.ResetInvalidClick, () => InvalidClickNum = 0);
+        Listen(GuideManager.EventNames.ResetGuideUI, ResetGuideUI);
+        Listen<bool>(GuideManager.EventNames.PauseGuideSystem, isPause => Pause.SceneObject.SetActive(!isPause));
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        InvalidClickNum = 0;
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        ResetGuideUI();
+        ResetUnlocks();
+        IsTriggerNextStep = false;
+    }
+
+    protected override void Update()
+    {
+        UpdateFinger();
+        DriftToTheTarget();
+        if (InputManager.IsInputDownOn() && IsDownOn && !Guide.out_system_lock)
+        {
+            JustOnMaskScreen();
+        }
+    }
+
+    /// <param name="islock">only what the step points at can be pressed</param>
+    /// <param name="skipPosition">0: the upper corner, 1: the lower one</param>
+    public void LockScreen(bool islock, int successMode, int skipPosition)
+    {
+        IsTriggerNextStep = successMode == GuideManager.StepSuccessMode.ClickAll;
+        MaskScreen.SceneObject.SetActive(islock);
+        SetMaskA(islock ? MaskAlpha : 0);
+        m_goButtonSkip.SceneObject.SetActive(islock);
+        var corner = new Vector2(1, skipPosition == 1 ? 0 : 1);
+        (m_goButtonSkip.AnchorMin, m_goButtonSkip.AnchorMax) = (corner, corner);
+        m_goButtonSkip.AnchoredPosition = new Vector2(-80, skipPosition == 1 ? 40 : -40);
+    }
+
+    /// <summary>The player does what he was led to, and nothing else.</summary>
+    public void JustLockScreen()
+    {
+        HideFinger();
+        ShowSpeech(false, false);
+        IsTriggerNextStep = false;
+        SetMaskA(0);
+    }
+
+    /// <summary>The words of a step: from the character, or in a bubble.</summary>
+    public void Say(GuideStep step)
+    {
+        var isBubble = step.type is GuideManager.StepType.InstructionBubble or GuideManager.StepType.Finger_InstructionBubble;
+        ShowSpeech(isBubble, !isBubble);
+        Fill(isBubble ? "InstructionBubble" : "InstructionRole", isBubble ? "InstructionBubbleBg1" : "InstructionRoleBg", Words.Of(step.instructionId));
+        if (isBubble)
+        {
+            Aim(step.direction);
+        }
+        var place = isBubble ? bubble : role;
+        place.AnchoredPosition = step.pos is [var x, var y, ..] ? new Vector2(x, y) : Vector2.Zero;
+        besideTarget = isBubble && step.pos.Count < 2 ? step.direction : 0;
+    }
+
+    public void SetImageShowUI(GuideStep step)
+    {
+        var pictures = step.picture.Split(';');
+        var items = FindComponent<ListPool>("ISUIImageList");
+        items.Create(pictures.Length, i => ResourceManager.SetTexture(items.Items[i]!.Transform.Find("Image")!.GetComponent<RawImage>()!, pictures[i]));
+        ShowPart("ImageShowUI", true);
+        UIManagerControl.Instance.OpenUI("PageUI", FindTransform("ISUIPageNode"), false, UIType.NonPush);
+    }
+
+    private void EndImages()
+    {
+        ShowPart("ImageShowUI", false);
+        EventDispatcher.Broadcast(GuideManager.EventNames.NextStep);
+    }
+
+    private void ResetGuideUI()
+    {
+        Pause.SceneObject.SetActive(true);
+        MaskScreen.SceneObject.SetActive(true);
+        HideFinger();
+        ShowSpeech(false, false);
+        HideUnlocks();
+        ShowPart("ImageShowUI", false);
+    }
+
+    private void SetMaskA(float alpha) => m_spMaskScreen.Color = Color.Black with { A = alpha };
+
+    /// <summary>Who presses beside the button again and again wants to get out.</summary>
+    private void OnMaskScreen()
+    {
+        if (++InvalidClickNum >= (Guide.step_attempt_lock ? 2 : 1) * MaxInvalidClick)
+        {
+            Guide.StopGuideOfFinish();
+            return;
+        }
+        JustOnMaskScreen();
+    }
+
+    private void JustOnMaskScreen()
+    {
+        if (IsTriggerNextStep && !Guide.step_attempt_lock && !Guide.mintime_lock && !Guide.finger_move_lock)
+        {
+            Show(false);
+            EventDispatcher.Broadcast(GuideManager.EventNames.NextStep);
+        }
+    }
+
+    private void ShowSpeech(bool isBubble, bool isRole)
+    {
+        bubble.SceneObject.SetActive(isBubble);
+        role.SceneObject.SetActive(isRole);
+        if (isRole)
+        {
+            role_fx = FXSpineManager.Instance.ReplaySpine(role_fx, Character, FindTransform("InstructionRoleIcon"), "", EffectDepth);
+        }
+        else
+        {
+            FXSpineManager.Instance.DeleteSpine(role_fx, true);
+            role_fx = 0;
+        }
+    }
+
+    private void Fill(string speaker, string ground, string words)
+    {
+        var text = FindComponent<Text>(speaker + "Desc");
+        text.Content = words;
+        var height = text.PreferredHeight;
+        text.RectTransform.SizeDelta = text.RectTransform.SizeDelta with { Y = height + HEIGHT_MORE_TEXT };
+        var back = FindComponent<RectTransform>(ground);
+        back.SizeDelta = back.SizeDelta with { Y = height + HEIGHT_MORE_BG };
+    }
+
+    /// <param name="direction">the side of the bubble on which its tip is: above, below, left, right</param>
+    private void Aim(int direction)
+    {
+        var (turn, side, place) = direction switch
+        {
+            1 => (new Vector3(0, 0, 180), new Vector2(0.5f, 1), new Vector2(0, OFFSET_ARROW_X)),
+            2 => (Vector3.Zero, new Vector2(0.5f, 0), new Vector2(0, -OFFSET_ARROW_X)),
+            3 => (new Vector3(0, 0, -90), new Vector2(0, 0.5f), new Vector2(-OFFSET_ARROW_X, 0)),
+            4 => (new Vector3(0, 0, 90), new Vector2(1, 0.5f), new Vector2(OFFSET_ARROW_X, 0)),
+            _ => default,
+        };
+        if (direction is >= 1 and <= 4)
+        {
+            var tip = FindComponent<RectTransform>("InstructionBubbleBg2");
+            (tip.LocalEulerAngles, tip.AnchorMin, tip.AnchorMax, tip.AnchoredPosition) = (turn, side, side, place);
+        }
+    }
 }

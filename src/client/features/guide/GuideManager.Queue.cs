@@ -1,0 +1,170 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+// Guides that wait for their turn, and how far the player came with each.
+public partial class GuideManager
+{
+    private static readonly string[] Offers = ["HolidayUI", "PrivilegeUI", "FirstPayGiftUI"];
+
+    private readonly List<GuideIdPriority> m_listOfQueue = [];
+    private readonly List<GuideInfo> m_listOfComplete = [];
+
+    private bool IsCheckQueueLock;
+    private bool is_guide_finish_flag;
+
+    /// <summary>A guide goes on behind the step that was recorded last.</summary>
+    private readonly record struct GuideIdPriority(int Group, int RecordStep, int Priority);
+
+    /// <summary>Begins the first guide whose view is there.</summary>
+    /// <param name="ui_opened">false: a view is about to open, or covers everything. Nothing begins then</param>
+    /// <param name="isFromGodWeapon">the presentations of god weapons, which go first, are over</param>
+    public void CheckQueue(bool ui_opened, bool isFromGodWeapon)
+    {
+        if (IsCheckQueueLock || !SystemConfig.IsGuideSystemOn
+            || (!isFromGodWeapon && GodWeaponManager.Instance.TownPlayQueue.Count > 0 && GodWeaponManager.Instance.PlayGodWeaponEffect()))
+        {
+            return;
+        }
+        if (!ui_opened)
+        {
+            m_listOfQueue.ForEach(entry =>
+            {
+                if (IsGuideValidToExecute(entry.Group))
+                {
+                    HideFirst(entry.Group, entry.RecordStep + 1);
+                }
+            });
+        }
+        if (guide_lock || out_system_lock)
+        {
+            return;
+        }
+        if (ui_opened && TakeNext() is { } next)
+        {
+            (guide_group, guide_step) = (next.Group, next.RecordStep);
+            BeginGuide();
+        }
+        else
+        {
+            UIQueueManager.Instance.CheckQueue(PopCondition.NoGuide);
+        }
+    }
+
+    /// <summary>None while an offer of the day stands there: the guide keeps its place until it has gone.</summary>
+    private GuideIdPriority? TakeNext()
+    {
+        if (m_listOfQueue.Count == 0 || UIManagerControl.Instance.IsOpen("UpgradeUI") || Array.Exists(Offers, UIManagerControl.Instance.IsOpen))
+        {
+            return null;
+        }
+        IsCheckQueueLock = true; // looking for its button can open a part of the town
+        var index = m_listOfQueue.FindIndex(entry => IsGuideValidToExecute(entry.Group) && IsGuideCanBegin(entry.Group, entry.RecordStep + 1));
+        IsCheckQueueLock = false;
+        if (index < 0)
+        {
+            return null;
+        }
+        var next = m_listOfQueue[index];
+        m_listOfQueue.RemoveAt(index);
+        return next;
+    }
+
+    private bool IsInQueue(Guide guide) => m_listOfQueue.Exists(entry => entry.Group == guide.id);
+
+    /// <summary>Behind those of the same priority.</summary>
+    private void AddToQueue(Guide guide, int step)
+    {
+        if (!IsInQueue(guide))
+        {
+            var place = m_listOfQueue.FindIndex(entry => entry.Priority < guide.priority);
+            m_listOfQueue.Insert(place < 0 ? m_listOfQueue.Count : place, new GuideIdPriority(guide.id, step, guide.priority));
+        }
+    }
+
+    private void BeginGuide()
+    {
+        MainTaskManager.Instance.AutoTaskId = 0;
+        guide_lock = true;
+        is_guide_finish_flag = false;
+        if (GameTables.Instance.Row<Guide>(guide_group) is { stopAutoRun: 1 } && Self?.CheckCancelNavToNPC() == true)
+        {
+            MainTaskManager.Instance.StopToNPC(true);
+        }
+        FaultTolerant();
+        JustDoDealStep();
+    }
+
+    /// <summary>What the guide hides at its beginning is hidden as soon as it waits.</summary>
+    private static void HideFirst(int group, int step)
+    {
+        if (FindStep(group, step) is { type: StepType.WidgetsOff } row)
+        {
+            SwitchWidgets(row, false);
+        }
+    }
+
+    /// <summary>The fight is over: what was to be said in it needn't be any more.</summary>
+    private void ClearInstanceTriggerType()
+    {
+        if (Self is { IsInBattle: false })
+        {
+            m_listOfQueue.RemoveAll(static entry => TriggerType.IsInstanceTriggerType(entry.Group));
+        }
+    }
+
+    private void SetGuideStatOfStepSuccess(int step)
+    {
+        if (GameTables.Instance.Row<Guide>(guide_group) is not { } guide || is_guide_finish_flag || FindStep(guide_group, step) is not { } row)
+        {
+            return;
+        }
+        if (row.step_finish == 1)
+        {
+            StoreGuideComplete();
+        }
+        else if (row.step_record == 1)
+        {
+            SendSaveNotComplete(guide, step);
+        }
+    }
+
+    private void StoreGuideComplete()
+    {
+        if (guide_group < 1 || is_guide_finish_flag)
+        {
+            return;
+        }
+        is_guide_finish_flag = true;
+        NetworkManager.Send(new SaveGuideInfoReq { guideGroupId = guide_group }, ServerType.Depend);
+        if (m_listOfComplete.Find(done => done.guideGroupId == guide_group) is not { } info)
+        {
+            info = new GuideInfo { guideGroupId = guide_group };
+            m_listOfComplete.Add(info);
+        }
+        info.completeTimes++;
+    }
+
+    /// <summary>Guides of fights begin anew with their fight.</summary>
+    private static void SendSaveNotComplete(Guide guide, int step)
+    {
+        if (guide.triggerType is TriggerType.Level or TriggerType.Task or TriggerType.NoInstance_GuideFinished)
+        {
+            NetworkManager.Send(new SaveNotCompleteReq { guideGroupId = guide.id, guideStep = step }, ServerType.Depend);
+        }
+    }
+
+    private void OnGuideLoginPush(GuideLoginPush down)
+    {
+        m_listOfComplete.Clear();
+        m_listOfComplete.AddRange(down.guideInfos);
+        foreach (var begun in down.notCompleteGuideGroupInfos)
+        {
+            if (GameTables.Instance.Row<Guide>(begun.guideGroupId) is { } guide)
+            {
+                AddToQueue(guide, begun.completeTimes);
+            }
+        }
+    }
+}
