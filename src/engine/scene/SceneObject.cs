@@ -238,6 +238,8 @@ public sealed class SceneObject : EngineObject
             return;
         }
         transform.Leave();
+        activeSelf = false;
+        RefreshActivity(); // everybody falls asleep while the whole branch is still there
         Retire();
     }
 

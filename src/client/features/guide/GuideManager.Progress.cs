@@ -9,7 +9,7 @@ public partial class GuideManager
     private const float interval_time_scale = 0.2f;
     private const int SpeedUpInterval = 50; // milliseconds
 
-    private uint time_scale_to_1_timer_id;
+    private uint time_scale_to_1_timer_id, checkCurrent_timer_id;
     private bool isSlow;
 
     /// <summary>The running guide counts as done.</summary>
@@ -28,21 +28,16 @@ public partial class GuideManager
         }
     }
 
-    /// <summary>The view that an open step was about has closed. Words that nobody could read come again with it.</summary>
+    /// <summary>
+    /// A view closes. If the open step was about it, the guide ends; but the press that closed the view may have been
+    /// the one that the step waited for, which shows only after it.
+    /// </summary>
     public void CheckCurrentGuide()
     {
-        if (step_attempt_lock || CurrentStep is not { triggerUI: > 0 } step || LockMode.IsLockScreen(step) || WidgetSystem.IsUIOpen(step.triggerUI))
+        if (guide_lock)
         {
-            return;
-        }
-        if (step is { step: 1, type: StepType.InstructionRole or StepType.InstructionBubble } && GameTables.Instance.Row<Guide>(guide_group) is { } guide)
-        {
-            StopGuide();
-            AddToQueue(guide, 0);
-        }
-        else
-        {
-            StopGuideOfFinish();
+            TimerHeap.DelTimer(checkCurrent_timer_id);
+            checkCurrent_timer_id = TimerHeap.AddTimer(0, 0, EndWithItsView);
         }
     }
 
@@ -67,6 +62,24 @@ public partial class GuideManager
         mintime_lock = finger_move_lock = uidrag_lock = step_attempt_lock = GuideLocks.HoldsTaskDetails = false;
         EventDispatcher.Broadcast(EventNames.BroadOfEndGuide);
         guide_lock = false;
+    }
+
+    /// <summary>Words that nobody could read come again with their view.</summary>
+    private void EndWithItsView()
+    {
+        if (step_attempt_lock || CurrentStep is not { triggerUI: > 0 } step || LockMode.IsLockScreen(step) || WidgetSystem.IsUIOpen(step.triggerUI))
+        {
+            return;
+        }
+        if (step is { step: 1, type: StepType.InstructionRole or StepType.InstructionBubble } && GameTables.Instance.Row<Guide>(guide_group) is { } guide)
+        {
+            StopGuide();
+            AddToQueue(guide, 0);
+        }
+        else
+        {
+            StopGuideOfFinish();
+        }
     }
 
     /// <summary>The player has pressed what the step points at.</summary>

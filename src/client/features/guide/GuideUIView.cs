@@ -42,10 +42,6 @@ public partial class GuideUIView : UIBase<GuideUIView>
     protected override void InitUI()
     {
         base.InitUI();
-        DepthManager.SetDepth(FindTransform("Layer1").SceneObject, MaskOrder);
-        DepthManager.SetGraphicRaycaster(FindTransform("Layer1").SceneObject);
-        DepthManager.SetDepth(FindTransform("Layer2").SceneObject, PointerOrder);
-        DepthManager.SetGraphicRaycaster(FindTransform("Layer2").SceneObject);
         (Pause, MaskScreen) = (FindTransform("Pause"), FindTransform("MaskScreen"));
         m_spMaskScreen = FindComponent<Image>("MaskScreen");
         m_goButtonSkip = FindComponent<RectTransform>("ButtonSkip");
@@ -69,6 +65,17 @@ public partial class GuideUIView : UIBase<GuideUIView>
         Listen(GuideManager.EventNames.ResetInvalidClick, () => InvalidClickNum = 0);
         Listen(GuideManager.EventNames.ResetGuideUI, ResetGuideUI);
         Listen<bool>(GuideManager.EventNames.PauseGuideSystem, isPause => Pause.SceneObject.SetActive(!isPause));
+    }
+
+    /// <summary>Layers of a view that doesn't hang in its root yet would take the size of the window.</summary>
+    protected override void Start()
+    {
+        base.Start();
+        foreach (var (layer, order) in new[] { ("Layer1", MaskOrder), ("Layer2", PointerOrder) })
+        {
+            DepthManager.SetDepth(FindTransform(layer).SceneObject, order);
+            DepthManager.SetGraphicRaycaster(FindTransform(layer).SceneObject);
+        }
     }
 
     protected override void OnEnable()

@@ -212,7 +212,7 @@ public partial class MainTaskManager
     private void EnterNPCSoon(BaseTask task, int npcId) => mExecuteDelayId = TimerHeap.AddTimer(TimeToArrive, 0, () =>
     {
         mExecuteDelayId = 0;
-        if (GuideManager.Instance.guide_lock)
+        if (GuideManager.Instance.IsNPCEnterLock)
         {
             Log.Info($"任务[{task.Task.taskId}]延迟后被新手开关拦截!!!");
             return;

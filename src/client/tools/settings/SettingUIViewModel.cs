@@ -75,7 +75,7 @@ public class SettingUIViewModel : ViewModelBase
         SystemConfig.IsGuideSystemOn = IsGuideOn;
         if (!IsGuideOn)
         {
-            Feature.TryCall("GuideManager", "ReleaseAllLocks");
+            GuideManager.Instance.ReleaseAllLocks();
         }
         ApplyPicture();
         ApplyResolution();

@@ -34,15 +34,15 @@ public class GuideTest : GuiPanel
     protected override void OnGUI()
     {
         m_input = TextField(GetRect(0), m_input);
-        Act(1, "Stop&Clear\n(停止指引并清除指引队列)", static () => Feature.TryCall("GuideManager", "StopGuideOfGM"));
-        ActByNumber(2, "trigger\n(触发指引)", static guide => Feature.TryCall("GuideManager", "TriggerPassOfGM", guide));
-        ActByNumber(3, "trigger now\n(立即触发指引)", static guide => Feature.TryCall("GuideManager", "TriggerPassOfGMNow", guide));
+        Act(1, "Stop&Clear\n(停止指引并清除指引队列)", static () => GuideManager.Instance.StopGuideOfGM());
+        ActByNumber(2, "trigger\n(触发指引)", static guide => GuideManager.Instance.TriggerPassOfGM(guide));
+        ActByNumber(3, "trigger now\n(立即触发指引)", static guide => GuideManager.Instance.TriggerPassOfGMNow(guide));
         Act(4, "关闭GM", () =>
         {
-            Feature.Set("GuideManager", "m_isgm", false);
+            GuideManager.Instance.StopGM();
             Destroy(this);
         });
-        Act(5, "guidelog\n(日志)", static () => Log.Info(Feature.Get<string>("GuideManager", "PrintMessage") ?? ""));
+        Act(5, "guidelog\n(日志)", static () => Log.Info(GuideManager.Instance.PrintMessage()));
         Act(6, "检测配置表\nGuide", static () => CheckDataOfGuide().ForEach(Log.Warning));
         Act(7, "检测配置表\nStep", static () => CheckDataOfStep().ForEach(Log.Warning));
         Act(8, "level\n(等级事件广播)", static () => EventDispatcher.Broadcast(GuideManager.EventNames.LevelUp, 1));
@@ -141,7 +141,7 @@ public class GuideTest : GuiPanel
         if (UIManagerControl.Instance.GetUIIfExist(uiName) is { SceneObject.ActiveInHierarchy: true } view
             && XUtility.RecursiveFindTransform(view.Transform, widgetName) is { } widget)
         {
-            Feature.Attach(widget.SceneObject, "DepthOfGuide");
+            XUtility.AddMissingComponent<DepthOfGuide>(widget.SceneObject).GuideOn();
         }
     }
 }

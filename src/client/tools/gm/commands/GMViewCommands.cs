@@ -5,7 +5,7 @@ internal static class GMViewCommands
 {
     public static readonly Dictionary<string, Action<GMLine>> All = new()
     {
-        ["guidelog"] = static line => line.Output.Append(Feature.Get<string>("GuideManager", "PrintMessage")),
+        ["guidelog"] = static line => line.Output.Append(GuideManager.Instance.PrintMessage()),
         ["guidetest"] = static _ => XUtility.AddMissingComponent<GuideTest>(ClientApp.Instance.SceneObject),
         ["guide"] = static line => line.Switch(static isOn =>
         {

@@ -1,0 +1,46 @@
+using Practice;
+
+namespace Game.Tests;
+
+/// <summary>A new player is led to what has opened, once.</summary>
+[Trait("Takes", "long")]
+public sealed class GuideRoadTests : TownGame
+{
+    private const int Pets = 101;
+    private const int Welfare = 102;
+    private const int Forge = 103;
+
+    public GuideRoadTests() : base(
+        new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 5, Map = Towns.First },
+        static (_, role) => role.Own<GuideBook>().Done[Welfare] = 1)
+    {
+    }
+
+    private static GuideManager Guide => GuideManager.Instance;
+
+    private Play.Person Player => screen.Player;
+
+    [Fact]
+    public void WhatIsFollowedOrLeftAloneIsDone()
+    {
+        Player.WaitFor("the first guide", static () => (Guide.guide_group, Guide.guide_step) == (Pets, 2), 20);
+        Player.WaitFor("the next one, when nobody answers", static () => (Guide.guide_group, Guide.guide_step) == (Forge, 2), 40);
+        Assert.Equal(1, Done(Pets));
+
+        Player.Click("ItemRefiningButton");
+        Player.WaitFor("its step in the window", static () => Guide.guide_step == 3, 10);
+        Player.WaitFor("the finger there", () => screen.Shows("GuideUI"), 5);
+        Player.Click("BtnBack");
+        Player.WaitFor("the end", static () => Guide is { guide_group: 0, guide_lock: false }, 5);
+        Assert.Equal(1, Done(Forge));
+        Player.Step(120);
+        Assert.Equal(0, Guide.guide_group);
+    }
+
+    private int Done(int guide)
+    {
+        var times = 0;
+        server.Do(() => times = role.Own<GuideBook>().Done.GetValueOrDefault(guide));
+        return times;
+    }
+}
