@@ -30,8 +30,11 @@ public partial class GuideManager
 
         /// <summary>It belongs to a fight and ends with it. So does one that is no longer in the table.</summary>
         public static bool IsInstanceTriggerType(int group) =>
-            GameTables.Instance.Row<Guide>(group) is not { triggerType: not (InstanceOfTime or EnterInstance or InstanceOfSkill or InstanceOfDie or InstanceOfBorn
-                or InstanceOfPetCDOK or InstanceOfBossTired or Instance_GuideFinished) };
+            GameTables.Instance.Row<Guide>(group) is not
+            {
+                triggerType: not (InstanceOfTime or EnterInstance or InstanceOfSkill or InstanceOfDie or InstanceOfBorn
+                or InstanceOfPetCDOK or InstanceOfBossTired or Instance_GuideFinished)
+            };
     }
 
     public static class StepType
