@@ -304,7 +304,13 @@ public sealed partial class HookInstance : BattleInstanceParent<SettleHookNty>
     {
         InstanceManager.StopAllClientAI(true);
         UIManagerControl.Instance.HideUI("BattleBackpackUI");
-        OpenPassUI(InstanceResultType.Result, ExitHookInstance, autoExitTime)
-            ?.UpdateHookReward(fixRealTimeExp, fixRealTimeGold, Math.Max(0, CurWave - 1), ShowHookDrop, ExitHookInstance);
+        if (OpenPassUI(InstanceResultType.Result, ExitHookInstance, autoExitTime) is { } view)
+        {
+            view.UpdateHookReward(fixRealTimeExp, fixRealTimeGold, Math.Max(0, CurWave - 1), ShowHookDrop, ExitHookInstance);
+        }
+        else
+        {
+            ExitHookInstance();
+        }
     }
 }
