@@ -1,5 +1,3 @@
-using GameData;
-
 namespace Game;
 
 /// <summary>What the hunt has brought so far. New things fly into the bag one after another, a stack at a time.</summary>
