@@ -91,8 +91,9 @@ public sealed class PhoneTests : IDisposable
     {
         for (var id = 1; id <= 2; id++)
         {
-            SDKManager.Instance.SamsungStorePurchaseID($"{id}");
+            NativeMessages.Receive("SDKManager", "SamsungStorePurchaseID", $"{id}");
         }
+        phone.WaitFor(static () => LocalStorage.GetString("Key_PaySamsung_PurchaseIDs").Length > 1);
         Assert.Contains("\"1,2\"", phone.Read(TestPhone.Storage)); // also when the run ends here
         SDKManager.Instance.SamsungDeletePurchaseId("1");
         Assert.Equal("0,2", LocalStorage.GetString("Key_PaySamsung_PurchaseIDs"));

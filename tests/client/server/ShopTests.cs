@@ -207,6 +207,17 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void AVipLevelBringsATitleInThePlaceOfTheOneBefore()
+    {
+        foreach (var (pack, title) in ((int, int)[])[(1, 101), (2, 102)])
+        {
+            ann.Send(new RechargeDiamondReq { id = pack });
+            ann.Expect<RechargeDiamondRes>();
+            Assert.Equal(title, Assert.Single(player.Role.Own<OwnedTitles>().All, static title => title.Id > 100).Id);
+        }
+    }
+
+    [Fact]
     public void AChestIsSoldThreeTimesADay()
     {
         const int chest = 11;

@@ -183,6 +183,7 @@ public partial class LoginManager
         SaveLoginPrefs();
         SendDeviceInfo();
         RechargeManager.Instance.SendRechargeGoodsReq();
+        sdk.SamsungSendPurchaseIDs(); // paid for in an earlier run, and not granted yet
         NetworkManager.Instance.InitDataServerPing();
         NetworkManager.Send(new AbroadKorrinTimeReq(), ServerType.Depend);
         try

@@ -10,7 +10,19 @@ public class FirstPayGiftUI : UIBase<FirstPayGiftUI>
 
     protected override void AddListeners() => Listen<bool>(EventNames.FirstChargeBadge, _ => Fill());
 
-    protected override void UpdateDataUI() => Fill();
+    protected override void UpdateDataUI()
+    {
+        Fill();
+        ShowWings();
+    }
+
+    /// <summary>The role as it would look with those among the gifts.</summary>
+    private void ShowWings()
+    {
+        var self = EntityWorld.Instance.EntSelf!;
+        var models = FirstPayManager.ReadFor(self.TypeID, DataReader<ShouChong>.DataList[0].model);
+        FindComponent<DressedModel>("Host").Show(models is [_, > 0 and var wings, ..] ? self.ExteriorUnit.WithWing(wings) : self.ExteriorUnit);
+    }
 
     private void Fill() => StageItem.ShowAll(FindComponent<ListPool>("Items"),
     [

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Package;
 
 namespace Game;
@@ -53,6 +54,12 @@ public sealed class FirstPayManager : BaseSubSystemManager
                 .DistinctBy(static reward => reward.Item),
         ];
     }
+
+    /// <summary>The part of a career in "4:101,102;7:201"; nothing for one that isn't there.</summary>
+    public static int[] ReadFor(int career, string entries) =>
+        Array.Find(entries.Split(';'), entry => entry.StartsWith($"{career}:", StringComparison.Ordinal)) is { } own
+            ? [.. own[(own.IndexOf(':') + 1)..].Split(',').Select(static number => int.Parse(number, CultureInfo.InvariantCulture))]
+            : [];
 
     public bool CheckFirstPayOn() => State != Done;
 

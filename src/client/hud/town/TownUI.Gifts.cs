@@ -188,13 +188,8 @@ public partial class TownUI
         GrowUpPlanManager.Instance.GetRecommendItem(RecommendTexts.Number("levelGift_Icon"), FindTransform("GrowupPlanRecommendRegion"));
     }
 
-    /// <summary>"4:101,102;7:201": a career and the items that tempt it, the best first. 0 for a career that isn't there.</summary>
-    private static int FindFirstPayItem(int career)
-    {
-        var entries = DataReader<ShouChong>.DataList.FirstOrDefault()?.PromptIcon.Split(';') ?? [];
-        var own = Array.Find(entries, entry => entry.StartsWith($"{career}:", StringComparison.Ordinal));
-        return int.TryParse(own?[(own.IndexOf(':') + 1)..].Split(',')[0], out var item) ? item : 0;
-    }
+    /// <summary>Of the items that tempt this career the best stands first.</summary>
+    private static int FindFirstPayItem(int career) => FirstPayManager.ReadFor(career, DataReader<ShouChong>.DataList.FirstOrDefault()?.PromptIcon ?? "").FirstOrDefault();
 
     /// <summary>A view that is being destroyed may have lost it already.</summary>
     private void Clear(string region)

@@ -6,6 +6,9 @@ public static class NativeMessages
     private static readonly Dictionary<(string Receiver, string Method), Action<string>> Methods = new()
     {
         [("SDKManager", "OnSDKCallback")] = static json => SDKManager.Instance.OnSDKCallback(json),
+        [("SDKManager", "SamsungStorePurchaseID")] = static id => SDKManager.Instance.SamsungStorePurchaseID(id),
+        [("SDKManager", "SamsungDeletePurchaseId")] = static ids => SDKManager.Instance.SamsungDeletePurchaseId(ids),
+        [("SDKManager", "SamsungSendPurchaseIDs")] = static _ => SDKManager.Instance.SamsungSendPurchaseIDs(),
         [("NativeBridge", "ReceiveDeviceToken")] = static _ => Log.Info("===============>deviceToken"), // it is nobody else's business
         [("NativeBridge", "ReceiveRegisterSuccess")] = static _ => Log.Info("===============>ReceiveRegisterSuccess"),
         [("NativeBridge", "ReceiveNativeLog")] = static line => Log.Error("===============>ReceiveNativeLog: " + line),

@@ -35,7 +35,7 @@ public sealed class ValuePacks(PracticeServer server) : IFeature
         on.NewDay += (player, _) => player.Tell(Describe(player.Role));
         on.Did += (player, deed) =>
         {
-            if (deed.Kind == DeedKind.LevelReached && Array.Exists(Shelves, shelf => shelf.Level == player.Role.Level))
+            if (deed.Kind == DeedKind.LevelReached && Array.Exists(Shelves, shelf => shelf.Level <= player.Role.Level && !player.Role.Own<BoughtPacks>().Told.ContainsKey(shelf.Type)))
             {
                 player.Tell(Describe(player.Role));
             }

@@ -74,7 +74,14 @@ public partial class RechargeManager : BaseSubSystemManager
         Answer<MonthCardChangeNty>(down => TakeCards(down.monthCardInfos));
         Answer<BuyMonthCardRes>(static _ => EventDispatcher.Broadcast(EventNames.RechargeGoodsInfoUpdate));
         Answer<RechargeGoodsRes>(OnRechargeGoodsRes, static _ => WaitUI.CloseUI(0));
-        Answer<RechargeGoodsNty>(down => listRechargeGoodsInfo = down.update ? null : listRechargeGoodsInfo);
+        Answer<RechargeGoodsNty>(down =>
+        {
+            listRechargeGoodsInfo = down.update ? null : listRechargeGoodsInfo;
+            if (UIManagerControl.Instance.IsOpen("PrivilegeUI"))
+            {
+                SendRechargeGoodsReq();
+            }
+        });
         Answer<RechargeInfosLoginPush>(down =>
         {
             m_RechargeChannel = StoreRoute;

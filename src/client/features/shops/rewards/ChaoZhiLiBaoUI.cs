@@ -49,7 +49,9 @@ public class ChaoZhiLiBaoUI : UIBase<ChaoZhiLiBaoUI>
             shelves.Show(Tabs);
             return;
         }
-        RechargeManager.Instance.ForgetNewPacks(Tabs.IndexOf(shelf));
+        var place = Tabs.IndexOf(shelf);
+        RechargeManager.Instance.ForgetNewPacks(place);
+        FindComponent<ListPool>("Shelves").GetItemComponent<ActivityTabItem>(place)?.IsNew = false; // it may still be on its way
         ResourceManager.SetTexture(FindComponent<RawImage>("Place"), shelf.picture);
         var shown = shelf.items.OrderBy(static pack => pack.isBuy).ToList();
         packs.Create(shown.Count, index => packs.GetItemComponent<ChaoZhiLiBaoPageItemUI>(index).RefreshItem(shown[index], () => buy(shown[index])));
