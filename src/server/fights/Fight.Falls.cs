@@ -14,10 +14,10 @@ public sealed partial class Fight
     private const int ByTimeOrPaying = 3;
     private const int ByPayingLater = 4;
 
-    /// <summary>Brings somebody back, unhurt.</summary>
+    /// <summary>Brings somebody back, unhurt. Clients would make one who has gone meanwhile anew.</summary>
     public void Revive(Fighter fighter)
     {
-        if (!fighter.IsDead || IsOver)
+        if (!fighter.IsDead || IsOver || Find(fighter.Id) != fighter)
         {
             return;
         }

@@ -8,6 +8,7 @@ public sealed class FightPlanTests : IDisposable
 {
     private const int Waves = 11701;
     private const int Empty = 1;
+    private const int Rising = 2;
     private const int Ally = 38031;
 
     private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc), People = 5 });
@@ -17,7 +18,11 @@ public sealed class FightPlanTests : IDisposable
 
     public FightPlanTests()
     {
-        server.Content.Fill([.. server.Content.All<FuBenJiChuPeiZhi>(), new FuBenJiChuPeiZhi { id = Empty, scene = 10198, pointId = 1, failJudge = 1 }]);
+        server.Content.Fill([
+            .. server.Content.All<FuBenJiChuPeiZhi>(),
+            new FuBenJiChuPeiZhi { id = Empty, scene = 10198, pointId = 1, failJudge = 1 },
+            new FuBenJiChuPeiZhi { id = Rising, scene = 10198, pointId = 1, revive = 1, reviveTime = 6000 },
+        ]);
         server.Start();
         client = WireClient.InGame(server, "ann");
         client.ReadAll();
@@ -95,6 +100,20 @@ public sealed class FightPlanTests : IDisposable
         Assert.NotEmpty(foe.Info.battleInfo.ownedIds);
         Strike(fight, foe);
         Assert.Equal("won True", Assert.Single(heard));
+    }
+
+    /// <summary>Clients would make him anew, and nobody could strike him.</summary>
+    [Fact]
+    public void WhoIsTakenAwayDoesntGetUpAgain()
+    {
+        var people = server.World.Roles.Where(static role => !role.IsPlayed).Take(2).ToArray();
+        var fight = Begin(new FightPlan(Rising) { Camp = role => people.Contains(role) ? 2 : Fight.PlayerCamp, Ended = static (_, _) => { } }, people);
+        var (stays, goes) = (fight.Find(people[0].Id), fight.Find(people[1].Id));
+        Strike(fight, stays);
+        Strike(fight, goes);
+        server.Do(() => fight.Dismiss(goes.Role));
+        server.Step(7);
+        Assert.Equal((false, true), (stays.IsDead, goes.IsDead));
     }
 
     private Fight Begin(FightPlan plan, params Role[] people)
