@@ -51,6 +51,12 @@ public sealed class CartRoadTests() : TownGame(
         Assert.Equal(Rules.CartPay.Of((long)(0.65 * 430 + 0.5), load, 1, 15), role.Exp - before);
         Player.Click("BtnExit", "CommonBattlePassUI");
         Player.WaitFor("the town", () => Fight is null && Manager.FightInfo is { todayProtectTimes: 2, helpRoleId: 0 }, 40);
+
+        Player.WaitFor("the yard", () => screen.Shows("TramcarUI"));
+        Player.Click("BtnBack");
+        Player.Click("DailyTask", "TownUI");
+        Player.WaitFor("the way to the next cart", static () => EngineObject.FindObjectsOfType<DailyTaskItem>()
+            .Any(static row => row.DailyData.sysId == SystemID.SpecialOfEscort && row.FindTransform("Goto").SceneObject.ActiveSelf));
     }
 
     /// <summary>The guard needn't fall. Who has robbed waits, and has one less for today.</summary>
