@@ -7,6 +7,7 @@ public sealed class TramcarInstance : BattleInstanceParent<ResultProtectFightNty
 {
     private const int QuitTitle = 510109;
     private const int QuitText = 510110;
+    private const int RobbersHint = 12311; // KaiShiXinXi
 
     /// <summary>Milliseconds.</summary>
     private const int ResultDelay = 1000;
@@ -54,6 +55,9 @@ public sealed class TramcarInstance : BattleInstanceParent<ResultProtectFightNty
         InstanceManager.StopAllClientAI(true);
         OpenLoseUI(Leave);
     }
+
+    /// <summary>Who robs somebody in his own fight is told what robbers are told.</summary>
+    public override void ShowOpeningHint(int textID) => base.ShowOpeningHint(TramcarManager.Instance.CurLootQulity > 0 ? RobbersHint : textID);
 
     protected override void ShowPanels(BattleUI view) => view.ShowTramcarRewardUI(true);
 

@@ -137,11 +137,11 @@ public sealed partial class TramcarManager
 
     private void OnFriendProtectAnswerRes(FriendProtectAnswerRes down)
     {
-        if (IsProtecting)
+        if (hasAgreed)
         {
             InviteMessage.Clear();
         }
-        EventDispatcher.Broadcast(EventNames.TramcarInviteAnswerRes, IsProtecting);
+        EventDispatcher.Broadcast(EventNames.TramcarInviteAnswerRes, hasAgreed);
         Log.Info("返回答复好友邀请护送");
     }
 

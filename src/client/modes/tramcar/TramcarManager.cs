@@ -24,6 +24,9 @@ public sealed partial class TramcarManager : BaseSubSystemManager
     /// <summary>Who helped when the server last told.</summary>
     private long mLastFriendId;
 
+    /// <summary>What the player last said to a friend.</summary>
+    private bool hasAgreed;
+
     private TramcarManager()
     {
     }
@@ -167,7 +170,11 @@ public sealed partial class TramcarManager : BaseSubSystemManager
     public void SendFriendProtectAnswerReq(long roleId, bool isDeal, string roleName)
     {
         Log.Info($"您[{(isDeal ? "接受" : "拒绝")}]了好友[{roleName}]的邀请护送");
-        (CurLootQulity, IsProtecting) = (0, isDeal);
+        hasAgreed = isDeal;
+        if (isDeal)
+        {
+            (CurLootQulity, IsProtecting) = (0, true); // a no to one friend takes back no yes to another
+        }
         Send(new FriendProtectAnswerReq { inviteRoleId = roleId, answerFlag = isDeal });
     }
 

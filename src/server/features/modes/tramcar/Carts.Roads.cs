@@ -63,8 +63,8 @@ public sealed partial class Carts
         players.ForEach(player => ShowPay(player, cart));
         var escort = new Escort(server, cart, MostRobberies, (_, isWon) => Arrive(cart, isWon), player => EndRaid(player, true));
         guarded.RemoveAll(static old => old.Fight!.IsOver);
-        guarded.Add(cart);
         cart.Fight = server.Feature<Fights>().Begin(escort.Plan, players, roles.Where(static role => !role.IsPlayed));
+        guarded.Add(cart);
     }
 
     /// <summary>Clients reckon the pay by the road and load of which they last heard.</summary>

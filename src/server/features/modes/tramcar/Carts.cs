@@ -261,7 +261,7 @@ public sealed partial class Carts : IFeature
     {
         var role = player.Role;
         if (server.IsOpen(role, SystemID.SpecialOfEscort) && !role.IsAway && HelpsLeft(role) > 0
-            && FriendsOf(role).Where(friend => !friend.IsPlayed && !asked.ContainsKey((friend.Id, role.Id))).ToList() is { Count: > 0 } friends)
+            && FriendsOf(role).Where(friend => !friend.IsPlayed && Fits(RoadOf(friend), role) && !asked.ContainsKey((friend.Id, role.Id))).ToList() is { Count: > 0 } friends)
         {
             var friend = server.Random.Pick(friends);
             asked[(friend.Id, role.Id)] = server.Time.Second;

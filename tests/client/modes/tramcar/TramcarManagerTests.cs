@@ -1,0 +1,38 @@
+using Package;
+
+namespace Game.Tests;
+
+public sealed class TramcarManagerTests : IDisposable
+{
+    private const int Friend = 71;
+
+    private readonly EntityStage stage = new();
+    private readonly TramcarManager manager = TramcarManager.Instance;
+
+    public TramcarManagerTests()
+    {
+        manager.Init();
+        manager.Release();
+    }
+
+    public void Dispose()
+    {
+        manager.Release();
+        manager.Init();
+        stage.Dispose();
+    }
+
+    /// <summary>The friend's cart may set out after it, and its fight shows what helpers are paid.</summary>
+    [Fact]
+    public void ANoToOneFriendTakesBackNoYesToAnother()
+    {
+        manager.SendFriendProtectAnswerReq(Friend, true, "");
+        EntityStage.Receive(FriendProtectAnswerRes.OP, new FriendProtectAnswerRes());
+        EntityStage.Receive(InviteProtectNty.OP, new InviteProtectNty { roleId = Friend + 1 });
+        EntityStage.Receive(InviteProtectNty.OP, new InviteProtectNty { roleId = Friend + 2 });
+        manager.SendFriendProtectAnswerReq(Friend + 1, false, "");
+        EntityStage.Receive(FriendProtectAnswerRes.OP, new FriendProtectAnswerRes());
+        Assert.True(manager.IsProtecting);
+        Assert.Equal(2, manager.InviteMessage.Count); // only a yes answers them all
+    }
+}
