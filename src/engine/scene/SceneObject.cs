@@ -238,9 +238,17 @@ public sealed class SceneObject : EngineObject
             return;
         }
         transform.Leave();
-        activeSelf = false;
-        RefreshActivity(); // everybody falls asleep while the whole branch is still there
+        FallAsleep();
         Retire();
+    }
+
+    /// <summary>While the whole branch is still there: who falls asleep may look for his parts.</summary>
+    private void FallAsleep()
+    {
+        var wasActive = activeSelf;
+        activeSelf = false;
+        RefreshActivity();
+        activeSelf = wasActive;
     }
 
     private void Retire()

@@ -146,7 +146,7 @@ public partial class GuideManager
             return false;
         }
         var view = BeginStep(step);
-        view.SetFingerUI(widget);
+        view.SetFingerUI(widget, LockMode.IsLockScreen(step));
         if (step.type != StepType.Finger_None)
         {
             view.Say(step);

@@ -17,11 +17,12 @@ public partial class GuideUIView
     /// <summary>The side of a bubble that follows the button; 0 for one with a place of its own.</summary>
     private int besideTarget;
 
-    public void SetFingerUI(Transform widget)
+    /// <param name="isLocked">nothing can be pressed until the finger is there</param>
+    public void SetFingerUI(Transform widget, bool isLocked)
     {
         FingerUI.AnchoredPosition = Vector2.Zero;
         m_targetToFinger = widget;
-        Guide.finger_move_lock = true;
+        Guide.finger_move_lock = isLocked;
         finger_fx2 = FXSpineManager.Instance.ReplaySpine(finger_fx2, Hand, FingerUI, "", EffectDepth + 1);
     }
 
