@@ -57,6 +57,11 @@ public partial class GuideManager
         EndRetries();
         Array.ForEach([fault_tolerant_timer_id, mintime_lock_timer_id, automaticTime_timer_id], TimerHeap.DelTimer);
         HoldFight(null);
+        if (hasOpenedRow)
+        {
+            hasOpenedRow = false;
+            TownUI.Instance?.GiveBackRightBottom();
+        }
         guide_group = guide_step = 0;
         obstacle = "";
         mintime_lock = finger_move_lock = uidrag_lock = step_attempt_lock = GuideLocks.HoldsTaskDetails = false;
@@ -64,7 +69,7 @@ public partial class GuideManager
         guide_lock = false;
     }
 
-    /// <summary>Words that nobody could read come again with their view.</summary>
+    /// <summary>What the words at the beginning were about is shown when their view is there again.</summary>
     private void EndWithItsView()
     {
         if (step_attempt_lock || CurrentStep is not { triggerUI: > 0 } step || LockMode.IsLockScreen(step) || WidgetSystem.IsUIOpen(step.triggerUI))
@@ -74,7 +79,7 @@ public partial class GuideManager
         if (step is { step: 1, type: StepType.InstructionRole or StepType.InstructionBubble } && GameTables.Instance.Row<Guide>(guide_group) is { } guide)
         {
             StopGuide();
-            AddToQueue(guide, 0);
+            AddToQueue(guide, step.step);
         }
         else
         {

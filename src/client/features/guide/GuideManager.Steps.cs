@@ -12,6 +12,8 @@ public partial class GuideManager
 
     private uint dealStep_timer_id, dealStepMax_timer_id, automaticTime_timer_id, fault_tolerant_timer_id, mintime_lock_timer_id;
 
+    private bool hasOpenedRow;
+
     /// <summary>Why the last step couldn't begin.</summary>
     private string obstacle = "";
 
@@ -229,7 +231,7 @@ public partial class GuideManager
     }
 
     /// <summary>In town it opens the row in which the button hides.</summary>
-    private static Transform? FindWidget_FaultTip(int widgetId, bool isOnlyIfShown)
+    private Transform? FindWidget_FaultTip(int widgetId, bool isOnlyIfShown)
     {
         if (widgetId <= 0 || GuideFindWidgetOnUI(widgetId, true) is not { } widget)
         {
@@ -237,7 +239,7 @@ public partial class GuideManager
         }
         if (WidgetSystem.FindNameOfUIByWidget(widgetId) == "TownUI" && (!isOnlyIfShown || widget.SceneObject.ActiveSelf))
         {
-            TownUI.Instance?.ForceOpenRightBottom();
+            hasOpenedRow |= TownUI.Instance!.LendRightBottom(widget);
         }
         return widget;
     }

@@ -29,6 +29,7 @@ public partial class GuideUIView : UIBase<GuideUIView>
     private RectTransform m_goButtonSkip, bubble, role;
     private ScrollRectCustom m_src;
     private int role_fx, InvalidClickNum;
+    private bool isPressed;
 
     private static GuideManager Guide => GuideManager.Instance;
 
@@ -82,6 +83,7 @@ public partial class GuideUIView : UIBase<GuideUIView>
     {
         base.OnEnable();
         InvalidClickNum = 0;
+        isPressed = false;
     }
 
     protected override void OnDisable()
@@ -98,7 +100,12 @@ public partial class GuideUIView : UIBase<GuideUIView>
         DriftToTheTarget();
         if (InputManager.IsInputDownOn() && IsDownOn && !Guide.out_system_lock)
         {
-            JustOnMaskScreen();
+            isPressed = true;
+        }
+        else if (isPressed && !InputManager.IsInputDownState())
+        {
+            isPressed = false;
+            TimerHeap.AddTimer(0, 0, JustOnMaskScreen); // the press may have meant a button, which the next step could cover
         }
     }
 

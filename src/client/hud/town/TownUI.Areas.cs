@@ -133,6 +133,25 @@ public partial class TownUI
         IsForceOpenRightBottom = true;
     }
 
+    /// <summary>Opens the row for one of its buttons.</summary>
+    /// <returns>whether it was closed and has to be given back</returns>
+    public bool LendRightBottom(Transform button)
+    {
+        var isLent = !mIsShowRightBottom && button.IsChildOf(mRightBottomPanel);
+        if (button.IsChildOf(mRightBottomPanel))
+        {
+            ForceOpenRightBottom();
+        }
+        return isLent;
+    }
+
+    /// <summary>Others want its place, too: the chat's last lines.</summary>
+    public void GiveBackRightBottom()
+    {
+        IsForceOpenRightBottom = false;
+        SwitchRightBottom(false, false);
+    }
+
     /// <summary>The row is as long as it has buttons.</summary>
     public void RefreshRightBottomBgPos(bool isRightNow)
     {
