@@ -4,72 +4,26 @@ using Package;
 namespace Game;
 
 /// <summary>The fight before the city. The gate is shown as the boss; what he has left is the grade.</summary>
-public sealed class DefendZeroInstance : BattleInstanceParent<DefendZerocitySettleNty>
+public sealed class DefendZeroInstance : GuardInstance<DefendZerocitySettleNty>
 {
-    private const int ResultDelay = 1000; // milliseconds
-    private const int ExitTime = 5; // seconds
-
     /// <summary>Money and experience come in any case.</summary>
     private const int LastCurrency = 99;
-
-    private const int QuitTitle = 510109;
-    private const int QuitText = 510110;
 
     private DefendZeroInstance() => Type = InstanceType.DefendZero;
 
     public static DefendZeroInstance Instance { get; } = new();
 
-    protected override Action QuitAction => ExitDefendZeroInstance;
-
-    protected override (string Title, string Text) QuitQuestion => (Words.Of(QuitTitle), Words.Of(QuitText));
+    protected override int ExitTime => 5;
 
     private static DefendZeroManager Manager => DefendZeroManager.Instance;
 
     private static List<int> Limits => Manager.LevelLimit;
-
-    public void ExitDefendZeroInstance() => Manager.SendLeaveZerocityReq();
 
     public override void ReleaseData()
     {
         base.ReleaseData();
         Manager.SkillFirstTime.Clear();
         Manager.SkillCountDown.Clear();
-    }
-
-    public override void GetInstanceResult(DefendZerocitySettleNty result)
-    {
-        if (InstanceManager.CurrentInstance != this)
-        {
-            return;
-        }
-        BattleUI.Instance?.BtnQuitAction = null;
-        base.GetInstanceResult(result);
-        InstanceManager.StopAllClientAI(true);
-        if (EntityWorld.Instance.EntSelf is { IsInBattle: true })
-        {
-            (result.isWin ? (Action)InstanceManager.InstanceWin : InstanceManager.InstanceLose)();
-        }
-    }
-
-    public override void ShowWinPose()
-    {
-        InstanceManager.StopAllClientAI(true);
-        base.ShowWinPose();
-    }
-
-    public override void ShowWinUI()
-    {
-        base.ShowWinUI();
-        InstanceManager.StopAllClientAI(true);
-        UIManagerControl.Instance.HideUI("BattleUI");
-        InstanceManager.After(ResultDelay, () => OpenPassUI(InstanceResultType.Win, ExitDefendZeroInstance, ExitTime)?.UpdateDungeonRewards(InstanceResult?.items));
-    }
-
-    public override void ShowLoseUI()
-    {
-        base.ShowLoseUI();
-        InstanceManager.StopAllClientAI(true);
-        OpenLoseUI(ExitDefendZeroInstance, ExitTime);
     }
 
     public override int GetRankByBossHpPercentage(float bossHpPercentage) => GetLevelByPercent((int)bossHpPercentage);
@@ -100,4 +54,10 @@ public sealed class DefendZeroInstance : BattleInstanceParent<DefendZerocitySett
         view.ShowBattleTimeUI(true);
         view.ShowGlobalRank(true, BattleUI.BattleRankType.BossHp, BattleUI.BattleRankRewardType.Icon);
     }
+
+    protected override bool IsWon(DefendZerocitySettleNty result) => result.isWin;
+
+    protected override void ShowReward(CommonBattlePassUI view, DefendZerocitySettleNty? result) => view.UpdateDungeonRewards(result?.items);
+
+    protected override void Leave() => Manager.SendLeaveZerocityReq();
 }
