@@ -98,15 +98,13 @@ public sealed partial class NetworkManager
         _ => OtherReasonText,
     };
 
-    private void QuitForStop() => NetworkForceQuitApp(Text(ServerClosedText), "");
-
-    private static string Text(int id) => GameDataUtils.GetChineseContent(id);
+    private void QuitForStop() => NetworkForceQuitApp(Words.Of(ServerClosedText), "");
 
     private static void ShowNotice(string msg, string title, Action? action)
     {
         const int DefaultTitle = 621264;
         const int Caption = 621271;
-        NetworkDialogUIViewModel.Instance.ShowAsConfirm(string.IsNullOrEmpty(title) ? Text(DefaultTitle) : title, msg, action, Text(Caption));
+        NetworkDialogUIViewModel.Instance.ShowAsConfirm(string.IsNullOrEmpty(title) ? Words.Of(DefaultTitle) : title, msg, action, Words.Of(Caption));
     }
 
     private void OnKickNty(short state, KickNty down)
@@ -125,7 +123,7 @@ public sealed partial class NetworkManager
         };
         if (text is { } id)
         {
-            NetworkForceQuitApp(Text(id), Text(KickTitle));
+            NetworkForceQuitApp(Words.Of(id), Words.Of(KickTitle));
         }
     }
 
@@ -152,7 +150,7 @@ public sealed partial class NetworkManager
             case AbnormalDisconnectNty.AbnormalType.ClientTimeCheckFailure:
                 break;
         }
-        NetworkForceQuitApp(string.Format(Text(GetServerNotifyDisconnectDesc(down.abnormalType)), down.abnormalType), "");
+        NetworkForceQuitApp(string.Format(Words.Of(GetServerNotifyDisconnectDesc(down.abnormalType)), down.abnormalType), "");
     }
 
     private void OnAckNty(short state, AckNty down)
@@ -162,7 +160,7 @@ public sealed partial class NetworkManager
             return;
         }
         StateManager.Instance.StateShow(state, 0);
-        NetworkForceQuitApp(Text(AckFailedText), Text(AckFailedTitle));
+        NetworkForceQuitApp(Words.Of(AckFailedText), Words.Of(AckFailedTitle));
     }
 
     private void OnNetSocketDisconnect(ServerType serverType, string msg)
@@ -170,7 +168,7 @@ public sealed partial class NetworkManager
         Log.Info($"OnNetSocketDisconnect: {serverType} {msg}");
         if (serverType is ServerType.Data or ServerType.Chat or ServerType.KuaFu)
         {
-            TimerHeap.AddRealTimer(LinkLostDelay, () => NetworkForceQuitApp(Text(LinkLostText), ""));
+            TimerHeap.AddRealTimer(LinkLostDelay, () => NetworkForceQuitApp(Words.Of(LinkLostText), ""));
         }
     }
 }

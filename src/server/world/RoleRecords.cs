@@ -86,7 +86,7 @@ public sealed class RoleRecords(PracticeServer server)
     {
         foreach (var part in role.Own<Wardrobe>().Parts)
         {
-            if (part.equips.Find(piece => piece.equipId == part.wearingId) is { } piece)
+            if (Wardrobe.WornOn(part) is { } piece)
             {
                 var worn = new WearEquipInfo { type = (int)part.type, id = piece.cfgId, lv = part.lv };
                 worn.excellentAttrs.AddRange(piece.excellentAttrs);

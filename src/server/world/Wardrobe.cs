@@ -11,7 +11,7 @@ public sealed class Wardrobe
     public List<EquipLib> Parts { get; } = [];
 
     [JsonIgnore]
-    public IEnumerable<EquipSimpleInfo> Worn => Parts.Select(part => part.equips.Find(piece => piece.equipId == part.wearingId)).OfType<EquipSimpleInfo>();
+    public IEnumerable<EquipSimpleInfo> Worn => Parts.Select(WornOn).OfType<EquipSimpleInfo>();
 
     /// <summary>Pieces that its client has not heard of yet, and those that are gone.</summary>
     [JsonIgnore]
@@ -19,6 +19,8 @@ public sealed class Wardrobe
 
     [JsonIgnore]
     internal List<EquipSimpleInfo> Gone { get; } = [];
+
+    public static EquipSimpleInfo? WornOn(EquipLib part) => part.equips.Find(piece => piece.equipId == part.wearingId);
 
     public EquipLib Part(int position)
     {

@@ -46,16 +46,16 @@ public partial class CommonBattlePassUI
     /// <param name="time">seconds until the victory</param>
     /// <param name="wave">of the defeat</param>
     public void UpdateDarkTrialReward(bool isWin, int time, int wave) => PassTimeTextContent = isWin
-        ? string.Format(Words(WonInTimeText), TimeConverter.GetTime(time, TimeFormat.HHMMSS))
-        : string.Format(Words(LostAtWaveText), wave);
+        ? string.Format(Words.Of(WonInTimeText), TimeConverter.GetTime(time, TimeFormat.HHMMSS))
+        : string.Format(Words.Of(LostAtWaveText), wave);
 
-    private static string PassTime(int seconds) => $"{Words(PassTimeText)} {TimeConverter.GetTime(seconds, TimeFormat.HHMMSS)}";
+    private static string PassTime(int seconds) => $"{Words.Of(PassTimeText)} {TimeConverter.GetTime(seconds, TimeFormat.HHMMSS)}";
 
     private void ShowStages(int first, int last)
     {
         CurrentStageVisibility = true;
         PassTimeVisibility = false;
-        FindComponent<Text>("StartStageText").Content = string.Format(Words(FirstStageText), Math.Max(first, 1));
-        FindComponent<Text>("EndStageText").Content = string.Format(Words(LastStageText), last);
+        FindComponent<Text>("StartStageText").Content = string.Format(Words.Of(FirstStageText), Math.Max(first, 1));
+        FindComponent<Text>("EndStageText").Content = string.Format(Words.Of(LastStageText), last);
     }
 }

@@ -32,7 +32,7 @@ public partial class CommonBattlePassUI
         ShowBackgrounds(true);
         FindTransform("RewardBgs").SceneObject.SetActive(false);
         NormalRewardVisibility = false;
-        PassTimeTextContent = Words(BossDownText);
+        PassTimeTextContent = Words.Of(BossDownText);
         var ranking = FindComponent<DamageRanking3UI>("WorldBossRank");
         ranking.SceneObject.SetActive(true);
         ranking.SetData(

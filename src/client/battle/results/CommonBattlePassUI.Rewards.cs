@@ -71,7 +71,7 @@ public partial class CommonBattlePassUI
 
     public void UpdateGuildBossReward(ChallengeGuildBossNty? result)
     {
-        PassTimeTextContent = Words(515060);
+        PassTimeTextContent = Words.Of(515060);
         if (result != null)
         {
             ShowPieces(result.prizeItems.Select(prize => new Gain(prize.itemId, prize.itemCount)));
@@ -89,7 +89,7 @@ public partial class CommonBattlePassUI
     {
         ShowExperienceAndGold(exp, gold);
         hookRewardsGo.SetActive(true);
-        HookRewardsWaveTextContent = string.Format(Words(511615), wave);
+        HookRewardsWaveTextContent = string.Format(Words.Of(511615), wave);
         HookRewardCallback = hookRewardCallback;
         ExitCallback = exitCallback;
     }

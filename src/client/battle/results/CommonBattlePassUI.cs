@@ -134,8 +134,6 @@ public partial class CommonBattlePassUI : UIBase<CommonBattlePassUI>
         }
     }
 
-    private static string Words(int id) => GameDataUtils.GetChineseContent(id);
-
     private SceneObject FindButton(string name, Action onClick)
     {
         var button = FindComponent<ButtonCustom>(name);

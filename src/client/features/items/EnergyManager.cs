@@ -27,12 +27,12 @@ public sealed class EnergyManager : BaseSubSystemManager
         var times = Math.Min(currentBuyTimes + 1, maxBuyTimes);
         var prices = DataReader<TiLiGouMai>.DataList;
         var price = prices.Find(row => row.buyTimes == Math.Max(times, 1)) ?? prices[^1];
-        var question = Words(500028)
+        var question = Words.Of(500028)
             .Replace("x{0}", price.needDiamond.ToString())
             .Replace("x{1}", DataReader<Energy>.DataList[0].buyEnergyVal.ToString())
             .Replace("x{2}", (maxBuyTimes - currentBuyTimes).ToString())
             .Replace("x{3}", maxBuyTimes.ToString());
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words(500027), question, null, SendBuyEnergyReq, Words(505113), Words(505114));
+        DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(500027), question, null, SendBuyEnergyReq, Words.Of(505113), Words.Of(505114));
     }
 
     public void SendBuyEnergyReq() => NetworkManager.Send(new BuyEnergyReq(), ServerType.Depend);
@@ -50,6 +50,4 @@ public sealed class EnergyManager : BaseSubSystemManager
     }
 
     private void SetTimes(EnergyBuyInfo info) => (maxBuyTimes, currentBuyTimes) = (info.maxBuyTimes, info.buyTimes);
-
-    private static string Words(int id) => GameDataUtils.GetChineseContent(id);
 }

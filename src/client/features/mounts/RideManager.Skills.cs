@@ -96,7 +96,7 @@ public partial class RideManager
             return;
         }
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Text(DecomposeTitle), Text(DecomposeQuestion), null, () => SendDecomposeSkill([good.GetLongId()]), Text(CancelText), Text(SureText));
+            Words.Of(DecomposeTitle), Words.Of(DecomposeQuestion), null, () => SendDecomposeSkill([good.GetLongId()]), Words.Of(CancelText), Words.Of(SureText));
     }
 
     /// <summary>The player ticks the qualities that are to go.</summary>
@@ -104,10 +104,10 @@ public partial class RideManager
     {
         var dialog = MultiCheckUIViewModel.Instance;
         dialog.ShowAsConfirm(
-            Text(DecomposeAllTitle),
+            Words.Of(DecomposeAllTitle),
             [.. new[] { 5, 4, 3, 2 }.Select(quality => new MultiCheckUIViewModel.ItemData { id = quality, name = EqiupQualityLevelEnum.GetName(quality) })],
             () => SendDecomposeSkill([.. GetNoLearnSkills().Where(book => dialog.IsOn(book.LocalItem?.color ?? 0)).Select(book => book.GetLongId())]),
-            Text(SureText));
+            Words.Of(SureText));
     }
 
     /// <summary>What the next level takes; 0 after the last.</summary>
@@ -143,8 +143,6 @@ public partial class RideManager
             Send(ask);
         }
     }
-
-    private static string Text(int id) => GameDataUtils.GetChineseContent(id);
 
     private void AddSkillListeners()
     {

@@ -153,21 +153,21 @@ public static partial class LinkNavigationManager
                 ways.ShowSourceReference(itemID, null);
                 return true;
             }
-            UIManagerControl.Instance.ShowToastText(Text(530603, GameDataUtils.GetItemName(itemID, true)));
+            UIManagerControl.Instance.ShowToastText(Words.Of(530603, GameDataUtils.GetItemName(itemID, true)));
             return true;
         }
         if (system == null)
         {
             return false;
         }
-        var missing = showItemName ? Text(508022, GameDataUtils.GetItemName(itemID, false)) : Text(530033);
+        var missing = showItemName ? Words.Of(508022, GameDataUtils.GetItemName(itemID, false)) : Words.Of(530033);
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Text(621264),
-            missing + Text(sentence, Text(system.name)),
+            Words.Of(621264),
+            missing + Words.Of(sentence, Words.Of(system.name)),
             null,
             Go,
-            Text(505113),
-            Text(505114),
+            Words.Of(505113),
+            Words.Of(505114),
             ButtonColorMgr.BTN.ORANGE,
             ButtonColorMgr.BTN.YELLOW,
             itemID == 37001 ? UINodesManager.MiddleUIRoot : UINodesManager.TopUIRoot);
@@ -213,7 +213,7 @@ public static partial class LinkNavigationManager
                 OpenMushroomHitUI();
                 return true;
             default:
-                UIManagerControl.Instance.ShowToastText(Text(530031) + link);
+                UIManagerControl.Instance.ShowToastText(Words.Of(530031) + link);
                 return false;
         }
     }
@@ -230,9 +230,6 @@ public static partial class LinkNavigationManager
         { id: >= 36206 and <= 36208 } => (SystemID.Diamond, 505103),
         _ => (SystemID.XMarket2, 505103),
     };
-
-    private static string Text(int id, params object[] arguments) =>
-        arguments.Length == 0 ? GameDataUtils.GetChineseContent(id) : string.Format(GameDataUtils.GetChineseContent(id), arguments);
 
     private static void OpenWings(Action? finish_callback)
     {

@@ -42,15 +42,13 @@ public class BattleLogUI : UIBase<BattleLogUI>
             (winner, wins, loser, losses) = (loser, losses, winner, wins);
         }
         var time = $"<color=#A75A42>({record.time})</color>";
-        var streak = wins == 0 ? Words(NoStreakText) : Words(StreakText).Replace("xx", $" {wins} ");
+        var streak = wins == 0 ? Words.Of(NoStreakText) : Words.Of(StreakText).Replace("xx", $" {wins} ");
         return wins < losses
-            ? $"{time}{Who(winner)}{Dark(Words(EndedText))}{Who(loser)}{Dark($"{Words(EndedOfText)} {losses} {Words(StreakUnitText)}，{streak}")}"
-            : $"{time}{Who(winner)}{Dark(Words(BeatText))}{Who(loser)}{Dark(streak)}";
+            ? $"{time}{Who(winner)}{Dark(Words.Of(EndedText))}{Who(loser)}{Dark($"{Words.Of(EndedOfText)} {losses} {Words.Of(StreakUnitText)}，{streak}")}"
+            : $"{time}{Who(winner)}{Dark(Words.Of(BeatText))}{Who(loser)}{Dark(streak)}";
     }
 
     private static string Who(string name) => $"<color=#b600a7>[{name.Plain()}]</color>";
 
     private static string Dark(string words) => $"<color=#4A3C31>{words}</color>";
-
-    private static string Words(int id) => GameDataUtils.GetChineseContent(id);
 }

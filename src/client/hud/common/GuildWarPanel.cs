@@ -41,16 +41,14 @@ public class GuildWarPanel(BaseUIBehaviour view, string ownColor)
         var unknown = GameDataUtils.GetChineseContent(515082);
         var name = view.FindComponent<Text>($"GuildWarCityResouce{side}TeamName");
         (name.Content, name.Color) = (guild?.GuildName ?? unknown, ColorExt.HexToColor(guild == null ? ownColor : color));
-        Write($"GuildWarCityResouce{side}TeamNum", guild is { GuildMemberNum: >= 0 } ? Text(515079, guild.GuildMemberNum) : Text(515078));
-        Write($"GuildWarCityResouce{side}TeamBarText", guild == null ? unknown : Text(515080, guild.TotalResourceNum, guild.MaxResourceNum));
+        Write($"GuildWarCityResouce{side}TeamNum", guild is { GuildMemberNum: >= 0 } ? Words.Of(515079, guild.GuildMemberNum) : Words.Of(515078));
+        Write($"GuildWarCityResouce{side}TeamBarText", guild == null ? unknown : Words.Of(515080, guild.TotalResourceNum, guild.MaxResourceNum));
         var share = guild is { MaxResourceNum: > 0 } ? (float)guild.TotalResourceNum / guild.MaxResourceNum : 0;
         if (view.FindTransform($"GuildWarCityResouce{side}TeamBar") is RectTransform bar)
         {
             bar.SizeDelta = bar.SizeDelta with { X = share * FullBar };
         }
     }
-
-    private static string Text(int id, params object[] values) => string.Format(GameDataUtils.GetChineseContent(id), values);
 
     private void Write(string element, string text) => view.SetUITextContentIfExist(view.FindComponent<Text>(element), text);
 }

@@ -101,15 +101,15 @@ public partial class WildBossManager
     private void Ask(int id, int monster, WildBossData boss)
     {
         var question = boss.isBoss
-            ? string.Format(Text(MultiQuestion), RankOf(boss.lv, true), NameOf(monster))
-            : string.Format(Text(SingleQuestion), NameOf(monster));
+            ? string.Format(Words.Of(MultiQuestion), RankOf(boss.lv, true), NameOf(monster))
+            : string.Format(Words.Of(SingleQuestion), NameOf(monster));
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Text(boss.isBoss ? MultiTitle : SingleTitle),
+            Words.Of(boss.isBoss ? MultiTitle : SingleTitle),
             question,
             null,
             () => Challenge(id, boss),
-            Text(CancelText),
-            Text(OkText),
+            Words.Of(CancelText),
+            Words.Of(OkText),
             isClickMask: false);
     }
 

@@ -62,7 +62,7 @@ public partial class WildBossManager
         var waiting = detail.queueRoles.Select(static (role, index) => (role.roleId, Row: new WildBossUIWaitingData(index + 1, role.career, role.name, role.fighting))).ToList();
         view.SetData(
             monster.icon2,
-            Text(monster.name),
+            Words.Of(monster.name),
             RankOf(told.bossLv, told.teamBoss),
             detail.bossHpLmt > 0 ? (float)detail.bossHp / detail.bossHpLmt : 1,
             detail.challengingRoles.ConvertAll(static role => new WildBossUICurrentData(role.career, role.name, role.hp, role.hpLmt)),
@@ -162,7 +162,7 @@ public partial class WildBossManager
     private bool AskToLeave(int title, Action stay)
     {
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Text(title), Text(LeaveQuestion), stay, () => AskOfQueue(new WildBossCancelQueueUpReq()), Text(CancelText), Text(LeaveButton), isClickMask: false);
+            Words.Of(title), Words.Of(LeaveQuestion), stay, () => AskOfQueue(new WildBossCancelQueueUpReq()), Words.Of(CancelText), Words.Of(LeaveButton), isClickMask: false);
         return false;
     }
 }

@@ -88,11 +88,9 @@ public partial class WildBossManager : BaseSubSystemManager
         AddDropListeners();
     }
 
-    private static string Text(int id) => GameDataUtils.GetChineseContent(id);
+    private static void Toast(int text, params object[] arguments) => UIManagerControl.Instance.ShowToastText(string.Format(Words.Of(text), arguments));
 
-    private static void Toast(int text, params object[] arguments) => UIManagerControl.Instance.ShowToastText(string.Format(Text(text), arguments));
-
-    private static string NameOf(int monster) => GameTables.Instance.Row<Monster>(monster) is { } row ? Text(row.name) : "";
+    private static string NameOf(int monster) => GameTables.Instance.Row<Monster>(monster) is { } row ? Words.Of(row.name) : "";
 
     private static int Setting(string key) => ToNumber(GameTables.Instance.Row<YeWaiBOSS>(key)?.value);
 

@@ -43,16 +43,16 @@ public sealed partial class DungeonManager
         var price = DataReader<LeiXingXiaoHaoBiao>.DataList.Find(row => row.ID == FurtherTries && row.resetTime == bought + 1);
         if (bought >= most || price == null || DataReader<ZhuXianPeiZhi>.Get(instanceID) is not { } stage)
         {
-            UIManagerControl.Instance.ShowToastText(Words(505118), ToastTime, ToastTime);
+            UIManagerControl.Instance.ShowToastText(Words.Of(505118), ToastTime, ToastTime);
             return;
         }
-        var question = Words(505071)
+        var question = Words.Of(505071)
             .Replace("x{0}", price.needGoodNum.ToString())
             .Replace("x{1}", stage.num.ToString())
             .Replace("x{2}", (most - bought).ToString())
             .Replace("x{3}", most.ToString());
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words(500032), question, null, () => SendResetChallengeTimesReq(instanceID), Words(505113), Words(505114), "button_orange_1", "button_yellow_1");
+            Words.Of(500032), question, null, () => SendResetChallengeTimesReq(instanceID), Words.Of(505113), Words.Of(505114), "button_orange_1", "button_yellow_1");
     }
 
     private void AddPurchaseListeners()
@@ -81,6 +81,4 @@ public sealed partial class DungeonManager
         callback = null;
         action?.Invoke();
     }
-
-    private static string Words(int id) => GameDataUtils.GetChineseContent(id);
 }

@@ -71,7 +71,7 @@ public sealed class MopupManager : BaseSubSystemManager
         {
             return true;
         }
-        UIManagerControl.Instance.ShowToastText(Words(NoEnergy));
+        UIManagerControl.Instance.ShowToastText(Words.Of(NoEnergy));
         EnergyManager.Instance.BuyEnergy(GoOnMopUp);
         return false;
     }
@@ -103,15 +103,15 @@ public sealed class MopupManager : BaseSubSystemManager
         {
             return true;
         }
-        UIManagerControl.Instance.ShowToastText(Words(NoFreeSweeps), 1, 1);
+        UIManagerControl.Instance.ShowToastText(Words.Of(NoFreeSweeps), 1, 1);
         var price = (int)GlobalNumbers.Get(PriceOfOne) * missing;
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words(NoFreeSweeps),
-            Words(BuyQuestion).Replace("x{0}", price.ToString()).Replace("x{1}", missing.ToString()),
+            Words.Of(NoFreeSweeps),
+            Words.Of(BuyQuestion).Replace("x{0}", price.ToString()).Replace("x{1}", missing.ToString()),
             null,
             () => DungeonManager.Instance.SendBuyMopUpTimeReq(currentMopupInstance, missing, GoOnMopUp),
-            Words(505113),
-            Words(505114),
+            Words.Of(505113),
+            Words.Of(505114),
             "button_orange_1",
             "button_yellow_1");
         return false;
@@ -129,6 +129,4 @@ public sealed class MopupManager : BaseSubSystemManager
             view.AddInstanceCleanFinishItems(runs);
         }
     }
-
-    private static string Words(int id) => GameDataUtils.GetChineseContent(id);
 }

@@ -64,10 +64,10 @@ public sealed class MultiPlayerManager : BaseSubSystemManager, ITeamRuleManager
     {
         if (!TeamBasicManager.Instance.IsTeamLeader())
         {
-            UIManagerControl.Instance.ShowToastText(Text(NobodyText));
+            UIManagerControl.Instance.ShowToastText(Words.Of(NobodyText));
             return;
         }
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(Text(Title), Text(NobodyText), null, SendDarkTrainChallengeReq, Text(LaterText), Text(GoAloneText));
+        DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(Title), Words.Of(NobodyText), null, SendDarkTrainChallengeReq, Words.Of(LaterText), Words.Of(GoAloneText));
     }
 
     protected override void AddListener()
@@ -80,7 +80,7 @@ public sealed class MultiPlayerManager : BaseSubSystemManager, ITeamRuleManager
         NetworkManager.AddListenEvent<DarkTrainAutoMatchRes>((state, down) => Follow(state, down?.reasons, () => WaitForOthers("match_auto_time")), ServerType.Data);
         NetworkManager.AddListenEvent<DarkTrainChallengeRes>((state, down) => Follow(state, down?.reasons, OnChallengeRes), ServerType.Data);
         Answer<DarkTrainQuickEnterRes>(_ => WaitForOthers("match_2_time"));
-        Answer<DarkTrainCancelMatchRes>(static _ => UIManagerControl.Instance.ShowToastText(Text(CanceledText)));
+        Answer<DarkTrainCancelMatchRes>(static _ => UIManagerControl.Instance.ShowToastText(Words.Of(CanceledText)));
         Answer<PveEnterBattleNty>(OnPveEnterBattleNty);
         Answer<PveReadyTimeNty>(OnPveReadyTimeNty);
         Answer<PveBattleResultNty>(static down =>
@@ -131,14 +131,14 @@ public sealed class MultiPlayerManager : BaseSubSystemManager, ITeamRuleManager
     {
         var names = string.Concat(down.roles.Where(static role => role.roleId != EntityWorld.Instance.EntSelf?.ID).Select(static role => role.roleName));
         DialogBoxUIViewModel.Instance.ShowAsConfirm(
-            Text(Title),
-            names + Text(HasLeftText),
+            Words.Of(Title),
+            names + Words.Of(HasLeftText),
             () =>
             {
                 SendPveExitBattleReq();
                 SendExitBattleReq();
             },
-            Text(ConfirmText));
+            Words.Of(ConfirmText));
     }
 
     private static void OnPveExitBattleRes(PveExitBattleRes down)
@@ -149,6 +149,4 @@ public sealed class MultiPlayerManager : BaseSubSystemManager, ITeamRuleManager
             EventDispatcher.Broadcast(SceneLoadedUISetting.SHOW_TOWN_UI);
         }
     }
-
-    private static string Text(int id) => GameDataUtils.GetChineseContent(id);
 }

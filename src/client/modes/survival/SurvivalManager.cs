@@ -147,7 +147,7 @@ public sealed class SurvivalManager : BaseSubSystemManager
     private static void AskToGoOn()
     {
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words(Title), Words(GoOnText), static () => Answer(false), static () => Answer(true), Words(StopButton), Words(GoOnButton),
+            Words.Of(Title), Words.Of(GoOnText), static () => Answer(false), static () => Answer(true), Words.Of(StopButton), Words.Of(GoOnButton),
             btnR: "button_orange_1", isShowCloseBtn: false, isClickMask: false);
 
         static void Answer(bool isContinued) =>
@@ -159,6 +159,4 @@ public sealed class SurvivalManager : BaseSubSystemManager
         ScRankingInfo = [.. down.rankInfos.OrderBy(static info => info.rank)];
         (UIManagerControl.Instance.OpenUI("SCRankingListUI", UINodesManager.TopUIRoot) as SCRankingListUI)?.SCUpdateList(ScRankingInfo);
     }
-
-    private static string Words(int id) => GameDataUtils.GetChineseContent(id);
 }

@@ -44,12 +44,12 @@ internal sealed class ReconnectPrompts
         Ask(NoTokenText, LoginCaption, LogInAgain);
     }
 
-    public void TellRefused() => NetworkManager.Instance.NetworkForceQuitApp(Text(RefusedText), "");
+    public void TellRefused() => NetworkManager.Instance.NetworkForceQuitApp(Words.Of(RefusedText), "");
 
     public void AskToReconnect(Action tryAgain) => Ask(FailedText, ReconnectCaption, tryAgain);
 
     public void AskToReconnectOrLogin(Action tryAgain) => NetworkDialogUIViewModel.Instance.ShowAsOKCancel(
-        Text(Title), Text(FailedText), LogInAgain, tryAgain, Text(LoginCaption), Text(ReconnectCaption));
+        Words.Of(Title), Words.Of(FailedText), LogInAgain, tryAgain, Words.Of(LoginCaption), Words.Of(ReconnectCaption));
 
     public void Close()
     {
@@ -59,9 +59,7 @@ internal sealed class ReconnectPrompts
     }
 
     private static void Ask(int content, int caption, Action action) =>
-        NetworkDialogUIViewModel.Instance.ShowAsConfirm(Text(Title), Text(content), action, Text(caption));
+        NetworkDialogUIViewModel.Instance.ShowAsConfirm(Words.Of(Title), Words.Of(content), action, Words.Of(caption));
 
     private static void LogInAgain() => ClientApp.Instance.ReInit();
-
-    private static string Text(int id) => GameDataUtils.GetChineseContent(id);
 }

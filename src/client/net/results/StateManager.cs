@@ -49,11 +49,11 @@ public sealed class StateManager
         const int Recharge = 505114;
         if (!SystemConfig.IsOpenPay || !LinkNavigationManager.IsBuilt("PrivilegeUI") || KuaFuActivityManager.Instance.IsInKuaFu)
         {
-            UIManagerControl.Instance.ShowToastText(Text(Title));
+            UIManagerControl.Instance.ShowToastText(Words.Of(Title));
             return;
         }
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Text(Title), Text(Content), null, () => LinkNavigationManager.OpenVIPUI2Recharge(true), Text(Close), Text(Recharge));
+            Words.Of(Title), Words.Of(Content), null, () => LinkNavigationManager.OpenVIPUI2Recharge(true), Words.Of(Close), Words.Of(Recharge));
     }
 
     public void EnergyNotEnough()
@@ -95,6 +95,4 @@ public sealed class StateManager
     }
 
     private static void Tell(int status) => UIManagerControl.Instance.ShowToastText(Status.GetStatusDesc(status));
-
-    private static string Text(int id) => GameDataUtils.GetChineseContent(id);
 }

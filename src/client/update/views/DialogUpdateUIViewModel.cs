@@ -32,7 +32,7 @@ public partial class DialogUpdateUIViewModel : ViewModelBase
         }
     }
 
-    public string Title { get; set => Change(ref field, string.IsNullOrEmpty(value) ? Text(530262) : value); }
+    public string Title { get; set => Change(ref field, string.IsNullOrEmpty(value) ? Words.Of(530262) : value); }
 
     public string Content { get; set => Change(ref field, value); }
 
@@ -77,8 +77,8 @@ public partial class DialogUpdateUIViewModel : ViewModelBase
         IsFirst = false;
         ImageBtnL = ButtonColorMgr.GetButton(ButtonColorMgr.BTN.ORANGE);
         ImageBtnR = ButtonColorMgr.GetButton(ButtonColorMgr.BTN.YELLOW);
-        Title = Text(530266);
-        Content = Text(530267);
+        Title = Words.Of(530266);
+        Content = Words.Of(530267);
         ResetBtnLeft(true);
         ResetBtnRight(true);
     }
@@ -170,13 +170,13 @@ public partial class DialogUpdateUIViewModel : ViewModelBase
     {
         Content = UpdateManager.GetDownloadMessage(downloaded, total);
         FillAmount = total == 0 ? 0 : (float)downloaded / total;
-        UpdateBarDesc = string.Format(Text(513153), (int)(FillAmount * 100));
+        UpdateBarDesc = string.Format(Words.Of(513153), (int)(FillAmount * 100));
         UpdateBarNum = UpdateManager.GetRemainMessage(downloaded, total);
     }
 
     private void ShowInstallation()
     {
-        Content = Text(530263);
+        Content = Words.Of(530263);
         FillAmount = 1;
         UpdateBarNum = "";
         UpdateBarDesc = "";
@@ -188,14 +188,14 @@ public partial class DialogUpdateUIViewModel : ViewModelBase
     {
         BtnLeftEnable = isOn;
         limit_left_second = NotLocked;
-        BtnLeftText = Text(530264);
+        BtnLeftText = Words.Of(530264);
     }
 
     private void ResetBtnRight(bool isOn)
     {
         BtnRightEnable = isOn;
         limit_right_second = NotLocked;
-        BtnRightText = Text(530265);
+        BtnRightText = Words.Of(530265);
     }
 
     /// <summary>Much of this is set in every frame; the widgets hear only of what is new.</summary>
@@ -208,6 +208,4 @@ public partial class DialogUpdateUIViewModel : ViewModelBase
     }
 
     private static string Countdown(int seconds) => TextColorMgr.GetColorByID(seconds + "s", LockedTextColor);
-
-    private static string Text(int id) => GameDataUtils.GetChineseContent(id);
 }

@@ -51,7 +51,7 @@ public sealed class Strengthening : IFeature
         server.Content.Row<zBuWeiQiangHua>(part.lv + 1) is { } next && Worn(part)?.step >= next.openStep ? next : null;
 
     private zZhuangBeiPeiZhiBiao? Worn(EquipLib part) =>
-        part.equips.Find(piece => piece.equipId == part.wearingId) is { } worn ? server.Content.Row<zZhuangBeiPeiZhiBiao>(worn.cfgId) : null;
+        Wardrobe.WornOn(part) is { } worn ? server.Content.Row<zZhuangBeiPeiZhiBiao>(worn.cfgId) : null;
 
     private static IEnumerable<(int Item, long Count)> PriceOf(zBuWeiQiangHua level) => level.coinType.Zip(level.cost, (item, count) => (item, (long)count));
 

@@ -47,11 +47,7 @@ public sealed class Wearing : IFeature
     }
 
     /// <summary>0 for a part without anything.</summary>
-    private static int Worn(Role role, int position)
-    {
-        var part = role.Own<Wardrobe>().Part(position);
-        return part.equips.Find(piece => piece.equipId == part.wearingId)?.cfgId ?? 0;
-    }
+    private static int Worn(Role role, int position) => Wardrobe.WornOn(role.Own<Wardrobe>().Part(position))?.cfgId ?? 0;
 
     /// <summary>What is worn becomes the same for another career.</summary>
     internal void Remake(Role role, int career)
@@ -79,7 +75,7 @@ public sealed class Wearing : IFeature
     {
         foreach (var part in role.Own<Wardrobe>().Parts)
         {
-            if (part.equips.Find(piece => piece.equipId == part.wearingId) is { } piece && server.Content.Row<zZhuangBeiPeiZhiBiao>(piece.cfgId) is { } row)
+            if (Wardrobe.WornOn(part) is { } piece && server.Content.Row<zZhuangBeiPeiZhiBiao>(piece.cfgId) is { } row)
             {
                 sum.Add(server.Content.Row<Attrs>(row.attrBaseValue));
                 sum.Add(server.Content.Row<Attrs>(row.attrGrowValue), part.lv);
@@ -131,7 +127,7 @@ public sealed class Wearing : IFeature
     internal static void Wear(Role role, EquipLib part, long id)
     {
         var bag = role.Own<Bag>();
-        if (part.equips.Find(piece => piece.equipId == part.wearingId) is { } old)
+        if (Wardrobe.WornOn(part) is { } old)
         {
             bag.Add(new Stack { Id = old.equipId, Item = old.cfgId, Count = 1 });
         }

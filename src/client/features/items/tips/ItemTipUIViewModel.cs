@@ -122,13 +122,13 @@ public partial class ItemTipUIViewModel : ViewModelBase
         ItemName = GameDataUtils.GetItemName(item);
         if (EntityWorld.Instance.EntSelf?.Lv < item.minLv)
         {
-            ItemLv = Text(LevelNeeded, item.minLv);
+            ItemLv = Words.Of(LevelNeeded, item.minLv);
         }
         var owned = TextColorMgr.GetTextWithColor($"{BackpackManager.Instance.OnGetGoodCount(itemId)}", TextColorMgr.RGB.COC_Orange);
-        ItemNum = TextColorMgr.GetTextWithColor(Text(OwnedText, " " + owned), OwnedColor);
+        ItemNum = TextColorMgr.GetTextWithColor(Words.Of(OwnedText, " " + owned), OwnedColor);
         ItemProfession = GameDataUtils.GetItemProfession(item);
         ItemStepVisibility = item.step > 0;
-        ItemStepText = Text(StepText, item.step);
+        ItemStepText = Words.Of(StepText, item.step);
         ExcellentCount = item.gogok;
         TextItems.Clear();
         TextItems.Add((BackpackManager.Instance.GetItemAttr(item) ?? []).Select(line => new OOItem2Text { Content = TextColorMgr.GetTextWithColor(line, LineColor) }));
@@ -163,8 +163,6 @@ public partial class ItemTipUIViewModel : ViewModelBase
 
     private static string Describe(int text, string color) =>
         text < 1 ? "" : TextColorMgr.GetTextWithColor(GameDataUtils.GetChineseContent(text), color);
-
-    private static string Text(int id, object value) => string.Format(GameDataUtils.GetChineseContent(id), value);
 
     /// <summary>What the view with the model of an item needs.</summary>
     public class PreviewData

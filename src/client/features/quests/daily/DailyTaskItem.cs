@@ -60,8 +60,8 @@ public class DailyTaskItem : BaseUIBehaviour
         FXSpineManager.Instance.DeleteSpine(mFxId, true);
         mFxId = 0;
         ResourceManager.SetSprite(FindComponent<Image>("Icon"), GameDataUtils.GetIcon(DailyData.iconId));
-        SetText("txName", Content(DailyData.introduction1));
-        SetText("txReward", type == DailyTaskType.DAILY ? string.Format(Content(PointsText), DailyData.vitality) : "");
+        SetText("txName", Words.Of(DailyData.introduction1));
+        SetText("txReward", type == DailyTaskType.DAILY ? string.Format(Words.Of(PointsText), DailyData.vitality) : "");
         ShowPart("Price", type == DailyTaskType.FIND);
         ShowPart("Finded", type == DailyTaskType.FIND && task.canFindTimes < 1);
         switch (type)
@@ -86,11 +86,9 @@ public class DailyTaskItem : BaseUIBehaviour
         On("background", () => (UIManagerControl.Instance.OpenUI("TaskTipsUI") as TaskTipsUI)?.OnOpen(DailyData));
     }
 
-    private static string Content(int id) => GameDataUtils.GetChineseContent(id);
-
     private void SetDailyData()
     {
-        SetText("txDesc", string.Format(Content(DailyData.introduction2), DailyData.completeTime, Task.count, DailyData.completeTime));
+        SetText("txDesc", string.Format(Words.Of(DailyData.introduction2), DailyData.completeTime, Task.count, DailyData.completeTime));
         rewards.Clear();
         var isDone = Task.count >= DailyData.completeTime;
         var isForSale = isDone && DailyData.buyTime == 1 && DailyTaskManager.IsCanBuy(DailyData.system);
@@ -101,7 +99,7 @@ public class DailyTaskItem : BaseUIBehaviour
     /// <summary>Gold brings less than diamonds.</summary>
     private void SetFindData(bool isGoldBuy)
     {
-        SetText("txDesc", string.Format(Content(MissedText), Task.canFindTimes));
+        SetText("txDesc", string.Format(Words.Of(MissedText), Task.canFindTimes));
         SetText("PriceText", Utils.SwitchChineseValue(isGoldBuy ? GoldPrice : DiamondPrice));
         ResourceManager.SetSprite(FindComponent<Image>("PriceIcon"), ResourceManager.GetIconSprite(isGoldBuy ? "nav_icon_gold" : "nav_icon_diamond"));
         var rules = isGoldBuy ? FindData!.goldReward : [.. Task.dropList.Select(static rule => (int)rule)];
@@ -132,7 +130,7 @@ public class DailyTaskItem : BaseUIBehaviour
     /// <param name="locked">what the task still waits for</param>
     private void ShowAction(int caption, string locked, bool isFinished)
     {
-        SetText("Text", Content(caption));
+        SetText("Text", Words.Of(caption));
         SetText("UnOpen", locked);
         ShowPart("Finish", locked.Length == 0 && isFinished);
         ShowPart("Goto", locked.Length == 0 && !isFinished);
@@ -144,11 +142,11 @@ public class DailyTaskItem : BaseUIBehaviour
         SystemOpenManager.Instance.IsSystemOn(DailyData.sysId, out var reason, out var value);
         return reason switch
         {
-            SystemOpenFailedType.LevelOpen => string.Format(Content(LevelText), value),
-            SystemOpenFailedType.Task when GameTables.Instance.Row<RenWuPeiZhi>(value) is { } task => string.Format(Content(TaskText), Content(task.dramaIntroduce)),
-            SystemOpenFailedType.None when DailyTaskManager.IsOfGuild(DailyData.id) && !GuildManager.Instance.IsJoinInGuild() => Content(GuildText),
+            SystemOpenFailedType.LevelOpen => string.Format(Words.Of(LevelText), value),
+            SystemOpenFailedType.Task when GameTables.Instance.Row<RenWuPeiZhi>(value) is { } task => string.Format(Words.Of(TaskText), Words.Of(task.dramaIntroduce)),
+            SystemOpenFailedType.None when DailyTaskManager.IsOfGuild(DailyData.id) && !GuildManager.Instance.IsJoinInGuild() => Words.Of(GuildText),
             SystemOpenFailedType.None => "",
-            _ => Content(SomeTaskText),
+            _ => Words.Of(SomeTaskText),
         };
     }
 }

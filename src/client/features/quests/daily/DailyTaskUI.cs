@@ -51,7 +51,7 @@ public class DailyTaskUI : UIBase<DailyTaskUI>
                 FindComponent<ScrollView>("Rows").VerticalNormalizedPosition = 1;
             });
         }
-        On("BtnTips", static () => (UIManagerControl.Instance.OpenUI("FindTipsUI") as FindTipsUI)?.OnOpen(Text(FindTipsTitle), Text(FindTips)));
+        On("BtnTips", static () => (UIManagerControl.Instance.OpenUI("FindTipsUI") as FindTipsUI)?.OnOpen(Words.Of(FindTipsTitle), Words.Of(FindTips)));
         ShowPart("BtnLimitTask", DataReader<MeiRiMuBiao>.DataList.Exists(static row => row.activity == 1));
     }
 
@@ -81,8 +81,6 @@ public class DailyTaskUI : UIBase<DailyTaskUI>
         TimerHeap.DelTimer(clock);
     }
 
-    private static string Text(int id) => GameDataUtils.GetChineseContent(id);
-
     private void SwitchButton(DailyTaskType type)
     {
         mCurTaskType = type;
@@ -98,7 +96,7 @@ public class DailyTaskUI : UIBase<DailyTaskUI>
 
     private void RefreshTaskUI()
     {
-        SetText("Liveness", string.Format(Text(ActivityText), Manager.totalActivity));
+        SetText("Liveness", string.Format(Words.Of(ActivityText), Manager.totalActivity));
         RefreshList();
         RefreshSlider();
     }
@@ -109,7 +107,7 @@ public class DailyTaskUI : UIBase<DailyTaskUI>
         var shown = tasks.FindAll(task => DailyTaskItem.IsOn(task, mCurTaskType));
         rows.Create(shown.Count, index => rows.GetItemComponent<DailyTaskItem>(index).SetData(shown[index], mCurTaskType, mTogGold.IsOn, OnClickButton));
         ShowPart("Tips", shown.Count == 0);
-        SetText("Tips", Text(mCurTaskType == DailyTaskType.DAILY ? NoTasksText : NoneMissedText));
+        SetText("Tips", Words.Of(mCurTaskType == DailyTaskType.DAILY ? NoTasksText : NoneMissedText));
         ShowDot(DailyTaskType.FIND, tasks.Exists(static task => task.canFindTimes > 0 && DailyTaskItem.IsOn(task, DailyTaskType.FIND)));
         ShowDot(DailyTaskType.LIMIT, Manager.HasLimitTaskOpen);
     }
@@ -161,7 +159,7 @@ public class DailyTaskUI : UIBase<DailyTaskUI>
         }
         var isForGold = mTogGold.IsOn;
         question.OnOpen(
-            Text(FindTitle), row.Task.canFindTimes, isForGold ? row.GoldPrice : row.DiamondPrice, row.TaskName, isForGold,
+            Words.Of(FindTitle), row.Task.canFindTimes, isForGold ? row.GoldPrice : row.DiamondPrice, row.TaskName, isForGold,
             _ => question.SetDetailFindTask(),
             count => Manager.SendDailyTaskPrizeReq(row.Task.taskId, isForGold ? ForGold : ForDiamonds, count));
     }
@@ -182,7 +180,7 @@ public class DailyTaskUI : UIBase<DailyTaskUI>
     {
         if (isVisible)
         {
-            DialogBoxUIViewModel.Instance.ShowAsConfirm(Text(621264), Text(NoTasksText), RefreshTaskUI, Text(500011));
+            DialogBoxUIViewModel.Instance.ShowAsConfirm(Words.Of(621264), Words.Of(NoTasksText), RefreshTaskUI, Words.Of(500011));
         }
     }
 

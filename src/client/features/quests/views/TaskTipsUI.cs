@@ -15,12 +15,12 @@ public class TaskTipsUI : UIBase<TaskTipsUI>
 
     public void OnOpen(MeiRiMuBiao daily)
     {
-        SetText("TitleName", Text(daily.introduction1));
+        SetText("TitleName", Words.Of(daily.introduction1));
         SetText("txContent", string.Concat(
-            string.Format(Text(TimeText), Text(daily.introduction4)),
-            string.Format(Text(TimeText + 1), Text(daily.introduction1)),
-            string.Format(Text(TimeText + 2), OpensAt(daily)),
-            string.Format(Text(TimeText + 3), Text(daily.introduction3))));
+            string.Format(Words.Of(TimeText), Words.Of(daily.introduction4)),
+            string.Format(Words.Of(TimeText + 1), Words.Of(daily.introduction1)),
+            string.Format(Words.Of(TimeText + 2), OpensAt(daily)),
+            string.Format(Words.Of(TimeText + 3), Words.Of(daily.introduction3))));
         var items = daily.rewardIntroductionIcon.FindAll(static item => item > 0);
         mRewards.Create(items.Count, index => mRewards.GetItemComponent<RewardItem>(index).SetRewardItem(items[index], 0));
     }
@@ -29,7 +29,7 @@ public class TaskTipsUI : UIBase<TaskTipsUI>
     {
         base.InitUI();
         mRewards = FindComponent<ListPool>("Rewards");
-        SetText("txReward", Text(RewardText));
+        SetText("txReward", Words.Of(RewardText));
     }
 
     protected override void OnEnable()
@@ -38,10 +38,8 @@ public class TaskTipsUI : UIBase<TaskTipsUI>
         SetAsLastSibling();
     }
 
-    private static string Text(int id) => GameDataUtils.GetChineseContent(id);
-
     private static string OpensAt(MeiRiMuBiao daily) => GameTables.Instance.Row<SystemOpen>(daily.sysId) is { } system
         ? (system.level > 0 ? $"{system.level}" : "")
-            + (GameTables.Instance.Row<RenWuPeiZhi>(system.taskId) is { } task ? string.Format(Text(TaskText), Text(task.dramaIntroduce)) : "")
+            + (GameTables.Instance.Row<RenWuPeiZhi>(system.taskId) is { } task ? string.Format(Words.Of(TaskText), Words.Of(task.dramaIntroduce)) : "")
         : "";
 }

@@ -33,14 +33,14 @@ public class MopUpDialogUI : UIBase<MopUpDialogUI>
             null or 0 => RunsAfterReset,
             var left => Math.Min(left.Value, MopupManager.MostRuns),
         };
-        BtnMopTenTime.Transform.Find("Text")!.GetComponent<Text>()!.Content = Words(SeriesText).Replace("xx", canMopupTime.ToString());
+        BtnMopTenTime.Transform.Find("Text")!.GetComponent<Text>()!.Content = Words.Of(SeriesText).Replace("xx", canMopupTime.ToString());
         FindTransform("BtnVip").SceneObject.SetActive(IsSeriesLocked && LinkNavigationManager.IsBuilt("PrivilegeUI"));
         var line = (RectTransform)TextLast.Transform;
         line.AnchoredPosition = line.AnchoredPosition with { Y = IsSeriesLocked ? yNoVip : yVip };
         var free = VIPPrivilegeManager.Instance.GetVipTimesByType(VIPPrivilegeType.SweepFree);
         TextLast.Content = free == Unlimited
-            ? Words(UnlimitedText)
-            : Words(FreeLeftText).Replace("xx", $"<color=white>{free - DungeonManager.Instance.UsedFreeMopUpTimes}</color>");
+            ? Words.Of(UnlimitedText)
+            : Words.Of(FreeLeftText).Replace("xx", $"<color=white>{free - DungeonManager.Instance.UsedFreeMopUpTimes}</color>");
     }
 
     protected override void InitUI()
@@ -83,7 +83,7 @@ public class MopUpDialogUI : UIBase<MopUpDialogUI>
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(Words(SeriesLockedText));
+            UIManagerControl.Instance.ShowToastText(Words.Of(SeriesLockedText));
         }
     }
 
@@ -100,6 +100,4 @@ public class MopUpDialogUI : UIBase<MopUpDialogUI>
         button.Enabled = isOn;
         ImageColorMgr.SetImageColor(button.Transform.Find("ImageBG")!.GetComponent<Image>(), isGrey);
     }
-
-    private static string Words(int id) => GameDataUtils.GetChineseContent(id);
 }

@@ -47,7 +47,7 @@ public class SurvivalChallengeUI : UIBase<SurvivalChallengeUI>
         ShowPart("SCButton", isNext);
         ShowPart("TipsHasFinish", !isNext && stage <= Manager.StageCurr);
         ShowPart("TipsNotFinish", stage > Manager.StageCurr);
-        SetText("TipsNotFinish", string.Format(Words(NotYetText), stage - 1));
+        SetText("TipsNotFinish", string.Format(Words.Of(NotYetText), stage - 1));
     }
 
     public void RefreshUI()
@@ -115,7 +115,7 @@ public class SurvivalChallengeUI : UIBase<SurvivalChallengeUI>
     private void ShowBoss(int id)
     {
         var boss = GameTables.Instance.Row<Monster>(id);
-        SetText("BossName", Words(boss?.name ?? UnknownBossText));
+        SetText("BossName", Words.Of(boss?.name ?? UnknownBossText));
         var icon = boss == null ? ResourceManager.GetIconSprite(UnknownBossIcon) : GameDataUtils.GetIcon(boss.icon2);
         if (icon != null)
         {
@@ -136,16 +136,16 @@ public class SurvivalChallengeUI : UIBase<SurvivalChallengeUI>
         var most = VIPPrivilegeManager.Instance.GetVipTimesByType(VIPPrivilegeType.SurvivalChallengeTimes);
         if (bought >= most || GameTables.Instance.Row<ShengCunMiJingCiShuGouMai>(bought + 1) is not { } price)
         {
-            UIManagerControl.Instance.ShowToastText(Words(NoMoreTimesText));
+            UIManagerControl.Instance.ShowToastText(Words.Of(NoMoreTimesText));
             return;
         }
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words(BuyTitle),
-            string.Format(Words(BuyText), price.needDiamond, GameTables.Instance.Row<ShengCunMiJingPeiZhi>("buyNum")?.value ?? 1, $"{most - bought}/{most}"),
+            Words.Of(BuyTitle),
+            string.Format(Words.Of(BuyText), price.needDiamond, GameTables.Instance.Row<ShengCunMiJingPeiZhi>("buyNum")?.value ?? 1, $"{most - bought}/{most}"),
             null,
             Manager.SendPurchaseSecretAreaTimesReq,
-            Words(CancelButton),
-            Words(BuyButton));
+            Words.Of(CancelButton),
+            Words.Of(BuyButton));
     }
 
     private static void Fight()
@@ -160,9 +160,7 @@ public class SurvivalChallengeUI : UIBase<SurvivalChallengeUI>
     {
         if (Manager.GetCurrentInfo() is { } batch && LinkNavigationManager.OpenRewardUI(UINodesManager.TopUIRoot) is RewardUI view)
         {
-            view.SetRewardItem(Words(RewardTitle), batch.currencyType, batch.currencyNum.ConvertAll(static count => (long)count), true, false, null);
+            view.SetRewardItem(Words.Of(RewardTitle), batch.currencyType, batch.currencyNum.ConvertAll(static count => (long)count), true, false, null);
         }
     }
-
-    private static string Words(int id) => GameDataUtils.GetChineseContent(id);
 }
