@@ -40,6 +40,13 @@ internal sealed class ShopSamples : ISamples
             UIManagerControl.Instance.OpenUI("BoxBuyUI");
             BoxBuyUI.Instance!.SetShowItem(Box, "￥3", static () => { });
         },
+        ["InvestFundUI"] = static () =>
+        {
+            UIManagerControl.Instance.OpenUI("InvestFundUI");
+            var fund = new FundListPush { price = 680 };
+            fund.item.AddRange(Enumerable.Range(1, 7).Select(static day => new FundListPush.Items { days = day, itemNum = 100 * day, canGetFlag = day < 4, hasGetPrize = day < 3 }));
+            InvestFundUI.Instance!.Fill(fund);
+        },
         ["VIPLevelUPUI"] = static () =>
         {
             UIManagerControl.Instance.OpenUI("VIPLevelUPUI");
