@@ -8,6 +8,7 @@ public class MemCollabManager : BaseSubSystemManager
 {
     public const int MAX_SECOND = 300;
 
+    private const uint LongestWait = 5000; // ms
     private const int WaitText = 530098;
     private const int NoneLeftText = 500119;
     private const int NoneToBuyText = 513528;
@@ -15,6 +16,8 @@ public class MemCollabManager : BaseSubSystemManager
     private const int PriceText = 530099;
     private const int VipTitle = 621264;
     private const int VipText = 505105;
+
+    private const string UnpairedText = "卡牌数据异常: 卡牌数据没有成对";
 
     private bool IsLockBeginMemoryFlop;
     private int begunAt;
@@ -62,6 +65,7 @@ public class MemCollabManager : BaseSubSystemManager
         }
         else if (TodayRestTimes > 0)
         {
+            WaitUI.OpenUI(LongestWait); // a second press would take another of the day's games
             NetworkManager.Send(new BeginMemoryFlopReq(), ServerType.Depend);
         }
         else if (TodayExtendTimes < MaxExtendTimes)
@@ -127,16 +131,29 @@ public class MemCollabManager : BaseSubSystemManager
             RankInfo = down.rankInfo;
             EventDispatcher.Broadcast(EventNames.Changed);
         });
-        Answer<BeginMemoryFlopRes>(down =>
-        {
-            SuccessIndexs.Clear();
-            FlopTimes = 0;
-            begunAt = TimeManager.Instance.PreciseServerSecond;
-            (IsMemCollabGoing, CardIndexs) = (true, down.cardIndex);
-            EventDispatcher.Broadcast(EventNames.Begun);
-        });
+        Answer<BeginMemoryFlopRes>(Begin, static _ => WaitUI.CloseUI(0));
         Answer<EndMemoryFlopRes>(End, _ => IsLockBeginMemoryFlop = false);
         Answer<ExtendMemoryFlopTimesRes>(static _ => EventDispatcher.Broadcast(Game.EventNames.DailyTaskNty));
+    }
+
+    private void Begin(BeginMemoryFlopRes down)
+    {
+        WaitUI.CloseUI(0);
+        SuccessIndexs.Clear();
+        FlopTimes = 0;
+        begunAt = TimeManager.Instance.PreciseServerSecond;
+        (IsMemCollabGoing, CardIndexs) = (true, down.cardIndex);
+        CheckCardIsValid();
+        EventDispatcher.Broadcast(EventNames.Begun);
+    }
+
+    private void CheckCardIsValid()
+    {
+        if (CardIndexs.CountBy(static card => card).Any(static kind => kind.Value % 2 != 0))
+        {
+            Log.Error($"{UnpairedText}: {string.Join(",", CardIndexs)}");
+            UIManagerControl.Instance.ShowToastText(UnpairedText);
+        }
     }
 
     private void End(EndMemoryFlopRes down)

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Mushrooms come up and are hit for points. The view plays; the server counts the games and pays.</summary>
 public class MushroomHitManager : BaseSubSystemManager
 {
-    private const uint LongestStart = 5000; // ms
+    private const uint LongestWait = 5000; // ms
 
     public static MushroomHitManager Instance { get; } = new();
 
@@ -39,12 +39,16 @@ public class MushroomHitManager : BaseSubSystemManager
     /// <summary>Nothing can be pressed until the game begins: each start takes one of the day's games.</summary>
     public void SendHitMouseStartReq()
     {
-        WaitUI.OpenUI(LongestStart);
+        WaitUI.OpenUI(LongestWait);
         NetworkManager.Send(new HitMouseStartReq(), ServerType.Depend);
     }
 
-    public void SendHitMouseSettleReq(int score, int second) =>
+    /// <summary>The game stays until the answer shows what came of it.</summary>
+    public void SendHitMouseSettleReq(int score, int second)
+    {
+        WaitUI.OpenUI(LongestWait);
         NetworkManager.Send(new HitMouseSettleReq { score = score, useSec = second }, ServerType.Depend);
+    }
 
     protected override void AddListener()
     {
@@ -60,14 +64,15 @@ public class MushroomHitManager : BaseSubSystemManager
                 EventDispatcher.Broadcast(EventNames.MushroomHitStart);
             },
             static _ => WaitUI.CloseUI(0));
-        HearOrFail<HitMouseSettleRes>(EventNames.MushroomHitResult);
+        HearOrFail<HitMouseSettleRes>(EventNames.MushroomHitResult, static () => WaitUI.CloseUI(0));
         HearOrFail<GetHitMouseRankRes>(EventNames.MushroomHitRankInfo);
     }
 
     /// <summary>A game that can't be settled has to end all the same.</summary>
-    private static void HearOrFail<T>(string eventType) where T : class => NetworkManager.AddListenEvent<T>(
+    private static void HearOrFail<T>(string eventType, Action? first = null) where T : class => NetworkManager.AddListenEvent<T>(
         (state, down) =>
         {
+            first?.Invoke();
             if (state != Status.SUCCESS)
             {
                 StateManager.Instance.StateShow(state, 0);

@@ -50,6 +50,7 @@ public class MushroomHitUI : UIBase<MushroomHitUI>
 
     /// <summary>The player may still be asked whether to leave.</summary>
     private bool isCountedDown;
+    private bool isAsked;
 
     // Seconds.
     private float gameTime;
@@ -133,6 +134,7 @@ public class MushroomHitUI : UIBase<MushroomHitUI>
 
     public void ReStart()
     {
+        isAsked = false;
         status = accelConfig == null ? MushroomHitStatus.Ready : MushroomHitStatus.Start;
         if (accelConfig == null && isCountedDown)
         {
@@ -169,7 +171,13 @@ public class MushroomHitUI : UIBase<MushroomHitUI>
     protected override void AddListeners()
     {
         Listen<HitMouseSettleRes>(EventNames.MushroomHitResult, ShowResult);
-        Listen(EventNames.MushroomHitError, Close);
+        Listen(EventNames.MushroomHitError, () =>
+        {
+            if (status == MushroomHitStatus.End)
+            {
+                Close();
+            }
+        });
     }
 
     /// <summary>Each showing is a game.</summary>
@@ -227,7 +235,7 @@ public class MushroomHitUI : UIBase<MushroomHitUI>
         status = MushroomHitStatus.None;
         gameTime = gameCD = newMushroomCD = accelCD = comboMissCD = refreshGameTimeCount = 0;
         accelStage = plantTimeMushroomCount = score = combo = 0;
-        isMaxAccel = isCountedDown = false;
+        isMaxAccel = isCountedDown = isAsked = false;
         accelConfig = null;
         SetGameTimeText();
         FreeAllHoles();
@@ -403,7 +411,13 @@ public class MushroomHitUI : UIBase<MushroomHitUI>
         }
     }
 
-    private void OnMushroomAfterExplode(MushroomHitItem item) => status = MushroomHitStatus.Start;
+    private void OnMushroomAfterExplode(MushroomHitItem item)
+    {
+        if (!isAsked)
+        {
+            status = MushroomHitStatus.Start;
+        }
+    }
 
     private void ExplosionMushrooms(int index)
     {
@@ -413,11 +427,12 @@ public class MushroomHitUI : UIBase<MushroomHitUI>
 
     private void AskToQuit()
     {
-        if (status is not (MushroomHitStatus.Ready or MushroomHitStatus.Start))
+        if (status is MushroomHitStatus.None or MushroomHitStatus.End)
         {
             Close();
             return;
         }
+        isAsked = true;
         GoPause();
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
             Words.Of(QuitTitle),
@@ -432,8 +447,13 @@ public class MushroomHitUI : UIBase<MushroomHitUI>
             isClickMask: false);
     }
 
+    /// <summary>It may come when the player has left, or plays again.</summary>
     private void ShowResult(HitMouseSettleRes down)
     {
+        if (status != MushroomHitStatus.End)
+        {
+            return;
+        }
         if (UIManagerControl.Instance.OpenUI("MushroomHitEndUI", UINodesManager.MiddleUIRoot) is MushroomHitEndUI end)
         {
             end.RefreshUI(m_MushroomKillList, score, down.dropItem, Close);

@@ -115,6 +115,10 @@ public partial class BallElement : Behaviour
 
     private void PlaceFigure(string blockID)
     {
+        if (blockID == lastBlockChche)
+        {
+            shouldChangePosImmediately = false;
+        }
         if (blockID == lastBlockChche || Find(blockID) is not { } block)
         {
             return;

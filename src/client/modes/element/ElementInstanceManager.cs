@@ -96,12 +96,14 @@ public partial class ElementInstanceManager : BaseSubSystemManager
 
     private static void EnableFloating(bool isOn) => EventDispatcher.Broadcast(FloatTextAddManager.EventNames.EnableFloating, isOn);
 
-    /// <summary>At the login, and when there is another ball.</summary>
+    /// <summary>At the login and each midnight, which may bring another ball.</summary>
     private void OnGetElementCopyLoginPush(ElementCopyLoginPush down)
     {
         (m_elementCopyLoginPush, heardOfEnergy) = (down, TimeManager.Instance.PreciseServerSecond);
         BallElement.Instance?.ForgetPlace();
         EventDispatcher.Broadcast(EventNames.OnGetBlockStatusChangedNty);
+        EventDispatcher.Broadcast(EventNames.OnGetExploreEnergyChangedNty);
+        EventDispatcher.Broadcast(EventNames.OnGetMineInfoChangedNty);
     }
 
     private void EndExploring()

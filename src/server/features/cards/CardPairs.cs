@@ -88,7 +88,7 @@ public sealed class CardPairs : IFeature
         var grade = grades.Find(row => seconds <= row.time) ?? grades[^1];
         player.Did(DeedKind.SystemUsed, SystemID.MemCollab);
         var end = new EndMemoryFlopRes { passTime = seconds };
-        end.scoreRewards.AddRange(player.Give(grade.rewardItem.Zip(grade.rewardNum, static (item, count) => (item, (long)count))));
+        end.scoreRewards.AddRange(player.GiveDrop(grade.reward));
         return end;
     }
 

@@ -1,4 +1,5 @@
 using Package;
+using Play;
 using Practice;
 using Practice.Tests;
 
@@ -14,8 +15,13 @@ public sealed class CardPairsTests() : TownGame(new Practice.Role { Id = 1_700_0
     {
         var person = screen.Player;
         LinkNavigationManager.OpenMemCollabUI();
+        var begin = Person.PointOf(person.Find("ButtonBegin"));
+        server.Data.Faults.Delay = TimeSpan.FromSeconds(1);
         person.Click("ButtonBegin");
+        person.Step(15);
+        person.ClickAt(begin); // as one does when nothing happens
         person.WaitFor("the cards", () => Manager.CardIndexs.Count == 18);
+        server.Data.Faults.Delay = TimeSpan.Zero;
         var cards = Manager.CardIndexs;
         var other = cards.FindIndex(card => card != cards[0]);
         Turn(0, other);
@@ -26,8 +32,9 @@ public sealed class CardPairsTests() : TownGame(new Practice.Role { Id = 1_700_0
             Turn(pair.First(), pair.Last());
             person.WaitFor("them gone", () => Manager.SuccessIndexs.Contains(pair.Last()) || !Manager.IsMemCollabGoing);
         }
-        person.WaitFor("the reward", () => screen.Shows("MemCollabRewardUI"));
-        Assert.Equal((20, gold + 6000), (Manager.FlopTimes, role.Has(Currency.Gold)));
+        person.WaitFor("the reward", () => screen.Shows("MemCollabRewardUI") && person.Find("Hint", "MemCollabRewardUI") is not null);
+        Assert.Equal((20, 1), (Manager.FlopTimes, Manager.TodayRestTimes));
+        Assert.InRange(role.Has(Currency.Gold) - gold, 780, 790); // as other modes at this level
         person.WaitFor("the own name among the fastest", () => Manager.RankInfo.Exists(info => info.id == role.Id));
 
         void Turn(params int[] places)

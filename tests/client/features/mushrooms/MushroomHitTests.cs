@@ -43,6 +43,10 @@ public sealed class MushroomHitTests() : TownGame(new Practice.Role { Id = 1_700
         HitOne(1);
         HitOne(3);
         Assert.Equal((MushroomHitStatus.Pause, 0, 0), (Game.Status, Game.combo, Game.score));
+        screen.Player.Click("BtnExit", "MushroomHitUI");
+        screen.Player.Step(60); // the bomb has burst, the player is still asked
+        Assert.Equal(MushroomHitStatus.Pause, Game.Status);
+        screen.Player.ClickText(GameDataUtils.GetNoticeText(103));
         screen.Player.WaitFor("an empty field", () => Items.All(static item => item.mushroomId == 0));
         screen.Player.WaitFor("more of them", () => Game.Status == MushroomHitStatus.Start && Items.Any(static item => item.mushroomId > 0));
     }

@@ -84,11 +84,16 @@ public sealed class ElementBallTests() : TownGame(
         screen.Player.WaitFor("24 steps", () => Manager.m_elementCopyLoginPush.exploreEnergy == 24 && role.Has(Currency.Diamond) == 80);
         server.Skip(TimeSpan.FromHours(2));
         Assert.Equal(24, role.Own<BallProgress>().Energy);
+        server.Skip(TimeSpan.FromDays(1));
+        screen.Player.WaitFor("the next day's refills", () => Manager.m_elementCopyLoginPush.purchaseNum == 0);
     }
 
-    [Fact]
-    public void WhereItIsHeldTheBallFollowsThePointer()
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1000, 750)]
+    public void WhereItIsHeldTheBallFollowsThePointer(int width, int height)
     {
+        Screen.SetResolution(width, height, false);
         Open();
         var (hand, block) = (screen.Player.Hand, Ball.Find("p01")!);
         var start = BallRoad.PlaceOf(block);

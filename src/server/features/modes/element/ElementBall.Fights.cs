@@ -45,7 +45,7 @@ public sealed partial class ElementBall
         // The client makes the mode ready when it has the answer.
         server.LinkTime.After(TimeSpan.Zero, () =>
         {
-            if (fighting.GetValueOrDefault(player) == ask.blockId)
+            if (fighting.GetValueOrDefault(player) == ask.blockId && !player.Role.IsAway)
             {
                 server.Feature<Fights>().Begin(PlanOf(player, ball, instance), [player]);
             }

@@ -25,8 +25,8 @@ public sealed partial class ElementBall : IFeature
             if (Of(player.Role).Blocks.Values.All(static block => block.IsDone || block.Kind == IncidentType.ROADBLOCK))
             {
                 Renew(player);
-                player.Tell(Describe(player));
             }
+            player.Tell(Describe(player)); // energy can be bought again
         };
         on.Entered += player =>
         {
