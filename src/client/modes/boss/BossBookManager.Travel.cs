@@ -13,9 +13,6 @@ public partial class BossBookManager
     /// <summary>Milliseconds until a role that has arrived goes on.</summary>
     private const uint Rest = 500;
 
-    /// <summary>Metres that a walk ends from a boss's own edge, which nobody can pass.</summary>
-    private const float Distance = 1;
-
     /// <summary>Who is to be walked to when his field is reached; 0 for nobody.</summary>
     public int AfterTeleportNavToBossId { get; private set; }
 
@@ -87,8 +84,7 @@ public partial class BossBookManager
 
     private void NavToBoss(Pos place, BossBiaoQian row)
     {
-        var body = GameTables.Instance.Row<AvatarModel>(row.modelId) is { } model ? model.modelRadius * model.scale : 0;
         EventDispatcher.Broadcast(EventNames.BeginNav);
-        EntityWorld.Instance.EntSelf?.NavToSameScenePoint(place.x * 0.01f, place.y * 0.01f, body + Distance, StopNavToBoss);
+        EntityWorld.Instance.EntSelf?.NavToSameScenePoint(place.x * 0.01f, place.y * 0.01f, BossNPCBehavior.ReachOf(row.modelId), StopNavToBoss);
     }
 }

@@ -135,7 +135,7 @@ public partial class BossBookManager : BaseSubSystemManager
         PageDictionary.Clear();
         TrackBossComeOutUtcDic.Clear();
         RemoveBossBookCountDown();
-        isFirstLogin = true;
+        (isFirstLogin, IsShowBossComeOutTip) = (true, false);
         (AfterTeleportNavToBossId, CurrentUITabIndex) = (0, 0);
     }
 

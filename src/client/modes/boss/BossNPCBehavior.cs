@@ -9,6 +9,9 @@ namespace Game;
 public abstract class BossNPCBehavior(Pos place, List<int> face)
     : WalkingNPCBehavior(new WalkingNPCState(WalkingNPCStateType.Stand, ToMetres(place), DirectionOf(face)))
 {
+    /// <summary>Metres from a boss's own edge.</summary>
+    private const float Distance = 1;
+
     /// <summary>Where it notices the player's role.</summary>
     protected abstract List<int> TouchRange { get; }
 
@@ -16,6 +19,9 @@ public abstract class BossNPCBehavior(Pos place, List<int> face)
 
     /// <summary>Nobody has to wait until it stands.</summary>
     protected override bool IsMetWalking => true;
+
+    /// <summary>Metres from its middle at which a walk to it ends: nobody can pass its body, and a role would run against it for ever.</summary>
+    public static float ReachOf(int modelID) => (GameTables.Instance.Row<AvatarModel>(modelID) is { } model ? model.modelRadius * model.scale : 0) + Distance;
 
     public override void Init(int theID, int modelID, Transform root)
     {

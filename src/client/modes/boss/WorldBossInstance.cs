@@ -64,6 +64,7 @@ public sealed class WorldBossInstance : BattleInstanceParent<WorldBossCloseNty>
         base.GetInstanceResult(result);
         InstanceManager.StopAllClientAI(true);
         UIManagerControl.Instance.HideUI("BattleGlobalBuyBuffUI");
+        UIManagerControl.Instance.HideUI("GoldBuyUI"); // who was short of gold for it
         if (result.bossBeKill)
         {
             InstanceManager.InstanceWin();

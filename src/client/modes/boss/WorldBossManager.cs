@@ -79,13 +79,13 @@ public partial class WorldBossManager : BaseSubSystemManager
         {
             return false;
         }
-        self.NavigateToPoint(row.Scene, new Vector3(point.X, 0, point.Y) * 0.01f, 0, static () => EventDispatcher.Broadcast(EventNames.EndNav));
+        self.NavigateToPoint(row.Scene, new Vector3(point.X, 0, point.Y) * 0.01f, BossNPCBehavior.ReachOf(row.ModelId), BossBookManager.Instance.StopNavToBoss);
         return true;
     }
 
     public void ShowWorldBossUI()
     {
-        if (UIManagerControl.Instance.OpenUI("WorldBossUI", UINodesManager.MiddleUIRoot, true, UIType.FullScreen) is WorldBossUI view)
+        if (UIManagerControl.Instance.OpenUI("WorldBossUI", UINodesManager.NormalUIRoot, true, UIType.FullScreen) is WorldBossUI view)
         {
             view.SetData(KuaFuActivityManager.Instance.IsInKuaFu ? bossData_kuafu : bossData);
         }

@@ -69,6 +69,16 @@ public sealed class BossBookManagerTests : IDisposable
     }
 
     [Fact]
+    public void TheNextRoleSeesNoTipOfTheLast()
+    {
+        Tell((1, Now + 100));
+        Assert.True(Book.CheckBossBookComeOutTip());
+        Book.Release();
+        Book.Init();
+        Assert.False(Book.CheckBossBookComeOutTip());
+    }
+
+    [Fact]
     public void StampsAreReadByTheServersClock()
     {
         TimeManager.Instance.SetServerSecondOffset(3600);

@@ -23,6 +23,7 @@ public sealed class WorldBossRoadTests() : TownGame(
         Player.Click("WorldBossUIChallengeBtn");
         Player.WaitFor("the boss near by", () => Player.Find("WorldBossBubble") is not null, 60);
 
+        Player.WaitFor("the end of the walk", static () => !EntityWorld.Instance.EntSelf.IsNavigating, 20);
         Player.Click("WorldBossBubble");
         Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.WorldBoss && screen.Shows("BattleUI"), 40);
         Player.Click("GlobalBuffUIIcon", "BattleUI");

@@ -24,6 +24,7 @@ public abstract class BossBookRecordUI<T> : UIBase<T> where T : BossBookRecordUI
     {
         SetText("TextTitle", title);
         ((RectTransform)cells.Transform).AnchoredPosition = Vector2.Zero;
+        ShowPart("txNone", log.Count == 0);
         cells.Create(log.Count, place => fill(cells.GetItemComponent<BossBookRecordCell>(place), log[place]));
     }
 
