@@ -61,6 +61,18 @@ public sealed class HuntingTests : IDisposable
         Assert.Equal((5400, 40), (Ann.Own<HuntBook>().Left, Ann.Has(Currency.Diamond)));
     }
 
+    /// <summary>Ten minutes before midnight and five after it.</summary>
+    [Fact]
+    public void WhoHuntsThroughTheNightPaysFromBothDays()
+    {
+        server.Skip(server.Time.Now.Date.AddDays(1).AddMinutes(-10) - server.Time.Now);
+        ann.ReadAll();
+        Enter(ann, Peaceful);
+        server.Skip(TimeSpan.FromMinutes(15));
+        Leave(ann);
+        Assert.InRange(Ann.Own<HuntBook>().Left, 1490, 1500);
+    }
+
     [Theory]
     [InlineData(Peaceful, 6, Status.HOOK_ROOM_NOT_EXIST)]
     [InlineData(Peaceful, 1001, Status.HOOK_ROOM_NOT_EXIST)]

@@ -65,7 +65,7 @@ public partial class HuntManager : BaseSubSystemManager
     public int LeftBuyTimes => Math.Max(0, CanBuyTimes - DayBuyTimes);
 
     /// <summary>Null before the server has told them.</summary>
-    public List<RoomUiInfo>? CurRoomInfos => Find(AreaType)?.Infos;
+    public List<RoomUiInfo>? CurRoomInfos => Find(AreaType) is { } list && list.Area == AreaId ? list.Infos : null;
 
     /// <summary>Seconds for which the list of the current area is still fresh.</summary>
     public int CurRoomCD => Find(AreaType)?.CD ?? 0;
@@ -88,8 +88,8 @@ public partial class HuntManager : BaseSubSystemManager
     public static string GetRoomName(int map, int area, int room) =>
         GetRoomName(map, area) + (room > 0 && area > 0 ? Words.Of(RoomNumber, room % area) : "");
 
-    /// <summary>The list of this kind of areas is there and still fresh.</summary>
-    public bool IsFresh(int areaType) => Find(areaType) is { Infos: not null, CD: > 0 };
+    /// <summary>The rooms of this area are there and still fresh.</summary>
+    public bool IsFresh(GuaJiQuYuPeiZhi area) => Find(area.areaType) is { Infos: not null, CD: > 0 } list && list.Area == area.id;
 
     public void SetAreaData(GuaJiQuYuPeiZhi areaData) => (MapId, AreaId, AreaType) = (areaData.setMap, areaData.id, areaData.areaType);
 
@@ -106,7 +106,7 @@ public partial class HuntManager : BaseSubSystemManager
     public void SendEnterMapUiReq(int map_id, int area_id, int area_type)
     {
         (mTempId.Map, mTempId.Area, mTempId.AreaType) = (map_id, area_id, area_type);
-        Find(area_type)?.CD = RefreshTime;
+        Find(area_type)?.RunCD(RefreshTime);
         NetworkManager.Send(new EnterMapUiReq { mapId = map_id, areaId = area_id }, ServerType.Depend);
         Log.Info($"请求区域[<color=#ffffff>{area_id}</color>]房间列表");
     }
@@ -151,7 +151,11 @@ public partial class HuntManager : BaseSubSystemManager
 
     protected override void AddListener()
     {
-        Answer<EnterMapUiRes>(OnGetRoomList, _ => Find(AreaType)?.StopCD());
+        Answer<EnterMapUiRes>(OnGetRoomList, _ =>
+        {
+            WaitUI.CloseUI(0);
+            Find(mTempId.AreaType)?.StopCD();
+        });
         Answer<EnterRoomRes>(
             down =>
             {
@@ -174,8 +178,7 @@ public partial class HuntManager : BaseSubSystemManager
         (MapId, AreaId, AreaType) = (mTempId.Map, mTempId.Area, mTempId.AreaType);
         if (Find(AreaType) is { } list)
         {
-            list.Infos = down.roomUiInfo;
-            list.RunCD();
+            (list.Area, list.Infos) = (AreaId, down.roomUiInfo);
         }
         Log.Info($"返回区域[<color=#ffffff>{MapId}-{AreaId}</color>]房间列表");
         EventDispatcher.Broadcast(EventNames.GetHuntRoomList);
@@ -204,13 +207,18 @@ public partial class HuntManager : BaseSubSystemManager
     {
         private uint timer;
 
+        /// <summary>Whose rooms they are.</summary>
+        public int Area { get; set; }
+
         public List<RoomUiInfo>? Infos { get; set; }
 
         /// <summary>Seconds for which it is still fresh.</summary>
-        public int CD { get; set; }
+        public int CD { get; private set; }
 
-        public void RunCD()
+        /// <summary>From the question on: an answer may never come.</summary>
+        public void RunCD(int seconds)
         {
+            CD = seconds;
             TimerHeap.DelTimer(timer);
             timer = TimerHeap.AddTimer(Second, Second, () =>
             {

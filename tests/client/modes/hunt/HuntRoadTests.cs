@@ -18,6 +18,9 @@ public sealed class HuntRoadTests() : TownGame(
         Player.Click("HuntAreaItem2", "HuntUI");
         Player.WaitFor("the question", () => Player.Sees(Words.Of(511620)));
         Player.Click("BtnClose", "DialogBoxUI");
+        Player.Click("btnRank", "HuntUI");
+        Player.WaitFor("the rooms of the first area", () => Player.Sees("雾竹林 和平区 · 房间") && Player.Find("background", "HuntRoomItem4") is not null);
+        Player.Click("CloseBtn", "HuntRankUI");
         Player.Click("HuntAreaItem1", "HuntUI");
         Player.Click("BtnQuick", "HuntRoomUI");
         Player.Click("BtnConfirm", "HuntEnterRoomUI");

@@ -46,7 +46,7 @@ public class HuntUI : UIBase<HuntUI>
         mRewardPanel = FindComponent<ListPool>("RewardPanel");
         On("btnInstruction", static () => SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot, HelpTitle, HelpText));
         On("btnAddTime", static () => OfferTime(NoPurchaseText));
-        On("btnRank", static () => UIManagerControl.Instance.OpenUI("HuntRankUI"));
+        On("btnRank", OnClickRank);
         On("btnAvenger", static () => Toast(AvengerText));
     }
 
@@ -111,7 +111,7 @@ public class HuntUI : UIBase<HuntUI>
     private void RefreshLeftPanel(GuaJiDiTuPeiZhi map)
     {
         ResourceManager.SetTexture(FindComponent<RawImage>("RadarMap"), map.miniMap);
-        var areas = map.area.Select(GameTables.Instance.Row<GuaJiQuYuPeiZhi>).OfType<GuaJiQuYuPeiZhi>().ToList();
+        var areas = AreasOf(map);
         mAreaPanel.Create(areas.Count, index =>
         {
             var item = mAreaPanel.GetItemComponent<HuntAreaItem>(index);
@@ -131,6 +131,19 @@ public class HuntUI : UIBase<HuntUI>
             ? "<color=red>00:00:00</color>"
             : $"<color=#2ae70b>{TimeConverter.GetTime(Manager.RemainTime, TimeFormat.DHHMM_Chinese)}</color>";
         SetText("txCurTime", Words.Of(TimeLeftText) + left);
+    }
+
+    private static List<GuaJiQuYuPeiZhi> AreasOf(GuaJiDiTuPeiZhi map) => [.. map.area.Select(GameTables.Instance.Row<GuaJiQuYuPeiZhi>).OfType<GuaJiQuYuPeiZhi>()];
+
+    /// <summary>The rooms of the area that was looked at last, or of the map's first.</summary>
+    private void OnClickRank()
+    {
+        if (Manager.AreaType == 0 && AreasOf(selected!) is [var first, ..])
+        {
+            Manager.SetAreaData(first);
+            Manager.SendEnterMapUiReq(first.setMap, first.id, first.areaType);
+        }
+        UIManagerControl.Instance.OpenUI("HuntRankUI");
     }
 
     private void OnClickArea(GuaJiQuYuPeiZhi data)
@@ -179,7 +192,7 @@ public class HuntUI : UIBase<HuntUI>
 
     private static void ShowRooms(GuaJiQuYuPeiZhi data)
     {
-        if (Manager.IsFresh(data.areaType))
+        if (Manager.IsFresh(data))
         {
             Manager.SetAreaData(data);
             UIManagerControl.Instance.OpenUI("HuntRoomUI");

@@ -37,6 +37,10 @@ public sealed class Hunting(PracticeServer server) : IFeature
         };
         on.NewDay += (player, _) =>
         {
+            if (stays.GetValueOrDefault(player) is { IsSettled: false } stay)
+            {
+                Charge(player, stay); // yesterday's hunting takes nothing of today's time
+            }
             var book = player.Role.Own<HuntBook>();
             book.Left = Math.Max(book.Left, Setting("dayTime"));
             player.Tell(News(player));
@@ -283,8 +287,7 @@ public sealed class Hunting(PracticeServer server) : IFeature
         }
 
         stay.IsSettled = true;
-        var book = player.Role.Own<HuntBook>();
-        book.Left = Math.Max(0, book.Left - (server.Time.Second - stay.Since));
+        Charge(player, stay);
         if (reason == RS.Logout)
         {
             stays.Remove(player);
@@ -295,6 +298,14 @@ public sealed class Hunting(PracticeServer server) : IFeature
         player.Tell(new SettleHookNty { settleReason = reason });
         player.Tell(News(player));
         player.Did(DeedKind.SystemUsed, SystemID.Hunt);
+    }
+
+    /// <summary>Takes off what has passed.</summary>
+    private void Charge(Player player, Stay stay)
+    {
+        var (book, now) = (player.Role.Own<HuntBook>(), server.Time.Second);
+        book.Left = Math.Max(0, book.Left - (now - stay.Since));
+        stay.Since = now;
     }
 
     private static void HandOver(Player player)
@@ -308,8 +319,8 @@ public sealed class Hunting(PracticeServer server) : IFeature
     {
         public HuntRoom Room => room;
 
-        /// <summary>Since 1970, in seconds, as <see cref="MayChangeAt"/>.</summary>
-        public int Since => since;
+        /// <summary>From then on its time hasn't been taken off yet. Since 1970, in seconds, as <see cref="MayChangeAt"/>.</summary>
+        public int Since { get; set; } = since;
 
         public int MayChangeAt { get; set; }
 
