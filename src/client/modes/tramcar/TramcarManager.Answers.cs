@@ -36,13 +36,21 @@ public sealed partial class TramcarManager
         Answer<InviteProtectNty>(OnInviteProtectNty);
         Answer<OpenTramcarPanelRes>(OnOpenTramcarPanelRes, static _ => WaitUI.CloseUI(0));
         Answer<OpenGrabPanelRes>(OnOpenGrabPanelRes, static _ => WaitUI.CloseUI(0));
-        Answer<EnterGrabRes>(static _ => Log.Info("返回抢夺玩家的矿车"), _ => CurLootQulity = 0);
+        Answer<EnterGrabRes>(static _ => Log.Info("返回抢夺玩家的矿车"), _ =>
+        {
+            WaitUI.CloseUI(0);
+            CurLootQulity = 0;
+        });
         NetworkManager.AddListenEvent<RefreshTramcarRes>(OnRefreshTramcarRes, ServerType.Data);
         Answer<GetFriendProtectListRes>(OnGetFriendProtectListRes, static _ => WaitUI.CloseUI(0));
         NetworkManager.AddListenEvent<InviteFriendRes>(OnInviteFriendRes, ServerType.Data);
         Answer<ProtectFightRes>(static _ => Log.Info("返回进入护送矿车副本"), static _ => WaitUI.CloseUI(0));
         Answer<ExitProtectFightRes>(static _ => Log.Info("返回退出护送矿车副本"));
-        Answer<FriendProtectAnswerRes>(OnFriendProtectAnswerRes, _ => IsProtecting = false);
+        Answer<FriendProtectAnswerRes>(OnFriendProtectAnswerRes, _ =>
+        {
+            WaitUI.CloseUI(0);
+            IsProtecting &= !hasAgreed;
+        });
         Answer<DelFriendHelpRes>(OnDelFriendHelpRes);
     }
 
@@ -139,6 +147,7 @@ public sealed partial class TramcarManager
     {
         if (hasAgreed)
         {
+            WaitUI.CloseUI(0);
             InviteMessage.Clear();
         }
         EventDispatcher.Broadcast(EventNames.TramcarInviteAnswerRes, hasAgreed);

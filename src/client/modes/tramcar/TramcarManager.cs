@@ -173,6 +173,7 @@ public sealed partial class TramcarManager : BaseSubSystemManager
         hasAgreed = isDeal;
         if (isDeal)
         {
+            WaitUI.OpenUI(ListTime); // a second yes would be refused, and the fight taken for the player's own
             (CurLootQulity, IsProtecting) = (0, true); // a no to one friend takes back no yes to another
         }
         Send(new FriendProtectAnswerReq { inviteRoleId = roleId, answerFlag = isDeal });
@@ -217,6 +218,7 @@ public sealed partial class TramcarManager : BaseSubSystemManager
         () =>
         {
             Log.Info($"请求抢夺地图[{map_id}]玩家[{role_id}]的矿车");
+            WaitUI.OpenUI(StartTime);
             (CurLootQulity, IsProtecting) = (quality, false);
             Send(new EnterGrabReq { mapId = map_id, roleId = role_id });
         },
