@@ -36,6 +36,10 @@ public class TramcarLootUI : UIBase<TramcarLootUI>
         {
             SetText("txMapName", Words.Of(road.name));
         }
+        if (Manager.TramcarLootInfos == null)
+        {
+            mLootPanel.Clear(); // another role may have seen them
+        }
         Manager.SendOpenGrabPanelReq(TramcarUI.LastSelectMapId);
     }
 

@@ -31,7 +31,6 @@ public partial class TramcarUI : UIBase<TramcarUI>
     private Toggle mUntilRefresh;
     private KuangCheDiTuPeiZhi? mLastSelectMap;
     private TramcarCountDownUI? mCountDownUI;
-    private List<BuddyInfo>? mFriendInfos;
     private int mFxId;
 
     /// <summary>The road that was chosen last, also before the view was closed.</summary>
@@ -169,8 +168,7 @@ public partial class TramcarUI : UIBase<TramcarUI>
 
     private BuddyInfo? FindFriend(long id)
     {
-        mFriendInfos ??= FriendManager.Instance.GetFriends();
-        if (mFriendInfos.Find(friend => friend.id == id) is { } found)
+        if (FriendManager.Instance.GetFriends().Find(friend => friend.id == id) is { } found)
         {
             return found;
         }
@@ -225,7 +223,6 @@ public partial class TramcarUI : UIBase<TramcarUI>
     /// <summary>Who helps doesn't wait for long.</summary>
     private void OnInviteFriendSuccess()
     {
-        mFriendInfos = null;
         mCountDownUI = UIManagerControl.Instance.OpenUI("TramcarCountDownUI", Transform) as TramcarCountDownUI;
         mCountDownUI?.Open(FriendTime, Manager.SendDelFriendHelpReq);
     }
