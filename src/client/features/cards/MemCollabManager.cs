@@ -41,7 +41,7 @@ public class MemCollabManager : BaseSubSystemManager
     /// <summary>Today's fastest.</summary>
     public List<MemoryFlopRankInfo> RankInfo { get; private set; } = [];
 
-    public int SecondsPassed => Math.Min(MAX_SECOND, TimeManager.Instance.PreciseServerSecond - begunAt);
+    public int SecondsPassed => Math.Clamp(TimeManager.Instance.PreciseServerSecond - begunAt, 0, MAX_SECOND);
 
     public int MaxVipTimes => VIPPrivilegeManager.Instance.GetMaxVipTimesByType(VIPPrivilegeType.MemCollabExtendTime);
 
