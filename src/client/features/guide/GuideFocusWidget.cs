@@ -3,32 +3,50 @@ namespace Game;
 /// <summary>Sits on the button that a step points at, and tells the guide when it is pressed. The button does its own work as well.</summary>
 public class GuideFocusWidget : Behaviour
 {
+    /// <summary>The one that the step points at. Others stay on their buttons, but sleep, also when their window comes back.</summary>
+    private static GuideFocusWidget? current;
+
     private bool isLifted;
 
     /// <param name="isLifted">over the mask of the guide</param>
     public static void Focus(SceneObject widget, bool isLifted)
     {
+        Release();
         var focus = XUtility.AddMissingComponent<GuideFocusWidget>(widget);
         focus.Enabled = false;
-        focus.isLifted = isLifted;
+        (focus.isLifted, current) = (isLifted, focus);
         focus.Enabled = true;
+    }
+
+    /// <summary>The step is over, whether its button was pressed or not.</summary>
+    public static void Release()
+    {
+        var last = current;
+        current = null;
+        if (last)
+        {
+            last.Enabled = false;
+            last.GetComponent<DepthOfGuide>()?.GuideOff();
+        }
     }
 
     protected override void OnEnable()
     {
+        if (current != this)
+        {
+            return;
+        }
         if (isLifted)
         {
             XUtility.AddMissingComponent<DepthOfGuide>(SceneObject).GuideOn();
         }
         Hook(true);
-        EventDispatcher.AddListener(GuideManager.EventNames.BroadOfEndGuide, StopGuide);
         EventDispatcher.AddListener<bool>(GuideManager.EventNames.PauseGuideSystem, PauseGuideSystem);
     }
 
     protected override void OnDisable()
     {
         Hook(false);
-        EventDispatcher.RemoveListener(GuideManager.EventNames.BroadOfEndGuide, StopGuide);
         EventDispatcher.RemoveListener<bool>(GuideManager.EventNames.PauseGuideSystem, PauseGuideSystem);
     }
 
@@ -56,6 +74,11 @@ public class GuideFocusWidget : Behaviour
                 listener.onDown = (listener.onDown - OnPressed)!;
             }
         }
+        else if (GetComponent<SkillButton>() is { } skill)
+        {
+            // Its skill is used when the finger goes down, and rests when it is let go: that is no click any more.
+            skill.onClickEventData = (isOn ? skill.onClickEventData + OnReleased : skill.onClickEventData - OnReleased)!;
+        }
         else if (GetComponent<ButtonCustom>() is { onClickCustom: not null } custom)
         {
             custom.onClickCustom = (isOn ? custom.onClickCustom + OnPressed : custom.onClickCustom - OnPressed)!;
@@ -76,31 +99,22 @@ public class GuideFocusWidget : Behaviour
 
     private void OnPressed(SceneObject go) => TriggerFocusWidget();
 
+    private void OnReleased(PointerEvent e) => TriggerFocusWidget();
+
     private void OnToggleValueChange(bool value) => TriggerFocusWidget();
 
     private void TriggerFocusWidget()
     {
         if (!GuideManager.Instance.finger_move_lock)
         {
-            Enabled = false;
-            RemoveFocus();
+            Release();
+            if (!InstanceManager.IsActorAnimatorOn)
+            {
+                InstanceManager.IsActorAnimatorOn = true; // a skill that was asked for is seen, also when the next step holds the fight again
+            }
+            EventDispatcher.Broadcast(GuideManager.EventNames.ResetGuideUI);
             EventDispatcher.Broadcast(GuideManager.EventNames.TriggerFocusWidget);
         }
-    }
-
-    private void StopGuide()
-    {
-        if (Enabled)
-        {
-            Enabled = false;
-            RemoveFocus();
-        }
-    }
-
-    private void RemoveFocus()
-    {
-        EventDispatcher.Broadcast(GuideManager.EventNames.ResetGuideUI);
-        GetComponent<DepthOfGuide>()?.GuideOff();
     }
 
     private void PauseGuideSystem(bool isPause) => GetComponent<DepthOfGuide>()?.PauseGuideSystem(isPause);

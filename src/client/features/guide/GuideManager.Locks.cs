@@ -72,12 +72,10 @@ public partial class GuideManager
     /// <summary>A step has the whole screen and waits for the player: nobody talks to him meanwhile.</summary>
     public bool IsNPCEnterLock => guide_lock && LockMode.IsLockScreen(CurrentStep);
 
-    /// <summary>The player wants no guides any more.</summary>
+    /// <summary>The player wants no guides any more, not even the one that runs.</summary>
     public void ReleaseAllLocks()
     {
-        out_system_lock = mintime_lock = talk_desc_ui_lock = uidrag_lock = step_attempt_lock = instance_time_lock = false;
-        isSlow = false;
-        finger_move_lock = false;
-        guide_lock = false;
+        StopAlone();
+        out_system_lock = false;
     }
 }

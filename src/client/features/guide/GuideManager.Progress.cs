@@ -54,9 +54,11 @@ public partial class GuideManager
         {
             view.Show(false);
         }
+        GuideFocusWidget.Release();
         EndRetries();
         Array.ForEach([fault_tolerant_timer_id, mintime_lock_timer_id, automaticTime_timer_id], TimerHeap.DelTimer);
         HoldFight(null);
+        ShowWhatWasHidden();
         if (hasOpenedRow)
         {
             hasOpenedRow = false;
@@ -67,6 +69,18 @@ public partial class GuideManager
         mintime_lock = finger_move_lock = uidrag_lock = step_attempt_lock = GuideLocks.HoldsTaskDetails = false;
         EventDispatcher.Broadcast(EventNames.BroadOfEndGuide);
         guide_lock = false;
+    }
+
+    /// <summary>Who leaves early gets the buttons that a later step would have shown again.</summary>
+    private void ShowWhatWasHidden()
+    {
+        foreach (var step in DataReader<GuideStep>.DataList)
+        {
+            if (step.group == guide_group && step.step > guide_step && step.type == StepType.WidgetsOn)
+            {
+                SwitchWidgets(step, true);
+            }
+        }
     }
 
     /// <summary>What the words at the beginning were about is shown when their view is there again.</summary>
@@ -124,6 +138,7 @@ public partial class GuideManager
     private void OnNextStep()
     {
         TimerHeap.DelTimer(automaticTime_timer_id);
+        GuideFocusWidget.Release();
         SetGuideStatOfStepSuccess(guide_step);
         GuideUIView.IsTriggerNextStep = false;
         if (guide_group != 0)
@@ -157,6 +172,7 @@ public partial class GuideManager
     {
         if (isSlow && !finger_move_lock && Self is { IsInBattle: true })
         {
+            TimerHeap.DelTimer(time_scale_to_1_timer_id);
             FrameClock.TimeScale = SlowTime;
         }
     }

@@ -6,7 +6,7 @@ namespace Game;
 public partial class GuideManager
 {
     private const int FIND_WIDGET_MAX_SECOND = 15;
-    private const int RetryInterval = 500; // milliseconds, as the others
+    private const int RetryInterval = 500; // milliseconds of the player's time, as the others: a step may slow the game down
     private const int fault_tolerant_time = 5 * 60 * 1000;
     private const int EffectDepth = 10004;
 
@@ -33,18 +33,20 @@ public partial class GuideManager
         {
             return;
         }
-        dealStep_timer_id = TimerHeap.AddTimer(RetryInterval, RetryInterval, () =>
-        {
-            if (DealStep())
-            {
-                EndRetries();
-            }
-        });
-        dealStepMax_timer_id = TimerHeap.AddTimer(FIND_WIDGET_MAX_SECOND * Second, 0, () =>
+        dealStep_timer_id = TimerHeap.AddRealTimer(RetryInterval, Retry);
+        dealStepMax_timer_id = TimerHeap.AddRealTimer(FIND_WIDGET_MAX_SECOND * Second, () =>
         {
             Log.Info($"步骤指引超时, 判定为无法正确执行该步骤, guide = {guide_group}, step = {guide_step}: {obstacle}");
             StopGuide();
         });
+    }
+
+    private void Retry()
+    {
+        if (!DealStep())
+        {
+            dealStep_timer_id = TimerHeap.AddRealTimer(RetryInterval, Retry);
+        }
     }
 
     private bool DealStep()
@@ -61,7 +63,6 @@ public partial class GuideManager
         {
             return false;
         }
-        step_attempt_lock = false;
         EventDispatcher.Broadcast(EventNames.ResetInvalidClick);
         if (guide_lock)
         {
@@ -105,6 +106,7 @@ public partial class GuideManager
                     return false;
                 }
                 GuideLocks.HoldsTaskDetails = true;
+                hasOpenedRow |= TownUI.Instance?.ForceOpenRightBottom() == true;
                 BeginStep(step).SetSystemOpen(system);
                 return true;
             case StepType.WidgetsOff or StepType.WidgetsOn:
@@ -164,17 +166,16 @@ public partial class GuideManager
 
     private GuideUIView BeginStep(GuideStep step)
     {
+        EndRetries();
+        step_attempt_lock = false;
         guide_step++;
         UIManagerControl.Instance.OpenUI("GuideUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
         var view = GuideUIView.Instance!;
         TimerHeap.DelTimer(automaticTime_timer_id);
-        if (step.successMode is [var mode, ..])
+        view.LockScreen(LockMode.IsLockScreen(step), step.successMode.FirstOrDefault(), step.skipPosition);
+        if (step.successMode is [var mode, ..] && (mode == StepSuccessMode.AutomaticTime || step.liveTime > 0))
         {
-            view.LockScreen(LockMode.IsLockScreen(step), mode, step.skipPosition);
-            if (mode == StepSuccessMode.AutomaticTime || step.liveTime > 0)
-            {
-                automaticTime_timer_id = TimerHeap.AddTimer((uint)(step.liveTime * Second), 0, () => EndByTime(step));
-            }
+            automaticTime_timer_id = TimerHeap.AddRealTimer((uint)(step.liveTime * Second), () => EndByTime(step));
         }
         return view;
     }
@@ -206,7 +207,7 @@ public partial class GuideManager
         {
             mintime_lock = true;
             TimerHeap.DelTimer(mintime_lock_timer_id);
-            mintime_lock_timer_id = TimerHeap.AddTimer((uint)(step.minTime * Second), 0, () => mintime_lock = false);
+            mintime_lock_timer_id = TimerHeap.AddRealTimer((uint)(step.minTime * Second), () => mintime_lock = false);
         }
     }
 
@@ -214,7 +215,7 @@ public partial class GuideManager
     private void FaultTolerant()
     {
         TimerHeap.DelTimer(fault_tolerant_timer_id);
-        fault_tolerant_timer_id = TimerHeap.AddTimer(fault_tolerant_time, 0, StopGuide);
+        fault_tolerant_timer_id = TimerHeap.AddRealTimer(fault_tolerant_time, StopGuide);
     }
 
     private void EndRetries()

@@ -23,11 +23,18 @@ public partial class GuideManager
     private void ListenToTriggers()
     {
         Listen<int>(EventNames.LevelUp, OnLevel);
-        Listen(EventNames.LevelNow, () => OnLevel(Self?.Lv ?? 0));
+        Listen(EventNames.LevelNow, () =>
+        {
+            if (Self is { } self)
+            {
+                OnLevel(self.Lv);
+            }
+        });
         Listen<int>(EventNames.TaskFinish, OnTaskFinish);
         Listen<int>(SceneManagerEvent.LoadSceneEnd, _ =>
         {
             ClearInstanceTriggerType();
+            HoldFight(CurrentStep);
             TriggerHere(TriggerType.EnterInstance, static guide => guide.args.Contains(InstanceId));
         });
         Listen<int>(EventNames.InstanceOfTime, seconds => TriggerHere(TriggerType.InstanceOfTime, guide => guide.args is [var id, var from, ..] && id == InstanceId && seconds >= from));

@@ -58,10 +58,10 @@ public sealed partial class GuideManager : BaseSubSystemManager
 
     public override void Release()
     {
+        ReleaseAllLocks();
         m_listOfQueue.Clear();
         m_listOfComplete.Clear();
-        StopGuide();
-        ReleaseAllLocks();
+        m_finish_task_id = 0;
     }
 
     /// <summary>Shows a guide as soon as its view is there.</summary>
@@ -78,7 +78,7 @@ public sealed partial class GuideManager : BaseSubSystemManager
     {
         if (FindForDeveloper(id) != null)
         {
-            StopGuide();
+            StopAlone();
             (guide_group, guide_step) = (id, 0);
             BeginGuide();
         }
@@ -111,6 +111,14 @@ public sealed partial class GuideManager : BaseSubSystemManager
         Listen(EventNames.TriggerFocusWidget, OnTriggerFocusWidget);
         Listen(TalkUI.TalkUIClose, () => OnNextStepIfSuccess(StepSuccessMode.TalkUIOpen, 0));
         ListenToTriggers();
+    }
+
+    /// <summary>None of those that wait takes its place.</summary>
+    private void StopAlone()
+    {
+        IsCheckQueueLock = true;
+        StopGuide();
+        IsCheckQueueLock = false;
     }
 
     private static GuideStep? FindStep(int group, int step) =>

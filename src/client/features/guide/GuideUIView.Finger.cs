@@ -14,6 +14,9 @@ public partial class GuideUIView
     private Transform? m_targetToFinger;
     private int finger_fx1, finger_fx2;
 
+    /// <summary>The words that come and go with the button.</summary>
+    private SceneObject? speechOfFinger;
+
     /// <summary>The side of a bubble that follows the button; 0 for one with a place of its own.</summary>
     private int besideTarget;
 
@@ -34,7 +37,7 @@ public partial class GuideUIView
 
     private void HideFinger()
     {
-        (m_targetToFinger, besideTarget) = (null, 0);
+        (m_targetToFinger, speechOfFinger, besideTarget) = (null, null, 0);
         FXSpineManager.Instance.DeleteSpine(finger_fx1, true);
         FXSpineManager.Instance.DeleteSpine(finger_fx2, true);
         finger_fx1 = finger_fx2 = 0;
@@ -49,6 +52,7 @@ public partial class GuideUIView
         }
         var isThere = target && target.SceneObject.ActiveInHierarchy;
         FingerUI.SceneObject.SetActive(isThere);
+        speechOfFinger?.SetActive(isThere);
         if (!isThere)
         {
             Guide.finger_move_lock = false;

@@ -32,18 +32,20 @@ public partial class GuideUIView
     {
         (m_dataSO, mTargetDriftTransform) = (dataSO, null);
         UIManagerControl.Instance.HideUI("TaskDescUI");
-        TownUI.Instance?.ForceOpenRightBottom();
         ResourceManager.SetSprite(m_spContinueIcon, GameDataUtils.GetIcon(dataSO.icon));
+        ShowPart("ContinueIconName", dataSO.icon2 > 0);
+        ResourceManager.SetSprite(FindComponent<Image>("ContinueIconName"), GameDataUtils.GetIcon(dataSO.icon2));
         SetText("ContinueTip", Words.Of(OpenedText, Words.Of(dataSO.name)));
-        Present(Burst);
+        Present(Burst, false);
     }
 
     public void SetSkillOpen(Transform skill)
     {
         (m_dataSO, mTargetDriftTransform) = (null, skill);
         m_spContinueIcon.Sprite = skill.Find("Icon")?.GetComponent<Image>()?.Sprite;
+        ShowPart("ContinueIconName", false);
         SetText("ContinueTip", "");
-        Present(SkillBurst);
+        Present(SkillBurst, true);
     }
 
     private void InitUnlocks()
@@ -55,8 +57,11 @@ public partial class GuideUIView
         On("ButtonContinue", OnClickButtonContinue);
     }
 
-    private void Present(int burst)
+    /// <param name="isFramed">in the ring that skills have</param>
+    private void Present(int burst, bool isFramed)
     {
+        ShowPart("ContinueIconBg", isFramed);
+        ShowPart("JumpDriftUIIconBg", isFramed);
         IsTriggerNextStep = false;
         MaskScreen.SceneObject.SetActive(true);
         SetMaskA(FaintMask);

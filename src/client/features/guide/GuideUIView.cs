@@ -29,9 +29,13 @@ public partial class GuideUIView : UIBase<GuideUIView>
     private RectTransform m_goButtonSkip, bubble, role;
     private ScrollRectCustom m_src;
     private int role_fx, InvalidClickNum;
-    private bool isPressed;
+
+    /// <summary>The step that a press answers: the button below it may have led on before it is let go. Default for none.</summary>
+    private (int Group, int Step) pressed;
 
     private static GuideManager Guide => GuideManager.Instance;
+
+    private static (int Group, int Step) CurrentStep => (Guide.guide_group, Guide.guide_step);
 
     protected override void Preprocessing()
     {
@@ -65,7 +69,11 @@ public partial class GuideUIView : UIBase<GuideUIView>
     {
         Listen(GuideManager.EventNames.ResetInvalidClick, () => InvalidClickNum = 0);
         Listen(GuideManager.EventNames.ResetGuideUI, ResetGuideUI);
-        Listen<bool>(GuideManager.EventNames.PauseGuideSystem, isPause => Pause.SceneObject.SetActive(!isPause));
+        Listen<bool>(GuideManager.EventNames.PauseGuideSystem, isPause =>
+        {
+            Pause.SceneObject.SetActive(!isPause);
+            FindTransform("Layer1").SceneObject.SetActive(!isPause); // the mask would keep presses from what pauses it
+        });
     }
 
     /// <summary>Layers of a view that doesn't hang in its root yet would take the size of the window.</summary>
@@ -83,7 +91,7 @@ public partial class GuideUIView : UIBase<GuideUIView>
     {
         base.OnEnable();
         InvalidClickNum = 0;
-        isPressed = false;
+        pressed = default;
     }
 
     protected override void OnDisable()
@@ -100,12 +108,19 @@ public partial class GuideUIView : UIBase<GuideUIView>
         DriftToTheTarget();
         if (InputManager.IsInputDownOn() && IsDownOn && !Guide.out_system_lock)
         {
-            isPressed = true;
+            pressed = CurrentStep;
         }
-        else if (isPressed && !InputManager.IsInputDownState())
+        else if (pressed != default && !InputManager.IsInputDownState())
         {
-            isPressed = false;
-            TimerHeap.AddTimer(0, 0, JustOnMaskScreen); // the press may have meant a button, which the next step could cover
+            var answered = pressed;
+            pressed = default;
+            TimerHeap.AddTimer(0, 0, () => // the press may have meant a button, which the next step could cover
+            {
+                if (answered == CurrentStep)
+                {
+                    JustOnMaskScreen();
+                }
+            });
         }
     }
 
@@ -142,6 +157,7 @@ public partial class GuideUIView : UIBase<GuideUIView>
             Aim(step.direction);
         }
         var place = isBubble ? bubble : role;
+        speechOfFinger = m_targetToFinger != null ? place.SceneObject : null;
         place.AnchoredPosition = step.pos is [var x, var y, ..] ? new Vector2(x, y) : Vector2.Zero;
         besideTarget = isBubble && step.pos.Count < 2 ? step.direction : 0;
     }
@@ -164,7 +180,6 @@ public partial class GuideUIView : UIBase<GuideUIView>
     private void ResetGuideUI()
     {
         Pause.SceneObject.SetActive(true);
-        MaskScreen.SceneObject.SetActive(true);
         HideFinger();
         ShowSpeech(false, false);
         HideUnlocks();

@@ -126,7 +126,7 @@ public static partial class LinkNavigationManager
     /// <summary>The details of a task; while the tutorial holds them back, only a click opens them.</summary>
     public static void OpenTaskDescUI(int taskId, bool isFromClick, bool isQuickCommit)
     {
-        if (!isFromClick && GuideLocks.HoldsTaskDetails)
+        if (!isFromClick && GuideManager.Instance.talk_desc_ui_lock)
         {
             Log.Info($"任务详细[{taskId}]被新手开关拦截!!!");
             return;
@@ -142,7 +142,7 @@ public static partial class LinkNavigationManager
         TaskDescUI.OpenByTaskId = taskId;
         UIManagerControl.Instance.HideAllInNormalMiddleUIRoot("TaskDescUI");
         Show("TaskDescUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
-        if (!wasOpen && !isFromClick && GuideLocks.HoldsTaskDetails)
+        if (!wasOpen && !isFromClick && GuideManager.Instance.talk_desc_ui_lock)
         {
             UIManagerControl.Instance.HideUI("TaskDescUI");
         }

@@ -127,23 +127,18 @@ public partial class TownUI
         }
     }
 
-    public void ForceOpenRightBottom()
+    /// <returns>whether it was closed and has to be given back</returns>
+    public bool ForceOpenRightBottom()
     {
+        var wasClosed = !mIsShowRightBottom;
         SwitchRightBottom(true, true);
         IsForceOpenRightBottom = true;
+        return wasClosed;
     }
 
     /// <summary>Opens the row for one of its buttons.</summary>
-    /// <returns>whether it was closed and has to be given back</returns>
-    public bool LendRightBottom(Transform button)
-    {
-        var isLent = !mIsShowRightBottom && button.IsChildOf(mRightBottomPanel);
-        if (button.IsChildOf(mRightBottomPanel))
-        {
-            ForceOpenRightBottom();
-        }
-        return isLent;
-    }
+    /// <returns>as above</returns>
+    public bool LendRightBottom(Transform button) => button.IsChildOf(mRightBottomPanel) && ForceOpenRightBottom();
 
     /// <summary>Others want its place, too: the chat's last lines.</summary>
     public void GiveBackRightBottom()

@@ -27,8 +27,8 @@ public sealed partial class LocalInstanceHandler : BaseSubSystemManager, ILocalD
     /// <summary>Seconds since the start.</summary>
     public int LocalTime { get; private set; }
 
-    /// <summary>The clock stands.</summary>
-    public bool IsPauseTimeEscape { get; private set; }
+    /// <summary>The clock stands, also for a cut-scene in the middle of the fight.</summary>
+    public bool IsPauseTimeEscape { get => field || InstanceManager.IsPauseTimeEscape; private set; }
 
     public override void Release() => ResetData();
 

@@ -1,0 +1,113 @@
+using GameData;
+using Practice;
+using StepType = Game.GuideManager.StepType;
+
+namespace Game.Tests;
+
+/// <summary>Steps of all kinds, one after another, with a player who answers them.</summary>
+[Trait("Takes", "long")]
+public sealed class GuideStepTests : TownGame
+{
+    private const int Group = 900;
+    private const int Forge = 103;
+    private const int Strengthen = 131;
+    private const int SkillOfFight = 991;
+    private const int OtherSkill = 992;
+    private const int Stage = 10101;
+
+    private const int Locked = GuideManager.LockMode.InInstanceLockScreen;
+    private const int Free = GuideManager.LockMode.NoLockScreen;
+
+    public GuideStepTests() : base(new Practice.Role { Id = 90001, Account = "ann", Name = "Ann", Career = 4, Level = 20, Map = Towns.First })
+    {
+    }
+
+    private static GuideManager Guide => GuideManager.Instance;
+
+    private Play.Person Player => screen.Player;
+
+    [Fact]
+    public void APressAnswersOnlyTheStepThatItWasMeantFor()
+    {
+        Begin(Step(StepType.Finger_InstructionBubble, Locked, Forge), Step(StepType.InstructionRole, Locked), Step(StepType.Finger_None, Free, Strengthen), Step(StepType.InstructionRole, Free));
+        Player.Click("ItemRefiningButton");
+        Player.Step(10);
+        Assert.Equal(2, Guide.guide_step);
+        Player.ClickAt(new Vector2(300, 500));
+        Player.WaitFor("the button in the window", static () => Guide.guide_step == 3, 5);
+
+        // Its window closes and comes back: nobody waits for the button any more.
+        UIManagerControl.Instance.HideUI("EquipDetailedUI");
+        Guide.StopGuideOfGM();
+        screen.Open<UIBase>("EquipDetailedUI");
+        Assert.False(WidgetSystem.FindWidgetOnUI(Strengthen, true)!.GetComponent<GuideFocusWidget>()!.Enabled);
+    }
+
+    [Fact]
+    public void WhatDoesNotComeIsLeftAloneAfterAWhile()
+    {
+        var late = Step(StepType.WidgetsOn, Free);
+        late.dynamicWidgets.Add(Strengthen);
+        Begin(Step(StepType.Finger_InstructionBubble, Free, Forge), late, Step(StepType.Finger_None, Free, OtherSkill));
+        Player.Click("ItemRefiningButton");
+        Player.Click("BtnBack"); // nothing keeps the player from it
+        Player.WaitFor("the end", static () => Guide is { guide_group: 0, guide_lock: false }, 17);
+    }
+
+    [Fact]
+    public void AFightStandsStillUntilTheSkillIsUsed()
+    {
+        Tables.Fill<UINameTable>([.. DataReader<UINameTable>.DataList, new UINameTable { id = 990, name = "BattleUI" }]);
+        Tables.Fill<UIWidgetTable>([
+            .. DataReader<UIWidgetTable>.DataList,
+            new UIWidgetTable { id = SkillOfFight, uiId = 990, widgetName = "BtnSkill2" },
+            new UIWidgetTable { id = OtherSkill, uiId = 990, widgetName = "BtnSkill3" },
+        ]);
+        DungeonManager.Instance.SendChallengeDungeonReq(Stage);
+        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceDataID == Stage && Player.Find("BtnSkill2") is not null && BattleTimeManager.Instance.UsedTime > 1, 60);
+
+        var hidden = Step(StepType.WidgetsOff, Free);
+        var shown = Step(StepType.WidgetsOn, Free);
+        hidden.dynamicWidgets.Add(OtherSkill);
+        shown.dynamicWidgets.Add(OtherSkill);
+        Begin(hidden, Step(StepType.Finger_None, GuideManager.LockMode.InInstanceLockScreenAndSlow, SkillOfFight), Step(StepType.InstructionRole, Locked), shown);
+        Player.WaitFor("slow motion", static () => FrameClock.TimeScale < 0.5f, 5);
+        var second = BattleTimeManager.Instance.UsedTime;
+        Player.Step(60);
+        Assert.Equal(second, BattleTimeManager.Instance.UsedTime);
+        Assert.Null(Player.Find("BtnSkill3"));
+
+        Player.Click("BtnSkill2");
+        Player.WaitFor("the next step", static () => Guide.guide_step == 3 && FrameClock.TimeScale == 1, 5);
+        Player.Click("ButtonSkip");
+        Player.WaitFor("the fight to go on", () => BattleTimeManager.Instance.UsedTime > second, 5);
+        Assert.NotNull(Player.Find("BtnSkill3"));
+    }
+
+    /// <summary>A finger is answered by its button, words by a press anywhere.</summary>
+    private static GuideStep Step(int type, int lockMode, int widget = 0) => new()
+    {
+        group = Group,
+        type = type,
+        lockMode = lockMode,
+        widgetId = widget,
+        instructionId = 785011,
+        direction = 2,
+        successMode = { widget > 0 ? GuideManager.StepSuccessMode.TriggerButton : GuideManager.StepSuccessMode.ClickAll },
+    };
+
+    private void Begin(params GuideStep[] steps)
+    {
+        for (var i = 0; i < steps.Length; i++)
+        {
+            (steps[i].id, steps[i].step) = (i + 1, i + 1);
+        }
+        Guide.StopGuideOfGM();
+        Tables.Fill(new Guide { id = Group, guideTimes = 1 });
+        Tables.Fill(steps);
+        Guide.Init();
+        Guide.TriggerPassOfGMNow(Group);
+        Guide.StopGM();
+        Player.Step(5);
+    }
+}
