@@ -15,5 +15,10 @@ internal sealed class GuideSamples : ISamples
             view.LockScreen(true, GuideManager.StepSuccessMode.ClickAll, 0);
             view.Say(DataReader<GuideStep>.DataList[0]);
         },
+        ["AnimeUI"] = static () =>
+        {
+            var story = (AnimeUI)UIManagerControl.Instance.OpenUI("AnimeUI")!;
+            story.AddCallBack(AnimeUI.TalkType.NpcTalk, static () => { });
+        },
     };
 }

@@ -66,6 +66,14 @@ public class LoadingRes
         }
     }
 
+    public void AddPreloadSpineID(int id)
+    {
+        if (GameTables.Instance.Row<FXSpine>(id) is { } row)
+        {
+            m_load_spines.Add(row.name);
+        }
+    }
+
     public void ExtractCityUiPrefab() => PlanViews("TownUI", "CurrenciesUI", "RoleUI", "BattleTypeUI");
 
     /// <summary>The town has no skeletal effects of its own to prepare.</summary>

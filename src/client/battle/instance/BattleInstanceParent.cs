@@ -9,8 +9,13 @@ public partial class BattleInstanceParent<TResult> : InstanceParent where TResul
     /// <summary>Seconds.</summary>
     private const float OpeningHintTime = 2;
 
+    private static readonly HashSet<(long Role, int Timeline, int Section)> toldStories = [];
+
     /// <summary>Once it is there, the fight is over.</summary>
     public TResult? InstanceResult { get; private set; }
+
+    /// <summary>The stories of instances belong to the main quest.</summary>
+    protected virtual bool IsStoryDue => InstanceManager.IsCurrentInstanceWithTask;
 
     /// <summary>Modes go on to <see cref="InstanceManager.InstanceWin"/> or <see cref="InstanceManager.InstanceLose"/>.</summary>
     public virtual void GetInstanceResult(TResult result)
@@ -40,18 +45,21 @@ public partial class BattleInstanceParent<TResult> : InstanceParent where TResul
 
     public override void PlayEndingCG(int timeline, Action onPlayerCGEnd) => onPlayerCGEnd();
 
-    /// <summary>For instances of the main quest; all others go on at once.</summary>
+    /// <summary>Who tries a fight again has seen its story.</summary>
     /// <param name="section">0 for the opening, 1 for the ending</param>
-    protected static void PlayTimeline(int timeline, int section, Action onEnd)
+    protected void PlayTimeline(int timeline, int section, Action onEnd)
     {
-        if (InstanceManager.IsCurrentInstanceWithTask)
-        {
-            TimelineGlobal.Init(timeline, section, onEnd);
-        }
-        else
+        var story = (EntityWorld.Instance.EntSelf?.ID ?? 0, timeline, section);
+        if (!IsStoryDue || toldStories.Contains(story))
         {
             onEnd();
+            return;
         }
+        TimelineGlobal.Init(timeline, section, () =>
+        {
+            toldStories.Add(story);
+            onEnd();
+        });
     }
 
     public override void SetAI(bool isOpen)

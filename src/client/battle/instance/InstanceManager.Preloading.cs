@@ -25,7 +25,7 @@ public static partial class InstanceManager
     /// <summary>What every fight may show.</summary>
     public static void PreloadCommonFx() => CurrentInstance.GetPreloadCommonFxIDs().ForEach(LoadingRes.Instance.AddPreloadFxID);
 
-    /// <summary>Who appears in the cut-scenes of the instance, and their effects.</summary>
+    /// <summary>Who appears in the cut-scenes of the instance, and their pictures.</summary>
     public static void PreloadCGData()
     {
         foreach (var model in CurrentInstance.GetPreloadCGModelIDs())
@@ -33,7 +33,7 @@ public static partial class InstanceManager
             LoadingRes.Instance.AddPreloadModelID(model);
             AddFXs(ResourceManager.GetModelOfFXs(model));
         }
-        AddFXs(CurrentInstance.GetPreloadCGComicIDs());
+        CurrentInstance.GetPreloadCGComicIDs().ForEach(LoadingRes.Instance.AddPreloadSpineID);
     }
 
     public static void PreloadMonsterData(List<int> typeIDs, bool isCheckSummonMonster, bool isLoadCompleteFx)

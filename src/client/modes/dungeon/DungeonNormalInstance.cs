@@ -20,7 +20,12 @@ public sealed class DungeonNormalInstance : BattleInstanceParent<ChallengeResult
 
     protected override Action QuitAction => DungeonManager.Instance.GiveUp;
 
-    private bool HasTimeline => InstanceData is { timeLine: > 0 } && MainTaskManager.Instance.IsGoingTask(InstanceDataID);
+    /// <summary>Stages to which no quest leads tell their story until they are won.</summary>
+    protected override bool IsStoryDue => base.IsStoryDue || IsNewStage;
+
+    private bool IsNewStage => Kind is not (InsType.FIELD or InsType.WEAPON) && !DungeonManager.Instance.IsFinish(InstanceDataID);
+
+    private bool HasTimeline => InstanceData is { timeLine: > 0 } && (MainTaskManager.Instance.IsGoingTask(InstanceDataID) || IsNewStage);
 
     private static InsType Kind => DungeonManager.Instance.DungeonInstanceType;
 
@@ -54,10 +59,11 @@ public sealed class DungeonNormalInstance : BattleInstanceParent<ChallengeResult
     /// <summary>Nobody else has to be waited for.</summary>
     public override void SendClientLoadDoneReq(int sceneID) => InstanceManager.SendClientLoadDoneResp(new BattleLoadInfo());
 
-    /// <summary>The scenes belong to the main quest.</summary>
     public override void PlayOpeningCG(int timeline, Action onPlayerCGEnd) => PlayTimeline(timeline, 0, onPlayerCGEnd);
 
     public override List<int> GetPreloadCGModelIDs() => HasTimeline ? TimelineGlobal.GetNpcModelIds(InstanceData!.timeLine) : [];
+
+    public override List<int> GetPreloadCGComicIDs() => HasTimeline ? TimelineGlobal.GetComicIds(InstanceData!.timeLine) : [];
 
     /// <summary>Who tries a weapon looks at it first.</summary>
     public override void SetCommonLogic()

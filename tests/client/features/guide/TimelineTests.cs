@@ -69,4 +69,49 @@ public sealed class TimelineTests : IDisposable
         screen.Player.Step(60);
         Assert.Equal((1, false, false), (ended, screen.Shows("TalkUI"), screen.Shows("TownUI")));
     }
+
+    /// <summary>The fight's clock and what else happens in that second wait until the pages have been seen.</summary>
+    [Fact]
+    public void APageWaitsForItsReader()
+    {
+        const int page = 77;
+        Tables.Fill(new DongHuaShiJianBiao { instanceId = Scene, beginEventId = { 1, 2 }, beginEventTime = 1 });
+        Tables.Fill(
+            new ShiJianShiJianBiao { eventId = 1, eventType = (int)TimelineTrack.Subtitle, time0 = Line },
+            new ShiJianShiJianBiao { eventId = 2, eventType = (int)TimelineTrack.Comic, time0 = Line + 1 });
+        Tables.Fill(
+            new ShiJianCanShuBiao { parameterId = Line, word = { 501001 } },
+            new ShiJianCanShuBiao { parameterId = Line + 1, anime2 = $"{page};{page}", isManualContinue = 1 });
+        Tables.Fill(
+            new FXSpine { id = page, name = "show_chest", anim = "play", stayLastFrame = 1 },
+            new FXSpine { id = 3007, name = "tale_next", anim = "idle" });
+        Assert.Equal([page, page], TimelineGlobal.GetComicIds(Scene));
+
+        TimelineGlobal.Init(Scene, 0, static () => { });
+        screen.Player.Step(200);
+        Assert.True(LocalInstanceHandler.Instance.IsPauseTimeEscape);
+        for (var turned = 0; turned < 2; turned++)
+        {
+            Assert.False(screen.Shows("SubtitlesUI"));
+            screen.Player.ClickAt(new Vector2(600, 300));
+            screen.Player.Step(200);
+        }
+        Assert.True(screen.Shows("SubtitlesUI"));
+    }
+
+    [Fact]
+    public void APictureStoryIsTurnedLikePages()
+    {
+        var ended = 0;
+        var story = (AnimeUI)UIManagerControl.Instance.OpenUI("AnimeUI")!;
+        story.AddCallBack(AnimeUI.TalkType.NpcTalk, () => ended++);
+        screen.Player.Step(120);
+        Assert.Null(screen.Player.Find("Pre"));
+        screen.Player.Click("Next");
+        screen.Player.Click("Pre");
+        Assert.Null(screen.Player.Find("Pre"));
+        story.animeIds.ForEach(_ => screen.Player.Click("Next"));
+        screen.Player.Step(120);
+        Assert.Equal((1, false), (ended, screen.Shows("AnimeUI")));
+    }
 }

@@ -52,16 +52,21 @@ public static class TimelineGlobal
 
     /// <summary>Who has to be loaded for both sections. The player's own model is there.</summary>
     public static List<int> GetNpcModelIds(int timelineId) =>
-    [
-        .. from section in new[] { Opening, 1 }
-           from row in GetRows(timelineId, section)
-           where row.eventType == (int)TimelineTrack.Npc
-           from id in TimelineHierarchy.CellsOf(row, GetLength(timelineId, section))
-           where id != 0
-           let model = DataReader<ShiJianCanShuBiao>.Get(id)?.modelId ?? TimelineNpc.Player
-           where model != TimelineNpc.Player
-           select model,
-    ];
+        [.. GetCues(timelineId, TimelineTrack.Npc).Select(static cue => cue.modelId).Where(static model => model != TimelineNpc.Player)];
+
+    /// <summary>The effects of all pictures that both sections show.</summary>
+    public static List<int> GetComicIds(int timelineId) =>
+        [.. GetCues(timelineId, TimelineTrack.Comic).SelectMany(TimelineHierarchy.PagesOf).SelectMany(static page => page)];
+
+    private static IEnumerable<ShiJianCanShuBiao> GetCues(int timelineId, TimelineTrack track) =>
+        from section in new[] { Opening, 1 }
+        from row in GetRows(timelineId, section)
+        where row.eventType == (int)track
+        from id in TimelineHierarchy.CellsOf(row, GetLength(timelineId, section))
+        where id != 0
+        let cue = DataReader<ShiJianCanShuBiao>.Get(id)
+        where cue != null
+        select cue;
 
     private static List<ShiJianShiJianBiao> GetRows(int timelineId, int section) => DataReader<DongHuaShiJianBiao>.Get(timelineId) is { } row
         ? [.. (section == Opening ? row.beginEventId : row.endEventId).Select(static id => DataReader<ShiJianShiJianBiao>.Get(id)).OfType<ShiJianShiJianBiao>()]

@@ -5,7 +5,14 @@ namespace Game;
 /// <summary>Pictures that tell a part of the story, page by page.</summary>
 public partial class TimelineHierarchy
 {
-    private const int PictureDepth = 2001;
+    private const int OpeningEyes = -1;
+    private const int NextHint = 3007;
+
+    /// <summary>Effects that lie lower are hidden together with the views.</summary>
+    private const int PictureDepth = 14001;
+
+    /// <summary>Seconds. A picture that can't be loaded doesn't hold the story up.</summary>
+    private const float LongestPage = 8;
 
     private readonly Queue<int[]> pages = [];
 
@@ -14,14 +21,21 @@ public partial class TimelineHierarchy
 
     /// <summary>Of the page, those that still move.</summary>
     private int moving;
+    private float pageTime;
     private bool isTurnedByHand;
+
+    /// <summary>Their effects, page by page.</summary>
+    public static List<int[]> PagesOf(ShiJianCanShuBiao cue) =>
+        cue.anime > 0 ? [] : [.. cue.anime2.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(static page => page.Split(',').Select(int.Parse).ToArray())];
 
     private void ShowComic(ShiJianCanShuBiao cue)
     {
-        foreach (var page in cue.anime2.Split(';', StringSplitOptions.RemoveEmptyEntries))
+        if (cue.anime == OpeningEyes)
         {
-            pages.Enqueue([.. page.Split(',').Select(int.Parse)]);
+            CamerasMgr.OpenEye();
+            return;
         }
+        PagesOf(cue).ForEach(pages.Enqueue);
         isTurnedByHand = cue.isManualContinue == 1;
         isPause = pages.Count > 0;
         ShowPage();
@@ -29,30 +43,62 @@ public partial class TimelineHierarchy
 
     private void ShowPage()
     {
-        pictures.ForEach(static picture => FXSpineManager.Instance.DeleteSpine(picture, true));
-        pictures.Clear();
+        ClearPage();
         if (!pages.TryDequeue(out var page))
         {
             GoOn();
             return;
         }
-        moving = page.Length;
+        (moving, pageTime) = (page.Length, 0);
         foreach (var picture in page)
         {
-            var uid = FXSpineManager.Instance.PlaySpine(picture, UINodesManager.TopUIRoot!, "", PictureDepth + pictures.Count, EndPicture);
+            Show(picture, EndPicture);
+        }
+        if (pictures.Count == 0)
+        {
+            ShowPage(); // effects are switched off: nobody waits before an empty page
+        }
+    }
+
+    private void Show(int picture, Action? end)
+    {
+        var uid = FXSpineManager.Instance.PlaySpine(picture, UINodesManager.TopUIRoot!, "", PictureDepth + pictures.Count, end);
+        if (uid != 0)
+        {
             pictures.Add(uid);
-            if (uid == 0)
-            {
-                EndPicture();
-            }
+        }
+        else if (end != null)
+        {
+            moving--;
         }
     }
 
     private void EndPicture()
     {
-        if (--moving == 0 && !isTurnedByHand)
+        if (--moving == 0)
+        {
+            EndPage();
+        }
+    }
+
+    private void EndPage()
+    {
+        moving = 0;
+        if (isTurnedByHand)
+        {
+            Show(NextHint, null);
+        }
+        else
         {
             ShowPage();
+        }
+    }
+
+    private void WatchPage()
+    {
+        if (moving > 0 && (pageTime += FrameClock.UnscaledDeltaTime) > LongestPage)
+        {
+            EndPage();
         }
     }
 
@@ -63,5 +109,11 @@ public partial class TimelineHierarchy
         {
             ShowPage();
         }
+    }
+
+    private void ClearPage()
+    {
+        pictures.ForEach(static picture => FXSpineManager.Instance.DeleteSpine(picture, false));
+        pictures.Clear();
     }
 }

@@ -11,6 +11,13 @@ public partial class TimelineHierarchy : Behaviour
 {
     private const int MostFrames = 121;
 
+    /// <summary>What holds the clock comes first: the rest of its second waits, too.</summary>
+    private static readonly TimelineTrack[] order =
+    [
+        TimelineTrack.Pause, TimelineTrack.Comic, TimelineTrack.Subtitle, TimelineTrack.Dialogue,
+        TimelineTrack.Camera, TimelineTrack.Npc, TimelineTrack.Sound, TimelineTrack.Effect, TimelineTrack.Delete,
+    ];
+
     private static readonly PropertyInfo[] cells =
         [.. Enumerable.Range(0, MostFrames).Select(static second => typeof(ShiJianShiJianBiao).GetProperty("time" + second)!)];
 
@@ -30,6 +37,8 @@ public partial class TimelineHierarchy : Behaviour
     private Action callback;
     private (Vector3 Position, Quaternion Rotation) fightCamera;
 
+    private bool IsWaiting => isPause || isManualContinue;
+
     private static Transform Camera => CamerasMgr.CameraMain.Transform;
 
     /// <summary>What happens in each second; 0 for nothing.</summary>
@@ -39,7 +48,9 @@ public partial class TimelineHierarchy : Behaviour
     public void Begin(List<ShiJianShiJianBiao> events, int length, bool isOpening, Action callback)
     {
         (frameLength, this.isOpening, this.callback) = (length, isOpening, callback);
-        rows.AddRange(events.Select(row => new FrameRow((TimelineTrack)row.eventType, CellsOf(row, length))));
+        rows.AddRange(events
+            .Select(row => new FrameRow((TimelineTrack)row.eventType, CellsOf(row, length)))
+            .OrderBy(static row => Array.IndexOf(order, row.Track)));
         InstanceManager.IsPauseTimeEscape = true;
         SceneCast.ShowGame(false);
         if (isOpening)
@@ -57,8 +68,9 @@ public partial class TimelineHierarchy : Behaviour
 
     protected override void Update()
     {
+        WatchPage();
         CheckContinue();
-        if (isPause || isManualContinue)
+        if (IsWaiting)
         {
             return;
         }
@@ -74,6 +86,10 @@ public partial class TimelineHierarchy : Behaviour
             if (row.Take(currFrameIndex) is > 0 and var cue)
             {
                 Play(row, cue);
+            }
+            if (IsWaiting)
+            {
+                return;
             }
         }
         MoveCamera();
@@ -92,6 +108,7 @@ public partial class TimelineHierarchy : Behaviour
     /// <summary>The scene went first: nobody goes on from here, but what comes next is to be seen.</summary>
     protected override void OnDestroy()
     {
+        ClearPage();
         if (!isOver)
         {
             UIManagerControl.Instance.HideUI("SubtitlesUI");
