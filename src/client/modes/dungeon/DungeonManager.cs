@@ -99,6 +99,7 @@ public sealed partial class DungeonManager : BaseSubSystemManager
         TeamData.Clear();
         dicDungeonInfo.Clear();
         isRequestingChapters = false;
+        DungeonInstanceType = InsType.NONE;
     }
 
     protected override void AddListener()

@@ -23,7 +23,7 @@ public sealed class DungeonNormalInstance : BattleInstanceParent<ChallengeResult
     /// <summary>Stages to which no quest leads tell their story until they are won.</summary>
     protected override bool IsStoryDue => base.IsStoryDue || IsNewStage;
 
-    private bool IsNewStage => Kind is not (InsType.FIELD or InsType.WEAPON) && !DungeonManager.Instance.IsFinish(InstanceDataID);
+    private bool IsNewStage => Kind == InsType.MAIN && !DungeonManager.Instance.IsFinish(InstanceDataID);
 
     private bool HasTimeline => InstanceData is { timeLine: > 0 } && (MainTaskManager.Instance.IsGoingTask(InstanceDataID) || IsNewStage);
 
