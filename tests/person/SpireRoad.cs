@@ -114,7 +114,7 @@ public sealed class SpireRoad(Person player, Action win)
     /// <summary>The button of a door.</summary>
     public void Push(int door) => player.Click("BtnLeft", $"PreviewDoor{door}");
 
-    private void InvitePartner()
+    public void InvitePartner()
     {
         player.Step(20);
         player.Click("HeadIcon", "SlayChallengeUI");

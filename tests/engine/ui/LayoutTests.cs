@@ -43,6 +43,23 @@ public class LayoutTests : InterfaceFixture
         Assert.Equal(70, rect.Size.Y, 0.01f);
     }
 
+    [Fact]
+    public void WhatStandsBelowAGrowingColumnMakesRoom()
+    {
+        var outer = Add<VerticalLayoutGroup>(0, 0, 100, 300);
+        var inner = Add<VerticalLayoutGroup>(0, 0, 100, 10, outer.Transform);
+        inner.SceneObject.AddComponent<ContentSizeFitter>().VerticalFit = FitMode.PreferredSize;
+        Add<RectTransform>(0, 0, 100, 40, inner.Transform);
+        var second = Add<RectTransform>(0, 0, 100, 40, inner.Transform);
+        second.SceneObject.SetActive(false);
+        var below = Add<RectTransform>(0, 0, 100, 20, outer.Transform);
+        Host.Step(0.01f);
+        var before = below.LocalPosition.Y;
+        second.SceneObject.SetActive(true);
+        Host.Step(0.01f);
+        Assert.Equal(before - 40, below.LocalPosition.Y, 0.01f);
+    }
+
     [Theory]
     [InlineData(GridConstraint.Flexible, GridAxis.Horizontal, GridCorner.UpperLeft, "0,60 60,60 120,60 0,0 60,0")]
     [InlineData(GridConstraint.FixedColumnCount, GridAxis.Horizontal, GridCorner.UpperLeft, "0,60 60,60 0,0 60,0 0,-60")]

@@ -91,6 +91,22 @@ public partial class BattleBlackboard
         }
     }
 
+    /// <summary>He has left the fight; the others move up.</summary>
+    public void RemoveTeamMate(long id)
+    {
+        if (!PlayerDatas.ContainsKey(id))
+        {
+            return;
+        }
+        PlayerDatas.Remove(id);
+        var place = 0;
+        foreach (var mate in PlayerDatas.Values)
+        {
+            mate.Index = place++;
+        }
+        View?.SetPlayers();
+    }
+
     /// <param name="cd">a length of 0 says that it has left</param>
     public void SetPetCountDown(int index, KeyValuePair<float, DateTime> cd)
     {
@@ -131,7 +147,7 @@ public partial class BattleBlackboard
     /// <param name="index">the place in the interface</param>
     public class PlayerData(int index, long id)
     {
-        public int Index { get; } = index;
+        public int Index { get; set; } = index;
 
         public long PlayerID { get; } = id;
 

@@ -23,6 +23,8 @@ public partial class BattleInstanceParent<TResult>
 
     public override void PlayerHpLmtChange(EntityPlayer player) => ShowMate(player);
 
+    public override void PlayerLeave(EntityPlayer player) => BattleBlackboard.Instance.RemoveTeamMate(player.ID);
+
     public override void BossInitEnd(EntityMonster boss) => ShowBoss(boss);
 
     public override void BossHpChange(EntityMonster boss) => ShowBoss(boss);

@@ -56,6 +56,11 @@ public partial class InstanceParent
     {
     }
 
+    /// <summary>Another player is no longer there.</summary>
+    public virtual void PlayerLeave(EntityPlayer player)
+    {
+    }
+
     /// <summary>False where a monster is to stand there without its entrance.</summary>
     public virtual bool IsShowMonsterBorn(int monsterID) => true;
 

@@ -105,6 +105,10 @@ public partial class EntityPlayer : EntityRole
         {
             TellCameraOfDeath(actor);
         }
+        if (!IsEntitySelfType)
+        {
+            InstanceManager.CurrentInstance.PlayerLeave(this);
+        }
         base.OnLeaveField();
     }
 

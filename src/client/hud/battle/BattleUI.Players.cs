@@ -149,8 +149,10 @@ public partial class BattleUI
         SetSelfHP(Fight.SelfHp, Fight.SelfHpLmt);
     }
 
-    private void SetPlayers()
+    /// <summary>All mates who are there now.</summary>
+    public void SetPlayers()
     {
+        ResetPlayer();
         foreach (var mate in Fight.PlayerDatas.Values)
         {
             SetPlayerID(mate.Index, mate.PlayerID);

@@ -37,12 +37,24 @@ public sealed class ContentSizeFitter : Behaviour, ILayoutController
     void ILayoutController.Arrange(int axis)
     {
         var rect = (RectTransform)Transform;
-        var fit = axis == 0 ? horizontalFit : verticalFit;
-        if (fit != FitMode.Unconstrained)
+        if (FitOf(axis) != FitMode.Unconstrained)
         {
-            rect.SetSize(axis, fit == FitMode.MinSize ? Layout.GetMinSize(rect, axis) : Layout.GetPreferredSize(rect, axis));
+            rect.SetSize(axis, GetSize(rect, axis));
         }
     }
 
+    /// <summary>The size that the object is about to have: its own fitter may not have had its turn yet.</summary>
+    internal static float SizeOf(RectTransform rect, int axis) =>
+        rect.GetComponent<ContentSizeFitter>() is { IsActiveAndEnabled: true } fitter ? fitter.GetSize(rect, axis) : rect.Size[axis];
+
     protected override void OnEnable() => Layout.Mark((RectTransform)Transform);
+
+    private FitMode FitOf(int axis) => axis == 0 ? horizontalFit : verticalFit;
+
+    private float GetSize(RectTransform rect, int axis) => FitOf(axis) switch
+    {
+        FitMode.MinSize => Layout.GetMinSize(rect, axis),
+        FitMode.PreferredSize => Layout.GetPreferredSize(rect, axis),
+        _ => rect.Size[axis],
+    };
 }

@@ -41,10 +41,10 @@ public abstract class LineLayoutGroup(int along) : LayoutGroup
         set => Set(ref expandHeight, value);
     }
 
-    protected override float MeasureMin(int axis) => Total(axis, static (g, child, a) => g.Controls(a) ? Layout.GetMinSize(child, a) : child.Size[a]);
+    protected override float MeasureMin(int axis) => Total(axis, static (g, child, a) => g.Controls(a) ? Layout.GetMinSize(child, a) : ContentSizeFitter.SizeOf(child, a));
 
     protected override float MeasurePreferred(int axis) =>
-        Total(axis, static (g, child, a) => g.Controls(a) ? Layout.GetPreferredSize(child, a) : child.Size[a]);
+        Total(axis, static (g, child, a) => g.Controls(a) ? Layout.GetPreferredSize(child, a) : ContentSizeFitter.SizeOf(child, a));
 
     public override void Arrange(int axis)
     {
@@ -57,7 +57,7 @@ public abstract class LineLayoutGroup(int along) : LayoutGroup
         var room = RectTransform.Size[axis] - PaddingAlong(axis);
         foreach (var child in items)
         {
-            var size = !Controls(axis) ? child.Size[axis]
+            var size = !Controls(axis) ? ContentSizeFitter.SizeOf(child, axis)
                 : Expands(axis) || Layout.GetFlexibleSize(child, axis) > 0 ? MathF.Max(room, Layout.GetMinSize(child, axis))
                 : Math.Clamp(room, Layout.GetMinSize(child, axis), Layout.GetPreferredSize(child, axis));
             Place(child, axis, PaddingBefore(axis) + (room - size) * AlignmentAlong(axis), size);
@@ -75,8 +75,8 @@ public abstract class LineLayoutGroup(int along) : LayoutGroup
         var (min, preferred, flexible) = (0f, 0f, 0f);
         foreach (var child in items)
         {
-            min += Controls(axis) ? Layout.GetMinSize(child, axis) : child.Size[axis];
-            preferred += Controls(axis) ? Layout.GetPreferredSize(child, axis) : child.Size[axis];
+            min += Controls(axis) ? Layout.GetMinSize(child, axis) : ContentSizeFitter.SizeOf(child, axis);
+            preferred += Controls(axis) ? Layout.GetPreferredSize(child, axis) : ContentSizeFitter.SizeOf(child, axis);
             flexible += ShareOf(child, axis);
         }
         var blend = preferred > min ? Math.Clamp((room - min) / (preferred - min), 0, 1) : 0;
@@ -94,7 +94,7 @@ public abstract class LineLayoutGroup(int along) : LayoutGroup
             }
             else
             {
-                var size = child.Size[axis];
+                var size = ContentSizeFitter.SizeOf(child, axis);
                 Place(child, axis, place + share * AlignmentAlong(axis), size);
                 place += size + share + spacing;
             }

@@ -15,6 +15,8 @@ public sealed partial class Teams : IFeature
         server = on.Server;
         on.Left += player => Leave(player.Role);
         on.Entered += player => Leave(player.Role); // it has helped a friend while its player was away
+        on.Missed += player => Refresh(player.Role);
+        on.CameBack += player => Refresh(player.Role);
         on.Request<OrganizeTeamReq, OrganizeTeamRes>(Found);
         on.Request<TeamSettingReq, TeamSettingRes>(Set);
         on.Request<AutoAgreedSettingReq, AutoAgreedSettingRes>((player, ask) =>

@@ -40,6 +40,18 @@ public sealed class BattlePanelTests : IDisposable
         Assert.Equal("2: 30", view.FindComponent<Text>("GlobalRankInfoText").Content);
     }
 
+    [Fact]
+    public void WhoLeavesTheFightMakesRoomForTheOthers()
+    {
+        view.ShowTeamMember(true);
+        BattleBlackboard.Instance.SetTeamMateProperty(6, 0, "白露", 9, 0, 10, 10);
+        BattleBlackboard.Instance.SetTeamMateProperty(7, 0, "沈青崖", 9, 0, 10, 10);
+        BattleBlackboard.Instance.RemoveTeamMate(6);
+        Assert.False(screen.Player.Sees("白露"));
+        BattleBlackboard.Instance.SetTeamMateProperty(8, 0, "苏老", 9, 0, 10, 10);
+        Assert.True(screen.Player.Sees("沈青崖") && screen.Player.Sees("苏老"));
+    }
+
     /// <summary>A part of the room is for patrons; without that, lines are filled up.</summary>
     [Theory]
     [InlineData(0, 10, "VIP3开启")]

@@ -35,6 +35,17 @@ public sealed class SpireRoadTests() : TownGame(
         Assert.Empty(screen.TakeErrors());
     }
 
+    [Fact]
+    public void APartnerWhoLeavesMakesRoomForAnother()
+    {
+        Road.Enter();
+        Tower.SendCreateTeamReq();
+        Road.InvitePartner();
+        TeamBasicManager.Instance.SendKickoffMemberReq(TeamBasicManager.Instance.MyTeamData.TeamRoleList[1].roleId);
+        Player.WaitFor("a free place", () => Player.Find("NameRoot", "SlayChallengeUI") is null);
+        Road.InvitePartner();
+    }
+
     /// <summary>Who goes home keeps them, who falls has to begin anew, and may do so once a day.</summary>
     [Fact]
     public void WoundsStayForTheWholeClimb()

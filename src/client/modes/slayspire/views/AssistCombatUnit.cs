@@ -13,22 +13,26 @@ public class AssistCombatUnit : BaseUIBehaviour
     /// <summary>The place that the last invitation was for.</summary>
     public static int CurrentIndex { get; private set; } = -1;
 
-    public bool IsEmpty { get; private set; } = true;
+    public bool IsEmpty => Partner == null;
+
+    /// <summary>Who has taken the place.</summary>
+    public MemberResume? Partner { get; private set; }
 
     public void SetUnit(int index)
     {
         m_Index = index;
-        SetHeadInfo(true, null);
+        SetHeadInfo(null);
     }
 
-    public void SetHeadInfo(bool isEmpty, MemberResume? member)
+    /// <param name="member">null makes the place free</param>
+    public void SetHeadInfo(MemberResume? member)
     {
-        IsEmpty = isEmpty;
-        FindComponent<ButtonCustom>("HeadIcon").Enabled = isEmpty;
-        ShowPart("Mark", !isEmpty);
-        ShowPart("NameRoot", !isEmpty);
+        Partner = member;
+        FindComponent<ButtonCustom>("HeadIcon").Enabled = IsEmpty;
+        ShowPart("Mark", !IsEmpty);
+        ShowPart("NameRoot", !IsEmpty);
         var face = FindComponent<Image>("Face");
-        if (isEmpty || member == null)
+        if (member == null)
         {
             SetText("LvLabel", Words.Of(InviteText));
             ResourceManager.SetIconSprite(face, "d_bgadd_01");

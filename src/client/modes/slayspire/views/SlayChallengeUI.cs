@@ -34,7 +34,7 @@ public class SlayChallengeUI : UIBase<SlayChallengeUI>
     {
         if (m_AssistCombatListPool.GetItemComponent<AssistCombatUnit>(AssistCombatUnit.CurrentIndex) is { IsEmpty: true } place)
         {
-            place.SetHeadInfo(false, member);
+            place.SetHeadInfo(member);
             UIManagerControl.Instance.HideUI("InviteUI");
         }
     }
@@ -46,7 +46,11 @@ public class SlayChallengeUI : UIBase<SlayChallengeUI>
         On("ChallengeBtn", OnClickChallengeBtn);
     }
 
-    protected override void AddListeners() => Listen<MemberResume>(EventNames.InviteMemberUpdate, OnAddPartner);
+    protected override void AddListeners()
+    {
+        Listen<MemberResume>(EventNames.InviteMemberUpdate, OnAddPartner);
+        Listen(EventNames.UpdateTeamBasicInfo, FreePlaces);
+    }
 
     protected override void UpdateDataUI()
     {
@@ -58,6 +62,19 @@ public class SlayChallengeUI : UIBase<SlayChallengeUI>
     {
         base.OnClickMaskAction();
         m_ChallengeManager?.DisbandTeamReq();
+    }
+
+    /// <summary>Of partners who have left the team again.</summary>
+    private void FreePlaces()
+    {
+        for (var i = 0; i < m_AssistCombatListPool.Items.Count; i++)
+        {
+            if (m_AssistCombatListPool.GetItemComponent<AssistCombatUnit>(i) is { Partner: { } partner } place
+                && TeamBasicManager.Instance.MyTeamData?.IsMember(partner.roleId) != true)
+            {
+                place.SetHeadInfo(null);
+            }
+        }
     }
 
     private void OnClickChallengeBtn()
