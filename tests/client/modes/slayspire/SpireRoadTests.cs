@@ -43,7 +43,8 @@ public sealed class SpireRoadTests() : TownGame(
         Road.InvitePartner();
         TeamBasicManager.Instance.SendKickoffMemberReq(TeamBasicManager.Instance.MyTeamData.TeamRoleList[1].roleId);
         Player.WaitFor("a free place", () => Player.Find("NameRoot", "SlayChallengeUI") is null);
-        Road.InvitePartner();
+        Player.Click("HeadIcon", "SlayChallengeUI");
+        Player.WaitFor("the others", () => Player.Find("InviteButton", "InviteUI") is not null);
     }
 
     /// <summary>Who goes home keeps them, who falls has to begin anew, and may do so once a day.</summary>

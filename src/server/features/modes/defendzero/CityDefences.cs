@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.CompilerServices;
 using Game;
 using GameData;
 using Package;
@@ -21,7 +22,8 @@ public sealed class CityDefences : IFeature
     /// <summary>Of its hit points that a strong one loses instead of falling.</summary>
     private const double WoundOfStrong = 0.35;
 
-    private readonly Dictionary<Fight, Run> runs = [];
+    /// <summary>A fight that everybody has left goes without an end.</summary>
+    private readonly ConditionalWeakTable<Fight, Run> runs = [];
     private PracticeServer server = null!;
 
     public void Register(Answers on)
@@ -82,7 +84,7 @@ public sealed class CityDefences : IFeature
             WaveBeaten = static (_, _) => false,
             Ended = (fight, isWon) => Settle(fight, run, isWon),
         };
-        runs[server.Feature<Fights>().Begin(plan, players, people)] = run;
+        runs.Add(server.Feature<Fights>().Begin(plan, players, people), run);
     }
 
     private DefendZerocityUseSkillRes Throw(Player player, DefendZerocityUseSkillReq ask)
