@@ -76,7 +76,7 @@ public sealed class WorldBossTests : IDisposable
         ann.Expect<EnterWorldBossBattleRes>(Status.WORLD_BOSS_NOT_APPEAR);
 
         ann.ReadAll();
-        server.Skip(TimeSpan.FromMinutes(5));
+        server.Skip(TimeSpan.FromHours(1));
         Assert.Equal(STATUS.Appear, Assert.Single(ann.Expect<WorldBossStatusNty>().bossList).Status);
         Assert.Equal(Boss.HpLimit, Boss.Hp);
     }
@@ -95,6 +95,17 @@ public sealed class WorldBossTests : IDisposable
         server.Step(12);
         Assert.False(ann.Expect<WorldBossCloseNty>().bossBeKill);
         Assert.Equal(STATUS.NotBeKill, Boss.Status);
+        Assert.Equal(["大肚钟的战利品"], Letters("ann"));
+    }
+
+    [Fact]
+    public void WhoHasLeftItIsPaidWhenItsDayEnds()
+    {
+        Enter(ann);
+        Strike(ann, "ann", 1000);
+        Leave(ann);
+        Assert.Empty(Letters("ann"));
+        server.Skip(server.Time.Now.Date.AddHours(24) - server.Time.Now);
         Assert.Equal(["大肚钟的战利品"], Letters("ann"));
     }
 

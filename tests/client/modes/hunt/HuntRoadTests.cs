@@ -43,5 +43,10 @@ public sealed class HuntRoadTests() : TownGame(
         Assert.True(role.Exp >= 32);
         Player.Click("BtnExit", "CommonBattlePassUI");
         Player.WaitFor("the map", () => screen.Shows("HuntUI") && MySceneManager.Instance.IsSceneExist && !screen.Shows("LoadingUI"), 40);
+
+        Player.Click("BtnBack", "CurrenciesUI");
+        HuntManager.Instance.SendEnterMapUiReq(10, 101, 1); // an answer that comes too late
+        Player.WaitFor("the rooms", static () => HuntManager.Instance.CurRoomInfos != null);
+        Assert.False(screen.Shows("HuntRoomUI"));
     }
 }

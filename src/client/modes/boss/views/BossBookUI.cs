@@ -66,7 +66,7 @@ public class BossBookUI : UIBase<BossBookUI>
     protected override void AddListeners()
     {
         Listen<List<BossKilledLog>>(EventNames.BossSlayLogUpdate, log => Open<BossBookSlayRecordUI>()?.SetSlayLog(curBossId, log));
-        Listen<List<BossDropLog>>(EventNames.BossDropLogUpdate, static log => Open<BossBookDropRecordUI>()?.SetDropLog(log));
+        Listen<List<BossDropLog>>(EventNames.BossDropLogUpdate, log => Open<BossBookDropRecordUI>()?.SetDropLog(log));
         Listen<List<int>>(EventNames.BossBookPageUpdate, ids => When(ids.Contains(curBossId), UpdateBossInfo));
         Listen<int>(EventNames.BossBookItemUpdate, id => When(id == curBossId, UpdateBossInfo));
         Listen<List<int>>(EventNames.BossBookBossDataUpdate, ids => When(ids.Contains(curBossId), () => Manager.SendGetBossLabelInfoReq(curBossId)));
@@ -102,7 +102,9 @@ public class BossBookUI : UIBase<BossBookUI>
         base.OnDisable();
     }
 
-    private static T? Open<T>() where T : UIBase => UIManagerControl.Instance.OpenUI(typeof(T).Name, UINodesManager.MiddleUIRoot) as T;
+    /// <summary>Nothing when the book has been closed before the answer came.</summary>
+    private T? Open<T>() where T : UIBase =>
+        SceneObject.ActiveInHierarchy ? UIManagerControl.Instance.OpenUI(typeof(T).Name, UINodesManager.MiddleUIRoot) as T : null;
 
     /// <summary>Listeners also hear while the book is closed.</summary>
     private void When(bool isConcerned, Action act)

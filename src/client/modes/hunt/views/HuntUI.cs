@@ -202,9 +202,13 @@ public class HuntUI : UIBase<HuntUI>
         Manager.SendEnterMapUiReq(data.setMap, data.id, data.areaType);
     }
 
-    /// <summary>The other view of rooms may have asked for them.</summary>
-    private static void OnOpenRoomsUI()
+    /// <summary>The other view of rooms may have asked for them, or the player has left the map before a late answer.</summary>
+    private void OnOpenRoomsUI()
     {
+        if (!SceneObject.ActiveInHierarchy)
+        {
+            return;
+        }
         WaitUI.CloseUI(0);
         if (!UIManagerControl.Instance.IsOpen("HuntRoomUI") && !UIManagerControl.Instance.IsOpen("HuntRankUI"))
         {

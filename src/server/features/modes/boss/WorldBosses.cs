@@ -76,6 +76,11 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
         }
         else
         {
+            if (boss is { Status: STATUS.Appear, Fight: { IsOver: true } left })
+            {
+                boss.Look();
+                Pay(boss, left, false); // those who have all gone before its end
+            }
             boss.Fight?.Do(() => boss.Fight.End(false));
             boss.Status = STATUS.NotAppear;
         }
@@ -266,7 +271,7 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
         Tell(boss);
         server.Time.After(TimeSpan.FromMinutes(boss.Row.ResurrectionTime), () =>
         {
-            if (boss.Status is STATUS.BeKill or STATUS.NotBeKill)
+            if (boss.Fight == fight && boss.Status is STATUS.BeKill or STATUS.NotBeKill)
             {
                 Appear(boss);
                 Tell(boss);
