@@ -55,6 +55,7 @@ public partial class GuideUIView : UIBase<GuideUIView>
         InitFinger();
         InitUnlocks();
         m_src = FindComponent<ScrollRectCustom>("ISUIImageSR");
+        (m_src.Arrow2First, m_src.Arrow2Last) = (FindTransform("ISUIArrowL"), FindTransform("ISUIArrowR"));
         m_src.OnPageChanged = page => PageUIView.Instance?.SetPage(m_src.GetPageNum(), page);
         ResetGuideUI();
         On("ButtonSkip", Guide.StopGuideOfFinish);
@@ -69,11 +70,7 @@ public partial class GuideUIView : UIBase<GuideUIView>
     {
         Listen(GuideManager.EventNames.ResetInvalidClick, () => InvalidClickNum = 0);
         Listen(GuideManager.EventNames.ResetGuideUI, ResetGuideUI);
-        Listen<bool>(GuideManager.EventNames.PauseGuideSystem, isPause =>
-        {
-            Pause.SceneObject.SetActive(!isPause);
-            FindTransform("Layer1").SceneObject.SetActive(!isPause); // the mask would keep presses from what pauses it
-        });
+        Listen<bool>(GuideManager.EventNames.PauseGuideSystem, PauseGuideSystem);
     }
 
     /// <summary>Layers of a view that doesn't hang in its root yet would take the size of the window.</summary>
@@ -179,11 +176,18 @@ public partial class GuideUIView : UIBase<GuideUIView>
 
     private void ResetGuideUI()
     {
-        Pause.SceneObject.SetActive(true);
+        PauseGuideSystem(false);
         HideFinger();
         ShowSpeech(false, false);
         HideUnlocks();
         ShowPart("ImageShowUI", false);
+    }
+
+    /// <summary>The mask steps back, too: it would keep presses from what pauses the guide.</summary>
+    private void PauseGuideSystem(bool isPause)
+    {
+        Pause.SceneObject.SetActive(!isPause);
+        FindTransform("Layer1").SceneObject.SetActive(!isPause);
     }
 
     private void SetMaskA(float alpha) => m_spMaskScreen.Color = Color.Black with { A = alpha };

@@ -17,6 +17,7 @@ public class StrongerUI : UIBase<StrongerUI>
     protected override void UpdateDataUI()
     {
         RefreshUI();
+        FindComponent<ScrollView>("ListScrollRect").VerticalNormalizedPosition = 1;
         list.DoAnimation();
     }
 
