@@ -55,6 +55,33 @@ public sealed class SpireTests : IDisposable
         ben.ExpectFrame<KillingTowerSeeResourceInfoRes>(Status.KILLING_TOWER_NO_CAPUTURE);
     }
 
+    /// <summary>Whoever takes another point during the duel has left with all that he had dug out.</summary>
+    [Fact]
+    public void NobodyLosesAPointThatHeIsNotAskedFor()
+    {
+        Ask<KillingTowerCaptureResourceRes>(ann, new KillingTowerCaptureResourceReq { floor = 2, index = 1 });
+        server.Skip(TimeSpan.FromMinutes(65));
+        Ask<KillingTowerCaptureResourceRes>(ben, new KillingTowerCaptureResourceReq { floor = 2, index = 1 });
+        server.Step();
+        server.Do(() =>
+        {
+            var own = Player("ann").Role.Own<SpireOre>();
+            (own.Floor, own.Index, own.Since) = (3, 0, server.Time.Second);
+            server.Feature<Fights>().Of(Player("ben")).End(true);
+        });
+        Assert.Empty(ben.Expect<KillingTowerPeepDungeonOverPush>().rewardList);
+        Assert.Equal((2, 3), (Player("ben").Role.Own<SpireOre>().Floor, Player("ann").Role.Own<SpireOre>().Floor));
+    }
+
+    [Fact]
+    public void TheHealthOfTheClimbGrowsWithTheRole()
+    {
+        ann.ReadAll();
+        server.Do(() => Player("ann").Role.Level = 35);
+        ann.Send(new KillingTowerFloorInfoReq { floor = 4 });
+        Assert.Equal(server.Growth.Of(Player("ann").Role)[GameData.AttrType.HpLmt], ann.Expect<KillingTowerInfoPush>().maxHp);
+    }
+
     /// <summary>Two looks are free. Who hasn't looked can't go in, and is told nothing.</summary>
     [Fact]
     public void DoorsKeepTheirSecrets()

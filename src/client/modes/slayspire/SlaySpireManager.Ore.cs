@@ -29,9 +29,18 @@ public sealed partial class SlaySpireManager
         NetworkManager.AddListenEvent<KillingTowerPeepResourceRes>(OnPeekRes, ServerType.Data);
         Answer<KillingTowerClickCaptureButtonRes>(
             down => SlayResTipUI.OpenSlayResTipUI(down, () => SendPlunderResourcesReq(CurrentSelectDoor)));
-        Answer<KillingTowerCaptureResourceRes>(static _ => { });
+        Answer<KillingTowerCaptureResourceRes>(OnPlunderResourcesRes);
         Answer<KillingTowerPeepDungeonLeaveRes>(static _ => { }, InstanceManager.OnExitRefused);
         Answer<KillingTowerPeepDungeonOverPush>(SlaySpirePVPInstance.Instance.GetInstanceResult);
+    }
+
+    /// <summary>Monsters make room at once: the floor on display shows the player there.</summary>
+    private void OnPlunderResourcesRes(KillingTowerCaptureResourceRes down)
+    {
+        if (!down.isChallenge)
+        {
+            SendLevelInfoReq(CurrentSelect);
+        }
     }
 
     // A refused look names the item that was short.

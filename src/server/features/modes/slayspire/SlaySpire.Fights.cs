@@ -7,8 +7,8 @@ namespace Practice;
 public sealed partial class SlaySpire
 {
     /// <summary>Per cent of the role's level that the monsters of the first floor have, and what each further one adds.</summary>
-    private const int FirstLevel = 60;
-    private const int LevelPerFloor = 2;
+    private const int FirstLevel = 75;
+    private const int LevelPerFloor = 1;
 
     private readonly Dictionary<Player, Run> runs = [];
 

@@ -24,7 +24,7 @@ public sealed partial class SlaySpire
 
     private void RegisterOres(Answers on)
     {
-        on.Entered += player => SettleOre(player.Role);
+        on.Entered += WatchOre;
         on.Left += player => duels.Remove(player);
         on.Request<KillingTowerSeeResourceInfoReq, KillingTowerSeeResourceInfoRes>((player, _) => ShowOwn(player));
         on.Request<KillingTowerSeeResourceDoorInfoReq, KillingTowerSeeResourceDoorInfoRes>((player, ask) => OfferPeep(player, ask.floor, ask.index));
@@ -184,7 +184,6 @@ public sealed partial class SlaySpire
         if (ore.Holder == null)
         {
             Take(player, ore);
-            player.Tell(News(player));
             return new KillingTowerCaptureResourceRes();
         }
         if (SafeFor(ore) > 0)
@@ -213,15 +212,20 @@ public sealed partial class SlaySpire
     private void SettleDuel(Player player, Ore ore, bool isWon)
     {
         var news = new KillingTowerPeepDungeonOverPush();
-        if (isWon && Find(ore.Floor, ore.Index).Holder is { IsPlayed: true } now && now != ore.Holder)
+        var holder = Find(ore.Floor, ore.Index).Holder;
+        if (isWon && holder is { IsPlayed: true } && holder != ore.Holder)
         {
             player.Refuse<KillingTowerCaptureResourceRes>(Status.KILLING_TOWER_BE_GRAB);
         }
         else if (isWon)
         {
-            var found = Yield(ore, ore.Seconds / HalfHour).Select(static part => (part.itemId, (long)part.itemNum / 2)).ToList();
-            news.rewardList.AddRange(player.Give(found));
-            if (ore.Holder!.IsPlayed)
+            bool hasGone = ore.Holder!.IsPlayed && holder != ore.Holder; // with all that lay there
+            if (!hasGone)
+            {
+                var found = Yield(ore, ore.Seconds / HalfHour).Select(static part => (part.itemId, (long)part.itemNum / 2)).ToList();
+                news.rewardList.AddRange(player.Give(found));
+            }
+            if (ore.Holder.IsPlayed && !hasGone)
             {
                 PayOre(ore.Holder, Taken, player.Role.Name, 2);
             }
@@ -247,7 +251,17 @@ public sealed partial class SlaySpire
         PayOre(player.Role, Exhausted);
         var own = player.Role.Own<SpireOre>();
         (own.Floor, own.Index, own.Since) = (ore.Floor, ore.Index, server.Time.Second);
-        player.At(own.Since + LongestHold, () => SettleOre(player.Role));
+        WatchOre(player);
+    }
+
+    /// <summary>The letter comes when the time is up, not when somebody looks.</summary>
+    private void WatchOre(Player player)
+    {
+        SettleOre(player.Role);
+        if (player.Role.Own<SpireOre>() is { Floor: > 0 } own)
+        {
+            player.At(own.Since + LongestHold, () => SettleOre(player.Role));
+        }
     }
 
     private void SettleOre(Role role)

@@ -75,7 +75,7 @@ public sealed partial class SlaySpire : IFeature
     private KillingTowerInfoPush News(Player player)
     {
         var climb = ClimbOf(player);
-        long health = HealthOf(player);
+        long health = climb.ShownHealth = HealthOf(player);
         return new KillingTowerInfoPush
         {
             totalfloor = floors.Top,
@@ -97,6 +97,10 @@ public sealed partial class SlaySpire : IFeature
 
         TellGifts(player, climb);
         SettleOre(player.Role);
+        if (climb.ShownHealth != HealthOf(player))
+        {
+            player.Tell(News(player)); // the role has grown since
+        }
         return new KillingTowerFloorInfoRes
         {
             totalfloor = floors.Top,

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Practice;
 
 /// <summary>How far a role has come in the tower, and with what.</summary>
@@ -17,6 +19,10 @@ public sealed class SpireClimb
 
     /// <summary>What is left of the role's health, of 1. Wounds stay until the next climb.</summary>
     public double Health { get; set; } = 1;
+
+    /// <summary>The limit that the player's client shows.</summary>
+    [JsonIgnore]
+    public long ShownHealth { get; set; }
 
     /// <summary>That its fights have taken.</summary>
     public int Seconds { get; set; }
