@@ -32,6 +32,8 @@ public class TimelineNpc
     {
         npc.ForgetArrival();
         npc.SetPosition(position);
+        var (x, z) = (npc.Transform.Position.X, npc.Transform.Position.Z);
+        npc.Transform.Position = MySceneManager.GetTerrainPoint(x, z, position.Y); // ways lie at the foot of a terrace
         npc.SetForward(way);
     }
 
