@@ -52,10 +52,26 @@ public partial class GuideManager
         }
     }
 
-    /// <summary>None while an offer of the day stands there: the guide keeps its place until it has gone.</summary>
+    /// <summary>What a window has covered comes again when the player can see it.</summary>
+    public void StepBackIfCovered()
+    {
+        if (step_attempt_lock || CurrentStep is not { } step || LockMode.IsLockScreen(step) || !IsCovered() || GameTables.Instance.Row<Guide>(guide_group) is not { } guide)
+        {
+            return;
+        }
+        var isFinished = is_guide_finish_flag;
+        StopGuide();
+        if (!isFinished)
+        {
+            AddToQueue(guide, step.step - 1);
+        }
+    }
+
+    /// <summary>None while something else wants an answer: the guide keeps its place until it has gone.</summary>
     private GuideIdPriority? TakeNext()
     {
-        if (m_listOfQueue.Count == 0 || UIManagerControl.Instance.IsOpen("UpgradeUI") || Array.Exists(Offers, UIManagerControl.Instance.IsOpen))
+        if (m_listOfQueue.Count == 0 || UIQueueManager.Instance.IsBusy || IsCovered()
+            || UIManagerControl.Instance.IsOpen("UpgradeUI") || Array.Exists(Offers, UIManagerControl.Instance.IsOpen))
         {
             return null;
         }
@@ -69,6 +85,26 @@ public partial class GuideManager
         var next = m_listOfQueue[index];
         m_listOfQueue.RemoveAt(index);
         return next;
+    }
+
+    /// <summary>A window in front of everything asks for the player, other than the one that the step is about, or a card of the town does. News that pass by don't.</summary>
+    private bool IsCovered()
+    {
+        var own = CurrentStep is { triggerUI: > 0 } step ? WidgetSystem.FindNameOfUIById(step.triggerUI) : null;
+        return TownUI.Instance is { IsProposing: true } || IsCoveredBy(UINodesManager.MiddleUIRoot, own) || IsCoveredBy(UINodesManager.TopUIRoot, own) || IsCoveredBy(UINodesManager.T2RootOfSpecial, own);
+    }
+
+    private static bool IsCoveredBy(Transform? root, string? own)
+    {
+        for (var i = 0; i < root?.ChildCount; i++)
+        {
+            if (root.GetChild(i).SceneObject is { ActiveSelf: true } child && child.GetComponent<UIBase>() is { } view
+                && view.prefabName != own && (view.isMask || view.uiType == UIType.FullScreen))
+            {
+                return true;
+            }
+        }
+        return false;
     }
 
     private bool IsInQueue(Guide guide) => m_listOfQueue.Exists(entry => entry.Group == guide.id);

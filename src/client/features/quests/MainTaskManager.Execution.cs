@@ -84,13 +84,19 @@ public partial class MainTaskManager
         EntityWorld.Instance.EntSelf?.StopNavToNPC();
         EventDispatcher.Broadcast(EventNames.EndNav);
         EventDispatcher.Broadcast(GuideManager.EventNames.OnEndNav);
-        TimerHeap.DelTimer(mExecuteDelayId);
-        mExecuteDelayId = 0;
+        StopDelayed();
         IsAutoGoingToNPC = false;
         if (isStopAuto)
         {
             AutoTaskId = mEnterNpcCount = 0;
         }
+    }
+
+    /// <summary>The next task doesn't go on by itself.</summary>
+    public void StopDelayed()
+    {
+        TimerHeap.DelTimer(mExecuteDelayId);
+        mExecuteDelayId = 0;
     }
 
     /// <summary>Who has opened a window on the way isn't taken from it: the current task goes on once it is closed.</summary>
@@ -286,7 +292,7 @@ public partial class MainTaskManager
         }
         if (GuideManager.Instance.guide_lock)
         {
-            Log.Info("任务延时后被新手开关拦截!!!");
+            DelayExecute(); // the player looks at what the guide shows; whoever goes elsewhere meanwhile ends the waiting
             return;
         }
         ExecuteTask(0, false);

@@ -127,6 +127,7 @@ public class XInputManager : Behaviour
     /// <summary>Who takes the reins ends every walk that the game does for him.</summary>
     private static void StopWalks()
     {
+        MainTaskManager.Instance.StopDelayed();
         if (EntityWorld.Instance.EntSelf is { IsNavigating: true } self && self.CheckCancelNavToNPC())
         {
             MainTaskManager.Instance.StopToNPC(true);

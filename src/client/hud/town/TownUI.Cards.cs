@@ -17,6 +17,9 @@ public partial class TownUI
     private SceneObject mGoStrongerTips;
     private int mStrongerFxId;
 
+    /// <summary>A card waits for its answer.</summary>
+    public bool IsProposing => FindTransform("Cards").GetComponentInChildren<EquipRecommendItem>() is { SceneObject.ActiveInHierarchy: true };
+
     /// <summary>Proposes the first of the better pieces.</summary>
     public void UpdateShowRecommendEquip()
     {

@@ -152,6 +152,7 @@ public partial class TownUI : UIBase<TownUI>
     {
         if (++frame % FramesBetweenChecks == 0)
         {
+            GuideManager.Instance.StepBackIfCovered();
             GuideManager.Instance.CheckQueue(true, false);
             if (BtnUpdate.ActiveSelf)
             {

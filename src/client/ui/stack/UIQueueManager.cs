@@ -21,6 +21,9 @@ public class UIQueueManager
 
     public static UIQueueManager Instance => instance ??= new UIQueueManager();
 
+    /// <summary>The player looks at one of them, or another is about to come.</summary>
+    public bool IsBusy => Islocked || m_actionlist.Exists(static unit => unit.condition == PopCondition.None);
+
     /// <summary>Called with the other managers; the queue needs no preparation.</summary>
     public void Init()
     {
@@ -56,7 +59,7 @@ public class UIQueueManager
     /// <summary>At once, or when the player has seen what is before it. The action may open nothing.</summary>
     public void WhenFree(Action action)
     {
-        if (!Islocked && !m_actionlist.Exists(unit => unit.condition == PopCondition.None))
+        if (!IsBusy)
         {
             action();
             return;

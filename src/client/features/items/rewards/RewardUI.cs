@@ -28,6 +28,10 @@ public class RewardUI : UIBase<RewardUI>
     private Action<bool>? doubleGet;
     private bool isHide;
     private bool isClickCallBack;
+
+    /// <summary>A new level waits until the player has seen what he got.</summary>
+    private bool holdsQueue;
+
     private uint countdown;
     private int secondsLeft;
 
@@ -150,12 +154,15 @@ public class RewardUI : UIBase<RewardUI>
     protected override void OnEnable()
     {
         base.OnEnable();
+        holdsQueue = !UIQueueManager.Instance.Islocked;
+        UIQueueManager.Instance.Islocked = true;
         FindTransform("TextTips").SceneObject.SetActive(false);
     }
 
     protected override void OnDisable()
     {
         base.OnDisable();
+        UIQueueManager.Instance.Islocked &= !holdsQueue;
         oneLine.Clear();
         manyLines.Clear();
         CountToAutoOpen = false;
