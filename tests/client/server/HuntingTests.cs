@@ -119,7 +119,7 @@ public sealed class HuntingTests : IDisposable
         }
         Assert.Equal(0, role.Exp);
         using var again = WireClient.InGame(server, "ann");
-        Assert.Equal(12, role.Exp);
+        server.Do(() => Assert.Equal(12, role.Exp)); // not before the login is over
         Assert.True(role.Own<HuntBook>().Left < 1800);
     }
 
