@@ -31,6 +31,20 @@ public sealed class TeamTests : IDisposable
     }
 
     [Fact]
+    public void PracticePeopleGiveTheLeadBack()
+    {
+        var people = new Role { Id = 99, Name = "Cai", Career = 4, Level = 1 };
+        server.World.Roles.Add(people);
+        ann.Send(new InvitePartnerReq { roleId = people.Id });
+        ann.Expect<InvitePartnerRes>();
+        server.Step(2);
+        ann.Send(new TeamChangeLeaderReq { roleId = people.Id });
+        ann.Expect<TeamChangeLeaderRes>();
+        server.Step(2);
+        Assert.Equal(server.Players[0].Role.Id, ann.Expect<TeamChangeLeaderNty>().roleId);
+    }
+
+    [Fact]
     public void OthersSeeWhoseLinkIsGone()
     {
         bea.Dispose();

@@ -27,7 +27,15 @@ public sealed partial class Teams : IFeature
         on.Request<TeamChangeLeaderReq, TeamChangeLeaderRes>((player, ask) =>
         {
             var team = Led(player);
-            Lead(team, Member(team, ask.roleId), player);
+            var leader = Member(team, ask.roleId);
+            Lead(team, leader, player);
+            server.LinkTime.After(Moment, () =>
+            {
+                if (server.Playing(leader.Id) == null && team.Leader == leader && team.Members.Contains(player.Role))
+                {
+                    Lead(team, player.Role); // nobody would lead it anywhere
+                }
+            });
             return new TeamChangeLeaderRes { roleId = ask.roleId };
         });
         on.Request<KickoffMemberReq, KickoffMemberRes>((player, ask) =>
