@@ -24,7 +24,7 @@ public sealed class TrackerRoad(Person player, Action<string> told, Action learn
     private int quiet;
     private int frames;
     private bool isFighting;
-    private bool hasFed;
+    private bool hasUsed;
 
     private static MainTaskManager Quests => MainTaskManager.Instance;
 
@@ -71,7 +71,7 @@ public sealed class TrackerRoad(Person player, Action<string> told, Action learn
     {
         var hasPressed = Press("BtnConfirm", "LevelUpUI") || Press("Next", "TalkUI") || Press("BtnGet", "TaskDescUI")
             || Press("BtnExit", "CommonBattlePassUI") || Press("BtnExit", "BattleLoseUI") || Press("Background", "ChapterUI") || Press("btnClose", "SubtitlesUI")
-            || Press("BtnConfirm", "PetObtainUI") || Press("Skip", "PetObtainUI") || Press("CloseBtn", "ActivityRecommendRegion") || Press("BtnBack", "ActorUI") || Press("BtnReplace", "EquipRecommendRegion") || Press("BtnReplace", "ItemUseTipListPool") || Feed() || TurnPage();
+            || Press("BtnConfirm", "PetObtainUI") || Press("Skip", "PetObtainUI") || Press("CloseBtn", "ActivityRecommendRegion") || Press("BtnBack", "ActorUI") || Press("BtnReplace", "EquipRecommendRegion") || Press("BtnReplace", "ItemUseTipListPool") || UseWindow() || TurnPage();
         if (!hasPressed && Fight())
         {
             (quiet, frames) = (0, frames + FramesOfMoment);
@@ -113,14 +113,19 @@ public sealed class TrackerRoad(Person player, Action<string> told, Action learn
         return true;
     }
 
-    /// <summary>One meal for a pet, and back.</summary>
-    private bool Feed()
+    /// <summary>One meal for a pet or one blow on the anvil, and back.</summary>
+    private bool UseWindow()
     {
-        if (player.Find("BtnLevel1", "PetBasicUI") is null)
+        if ((player.Find("BtnLevel1", "PetBasicUI") ?? player.Find("BtnStrengthen", "EquipDetailedUI")) is not { } button)
         {
-            return hasFed = false;
+            return hasUsed = false;
         }
-        return hasFed ? Press("BtnBack", "CurrenciesUI") : hasFed = Press("BtnLevel1", "PetBasicUI");
+        if (hasUsed)
+        {
+            return Press("BtnBack", "CurrenciesUI");
+        }
+        player.Click(button);
+        return hasUsed = true;
     }
 
     private bool Fight()
