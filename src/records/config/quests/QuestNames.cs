@@ -44,7 +44,8 @@ public sealed class QuestNames
 
     public int Item(string name) => Find(items, name, "no item");
 
-    public int Monster(string name) => Find(monsters, name, "no monster");
+    /// <summary>Modes have copies of their own with higher numbers: the story means the first.</summary>
+    public int Monster(string name) => monsters.Contains(name) ? monsters[name].Min() : Find(monsters, name, "no monster");
 
     public int Stage(string name) => Find(stages, name, "no stage");
 
