@@ -115,7 +115,7 @@ public sealed class HuntingTests : IDisposable
         ann.Dispose();
         while (server.Players.Count > 0)
         {
-            server.Step(30);
+            server.Step(server.Players[0].Data?.Link == null ? 30 : 0); // first it has to see that nobody hears it any more
         }
         Assert.Equal(0, role.Exp);
         using var again = WireClient.InGame(server, "ann");

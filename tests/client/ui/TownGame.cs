@@ -16,12 +16,22 @@ public abstract class TownGame : IDisposable
         this.role = role;
         server.World.Roles.Add(role);
         server.Start();
+        server.Do(() => KnowTheWay(role));
         if (prepare != null)
         {
             server.Do(() => prepare(server, role));
         }
         screen = new GameScreen(server);
         screen.EnterTown(role.Account);
+    }
+
+    /// <summary>Nobody leads it to what has opened: a test presses what it has to.</summary>
+    private void KnowTheWay(Practice.Role role)
+    {
+        foreach (var guide in server.Content.All<GameData.Guide>())
+        {
+            role.Own<GuideBook>().Done[guide.id] = 1;
+        }
     }
 
     public void Dispose()

@@ -9,6 +9,8 @@ public sealed class ViewStackTests : IDisposable
 
     public ViewStackTests()
     {
+        SystemConfig.IsGuideSystemOn = false; // it looks for its tables whenever a view comes or goes
+        SystemConfig.IsGuideSystemOn = false; // it looks for its tables whenever a view comes or goes
         content.AddView("A").AddView("B").AddView("C").AddView("Brittle", nameof(BrittleView)).AddView("Hub", nameof(HubView), "Place").AddView("Paged", nameof(PagedView)).AddView("WaitingUI", "WaitingUIView", "Mask").AddCanvases().Start();
         StartScene.Build();
         CamerasMgr.InitMainCamera();
@@ -20,6 +22,7 @@ public sealed class ViewStackTests : IDisposable
     {
         UIManagerControl.Instance.ClearAllUI();
         UIStackManager.Instance.ClearPush();
+        SystemConfig.IsGuideSystemOn = true;
         content.Dispose();
     }
 

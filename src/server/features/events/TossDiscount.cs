@@ -64,10 +64,10 @@ public sealed class TossDiscount(PracticeServer server) : IFeature
         on.Request<BuyDiscountItemReq, BuyDiscountItemRes>(Buy);
     }
 
-    /// <summary>Once a day for each reason.</summary>
+    /// <summary>Once a day for each reason, while there is anything to toss for.</summary>
     private void GiveCoins(Player player, string reason, int count)
     {
-        if (server.IsOpen(player.Role, SystemID.ActivityTossDiscount) && Daily.Of(player, $"coins {reason}") is { Used: 0 } today)
+        if (server.Content.All<ShangPin>().Count > 0 && server.IsOpen(player.Role, SystemID.ActivityTossDiscount) && Daily.Of(player, $"coins {reason}") is { Used: 0 } today)
         {
             today.Used++;
             player.Give(Coin, count);

@@ -12,7 +12,7 @@ public sealed class GuideRoadTests : TownGame
 
     public GuideRoadTests() : base(
         new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 5, Map = Towns.First },
-        static (_, role) => role.Own<GuideBook>().Done[Welfare] = 1)
+        static (_, role) => role.Own<GuideBook>().Done = new() { [Welfare] = 1 })
     {
     }
 
