@@ -69,17 +69,18 @@ public sealed class ShopRoadTests : TownGame
         using (var isBusy = new ManualResetEventSlim())
         using (var isFree = new ManualResetEventSlim())
         {
-            var pause = Task.Run(() => server.Do(() =>
+            var pause = new Thread(() => server.Do(() =>
             {
                 isBusy.Set();
                 isFree.Wait();
             }));
+            pause.Start();
             isBusy.Wait();
             Player.ClickText("养 成", "XShopUI");
             Player.Step(5);
             Assert.Empty(XShopUIViewModel.Instance.ItemList);
             isFree.Set();
-            pause.Wait();
+            pause.Join();
         }
         Player.WaitFor("the second shelf", static () => XShopUIViewModel.Instance.ItemList.Count > 0);
 
