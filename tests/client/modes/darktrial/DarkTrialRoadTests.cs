@@ -47,12 +47,18 @@ public sealed class DarkTrialRoadTests() : TownGame(
         Assert.True(server.Things.Count(role, Forging) >= 14);
     }
 
-    /// <summary>Once both have come to where the role stands.</summary>
+    /// <summary>Once both have come to where the role stands, one of them gains health, whoever strikes him meanwhile.</summary>
     private void CheckMending()
     {
         var twin = Foes()[0];
-        server.Do(() => twin.Attributes[AttrType.Hp] = 1000);
-        Player.WaitFor("its mending", () => twin.Hp > 1000);
+        server.Do(() => twin.Attributes[AttrType.Hp] = twin.HpLimit / 2);
+        long before = twin.Hp;
+        Player.WaitFor("his mending", () =>
+        {
+            var hasRisen = twin.Hp > before;
+            before = twin.Hp;
+            return hasRisen;
+        });
     }
 
     private List<Fighter> Foes() => [.. Fight.Fighters.Where(static fighter => fighter is { Monster: not null, IsDead: false, Camp: Practice.Fight.MonsterCamp })];
