@@ -2,7 +2,7 @@ using Package;
 
 namespace Game;
 
-/// <summary>A fund with rewards for its days, as the server describes it. Nothing leads here yet.</summary>
+/// <summary>A fund with rewards for its days, as the server describes it.</summary>
 public class InvestFundUI : UIBase<InvestFundUI>
 {
     private ListPool m_awardlist;

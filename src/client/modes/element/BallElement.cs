@@ -23,7 +23,7 @@ public partial class BallElement : Behaviour
     private Transform ballLight;
     private Transform transformActor;
 
-    /// <summary>Where the figure was put last; "" for nowhere.</summary>
+    /// <summary>The block on which the figure stands; empty until the ball is first shown.</summary>
     private string lastBlockChche = "";
 
     /// <summary>The figure is put to its next place without walking there.</summary>
