@@ -216,6 +216,7 @@ public sealed class WildBossTests : IDisposable
         ann.Send(new OrganizeTeamReq { dungeonInfo = new TeamDungeonInfo { dungeonType = DungeonType.ENUM.Team } });
         ann.Expect<OrganizeTeamRes>();
         ann.Send(new AutoAgreedSettingReq { autoAgreed = true });
+        ann.Expect<AutoAgreedSettingRes>();
         ben.Send(new AppointJoinTeamInfoReq { teamId = server.Feature<Teams>().Of(Find("ann").Role).Id });
         ben.Expect<AppointJoinTeamInfoRes>();
     }
