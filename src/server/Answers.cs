@@ -40,6 +40,9 @@ public sealed class Answers(PracticeServer server)
     /// <summary>A role stands in a town or field, and its client loads it: the place for what features show there.</summary>
     public event Action<Player>? Arrived;
 
+    /// <summary>A role leaves its town or field for a fight, or for another place of its own.</summary>
+    public event Action<Player>? WentAway;
+
     /// <summary>When a role has left the game for good, not when its link is lost.</summary>
     public event Action<Player>? Left;
 
@@ -171,6 +174,8 @@ public sealed class Answers(PracticeServer server)
     }
 
     internal void Arrive(Player player) => Each(Arrived, handler => handler(player));
+
+    internal void GoAway(Player player) => Each(WentAway, handler => handler(player));
 
     internal void Leave(Player player) => Each(Left, handler => handler(player));
 

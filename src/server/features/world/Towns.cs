@@ -91,6 +91,7 @@ public sealed class Towns : IFeature
         Disappear(player.Role);
         player.Role.Field = -player.Role.Id;
         server.Feature<Teams>().Refresh(player.Role);
+        server.Answers.GoAway(player);
     }
 
     /// <summary>From a fight of its own.</summary>
