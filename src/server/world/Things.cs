@@ -56,6 +56,9 @@ public sealed class Things(PracticeServer server)
         return given;
     }
 
+    /// <summary>What food brings to whoever eats it.</summary>
+    public int Worth(int food) => server.Content.Row<ConsumeEffect>(server.Content.Row<Items>(food)?.effectId ?? 0)?.value ?? 0;
+
     /// <summary>Throws for what can't be given. Whoever takes a price for something calls it first.</summary>
     public Items Check(int item) =>
         server.Content.Row<Items>(item) is not { } row ? throw new InvalidDataException($"there is no item {item}")

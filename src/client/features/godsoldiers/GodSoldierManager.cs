@@ -3,20 +3,91 @@ using Package;
 
 namespace Game;
 
-/// <summary>The divine soldiers, which grow by what they are fed.</summary>
-public partial class GodSoldierManager : BaseSubSystemManager
+/// <summary>The divine arms, which grow by what they are fed.</summary>
+public class GodSoldierManager : BaseSubSystemManager
 {
+    /// <summary>What the dialogue about missing food leads to.</summary>
+    private const int Missing = 7;
+
     private List<GodWeaponInfo> mGodList = [];
 
     public static GodSoldierManager Instance { get; } = new();
 
-    /// <summary>The bag holds food for one that can still grow.</summary>
-    public bool CheckAllMaterial() => mGodList.Exists(static soldier =>
-        GameTables.Instance.Row<SShenBingPeiZhi>(soldier.Type) is { } row
-        && DataReader<SShenBingDengJi>.DataList.Count(level => level.id == soldier.Type) > soldier.gLevel
-        && row.material.Exists(static item => BackpackManager.Instance.OnGetGoodCount(item) > 0));
+    public IReadOnlyList<GodWeaponInfo> GodList => mGodList;
 
-    public override void Release() => mGodList = [];
+    public int LastUpGradeType { get; private set; }
 
-    protected override void AddListener() => Answer<GodWeaponLoginPush>(down => mGodList = down.weaponInfo);
+    public bool WaitUpGradeRes { get; private set; }
+
+    /// <summary>From the first level on.</summary>
+    public static IReadOnlyList<SShenBingDengJi> LevelsOf(int type) =>
+        [.. DataReader<SShenBingDengJi>.DataList.Where(row => row.id == type).OrderBy(static row => row.level)];
+
+    public static SShenBingDengJi? LevelOf(GodWeaponInfo soldier) => LevelsOf(soldier.Type).FirstOrDefault(row => row.level == soldier.gLevel);
+
+    /// <summary>One at a time.</summary>
+    public void SendUpGradeGodSoldier(int type, int itemId)
+    {
+        if (WaitUpGradeRes)
+        {
+            return;
+        }
+        LastUpGradeType = type;
+        WaitUpGradeRes = true;
+        NetworkManager.Send(new UpGodWeaponLvReq { Type = type, material = itemId }, ServerType.Depend);
+    }
+
+    /// <summary>The bag holds food for one that can still grow, sealed or not.</summary>
+    public bool CheckMaterialById(int id) =>
+        mGodList.Find(soldier => soldier.Type == id) is { } found
+        && found.gLevel < LevelsOf(id).Count
+        && GameTables.Instance.Row<SShenBingPeiZhi>(id)?.material.Exists(static item => BackpackManager.Instance.OnGetGoodCount(item) > 0) == true;
+
+    public bool CheckAllMaterial() => mGodList.Exists(soldier => CheckMaterialById(soldier.Type));
+
+    public long GetAllGodSoliderAttrValue() => mGodList
+        .Where(static soldier => soldier.isOpen)
+        .Select(static soldier => GameTables.Instance.Row<Attrs>(LevelOf(soldier)?.attrID ?? 0))
+        .Sum(static gains => EquipGlobal.CalculateFightingByIDAndValue(gains?.attrs, gains?.values));
+
+    public override void Release()
+    {
+        mGodList = [];
+        LastUpGradeType = 0;
+        WaitUpGradeRes = false;
+    }
+
+    protected override void AddListener()
+    {
+        NetworkManager.AddListenEvent<GodWeaponLoginPush>(OnGodWeaponLoginPush, ServerType.Data);
+        NetworkManager.AddListenEvent<UpGodWeaponLvRes>(OnUpGodWeaponLvRes, ServerType.Data);
+    }
+
+    private void OnGodWeaponLoginPush(short state, GodWeaponLoginPush? down)
+    {
+        WaitUpGradeRes = false;
+        if (state != Status.SUCCESS)
+        {
+            StateManager.Instance.StateShow(state, 0);
+        }
+        else if (down != null)
+        {
+            mGodList = down.weaponInfo;
+            EventDispatcher.Broadcast(EventNames.GodSoldierListNty, LastUpGradeType);
+        }
+    }
+
+    /// <summary>The new level comes with the next list.</summary>
+    private void OnUpGodWeaponLvRes(short state, UpGodWeaponLvRes? down)
+    {
+        WaitUpGradeRes = false;
+        if (state == Status.ITEM_NOT_ENOUGH_COUNT)
+        {
+            LinkNavigationManager.ItemNotEnoughToLink(Missing, true, null, true);
+        }
+        else if (state != Status.SUCCESS)
+        {
+            StateManager.Instance.StateShow(state, 0);
+        }
+    }
 }

@@ -53,6 +53,7 @@ public partial class StrongerManager : BaseSubSystemManager
         StrongerType.Wing => WingGlobal.GetCurrentWingFightingValue(),
         StrongerType.PetLevel => PetManager.Instance.GetFormationPetLevel(),
         StrongerType.PetUpgrade => PetManager.Instance.GetFormationAddFighting(),
+        StrongerType.GodSoldier => GodSoldierManager.Instance.GetAllGodSoliderAttrValue(),
         StrongerType.Ride => RideManager.Instance.GetFightingOfActivation(),
         _ => 0,
     };

@@ -81,7 +81,7 @@ public sealed class PetTraining : IFeature
     private PetLevelUpRes Feed(Player player, PetLevelUpReq ask)
     {
         var pet = Owned.Find(player.Role, ask.petUUId).Pet;
-        int worth = Foods().Contains(ask.itemId) ? Worth(ask.itemId) : throw new Refusal(Status.INVALID_PARAMS);
+        int worth = Foods().Contains(ask.itemId) ? server.Things.Worth(ask.itemId) : throw new Refusal(Status.INVALID_PARAMS);
         if (pet.Level >= player.Role.Level)
         {
             throw new Refusal(Status.PET_LV_CAN_NOT_UPPER_PLAYER_LV);
@@ -103,14 +103,12 @@ public sealed class PetTraining : IFeature
 
     private List<int> Foods() => [.. (server.Content.Row<CChongWuSheZhi>("upgradeCost")?.time ?? "").Split(';', StringSplitOptions.RemoveEmptyEntries).Select(static id => int.Parse(id, CultureInfo.InvariantCulture))];
 
-    private int Worth(int food) => server.Content.Row<ConsumeEffect>(server.Content.Row<Items>(food)?.effectId ?? 0)?.value ?? 0;
-
     /// <summary>What led it to its level, in the largest pieces. What is left of a piece is gone.</summary>
     private List<(int Item, long Count)> Eaten(OwnedPet pet)
     {
         long left = pet.Exp + Enumerable.Range(1, pet.Level - 1).Sum(level => (long)(server.Content.Row<GenericAttribute>(level)?.petExp ?? 0));
         var eaten = new List<(int Item, long Count)>();
-        foreach (var (food, worth) in Foods().Select(food => (food, Worth(food))).Where(static food => food.Item2 > 0).OrderByDescending(static food => food.Item2))
+        foreach (var (food, worth) in Foods().Select(food => (food, server.Things.Worth(food))).Where(static food => food.Item2 > 0).OrderByDescending(static food => food.Item2))
         {
             if (left >= worth)
             {
