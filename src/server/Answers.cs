@@ -52,6 +52,9 @@ public sealed class Answers(PracticeServer server)
     /// <summary>The client of a role that was away is back, and has got what it missed.</summary>
     public event Action<Player>? CameBack;
 
+    /// <summary>A role signs in on the server that several share: the place for what its client keeps apart for there.</summary>
+    public event Action<Player>? WentAbroad;
+
     /// <summary>A new role, before anybody sees it: the place for what it begins with.</summary>
     public event Action<Role>? Created;
 
@@ -160,6 +163,8 @@ public sealed class Answers(PracticeServer server)
         CheckDay(player);
         Each(Entered, handler => handler(player));
     }
+
+    internal void GoAbroad(Player player) => Each(WentAbroad, handler => handler(player));
 
     internal void CheckDay(Player player)
     {

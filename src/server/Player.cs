@@ -5,7 +5,7 @@ namespace Practice;
 /// <summary>Who is at the other end of the links: nobody known at first, then an account, then a role in the game.</summary>
 public sealed class Player(PracticeServer server)
 {
-    private readonly List<object> waiting = [];
+    private readonly List<(object Record, bool IsAbroad)> waiting = [];
 
     public PracticeServer Server => server;
     public string? Account { get; internal set; }
@@ -17,6 +17,9 @@ public sealed class Player(PracticeServer server)
     public Conversation? Data { get; private set; }
     public Conversation? Cross { get; private set; }
     public Conversation? Chat { get; private set; }
+
+    /// <summary>Signed in on the server that several share, as well as at home.</summary>
+    public bool IsAbroad => Cross?.Link != null;
 
     /// <summary>When the data link was last lost.</summary>
     internal DateTime LostAt { get; set; }
@@ -38,17 +41,10 @@ public sealed class Player(PracticeServer server)
     public void Refuse(Type answer, int state) => (Asking ?? Data)?.Refuse(answer, state);
 
     /// <summary>Something that nobody asked for: clients take it on the data link only. During a request it waits until the client knows what has changed.</summary>
-    public void Tell(object record)
-    {
-        if (Asking == null)
-        {
-            Data?.Send(record);
-        }
-        else
-        {
-            waiting.Add(record);
-        }
-    }
+    public void Tell(object record) => Tell(record, false);
+
+    /// <summary>The same on the link of the shared server for who is signed in there: what leads into its fights, and what clients keep apart for there.</summary>
+    public void TellAbroad(object record) => Tell(record, IsAbroad);
 
     /// <summary>Gives an item: money, experience, equipment or what else the table knows. The answer is what most records carry.</summary>
     public List<ItemBriefInfo> Give(int item, long count = 1) => server.Things.Give(Role, item, count);
@@ -109,9 +105,23 @@ public sealed class Player(PracticeServer server)
             Mirror.Tell();
         }
 
-        waiting.ForEach(record => Data?.Send(record));
+        waiting.ForEach(news => LinkFor(news.IsAbroad)?.Send(news.Record));
         waiting.Clear();
     }
+
+    private void Tell(object record, bool isAbroad)
+    {
+        if (Asking == null)
+        {
+            LinkFor(isAbroad)?.Send(record);
+        }
+        else
+        {
+            waiting.Add((record, isAbroad));
+        }
+    }
+
+    private Conversation? LinkFor(bool isAbroad) => isAbroad ? Cross : Data;
 
     internal void ForgetWaiting() => waiting.Clear();
 

@@ -161,10 +161,10 @@ public sealed partial class Fight
         entered.preloadRoleTypeId.AddRange(fighters.Values.Where(fighter => fighter.Role != null).Select(fighter => fighter.Info.typeId).Distinct());
         entered.preloadPetId.AddRange(resting.Values.Select(pet => pet.Info.typeId).Distinct());
         entered.preloadRoleSkillId.AddRange(self.Info.battleInfo.skills.Select(skill => skill.skillId));
-        player.Tell(entered);
+        player.TellAbroad(entered);
         var way = new SwitchMapRes { oldMapId = player.Role.Map, newMapId = row.scene, pos = self.Info.pos, vector = self.Info.vector, selfObj = self.Describe() };
         way.otherObjs.AddRange(fighters.Values.Concat(resting.Values).Where(fighter => fighter != self && !fighter.IsDead).Select(fighter => fighter.Describe()));
-        player.Tell(way);
+        player.TellAbroad(way);
     }
 
     /// <summary>Those who are there see who comes late.</summary>

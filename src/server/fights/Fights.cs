@@ -116,7 +116,10 @@ public sealed class Fights : IFeature
 
         player.Send(new RoleWillLeaveFieldNty());
         player.Send(answer);
-        server.Feature<Towns>().Return(player, fight.Scene);
+        if (!server.Feature<CrossServer>().TryLetOut(player, fight.Scene))
+        {
+            server.Feature<Towns>().Return(player, fight.Scene);
+        }
     }
 
     private void LetIn(Fight fight, Player player)

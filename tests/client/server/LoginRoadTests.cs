@@ -156,13 +156,11 @@ public sealed class LoginRoadTests : IDisposable
     public void LetsWhoPlaysAtHomeCrossOver()
     {
         using var home = WireClient.InGame(server, "ann");
-        home.Send(new EnterCrossServiceReq { id = 1 });
-        Assert.Equal(server.Cross.Address.ToString(), home.Expect<EnterCrossServiceRes>().host);
         using var away = new WireClient(server, server.Cross);
         away.Send(new LoginAuthReq { account = "ann" });
         var account = away.Expect<LoginAuthRes>();
         Assert.True(account.isCross);
-        away.Send(new LoginReq { roleId = account.roles[0].roleId });
+        away.Send(new LoginReq { roleId = account.roles[0].roleId, verifyNum = Rules.CrossLogin.VerifyNum });
         Assert.True(away.Expect<LoginRes>().isCross);
 
         using var stranger = new WireClient(server, server.Cross);

@@ -217,7 +217,14 @@ public partial class LoginManager
 
     private static void SendDeviceInfo()
     {
-        var request = new LoginExtraData
+        var request = DescribeDevice();
+        request.appVersion = GameManager.Instance.GetLocalVerStr();
+        NetworkManager.Send(request, ServerType.Depend);
+    }
+
+    internal static LoginExtraData DescribeDevice()
+    {
+        var device = new LoginExtraData
         {
             deviceModel = Device.Model,
             deviceSys = Device.OperatingSystem,
@@ -225,13 +232,12 @@ public partial class LoginManager
             packetName = NativeCallManager.GetAndroidPackageName(),
             idfa = NativeCallManager.GetIosIDFA(),
             idfv = NativeCallManager.GetIosIDFV(),
-            appVersion = GameManager.Instance.GetLocalVerStr(),
         };
         if (LoginChannels.WithIMEI.Contains(SDKManager.Instance.GetSDKType()))
         {
-            request.imei = NativeCallManager.GetDeviceIMEI();
+            device.imei = NativeCallManager.GetDeviceIMEI();
         }
-        NetworkManager.Send(request, ServerType.Depend);
+        return device;
     }
 
     /// <summary>The first login of a calendar day is one on a later date than the last that counted.</summary>

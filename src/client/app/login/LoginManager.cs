@@ -235,19 +235,18 @@ public partial class LoginManager
 
     private void SendLoginAuth()
     {
-        var dataVersion = ReadVersion("version/data_version");
-        var protoVersion = ReadVersion("version/proto_version");
-        var sdkType = SDKManager.Instance.GetSDKType();
-        Log.Info($"获取帐号信息: {currentAccountName} | SDK:{sdkType} | 数据版本:{dataVersion} | {protoVersion}");
-        var request = new LoginAuthReq
-        {
-            account = currentAccountName,
-            sdk_type = sdkType,
-            param1 = m_login_callback_data,
-            param2 = $"{dataVersion}.{protoVersion}",
-        };
+        var request = DescribeAccount(currentAccountName);
+        Log.Info($"获取帐号信息: {currentAccountName} | SDK:{request.sdk_type} | 数据版本:{request.param2}");
         NetworkManager.Send(request, ServerType.Depend);
     }
+
+    internal LoginAuthReq DescribeAccount(string account) => new()
+    {
+        account = account,
+        sdk_type = SDKManager.Instance.GetSDKType(),
+        param1 = m_login_callback_data,
+        param2 = $"{ReadVersion("version/data_version")}.{ReadVersion("version/proto_version")}",
+    };
 
     private static string ReadVersion(string file) => Application.IsEditor ? "editor" : XUtility.GetConfigTxt(file);
 

@@ -12,10 +12,6 @@ public partial class TeamBasicManager
 
     // Words.
     private const int Title = 621264;
-    private const int WaitText = 516125;
-    private const int ReadyQuestion = 516116;
-    private const int CountDownText = 516126;
-    private const int CancelText = 505113;
     private const int RefusedText = 530131;
     private const int NotLeaderText = 516124;
     private const int MateFightsText = 516115;
@@ -38,36 +34,13 @@ public partial class TeamBasicManager
     {
         StopThinking();
         HideMatchUI();
-        if (LinkNavigationManager.OpenTeamStartFightReplyUI() is not { } view)
-        {
-            return;
-        }
-        view.CoolDownText = GetCountDownText(countDown);
-        var kind = isKuaFu ? TeamStartFightReplyUI.ENUM_ReplyType.EnterKuaFuFight : TeamStartFightReplyUI.ENUM_ReplyType.EnterFight;
-        if ((isKuaFu ? MyTeamData_KuaFu : MyTeamData)?.LeaderID == SelfID)
-        {
-            view.ShowAsOk(
-                GameDataUtils.GetChineseContent(Title), GameDataUtils.GetChineseContent(WaitText), Refuse, GameDataUtils.GetChineseContent(CancelText), Refuse, kind);
-        }
-        else
-        {
-            view.ShowAsOkAndCancel(
-                GameDataUtils.GetChineseContent(Title), string.Format(GameDataUtils.GetChineseContent(ReadyQuestion), ""), Refuse, Agree, EndThinking, kind, "", "");
-        }
-        fightInviteCoundDown = new TimeCountDown(
-            countDown, TimeFormat.SECOND, () => view.CoolDownText = GetCountDownText(fightInviteCoundDown!.GetSeconds()), EndThinking, true);
-
-        void Refuse()
-        {
-            StopThinking();
-            SendTeamStartFightAnswerReq(false);
-        }
-
-        void Agree()
-        {
-            view.LeftBtnCanClick = view.RightBtnCanClick = false;
-            SendTeamStartFightAnswerReq(true);
-        }
+        fightInviteCoundDown = TeamStartFightReplyUI.Ask(
+            isKuaFu ? TeamStartFightReplyUI.ENUM_ReplyType.EnterKuaFuFight : TeamStartFightReplyUI.ENUM_ReplyType.EnterFight,
+            (isKuaFu ? MyTeamData_KuaFu : MyTeamData)?.LeaderID == SelfID,
+            countDown,
+            StopThinking,
+            SendTeamStartFightAnswerReq,
+            EndThinking);
     }
 
     public void SendTeamStartFightAnswerReq(bool agree)
@@ -177,8 +150,6 @@ public partial class TeamBasicManager
                 break;
         }
     }
-
-    private static string GetCountDownText(int seconds) => string.Format(GameDataUtils.GetChineseContent(CountDownText), seconds);
 
     private void AddFightListeners()
     {

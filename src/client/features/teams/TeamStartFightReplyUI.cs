@@ -13,6 +13,12 @@ public class TeamStartFightReplyUI : UIBase<TeamStartFightReplyUI>
     private const int AgreeText = 330019;
     private const int LevelText = 530284;
 
+    private const int Title = 621264;
+    private const int WaitText = 516125;
+    private const int ReadyQuestion = 516116;
+    private const int CountDownText = 516126;
+    private const int CancelText = 505113;
+
     private readonly List<Transform> teamMemberTransList = [];
     private Text headTitleText;
     private Text coolDownText;
@@ -53,6 +59,46 @@ public class TeamStartFightReplyUI : UIBase<TeamStartFightReplyUI>
     public bool LeftBtnCanClick { set => left.SetEnabled(value); }
 
     public bool RightBtnCanClick { set => right.SetEnabled(value); }
+
+    /// <summary>Asks the player; the leader only sees who is ready.</summary>
+    /// <param name="countDown">seconds to think</param>
+    /// <param name="stop">ends the count</param>
+    /// <param name="answer">tells the server</param>
+    /// <param name="end">the time is up, or the player has closed it</param>
+    /// <returns>the count, or null where it can't be opened</returns>
+    public static TimeCountDown? Ask(ENUM_ReplyType type, bool isLeader, int countDown, Action stop, Action<bool> answer, Action end)
+    {
+        if (LinkNavigationManager.OpenTeamStartFightReplyUI() is not { } view)
+        {
+            return null;
+        }
+        ShowSeconds(countDown);
+        if (isLeader)
+        {
+            view.ShowAsOk(Words.Of(Title), Words.Of(WaitText), Refuse, Words.Of(CancelText), Refuse, type);
+        }
+        else
+        {
+            view.ShowAsOkAndCancel(Words.Of(Title), string.Format(Words.Of(ReadyQuestion), ""), Refuse, Agree, end, type, "", "");
+        }
+        TimeCountDown count = null!;
+        count = new TimeCountDown(countDown, TimeFormat.SECOND, () => ShowSeconds(count.GetSeconds()), end, true);
+        return count;
+
+        void ShowSeconds(int seconds) => view.CoolDownText = string.Format(Words.Of(CountDownText), seconds);
+
+        void Refuse()
+        {
+            stop();
+            answer(false);
+        }
+
+        void Agree()
+        {
+            view.LeftBtnCanClick = view.RightBtnCanClick = false;
+            answer(true);
+        }
+    }
 
     /// <param name="leftBtnContent">empty for the usual word, as the other one</param>
     public void ShowAsOkAndCancel(

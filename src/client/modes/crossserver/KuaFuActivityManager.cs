@@ -1,66 +1,99 @@
+using System.Globalization;
 using Package;
+using AS = Package.CrossActiveCenterInfo.ActiveStatus.AS;
 
 namespace Game;
 
-/// <summary>Activities on the server that several servers share.</summary>
+/// <summary>
+/// Activities on the server that several servers share. Its other files have the way there, and how a team decides to go
+/// together.
+/// </summary>
 public partial class KuaFuActivityManager : BaseSubSystemManager
 {
+    private const int OpenTimeText = 513518;
+    private const int EveryDayText = 530026;
+    private const int UntilText = 530027;
+    private const int AllDayText = 240011;
+
+    /// <summary>The week begins with Monday, and 0 is Sunday, too.</summary>
+    private const int Sunday = 7;
+
+    /// <summary>The latest of each that the server has ever told.</summary>
+    private static readonly Dictionary<int, CrossActiveCenterInfo> infoDict = [];
+
     public static KuaFuActivityManager Instance { get; } = new();
-
-    /// <summary>The role is signed in there.</summary>
-    public bool IsInKuaFu { get; set; }
-
-    /// <summary>It comes from a fight there, so the hall opens again when the town does.</summary>
-    public bool returnFromKuaFuBattle { get; set; }
-
-    /// <summary>The role goes to a map of its own server and stays signed in here.</summary>
-    public void SendBackToLocalServer()
-    {
-        returnFromKuaFuBattle = true;
-        NetworkManager.Send(new BackToOriginServiceReq(), ServerType.Data);
-    }
 
     /// <summary>The season is open on this server.</summary>
     public bool IsOpenActivity { get; private set; }
 
-    /// <summary>The one last asked for; -1 without one.</summary>
+    /// <summary>The role is signed in there.</summary>
+    public bool IsInKuaFu { get; set; }
+
+    /// <summary>The one being entered or played; -1 without one.</summary>
     public int CurrentActivityID { get; private set; } = -1;
 
-    /// <summary>The team is asked to go there together.</summary>
-    public TeamEnterCrossServiceNty? TeamInviteInfo { get; set; }
+    /// <summary>In the order of the hall. Null before the server has told them.</summary>
+    public List<CrossActiveCenterInfo>? KuaFuActivityList { get; private set; }
 
-    /// <summary>Who comes along, as far as they have said so.</summary>
-    public List<TeamMemberEnterKuaFuReplyState> teamMemberEnterKuaFuReplyStateList { get; } = [];
+    /// <summary>Those that ran when the role came into the game.</summary>
+    public Dictionary<int, CrossActiveCenterInfo> CurrentACInfoDic { get; set; } = [];
 
-    public bool CheckCanShowRedPoint() => IsOpenActivity;
+    public long serverTime { get; private set; }
 
-    /// <param name="sToken">of the team that enters together; empty for who goes alone</param>
-    public void SendEnterKuaFuServerReq(int activityID, string sToken)
+    public override void Init()
     {
-        CurrentActivityID = activityID;
-        NetworkManager.Send(new EnterCrossServiceReq { id = activityID, token = sToken }, ServerType.Data);
-        WaitUI.OpenUI(10000);
+        base.Init();
+        CurrentACInfoDic = [];
     }
 
     public override void Release()
     {
+        KuaFuActivityList = null;
         IsOpenActivity = IsInKuaFu = returnFromKuaFuBattle = false;
         CurrentActivityID = -1;
-        TeamInviteInfo = null;
-        teamMemberEnterKuaFuReplyStateList.Clear();
     }
+
+    public bool CheckCanShowRedPoint() => IsOpenActivity;
+
+    public bool CheckActivityIsOpen(int activityID) => infoDict.GetValueOrDefault(activityID) is { status: AS.Start };
+
+    /// <summary>Its first and last day, and its hours.</summary>
+    public string GetFormatOpenTime(CrossActiveCenterInfo activityInfo)
+    {
+        var days = activityInfo.openDays.Split(',', StringSplitOptions.RemoveEmptyEntries) switch
+        {
+            [] => GameDataUtils.GetChineseContent(EveryDayText),
+            [var only] => GetChineseContentID(only),
+            [var first, .., var last] => GetChineseContentID(first) + GameDataUtils.GetChineseContent(UntilText) + GetChineseContentID(last),
+        };
+        var hours = activityInfo.openTimes.Length > 0 ? activityInfo.openTimes : GameDataUtils.GetChineseContent(AllDayText);
+        return $"{GameDataUtils.GetChineseContent(OpenTimeText)}\n{days} {hours}";
+    }
+
+    /// <summary>The name of a day of the week.</summary>
+    public string GetChineseContentID(string weekStr) =>
+        GameDataUtils.GetChineseContent(OpenTimeText + (int.Parse(weekStr, CultureInfo.InvariantCulture) is > 0 and var day ? day : Sunday));
 
     protected override void AddListener()
     {
         Answer<CrossActiveCenterLoginPush>(down =>
         {
+            Keep(down.activeInfos, down.serverTime);
             IsOpenActivity = down.isOpen;
+            foreach (var activity in down.activeInfos.Where(static activity => activity.status == AS.Start))
+            {
+                CurrentACInfoDic.TryAdd(activity.id, activity);
+            }
             EventDispatcher.Broadcast(EventNames.KuaFuActivityOpenOrClose);
         });
-        Answer<TeamEnterCrossServiceNty>(down =>
-        {
-            TeamInviteInfo = down;
-            EventDispatcher.Broadcast(EventNames.UpdateBeInvitedKuaFuCount);
-        });
+        Answer<CrossActiveChangeNty>(down => Keep(down.activeInfos, down.serverTime));
+        AddLinkListeners();
+        AddVoteListeners();
+    }
+
+    private void Keep(List<CrossActiveCenterInfo> activities, long time)
+    {
+        (KuaFuActivityList, serverTime) = (activities, time);
+        activities.ForEach(static activity => infoDict[activity.id] = activity);
     }
 }

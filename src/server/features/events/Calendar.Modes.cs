@@ -7,6 +7,10 @@ namespace Practice;
 /// <summary>Modes that open at the hours of their table. Players hear what is open, and of every change.</summary>
 public sealed partial class Calendar
 {
+    /// <summary>Behind it are the hours that others have while the season of the shared server is open.</summary>
+    private const int LastOwn = 19999;
+    private const int SeasonRows = 10000;
+
     private readonly Dictionary<int, AS> known = [];
     private bool isLooking;
 
@@ -21,7 +25,7 @@ public sealed partial class Calendar
             }
 
             var push = new ActiveCenterLoginPush { serverTime = server.Time.Second };
-            push.activeInfos.AddRange(server.Content.All<HuoDongZhongXin>().Select(row => Describe(player, row)));
+            push.activeInfos.AddRange(Own.Select(row => Describe(player, row)));
             player.Send(push);
         };
         on.Request<ActiveCenterPushReq, ActiveCenterPushRes>((_, _) => new ActiveCenterPushRes { serverTime = server.Time.Second });
@@ -40,13 +44,19 @@ public sealed partial class Calendar
         player.Tell(new ActiveChangeNty { serverTime = server.Time.Second, activeInfos = { Describe(player, server.Content.Row<HuoDongZhongXin>(activity)!) } });
     }
 
+    private IEnumerable<HuoDongZhongXin> Own => server.Content.All<HuoDongZhongXin>().Where(static row => row.activityid <= LastOwn);
+
     private static Daily Counted(Player player, int activity) => Daily.Of(player, $"activity {activity}");
 
     private ActiveCenterInfo Describe(Player player, HuoDongZhongXin row) =>
         new() { id = row.activityid, status = StateOf(row), remainTimes = Left(player, row.activityid) };
 
-    private AS StateOf(HuoDongZhongXin row)
+    internal AS StateOf(HuoDongZhongXin row)
     {
+        if (row.activityid <= LastOwn && server.Feature<CrossActivities>().IsOpen)
+        {
+            row = server.Content.Row<HuoDongZhongXin>(row.activityid + SeasonRows) ?? row;
+        }
         if (!row.date.Contains(WeekdayOf(Now)))
         {
             return AS.NotOpen;
@@ -61,8 +71,7 @@ public sealed partial class Calendar
     /// <summary>Now, and whenever one of the modes opens or closes.</summary>
     private void Look()
     {
-        var rows = server.Content.All<HuoDongZhongXin>();
-        foreach (var row in rows)
+        foreach (var row in Own)
         {
             var state = StateOf(row);
             if (known.TryGetValue(row.activityid, out var before) && before != state)
@@ -75,7 +84,7 @@ public sealed partial class Calendar
             known[row.activityid] = state;
         }
 
-        var next = rows.SelectMany(static row => row.starttime.Concat(row.endtime)).Append("24:00")
+        var next = server.Content.All<HuoDongZhongXin>().SelectMany(static row => row.starttime.Concat(row.endtime)).Append("24:00")
             .Select(hour => Now.Date + ReadHour(hour)).Where(moment => moment > Now).Min();
         server.Time.After(next - Now, Look);
     }

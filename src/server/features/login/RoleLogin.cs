@@ -16,7 +16,7 @@ public sealed class RoleLogin : IFeature
     {
         if (player.Asking!.Kind == PortKind.Cross)
         {
-            player.Server.Feature<CrossServer>().Enter(player, ask.roleId);
+            player.Server.Feature<CrossServer>().Enter(player, ask);
             return;
         }
         var server = player.Server;

@@ -1,18 +1,46 @@
 using Game;
 using Package;
+using Rules;
 
 namespace Practice;
 
-/// <summary>The way to the cross-server game server, which is this same server on another port.</summary>
-public sealed class CrossServer : IFeature
+/// <summary>
+/// The game server that several servers share: this same one on another port. Who fights there goes home when his client says
+/// so.
+/// </summary>
+public sealed class CrossServer(PracticeServer server) : IFeature
 {
-    private PracticeServer server = null!;
+    /// <summary>A client that has gone home by itself doesn't ask.</summary>
+    private static readonly TimeSpan LongestStay = TimeSpan.FromSeconds(5);
+
+    /// <summary>The scenes from which players go home.</summary>
+    private readonly Dictionary<Player, int> leaving = [];
 
     public void Register(Answers on)
     {
-        server = on.Server;
-        on.Request<EnterCrossServiceReq, EnterCrossServiceRes>((_, _) =>
-            new EnterCrossServiceRes { host = server.Cross.Address.ToString() });
+        on.Left += player => leaving.Remove(player);
+        on.Request<LeaveOriginServiceReq>(static (_, _) => { }); // the fight has taken the role off its map already
+        on.Request<BackToOriginServiceReq>((player, _) => Return(player));
+    }
+
+    /// <summary>Lets somebody out of a fight there. False for who has fought at home.</summary>
+    internal bool TryLetOut(Player player, int scene)
+    {
+        if (!player.IsAbroad)
+        {
+            return false;
+        }
+        leaving[player] = scene;
+        server.LinkTime.After(LongestStay, () => Return(player));
+        return true;
+    }
+
+    private void Return(Player player)
+    {
+        if (leaving.Remove(player, out int scene))
+        {
+            server.Feature<Towns>().Return(player, scene);
+        }
     }
 
     /// <summary>Only who plays at home can come over.</summary>
@@ -31,14 +59,15 @@ public sealed class CrossServer : IFeature
         server.ClientRecognised(conversation.Link!);
     }
 
-    internal void Enter(Player player, long roleId)
+    internal void Enter(Player player, LoginReq ask)
     {
-        if (!player.IsInGame || player.Role.Id != roleId)
+        if (!player.IsInGame || player.Role.Id != ask.roleId || ask.verifyNum != CrossLogin.VerifyNum)
         {
             player.Refuse<LoginRes>(Status.ROLE_NOT_FOUND);
             return;
         }
         player.Cross!.StartCounting();
+        server.Answers.GoAbroad(player);
         player.Send(new LoginRes { info = server.Records.Info(player.Role), createTime = player.Role.Created, isCross = true });
     }
 }

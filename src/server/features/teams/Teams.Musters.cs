@@ -14,9 +14,16 @@ public sealed partial class Teams
     /// <param name="barredBy">why somebody can't come along; null for who can</param>
     /// <param name="go">begins the fight, with the players and the practice people of the team</param>
     /// <param name="stay">somebody wasn't ready</param>
+    /// <param name="words">for who is asked in words of its own</param>
     /// <returns>why nothing comes of it; none while they think</returns>
     public TeamDetailReason? TryMuster(
-        Player leader, DungeonType.ENUM type, int dungeon, Func<Role, TeamDetailReason.RSType?> barredBy, Action<List<Player>, List<Role>> go, Action? stay = null)
+        Player leader,
+        DungeonType.ENUM type,
+        int dungeon,
+        Func<Role, TeamDetailReason.RSType?> barredBy,
+        Action<List<Player>, List<Role>> go,
+        Action? stay = null,
+        MusterWords? words = null)
     {
         var team = Of(leader.Role) ?? throw new Refusal(Status.TEAM_NOT_FOUND);
         if (team.Leader != leader.Role)
@@ -37,10 +44,11 @@ public sealed partial class Teams
             }
         }
 
-        var muster = new Muster(go, stay) { Ready = { leader.Role.Id } };
-        musters[team] = muster;
         var question = Question(type, dungeon);
-        Tell(team, question, leader);
+        words ??= new MusterWords(question, static (role, isReady) => new TeamStartFightReply2AllNty { roleId = role.Id, agree = isReady });
+        var muster = new Muster(go, stay, words) { Ready = { leader.Role.Id } };
+        musters[team] = muster;
+        Tell(team, words.Question, words.IsForLeader ? null : leader);
         foreach (var member in team.Members.Where(member => server.Playing(member.Id) == null))
         {
             server.LinkTime.After(Moment, () => Answer(member, true));
@@ -85,7 +93,7 @@ public sealed partial class Teams
         throw describe == null ? new Refusal(state) : new Refusal(state, describe(server.World.Find(reason.roleId)!));
     }
 
-    private void Answer(Role role, bool isReady)
+    internal void Answer(Role role, bool isReady)
     {
         if (Of(role) is not { } team || musters.GetValueOrDefault(team) is not { } muster)
         {
@@ -98,7 +106,7 @@ public sealed partial class Teams
         }
 
         muster.Ready.Add(role.Id);
-        Tell(team, new TeamStartFightReply2AllNty { roleId = role.Id, agree = true });
+        Tell(team, muster.Words.Reply(role, true));
         CheckReady(team, muster);
     }
 
@@ -107,7 +115,7 @@ public sealed partial class Teams
         if (musters.GetValueOrDefault(team) == muster)
         {
             musters.Remove(team);
-            Tell(team, new TeamStartFightReply2AllNty { roleId = role.Id, agree = false });
+            Tell(team, muster.Words.Reply(role, false));
             muster.Stay?.Invoke();
         }
     }
@@ -129,8 +137,10 @@ public sealed partial class Teams
         }
     }
 
-    private sealed class Muster(Action<List<Player>, List<Role>> go, Action? stay)
+    private sealed class Muster(Action<List<Player>, List<Role>> go, Action? stay, MusterWords words)
     {
+        public MusterWords Words => words;
+
         public Action<List<Player>, List<Role>> Go => go;
 
         public Action? Stay => stay;
@@ -138,3 +148,7 @@ public sealed partial class Teams
         public HashSet<long> Ready { get; } = [];
     }
 }
+
+/// <summary>How a team is asked whether it is ready, and what it hears of each answer.</summary>
+/// <param name="IsForLeader">his client hasn't opened the window by itself</param>
+public sealed record MusterWords(object Question, Func<Role, bool, object> Reply, bool IsForLeader = false);

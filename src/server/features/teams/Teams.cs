@@ -54,7 +54,10 @@ public sealed partial class Teams : IFeature
         on.Request<PartnerLeaveTeamReq, PartnerLeaveTeamRes>((player, _) =>
         {
             var team = Of(player.Role) ?? throw new Refusal(Status.TEAM_NOT_FOUND);
-            Leave(player.Role);
+            if (player.Asking!.Kind != PortKind.Cross) // who leaves on both servers says it at home, too
+            {
+                Leave(player.Role);
+            }
             return new PartnerLeaveTeamRes { teamId = team.Id };
         });
         RegisterJoining(on);

@@ -43,6 +43,7 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
                 player.Send(Describe(bosses));
             }
         };
+        on.WentAbroad += player => player.Send(Describe(bosses));
         on.Request<GetWorldBossHurtRankReq, GetWorldBossHurtRankRes>((player, ask) => Describe(Find(ask.bossId), player));
         on.Request<EnterWorldBossBattleReq>(Enter);
         on.Request<LeaveWorldBossBattleReq>((player, _) => server.Feature<Fights>().Leave(player, new LeaveWorldBossBattleRes()));
@@ -119,7 +120,14 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
         return news;
     }
 
-    private void Tell(WorldBoss boss) => TellAll(Describe([boss]));
+    private void Tell(WorldBoss boss)
+    {
+        TellAll(Describe([boss]));
+        foreach (var player in server.Players.Where(static player => player.IsAbroad))
+        {
+            player.TellAbroad(Describe([boss]));
+        }
+    }
 
     private void TellAll(object news)
     {
@@ -161,7 +169,7 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
         int refused =
             boss is not { Status: STATUS.Appear } ? Status.WORLD_BOSS_NOT_APPEAR
             : role.Level < boss.Row.Lv ? Status.WORLD_BOSS_LV_NOT_ENOUGH
-            : role.IsAway || (role.Map != boss.Row.Scene && player.Cross?.Link == null) ? Status.WORLD_BOSS_SCENE_WRONG
+            : role.IsAway || (role.Map != boss.Row.Scene && !player.IsAbroad) ? Status.WORLD_BOSS_SCENE_WRONG
             : 0;
         if (refused != 0)
         {

@@ -1,0 +1,67 @@
+namespace Game;
+
+/// <summary>The hall of the server that several share. Closing it leads home.</summary>
+public class KuaFuUI : UIBase<KuaFuUI>
+{
+    private const int SystemNameText = 286100104;
+    private const int DialogTitle = 621264;
+    private const int LeaveQuestion = 201305081;
+    private const int StayButton = 50742;
+    private const int LeaveButton = 621599;
+
+    /// <summary>Each button with its activity, its name and the view behind it.</summary>
+    private static readonly (string Button, int Activity, int Name, string View)[] Houses =
+    [
+        ("GuildWarBtn", 1, 650076, "GuildWarVSInfoUI"),
+        ("JJCBtn", 2, 650012, "PVPUI"),
+        ("RYZCBtn", 3, 650081, "MultiPVPUI"),
+        ("GMMZBtn", 4, 300030, "PyramidGangFightUI"),
+        ("BossBtn", 5, 288000301, "WorldBossUI"),
+    ];
+
+    private readonly List<Text> timeActivityTextList = [];
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        SetText("SystemName", Words.Of(SystemNameText));
+        On("BtnClose", AskToLeave);
+        for (var i = 0; i < Houses.Length; i++)
+        {
+            var (button, activity, name, view) = Houses[i];
+            timeActivityTextList.Add(FindComponent<Text>($"ActivityTimeItem{i}"));
+            FindTransform(button).Find("Plate/Text")!.GetComponent<Text>()!.Content = Words.Of(name);
+            On(button, () => KuaFuActivityManager.Instance.SendEnterKuaFuServerReq(activity, ""));
+            FindTransform(button).Parent!.SceneObject.SetActive(LinkNavigationManager.IsBuilt(view));
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        foreach (var (text, activity) in timeActivityTextList.Zip(KuaFuActivityManager.Instance.KuaFuActivityList ?? []))
+        {
+            text.Content = KuaFuActivityManager.Instance.GetFormatOpenTime(activity);
+        }
+        EventDispatcher.Broadcast(EventNames.ShowKuaFuUI, true);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        EventDispatcher.Broadcast(EventNames.ShowKuaFuUI, false);
+    }
+
+    private void AskToLeave() => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
+        Words.Of(DialogTitle),
+        Words.Of(LeaveQuestion),
+        null,
+        () =>
+        {
+            KuaFuActivityManager.Instance.ShutKuaFuServer();
+            Close();
+        },
+        Words.Of(StayButton),
+        Words.Of(LeaveButton),
+        isClickMask: false);
+}

@@ -1,0 +1,33 @@
+namespace Game.Tests;
+
+/// <summary>Through the hall to a boss on the shared server, back into the hall, and home.</summary>
+[Trait("Takes", "long")]
+public sealed class CrossServerRoadTests() : TownGame(
+    new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 28, Map = Practice.Towns.First },
+    static (server, _) => server.World.Opened -= 8 * 86400)
+{
+    private Play.Person Player => screen.Player;
+
+    [Fact]
+    public void WhoFightsABossThereComesBackIntoTheHall()
+    {
+        Player.Click("KuaFuButton");
+        Player.Click("BossBtn", "KuaFuUI");
+        Player.WaitFor("the bosses there", () => screen.Shows("WorldBossUI") && !screen.Shows("KuaFuUI") && !screen.Shows("WaitUI"), 20);
+        Assert.True(KuaFuActivityManager.Instance.IsInKuaFu);
+
+        Player.Click("WorldBossUIChallengeBtn");
+        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.WorldBoss && screen.Shows("BattleUI"), 40);
+        server.Do(() => server.Feature<Practice.WorldBosses>().All[0].Fight.End(true));
+        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
+        Player.Click("BtnExit", "CommonBattlePassUI");
+        Player.WaitFor("the bosses again", () => screen.Shows("WorldBossUI") && !screen.Shows("LoadingUI") && !screen.Shows("WaitUI"), 40);
+        Assert.False(server.Players[0].Role.IsAway);
+
+        Player.Click("BtnBack", "CurrenciesUI");
+        Player.Click("BtnClose", "KuaFuUI");
+        Player.Click("BtnRight", "DialogBoxUI");
+        Player.WaitFor("the end of the link", () => !NetworkManager.Instance.IsKuaFuServerConnected, 5);
+        Assert.Equal((false, false), (screen.Shows("KuaFuUI"), KuaFuActivityManager.Instance.IsInKuaFu));
+    }
+}
