@@ -1,5 +1,4 @@
 using Game;
-using Package;
 using Practice;
 using Action = System.Action;
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Package;
-using Rules;
 
 namespace Game;
 
