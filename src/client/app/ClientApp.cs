@@ -203,6 +203,10 @@ public partial class ClientApp : Behaviour
         InputManager.UpdateInputManager();
         TimeManager.Instance.TimeUpdate(FrameClock.RealtimeSinceStartup);
         CheckExitApplication();
+        if (Application.Platform != Platform.Android && Input.GetKeyDown(Key.Escape))
+        {
+            UIManagerControl.Instance.GoBack();
+        }
         CountSeconds(ref unScaleEscapeTime, FrameClock.UnscaledDeltaTime, TimeManagerProtectedEvent.UnscaleSecondUpdate);
         CountSeconds(ref scaleEscapeTime, FrameClock.DeltaTime, TimeManagerProtectedEvent.ScaleSecondUpdate);
         // Last, for a handler that fails ends the call.

@@ -18,6 +18,7 @@ public static partial class InstanceManager
 
     public static void InstanceLose()
     {
+        GuideManager.Instance.RestAfterDefeat();
         SoundManager.Instance?.StopBGM();
         BattleTimeManager.Instance.Stop();
         var slow = (int)GlobalNumbers.Get("instanceEndCameraTime");

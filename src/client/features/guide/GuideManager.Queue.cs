@@ -11,7 +11,11 @@ public partial class GuideManager
     private readonly List<GuideIdPriority> m_listOfQueue = [];
     private readonly List<GuideInfo> m_listOfComplete = [];
 
+    /// <summary>After a defeat the player is left alone for so long, in milliseconds of his time.</summary>
+    private const int DefeatRest = 60 * 1000;
+
     private bool IsCheckQueueLock;
+    private uint restTimer;
     private bool is_guide_finish_flag;
 
     /// <summary>A guide goes on behind the step that was recorded last.</summary>
@@ -52,6 +56,23 @@ public partial class GuideManager
         }
     }
 
+    /// <summary>Nobody who has just lost wants to hear what else there is to do.</summary>
+    public void RestAfterDefeat()
+    {
+        EndRest();
+        restTimer = TimerHeap.AddRealTimer(DefeatRest, () =>
+        {
+            restTimer = 0;
+            CheckQueue(true, false);
+        });
+    }
+
+    private void EndRest()
+    {
+        TimerHeap.DelTimer(restTimer);
+        restTimer = 0;
+    }
+
     /// <summary>What a window has covered comes again when the player can see it.</summary>
     public void StepBackIfCovered()
     {
@@ -70,7 +91,7 @@ public partial class GuideManager
     /// <summary>None while something else wants an answer: the guide keeps its place until it has gone.</summary>
     private GuideIdPriority? TakeNext()
     {
-        if (m_listOfQueue.Count == 0 || UIQueueManager.Instance.IsBusy || IsCovered()
+        if (m_listOfQueue.Count == 0 || restTimer > 0 || UIQueueManager.Instance.IsBusy || IsCovered()
             || UIManagerControl.Instance.IsOpen("UpgradeUI") || Array.Exists(Offers, UIManagerControl.Instance.IsOpen))
         {
             return null;

@@ -59,6 +59,7 @@ public sealed partial class GuideManager : BaseSubSystemManager
     public override void Release()
     {
         ReleaseAllLocks();
+        EndRest();
         m_listOfQueue.Clear();
         m_listOfComplete.Clear();
         m_finish_task_id = 0;

@@ -33,6 +33,10 @@ internal sealed class TaskGuide(Transform effectPanel, Transform arrowPanel, Tra
     public void Show(BaseTask task, int kind)
     {
         Hide();
+        if (!SystemConfig.IsGuideSystemOn)
+        {
+            return;
+        }
         if (MainTaskManager.Instance.IsShowGuildTaskGuide && task.Task.taskType == Package.Task.TaskType.GuildTask)
         {
             ShowEffects(true);
@@ -49,10 +53,14 @@ internal sealed class TaskGuide(Transform effectPanel, Transform arrowPanel, Tra
         }
     }
 
-    /// <summary>Effects end with their view.</summary>
+    /// <summary>Effects end with their view. The player may have switched the guide off meanwhile.</summary>
     public void Replay()
     {
-        if (IsShown)
+        if (!SystemConfig.IsGuideSystemOn)
+        {
+            Hide();
+        }
+        else if (IsShown)
         {
             ShowEffects(arrowPanel.SceneObject.ActiveSelf);
         }

@@ -8,6 +8,9 @@ public sealed class ChatLog(int longest)
     /// <summary>Of all that have ever come.</summary>
     public int Count { get; private set; }
 
+    /// <summary>Grows with every change.</summary>
+    public int Version { get; private set; }
+
     public IEnumerable<ChatManager.ChatInfo> Newest => messages.AsEnumerable().Reverse();
 
     public void Add(ChatManager.ChatInfo message)
@@ -18,6 +21,7 @@ public sealed class ChatLog(int longest)
         }
         messages.Add(message);
         Count++;
+        Version++;
     }
 
     /// <summary>The next message behind so many; null behind the last. Those that are no longer kept are passed over.</summary>
@@ -28,5 +32,11 @@ public sealed class ChatLog(int longest)
     }
 
     /// <summary>A message that is sent again comes back as a new one.</summary>
-    public void Remove(ChatManager.ChatInfo message) => messages.Remove(message);
+    public void Remove(ChatManager.ChatInfo message)
+    {
+        if (messages.Remove(message))
+        {
+            Version++;
+        }
+    }
 }

@@ -15,6 +15,9 @@ public sealed partial class ChatManager : BaseSubSystemManager
     public const string ItemPlaceholder = ChatLimits.Placeholder;
 
     private const int MAX_TIP_SHOWNUM = 4;
+
+    /// <summary>Milliseconds for which the small chat shows what nobody has said.</summary>
+    private const uint NewsTime = 30000;
     private const int SystemName = 530602;
 
     private readonly Dictionary<int, ChatLog> Chats = [];
@@ -150,7 +153,12 @@ public sealed partial class ChatManager : BaseSubSystemManager
         var channel = ChannelBit.GetDstChannels(chatInfo.src_channel);
         if (Chats.ContainsKey(channel) && !CheckIsChannelMaskOn(channel) && chatInfo.Quiz != DetailType.DT.GuildQuestionNotice)
         {
-            TipNews.Add(chatInfo);
+            var tips = TipNews;
+            tips.Add(chatInfo);
+            if (!chatInfo.IsFromPlayer)
+            {
+                TimerHeap.AddTimer(NewsTime, 0, () => tips.Remove(chatInfo));
+            }
         }
     }
 

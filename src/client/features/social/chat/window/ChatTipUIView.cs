@@ -43,9 +43,9 @@ public class ChatTipUIView : UIBase<ChatTipUIView>
     protected override void Update()
     {
         var news = ChatManager.Instance.TipNews;
-        if (news != log || shown != news.Count)
+        if (news != log || shown != news.Version)
         {
-            (log, shown) = (news, news.Count);
+            (log, shown) = (news, news.Version);
             ShowNews(news);
         }
     }

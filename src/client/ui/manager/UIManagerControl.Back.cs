@@ -1,0 +1,50 @@
+namespace Game;
+
+// The key that leads back, for players with a keyboard.
+public partial class UIManagerControl
+{
+    private static readonly string[] WaysBack = ["BtnClose", "BtnBack"];
+
+    /// <summary>Presses what closes the foremost window: its cross or arrow, or beside it. Only what the player could press himself.</summary>
+    public void GoBack()
+    {
+        if (IsFakeHideAllUI || EventSystem.Current?.Selected?.GetComponent<InputField>() != null)
+        {
+            return;
+        }
+        if (FindWayBack() is { } button)
+        {
+            button.OnPointerClick(new PointerEvent());
+        }
+        else if (EventSystem.FindHit(Vector2.One)?.GetComponentInParent<UIBase>() is { isMask: true, isClick: true } view)
+        {
+            view.OnClickMask(view.SceneObject);
+        }
+    }
+
+    private ButtonCustom? FindWayBack()
+    {
+        foreach (var view in listBaseUI)
+        {
+            if (view == null || !view.isVisible || !view.SceneObject.ActiveInHierarchy || view.prefabName is "TownUI" or "BattleUI")
+            {
+                continue;
+            }
+            foreach (var button in view.SceneObject.GetComponentsInChildren<ButtonCustom>())
+            {
+                if ((button.SceneObject.Name == view.ButtonCloseName || WaysBack.Contains(button.SceneObject.Name)) && IsWithinReach(button))
+                {
+                    return button;
+                }
+            }
+        }
+        return null;
+    }
+
+    private static bool IsWithinReach(ButtonCustom button)
+    {
+        var rect = (RectTransform)button.Transform;
+        var point = ScreenPoints.FromWorld(button.GetComponentInParent<Canvas>()?.Root.WorldCamera, rect.TransformPoint(new Vector3(rect.Rect.Center, 0)));
+        return EventSystem.FindHit(point)?.Transform.IsChildOf(rect) == true;
+    }
+}
