@@ -25,7 +25,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
     private const string Help = """
         click NAME [VIEW]   see WORDS (presses them)   at X Y (from the upper left)   drag X Y DX DY
         key NAME [FRAMES]   down NAME   up NAME        type FIELD WORDS
-        step FRAMES         wait NAME                  take PICTURE
+        step FRAMES         wait NAME                  take PICTURE   film FRAMES (a picture every so many; 0 ends it)
         ui                  the open views with what one can press
         town [ACCOUNT] (with a role that has done nothing yet)
         login ACCOUNT       end                        give ITEM COUNT [ACCOUNT]
@@ -124,8 +124,23 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
                 new SkillYard(player, road.Take).Try([.. skills.Select(int.Parse)], (int)Number(level), Number(seconds), words[0] == "bear");
                 break;
             case ["ui"]: List(); break;
+            case ["film", var every]: Film((int)Number(every)); break;
             default: Console.WriteLine(Help); break;
         }
+    }
+
+    private void Film(int every)
+    {
+        var (frame, isTaking) = (0, false);
+        player.Stepped = every == 0 ? null : () =>
+        {
+            if (!isTaking && ++frame % every == 0)
+            {
+                isTaking = true; // a picture takes a frame itself
+                road.Take("film");
+                isTaking = false;
+            }
+        };
     }
 
     private void Make(string account, int level) => server.World.Roles.Add(new Practice.Role

@@ -23,6 +23,9 @@ public sealed class Person(EngineHost host)
     /// <summary>How many frames share a picture, for a processor that draws needs most of its time for that.</summary>
     public int FramesOfPicture { get; init; } = 1;
 
+    /// <summary>After each frame.</summary>
+    public Action? Stepped { get; set; }
+
     private int frame;
 
     /// <summary>A frame that is drawn for certain.</summary>
@@ -41,6 +44,7 @@ public sealed class Person(EngineHost host)
                 host.Draws = frame++ % FramesOfPicture == 0;
             }
             host.Step(Frame);
+            Stepped?.Invoke();
             // A film has no world that needs the time.
             if (Pause > TimeSpan.Zero && !MoviePlayer.IsPlaying)
             {
