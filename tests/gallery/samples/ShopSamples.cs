@@ -67,6 +67,21 @@ internal sealed class ShopSamples : ISamples
             VIPManager.Instance.VipEffectInfos.ForEach(static effect => effect.opened = true);
             TreasureUIViewModel.OpenTreasure(3, VIPPrivilegeManager.Instance.VIP2FirstObtainTreasure(3)!);
         },
+        ["PrivilegeUI.Stars"] = static () =>
+        {
+            OpenPrivileges("");
+            PrivilegeUIViewModel.Instance!.LimitCardItems[0].OnButtonClick();
+        },
+        ["PrivilegeUI.Levels"] = static () => OpenPrivileges(nameof(PrivilegeUIViewModel.OnBtnVipLv)),
+        ["PrivilegeUI.Overview"] = static () =>
+        {
+            VIPManager.Instance.VipEffectInfos.ForEach(static effect => effect.opened = true);
+            OpenPrivileges(nameof(PrivilegeUIViewModel.OnBtnVipLv));
+            PrivilegeUIViewModel.Instance!.SwitchMode(PrivilegeUIViewModel.Mode.Privilege, 3);
+        },
+        ["PrivilegeUI.Recharge"] = static () => OpenPrivileges(nameof(PrivilegeUIViewModel.OnBtnRechargeUp)),
+        ["PrivilegeUI.Fund"] = static () => OpenPrivileges("OnBtnInvest"),
+        ["PrivilegeUI.CareerFund"] = static () => OpenPrivileges("OnBtnInvest2"),
         ["SuperVIP"] = LinkNavigationManager.OpenSuperVIPUI,
         ["BuyUI"] = static () =>
         {
@@ -75,6 +90,12 @@ internal sealed class ShopSamples : ISamples
             BuyUIViewModel.Instance.RefreshInfo(Fish, 5, 20, MoneyType.Diamond);
         },
     };
+
+    private static void OpenPrivileges(string page)
+    {
+        UIBaseHelp.AddCustomData("PrivilegeUI", page);
+        UIManagerControl.Instance.OpenUI("PrivilegeUI");
+    }
 
     /// <summary>Something was recharged, and in the evening.</summary>
     private static void OpenRewards(int page)

@@ -269,7 +269,7 @@ public partial class UIManagerControl
         }
     }
 
-    /// <summary>Skeletal effects of a view are drawn only while no view opened later lies over it at the same depth.</summary>
+    /// <summary>Skeletal effects of a view are drawn only while no view opened later lies over it at the same depth. Its own pages don't.</summary>
     public bool IsShowSpine(string uibase)
     {
         var view = GetUIIfExist(uibase);
@@ -284,7 +284,7 @@ public partial class UIManagerControl
         for (var i = m_listOpenUI.Count - 1; i >= 0 && m_listOpenUI[i] != view; i--)
         {
             var other = m_listOpenUI[i];
-            if (other != null && !other.GetIsIgnoreToSpine() && other.uiDepth == view.uiDepth)
+            if (other != null && !other.GetIsIgnoreToSpine() && other.uiDepth == view.uiDepth && !other.Transform.IsChildOf(view.Transform))
             {
                 return false;
             }

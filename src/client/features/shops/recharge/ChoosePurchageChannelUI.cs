@@ -3,7 +3,6 @@ namespace Game;
 /// <summary>Asks who bills the purchase. Only scripts open it, and say what the first two ways do.</summary>
 public class ChoosePurchageChannelUI : UIBase<ChoosePurchageChannelUI>
 {
-    private const int Store = 1;
     private const int Outside = 2;
     private const int Prepaid = 3;
 
@@ -14,7 +13,7 @@ public class ChoosePurchageChannelUI : UIBase<ChoosePurchageChannelUI>
     protected override void InitUI()
     {
         base.InitUI();
-        On("btnGooglePay", () => Choose(Store, GPAction));
+        On("btnGooglePay", () => Choose(RechargeManager.StoreRoute, GPAction));
         On("btnThird", () => Choose(Outside, ThirdAction));
         On("btnPaypal", () => Choose(Outside, OpenRecharge));
         On("btnMOL", () => Choose(Prepaid, OpenRecharge));

@@ -11,7 +11,9 @@ public partial class RechargeManager
     public const int Fund = 1;
     public const int CareerFund = 3;
 
-    private const int StoreRoute = 1;
+    /// <summary>How one pays unless he has chosen another way.</summary>
+    public const int StoreRoute = 1;
+
     private const string OrderTime = "yyMMddHHmmss";
     private const string OutsideMark = " QNL"; // an outside service bills it
 

@@ -3,14 +3,10 @@ using Names = Game.OOCardItem.Names;
 
 namespace Game;
 
-/// <summary>A VIP card: what it grants, for how long, and for what price.</summary>
-public partial class OOCardItem(VipXianShiQia row) : ObservableObject
+/// <summary>A VIP card among the others; the panel beside them tells more of the chosen one.</summary>
+public partial class OOCardItem(VipXianShiQia row, Action press) : ObservableObject
 {
-    private const int SecondsOfDay = 86400;
-    private const int TooEarlyText = 508069;
-    private const int DaysText = 530574;
-    private const int Title = 71012;
-    private const int QuestionText = 530571;
+    public VipXianShiQia Row => row;
 
     public SpriteRenderer? GoodsIcon { get; } = GameDataUtils.GetIcon(row.icon);
 
@@ -20,35 +16,10 @@ public partial class OOCardItem(VipXianShiQia row) : ObservableObject
         ? RechargeManager.Instance.ooGetRechargeUnitPrice(goods)
         : RechargeManager.DescribePrice(row.Diamond / 100f);
 
-    public string Days { get; } = Words.Of(DaysText, row.dayAmount, row.addDiamonds);
+    /// <summary>It is the chosen one.</summary>
+    public bool ImageSelectVisibility { get; set => Set(ref field, value); }
 
-    public ObservableCollection<OOItem2SpecialItem> Effects { get; } = new(Describe(row.timeLimit));
-
-    /// <summary>Grey while it can't be bought; a press says why.</summary>
-    public SpriteRenderer? Button => ButtonColorMgr.GetButton(CanBuy ? ButtonColorMgr.BTN.ORANGE : ButtonColorMgr.BTN.GRAY);
-
-    /// <summary>One that runs can be had again in its last days.</summary>
-    private bool CanBuy => VIPManager.Instance.GetCardSecondsLeft(row.ID) <= row.buyingTime * SecondsOfDay;
-
-    public static IEnumerable<OOItem2SpecialItem> Describe(List<int> effects) => effects
-        .Select(static id => GameTables.Instance.Row<VipXiaoGuo>(id)?.name ?? 0)
-        .Where(static name => name > 0)
-        .Select(static name => MakeLine(Words.Of(name)));
-
-    public static OOItem2SpecialItem MakeLine(string words) => new() { Content = words, Icon = ResourceManager.GetIconSprite("j_diamond001") };
-
-    public void OnButtonClick()
-    {
-        if (!CanBuy)
-        {
-            UIManagerControl.Instance.ShowToastText(Words.Of(TooEarlyText));
-        }
-        else if (RechargeManager.Instance.GetCardGoods(row.ID) is { } goods)
-        {
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-                Words.Of(Title), Words.Of(QuestionText, CardName, Price), null, () => RechargeManager.Instance.ExecutionToRechargeDiamond(goods.ID));
-        }
-    }
+    public void OnButtonClick() => press();
 }
 
 public class CardItem : BaseUIBehaviour
@@ -57,11 +28,9 @@ public class CardItem : BaseUIBehaviour
     {
         BindSprite("GoodsIcon", Names.Attr_GoodsIcon);
         BindText("ItemName", Names.Attr_CardName);
-        BindText("Days", Names.Attr_Days);
         BindText("Price", Names.Attr_Price);
-        BindSprite("BtnLimitCardBuy", Names.Attr_Button);
-        BindList("Effects", "CardLine", Names.Attr_Effects);
+        BindVisible("SelectBackground", Names.Attr_ImageSelectVisibility);
     }
 
-    protected override void EventsBinding() => BindClick("BtnLimitCardBuy", Names.Event_OnButtonClick);
+    protected override void EventsBinding() => BindClick(".", Names.Event_OnButtonClick);
 }

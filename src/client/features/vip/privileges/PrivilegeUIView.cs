@@ -6,13 +6,13 @@ namespace Game;
 public class PrivilegeUIView : UIBase<PrivilegeUIView>
 {
     private const int FullBarFX = 2206;
-    private const int DepthOfFX = 2001;
+    private const int RechargeTab = 2;
 
     private TabRow tabs;
 
     private static PrivilegeUIViewModel Model => PrivilegeUIViewModel.Instance!;
 
-    public void CelebrateFullBar() => FXSpineManager.Instance.PlaySpine(FullBarFX, FindTransform("VIPProgress"), prefabName, DepthOfFX);
+    public void CelebrateFullBar() => FXSpineManager.Instance.PlaySpine(FullBarFX, FindTransform("VIPProgress"), prefabName, uiDepth + 1);
 
     /// <summary>What must not lie behind it makes way.</summary>
     public override void Show(bool isShow)
@@ -25,26 +25,38 @@ public class PrivilegeUIView : UIBase<PrivilegeUIView>
     {
         base.InitUI();
         tabs = FindTabs("CommonBtn", ShowTab);
+        On("BtnRecharge", () => tabs.Choose(RechargeTab));
+        var overview = FindComponent<ScrollRectCustom>("PrivilegeSR");
+        overview.OnMoveStopped = Model.SetCurrentPageVIPLv;
+        On("PageL", overview.Move2Previous);
+        On("PageR", overview.Move2Next);
+        FindComponent<ScrollRectCustom>("PrivilegeDetailSR").OnMoveStopped = Model.SetCurrentPageVIPLv;
     }
 
     protected override void DataBinding()
     {
-        BindList("RechargeList", "RechargeUnit", Names.Attr_RechargeUnitItems);
+        BindList("RechargeList", "RechargeUnit", Names.Attr_RechargeUnitItems).ShiftBinding.MemberName = Names.Attr_RechargeShiftType;
         BindList("CardList", "CardItem", Names.Attr_LimitCardItems);
         BindList("VipBtnList", "VipBtn", Names.Attr_VipBtns);
-        BindList("PrivilegeDetailList", "PrivilegeLine", Names.Attr_PrivilegePageDetails);
+        BindList("PrivilegeList", nameof(PrivilegePage), Names.Attr_PrivilegePages).ShiftBinding.MemberName = Names.Attr_PrivilegeShiftType;
+        BindList("PrivilegeDetailList", nameof(PrivilegePageDetail), Names.Attr_PrivilegePageDetails).ShiftBinding.MemberName = Names.Attr_PrivilegeDetailShiftType;
+        BindList("CardEffectContent", "PrivilegeLine", Names.Attr_CardEffectContent);
         BindVisible("RechargeRegion", Names.Attr_RechargeVisibility);
+        BindVisible("PrivilegeRegion", Names.Attr_PrivilegeVisibility);
         BindVisible("PrivilegeDetailRegion", Names.Attr_PrivilegeDetailVisibility);
         BindVisible("PrivilegeLimitRegion", Names.Attr_LimitVisibility);
-        BindVisible("BtnOpen", Names.Attr_ShowBtnOpen);
         BindFill("VIPBarFg", Names.Attr_VIPFillAmount);
         BindText("VIPProgress", Names.Attr_VIPProgress);
         BindText("vipNowLv", Names.Attr_VIPLVNow);
         BindText("VIPExpInfo", Names.Attr_VIPExpInfo);
         BindText("VIPNextNum", Names.Attr_VIPNextNum);
+        BindText("TextTitleStr", Names.Attr_TextTitleStr);
+        BindText("TextTitleValue", Names.Attr_TextTitleValue);
+        BindText("CardPrice", Names.Attr_CardPrice);
+        BindSprite("BtnLimitCardBuy", Names.Attr_BuyButton);
     }
 
-    protected override void EventsBinding() => BindClick("BtnOpen", Names.Event_OnBtnOpenBox);
+    protected override void EventsBinding() => BindClick("BtnLimitCardBuy", Names.Event_OnBtnLimitCardBuy);
 
     protected override void AddListeners()
     {
@@ -59,11 +71,12 @@ public class PrivilegeUIView : UIBase<PrivilegeUIView>
     protected override void UpdateDataUI()
     {
         VIPManager.Instance.SendPushVip();
+        VIPManager.Instance.SendLimitCardTimeReq();
         RechargeManager.Instance.SendRechargeGoodsReq();
         FirstPayManager.Instance.StateTOVIP = FirstPayManager.Instance.State;
         tabs.Choose(UIBaseHelp.GetCustomData(prefabName) switch
         {
-            nameof(PrivilegeUIViewModel.OnBtnRechargeUp) => 2,
+            nameof(PrivilegeUIViewModel.OnBtnRechargeUp) => RechargeTab,
             nameof(PrivilegeUIViewModel.OnBtnVipLv) => 1,
             "OnBtnInvest" => 3,
             "OnBtnInvest2" => 4,
@@ -74,6 +87,7 @@ public class PrivilegeUIView : UIBase<PrivilegeUIView>
 
     private void ShowTab(int tab)
     {
+        ShowPart("BtnRecharge", tab != RechargeTab);
         if (tab is 0 or 3)
         {
             EventDispatcher.Broadcast(EventNames.HuaweiLocalPriceTips);

@@ -2,13 +2,12 @@ using GameData;
 
 namespace Game;
 
-/// <summary>The VIP window: cards, what each level grants, and what can be bought.</summary>
+/// <summary>The VIP window: the own level on top, and below it cards, what each level grants, or what can be bought.</summary>
 public partial class PrivilegeUIViewModel : ViewModelBase
 {
     private const int HighestText = 530572;
     private const int HowToEarnText = 530837;
     private const int CardLeftText = 530568;
-    private const int TitleText = 731811;
     private const int StepsOfBar = 15;
     private const int TimeOfStep = 30; // ms
 
@@ -27,6 +26,9 @@ public partial class PrivilegeUIViewModel : ViewModelBase
 
     public enum Mode
     {
+        /// <summary>The levels in pictures.</summary>
+        Privilege = 0,
+
         PrivilegeDetail = 1,
         Recharge = 2,
         Limit = 3,
@@ -42,13 +44,11 @@ public partial class PrivilegeUIViewModel : ViewModelBase
 
     public ObservableCollection<OORechargeUnit> RechargeUnitItems { get; } = [];
 
-    public ObservableCollection<OOCardItem> LimitCardItems { get; } = [];
-
-    public ObservableCollection<OOVipBtn> VipBtns { get; } = [];
-
-    public ObservableCollection<OOItem2SpecialItem> PrivilegePageDetails { get; } = [];
+    public Vector3 RechargeShiftType { get; set => Set(ref field, value); }
 
     public bool RechargeVisibility { get; set => Set(ref field, value); }
+
+    public bool PrivilegeVisibility { get; set => Set(ref field, value); }
 
     public bool PrivilegeDetailVisibility { get; set => Set(ref field, value); }
 
@@ -65,9 +65,6 @@ public partial class PrivilegeUIViewModel : ViewModelBase
     /// <summary>How long the card still runs.</summary>
     public string VIPNextNum { get; set => Set(ref field, value); } = "";
 
-    /// <summary>The chest of the level that is looked at can be opened.</summary>
-    public bool ShowBtnOpen { get; set => Set(ref field, value); }
-
     private static VIPManager Manager => VIPManager.Instance;
 
     private static int Level => EntityWorld.Instance.EntSelf?.VipLv ?? 0;
@@ -78,23 +75,19 @@ public partial class PrivilegeUIViewModel : ViewModelBase
 
     public void OnBtnRechargeUp() => SwitchMode(Mode.Recharge);
 
-    public void OnBtnOpenBox()
-    {
-        if (VIPPrivilegeManager.Instance.VIP2FirstObtainTreasure(shownLevel) is { } box)
-        {
-            TreasureUIViewModel.OpenTreasure(shownLevel, box);
-        }
-    }
-
-    public void SwitchMode(Mode mode)
+    /// <param name="level">of the page to begin with; 0 for the player's own</param>
+    public void SwitchMode(Mode mode, int level = 0)
     {
         m_Mode = mode;
-        (LimitVisibility, PrivilegeDetailVisibility, RechargeVisibility) = (mode == Mode.Limit, mode == Mode.PrivilegeDetail, mode == Mode.Recharge);
+        (LimitVisibility, PrivilegeVisibility, PrivilegeDetailVisibility, RechargeVisibility) =
+            (mode == Mode.Limit, mode == Mode.Privilege, mode == Mode.PrivilegeDetail, mode == Mode.Recharge);
         if (mode == Mode.Recharge)
         {
             RechargeManager.Instance.SetTipOfBox(false);
+            RechargeShiftType = ListShifts.GetShift(ListShifts.Move2First, 0, true);
         }
-        shownLevel = Math.Clamp(Level, 1, Manager.MaxVipLevel);
+        shownLevel = Math.Clamp(level > 0 ? level : Level, 1, Manager.MaxVipLevel);
+        limitCardType = DataReader<VipXianShiQia>.DataList is [var first, ..] ? first.ID : 0;
         Refresh();
     }
 
@@ -109,8 +102,7 @@ public partial class PrivilegeUIViewModel : ViewModelBase
         switch (m_Mode)
         {
             case Mode.Limit:
-                LimitCardItems.Clear();
-                LimitCardItems.Add(DataReader<VipXianShiQia>.DataList.Select(static row => new OOCardItem(row)));
+                RefreshLimitPages(limitCardType);
                 break;
             case Mode.Recharge:
                 RechargeUnitItems.Clear();
@@ -118,13 +110,8 @@ public partial class PrivilegeUIViewModel : ViewModelBase
                 RechargeUnitItems.Add((RechargeManager.Instance.listRechargeGoodsInfo ?? []).Where(static goods => goods.order > 0)
                     .Select(static goods => goods.dropID.Count > 0 ? OORechargeUnit.OfBox(goods) : OORechargeUnit.OfDiamonds(goods)));
                 break;
-            case Mode.PrivilegeDetail:
-                VipBtns.Clear();
-                VipBtns.Add(DataReader<VipDengJi>.DataList.Where(static row => row.level > 0).Select(row => new OOVipBtn { BtnName = "VIP " + row.level, callback = () => ShowLevel(row) }));
-                if (GameTables.Instance.Row<VipDengJi>(shownLevel) is { } shown)
-                {
-                    ShowLevel(shown);
-                }
+            case Mode.Privilege or Mode.PrivilegeDetail:
+                RefreshLevels();
                 break;
         }
     }
@@ -158,6 +145,7 @@ public partial class PrivilegeUIViewModel : ViewModelBase
         countDown = null;
         TimerHeap.DelTimer(barTimer);
         shownProgress = null;
+        RechargeManager.Instance.m_RechargeChannel = RechargeManager.StoreRoute;
     }
 
     private void ShowOwnLevel()
@@ -201,21 +189,4 @@ public partial class PrivilegeUIViewModel : ViewModelBase
     }
 
     private void ShowCardTime() => VIPNextNum = Manager.IsVIPPrivilegeOn() ? Words.Of(CardLeftText, TimeConverter.GetLeft(countDown?.Seconds ?? 0)) : "";
-
-    private void ShowLevel(VipDengJi row)
-    {
-        shownLevel = row.level;
-        foreach (var button in VipBtns)
-        {
-            button.ImageGreyVisibility = button.BtnName != "VIP " + row.level;
-        }
-        PrivilegePageDetails.Clear();
-        if (row.titleId > 0)
-        {
-            PrivilegePageDetails.Add(OOCardItem.MakeLine(Words.Of(TitleText, TitleSign.GetName(row.titleId))));
-        }
-        PrivilegePageDetails.Add(OOCardItem.Describe(row.effect));
-        ShowBtnOpen = VIPPrivilegeManager.Instance.VIP2FirstObtainTreasure(row.level) is { } box
-            && Manager.GetVipEffectInfo(row.level, box.effect) is { opened: true, boxOpened: false };
-    }
 }

@@ -15,6 +15,7 @@ public partial class OORechargeUnit(Action press) : ObservableObject
     private const int NoneLeftText = 530731;
     private const int NoMoreTodayText = 517002;
     private const int DailyText = 513002;
+    private const int EveryDayText = 513004;
     private const int DaysLeftText = 513005;
     private const int RunsText = 513006;
     private const int ExperienceOfMoney = 10;
@@ -29,6 +30,9 @@ public partial class OORechargeUnit(Action press) : ObservableObject
     public string ExtraNum { get; private init; } = "";
 
     public string VIPTipNum { get; private init; } = "";
+
+    /// <summary>A month card that can be bought stands out.</summary>
+    public bool RefreshFXOfMonthCard { get; private init; }
 
     private static RechargeManager Manager => RechargeManager.Instance;
 
@@ -86,9 +90,10 @@ public partial class OORechargeUnit(Action press) : ObservableObject
         {
             BigIcon = icon,
             DiamondNum = name,
-            PriceNum = isRunning ? "" : price,
+            PriceNum = isRunning ? Words.Of(EveryDayText, row.everydayDiamonds) : price,
             ExtraNum = isRunning ? Words.Of(DaysLeftText, card!.remainGetTimes) : Words.Of(DailyText, row.diamonds, row.everydayDiamonds),
             VIPTipNum = isRunning ? "" : TellVip(row.diamonds),
+            RefreshFXOfMonthCard = !isRunning,
         };
     }
 
@@ -113,6 +118,7 @@ public class RechargeUnit : BaseUIBehaviour
         BindText("PriceNum", Names.Attr_PriceNum);
         BindText("ExtraNum", Names.Attr_ExtraNum);
         BindText("VIPTipNum", Names.Attr_VIPTipNum);
+        BindVisible("MonthCardFX", Names.Attr_RefreshFXOfMonthCard);
     }
 
     protected override void EventsBinding() => BindClick(".", Names.Event_OnBtnUp);
