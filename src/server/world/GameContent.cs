@@ -22,7 +22,7 @@ public sealed class GameContent : ITables
         select (Id: int.Parse(parts[0], CultureInfo.InvariantCulture), Text: parts[1])).DistinctBy(text => text.Id).ToDictionary();
 
     /// <summary>What nobody may say.</summary>
-    public ForbiddenWords ForbiddenWords => field ??= new ForbiddenWords(string.Concat(ReadLines("files/Word.txt")));
+    public ForbiddenWords ForbiddenWords => field ??= new ForbiddenWords(string.Concat(ReadLines("files/word.txt")));
 
     /// <summary>Every row of a table, in its order.</summary>
     public IReadOnlyList<T> All<T>() where T : class => Table<T>().Rows;

@@ -29,6 +29,7 @@ public sealed class ChatSendingTests() : TownGame(new Practice.Role { Id = 1, Ac
         {
             Assert.Equal((words, isSaid), (words, ChatManager.Instance.Send(Calls, words, [])));
         }
+        Assert.True(WordFilter.filter("官方客服", out _, true), "the game has its list of words");
         Assert.False(ChatManager.Instance.Send(ChannelBit.SingleWorld, "anything", []), "the world rests after each message");
         screen.Player.WaitFor("the last", () => Said.Contains("Hello"));
         Assert.Equal(7, Said.Count());
