@@ -280,7 +280,7 @@ public class ShiJianCanShuBiao : Record
     [ProtoMember(12)] public int anime { get; set; } // -1: eyes open; 0: the pages of anime2
     [ProtoMember(13), RefersTo<Fx>] public int fx { get; set; }
     [ProtoMember(14), RefersTo<Audio>] public int voice { get; set; }
-    [ProtoMember(15)] public int function { get; set; }
+    [ProtoMember(15)] public int function { get; set; } // 1: who has this model goes
     [ProtoMember(16), DefaultValue("")] public string anime2 { get; set; } = ""; // pages split by ";", the pictures of a page by ","
     [ProtoMember(17)] public int isManualContinue { get; set; } // 1: a tap turns the page
 }

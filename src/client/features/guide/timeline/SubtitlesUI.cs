@@ -4,7 +4,7 @@ namespace Game;
 public class SubtitlesUI : UIBase<SubtitlesUI>
 {
     /// <summary>Seconds until a line can be read in full.</summary>
-    private const float FadeTime = 1;
+    private const float FadeTime = 5;
 
     private readonly Queue<string> content = [];
     private Text texContent;

@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>What the cues do.</summary>
 public partial class TimelineHierarchy
 {
+    private const int Goes = 1;
+
     private readonly Dictionary<int, TimelineNpc> npcs = [];
 
     private CameraMove? move;
@@ -55,7 +57,7 @@ public partial class TimelineHierarchy
             case TimelineTrack.Effect:
                 FXManager.Instance.PlayFXOfDisplay(cue.fx, null, ToVector(cue.position), Rotations.Look(ToWay(cue.towardAngle)));
                 break;
-            case TimelineTrack.Delete:
+            case TimelineTrack.Delete when cue.function == Goes:
                 TimelineGlobal.Cast.Dismiss(cue.modelId);
                 npcs.Remove(cue.modelId);
                 break;
@@ -83,8 +85,16 @@ public partial class TimelineHierarchy
         }
     }
 
+    /// <summary>Nobody comes on who would run nowhere.</summary>
     private void Act(ShiJianCanShuBiao cue, FrameRow row)
     {
+        var isMove = TimelineNpc.IsMove(cue.action);
+        var (end, seconds) = isMove ? row.TakeEnd(currFrameIndex) : default;
+        var goal = end == 0 ? null : DataReader<ShiJianCanShuBiao>.Get(end);
+        if (isMove && goal == null)
+        {
+            return;
+        }
         if (!npcs.TryGetValue(cue.modelId, out var npc))
         {
             if (TimelineNpc.Create(cue.modelId) is not { } created)
@@ -94,11 +104,11 @@ public partial class TimelineHierarchy
             npcs.Add(cue.modelId, npc = created);
         }
         npc.Place(ToVector(cue.position), ToWay(cue.towardAngle));
-        if (!TimelineNpc.IsMove(cue.action))
+        if (goal == null)
         {
             npc.Act(cue.action);
         }
-        else if (row.TakeEnd(currFrameIndex) is (not 0 and var end, var seconds) && DataReader<ShiJianCanShuBiao>.Get(end) is { } goal)
+        else
         {
             npc.Run(cue.action, ToVector(goal.position), seconds);
         }
