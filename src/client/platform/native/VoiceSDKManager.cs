@@ -65,9 +65,9 @@ public sealed class VoiceSDKManager
             return;
         }
         SpeechStopPlay();
+        File.WriteAllBytes(GetFilePath(SPEECH_PREFIX + uuid), msg); // a full disk mustn't leave the game silent
         m_actionStop = actionStop;
         SoundManager.Instance?.TurnOnOff2VoiceTalk(false);
-        File.WriteAllBytes(GetFilePath(SPEECH_PREFIX + uuid), msg);
         NativeCallManager.Native_PlayRecording(GetFilePath(SPEECH_PREFIX + uuid));
         TaskManager.StartRoutine(WaitForPlayback(++playback));
     }

@@ -100,7 +100,7 @@ public partial class FriendManager : BaseSubSystemManager
         AllFriends.Clear();
         Asks.Clear();
         (m_lookUpBuddys, m_recommendInfo) = (null, null);
-        FriendUIViewModel.Instance?.UpdateFindFriends(null);
+        FriendUIViewModel.Instance?.ForgetStrangers();
     }
 
     protected override void AddListener()

@@ -96,6 +96,13 @@ public partial class FriendUIViewModel : ViewModelBase
         FriendUIView.Instance?.UpdateRecommendsPanelPosition(FriendInfoFinds.Count > 0);
     }
 
+    /// <summary>They were looked up for another role.</summary>
+    public void ForgetStrangers()
+    {
+        FriendRecommends.Clear();
+        UpdateFindFriends(null);
+    }
+
     /// <summary>False when the role isn't among those found.</summary>
     public bool DelAnimOfFindFriends(long uid)
     {

@@ -14,16 +14,19 @@ public class ScoreRankUI : UIBase<ScoreRankUI>
     /// <summary>The score of all lists together; that of the others is the next text.</summary>
     private const int TotalScore = 100000070;
 
+    /// <summary>Seconds between two requests at least: a server that has nothing new yet says 0.</summary>
+    private const int ShortestTime = 10;
+
     private ListPool m_ContentListPool;
     private TabRow tabs;
     private TimeCountDown? m_timer;
 
     private int Category => tabs.Chosen + 1;
 
-    /// <summary>An answer that comes after the player has chosen another list says nothing.</summary>
+    /// <summary>An answer that comes after the player has chosen another list, or has left, says nothing.</summary>
     public void OnUpdateRankBoard(GetVitalityRankRes down)
     {
-        if (down.rankType != Category)
+        if (down.rankType != Category || !isVisible)
         {
             return;
         }
@@ -69,7 +72,7 @@ public class ScoreRankUI : UIBase<ScoreRankUI>
             return;
         }
         m_timer?.Dispose();
-        m_timer = new TimeCountDown(seconds, TimeFormat.DHHMM_Chinese, ShowTime, AskForBoard, true);
+        m_timer = new TimeCountDown(Math.Max(ShortestTime, seconds), TimeFormat.DHHMM_Chinese, ShowTime, AskForBoard, true);
         ShowTime();
     }
 

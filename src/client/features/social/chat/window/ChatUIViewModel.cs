@@ -17,6 +17,8 @@ public partial class ChatUIViewModel : ViewModelBase
     private const int SayTo = 530208;
     private const int NobodyChosen = 502060;
 
+    private const string TargetColor = "f87d04";
+
     private readonly List<int> itemShowIds = [];
 
     /// <summary>Null before the chat was first opened.</summary>
@@ -117,7 +119,7 @@ public partial class ChatUIViewModel : ViewModelBase
     public void SetCurrentPrivateTalk(ChatManager.PrivateTalk target)
     {
         CurrentPrivateTalk = target;
-        ChatSendPlaceholder = target.PrivateTalkUID > 0 ? Words.Of(SayTo, target.PrivateTalkName.Plain()) : Words.Of(ChooseSomebody);
+        ChatSendPlaceholder = target.PrivateTalkUID > 0 ? Words.Of(SayTo, TextColorMgr.GetTextWithColor(target.PrivateTalkName.Plain(), TargetColor)) : Words.Of(ChooseSomebody);
     }
 
     public bool IsItemInShow(int id) => itemShowIds.Contains(id);
