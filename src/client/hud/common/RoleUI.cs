@@ -20,6 +20,14 @@ public class RoleUI : UIBase<RoleUI>
 
     public void OnClickBackPack(SceneObject sender) => LinkNavigationManager.OpenBackpackUI(null);
 
+    public void OnClickElement(SceneObject sender)
+    {
+        if (SystemOpenManager.Instance.IsSystemClickOpen(SystemID.Element, 0, true))
+        {
+            UIManagerControl.Instance.OpenUI("ElementUI", null, true, UIType.FullScreen);
+        }
+    }
+
     public void CheckBadge()
     {
         BadgeManager.Instance.ResetAllBadgeData();
@@ -28,6 +36,7 @@ public class RoleUI : UIBase<RoleUI>
         ShowBadge("ItemSkillButton", BadgeType.Skill);
         ShowBadge("ItemPetButton", BadgeType.Pet);
         ShowBadge("ItemRefiningButton", BadgeType.Equip);
+        Utils.SetTransformZOn(FindTransformByParent("ItemElementButton", "ImageBadge"), ElementManager.Instance.CheckAllCanUpdate());
     }
 
     public void SetRoleButtonImage() =>
@@ -41,6 +50,7 @@ public class RoleUI : UIBase<RoleUI>
         Entrance("ItemPetButton", "PetBasicUI", OnClickPet);
         Entrance("ItemSkillButton", "SkillUI", OnClickSkill);
         Entrance("ItemBackPackButton", "BackpackUI", OnClickBackPack);
+        Entrance("ItemElementButton", "ElementUI", OnClickElement);
     }
 
     protected override void UpdateDataUI()
