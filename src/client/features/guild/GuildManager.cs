@@ -6,12 +6,17 @@ namespace Game;
 /// <summary>The player's guild.</summary>
 public partial class GuildManager : BaseSubSystemManager
 {
+    private const int FirstTitle = 515101;
+    private const int NoTitle = 530308;
+
     public static GuildManager Instance { get; } = new();
 
     /// <summary>Null for who is in none.</summary>
     public GuildBaseInfo? MyGuildnfo { get; private set; }
 
     public MemberInfo? MyMemberInfo { get; private set; }
+
+    private MemberTitleType.MTT? Title => MyMemberInfo is { title: [var first, ..] } ? first : null;
 
     /// <summary>Who has asked to be let in; null for who may not know.</summary>
     public List<ApplicantInfo>? ApplicationPlayers { get; private set; }
@@ -29,10 +34,25 @@ public partial class GuildManager : BaseSubSystemManager
 
     public void SendKickOffGuildMember(long roleId) => NetworkManager.Send(new KickOffGuildMemberReq { roleId = roleId }, ServerType.Depend);
 
+    public static string GetTitleName(MemberTitleType.MTT title) =>
+        title is >= MemberTitleType.MTT.Normal and <= MemberTitleType.MTT.Manager ? Words.Of(FirstTitle + (int)title - 1) : "";
+
+    /// <summary>The publisher counts from the top: 1 for the chairman to 4; 0 for all others.</summary>
+    public int GetGuildSDKTitleID() => Title switch
+    {
+        MemberTitleType.MTT.Chairman => 1,
+        MemberTitleType.MTT.ViceChairman => 2,
+        MemberTitleType.MTT.Manager => 3,
+        MemberTitleType.MTT.Normal => 4,
+        _ => 0,
+    };
+
+    public string GetGuilSDKdTitleName() => Title is { } title ? GetTitleName(title) : Words.Of(NoTitle);
+
     /// <summary>By the member's title.</summary>
     public bool CheckMemberHasPrivilege(GuildPrivilegeState privilege)
     {
-        var key = MyMemberInfo?.title.FirstOrDefault((MemberTitleType.MTT)(-1)) switch
+        var key = Title switch
         {
             MemberTitleType.MTT.Normal => "memberprovince",
             MemberTitleType.MTT.Chairman => "chairmanprovince",
