@@ -27,6 +27,30 @@ public sealed class DeveloperConsoleTests() : TownGame(
         screen.Player.WaitFor("the fight of the client", () => InstanceManager.CurrentInstanceDataID == Stage && screen.Shows("BattleUI"));
     }
 
+    [Fact]
+    public void TheCommandLineShowsWhatTheServerSays()
+    {
+        ClientGMManager.Instance.GMOpen = true;
+        screen.Player.Step(2);
+        screen.Player.TypeInto("Field", "#level 12");
+        screen.Player.Click("GM", "GMWindow");
+        screen.Player.WaitFor("the answer", () => ClientGMManager.Instance.ServerAnswer is { Length: > 0 } said && screen.Player.Sees(said));
+        ClientGMManager.Instance.GMOpen = false;
+    }
+
+    [Fact]
+    public void ACameraOnTrialGoesWithItsPanel()
+    {
+        ClientGMManager.Instance.GetGMResult("panel SceneStats");
+        screen.Player.Step(2);
+        screen.Player.ClickText("SceneUI");
+        screen.Player.WaitFor("the camera", static () => SceneStats.cameraController);
+        ClientGMManager.Instance.GetGMResult("panel SceneStats");
+        screen.Player.Step(2);
+        Assert.False(SceneStats.cameraController);
+        Assert.False(SceneStats.IsSceneUI);
+    }
+
     private string Say(string line)
     {
         ClientGMManager.Instance.Obey(line);

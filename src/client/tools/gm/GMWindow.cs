@@ -17,7 +17,7 @@ public class GMWindow : GuiPanel
             Run();
         }
         Box(new Rect(0, LineHeight, Screen.Width, Screen.Height - LineHeight), "");
-        Label(new Rect(10, LineHeight + 10, Screen.Width - ButtonWidth - 20, Screen.Height - LineHeight - 20), result);
+        Label(new Rect(10, LineHeight + 10, Screen.Width - ButtonWidth - 20, Screen.Height - LineHeight - 20), result + ClientGMManager.Instance.ServerAnswer);
         if (Button(new Rect(Screen.Width - ButtonWidth, LineHeight, ButtonWidth, LineHeight), "X"))
         {
             ClientGMManager.Instance.GMOpen = false;
@@ -29,7 +29,8 @@ public class GMWindow : GuiPanel
     {
         try
         {
-            result = ClientGMManager.Instance.Obey(cmd) ?? result;
+            ClientGMManager.Instance.ServerAnswer = "";
+            result = ClientGMManager.Instance.Obey(cmd) ?? "";
             cmd = "";
             if (DebugUIView.Instance is { } view && view)
             {

@@ -15,6 +15,16 @@ public class SceneStats : GuiPanel
 
     protected override void Awake() => KeepOnLoad(SceneObject);
 
+    /// <summary>The game's own camera is seen again.</summary>
+    protected override void OnDestroy()
+    {
+        IsSceneUI = IsCameraControllUI = IsFXUI = false;
+        if (cameraController)
+        {
+            Destroy(cameraController.SceneObject);
+        }
+    }
+
     protected override void OnGUI()
     {
         if (Button(GetRectOfSwitch(0), "SceneUI") && (IsSceneUI = !IsSceneUI))

@@ -18,6 +18,11 @@ public class TestChar : GuiPanel
 
     protected override void Start()
     {
+        if (!source || !target)
+        {
+            Log.Warning("TestChar needs a source and a target");
+            return;
+        }
         foreach (var renderer in source.GetComponentsInChildren<SkinnedMeshRenderer>(true))
         {
             if (renderer.Name.Split('-') is not [var part, var variant])

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A model without the game's cameras.</summary>
+/// <summary>A model without the game's cameras, by the path of its asset.</summary>
 public class TestLoadCreateRole : GuiPanel
 {
     private string nameText = "";
@@ -27,7 +27,7 @@ public class TestLoadCreateRole : GuiPanel
     private void Load()
     {
         CamerasMgr.CameraUI.Enabled = false;
-        if (Resources.Load<SceneObject>(nameText) is { } template)
+        if (AssetLoader.LoadAssetNow(nameText, typeof(SceneObject)) is SceneObject template)
         {
             Instantiate(template);
         }

@@ -7,6 +7,11 @@ public class TreeViewTest : Behaviour
 
     protected override void Awake()
     {
+        if (!TreeView)
+        {
+            Log.Warning("TreeViewTest needs a TreeView");
+            return;
+        }
         TreeView.Data =
         [
             new TreeViewData { Name = "第一章", ParentID = -1 },
