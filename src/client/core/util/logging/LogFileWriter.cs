@@ -13,9 +13,9 @@ public class LogFileWriter
     /// <summary>Opens the file and creates its folder. A file that can't be opened is an error in the log, and later lines are ignored.</summary>
     public void Init(string file, FileMode fileMode = FileMode.Create)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         try
         {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
             sw = new StreamWriter(new FileStream(file, fileMode, FileAccess.Write, FileShare.ReadWrite), new UTF8Encoding(false));
         }
         catch (Exception e)
