@@ -28,6 +28,14 @@ public class RoleUI : UIBase<RoleUI>
         }
     }
 
+    public void OnClickRefining(SceneObject sender)
+    {
+        if (SystemOpenManager.Instance.IsSystemClickOpen(SystemID.Refining, 0, true))
+        {
+            UIManagerControl.Instance.OpenUI("CharacterUI", null, true, UIType.FullScreen);
+        }
+    }
+
     public void CheckBadge()
     {
         BadgeManager.Instance.ResetAllBadgeData();
@@ -51,6 +59,7 @@ public class RoleUI : UIBase<RoleUI>
         Entrance("ItemSkillButton", "SkillUI", OnClickSkill);
         Entrance("ItemBackPackButton", "BackpackUI", OnClickBackPack);
         Entrance("ItemElementButton", "ElementUI", OnClickElement);
+        Entrance("ItemBodyButton", "CharacterUI", OnClickRefining);
     }
 
     protected override void UpdateDataUI()

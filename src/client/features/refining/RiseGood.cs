@@ -1,0 +1,22 @@
+namespace Game;
+
+/// <summary>Something to refine with. A press takes one more, the minus puts one back.</summary>
+public class RiseGood : BaseUIBehaviour
+{
+    private int count;
+
+    public void UpdateUI(Goods data, int use, Action<int> pick)
+    {
+        count = data.GetCount();
+        FindComponent<ItemCell>("Thing").Show(data.GetItemId());
+        FindComponent<ButtonCustom>("Touch").onClickCustom = _ => pick(1);
+        FindComponent<ButtonCustom>("reduce").onClickCustom = _ => pick(-1);
+        ShowUse(use);
+    }
+
+    public void ShowUse(int use)
+    {
+        SetText("num", use > 0 ? $"{use}/{count}" : $"{count}");
+        ShowPart("reduce", use > 0);
+    }
+}

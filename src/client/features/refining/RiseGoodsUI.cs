@@ -1,0 +1,76 @@
+using Package;
+
+namespace Game;
+
+/// <summary>What the bag has to refine with: the player picks until the bar is full.</summary>
+public class RiseGoodsUI : UIBase<RiseGoodsUI>
+{
+    private const int PriceText = 530202;
+    private const int TooLittleText = 530200;
+    private const int NoGoldText = 530201;
+
+    private readonly Dictionary<long, int> picked = [];
+    private List<Goods> goods = [];
+    private ListPool pool = null!;
+
+    private static CharacterManager Manager => CharacterManager.Instance;
+
+    private int Picked => goods.Sum(good => picked.GetValueOrDefault(good.GetLongId()) * good.LocalItem!.point);
+
+    private long Price => RefinePrice.Of(GameTables.Instance, Picked);
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        pool = FindComponent<ListPool>("Grid");
+        OnSingle("UpEnterButton", OnClickRiseBtn);
+    }
+
+    protected override void UpdateDataUI()
+    {
+        picked.Clear();
+        goods = [.. BackpackManager.Instance.RiseGoods];
+        pool.Create(goods.Count, index => pool.GetItemComponent<RiseGood>(index).UpdateUI(goods[index], 0, change => Pick(index, change)));
+        ShowPart("Nothing", goods.Count == 0);
+        ShowBar();
+    }
+
+    private void Pick(int index, int change)
+    {
+        var good = goods[index];
+        var count = picked.GetValueOrDefault(good.GetLongId()) + change;
+        var isFull = Manager.CurExp + Picked >= Manager.GetStageRiseValue();
+        if (count < 0 || count > good.GetCount() || (change > 0 && isFull))
+        {
+            return;
+        }
+        picked[good.GetLongId()] = count;
+        pool.GetItemComponent<RiseGood>(index).ShowUse(count);
+        ShowBar();
+    }
+
+    private void ShowBar()
+    {
+        var (has, whole) = (Manager.CurExp + Picked, Manager.GetStageRiseValue());
+        SetText("sum", $"{has}/{whole}");
+        FindComponent<Image>("Fill").FillAmount = whole > 0 ? Math.Min(1, (float)has / whole) : 0;
+        SetText("explain", Words.Of(PriceText, Price));
+    }
+
+    private void OnClickRiseBtn()
+    {
+        if (Manager.CurExp + Picked < Manager.GetStageRiseValue())
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(TooLittleText), 1, 1);
+        }
+        else if (Price > EntityWorld.Instance.EntSelf?.Gold)
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(NoGoldText), 1, 1);
+        }
+        else
+        {
+            Manager.SendPlanLightPointReq(picked.Where(static pick => pick.Value > 0).Select(static pick => new RefineBodyItemInfo { id = pick.Key, count = pick.Value }));
+            Close();
+        }
+    }
+}

@@ -1,0 +1,36 @@
+using Practice;
+
+namespace Game.Tests;
+
+[Trait("Takes", "long")]
+public sealed class RefiningRoadTests() : TownGame(new Practice.Role { Id = 1_700_000_000, Account = "ann", Name = "Ann", Career = 4, Level = 35, Map = Towns.First })
+{
+    private const int Soup = 49012;
+
+    /// <summary>A point needs seventy of worth; the last one of the stage opens the next.</summary>
+    [Fact]
+    public void PointsLightUpUntilAStageIsDone()
+    {
+        var person = screen.Player;
+        server.Do(() => server.Playing(role.Id)!.Give([(Soup, 8), (2, 100_000)]));
+        person.WaitFor("the soup", static () => BackpackManager.Instance.OnGetGoodCount(Soup) == 8);
+        long power = EntityWorld.Instance.EntSelf.Fighting;
+        UIManagerControl.Instance.OpenUI("RoleUI");
+        person.Click("ItemBodyButton");
+        for (int point = 1; point <= 5; point++)
+        {
+            int lit = point;
+            person.Click("addButton");
+            person.Click("Touch", "RiseGood0");
+            if (CharacterManager.Instance.CurExp < 20)
+            {
+                person.Click("Touch", "RiseGood0");
+            }
+            person.Click("UpEnterButton");
+            person.WaitFor($"point {point}", () => lit < 5 ? CharacterManager.Instance.BrightPoint.Count == lit : CharacterManager.Instance.Stage == 2);
+        }
+        Assert.Equal((0, 1), (CharacterManager.Instance.CurExp, BackpackManager.Instance.OnGetGoodCount(Soup)));
+        person.WaitFor("more power", () => EntityWorld.Instance.EntSelf.Fighting > power);
+        person.WaitFor("the next stage's page", static () => RiseUI.Instance!.FindComponent<ListPool>("Grid").Items.Count(static page => page?.ActiveSelf == true) == 2);
+    }
+}
