@@ -21,7 +21,10 @@ internal sealed class ElementSamples : ISamples
             player.Give([(78103, 12), (78104, 2)]);
             player.Role.Own<ElementBook>().Levels = new()
             {
-                [ElementManager.MakeElementID(2, 1)] = 5, [ElementManager.MakeElementID(2, 2)] = 3, [ElementManager.MakeElementID(2, 3)] = 1, [ElementManager.MakeElementID(1, 1)] = 1,
+                [ElementManager.MakeElementID(2, 1)] = 5,
+                [ElementManager.MakeElementID(2, 2)] = 3,
+                [ElementManager.MakeElementID(2, 3)] = 1,
+                [ElementManager.MakeElementID(1, 1)] = 1,
             };
             Samples.Server.Feature<Elements>().Tell(player);
         });
