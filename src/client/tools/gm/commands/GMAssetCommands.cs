@@ -32,7 +32,7 @@ internal static class GMAssetCommands
             Log.Info("end, time = " + FrameClock.RealtimeSinceStartup);
         },
         ["nullex"] = static _ => throw new InvalidOperationException("nullex"),
-        ["crash"] = static _ => XUtility.GetConfigTxt("null"),
+        ["crash"] = static _ => throw new FileNotFoundException("null.txt"),
     };
 
     private static void Load<T>() where T : class
