@@ -24,7 +24,7 @@ public sealed class RoleRecords(PracticeServer server)
         brief.equipInfos.AddRange(Worn(role));
         var look = Look(role);
         brief.wearWing = new WearWingInfo { wingId = look.wingId, lv = look.wingLv, wingHidden = look.wingHidden };
-        brief.magicList.AddRange(role.Own<WornOrnaments>().Records);
+        brief.magicList.AddRange(role.Own<WornOrnaments>().RecordsOf(role));
         return brief;
     }
 

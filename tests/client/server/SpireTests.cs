@@ -120,7 +120,8 @@ public sealed class SpireTests : IDisposable
     [Fact]
     public void WoundsOutlastTheLink()
     {
-        var role = Player("ann").Role;
+        var player = Player("ann");
+        var role = player.Role;
         role.Own<SpireClimb>().Ascend(10); // nothing but bosses
         Ask<KillingTowerOpenDoorRes>(ann, new KillingTowerOpenDoorReq { index = 0 });
         Ask<KillingTowerChallengeDoorRes>(ann, new KillingTowerChallengeDoorReq { index = 0 });
@@ -132,11 +133,10 @@ public sealed class SpireTests : IDisposable
         });
         ann.ReadAll();
         ann.Dispose();
-        ben.ReadAll();
-        ben.Dispose();
-        while (server.Players.Count > 0)
+        while (server.Players.Contains(player))
         {
-            server.Step(30);
+            server.Step(1);
+            ben.ReadAll();
         }
         Assert.Equal(0.25, role.Own<SpireClimb>().Health, 2);
     }

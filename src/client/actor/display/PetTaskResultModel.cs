@@ -14,6 +14,12 @@ public class PetTaskResultModel : Behaviour
     /// <summary>Degrees by which somebody who steps on it looks past the player.</summary>
     public float turn = 30;
 
+    /// <summary>Degrees by which it leans towards the player.</summary>
+    public float tilt;
+
+    /// <summary>Metres from its origin to what shall stand in the middle.</summary>
+    public float aside;
+
     private int m_modelId;
     private uint timer;
 
@@ -37,7 +43,8 @@ public class PetTaskResultModel : Behaviour
         Picture.SceneObject.SetActive(true);
         if (Picture.ShowBetween(modelId, seen.X / scale, seen.Y / scale) is { } model)
         {
-            model.Transform.LocalRotation *= Rotations.FromEuler(0, turn, 0);
+            model.Transform.LocalRotation = Rotations.FromEuler(-tilt, 0, 0) * model.Transform.LocalRotation * Rotations.FromEuler(0, turn, 0);
+            model.Transform.LocalPosition -= Vector3.Transform(new Vector3(aside, 0, 0), model.Transform.LocalRotation);
         }
     }
 

@@ -3,7 +3,7 @@ using GameData;
 namespace Game;
 
 /// <summary>The rules of magic gems. Several of one kind make one of the next.</summary>
-public static partial class MagicGemGlobal
+public static class MagicGemGlobal
 {
     private const int MagicGem = 13; // first type
     private const int HighestText = 530260;
@@ -15,6 +15,12 @@ public static partial class MagicGemGlobal
     /// <summary>Why it can't be done; empty when it can.</summary>
     public static string GetComposeGemTip(int typeId) =>
         IsCanCompose(typeId) ? "" : GameDataUtils.GetChineseContent(Row(typeId)?.composeId == 0 ? HighestText : TooFewText);
+
+    public static bool IsGemEnoughLv(int typeId) => EntityWorld.Instance.EntSelf?.Lv >= (BackpackManager.Instance.GetItem(typeId)?.minLv ?? 0);
+
+    /// <summary>What it gives, one attribute a line.</summary>
+    public static List<string> GetStrAttrs(int typeId) =>
+        Row(typeId) is { } row ? [.. row.attrType.Zip(row.attrValue, static (type, value) => AttrUtility.GetStandardAddDesc(type, value, "ff7d4b"))] : [];
 
     public static void ComposeGemOne(int typeId) => Compose(typeId, 0);
 

@@ -2,13 +2,37 @@ using Package;
 
 namespace Game;
 
-/// <summary>The magic gems in the role's equipment.</summary>
-public partial class MagicGemManager
+/// <summary>Sends what is done with the gems of ornaments. Which ones they hold, the ornaments' manager knows.</summary>
+public class MagicGemManager : BaseSubSystemManager
 {
     public static MagicGemManager Instance { get; } = new();
+
+    public enum EMagicBoneOprateType
+    {
+        Embed = 0,
+        TearDown = 1,
+    }
+
+    /// <param name="_index">the slot, from 0 on</param>
+    public void Send_MagicInlayOrRemoveStoneReq(int _magicId, EMagicBoneOprateType _operateType, int _index, int _itemId) => NetworkManager.Send(
+        new MagicInlayOrRemoveStoneReq { magicId = _magicId, operateType = (int)_operateType, index = _index, itemId = _itemId }, ServerType.Depend);
 
     /// <param name="_ItemID">the gem that is used up</param>
     /// <param name="_method">0 for one, 1 for as many as possible</param>
     public void SendMagicGemSysCompositeReq(int _ItemID, int _method) =>
         NetworkManager.Send(new MagicStoneComposeReq { itemId = _ItemID, operateType = _method }, ServerType.Depend);
+
+    public override void Release()
+    {
+    }
+
+    protected override void AddListener()
+    {
+        Answer<MagicInlayOrRemoveStoneRes>(static _ =>
+        {
+            MagicGemSelectUI.Instance?.Close();
+            MagicGemSingleUI.Instance?.Close();
+        });
+        Answer<MagicStoneComposeRes>(static _ => MagicGemSelectUI.Instance?.Refresh());
+    }
 }

@@ -1,26 +1,212 @@
-using GameData;
+using Package;
 
 namespace Game;
 
-/// <summary>Crowns, magic weapons and halos.</summary>
-public partial class OrnamentMgrManager
+/// <summary>
+/// Crowns, magic weapons and halos: the server says which ones the role has, how far they have grown, what washing has
+/// brought them, and which stones they hold.
+/// </summary>
+public partial class OrnamentMgrManager : BaseSubSystemManager
 {
-    private const int LevelsOfId = 10000;
+    private const int Stone = 13; // first type
 
-    /// <param name="worn">id × 10000 + level, as the records of roles have it</param>
-    public static int FindBinMagicModel(int worn) => FindBinMagicModelByIDAndLevel(worn / LevelsOfId, worn % LevelsOfId);
+    public static OrnamentMgrManager Instance { get; } = new();
 
-    /// <summary>The model that an ornament has at a level; 0 without one.</summary>
-    public static int FindBinMagicModelByIDAndLevel(int id, int level)
+    /// <summary>All that there are, also those that the role lacks.</summary>
+    public List<magicInformation> magicList { get; private set; } = [];
+
+    /// <summary>Of the ornament that was asked for last.</summary>
+    public MagicWashInfoRes? WashInfo { get; private set; }
+
+    /// <summary>Of the ornament that was asked for last.</summary>
+    public MagicInlayStoneInfoRes? StoneInfo { get; private set; }
+
+    public enum OrnamentType
     {
-        if (id == 0 || DataReader<Magic>.Get(id) is not { } row)
-        {
-            return 0;
-        }
-        var stage = row.colorLv.FindIndex(highest => highest >= (level == 0 ? 1 : level));
-        return row.model.ElementAtOrDefault(stage);
+        Crown = 1,
+        MagicWeapon = 2,
+        Halo = 3,
     }
 
-    /// <summary>The ornament that has this model at one of its levels.</summary>
-    public static Magic? FindBinFileMagicByModelID(int model) => DataReader<Magic>.DataList.Find(row => row.model.Contains(model));
+    public enum EWashType
+    {
+        /// <summary>Its result waits until it is kept.</summary>
+        ePuTongWash = 0,
+        eGaoJiWash = 1,
+    }
+
+    public enum eMagicWashSaveOrGiveUpReqType
+    {
+        Save = 0,
+        GiveUp = 1,
+    }
+
+    public static class EventNames
+    {
+        /// <summary>What the role has, or what one of them is.</summary>
+        public const string Changed = "OrnamentMgrManager.Changed";
+
+        /// <summary>Takes the ornament that has risen.</summary>
+        public const string MagicUpLvRes = "OrnamentMgrManager.MagicUpLvRes";
+
+        public const string MagicActivationRes = "OrnamentMgrManager.MagicActivationRes";
+
+        /// <summary>Another wash, or another ornament's.</summary>
+        public const string MagicWashInfoRes = "OrnamentMgrManager._MagicWashInfoRes";
+
+        /// <summary>Takes the slot that has changed, -1 for another ornament's.</summary>
+        public const string MagicInlayStoneInfoRes = "OrnamentMgrManager._MagicInlayStoneInfoRes";
+    }
+
+    public magicInformation? Find(int id) => magicList.Find(magic => magic.magicId == id);
+
+    /// <summary>The bag has a stone that fits this kind of ornament.</summary>
+    public bool CheckBadge() => StoneInfo?.canInlayType.Exists(static type => BackpackManager.Instance.GetGoodByType(Stone, type).Count > 0) == true;
+
+    /// <summary>Its answer opens the window.</summary>
+    public void MagicInfoReq(int magicType) => NetworkManager.Send(new MagicInfoReq { magicType = magicType }, ServerType.Depend);
+
+    public void MagicActivationReq(int magicId) => NetworkManager.Send(new MagicActivationReq { magicId = magicId }, ServerType.Depend);
+
+    public void MagicUpLvReq(int magicId) => NetworkManager.Send(new MagicUpLvReq { magicId = magicId }, ServerType.Depend);
+
+    public void Send_MagicWashInfoReq(int magicId)
+    {
+        WashInfo = null;
+        EventDispatcher.Broadcast(EventNames.MagicWashInfoRes);
+        if (Find(magicId) is { isHave: true } && SystemOpenManager.Instance.IsSystemOn(SystemID.MagicWashFun))
+        {
+            NetworkManager.Send(new MagicWashInfoReq { magicId = magicId }, ServerType.Depend);
+        }
+    }
+
+    public void Send_MagicWashReq(int magicId, EWashType operateType, int washNum) =>
+        NetworkManager.Send(new MagicWashReq { magicId = magicId, operateType = (int)operateType, washNum = washNum }, ServerType.Depend);
+
+    public void Send_MagicWashSaveOrGiveUpReq(int magicId, eMagicWashSaveOrGiveUpReqType operateType) =>
+        NetworkManager.Send(new MagicWashSaveOrGiveUpReq { magicId = magicId, operateType = (int)operateType }, ServerType.Depend);
+
+    public void Send_MagicInlayStoneInfoReq(int magicId)
+    {
+        StoneInfo = null;
+        EventDispatcher.Broadcast(EventNames.MagicInlayStoneInfoRes, -1);
+        if (Find(magicId) is { isHave: true } && SystemOpenManager.Instance.IsSystemOn(SystemID.MagicEmbedFun))
+        {
+            NetworkManager.Send(new MagicInlayStoneInfoReq { magicId = magicId }, ServerType.Depend);
+        }
+    }
+
+    public override void Release()
+    {
+        magicList = [];
+        (WashInfo, StoneInfo) = (null, null);
+    }
+
+    protected override void AddListener()
+    {
+        Answer<PushAddMagicInfo>(down =>
+        {
+            Replace(down.magic);
+            RideObtainUIView.RefreshOrnamentUI(down.magic.magicId, down.magic.magicLv, "");
+        });
+        Answer<PushAddMagicFailInfo>(static down =>
+        {
+            if (down.magicItemId > 0 && Words.Of(down.textId) is { Length: > 0 } format)
+            {
+                RideObtainUIView.RefreshOrnamentUI(
+                    down.magicItemId, 0, string.Format(format, Words.Of(down.magicNameId), GameDataUtils.GetItemName(down.itemNameId, true), down.itemNum));
+            }
+        });
+        Answer<MagicInfoRes>(down =>
+        {
+            magicList = down.magicList;
+            if (!UIManagerControl.Instance.IsOpen("OrnamentMgrUI"))
+            {
+                UIManagerControl.Instance.OpenUI("OrnamentMgrUI", UINodesManager.NormalUIRoot, true, UIType.FullScreen);
+            }
+        });
+        NetworkManager.AddListenEvent<MagicUpLvRes>(OnResMagicUpLvRes, ServerType.Data);
+        Answer<MagicActivationRes>(OnResMagicActivationRes);
+        Answer<MagicWashInfoRes>(down =>
+        {
+            WashInfo = down;
+            EventDispatcher.Broadcast(EventNames.MagicWashInfoRes);
+        });
+        NetworkManager.AddListenEvent<MagicWashRes>(OnMagicWashRes, ServerType.Data);
+        Answer<MagicWashSaveOrGiveUpRes>(down => ShowWash(down.magicId, down.washInfo));
+        Answer<MagicInlayStoneInfoRes>(down =>
+        {
+            StoneInfo = down;
+            EventDispatcher.Broadcast(EventNames.MagicInlayStoneInfoRes, -1);
+        });
+        Answer<MagicInlayOrRemoveStoneRes>(OnMagicInlayOrRemoveStoneRes);
+    }
+
+    private void Replace(magicInformation news)
+    {
+        magicList.RemoveAll(magic => magic.magicId == news.magicId);
+        magicList.Add(news);
+        EventDispatcher.Broadcast(EventNames.Changed);
+    }
+
+    private void OnResMagicUpLvRes(short state, MagicUpLvRes? down)
+    {
+        if (state != Status.SUCCESS || down == null)
+        {
+            StateManager.Instance.StateShow(state, down?.notEnoughItemId ?? 0);
+            return;
+        }
+        Replace(down.magic);
+        EventDispatcher.Broadcast(EventNames.MagicUpLvRes, down.magic.magicId);
+    }
+
+    private void OnResMagicActivationRes(MagicActivationRes down)
+    {
+        Find(down.lastMagicId)?.magicActivation = false;
+        Find(down.magicId)?.magicActivation = true;
+        EventDispatcher.Broadcast(EventNames.Changed);
+        EventDispatcher.Broadcast(EventNames.MagicActivationRes);
+    }
+
+    private void OnMagicWashRes(short state, MagicWashRes? down)
+    {
+        if (state != Status.SUCCESS || down == null)
+        {
+            StateManager.Instance.StateShow(state, down?.notEnoughItemId ?? 0);
+            return;
+        }
+        if (WashInfo?.magicId != down.magicId)
+        {
+            return;
+        }
+        var wash = WashInfo.washInfo;
+        var isKept = down.washType == (int)EWashType.eGaoJiWash;
+        var attributes = isKept ? wash.curAllAttr : wash.nextAllAttr;
+        attributes.Clear();
+        attributes.AddRange(down.washAllAttr);
+        (wash.curFight, wash.nextFight) = isKept ? (down.washFight, wash.nextFight) : (wash.curFight, down.washFight);
+        ShowWash(down.magicId, wash);
+    }
+
+    private void ShowWash(int magicId, magicWashInfo wash)
+    {
+        if (WashInfo?.magicId == magicId)
+        {
+            WashInfo.washInfo = wash;
+            EventDispatcher.Broadcast(EventNames.MagicWashInfoRes);
+        }
+    }
+
+    private void OnMagicInlayOrRemoveStoneRes(MagicInlayOrRemoveStoneRes down)
+    {
+        var answer = new MagicInlayStoneInfoRes { magicId = down.magicId };
+        answer.canInlayType.AddRange(down.canInlayType);
+        answer.stoneInfo.AddRange(down.stoneInfo);
+        answer.tatolAttr.AddRange(down.tatolAttr);
+        if (StoneInfo?.magicId == down.magicId)
+        {
+            StoneInfo = answer;
+            EventDispatcher.Broadcast(EventNames.MagicInlayStoneInfoRes, down.index);
+        }
+    }
 }

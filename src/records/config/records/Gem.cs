@@ -63,8 +63,8 @@ public class Magic : Record
     [ProtoMember(21)] public List<int> num { get; } = [];
 }
 
-/// <summary>What ornaments cost.</summary>
-[ProtoContract]
+/// <summary>Levels of ornaments. The id repeats, so rows are looked for by both.</summary>
+[ProtoContract, RepeatedKey]
 public class MagicInfo : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }

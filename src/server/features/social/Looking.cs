@@ -30,7 +30,7 @@ public sealed class Looking : IFeature
         };
         shown.equipInfos.AddRange(RoleRecords.Worn(role));
         shown.fashionList.AddRange(look.fashions);
-        shown.magicList.AddRange(role.Own<WornOrnaments>().Records.Select(worn => new magicBrief { magicId = worn.magicId, magicType = worn.magicType, magicLv = worn.magicLv }));
+        shown.magicList.AddRange(role.Own<WornOrnaments>().RecordsOf(role).Select(worn => new magicBrief { magicId = worn.magicId, magicType = worn.magicType, magicLv = worn.magicLv }));
         shown.petFormation.AddRange(Enumerable.Range(1, Formations).Select(number => Formation(role, number)));
         return shown;
     }

@@ -51,7 +51,7 @@ public sealed class Rankings : IFeature
         ENUM.PetFighting => BestPet(role)?.publicBaseInfo.simpleInfo.Fighting ?? 0,
         ENUM.Equip => Power(sum => server.Feature<Wearing>().Grow(role, sum)),
         ENUM.Mounts => Power(sum => server.Feature<Mounts>().Strengthen(role, sum)),
-        ENUM.Magic => role.Own<WornOrnaments>() is var worn ? worn.Ids.Count(static id => id != 0) * worn.Level : 0,
+        ENUM.Magic => role.Own<WornOrnaments>() is var worn ? worn.Ids.Sum(id => id == 0 ? 0 : worn.LevelOf(role, id)) : 0,
         ENUM.GodWeapon => role.IsPlayed ? server.Feature<GodWeapons>().Owned(role).Count() : role.Level / 8,
         ENUM.Friendship => role.IsPlayed ? role.Has(Currency.FriendshipValue) : role.Level * 5,
         _ => 0,

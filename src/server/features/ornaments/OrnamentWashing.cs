@@ -1,0 +1,98 @@
+using Game;
+using GameData;
+using Package;
+
+namespace Practice;
+
+/// <summary>
+/// Further attributes of ornaments. An ordinary wash rolls them all anew, and the player keeps the result or doesn't; a better
+/// one only ever raises them.
+/// </summary>
+public sealed class OrnamentWashing(PracticeServer server) : IFeature
+{
+    private const int Ordinary = 0;
+    private const int Save = 0;
+
+    /// <summary>Per cent of the most by which a better wash can raise an attribute.</summary>
+    private const int Best = 12;
+
+    public void Register(Answers on)
+    {
+        on.Request<MagicWashInfoReq, MagicWashInfoRes>((player, ask) =>
+        {
+            Check(player);
+            return new MagicWashInfoRes { magicId = ask.magicId, washInfo = Describe(Ornaments.Own(player.Role, ask.magicId)) };
+        });
+        on.Request<MagicWashReq, MagicWashRes>(Wash);
+        on.Request<MagicWashSaveOrGiveUpReq, MagicWashSaveOrGiveUpRes>((player, ask) =>
+        {
+            var magic = Ornaments.Own(player.Role, ask.magicId);
+            if (ask.operateType == Save && magic.Waiting.Count > 0)
+            {
+                magic.Washed = magic.Waiting;
+            }
+            magic.Waiting = [];
+            return new MagicWashSaveOrGiveUpRes { magicId = ask.magicId, washInfo = Describe(magic) };
+        });
+    }
+
+    private void Check(Player player)
+    {
+        if (!server.IsOpen(player.Role, SystemID.MagicWashFun))
+        {
+            throw new Refusal(Status.MAGIC_NOT_OPEN);
+        }
+    }
+
+    private MagicWash RowOf(int id) => server.Content.Row<MagicWash>(id) ?? throw new Refusal(Status.MAGIC_WASH_NOT_EXIST);
+
+    private int PowerOf(Dictionary<int, int> attributes) =>
+        (int)Rules.FightingPower.Of(server.Content, attributes.Select(static each => (each.Key, (long)each.Value)));
+
+    private magicWashInfo Describe(OwnedOrnament magic)
+    {
+        var row = RowOf(magic.Id);
+        var info = new magicWashInfo { curFight = PowerOf(magic.Washed), nextFight = PowerOf(magic.Waiting) };
+        info.curAllAttr.AddRange(Attributes(row, magic.Washed));
+        info.nextAllAttr.AddRange(magic.Waiting.Count > 0 ? Attributes(row, magic.Waiting) : []);
+        info.commonItem.AddRange(row.commonCost.Zip(row.commonNum, static (item, count) => new MagicWashItem { itemId = item, itemNum = count }));
+        info.seniorItem.AddRange(row.seniorCost.Zip(row.seniroNum, static (item, count) => new MagicWashItem { itemId = item, itemNum = count }));
+        return info;
+    }
+
+    private static IEnumerable<MagicWashAttr> Attributes(MagicWash row, Dictionary<int, int> values) =>
+        row.attrType.Zip(row.attrMaxLimit, (type, most) => new MagicWashAttr { attrType = type, attrValue = values.GetValueOrDefault(type), attrMaxValue = most });
+
+    private MagicWashRes Wash(Player player, MagicWashReq ask)
+    {
+        Check(player);
+        var magic = Ornaments.Own(player.Role, ask.magicId);
+        var row = RowOf(magic.Id);
+        bool isOrdinary = ask.operateType == Ordinary;
+        int times = isOrdinary ? 1 : ask.washNum is 1 or 10 ? ask.washNum : throw new Refusal(Status.MAGIC_WASH_NUM_ERROR);
+        if (!isOrdinary && row.attrType.Zip(row.attrMaxLimit).All(each => magic.Washed.GetValueOrDefault(each.First) >= each.Second))
+        {
+            throw new Refusal(Status.MAGIC_WASH_ATTR_MAX);
+        }
+
+        var (items, counts) = isOrdinary ? (row.commonCost, row.commonNum) : (row.seniorCost, row.seniroNum);
+        player.Pay(items.Zip(counts, (item, count) => (item, (long)count * times)));
+        var values = row.attrType.Zip(row.attrMaxLimit).ToDictionary(static each => each.First, each => isOrdinary
+            ? server.Random.Next(each.Second + 1)
+            : Math.Min(each.Second, magic.Washed.GetValueOrDefault(each.First) + Enumerable.Range(0, times).Sum(_ => Rise(each.Second))));
+        if (isOrdinary)
+        {
+            magic.Waiting = values;
+        }
+        else
+        {
+            magic.Washed = values;
+        }
+        player.Did(DeedKind.SystemUsed, SystemID.MagicWashFun);
+        var answer = new MagicWashRes { magicId = magic.Id, washType = ask.operateType, washNum = times, washFight = PowerOf(values) };
+        answer.washAllAttr.AddRange(Attributes(row, values));
+        return answer;
+    }
+
+    private int Rise(int most) => (int)Math.Ceiling(most * server.Random.Next(Best + 1) / 100.0);
+}

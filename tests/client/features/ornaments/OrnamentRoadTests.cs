@@ -1,0 +1,47 @@
+using Practice;
+
+namespace Game.Tests;
+
+[Trait("Takes", "long")]
+public sealed class OrnamentRoadTests() : TownGame(new Practice.Role { Id = 1_700_000_000, Account = "ann", Name = "Ann", Career = 4, Level = 39, Map = Towns.First })
+{
+    private const int Crown = 1;
+    private const int CrownBox = 49031;
+    private const int Hairpin = 49021;
+    private const int Oil = 49022;
+    private const int GreenStone = 49111;
+
+    [Fact]
+    public void ACrownIsWornRaisedWashedAndSetWithAStone()
+    {
+        var person = screen.Player;
+        server.Do(() => server.Playing(role.Id)!.Give([(CrownBox, 1), (Hairpin, 30), (Oil, 30), (GreenStone, 3)]));
+        person.WaitFor("the things", static () => BackpackManager.Instance.OnGetGoodCount(GreenStone) == 3);
+        BackpackManager.Instance.SendUseGood(role.Own<Bag>().Stacks.Find(static stack => stack.Item == CrownBox)!.Id, 1, 0);
+        person.Click("BtnConfirm", "RideObtainUI");
+        long power = EntityWorld.Instance.EntSelf.Fighting;
+
+        LinkNavigationManager.OpenOrnamentMgrUI(0);
+        person.Click("btnActivate");
+        person.WaitFor("it on the head", static () => EntityWorld.Instance.EntSelf.ExteriorUnit.MagicID == 42001);
+        person.Click("btnStrengthen");
+        person.Click("btnStrengthen");
+        person.WaitFor("its next look", static () => EntityWorld.Instance.EntSelf.ExteriorUnit.MagicID == 42011);
+
+        person.Click("Page_2");
+        person.Click("Btn_wash");
+        person.Click("Btn_save");
+        person.WaitFor("what is kept", () => role.Own<OwnedOrnaments>().Find(Crown)!.Waiting.Count == 0 && role.Own<OwnedOrnaments>().Find(Crown)!.Washed.Count > 0);
+
+        person.Click("Page_3");
+        person.Click("slot0");
+        person.Click("btnComposeOne", "MagicGemSelectUI");
+        person.WaitFor("the greater stone", static () => BackpackManager.Instance.OnGetGoodCount(GreenStone + 1) == 1);
+        person.Click("btnWear", "MagicGemSelectUI");
+        person.WaitFor("the stone in its slot", () => role.Own<OwnedOrnaments>().Find(Crown)!.Stones[0] == GreenStone + 1);
+        person.Click("slot0");
+        person.Click("btnUndress", "MagicGemSingleUI");
+        person.WaitFor("it in the bag", static () => BackpackManager.Instance.OnGetGoodCount(GreenStone + 1) == 1);
+        Assert.True(EntityWorld.Instance.EntSelf.Fighting > power);
+    }
+}
