@@ -75,7 +75,11 @@ public sealed class Ornaments(PracticeServer server) : IFeature
         var (now, next) = (RowOf(row.id, own?.Level ?? 0), RowOf(row.id, (own?.Level ?? 0) + 1));
         var magic = new magicInformation
         {
-            magicId = row.id, magicType = row.type, magicLv = own?.Level ?? 0, isHave = own != null, magicActivation = role.Own<WornOrnaments>().Ids.Contains(row.id),
+            magicId = row.id,
+            magicType = row.type,
+            magicLv = own?.Level ?? 0,
+            isHave = own != null,
+            magicActivation = role.Own<WornOrnaments>().Ids.Contains(row.id),
         };
         magic.curAllAttr.AddRange(Gains(now));
         magic.nextAllAttr.AddRange(Gains(next));
