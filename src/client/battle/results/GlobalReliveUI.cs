@@ -6,15 +6,9 @@ namespace Game;
 /// </summary>
 public class GlobalReliveUI : UIBase<GlobalReliveUI>
 {
-    private const string DigitSprite = "fight_combofont_";
-    private const int MostSeconds = 99;
     private const int CostText = 505187;
 
-    private Image GlobalReliveUINum0Image;
-    private Image GlobalReliveUINum1Image;
-    private Vector3 GlobalReliveUINumSlot0;
-    private Vector3 GlobalReliveUINumSlot1;
-    private Vector3 GlobalReliveUINumSlot2;
+    private ReliveDigits digits;
     private Text GlobalReliveUITip;
     private SceneObject GlobalReliveUIBuy;
     private SceneObject GlobalReliveUIBuyInfo;
@@ -36,7 +30,7 @@ public class GlobalReliveUI : UIBase<GlobalReliveUI>
     {
         restSecond = second;
         countDownEndCallBack = theCountdownEndCallBack;
-        ShowSeconds();
+        digits.Show(restSecond);
         if (restSecond < 1)
         {
             countDownEndCallBack?.Invoke();
@@ -75,11 +69,7 @@ public class GlobalReliveUI : UIBase<GlobalReliveUI>
     protected override void InitUI()
     {
         base.InitUI();
-        GlobalReliveUINum0Image = FindComponent<Image>("GlobalReliveUINum0");
-        GlobalReliveUINum1Image = FindComponent<Image>("GlobalReliveUINum1");
-        GlobalReliveUINumSlot0 = PlaceOf("GlobalReliveUINumSlot0");
-        GlobalReliveUINumSlot1 = PlaceOf("GlobalReliveUINumSlot1");
-        GlobalReliveUINumSlot2 = PlaceOf("GlobalReliveUINumSlot2");
+        digits = new ReliveDigits(this, nameof(GlobalReliveUI));
         GlobalReliveUITip = FindComponent<Text>("GlobalReliveUITip");
         GlobalReliveUIBuy = FindTransform("GlobalReliveUIBuy").SceneObject;
         GlobalReliveUIBuyInfo = FindTransform("GlobalReliveUIBuyInfo").SceneObject;
@@ -109,22 +99,11 @@ public class GlobalReliveUI : UIBase<GlobalReliveUI>
             return;
         }
         restSecond--;
-        ShowSeconds();
+        digits.Show(restSecond);
         if (restSecond < 1)
         {
             countDownEndCallBack?.Invoke();
         }
-    }
-
-    private void ShowSeconds()
-    {
-        var shown = Math.Clamp(restSecond, 0, MostSeconds);
-        var hasTens = shown > 9;
-        GlobalReliveUINum0Image.SceneObject.SetActive(hasTens);
-        GlobalReliveUINum0Image.Transform.LocalPosition = GlobalReliveUINumSlot1;
-        GlobalReliveUINum1Image.Transform.LocalPosition = hasTens ? GlobalReliveUINumSlot2 : GlobalReliveUINumSlot0;
-        ResourceManager.SetIconSprite(GlobalReliveUINum0Image, DigitSprite + (shown / 10));
-        ResourceManager.SetIconSprite(GlobalReliveUINum1Image, DigitSprite + (shown % 10));
     }
 
     private void UpdateBtnPosition()

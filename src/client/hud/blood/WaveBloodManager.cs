@@ -71,6 +71,7 @@ public class WaveBloodManager
         {
             EngineObject.Destroy(host.SceneObject);
         }
+        thrown.RemoveAll(data => data.targetID == uuid);
         for (var i = units.Count - 1; i >= 0; i--)
         {
             if (units[i].uuid == uuid)

@@ -7,13 +7,12 @@ namespace Game;
 /// A room of a hunting ground: waves without end for all who are there, until the time is over or one has had enough. In peace
 /// hunters leave each other alone; whoever changes has to wait before he can change back.
 /// </summary>
-public sealed partial class HookInstance : BattleInstanceParent<SettleHookNty>
+public sealed class HookInstance : BattleInstanceParent<SettleHookNty>
 {
     private const int QuitTitle = 510109;
     private const int QuitText = 511627;
     private const int PlayersText = 511638;
     private const int BossText = 511611;
-    private const int BagTitle = 511612;
 
     private const int Unknown = -1;
     private const float WaveToastTime = 5;
@@ -35,6 +34,7 @@ public sealed partial class HookInstance : BattleInstanceParent<SettleHookNty>
     private int peaceModeCDEnd;
     private int pkModeCDEnd;
 
+    private readonly LootBag bag = new();
     private BattleUI? battleUI;
     private uint updatePlayerTimer;
 
@@ -42,7 +42,6 @@ public sealed partial class HookInstance : BattleInstanceParent<SettleHookNty>
     {
         Type = InstanceType.Hook;
         playerNumToExpRatio.AddRange(ReadList("expRatio").Select(static ratio => ratio / 10));
-        ReadBackpackCells();
     }
 
     public static HookInstance Instance { get; } = new();
@@ -102,7 +101,7 @@ public sealed partial class HookInstance : BattleInstanceParent<SettleHookNty>
         (peaceModeCDEnd, pkModeCDEnd) = (0, 0);
         (CurWave, CurBossProperty) = (Unknown, Unknown);
         battleUI = null;
-        ClearDrops();
+        bag.Clear();
     }
 
     public override void SelfCampChanged(int oldCamp, int newCamp)
@@ -131,6 +130,14 @@ public sealed partial class HookInstance : BattleInstanceParent<SettleHookNty>
 
     public override void PlayerHpLmtChange(EntityPlayer player)
     {
+    }
+
+    public override void GetNewRealTimeDrop(XDict<int, long> newRealTimeDrop) => bag.Add(newRealTimeDrop);
+
+    public override void UpdateRealTimeDrop(XDict<int, long> realTimeDrop)
+    {
+        bag.Fill(realTimeDrop);
+        ShowGains();
     }
 
     public override void GetInstanceResult(SettleHookNty result)
@@ -200,6 +207,14 @@ public sealed partial class HookInstance : BattleInstanceParent<SettleHookNty>
         HuntManager.GetStringOtherData(key).Split(',', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse);
 
     private static void ExitHookInstance() => HuntManager.Instance.SendExitRoomReq();
+
+    private void ShowGains()
+    {
+        if (EntityWorld.Instance.EntSelf != null)
+        {
+            battleUI?.ShowRewardPreviewUI(true, RewardPreviewUI.CopyType.HOOK, bag.fixRealTimeExp, CurrentArea?.exp ?? 0);
+        }
+    }
 
     /// <summary>What the player could change to, or how long he has to wait for it.</summary>
     private void ShowMode()
@@ -306,7 +321,7 @@ public sealed partial class HookInstance : BattleInstanceParent<SettleHookNty>
         UIManagerControl.Instance.HideUI("BattleBackpackUI");
         if (OpenPassUI(InstanceResultType.Result, ExitHookInstance, autoExitTime) is { } view)
         {
-            view.UpdateHookReward(fixRealTimeExp, fixRealTimeGold, Math.Max(0, CurWave - 1), ShowHookDrop, ExitHookInstance);
+            view.UpdateHookReward(bag.fixRealTimeExp, bag.fixRealTimeGold, Math.Max(0, CurWave - 1), bag.Open, ExitHookInstance);
         }
         else
         {
