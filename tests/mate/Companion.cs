@@ -6,7 +6,8 @@ namespace Mate;
 
 /// <summary>
 /// Presses what comes up, and prints every view that leads on, so that others can wait for it. It does what the lines of its
-/// input say, and repeats each when it is done: "click NAME VIEW", "type FIELD WORDS", "tap WORDS", "see WORDS" waits for them.
+/// input say, and repeats each when it is done: "click NAME VIEW", "type FIELD WORDS", "tap WORDS", "see WORDS" waits for them,
+/// "card ACTIVITY" goes where the town's card of an activity leads.
 /// </summary>
 internal sealed class Companion(Person player)
 {
@@ -62,6 +63,10 @@ internal sealed class Companion(Person player)
             case ["click", var name, var view]: player.Click(name, view); break;
             case ["type", var field, var typed]: player.TypeInto(field, typed); break;
             case ["tap", .. var shown]: player.ClickText(string.Join(' ', shown)); break;
+            case ["card", var activity]:
+                player.WaitFor("the activity", () => ActivityCenterManager.Instance.CheckActivityIsOpen(int.Parse(activity)));
+                ActivityCenterManager.OpenActivity(int.Parse(activity));
+                break;
             case ["see", .. var said]: player.WaitFor("these words", () => player.Sees(string.Join(' ', said))); break;
         }
     }

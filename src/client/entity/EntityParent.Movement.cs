@@ -34,6 +34,13 @@ public abstract partial class EntityParent
         NetworkManager.AddListenEvent<MapObjectRotateNtyEx>(NetRotateEx, ServerType.Data);
     }
 
+    /// <summary>For who is moved by the client: the server still says where he gets up again.</summary>
+    protected void AddNetworkTeleportListener()
+    {
+        RemoveNetworkMoveRotateTeleportGoUpAndDownListener();
+        NetworkManager.AddListenEvent<MapObjectMoveNty2>(NetTeleport, ServerType.Data);
+    }
+
     protected void RemoveNetworkMoveRotateTeleportGoUpAndDownListener()
     {
         NetworkManager.RemoveListenEvent<MapObjectMoveNty>(NetMove, ServerType.Data);

@@ -23,8 +23,16 @@ public sealed partial class Fight
         }
 
         fighter.Hp = fighter.HpLimit;
+        if (Plan.ComesBack?.Invoke(this, fighter) is { } place)
+        {
+            fighter.Stand(place);
+        }
         var info = fighter.Describe();
         TellAll(new BattleAction_Relive { soldierInfo = info });
+        if (Plan.ComesBack != null)
+        {
+            Show(new MapObjectMoveNty2 { objId = fighter.Id, toPos = info.pos }); // clients let everybody rise where he lies
+        }
     }
 
     /// <summary>A player pays for coming back.</summary>
@@ -50,6 +58,7 @@ public sealed partial class Fight
         {
             Facts.Of(killer.Id).Kills++;
         }
+        fallen.SlainBy = by;
         LoseHelp(fallen);
         Plan.Died?.Invoke(this, fallen);
         if (fallen.Role is { } role)

@@ -47,6 +47,9 @@ public sealed record FightPlan(int Instance)
     /// <summary>Somebody has fallen.</summary>
     public Action<Fight, Fighter>? Died { get; init; }
 
+    /// <summary>Where somebody gets up again, in centimetres, if not where he has fallen.</summary>
+    public Func<Fight, Fighter, (float X, float Y)>? ComesBack { get; init; }
+
     /// <summary>A wave has begun, counted from 1.</summary>
     public Action<Fight, int>? WaveBegan { get; init; }
 

@@ -39,6 +39,9 @@ public sealed class Fighter(MapObjInfo info, Attributes attributes)
 
     public bool IsDead => Hp < 1;
 
+    /// <summary>Whose blow was its last.</summary>
+    public Fighter? SlainBy { get; internal set; }
+
     internal DateTime FellAt { get; set; }
 
     // Centimetres on the ground plane, and where it looks.
@@ -80,6 +83,27 @@ public sealed class Fighter(MapObjInfo info, Attributes attributes)
     public Queue<(float X, float Y)> Way { get; } = new();
 
     public float DistanceTo(Fighter other) => float.Hypot(other.X - X, other.Y - Y);
+
+    /// <summary>Before anybody sees it there. It looks to the middle.</summary>
+    internal void Stand((float X, float Y) place)
+    {
+        (X, Y) = place;
+        Facing = place is (0, 0) ? Facing : (-X, -Y);
+        (info.pos, info.vector) = (new Pos { x = X, y = Y }, new Package.Vector2 { x = Facing.X, y = Facing.Y });
+    }
+
+    /// <summary>
+    /// Roles strike much harder than they can bear themselves: where many meet, they come in with so many times their health.
+    /// </summary>
+    public void Harden(int times)
+    {
+        if (Role != null)
+        {
+            attributes[AttrType.HpLmt] *= times;
+            Hp = attributes[AttrType.RealHpLmt] = attributes.Amended(AttrType.HpLmt, AttrType.HpLmtMulAmend);
+            info.battleInfo.publicBaseInfo = Growth.Public(attributes);
+        }
+    }
 
     /// <summary>Null for what it can't do.</summary>
     internal BattleSkillInfo? FindSkill(int id) => skills.GetValueOrDefault(id);

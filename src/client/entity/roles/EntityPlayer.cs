@@ -143,7 +143,11 @@ public partial class EntityPlayer : EntityRole
     protected override void AddNetworkListener()
     {
         base.AddNetworkListener();
-        if (!IsClientDominate)
+        if (IsClientDominate)
+        {
+            AddNetworkTeleportListener();
+        }
+        else
         {
             AddNetworkMoveRotateTeleportGoUpAndDownListener();
         }

@@ -45,7 +45,32 @@ public partial class ActivityCenterManager
         }
         var hours = activityInfo.starttime.Zip(activityInfo.endtime).ToList();
         var shown = showAll || hours.Count == 0 ? hours : [hours[Math.Max(0, FindRunning(activityInfo.activityid, hours))]];
-        return (showWeek ? GetDays(activityInfo.date) : "") + weekdayGap + string.Join("、", shown.Select(static hour => $"{hour.First}-{hour.Second}"));
+        return (showWeek ? GetDays(activityInfo.date) : "") + weekdayGap + string.Join("、", Unite(shown).Select(static hour => $"{hour.First}-{hour.Second}"));
+    }
+
+    /// <summary>Hours that follow each other are one time to players.</summary>
+    private static List<(string First, string Second)> Unite(List<(string First, string Second)> hours)
+    {
+        var united = new List<(string First, string Second)>();
+        foreach (var hour in hours)
+        {
+            if (united is [.., var last] && last.Second == hour.First)
+            {
+                united[^1] = (last.First, hour.Second);
+            }
+            else
+            {
+                united.Add(hour);
+            }
+        }
+        return united;
+    }
+
+    /// <summary>When it is open today, as the table has it.</summary>
+    public static List<OpenHours> GetHoursOfToday(HuoDongZhongXin activityInfo)
+    {
+        var today = TimeManager.Instance.PreciseServerTime.Date;
+        return [.. activityInfo.starttime.Zip(activityInfo.endtime, (start, end) => new OpenHours(today + ToTime(start), today + ToTime(end)))];
     }
 
     private int FindRunning(int activityID, List<(string Start, string End)> hours)
@@ -68,4 +93,10 @@ public partial class ActivityCenterManager
     };
 
     private static string GetDay(int day) => GameDataUtils.GetChineseContent(BeforeMonday + day);
+}
+
+/// <summary>From one moment to another, both included.</summary>
+public sealed record OpenHours(DateTime Start, DateTime End)
+{
+    public bool Contains(DateTime moment) => Start <= moment && moment <= End;
 }

@@ -67,6 +67,9 @@ public partial class GuildWarManager : BaseSubSystemManager
             GameDataUtils.GetChineseContent(621271));
     }
 
+    /// <summary>Pays for getting up at once.</summary>
+    public void SendReliveInGuildWarReq() => NetworkManager.Send(new ReliveInGuildWarReq(), ServerType.Depend);
+
     public void SendLeaveWaitingRoomReq() => NetworkManager.Send(new LeaveWaitingRoomReq(), ServerType.Depend);
 
     /// <summary>When the match is that comes next or runs.</summary>
@@ -107,6 +110,7 @@ public partial class GuildWarManager : BaseSubSystemManager
             IsCanGetChampionPrize = down.championDailyPrize;
             EventDispatcher.Broadcast(EventNames.OnGuildWarMisNty);
         });
+        Answer<ReliveInGuildWarRes>(static _ => UIManagerControl.Instance.HideUI("GuildWarReliveUI"));
         Answer<GuildWarMatchEndNty>(down => guildWarMatchEndUtc = down.endUtc);
         Answer<GuildWarSceneRoleInfoNty>(down => RoleHp = down.hp);
         Answer<GuildWarRoleResourceNty>(down =>

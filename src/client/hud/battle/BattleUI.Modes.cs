@@ -84,11 +84,10 @@ public partial class BattleUI
         SetText("PeakBattleDeathNumText", DeathNum.ToString());
     }
 
-    /// <param name="victoryKillNum">with so many a team has won</param>
-    public void SetPeakBattleVSText(int myTeamTotalNum, int enemyTeamTotalNum, int victoryKillNum)
+    public void SetPeakBattleVSText(int myTeamTotalNum, int enemyTeamTotalNum)
     {
-        SetText("PeakBattleVSLeftText", $"{myTeamTotalNum}/{victoryKillNum}");
-        SetText("PeakBattleVSRightText", $"{enemyTeamTotalNum}/{victoryKillNum}");
+        SetText("PeakBattleVSLeftText", $"{myTeamTotalNum}/{MultiPVPManager.Instance.VictoryKillNum}");
+        SetText("PeakBattleVSRightText", $"{enemyTeamTotalNum}/{MultiPVPManager.Instance.VictoryKillNum}");
     }
 
     // Hunters choose whether others may attack them. A button is there while one is in its mode, and asks for the other.

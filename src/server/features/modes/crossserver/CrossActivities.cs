@@ -67,7 +67,7 @@ public sealed class CrossActivities(PracticeServer server) : IFeature
     /// <summary>Empty for the whole day.</summary>
     private static string HoursOf(HuoDongZhongXin row) => row switch
     {
-        { starttime: ["00:00", ..], endtime: [.., "23:59"] } => "",
+        { starttime: ["00:00", ..], endtime: [.., "23:59" or "24:00"] } => "",
         _ => string.Join('\n', row.starttime.Zip(row.endtime, static (start, end) => $"{start}-{end}")),
     };
 

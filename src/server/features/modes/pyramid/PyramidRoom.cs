@@ -1,0 +1,48 @@
+using GameData;
+using Rules;
+
+namespace Practice;
+
+/// <summary>A fight in the pyramid, where everybody has a camp of his own.</summary>
+/// <param name="hour">to which its points belong</param>
+public sealed class PyramidRoom(LuanDouZhanChangPeiZhi stage, int hour)
+{
+    private readonly Dictionary<long, int> camps = [];
+    private int arrivals;
+
+    public LuanDouZhanChangPeiZhi Stage => stage;
+
+    public int Hour => hour;
+
+    public Fight Fight { get; internal set; } = null!;
+
+    /// <summary>Points made here, by role.</summary>
+    public Dictionary<long, int> Points { get; } = [];
+
+    /// <summary>What monsters have left to whoever slew them, by role. It is handed over at the end.</summary>
+    public Dictionary<long, List<(int Item, long Count)>> Bags { get; } = [];
+
+    public int CampOf(Role role)
+    {
+        if (!camps.TryGetValue(role.Id, out int camp))
+        {
+            camps[role.Id] = camp = Enumerable.Range(Camps.FirstHunter, int.MaxValue - Camps.FirstHunter).First(free => !camps.ContainsValue(free));
+        }
+        return camp;
+    }
+
+    /// <summary>One after another, around the middle.</summary>
+    internal (float X, float Y) NextPlace(GameContent content)
+    {
+        var places = content.Points(Scene(content), stage.point.FirstOrDefault());
+        return places.Count == 0 ? default : places[arrivals++ % places.Count];
+    }
+
+    internal void Forget(Role role)
+    {
+        camps.Remove(role.Id);
+        Bags.Remove(role.Id);
+    }
+
+    private int Scene(GameContent content) => content.Row<FuBenJiChuPeiZhi>(stage.copyid)!.scene;
+}

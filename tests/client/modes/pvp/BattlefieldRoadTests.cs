@@ -1,0 +1,84 @@
+using Practice;
+
+namespace Game.Tests;
+
+/// <summary>Two real players meet at the ford, and one of them loses his link for a while.</summary>
+[Trait("Takes", "long")]
+public sealed class BattlefieldRoadTests() : TownGame(
+    new Practice.Role { Id = 1, Account = "ann", Name = "ann", Career = 4, Level = 36, Map = Towns.First },
+    static (server, _) => server.World.Roles.Add(new Practice.Role { Id = Bea, Account = "bea", Name = "bea", Career = 7, Level = 36, Map = Towns.First }),
+    new ServerOptions { People = 30, Developers = ["ann"] })
+{
+    private const long Bea = 2;
+
+    private Play.Person Player => screen.Player;
+
+    private Fight Fight => server.Feature<Fights>().Of(server.Players.First(static player => player.Account == "ann"));
+
+    [Fact]
+    public void TwoPlayersMeetAtTheFord()
+    {
+        using var bea = new OtherPlayer(screen, server.Web.Address.ToString(), "bea");
+        OpenBy(SystemID.MultiPVP);
+        bea.Do("card 10006");
+        bea.Do("click BtnMatch MultiPVPUI");
+        Player.Click("BtnMatch", "MultiPVPUI");
+        Player.WaitFor("the ford", () => InstanceManager.CurrentInstanceType == InstanceType.MultiPVP && screen.Shows("BattleUI") && Fight.Wave > 0, 90);
+        Assert.NotEqual(Fight.Find(1).Camp, Fight.Find(Bea).Camp);
+
+        CutAndComeBack(2);
+        Player.Click("BtnAuto", "BattleUI");
+        Player.WaitFor("some who fall", () => MultiPVPManager.Instance.MyTeamTotalKillNum + MultiPVPManager.Instance.EnemyTeamTotalKillNum > 2, 90);
+        server.Do(() => Fight.End(true));
+        Player.WaitFor("the result", () => screen.Shows("MultiPVPPassUI") && Player.Sees("bea"), 40);
+        Player.Click("BtnExit", "MultiPVPPassUI");
+        Player.WaitFor("the battlefield's page", () => screen.Shows("MultiPVPUI") && !screen.Shows("LoadingUI"), 60);
+        Player.Click("RewardIcon", "MultiPVPRewardItem0");
+        Player.WaitFor("what the day's first fight brings", () => screen.Shows("RewardUI"));
+        HearOfTheCut();
+    }
+
+    [Fact]
+    public void TwoPlayersMeetInThePyramid()
+    {
+        using var bea = new OtherPlayer(screen, server.Web.Address.ToString(), "bea");
+        OpenBy(SystemID.PyramidGangFight);
+        Player.Click("BtnStartFight", "PyramidGangFightUI");
+        Player.WaitFor("the pyramid", () => InstanceManager.CurrentInstanceType == InstanceType.PyramidGangFight && screen.Shows("BattleUI") && Fight.Wave > 0, 90);
+        bea.Do("card 10010");
+        bea.Do("click BtnStartFight PyramidGangFightUI");
+        Player.WaitFor("her", static () => EntityWorld.Instance.GetEntityByID(Bea) != null, 90);
+        Assert.True(Rules.Camps.AreFoes(Fight.Find(1).Camp, Fight.Find(Bea).Camp));
+
+        Player.Click("TopLeftTabImage", "TopLeftTab1");
+        Player.WaitFor("the ranking", () => Player.FindText("bea", "PyramidBattleReportUI") is not null);
+        CutAndComeBack(1);
+        server.Do(() => Fight.End(false));
+        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
+        Player.Click("BtnExit", "CommonBattlePassUI");
+        Player.WaitFor("the pyramid's page", () => screen.Shows("PyramidGangFightUI") && !screen.Shows("LoadingUI"), 60);
+        HearOfTheCut();
+    }
+
+    /// <summary>Both have their hours in the evening, and a row among the day's tasks.</summary>
+    private void OpenBy(int system)
+    {
+        ClientGMManager.Instance.Obey("#skip 20:00");
+        Player.Click("DailyTask", "TownUI");
+        Player.Click("BtnLimitTask", "DailyTaskUI");
+        DailyTaskItem row = null;
+        Player.WaitFor("its row", () => (row = EngineObject.FindObjectsOfType<DailyTaskItem>()
+            .FirstOrDefault(row => row.DailyData?.sysId == system && row.FindTransform("Goto").SceneObject.ActiveInHierarchy)) != null);
+        Player.Click((RectTransform)row.FindTransform("BtnGoto"));
+    }
+
+    private void CutAndComeBack(long who)
+    {
+        var player = server.Players.First(player => player.Role.Id == who);
+        server.Do(() => player.Data.Link.Close(true));
+        Player.WaitFor("the link again", () => player.Data?.Link != null, 60);
+        Assert.NotNull(Fight.Find(who));
+    }
+
+    private void HearOfTheCut() => Assert.All(screen.TakeErrors(), static error => Assert.Matches("reset by peer|SetDataToCache", error));
+}
