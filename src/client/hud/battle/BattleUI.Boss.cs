@@ -78,7 +78,11 @@ public partial class BattleUI
         bossWeakFxID = 0;
     }
 
-    public void SetBossDead() => ShowBoss(false);
+    public void SetBossDead()
+    {
+        ShowBoss(false);
+        FindComponent<BountyBattleUI>("BountyBattleUI").removeListeners();
+    }
 
     /// <summary>Hears of his points and their limit, and of the present ones at once.</summary>
     public void AddBossHpChangeUIAction(Action<long, long>? action)

@@ -36,6 +36,9 @@ public partial class BattleUI
     /// <summary>What the city throws from its walls.</summary>
     public void ShowDefendZeroUI(bool isShow) => ShowPart("DefendZeroUI", isShow);
 
+    /// <summary>How far two hunters have got with the one whom they are after.</summary>
+    public void ShowBountyBattleUI(bool isShow) => ShowPart("BountyBattleUI", isShow);
+
     /// <summary>The wave, or the carts that have got through.</summary>
     public void ShowSpecialInstanceBattleUI(bool isShow) => ShowPart("SpecialInstanceBattleUI", isShow);
 
@@ -131,7 +134,7 @@ public partial class BattleUI
         ShowBattleBackpackItem(false);
         ShowPeakBattleSlot(false);
         ShowBuffUI(false);
-        foreach (var part in (string[])["Area", "PlayerNum", "BatchText", "BossProbability", "CallBoss", "GuildBossBattleTime", "SpecialInstanceBattleUI", "SpecialBuffUI", "DefendZeroUI", "BattleMode", "BtnPKMode", "BtnPeaceMode", "PKModeCD", "PeaceModeCD"])
+        foreach (var part in (string[])["Area", "PlayerNum", "BatchText", "BossProbability", "CallBoss", "GuildBossBattleTime", "SpecialInstanceBattleUI", "BountyBattleUI", "SpecialBuffUI", "DefendZeroUI", "BattleMode", "BtnPKMode", "BtnPeaceMode", "PKModeCD", "PeaceModeCD"])
         {
             ShowPart(part, false);
         }

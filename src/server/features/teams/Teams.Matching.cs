@@ -11,14 +11,36 @@ public sealed partial class Teams
 
     private readonly List<Player> searching = [];
 
+    /// <summary>Who has been planned for looks for an opponent, not for a team.</summary>
+    private readonly Dictionary<Player, Action> plans = [];
+
+    /// <summary>The next search of this player is for something else than a team, and goes on there.</summary>
+    public void PlanSearch(Player player, Action found) => plans[player] = found;
+
     private void RegisterMatching(Answers on)
     {
-        on.Left += player => searching.Remove(player);
+        on.Left += player =>
+        {
+            searching.Remove(player);
+            plans.Remove(player);
+        };
         on.Request<AutoMatchReq, AutoMatchRes>((player, ask) =>
         {
             if (player.Role.IsAway)
             {
                 throw new Refusal(Status.TEAM_STATE_ERROR);
+            }
+            if (plans.TryGetValue(player, out var found))
+            {
+                server.LinkTime.After(LongestSearch, () =>
+                {
+                    if (plans.GetValueOrDefault(player) == found)
+                    {
+                        plans.Remove(player);
+                        found();
+                    }
+                });
+                return new AutoMatchRes();
             }
             if (Of(player.Role) != null)
             {
@@ -34,7 +56,7 @@ public sealed partial class Teams
             return new AutoMatchRes();
         });
         on.Request<CancelAutoMatchReq, CancelAutoMatchRes>((player, _) =>
-            searching.Remove(player) ? new CancelAutoMatchRes() : throw new Refusal(Status.TEAM_STATE_ERROR));
+            searching.Remove(player) || plans.Remove(player) ? new CancelAutoMatchRes() : throw new Refusal(Status.TEAM_STATE_ERROR));
     }
 
     private void PutTogether(Player first)

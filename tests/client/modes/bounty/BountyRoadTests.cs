@@ -1,0 +1,76 @@
+using Practice;
+using Fight = Practice.Fight;
+
+namespace Game.Tests;
+
+/// <summary>From the board into the hunt and back, and what it has brought.</summary>
+[Trait("Takes", "long")]
+public sealed class BountyRoadTests() : TownGame(
+    new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 20, Map = Towns.First, Purse = { [Currency.Diamond] = 100 } },
+    options: new ServerOptions { People = 10 })
+{
+    private static BountyManager Manager => BountyManager.Instance;
+
+    private Play.Person Player => screen.Player;
+
+    private Fight Fight => server.Feature<Fights>().Of(server.Players[0]);
+
+    private Fighter Self => Fight.Find(role.Id);
+
+    private Fighter Rival => Fight.Fighters.First(fighter => fighter.Role != null && fighter.Role != role);
+
+    private Fighter Wanted => Fight.Fighters.FirstOrDefault(static fighter => fighter.IsBoss);
+
+    [Fact]
+    public void WhoDoesMoreHasCaughtHim()
+    {
+        Player.Click("BtnBounty", "TownUI");
+        var gold = role.Has(Currency.Gold);
+        Hunt();
+        Catch(Self);
+        Player.WaitFor("the box", () => Player.Sees("缴获了"));
+        Return("ButtonConfirmWin");
+        Assert.Equal((3, 6, 1), (Manager.Info.hasStar, Manager.Info.score > 5 ? 6 : 0, Manager.Info.productions.Count));
+        Assert.True(role.Has(Currency.Gold) > gold);
+
+        Player.Click("ButtonSpeedUp", "Box_1");
+        Player.Click("SpeedupButton", "BountySpeedupDialog");
+        Player.Click("BtnRight", "DialogBoxUI");
+        Player.WaitFor("what was in it", () => screen.Shows("BountyDialogBoxRewardUI") && Manager.Info.productions.Count == 0);
+        Assert.True(role.Has(Currency.Diamond) < 100);
+        Player.WaitFor("the button", () => Player.Find("Confirm", "BountyDialogBoxRewardUI") is not null);
+        Player.Step(10);
+        Player.Click("Confirm", "BountyDialogBoxRewardUI");
+        Player.Click("ButtonRank", "BountyUI");
+        Player.WaitFor("the ranking", () => Player.FindText("Ann", "BountyRankUI") is not null);
+    }
+
+    [Fact]
+    public void WhoDoesLessHasLostHim()
+    {
+        Player.Click("BtnBounty", "TownUI");
+        Hunt();
+        Catch(Rival);
+        Return("ButtonConfirmFail");
+        Assert.Equal((0, 0, 0), (Manager.Info.hasStar, Manager.Info.score, Manager.Info.productions.Count));
+    }
+
+    private void Hunt()
+    {
+        Player.Click("ButtonExecute", "BountyUI");
+        Player.WaitFor("the search", () => screen.Shows("MatchUI"));
+        Player.WaitFor("the hunt", () => InstanceManager.CurrentInstance is BountyInstance && screen.Shows("BattleUI") && Wanted is not null, 60);
+    }
+
+    private void Catch(Fighter by)
+    {
+        server.Do(() => Fight.Hurt(by, Wanted, Wanted.Hp));
+        Player.WaitFor("the end", () => screen.Shows("BountyWinUI"), 40);
+    }
+
+    private void Return(string button)
+    {
+        Player.Click(button, "BountyWinUI");
+        Player.WaitFor("the board", () => Fight is null && screen.Shows("BountyUI") && !screen.Shows("LoadingUI"), 40);
+    }
+}
