@@ -35,6 +35,20 @@ internal sealed class QuestSamples : ISamples
             NetworkService.Instance.HandlePacketData(DailyTaskNotice.OP, (Status.SUCCESS, notice), ServerType.Data);
             LinkNavigationManager.OpenDailyTaskUI();
         },
+        ["ZeroTaskUI"] = static () =>
+        {
+            Hear(PushOtherData.OP, new PushOtherData { otherData = { new OtherData { taskType = 8, taskTimes = 2, freeRefreshTimes = 2, nextFreshTime = TimeManager.Instance.PreciseServerSecond + 4000 } } });
+            foreach (var (slot, state, done) in new[] { (1, 2, 0), (2, 3, 1), (3, 5, 2), (4, 2, 0) })
+            {
+                var task = DataReader<GameData.RenWuPeiZhi>.DataList.First(row => row.taskBranch == 350 + slot);
+                var record = new Package.Task { taskId = task.id, taskType = Package.Task.TaskType.ZeroCity, status = (Package.Task.TaskStatus)state, ratio = 1 };
+                record.extParams.AddRange([slot, 350 + slot, slot, 2, state, done]);
+                Hear(Package.Task.OP, record);
+            }
+            LinkNavigationManager.OpenZeroTaskUI();
+        },
         ["TaskTipsUI"] = static () => (UIManagerControl.Instance.OpenUI("TaskTipsUI") as TaskTipsUI)!.OnOpen(DataReader<GameData.MeiRiMuBiao>.DataList[0]),
     };
+
+    private static void Hear(short opCode, object record) => NetworkService.Instance.HandlePacketData(opCode, (Status.SUCCESS, record), ServerType.Data);
 }

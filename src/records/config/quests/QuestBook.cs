@@ -20,7 +20,7 @@ public sealed class QuestBook
     private const int TextsOfAQuest = 100;
     private const int FirstWords = 10;
 
-    private const int OfRanks = 9;
+    private const int OfGroups = 8;
     private const int Talk = 1;
     private const int BubbleGuide = 1;
 
@@ -53,10 +53,9 @@ public sealed class QuestBook
         book.Add([.. chapters.Where(chapter => !chapter.IsBeside).SelectMany(chapter => chapter.Quests)], 0, 0, mistake);
         foreach (var chapter in chapters)
         {
-            if (chapter.IsForRanks)
+            if (chapter.Line != 0)
             {
-                chapter.Quests.ForEach(quest => book.Add([quest], 0, 0, mistake));
-                book.Quests.TakeLast(chapter.Quests.Count).ToList().ForEach(static row => row.taskType = OfRanks);
+                book.AddApart(chapter, mistake);
             }
             else if (chapter.IsBeside)
             {
@@ -87,6 +86,22 @@ public sealed class QuestBook
             mistake(first.Line, $"the tale {beside.Name} comes after '{beside.After}', which is no quest of the story");
         }
         return front?.Id ?? 0;
+    }
+
+    /// <summary>Those of the groups keep the number of their tale: a group takes its quests from one.</summary>
+    private void AddApart(QuestChapter chapter, Action<TableLine, string> mistake)
+    {
+        foreach (var quest in chapter.Quests)
+        {
+            var count = Quests.Count;
+            Add([quest], 0, 0, mistake);
+            foreach (var row in Quests.Skip(count))
+            {
+                row.taskType = chapter.Line;
+                row.taskBranch = chapter.Line == OfGroups ? chapter.Number : 0;
+                row.rewardId.AddRange(chapter.Pay > 0 ? [chapter.Pay] : []);
+            }
+        }
     }
 
     /// <param name="branch">0 for the story</param>

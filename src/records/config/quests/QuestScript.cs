@@ -23,8 +23,11 @@ public sealed class QuestChapter(int number, string name, bool isBeside)
     /// <summary>The quest of the story after which it opens.</summary>
     public string After { get; set; } = "";
 
-    /// <summary>Its quests are stages of a rank, which the ranks open and end.</summary>
-    public bool IsForRanks { get; set; }
+    /// <summary>Its quests stand alone: a feature opens each by itself. 0 for a tale that goes on from quest to quest.</summary>
+    public int Line { get; set; }
+
+    /// <summary>The drop that each of its quests brings; 0 for none.</summary>
+    public int Pay { get; set; }
     public List<Quest> Quests { get; } = [];
 }
 
@@ -152,11 +155,20 @@ public sealed class QuestScript
             case ("after", _):
                 chapter.After = rest;
                 break;
-            case ("for", "ranks"):
-                chapter.IsForRanks = true;
+            case ("for", _):
+                chapter.Line = rest switch
+                {
+                    "ring" => 3,
+                    "groups" => 8,
+                    "ranks" => 9,
+                    _ => throw new FormatException($"a tale is for ring, groups or ranks, not for '{rest}'"),
+                };
+                break;
+            case ("pays", _):
+                chapter.Pay = Whole(rest);
                 break;
             default:
-                throw new FormatException($"a chapter has no '{word}', only begins, picture, tells, after and for ranks");
+                throw new FormatException($"a chapter has no '{word}', only begins, picture, tells, after, for and pays");
         }
     }
 
@@ -237,10 +249,12 @@ public sealed class QuestScript
             ("learn", [var count]) => (19, [SystemID.RoleTalent, 0, Whole(count)]),
             ("climb", [var count]) => (19, [SystemID.RankUpChange, 0, Whole(count)]),
             ("honour", [var rank, "at", var who]) => (23, [Whole(rank), names.Person(who)]),
+            ("hunt", [var count]) => (19, [SystemID.BountyTask, 0, Whole(count)]),
+            ("tidy", [var count]) => (19, [SystemID.ZeroTask, 0, Whole(count)]),
             ("become", ["another"]) => (19, [SystemID.ChangeCareer, 0, 1]),
             _ => throw new FormatException($"'{word} {work}' is nobody's line and no work: talk WHO, gather or tame THING COUNT, lead WHO to WHO, "
                 + $"slay COUNT MONSTER in INSTANCE at WHO, win STAGE at WHO, earn WEAPON, wear COUNT, strengthen, inlay, star, wash, enchant, forge, compose or fly COUNT, or feed, raise or send COUNT, for pets, "
-                + "practise, learn or climb COUNT for skills, talents and ranks, honour RANK at WHO, or become another"),
+                + "practise, learn or climb COUNT for skills, talents and ranks, honour RANK at WHO, hunt COUNT bounties, tidy COUNT groups, or become another"),
         };
         quest.Aim = aim.Length > 0 ? aim : throw new FormatException("behind the work stands a ： and what the player reads of it");
         quest.FightNpc = quest.Kind is 4 or 5 or 6 ? names.Person(work.Split(' ')[^1]) : 0;

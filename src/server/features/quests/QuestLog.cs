@@ -22,4 +22,7 @@ public sealed class QuestState
 
     /// <summary>How much of it is done, where the server counts.</summary>
     public int Count { get; set; }
+
+    /// <summary>What the quest belongs to, for quests that stand for more than themselves; none for others.</summary>
+    public List<int> Params { get; set; } = [];
 }

@@ -55,7 +55,8 @@ public sealed class Quests : IFeature
     /// Gives a quest, also one that was done before. What follows another quest opens by itself: this is for features with quests
     /// of their own, which hear of the end by `SideTaskDone`. Of most kinds a role has one at a time, and the new one takes its place.
     /// </summary>
-    public void Open(Player player, int quest)
+    /// <param name="belongings">what the client is told of it besides, which stays as it is until it is opened again</param>
+    public void Open(Player player, int quest, params List<int> belongings)
     {
         var open = player.Role.Own<QuestLog>().Open;
         if (Row(quest) is { } row && KindOf(row) is not (MainTask or BranchTask or ZeroCity or AdvancedTask))
@@ -63,9 +64,19 @@ public sealed class Quests : IFeature
             open.Keys.Where(other => Row(other)?.taskType == row.taskType).ToList().ForEach(other => open.Remove(other));
         }
 
-        open[quest] = new QuestState { Status = FirstStatus(player.Role, Row(quest)) };
+        open[quest] = new QuestState { Status = FirstStatus(player.Role, Row(quest)), Params = belongings };
         player.Tell(Tell(quest, open[quest]));
     }
+
+    /// <summary>What is over stays in the player's list, and says what it belonged to.</summary>
+    public void Keep(Player player, int quest, params List<int> belongings)
+    {
+        var state = player.Role.Own<QuestLog>().Open[quest] = new QuestState { Status = TaskFinished, Params = belongings };
+        player.Tell(Tell(quest, state));
+    }
+
+    /// <summary>Takes back what was given.</summary>
+    public static void Drop(Role role, int quest) => role.Own<QuestLog>().Open.Remove(quest);
 
     /// <summary>The main quest comes last: each becomes the current one.</summary>
     private LoginPushTaskInfo Begin(Role role)
@@ -126,14 +137,12 @@ public sealed class Quests : IFeature
 
     private static Package.Task.TaskStatus FirstStatus(Role role, RenWuPeiZhi? row) => role.Level < row?.lv ? TaskNotOpen : TaskCanAccept;
 
-    private Package.Task Tell(int quest, QuestState state) => new()
+    private Package.Task Tell(int quest, QuestState state)
     {
-        taskId = quest,
-        status = state.Status,
-        count = state.Count,
-        taskType = KindOf(Row(quest)),
-        ratio = 1,
-    };
+        var task = new Package.Task { taskId = quest, status = state.Status, count = state.Count, taskType = KindOf(Row(quest)), ratio = 1 };
+        task.extParams.AddRange(state.Params);
+        return task;
+    }
 
     private void Move(Player player, int quest, Package.Task.TaskStatus to)
     {
@@ -150,7 +159,7 @@ public sealed class Quests : IFeature
     private void Accept(Player player, int quest)
     {
         var (row, state) = Find(player, quest);
-        if (state.Status != TaskCanAccept)
+        if (state.Status != TaskCanAccept || TaskGroups.IsOffered(state))
         {
             throw new Refusal(state.Status == TaskNotOpen ? Status.TASK_NOT_CAN_ACCEPT : Status.TASK_EXISTED);
         }

@@ -1,0 +1,47 @@
+using System.Globalization;
+using Game;
+using GameData;
+using Package;
+
+namespace Practice;
+
+/// <summary>Kinds of quests of which there are so many a day, and what is given for doing them all.</summary>
+public sealed class QuestRounds(PracticeServer server) : IFeature
+{
+    public void Register(Answers on) => on.Request<GetExtraRewardReq, GetExtraRewardRes>(Reward);
+
+    public int Setting(string key) => int.Parse(server.Content.Row<PaoHuanRenWuPeiZhi>(key)?.value ?? "0", CultureInfo.InvariantCulture);
+
+    public int Left(Player player, Package.Task.TaskType kind) =>
+        Today(player, kind).Left(Setting(kind == Package.Task.TaskType.ZeroCity ? "performNum" : "challengeNum"));
+
+    public void Count(Player player, Package.Task.TaskType kind) => Today(player, kind).Used++;
+
+    /// <param name="free">exchanges of what is offered</param>
+    /// <param name="nextFree">the second of the next one; -1 for none</param>
+    public void Tell(Player player, Package.Task.TaskType kind, int free = 0, int nextFree = -1) => player.Tell(new PushOtherData
+    {
+        otherData = { new OtherData { taskType = (int)kind, taskTimes = Left(player, kind), freeRefreshTimes = free, nextFreshTime = nextFree } },
+    });
+
+    private static Daily Today(Player player, Package.Task.TaskType kind) => Daily.Of(player, $"quests{(int)kind}");
+
+    private GetExtraRewardRes Reward(Player player, GetExtraRewardReq ask)
+    {
+        var today = Today(player, (Package.Task.TaskType)ask.taskType);
+        if (server.Content.All<EWaiRenWuJiangLi>().FirstOrDefault(row => row.taskType == ask.taskType && row.time == ask.timePoint) is not { } row || today.Used < row.time)
+        {
+            throw new Refusal(Status.TASK_TIMES_NOT_ENOUGH);
+        }
+        if (today.Bought > 0)
+        {
+            throw new Refusal(Status.TASK_HAS_GOT_PRIZE);
+        }
+
+        today.Bought++;
+        var answer = new GetExtraRewardRes { taskType = ask.taskType };
+        answer.item.AddRange(player.Give(row.reward.Select(static pair => (pair.key, pair.value))));
+        row.rewardId.ForEach(rule => answer.item.AddRange(player.GiveDrop(rule)));
+        return answer;
+    }
+}
