@@ -33,7 +33,11 @@ internal sealed class BountySamples : ISamples
             Fill();
             ((BountyResultUI)UIManagerControl.Instance.OpenUI("BountyWinUI")!).UpdateData(new BountyTaskResultNty
             {
-                win = 1, newProductionUId = 3, gotScore = 10, gotStarCondition = { true, false, true }, items = { new() { cfgId = 1, count = 430 }, new() { cfgId = 2, count = 344 } },
+                win = 1,
+                newProductionUId = 3,
+                gotScore = 10,
+                gotStarCondition = { true, false, true },
+                items = { new() { cfgId = 1, count = 430 }, new() { cfgId = 2, count = 344 } },
             });
         },
     };
@@ -42,7 +46,10 @@ internal sealed class BountySamples : ISamples
     {
         Hear(BountyLoginPush.OP, new BountyLoginPush
         {
-            taskId = 8, freeCountDown = 5400, score = 96, urgentTaskId = 17,
+            taskId = 8,
+            freeCountDown = 5400,
+            score = 96,
+            urgentTaskId = 17,
             productions = { new() { uId = 1, typeId = 1 }, new() { uId = 2, typeId = 3, countDown = 1500 }, new() { uId = 3, typeId = 5, countDown = 13000 } },
         });
         Hear(BountyStarBoxNty.OP, new BountyStarBoxNty { typeIdDaily = 1, hasStarDaily = 3, hasStar = 4, hasGotBoxCfgIds = { 1 } });
