@@ -32,6 +32,14 @@ public static class QuestWork
     /// <summary>Of a ring, a guild, a treasure map: a role gets the same one again on another day.</summary>
     public static bool ComesAgain(RenWuPeiZhi row) => (Package.Task.TaskType)row.taskType is RingTask or GuildTask or RingTask2 or ZeroCity or TreasureTask;
 
+    /// <summary>Where a talk, something to gather or a fight waits, and whether the role may go there.</summary>
+    public static bool IsWithinReach(PracticeServer server, Role role, RenWuPeiZhi row) => server.Feature<Towns>().IsOpen(role, row.type switch
+    {
+        2 => server.Content.Row<CaiJiPeiZhi>(row.target[0])?.scene ?? 0,
+        4 or 5 => server.Content.Row<NPC>(row.instanceNpc)?.scene ?? 0,
+        _ => server.Content.Row<NPC>(row.target[0])?.scene ?? 0,
+    });
+
     /// <summary>The role has done it before it was asked to.</summary>
     public static bool IsDone(PracticeServer server, Role role, RenWuPeiZhi row) => row.type switch
     {

@@ -64,16 +64,14 @@ public sealed class Quests : IFeature
             open.Keys.Where(other => Row(other)?.taskType == row.taskType).ToList().ForEach(other => open.Remove(other));
         }
 
-        open[quest] = new QuestState { Status = FirstStatus(player.Role, Row(quest)), Params = belongings };
-        player.Tell(Tell(quest, open[quest]));
+        Put(player, quest, FirstStatus(player.Role, Row(quest)), belongings);
     }
 
+    /// <summary>The same for one that is taken already. The role doesn't set out for it until the player says so.</summary>
+    public void Hand(Player player, int quest) => Put(player, quest, TaskReceived, []);
+
     /// <summary>What is over stays in the player's list, and says what it belonged to.</summary>
-    public void Keep(Player player, int quest, params List<int> belongings)
-    {
-        var state = player.Role.Own<QuestLog>().Open[quest] = new QuestState { Status = TaskFinished, Params = belongings };
-        player.Tell(Tell(quest, state));
-    }
+    public void Keep(Player player, int quest, params List<int> belongings) => Put(player, quest, TaskFinished, belongings);
 
     /// <summary>Takes back what was given.</summary>
     public static void Drop(Role role, int quest) => role.Own<QuestLog>().Open.Remove(quest);
@@ -142,6 +140,12 @@ public sealed class Quests : IFeature
         var task = new Package.Task { taskId = quest, status = state.Status, count = state.Count, taskType = KindOf(Row(quest)), ratio = 1 };
         task.extParams.AddRange(state.Params);
         return task;
+    }
+
+    private void Put(Player player, int quest, Package.Task.TaskStatus status, List<int> belongings)
+    {
+        var state = player.Role.Own<QuestLog>().Open[quest] = new QuestState { Status = status, Params = belongings };
+        player.Tell(Tell(quest, state));
     }
 
     private void Move(Player player, int quest, Package.Task.TaskStatus to)

@@ -14,26 +14,27 @@ public sealed class RingTasks(PracticeServer server) : IFeature
 
     public void Register(Answers on)
     {
-        on.Entered += GoOn;
-        on.NewDay += (player, _) => GoOn(player);
+        on.Entered += player => GoOn(player, false);
+        on.NewDay += (player, _) => GoOn(player, false);
         on.Did += (player, deed) =>
         {
             if (deed.Kind == DeedKind.LevelReached)
             {
-                GoOn(player);
+                GoOn(player, false);
             }
             else if (deed.Kind == DeedKind.SideTaskDone && IsOfRing(deed.Id))
             {
                 Rounds.Count(player, RingTask);
                 player.Did(DeedKind.SystemUsed, SystemID.RingTask);
-                GoOn(player);
+                GoOn(player, true);
             }
         };
     }
 
     private bool IsOfRing(int quest) => server.Content.Row<RenWuPeiZhi>(quest)?.taskType == (int)RingTask;
 
-    private void GoOn(Player player)
+    /// <param name="isOnTheWay">the player has just done one: the role goes on to the next by itself</param>
+    private void GoOn(Player player, bool isOnTheWay)
     {
         if (!server.IsOpen(player.Role, SystemID.RingTask))
         {
@@ -43,13 +44,29 @@ public sealed class RingTasks(PracticeServer server) : IFeature
         Rounds.Tell(player, RingTask);
         if (Rounds.Left(player, RingTask) > 0 && !player.Role.Own<QuestLog>().Open.Keys.Any(IsOfRing))
         {
-            var recent = player.Role.Own<RecentErrands>().Quests;
-            var quests = server.Content.All<RenWuPeiZhi>().Where(row => row.taskType == (int)RingTask && !recent.Contains(row.id)).ToList();
-            int quest = quests[server.Random.Next(quests.Count)].id;
-            recent.Add(quest);
-            recent.RemoveRange(0, Math.Max(0, recent.Count - Memory));
-            server.Feature<Quests>().Open(player, quest);
+            var quests = server.Content.All<RenWuPeiZhi>()
+                .Where(row => row.taskType == (int)RingTask && QuestWork.IsWithinReach(server, player.Role, row)).Select(static row => row.id).ToList();
+            if (quests.Count > 0 && isOnTheWay)
+            {
+                server.Feature<Quests>().Open(player, Choose(player.Role, quests));
+            }
+            else if (quests.Count > 0)
+            {
+                server.Feature<Quests>().Hand(player, Choose(player.Role, quests));
+            }
         }
+    }
+
+    /// <summary>Who knows few towns gets what he did longest ago.</summary>
+    private int Choose(Role role, List<int> quests)
+    {
+        var recent = role.Own<RecentErrands>().Quests;
+        var others = quests.Except(recent).ToList();
+        int quest = others.Count > 0 ? others[server.Random.Next(others.Count)] : quests.MinBy(recent.IndexOf);
+        recent.Remove(quest);
+        recent.Add(quest);
+        recent.RemoveRange(0, Math.Max(0, recent.Count - Memory));
+        return quest;
     }
 }
 

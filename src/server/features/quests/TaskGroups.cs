@@ -28,7 +28,7 @@ public sealed class TaskGroups(PracticeServer server) : IFeature
         };
         on.Did += (player, deed) =>
         {
-            if (deed.Kind == DeedKind.LevelReached)
+            if (deed.Kind is DeedKind.LevelReached or DeedKind.MainTaskDone)
             {
                 Begin(player);
             }
@@ -53,9 +53,13 @@ public sealed class TaskGroups(PracticeServer server) : IFeature
 
     private static List<int> Belongings(QuestGroup group) => [group.Slot, group.Library, group.Kind, group.Quests.Count, (int)group.State, group.Done];
 
+    /// <summary>Also the city where they are to be done.</summary>
+    private bool IsOpen(Role role) => server.IsOpen(role, SystemID.ZeroTask)
+        && server.Content.Row<NPC>(Rounds.Setting("receiveNpc")) is { } giver && server.Feature<Towns>().IsOpen(role, giver.scene);
+
     private void Begin(Player player)
     {
-        if (!server.IsOpen(player.Role, SystemID.ZeroTask))
+        if (!IsOpen(player.Role))
         {
             return;
         }
@@ -89,7 +93,7 @@ public sealed class TaskGroups(PracticeServer server) : IFeature
     /// <summary>New groups in the place of those that nobody works at.</summary>
     private void Offer(Player player)
     {
-        if (!server.IsOpen(player.Role, SystemID.ZeroTask))
+        if (!IsOpen(player.Role))
         {
             return;
         }

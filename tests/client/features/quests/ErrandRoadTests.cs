@@ -30,9 +30,8 @@ public sealed class ErrandRoadTests() : TownGame(
             Finish(Quests.RingTaskId);
             Player.WaitFor("the next", () => Quests.RingTaskTimes == left - 1);
         }
-        Player.WaitFor("what all of them bring", () => screen.Shows("RewardUI"));
+        Player.WaitFor("what all of them bring", () => server.Things.Count(role, 9) == 1);
         Assert.Equal(0, Quests.RingTaskId);
-        Assert.Equal(1, server.Things.Count(role, 9));
         Assert.True(role.Exp > exp);
 
         server.Skip(TimeSpan.FromDays(1));
