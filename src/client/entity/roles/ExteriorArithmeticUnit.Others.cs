@@ -1,3 +1,4 @@
+using GameData;
 using Package;
 
 namespace Game;
@@ -29,5 +30,17 @@ public partial class ExteriorArithmeticUnit
             look.Magic3ID = models.GetValueOrDefault(3);
         });
         return look;
+    }
+
+    /// <summary>What somebody may wear of whom the server tells no more.</summary>
+    /// <param name="modelId">of a career; its first digit is the career's</param>
+    public static ExteriorArithmeticUnit Guess(int modelId, int level)
+    {
+        var career = modelId / 1000;
+        var clothes = DataReader<zZhuangBeiPeiZhiBiao>.DataList
+            .Where(row => row.occupation == career && row.level <= level)
+            .GroupBy(static row => row.position)
+            .Select(static part => new WearEquipInfo { type = part.Key, id = part.MaxBy(static row => row.level)!.id });
+        return Of(career, [.. clothes], [], null, 0, []);
     }
 }

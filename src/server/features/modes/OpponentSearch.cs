@@ -36,6 +36,9 @@ public sealed class OpponentSearch
     /// <summary>Hears whom a player has found, and nothing else has changed yet. Two players who meet are told of once.</summary>
     public required Action<Opponents> Found { get; init; }
 
+    /// <summary>Hears who has searched in vain, where his client still waits.</summary>
+    public Action<Player>? GaveUp { get; init; }
+
     /// <summary>Until somebody is found, it is cancelled, or the player leaves or goes into another fight.</summary>
     public void Begin(Player player)
     {
@@ -48,7 +51,11 @@ public sealed class OpponentSearch
         searches.Add(search);
         After(search, Moment, () => FindPlayer(search));
         After(search, TimeSpan.FromSeconds(ShortestWait + (server.Random.NextDouble() * (LongestWait - ShortestWait))), () => FindPeople(search));
-        After(search, LongestSearch, () => searches.Remove(search));
+        After(search, LongestSearch, () =>
+        {
+            searches.Remove(search);
+            GaveUp?.Invoke(player);
+        });
     }
 
     /// <returns>whether the player was searching</returns>

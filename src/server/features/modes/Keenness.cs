@@ -1,0 +1,31 @@
+using GameData;
+
+namespace Practice;
+
+/// <summary>
+/// Practice people own little more than their clothes. Against players they are as strong as somebody of their level who keeps
+/// up with everything.
+/// </summary>
+public static class Keenness
+{
+    public static long PowerOf(PracticeServer server, Role role) => (long)(server.Growth.Of(role)[AttrType.Fighting] * FactorOf(server, role));
+
+    /// <summary>As he comes into a fight.</summary>
+    public static void Raise(PracticeServer server, Fighter fighter)
+    {
+        if (fighter is not { Role: { IsPlayed: false } role })
+        {
+            return;
+        }
+
+        double factor = FactorOf(server, role);
+        foreach (var type in (ReadOnlySpan<AttrType>)[AttrType.Atk, AttrType.Defence, AttrType.HpLmt, AttrType.RealHpLmt, AttrType.Hp])
+        {
+            fighter.Attributes[type] = (long)(fighter.Attributes[type] * factor);
+        }
+    }
+
+    private static double FactorOf(PracticeServer server, Role role) => role.IsPlayed
+        ? 1
+        : Math.Max(1, (server.Content.Row<DangQianDengJiLiLunZhanLi>(role.Level)?.idealStrength ?? 0) / (double)Math.Max(1, server.Growth.Of(role)[AttrType.Fighting]));
+}
