@@ -43,7 +43,7 @@ public sealed class CrossActivityTests : IDisposable
         ann.ReadAll();
 
         server.Skip(TimeSpan.FromMinutes(2));
-        Assert.Equal(AS.Start, ann.Expect<CrossActiveChangeNty>().activeInfos[2].status);
+        Assert.Equal(AS.Start, ann.Expect<CrossActiveChangeNty>().activeInfos[3].status);
         ann.Send(new EnterCrossServiceReq { id = Arena });
         Assert.Equal(server.Cross.Address.ToString(), ann.Expect<EnterCrossServiceRes>().host);
     }
