@@ -31,7 +31,16 @@ internal sealed class GangFightSamples : ISamples
     {
         var match = new GangFightMatchRoleSummary
         {
-            roleId = Other, name = "白露", lv = 27, fighting = 15400, modelId = 8001, currHp = 6100, maxHp = 9800, combatWin = 3, selfCurrHp = 7400, selfMaxHp = 10200,
+            roleId = Other,
+            name = "白露",
+            lv = 27,
+            fighting = 15400,
+            modelId = 8001,
+            currHp = 6100,
+            maxHp = 9800,
+            combatWin = 3,
+            selfCurrHp = 7400,
+            selfMaxHp = 10200,
             petInfo = { new() { petId = 1 }, new() { petId = 2 } },
         };
         Hear(GangFightMatchRoleSummary.OP, match);
