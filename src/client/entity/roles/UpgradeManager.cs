@@ -8,9 +8,12 @@ public partial class UpgradeManager : BaseSubSystemManager
     /// <summary>What the player hasn't been told yet; levels that come together are told together.</summary>
     private RoleAfterLevelUpNty? untold;
 
+    /// <summary>What the player was told last.</summary>
+    private RoleAfterLevelUpNty? told;
+
     public static UpgradeManager Instance { get; } = new();
 
-    public override void Release() => untold = null;
+    public override void Release() => untold = told = null;
 
     protected override void AddListener()
     {
@@ -48,14 +51,24 @@ public partial class UpgradeManager : BaseSubSystemManager
     {
         if (untold is { } earlier)
         {
-            (down.oldLv, down.oldFighting, down.oldAttack, down.oldDefence, down.oldHp) =
-                (earlier.oldLv, earlier.oldFighting, earlier.oldAttack, earlier.oldDefence, earlier.oldHp);
+            Join(earlier, down);
             untold = down;
-            return;
         }
-        untold = down;
-        UIQueueManager.Instance.WhenInTown(isInBattle, ShowUntold);
+        else if (told is { } seen && UIManagerControl.Instance.IsOpen("LevelUpUI"))
+        {
+            Join(seen, down);
+            Show(down);
+        }
+        else
+        {
+            untold = down;
+            UIQueueManager.Instance.WhenInTown(isInBattle, ShowUntold);
+        }
     }
+
+    private static void Join(RoleAfterLevelUpNty earlier, RoleAfterLevelUpNty down) =>
+        (down.oldLv, down.oldFighting, down.oldAttack, down.oldDefence, down.oldHp) =
+        (earlier.oldLv, earlier.oldFighting, earlier.oldAttack, earlier.oldDefence, earlier.oldHp);
 
     private void ShowUntold()
     {
@@ -65,6 +78,12 @@ public partial class UpgradeManager : BaseSubSystemManager
             return;
         }
         untold = null;
+        Show(risen);
+    }
+
+    private void Show(RoleAfterLevelUpNty risen)
+    {
+        told = risen;
         LevelUpUIViewModel.ShowActorUpgrade(
         [
             new(AttrUtility.GetAttrName(AttrType.Lv), risen.oldLv, risen.newLv),

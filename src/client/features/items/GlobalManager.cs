@@ -38,7 +38,8 @@ public class GlobalManager : BaseSubSystemManager
     {
         if (PromptWay == REWARD_UI_WAY)
         {
-            RewardUI.OpenRewardUI(rewardList, root, "", CountToAutoOpen);
+            var isCounting = CountToAutoOpen;
+            UIQueueManager.Instance.WhenFree(() => RewardUI.OpenRewardUI(rewardList, root, "", isCounting)); // a pill also raises the level
         }
         PromptWay = Shown;
     }

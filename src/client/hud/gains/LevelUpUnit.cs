@@ -27,7 +27,7 @@ public class LevelUpUnit : BaseUIBehaviour
     public void Num(Vector3 value)
     {
         count.SetRolling(false);
-        lblEnd.Transform.LocalScale = Vector3.One;
+        ScaleTo(1);
         switch ((int)value.Z)
         {
             case OOLevelUpUnit.ShowEnd:
