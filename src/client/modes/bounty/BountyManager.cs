@@ -1,7 +1,6 @@
 using System.Globalization;
 using GameData;
 using Package;
-using Rules;
 
 namespace Game;
 

@@ -1,5 +1,3 @@
-using GameData;
-
 namespace Game;
 
 /// <summary>When the battlefield is open.</summary>

@@ -1,5 +1,3 @@
-using GameData;
-using Package;
 using static Package.Task.TaskStatus;
 
 namespace Game;

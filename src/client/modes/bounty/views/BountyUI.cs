@@ -1,5 +1,3 @@
-using Package;
-
 namespace Game;
 
 /// <summary>The board with the posters: today's task and the urgent one, what their stars bring, and the boxes that were won.</summary>

@@ -1,8 +1,8 @@
 using Game;
 using GameData;
 using Package;
-using STEP = Package.PyramidPvpStepNty.STEP;
 using Award = Package.PyramidPvpScoreAwardInfo.Enum;
+using STEP = Package.PyramidPvpStepNty.STEP;
 
 namespace Practice;
 
