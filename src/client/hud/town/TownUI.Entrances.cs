@@ -34,7 +34,7 @@ public partial class TownUI
         new("ActivityRankButton", "ScoreRankUI", SystemID.ScoreRank, Click: LinkNavigationManager.OpenActivityScoreRankUI),
         new("BigWheel", "BigWheelUI", SystemID.BigWheel, If: () => BigWheelManager.Instance.BigWheelInfo is { isOpen: true }),
         new("LuckyWheelButton", "LuckyWheelUI", SystemID.LuckyWheel, If: () => LuckyWheelManager.Instance.IsOpen, Dot: () => LuckyWheelManager.Instance.IsShowPoint),
-        new("LuckDraw", "LuckDrawUI", SystemID.LuckDraw, If: IsPayOpen),
+        new("LuckDraw", "LuckDrawUI", SystemID.LuckDraw, If: IsPayOpen, Dot: LuckDrawManager.Instance.HasNews),
         new("NewPeoperGiftButton", "NewPeoperGiftPackage", SystemID.NewPeoperGiftPackageUI, Click: LinkNavigationManager.OpenNewPeoperGiftUI, If: () => !NewPeoperGiftPackageManager.Instance.IsBuyFinish),
         new("FirstPayButton", "FirstPayGiftUI", SystemID.FirstCharge, Click: OnClickBtnFirstPayButton, If: CanPayFirst, Dot: () => FirstPayManager.Instance.IsPayButRewardNoObtain),
         new("PayButton", "PrivilegeUI", SystemID.Diamond, If: IsPayOpen, Dot: HasPayNews),

@@ -192,7 +192,7 @@ public sealed class Pets : IFeature
         row.talent.Zip(row.talentStart).Where(talent => PetGrowth.IsOpen(talent.Second, pet.Star, pet.Holes)).Select(static talent => talent.First);
 
     /// <summary>Of two of a kind the one with more stars stays, and the other becomes fragments.</summary>
-    private void Obtain(Player player, int kind, int star, int item)
+    internal void Obtain(Player player, int kind, int star, int item)
     {
         var row = server.Content.Row<Pet>((uint)kind) ?? throw new Refusal(Status.PET_ID_NOT_EXIST);
         var own = player.Role.Own<OwnedPets>().Of(kind);

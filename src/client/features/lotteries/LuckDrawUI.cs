@@ -1,0 +1,131 @@
+using GameData;
+
+namespace Game;
+
+/// <summary>Pets or treasures by luck. Now and then one of the pets is free.</summary>
+public class LuckDrawUI : UIBase<LuckDrawUI>
+{
+    private const int Title = 110024;
+    private const int FreeText = 621061;
+    private const int LaterText = 621073;
+    private const int FeaturedText = 294300103;
+    private const uint ModelTime = 10_000;
+    private const int LastOfPets = 100;
+
+    /// <summary>One and ten of each pool; treasures by tickets, then by diamonds.</summary>
+    private const int PET_ONE = 5;
+    private const int PET_TEN = 6;
+    private const int TRUMP_ONE_TICKET = 101;
+    private const int TRUMP_TEN_TICKET = 102;
+    private const int TRUMP_ONE_DIAMOND = 103;
+    private const int TRUMP_TEN_DIAMOND = 104;
+
+    private TabRow tabs = null!;
+    private uint timerID;
+    private int featured;
+
+    /// <summary>What the last press asked for, to ask it again.</summary>
+    private Action m_LastAction = static () => { };
+
+    /// <summary>The pool of treasures.</summary>
+    public bool IsTrump => tabs.Chosen == 1;
+
+    private static LuckDrawManager Manager => LuckDrawManager.Instance;
+
+    public void DrawAgain() => m_LastAction();
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        tabs = FindTabs("Pool_", _ => ShowPool());
+        On("LuckyButton1", () => Draw(PET_ONE, TRUMP_ONE_TICKET, TRUMP_ONE_DIAMOND));
+        On("LuckyButton10", () => Draw(PET_TEN, TRUMP_TEN_TICKET, TRUMP_TEN_DIAMOND));
+    }
+
+    protected override void AddListeners()
+    {
+        Listen(TimeManagerEvent.UnscaleSecondPast, ShowPrices);
+        Listen(EventNames.OnLuckDrawInfoChangeNty, ShowPrices);
+        Listen(EventNames.OnUpdateGoods, ShowPrices);
+    }
+
+    protected override void UpdateDataUI()
+    {
+        PetManager.Instance.IsLuckDrawing = true;
+        CurrenciesUIViewModel.ShowFor(this, Title);
+        ShowPart("Pool_2", SystemOpenManager.Instance.IsSystemOn(SystemID.LuckDrawTrump));
+        tabs.Choose(UIBaseHelp.GetCustomData(prefabName) is 1 && SystemOpenManager.Instance.IsSystemOn(SystemID.LuckDrawTrump) ? 1 : 0);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        TimerHeap.DelTimer(timerID);
+        PetManager.Instance.IsLuckDrawing = false;
+    }
+
+    private void ShowPool()
+    {
+        ResourceManager.SetSprite(FindComponent<Image>("Egg"), ResourceManager.GetIconSprite(IsTrump ? "niudan2" : "niudan"));
+        ShowPrices();
+        featured = 0;
+        TimerHeap.DelTimer(timerID);
+        timerID = TimerHeap.AddTimer(0, (int)ModelTime, ShowModel);
+    }
+
+    /// <summary>What the pool has to offer, one after another.</summary>
+    private void ShowModel()
+    {
+        var rows = DataReader<ChouJiangZhanShi>.DataList.FindAll(row => row.id > LastOfPets == IsTrump);
+        if (rows.Count == 0)
+        {
+            return;
+        }
+        var row = rows[featured++ % rows.Count];
+        var item = DataReader<Items>.DataList.Find(item => item.ModelId == row.modelId);
+        SetText("DisplayLabel", item is null ? "" : Words.Of(FeaturedText, Words.Of(item.name)));
+        SetText("TextPetAttor", Words.Of(row.explain));
+        ShowPart("Stage1", !IsTrump);
+        ShowPart("Stage2", IsTrump);
+        FindComponent<PetTaskResultModel>(IsTrump ? "Stage2" : "Stage1").SetModel(row.modelId);
+    }
+
+    private void ShowPrices()
+    {
+        if (!isVisible)
+        {
+            return;
+        }
+        var isFree = !IsTrump && Manager.CheckTipOfTimeOne();
+        ShowPrice("One", IsTrump ? TRUMP_ONE_TICKET : PET_ONE, IsTrump ? TRUMP_ONE_DIAMOND : PET_ONE);
+        ShowPrice("Ten", IsTrump ? TRUMP_TEN_TICKET : PET_TEN, IsTrump ? TRUMP_TEN_DIAMOND : PET_TEN);
+        ShowPart("OnePrice", !isFree);
+        SetText("OneFree", isFree ? Words.Of(FreeText) : "");
+        SetText("NextFree", isFree || IsTrump ? "" : TimeConverter.GetTime((int)Manager.GetRestTime().TotalSeconds, TimeFormat.HHMMSS) + Words.Of(LaterText));
+        ShowPart("OneDrawRedPoint", isFree);
+        var ticket = GameTables.Instance.Row<ChouJiangXiaoHao>(IsTrump ? TRUMP_ONE_TICKET : PET_ONE)?.lotteryId ?? 0;
+        ResourceManager.SetSprite(FindComponent<Image>("TicketsIcon"), GameDataUtils.GetItemIcon(ticket));
+        SetText("TicketsNum", "x" + BackpackManager.Instance.OnGetGoodCount(ticket));
+    }
+
+    /// <summary>Tickets, where there are enough, else diamonds.</summary>
+    private void ShowPrice(string place, int byTicket, int byDiamond)
+    {
+        var isTicket = Manager.HasTickets(byTicket);
+        if (GameTables.Instance.Row<ChouJiangXiaoHao>(isTicket ? byTicket : byDiamond) is { } row)
+        {
+            ResourceManager.SetSprite(FindComponent<Image>(place + "PriceIcon"), GameDataUtils.GetItemIcon(isTicket ? row.lotteryId : row.itemId));
+            SetText(place + "PriceText", isTicket ? $"{BackpackManager.Instance.OnGetGoodCount(row.lotteryId)}/{row.lotteryAmount}" : "x" + row.amount);
+        }
+    }
+
+    /// <summary>For pets the server takes tickets before diamonds; for treasures the player chooses.</summary>
+    private void Draw(int pet, int byTicket, int byDiamond)
+    {
+        m_LastAction = IsTrump
+            ? () => ChooseConsumeUI.Open(byTicket, byDiamond, Manager.LuckDrawReq)
+            : () => Manager.LuckDrawReq(pet);
+        UIStateSystem.LockOfClickInterval(500);
+        m_LastAction();
+    }
+}

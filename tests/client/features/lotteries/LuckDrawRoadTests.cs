@@ -1,0 +1,69 @@
+using Practice;
+
+namespace Game.Tests;
+
+[Trait("Takes", "long")]
+public sealed class LuckDrawRoadTests() : TownGame(new Practice.Role { Id = 1_700_000_000, Account = "ann", Name = "Ann", Career = 4, Level = 39, Map = Towns.First })
+{
+    private const int Ticket = 49202;
+
+    /// <summary>The free one first, then ten for diamonds; treasures ask how they shall be paid.</summary>
+    [Fact]
+    public void PetsAndTreasuresAreDrawnAndPaid()
+    {
+        var person = screen.Player;
+        server.Do(() =>
+        {
+            server.Playing(role.Id)!.Gain(Currency.Diamond, 1000);
+            server.Playing(role.Id)!.Give(Ticket, 1);
+        });
+        person.WaitFor("the ticket", static () => BackpackManager.Instance.OnGetGoodCount(Ticket) == 1);
+        person.WaitFor("the diamonds", static () => EntityWorld.Instance.EntSelf.Diamond >= 1000);
+        long before = EntityWorld.Instance.EntSelf.Diamond;
+        LinkNavigationManager.OpenLuckDrawUI(0);
+        person.Click("LuckyButton1");
+        Confirm();
+        Assert.Equal(before, EntityWorld.Instance.EntSelf.Diamond);
+        Assert.False(LuckDrawManager.Instance.HasNews());
+        person.Click("LuckyButton10");
+        Confirm();
+        Assert.Equal(before - 540, EntityWorld.Instance.EntSelf.Diamond);
+
+        person.Click("Pool_2");
+        person.Click("LuckyButton1");
+        person.Click("BtnLeft", "ChooseConsumeUI");
+        Confirm();
+        Assert.Equal(0, BackpackManager.Instance.OnGetGoodCount(Ticket));
+
+        void Confirm()
+        {
+            person.WaitFor("the result", () => person.Find("ButtonConfirm") is not null || Skip());
+            person.Click("ButtonConfirm");
+        }
+
+        // A pet introduces itself first.
+        bool Skip()
+        {
+            if (screen.Shows("PetObtainUI"))
+            {
+                UIManagerControl.Instance.HideUI("PetObtainUI");
+            }
+            return false;
+        }
+    }
+
+    /// <summary>Ten thousand draws fall as the table says.</summary>
+    [Fact]
+    public void PetsComeAsOftenAsTheTableSays()
+    {
+        int pets = 0;
+        server.Do(() =>
+        {
+            for (int i = 0; i < 10_000; i++)
+            {
+                pets += server.Drops.Roll(role, 787501).Count(static prize => prize.Item is > 52000 and < 52100);
+            }
+        });
+        Assert.InRange(pets, 150, 250);
+    }
+}

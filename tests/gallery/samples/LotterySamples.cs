@@ -1,0 +1,30 @@
+using Game;
+using Package;
+using Practice;
+using Action = System.Action;
+
+namespace ViewGallery;
+
+internal sealed class LotterySamples : ISamples
+{
+    public Dictionary<string, Action> Openers { get; } = new()
+    {
+        ["LuckDrawUI"] = static () => Open(0),
+        ["LuckDrawUI.Treasures"] = static () => Open(1),
+        ["ChooseConsumeUI"] = static () => ChooseConsumeUI.Open(102, 104, static _ => { }),
+        ["LuckDrawResult"] = static () => ((LuckDrawResult)UIManagerControl.Instance.OpenUI("LuckDrawResult", UINodesManager.MiddleUIRoot)).UpdateUI(
+        [
+            .. new[] { 51004, 51022, 51001, 51012, 51021, 51002, 51005 }.Select(static item => new AwardInfo { itemId = item, itemCount = 5, itemFirstType = ItemFirstType.IFT.Fragment }),
+        ]),
+    };
+
+    private static void Open(int pool)
+    {
+        Samples.Server.Do(static () =>
+        {
+            Samples.Server.Players[0].Role.Level = 39;
+            Samples.Server.Players[0].Give([(49201, 3), (49202, 12)]);
+        });
+        Samples.When(static () => BackpackManager.Instance.OnGetGoodCount(49202) > 0, () => LinkNavigationManager.OpenLuckDrawUI(pool));
+    }
+}
