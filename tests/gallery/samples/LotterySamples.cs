@@ -1,4 +1,5 @@
 using Game;
+using GameData;
 using Package;
 using Practice;
 using Action = System.Action;
@@ -12,11 +13,26 @@ internal sealed class LotterySamples : ISamples
         ["LuckDrawUI"] = static () => Open(0),
         ["LuckDrawUI.Treasures"] = static () => Open(1),
         ["ChooseConsumeUI"] = static () => ChooseConsumeUI.Open(102, 104, static _ => { }),
+        ["LuckyWheelUI"] = static () => OnDay(DayOfWeek.Saturday, static () => LuckyWheelManager.Instance.IsOpen, LinkNavigationManager.OpenLuckyWheelUI),
+        ["LuckyWheelRewardUI"] = static () => LuckyWheelRewardUI.Open([.. DataReader<ChouJiangDaoJu>.DataList.Take(10)]),
+        ["BigWheelUI"] = static () => OnDay(DayOfWeek.Saturday, static () => BigWheelManager.Instance.BigWheelInfo is { isOpen: true }, LinkNavigationManager.OpenBigWheelUI),
+        ["DrawMachineUI"] = static () => OnDay(DayOfWeek.Tuesday, static () => DrawMachineManager.Instance.ActIsOpen, LinkNavigationManager.OpenDrawMachineUI),
         ["LuckDrawResult"] = static () => ((LuckDrawResult)UIManagerControl.Instance.OpenUI("LuckDrawResult", UINodesManager.MiddleUIRoot)).UpdateUI(
         [
             .. new[] { 51004, 51022, 51001, 51012, 51021, 51002, 51005 }.Select(static item => new AwardInfo { itemId = item, itemCount = 5, itemFirstType = ItemFirstType.IFT.Fragment }),
         ]),
     };
+
+    /// <summary>Most lotteries have their days.</summary>
+    private static void OnDay(DayOfWeek day, Func<bool> isOn, Action open)
+    {
+        Samples.Server.Do(static () => Samples.Server.Players[0].Role.Level = 39);
+        while (Samples.Server.Feature<Calendar>().Now.DayOfWeek != day)
+        {
+            Samples.Server.Skip(TimeSpan.FromDays(1));
+        }
+        Samples.When(isOn, open);
+    }
 
     private static void Open(int pool)
     {

@@ -35,20 +35,18 @@ public sealed class LuckDrawRoadTests() : TownGame(new Practice.Role { Id = 1_70
         Confirm();
         Assert.Equal(0, BackpackManager.Instance.OnGetGoodCount(Ticket));
 
+        // Pets introduce themselves first.
         void Confirm()
         {
-            person.WaitFor("the result", () => person.Find("ButtonConfirm") is not null || Skip());
-            person.Click("ButtonConfirm");
-        }
-
-        // A pet introduces itself first.
-        bool Skip()
-        {
-            if (screen.Shows("PetObtainUI"))
+            while (person.Find("ButtonConfirm") is null)
             {
-                UIManagerControl.Instance.HideUI("PetObtainUI");
+                person.WaitFor("the result", () => person.Find("ButtonConfirm") is not null || screen.Shows("PetObtainUI"));
+                if (screen.Shows("PetObtainUI"))
+                {
+                    person.Click("BtnConfirm", "PetObtainUI");
+                }
             }
-            return false;
+            person.Click("ButtonConfirm");
         }
     }
 

@@ -1,0 +1,79 @@
+using Package;
+
+namespace Game;
+
+/// <summary>The big wheel: seven prizes and one that the player chooses. Each is won once.</summary>
+public class BigWheelManager : BaseSubSystemManager
+{
+    /// <summary>What a turn takes.</summary>
+    public const int Cost = 1501001;
+
+    private const int TOP_SEVEN = 7;
+    private const uint LongestWait = 5000;
+
+    private uint mClickLockId;
+
+    public static BigWheelManager Instance { get; } = new();
+
+    public BigWheelInfoRes? BigWheelInfo { get; private set; }
+
+    public bool ClickLock { get; private set; }
+
+    /// <summary>The prizes around the wheel; the last one is the chosen one.</summary>
+    public List<BigWheelInfoRes.ItemInfo> Around =>
+        BigWheelInfo is { } wheel ? [.. wheel.items.Take(TOP_SEVEN), .. wheel.items.Skip(TOP_SEVEN).Where(prize => prize.id == wheel.super_reward_id).Take(1)] : [];
+
+    public void SendBigWheelTableReq() => NetworkManager.Send(new BigWheelInfoReq(), ServerType.Depend);
+
+    public void SendBigWheelLotteryTableReq()
+    {
+        if (!ClickLock)
+        {
+            SetClickLock(true);
+            NetworkManager.Send(new BigWheelLuckDrawReq(), ServerType.Depend);
+        }
+    }
+
+    public void SendBigWheelChangeTableReq(int itemId) => NetworkManager.Send(new BigWheelChangeSuperRewardReq { id = itemId }, ServerType.Depend);
+
+    /// <summary>What could take the chosen one's place.</summary>
+    public List<BigWheelInfoRes.ItemInfo> GetChangeItems() =>
+        BigWheelInfo is { } wheel ? [.. wheel.items.Skip(TOP_SEVEN).Where(prize => prize.id != wheel.super_reward_id && !prize.hasGet)] : [];
+
+    public bool IsAllGetReward() => BigWheelInfo is { } wheel && wheel.items.Take(TOP_SEVEN).All(static prize => prize.hasGet) && wheel.items.Skip(TOP_SEVEN).Any(static prize => prize.hasGet);
+
+    public override void Release() => BigWheelInfo = null;
+
+    protected override void AddListener()
+    {
+        Answer<BigWheelInfoRes>(down =>
+        {
+            BigWheelInfo = down;
+            EventDispatcher.Broadcast(EventNames.BigWheelInfoNty);
+        });
+        NetworkManager.AddListenEvent<BigWheelLuckDrawRes>((state, down) =>
+        {
+            SetClickLock(false);
+            if (state != Status.SUCCESS)
+            {
+                StateManager.Instance.StateShow(state, 0);
+            }
+            else if (down != null)
+            {
+                EventDispatcher.Broadcast(EventNames.BigWheelTableRes, Around.FindIndex(prize => prize.id == down.id));
+            }
+        }, ServerType.Data);
+        Answer<BigWheelChangeSuperRewardRes>(down =>
+        {
+            BigWheelInfo?.super_reward_id = down.id;
+            EventDispatcher.Broadcast(EventNames.BigWheelInfoNty);
+        });
+    }
+
+    private void SetClickLock(bool isOn)
+    {
+        ClickLock = isOn;
+        TimerHeap.DelTimer(mClickLockId);
+        mClickLockId = isOn ? TimerHeap.AddTimer(LongestWait, 0, () => ClickLock = false) : 0;
+    }
+}

@@ -1,0 +1,82 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+/// <summary>The lucky wheel, which turns on some days. The server says where it stops.</summary>
+public class LuckyWheelManager : BaseSubSystemManager
+{
+    /// <summary>Milliseconds after which an answer isn't awaited any longer.</summary>
+    private const uint LongestWait = 5000;
+
+    private uint mClickLockId;
+    private int mLastBoxId;
+
+    public static LuckyWheelManager Instance { get; } = new();
+
+    public LuckyRotaryTableNty? WheelInfo { get; private set; }
+
+    /// <summary>The way to pay that was used last.</summary>
+    public int LastType { get; private set; }
+
+    public bool ClickLock { get; private set; }
+
+    public bool IsOpen => WheelInfo is { } wheel
+        && wheel.startTime < TimeManager.Instance.PreciseServerSecond && TimeManager.Instance.PreciseServerSecond < wheel.endTime;
+
+    /// <summary>The first turn is free.</summary>
+    public bool IsShowPoint => WheelInfo is { firstPlay: false };
+
+    public IEnumerable<ChouJiangDaoJu> Slots => DataReader<ChouJiangDaoJu>.DataList.Where(row => row.set == WheelInfo?.groupId);
+
+    public IEnumerable<EWaiJiangLi> Boxes => DataReader<EWaiJiangLi>.DataList.Where(row => row.set == WheelInfo?.groupId);
+
+    /// <param name="type">0 for the way that was used last</param>
+    public void SendLuckyDrawRotaryTableReq(int type)
+    {
+        if (ClickLock)
+        {
+            return;
+        }
+        LastType = type < 1 ? LastType : type;
+        SetClickLock(true);
+        NetworkManager.Send(new LuckyDrawRotaryTableReq { Type = LastType }, ServerType.Depend);
+    }
+
+    public void SendOpenRotaryTableRewardReq(int id)
+    {
+        mLastBoxId = id;
+        NetworkManager.Send(new OpenRotaryTableRewardReq { idx = id }, ServerType.Depend);
+    }
+
+    public override void Release() => WheelInfo = null;
+
+    protected override void AddListener()
+    {
+        Answer<LuckyRotaryTableNty>(down =>
+        {
+            WheelInfo = down;
+            EventDispatcher.Broadcast(EventNames.LuckyWheelInfoNty);
+        });
+        NetworkManager.AddListenEvent<LuckyDrawRotaryTableRes>((state, down) =>
+        {
+            SetClickLock(false);
+            if (state != Status.SUCCESS)
+            {
+                StateManager.Instance.StateShow(state, 0);
+            }
+            else if (down != null)
+            {
+                EventDispatcher.Broadcast(EventNames.LuckyWheelRotaryRes, down.rewards);
+            }
+        }, ServerType.Data);
+        Answer<OpenRotaryTableRewardRes>(_ => EventDispatcher.Broadcast(EventNames.LuckyWheelGetBoxRes, mLastBoxId));
+    }
+
+    private void SetClickLock(bool isOn)
+    {
+        ClickLock = isOn;
+        TimerHeap.DelTimer(mClickLockId);
+        mClickLockId = isOn ? TimerHeap.AddTimer(LongestWait, 0, () => ClickLock = false) : 0;
+    }
+}

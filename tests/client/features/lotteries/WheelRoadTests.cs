@@ -1,0 +1,53 @@
+using Practice;
+
+namespace Game.Tests;
+
+/// <summary>On a Saturday both wheels turn, on the Tuesday behind it the machine.</summary>
+[Trait("Takes", "long")]
+public sealed class WheelRoadTests() : TownGame(new Practice.Role { Id = 1_700_000_000, Account = "ann", Name = "Ann", Career = 4, Level = 39, Map = Towns.First })
+{
+    [Fact]
+    public void TheyTurnOnTheirDaysAndPayWhatTheyShow()
+    {
+        var person = screen.Player;
+        server.Do(() =>
+        {
+            server.Playing(role.Id)!.Gain(Currency.Diamond, 1000);
+            server.Playing(role.Id)!.Give([(BigWheelManager.Cost, 1), (39006, 1)]);
+        });
+        SkipTo(DayOfWeek.Saturday);
+        person.WaitFor("the lucky wheel", static () => LuckyWheelManager.Instance.IsOpen);
+        LinkNavigationManager.OpenLuckyWheelUI();
+        person.Click("BtnLeft");
+        person.Click("BtnConfirm", "LuckyWheelRewardUI");
+        person.Click("BtnRight");
+        person.WaitFor("ten more", static () => LuckyWheelManager.Instance.WheelInfo!.playCount == 11);
+        person.WaitFor("the light to stop", () => screen.Shows("LuckyWheelRewardUI"), 60);
+        person.Click("BtnConfirm", "LuckyWheelRewardUI");
+        person.Click("Box1");
+        person.WaitFor("the first box", () => role.Own<WheelDay>().Boxes.Contains(1));
+        person.Click("BtnGet", "RewardUI");
+        LuckyWheelUI.Instance!.Close();
+
+        LinkNavigationManager.OpenBigWheelUI();
+        person.Click("BtnBuy");
+        person.WaitFor("the prize", static () => BigWheelManager.Instance.BigWheelInfo!.items.Exists(static prize => prize.hasGet));
+        person.Click("BtnGet", "RewardUI");
+        BigWheelUI.Instance!.Close();
+
+        SkipTo(DayOfWeek.Tuesday);
+        person.WaitFor("the machine", static () => DrawMachineManager.Instance.ActIsOpen && !LuckyWheelManager.Instance.IsOpen);
+        LinkNavigationManager.OpenDrawMachineUI();
+        long gold = EntityWorld.Instance.EntSelf.Gold;
+        person.Click("LuckyButton");
+        person.WaitFor("the number", () => EntityWorld.Instance.EntSelf.Gold >= gold + 100 && !DrawMachineUI.Instance!.IsShake);
+    }
+
+    private void SkipTo(DayOfWeek day)
+    {
+        while (server.Feature<Calendar>().Now.DayOfWeek != day)
+        {
+            server.Skip(TimeSpan.FromDays(1));
+        }
+    }
+}
