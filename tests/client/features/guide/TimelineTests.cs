@@ -1,4 +1,5 @@
 using GameData;
+using XEngineActor;
 
 namespace Game.Tests;
 
@@ -68,6 +69,29 @@ public sealed class TimelineTests : IDisposable
         screen.Player.Click("Next");
         screen.Player.Step(60);
         Assert.Equal((1, false, false), (ended, screen.Shows("TalkUI"), screen.Shows("TownUI")));
+    }
+
+    [Fact]
+    public void OnlyThoseLeaveWhoAreToldTo()
+    {
+        const int model = 31001;
+        Tables.Fill(new DongHuaShiJianBiao { instanceId = Scene, beginEventId = { 1, 2, 3 }, beginEventTime = 4 });
+        Tables.Fill(
+            new ShiJianShiJianBiao { eventId = 1, eventType = (int)TimelineTrack.Npc, time0 = 1 },
+            new ShiJianShiJianBiao { eventId = 2, eventType = (int)TimelineTrack.Npc, time0 = 2 },
+            new ShiJianShiJianBiao { eventId = 3, eventType = (int)TimelineTrack.Delete, time1 = 3, time2 = 4 });
+        Tables.Fill(
+            new ShiJianCanShuBiao { parameterId = 1, modelId = model, action = ActionStatusName.IDLE },
+            new ShiJianCanShuBiao { parameterId = 2, modelId = model + 1000, action = ActionStatusName.RUN }, // to nowhere
+            new ShiJianCanShuBiao { parameterId = 3, modelId = model },
+            new ShiJianCanShuBiao { parameterId = 4, modelId = model, function = 1 });
+        TimelineGlobal.Init(Scene, 0, static () => { });
+        screen.Player.Step(45);
+        Assert.Equal([model], Cast());
+        screen.Player.Step(30);
+        Assert.Empty(Cast());
+
+        static IEnumerable<int> Cast() => EngineObject.FindObjectsOfType<ActorModel>().Where(npc => npc.ModelType == ActorModelType.CG).Select(npc => npc.resGUID);
     }
 
     /// <summary>The fight's clock and what else happens in that second wait until the pages have been seen.</summary>
