@@ -77,6 +77,15 @@ public class ModelPicture : Behaviour
         return Model;
     }
 
+    /// <summary>The image stays as it is, also when the scene goes in which the model stands.</summary>
+    public void Freeze()
+    {
+        if (camera is { } made && made)
+        {
+            made.Enabled = false;
+        }
+    }
+
     protected override void OnEnable()
     {
         if (camera is { } made && made)

@@ -17,6 +17,9 @@ public class LoadingUIView : UIBase
     private static bool IsShowPrompt;
     private static LoadingUIView? m_instance;
 
+    /// <summary>On the way into the arena the opponents' pictures are there in place of one of its own.</summary>
+    private static bool IsBehindOpponents => InstanceManager.CurrentInstanceType == InstanceType.Arena && PVPManager.Instance.isEnterPVP;
+
     private Slider m_spProgressBg;
     private Text m_lblProgressText;
     private Text m_lblTipsDescText;
@@ -104,6 +107,10 @@ public class LoadingUIView : UIBase
     protected override void OnDisable()
     {
         base.OnDisable();
+        if (InstanceManager.CurrentInstanceType == InstanceType.Arena)
+        {
+            UIManagerControl.Instance.HideUI("PVPVSUI");
+        }
         IsFromLogin = false;
         GuideManager.Instance.out_system_lock = false;
         GuideManager.Instance.CheckQueue(true, false);
@@ -153,6 +160,7 @@ public class LoadingUIView : UIBase
 
     private void ShowBackground()
     {
+        m_Bg.SceneObject.SetActive(!IsBehindOpponents);
         if (IsFromLogin)
         {
             ResourceManager.SetTexture(m_Bg, "load_login");

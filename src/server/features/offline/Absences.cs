@@ -18,6 +18,9 @@ public sealed class HookHours
 
     /// <summary>The last day that has brought its free hours.</summary>
     public int Day { get; set; }
+
+    /// <summary>Experience that others have taken since.</summary>
+    public long Robbed { get; set; }
 }
 
 /// <summary>Who is away learns, as long as the role's hours last. Each day brings some, cards bring more.</summary>
@@ -50,9 +53,17 @@ public sealed class Absences : IFeature
         on.Request<OffLineReq, OffLineRes>(UseCard);
     }
 
-    private static long ExperienceOfHour(Role role) => 30 + (20 * role.Level);
+    public static long ExperienceOfHour(Role role) => 30 + (20 * role.Level);
 
-    /// <summary>Whoever has a card of privileges learns a fifth more.</summary>
+    /// <summary>What a role that is away has learnt so far, and nobody has taken. Whoever has a card of privileges learns a fifth more.</summary>
+    public long LearntBy(Role role)
+    {
+        var hours = role.Own<HookHours>();
+        long perHour = ExperienceOfHour(role);
+        perHour += server.Time.Second < role.Own<VipState>().CardUntil ? perHour * 2 / 10 : 0;
+        return Math.Max(0, (perHour * Math.Clamp(server.Time.Second - hours.Since, 0, hours.Left) / Hour) - hours.Robbed);
+    }
+
     private void Return(Player player)
     {
         var (role, hours) = (player.Role, player.Role.Own<HookHours>());
@@ -60,14 +71,11 @@ public sealed class Absences : IFeature
         if (hours.Since > 0 && server.IsOpen(role, SystemID.OffHook))
         {
             news.offTime = Math.Max(0, server.Time.Second - hours.Since);
-            int learnt = Math.Min(news.offTime, hours.Left);
-            long perHour = ExperienceOfHour(role);
-            perHour += server.Time.Second < role.Own<VipState>().CardUntil ? perHour * 2 / 10 : 0;
-            news.addExp = perHour * learnt / Hour;
-            hours.Left -= learnt;
+            news.addExp = LearntBy(role);
+            hours.Left -= Math.Min(news.offTime, hours.Left);
             player.Give(Experience, news.addExp);
         }
-        hours.Since = server.Time.Second;
+        (hours.Since, hours.Robbed) = (server.Time.Second, 0);
         if (news.daily)
         {
             hours.Day = server.Time.Day;

@@ -161,6 +161,11 @@ public sealed class Markets : IFeature
             throw new Refusal(Status.COMMODITY_HAD_SOLD);
         }
 
+        if (row.pvpLevel > server.Feature<Arena>().LevelOf(player))
+        {
+            throw new Refusal(Status.PVP_LV_NOT_ENOUGH);
+        }
+
         server.Things.Check(row.resId);
         player.Pay(server.Content.ItemOfMoney(row.moneyType), (long)row.unitPrice * row.resNum);
         stall.Sold.Add(row.commodityId);

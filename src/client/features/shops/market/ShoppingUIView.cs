@@ -97,6 +97,10 @@ public class ShoppingUnit : BaseUIBehaviour
         BindVisible("ItemFlagIconBg", OOShoppingUnit.Names.Attr_ItemFlagIconBg);
         BindSprite("CoinIcon", OOShoppingUnit.Names.Attr_CoinIcon);
         BindText("PriceNow", OOShoppingUnit.Names.Attr_PriceNow);
+        BindVisible("PVPLevel", OOShoppingUnit.Names.Attr_HasPVPLevel);
+        BindSprite("PVPIcon", OOShoppingUnit.Names.Attr_PVPIcon);
+        BindText("PVPName", OOShoppingUnit.Names.Attr_PVPName);
+        BindVisible("Tip", OOShoppingUnit.Names.Attr_TipShow);
     }
 
     protected override void EventsBinding() => BindClick(".", OOShoppingUnit.Names.Event_OnBtnBuyUp).EnabledBinding.MemberName = OOShoppingUnit.Names.Attr_EnableBtnBuy;

@@ -120,6 +120,11 @@ public partial class OOShoppingPage : ObservableObject
 /// <summary>A lot; what is sold stays, stamped.</summary>
 public partial class OOShoppingUnit(CommodityInfo lot) : ObservableObject
 {
+    private const int LevelTooLowText = 530502;
+
+    /// <summary>The level of the arena that it takes; 0 for none.</summary>
+    private readonly int level = GameTables.Instance.Row<ShangPinBiao>(lot.commodityId)?.pvpLevel ?? 0;
+
     public SpriteRenderer? ItemFrame { get; } = GameDataUtils.GetItemFrame(lot.itemId);
 
     public SpriteRenderer? ItemIcon { get; } = GameDataUtils.GetItemIcon(lot.itemId);
@@ -136,10 +141,24 @@ public partial class OOShoppingUnit(CommodityInfo lot) : ObservableObject
 
     public string PriceNow { get; } = $"{lot.unitPrice * lot.itemNum}";
 
+    public bool HasPVPLevel => level > 0;
+
+    public SpriteRenderer? PVPIcon => level > 0 ? ResourceManager.GetIconSprite(PVPManager.Instance.GetGetIntegralByLevel(level, false)) : null;
+
+    public string PVPName => level > 0 ? Words.Of(GameTables.Instance.Row<JingJiChangFenDuan>(level)?.name ?? 0) : "";
+
+    /// <summary>The player hasn't reached it yet.</summary>
+    public bool TipShow { get; } = !MarketTools.IsEnoughIntergral(lot.commodityId);
+
     public void OnBtnBuyUp()
     {
         if (GameTables.Instance.Row<ShangPinBiao>(lot.commodityId) is not { } row)
         {
+            return;
+        }
+        if (!MarketTools.IsEnoughIntergral(lot.commodityId))
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(LevelTooLowText));
             return;
         }
         var market = BaseMarketManager.CurrentManagerInstance!;

@@ -1,0 +1,217 @@
+using Game;
+using GameData;
+using Package;
+
+namespace Practice;
+
+/// <summary>
+/// Fights of two for a score. Whoever searches meets another player or one of the practice people. Who leaves before it is
+/// decided has lost.
+/// </summary>
+public sealed class Arena : IFeature
+{
+    private const int Instance = 80001;
+    private const int OtherCamp = 2;
+
+    /// <summary>The clients show who meets whom for so long.</summary>
+    private static readonly TimeSpan Introduction = TimeSpan.FromSeconds(2.5);
+
+    private readonly Dictionary<Player, Duel> duels = [];
+    private PracticeServer server = null!;
+    private ArenaLadder home = null!;
+    private ArenaLadder cross = null!;
+
+    public void Register(Answers on)
+    {
+        server = on.Server;
+        home = new ArenaLadder(server, "arena") { Money = Currency.CompetitiveCurrency };
+        cross = new ArenaLadder(server, "crossarena") { Money = Currency.CrossCompetitiveCurrency, IsShared = true };
+        var (search, crossSearch) = (SearchIn(home, on), SearchIn(cross, on));
+        on.Entered += player =>
+        {
+            home.Close();
+            cross.Close();
+            home.Honour(player);
+            cross.Honour(player);
+            Tell(player);
+        };
+        on.Left += player =>
+        {
+            GiveUp(player);
+            duels.Remove(player);
+        };
+        on.Request<StartChallengingReq, StartChallengingRes>((player, _) =>
+        {
+            if (!server.IsOpen(player.Role, SystemID.PVP) || player.Role.IsAway || duels.ContainsKey(player))
+            {
+                throw new Refusal(server.IsOpen(player.Role, SystemID.PVP) ? Status.IN_FIGHTING : Status.NOT_REACH_ARENA_OPEN_LV);
+            }
+
+            (LadderOf(player) == cross ? crossSearch : search).Begin(player);
+            return new StartChallengingRes();
+        });
+        on.Request<CancelChallengingReq, CancelChallengingRes>((player, _) =>
+            search.Cancel(player) || crossSearch.Cancel(player) || !duels.ContainsKey(player)
+                ? new CancelChallengingRes()
+                : throw new Refusal(Status.CAN_NOT_CANCEL_IN_FIGHTING));
+        on.Request<QueryRankingsInfoReq, QueryRankingsInfoRes>((player, _) =>
+        {
+            player.Tell(LadderOf(player).Rankings(player.Role, LadderOf(player) == cross ? GameId : 0));
+            return new QueryRankingsInfoRes();
+        });
+        on.Request<QueryChallengeRecordInfoReq, QueryChallengeRecordInfoRes>((player, _) =>
+        {
+            player.Tell(LadderOf(player).Records(player.Role));
+            return new QueryChallengeRecordInfoRes();
+        });
+        on.Request<ExitAreaBattleReq, ExitAreaBattleRes>((player, _) =>
+            GiveUp(player) ? new ExitAreaBattleRes() : throw new Refusal(Status.SOLDIER_NOT_FIGHTING));
+        on.Request<ArenaRoomDestoryReq>((player, _) =>
+        {
+            GiveUp(player);
+            server.Feature<Fights>().Leave(player, new ArenaRoomDestoryRes());
+        });
+    }
+
+    /// <summary>That of the ladder which the player has reached now.</summary>
+    public int LevelOf(Player player) => LadderOf(player).LevelOf(player.Role);
+
+    private int GameId => server.Web.ServerList.ServerId;
+
+    /// <summary>The shared server has an arena of its own.</summary>
+    private ArenaLadder LadderOf(Player player) => player.Cross?.Link != null ? cross : home;
+
+    private OpponentSearch SearchIn(ArenaLadder ladder, Answers on) => new(on)
+    {
+        ScoreOf = ladder.ScoreOf,
+        Found = opponents => Introduce(new Duel(ladder, opponents)),
+    };
+
+    private void Tell(Player player) => player.Tell(LadderOf(player).Describe(player.Role));
+
+    private void Introduce(Duel duel)
+    {
+        foreach (var player in duel.Opponents.Players)
+        {
+            duels[player] = duel;
+            player.Tell(Describe(duel.Ladder, duel.Against(player.Role)));
+        }
+        server.LinkTime.After(Introduction, () => Begin(duel));
+    }
+
+    /// <summary>Somebody who has gone meanwhile fights like the practice people.</summary>
+    private void Begin(Duel duel)
+    {
+        var players = duel.Opponents.Players.Where(player => duels.GetValueOrDefault(player) == duel).ToList();
+        if (players.Count == 0)
+        {
+            return;
+        }
+
+        duel.First = players[0].Role;
+        var plan = new FightPlan(Instance)
+        {
+            Kind = BattleFieldLogicType.BFLT.PVP,
+            Camp = role => role == duel.First ? Fight.PlayerCamp : OtherCamp,
+            Comes = (_, fighter) => Keenness.Raise(server, fighter),
+            Ended = (fight, isWon) => Settle(duel, OutcomeOf(fight, isWon)),
+        };
+        duel.Fight = server.Feature<Fights>().Begin(plan, players, duel.Roles.Except(players.Select(static player => player.Role)));
+    }
+
+    /// <summary>When the time is up, the greater share of health wins.</summary>
+    /// <returns>1 where the first side has won, 0 where the other one has, 0.5 for neither</returns>
+    private static double OutcomeOf(Fight fight, bool isWon)
+    {
+        var sides = fight.Fighters.Where(static fighter => fighter.Role != null).ToLookup(static fighter => fighter.Camp == Fight.PlayerCamp, static fighter => fighter.Hp / (double)fighter.HpLimit);
+        bool isOutOfTime = !isWon && sides[true].Any(static share => share > 0) && sides[false].Any(static share => share > 0);
+        return isOutOfTime ? (sides[true].First().CompareTo(sides[false].First()) + 1) / 2.0 : isWon ? 1 : 0;
+    }
+
+    private bool GiveUp(Player player)
+    {
+        if (duels.GetValueOrDefault(player) is not { Fight: { } fight } duel)
+        {
+            return false;
+        }
+
+        bool isFirst = player.Role == duel.First;
+        Settle(duel, isFirst ? 0 : 1);
+        fight.End(!isFirst);
+        return true;
+    }
+
+    /// <param name="outcome">of the first side</param>
+    private void Settle(Duel duel, double outcome)
+    {
+        if (duel.IsSettled)
+        {
+            return;
+        }
+
+        duel.IsSettled = true;
+        var ladder = duel.Ladder;
+        var (first, second) = (duel.First, duel.Against(duel.First));
+        var (gain, loss) = (ladder.GainOf(first, second, outcome), ladder.GainOf(second, first, 1 - outcome));
+        var results = new Dictionary<Role, ArenaChallengeBattleResult>
+        {
+            [first] = ladder.Settle(first, second, outcome, gain),
+            [second] = ladder.Settle(second, first, 1 - outcome, loss),
+        };
+        foreach (var player in duel.Opponents.Players.Where(player => duels.GetValueOrDefault(player) == duel))
+        {
+            duels.Remove(player);
+            Pay(player, ladder, results[player.Role]);
+        }
+    }
+
+    private void Pay(Player player, ArenaLadder ladder, ArenaChallengeBattleResult result)
+    {
+        var today = Daily.Of(player, "arena");
+        if (result.status == ArenaChallengeBattleResult.BattleResult.Win && today.Left((int)ladder.Setting("paidWins").num) > 0)
+        {
+            today.Used++;
+            int money = (int)ladder.Setting("winMoney").num;
+            player.Gain(ladder.Money, money);
+            result.competitiveCurrency = money;
+            result.crossCompetitiveCurrency = ladder == cross ? money : 0;
+        }
+        player.Did(DeedKind.SystemUsed, SystemID.PVP);
+        player.Tell(result);
+        player.Tell(ladder.Describe(player.Role)); // before he leaves the place, or a new level would be shown at once
+    }
+
+    private MatchRoleInfo Describe(ArenaLadder ladder, Role role)
+    {
+        var info = new MatchRoleInfo
+        {
+            roleId = role.Id,
+            name = role.Name,
+            fighting = Keenness.PowerOf(server, role),
+            career = (CareerType.CT)role.Career,
+            score = (int)ladder.ScoreOf(role),
+            lv = role.Level,
+            game_id = GameId,
+        };
+        info.petInfos.AddRange(server.Feature<Pets>().Members(role, 0).Select(static pet => new ArenaMirrorPet { petId = pet.id, lv = pet.lv, typeId = pet.petId, star = pet.star }));
+        return info;
+    }
+
+    private sealed class Duel(ArenaLadder ladder, Opponents opponents)
+    {
+        public ArenaLadder Ladder => ladder;
+
+        public Opponents Opponents => opponents;
+
+        public IReadOnlyList<Role> Roles { get; } = [opponents.Player.Role, opponents.Other]; // a player who leaves has none any more
+
+        /// <summary>Who fights on the players' side; the client of one who is alone takes himself to be there.</summary>
+        public Role First { get => field ?? Roles[0]; set; }
+
+        public Fight? Fight { get; set; }
+
+        public bool IsSettled { get; set; }
+
+        public Role Against(Role role) => Roles[role == Roles[0] ? 1 : 0];
+    }
+}

@@ -1,0 +1,65 @@
+using Practice;
+
+namespace Game.Tests;
+
+/// <summary>A player searches, fights and climbs; two real clients meet.</summary>
+[Trait("Takes", "long")]
+public sealed class ArenaRoadTests() : TownGame(
+    new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 25, Map = Towns.First },
+    static (server, _) => server.World.Roles.Add(new Practice.Role { Id = 2, Account = "bea", Name = "Bea", Career = 7, Level = 25, Map = Towns.First }),
+    new ServerOptions { People = 12 })
+{
+    private Play.Person Player => screen.Player;
+
+    [Fact]
+    public void OneAloneMeetsPracticePeopleAndClimbs()
+    {
+        Player.Click("PVPButton", "TownUI");
+        Player.Click("PVPButton", "PVPUI");
+        Player.Click("Canle", "MatchUI");
+        Player.WaitFor("the end of the search", () => !screen.Shows("MatchUI"));
+        Player.Step(60 * 9);
+        Assert.False(screen.Shows("PVPVSUI"));
+
+        Player.Click("PVPButton", "PVPUI");
+        Player.WaitFor("the opponent", () => screen.Shows("PVPVSUI"), 40);
+        Player.WaitFor("the fight", () => screen.Shows("BattleUI"), 60);
+        Assert.False(screen.Shows("PVPVSUI"));
+        var before = PVPManager.Instance.PVPData;
+        var opponent = Assert.Single(EntityWorld.Instance.GetEntities<EntityPlayer>().Values);
+        Assert.Equal(PVPManager.Instance.MatchData.name, opponent.Name);
+        server.Do(() => server.Feature<Fights>().Of(server.Players[0]).End(true));
+        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
+        Player.Click("BtnExit", "CommonBattlePassUI");
+        Player.WaitFor("the arena again", () => screen.Shows("PVPUI") && !screen.Shows("LoadingUI"), 40);
+        Assert.True(PVPManager.Instance.PVPData.score > before.score);
+        Assert.True(Player.Sees(PVPManager.Instance.PVPData.score.ToString()));
+
+        Player.Click("PVPRanking", "PVPUI");
+        Player.WaitFor("the ranking with the player in it", () => screen.Shows("PVPRankingUI") && Player.Sees("Ann"));
+    }
+
+    [Fact]
+    public void TwoRealClientsMeetAlthoughALinkBreaks()
+    {
+        using var other = new OtherPlayer(screen, server.Web.Address.ToString(), "bea");
+        other.Do("click PVPButton TownUI");
+        Player.Click("PVPButton", "TownUI");
+        other.Do("click PVPButton PVPUI");
+        Player.Click("PVPButton", "PVPUI");
+        Player.WaitFor("the fight", () => screen.Shows("BattleUI"), 60);
+        other.WaitFor("BattleUI");
+        Assert.Equal("Bea", PVPManager.Instance.MatchData.name);
+        var link = server.Playing(1).Data.Link;
+        server.Do(() => link.Close(true));
+        Player.WaitFor("the next link", () => server.Playing(1).Data.Link is { } next && next != link);
+        screen.TakeErrors();
+
+        Player.Click("BtnQuit", "BattleUI");
+        Player.Click("BtnRight", "GlobalBattleDialogUI");
+        other.WaitFor("CommonBattlePassUI");
+        Player.Click("BtnExit", "CommonBattlePassUI");
+        Player.WaitFor("the arena again", () => screen.Shows("PVPUI") && !screen.Shows("LoadingUI"), 40);
+        Assert.Equal((0, 1), (PVPManager.Instance.PVPData.combatWinCount, server.World.Find(2).Own<ArenaBooks>().All["arena"].Streak));
+    }
+}

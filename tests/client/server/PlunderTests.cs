@@ -1,0 +1,74 @@
+using Game;
+using Package;
+
+namespace Practice.Tests;
+
+public sealed class PlunderTests : IDisposable
+{
+    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc) });
+    private readonly WireClient ann;
+
+    public PlunderTests()
+    {
+        server.Start();
+        ann = Come("ann");
+    }
+
+    private Role Ann => server.Players.First(static player => player.Account == "ann").Role;
+
+    public void Dispose()
+    {
+        ann.Dispose();
+        server.Dispose();
+        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
+    }
+
+    [Theory]
+    [InlineData(5000, 5000, 0.66, 0.67)]
+    [InlineData(10000, 5000, 0.9, 1)]
+    [InlineData(5000, 10000, 0, 0.25)]
+    public void PowerDecidesAndSurprise(long own, long other, double least, double most) => Assert.InRange(Plunder.ChanceOf(own, other), least, most);
+
+    /// <summary>What is taken from a real player he lacks when he comes back, and he reads by whom.</summary>
+    [Fact]
+    public void AFifthOfWhatASleeperHasLearnt()
+    {
+        var ben = Come("ben");
+        var sleeper = server.Players.First(static player => player.Account == "ben").Role;
+        server.Dismiss(server.Playing(sleeper.Id), AbnormalDisconnectNty.AbnormalType.BackendMaintain);
+        ben.Dispose();
+        server.Skip(TimeSpan.FromHours(2));
+        var target = Assert.Single(Look().canGrabInfo);
+        long learnt = 2 * (30 + (20 * sleeper.Level));
+        Assert.Equal((sleeper.Id, learnt, learnt / 5, false), (target.roleId, target.offlineExp, target.grabExp, target.grabFlag));
+
+        server.Answers.Grows += (role, sum) => sum[GameData.AttrType.Atk] += role == Ann ? 1_000_000 : 0; // luck has no say
+        long before = Ann.Exp;
+        ann.Send(new OffLineGrabReq { roleId = sleeper.Id });
+        Assert.Equal(learnt / 5, ann.Expect<OffLineGrabRes>().grabExp);
+        Assert.Equal(before + (learnt / 5), Ann.Exp);
+        ann.Send(new OffLineGrabReq { roleId = sleeper.Id });
+        ann.ExpectFrame<OffLineGrabRes>(Status.NOT_CAN_GRAB_THIS_PERSON);
+        Assert.Equal((4, true), (Look().canGrabTimes, Look().canGrabInfo[0].grabFlag));
+
+        before = sleeper.Exp;
+        using var awake = WireClient.InGame(server, "ben");
+        Assert.Equal(before + learnt - (learnt / 5), sleeper.Exp);
+        Assert.Contains(sleeper.Own<LetterBox>().Letters, static letter => letter.Text.Contains("ann"));
+        Assert.Empty(Look().canGrabInfo);
+    }
+
+    private OffLineCanGrabInfoRes Look()
+    {
+        ann.Send(new OffLineCanGrabInfoReq());
+        return ann.Expect<OffLineCanGrabInfoRes>();
+    }
+
+    private WireClient Come(string account)
+    {
+        var client = WireClient.InGame(server, account);
+        server.Do(() => server.Players.First(player => player.Account == account).Role.Level = 30);
+        client.ReadAll();
+        return client;
+    }
+}
