@@ -22,7 +22,12 @@ internal sealed class ArenaSamples : ISamples
             var ranking = new RankingsInfo();
             ranking.items.AddRange(Names.Select(static (name, index) => new RankingsItem
             {
-                roleId = index + 1, name = name, lv = 38 - index, rank = index + 1, score = 2860 - (index * 210), modelId = index % 3 == 0 ? 4 : index % 3 == 1 ? 7 : 8,
+                roleId = index + 1,
+                name = name,
+                lv = 38 - index,
+                rank = index + 1,
+                score = 2860 - (index * 210),
+                modelId = index % 3 == 0 ? 4 : index % 3 == 1 ? 7 : 8,
             }));
             Hear(RankingsInfo.OP, ranking);
         },
@@ -31,7 +36,13 @@ internal sealed class ArenaSamples : ISamples
             HearRecord(1264);
             Hear(MatchRoleInfo.OP, new MatchRoleInfo
             {
-                roleId = 2, name = "沈青衣", lv = 22, fighting = 5420, career = (CareerType.CT)7, score = 1287, game_id = 1,
+                roleId = 2,
+                name = "沈青衣",
+                lv = 22,
+                fighting = 5420,
+                career = (CareerType.CT)7,
+                score = 1287,
+                game_id = 1,
                 petInfos = { new ArenaMirrorPet { petId = 1, typeId = 1, lv = 20, star = 2 }, new ArenaMirrorPet { petId = 2, typeId = 2, lv = 18, star = 1 } },
             });
         },
@@ -67,7 +78,14 @@ internal sealed class ArenaSamples : ISamples
         var answer = new OffLineCanGrabInfoRes { canGrabTimes = 4, maxCanGrabTimes = 5 };
         answer.canGrabInfo.AddRange(Names.Take(5).Select(static (name, index) => new CanGrabInfo
         {
-            roleId = index + 1, roleName = name, roleType = index % 2 == 0 ? 4 : 8, roleLv = 28 - index, offlineTime = 9000 + (index * 4321), offlineExp = 1400 + (index * 320), grabExp = 280 + (index * 64), fight = 7400 - (index * 300),
+            roleId = index + 1,
+            roleName = name,
+            roleType = index % 2 == 0 ? 4 : 8,
+            roleLv = 28 - index,
+            offlineTime = 9000 + (index * 4321),
+            offlineExp = 1400 + (index * 320),
+            grabExp = 280 + (index * 64),
+            fight = 7400 - (index * 300),
         }));
         Hear(OffLineCanGrabInfoRes.OP, answer);
     }
