@@ -10,7 +10,7 @@ public sealed class PlunderRoadTests() : TownGame(
     [Fact]
     public void OneIsRobbedAndTheOthersStay()
     {
-        LinkNavigationManager.OpenPlunderUI();
+        Player.Click("PlunderButton", "TownUI");
         Player.Click("PlunderBtn", "PlunderContentItem0");
         Player.Click("CloseBtn", "PlunderUI");
         Player.WaitFor("the list again", () => Player.Find("PlunderBtn", "PlunderContentItem0") is not null);

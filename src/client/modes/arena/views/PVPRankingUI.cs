@@ -20,8 +20,20 @@ public class PVPRankingUI : UIBase<PVPRankingUI>
 
     public void UpdatePVPList() => Show(PVPManager.Instance.RankingData, true);
 
+    public void UpdatePyramidRankingList() => Show(
+        PyramidGangFightManager.Instance.PyramidScoreRankInfoList.ConvertAll(static role => new RankingsItem
+        {
+            name = role.name,
+            rank = role.rank,
+            score = role.score,
+            lv = role.lv,
+            modelId = role.career,
+            roleId = role.roleId,
+        }),
+        false);
+
     /// <param name="hasBadges">the scores are those of the arena's ladder</param>
-    public void Show(List<RankingsItem> items, bool hasBadges)
+    private void Show(List<RankingsItem> items, bool hasBadges)
     {
         ShowPart("TipsBg", items.Count == 0);
         rankingListpool.Create(items.Count, index => rankingListpool.GetItemComponent<PVPRankingItem>(index).UpdateItem(items[index], hasBadges));
