@@ -116,6 +116,17 @@ public partial class KuaFuActivityManager
         UIManagerControl.Instance.HideUI("KuaFuUI");
     }
 
+    /// <summary>From an activity's own page back into the hall; null at home, where the view before it is the way.</summary>
+    public Action? FindWayBack(UIBase page) => !IsInKuaFu ? null : () =>
+    {
+        page.Show(false);
+        UIStackManager.Instance.PopTownUI();
+        if (!UIManagerControl.Instance.IsOpen("KuaFuUI"))
+        {
+            LinkNavigationManager.OpenKuaFuUI();
+        }
+    };
+
     /// <summary>Of the shared server or of the role's own.</summary>
     private static void AskForGuildWar(bool isKuaFu) => Feature.TryCall("GuildWarManager", "SendKuaFuGetCrossGuildWarInfoReq", isKuaFu);
 

@@ -20,7 +20,7 @@ internal static class LuaClasses
         typeof(GameManager), typeof(BaseServiceMgr), typeof(ResourceConfig), typeof(CamerasMgr), typeof(SystemInfoTools), typeof(PushNotificationManager),
         typeof(TownUI), typeof(GlobalReliveUI), typeof(RewardUI), typeof(ExchangeBoxUI), typeof(ChapterUI), typeof(RewardItem), typeof(GiftRewardItem),
         typeof(MainTaskManager), typeof(ChapterManager), typeof(SystemOpenManager), typeof(RideManager), typeof(RechargeManager),
-        typeof(MultiPVPManager), typeof(GangFightManager),
+        typeof(MultiPVPManager), typeof(MultiPVPUI), typeof(MultiPVPPassUI), typeof(MultiPVPRewardItem), typeof(PyramidGangFightManager), typeof(PyramidGangFightUI), typeof(GangFightManager),
     ];
 
     static LuaClasses()

@@ -111,20 +111,10 @@ public class WorldBossUI : UIBase<WorldBossUI>
     /// <summary>Also when a view that covered it is gone: its picture was given up.</summary>
     protected override void UpdateDataUI()
     {
-        CurrenciesUIViewModel.ShowFor(this, Title, back: IsCross ? ReturnToHall : null);
+        CurrenciesUIViewModel.ShowFor(this, Title, back: KuaFuActivityManager.Instance.FindWayBack(this));
         if (tabs.Chosen is { Row: not null } boss)
         {
             OnClickTabBtn(boss);
-        }
-    }
-
-    /// <summary>Where the activities of several servers are listed.</summary>
-    private void ReturnToHall()
-    {
-        Hide();
-        if (!UIManagerControl.Instance.IsOpen("KuaFuUI"))
-        {
-            LinkNavigationManager.OpenKuaFuUI();
         }
     }
 

@@ -47,7 +47,7 @@ public class MultiPVPUI : UIBase<MultiPVPUI>
 
     protected override void UpdateDataUI()
     {
-        CurrenciesUIViewModel.ShowFor(this, Manager.IsKuaFu ? CrossHeader : Header);
+        CurrenciesUIViewModel.ShowFor(this, Manager.IsKuaFu ? CrossHeader : Header, back: KuaFuActivityManager.Instance.FindWayBack(this));
         CurrenciesUIViewModel.Instance.ShowCurrenciesClass = !Manager.IsKuaFu;
         (OpenPage("ChangePetChooseUI", "Pets") as ChangePetChooseUI)?.RefreshUI();
         RefreshUI();

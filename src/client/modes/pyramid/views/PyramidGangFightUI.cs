@@ -68,7 +68,7 @@ public class PyramidGangFightUI : UIBase<PyramidGangFightUI>
 
     protected override void UpdateDataUI()
     {
-        CurrenciesUIViewModel.ShowFor(this, Manager.IsKuaFu ? CrossHeader : Header);
+        CurrenciesUIViewModel.ShowFor(this, Manager.IsKuaFu ? CrossHeader : Header, back: KuaFuActivityManager.Instance.FindWayBack(this));
         CurrenciesUIViewModel.Instance.ShowCurrenciesClass = !Manager.IsKuaFu;
         (OpenPage("ChangePetChooseUI", "Pets") as ChangePetChooseUI)?.RefreshUI();
         ShowPart("PyramidRankBtn", LinkNavigationManager.IsBuilt("PVPRankingUI"));

@@ -1,0 +1,31 @@
+using Practice;
+
+namespace Game.Tests;
+
+/// <summary>Through the hall of the shared server into a fight of many, and back.</summary>
+[Trait("Takes", "long")]
+public sealed class SharedBattlefieldRoadTests() : TownGame(
+    new Practice.Role { Id = 1, Account = "ann", Name = "ann", Career = 4, Level = 36, Map = Towns.First },
+    static (server, _) => server.World.Opened -= 8 * 86400,
+    new ServerOptions { People = 30, Developers = ["ann"] })
+{
+    private Play.Person Player => screen.Player;
+
+    [Theory]
+    [InlineData("RYZCBtn", "MultiPVPUI", "BtnMatch", InstanceType.MultiPVP, "MultiPVPPassUI")]
+    [InlineData("GMMZBtn", "PyramidGangFightUI", "BtnStartFight", InstanceType.PyramidGangFight, "CommonBattlePassUI")]
+    public void WhoFightsThereComesBackIntoTheHall(string house, string page, string begin, InstanceType fight, string result)
+    {
+        ClientGMManager.Instance.Obey("#skip 20:00");
+        Player.Click("KuaFuButton");
+        Player.Click(house, "KuaFuUI");
+        Player.Click(begin, page);
+        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == fight && screen.Shows("BattleUI"), 60);
+        server.Do(() => server.Feature<Fights>().Of(server.Players[0]).End(false));
+        Player.WaitFor("the result", () => screen.Shows(result), 40);
+        Player.Click("BtnExit", result);
+        Player.WaitFor("its page", () => screen.Shows(page) && !screen.Shows("LoadingUI") && !screen.Shows("WaitUI"), 60);
+        Player.Click("BtnBack", "CurrenciesUI");
+        Player.WaitFor("the hall", () => screen.Shows("KuaFuUI"));
+    }
+}
