@@ -71,7 +71,6 @@ public class PyramidGangFightUI : UIBase<PyramidGangFightUI>
         CurrenciesUIViewModel.ShowFor(this, Manager.IsKuaFu ? CrossHeader : Header, back: KuaFuActivityManager.Instance.FindWayBack(this));
         CurrenciesUIViewModel.Instance.ShowCurrenciesClass = !Manager.IsKuaFu;
         (OpenPage("ChangePetChooseUI", "Pets") as ChangePetChooseUI)?.RefreshUI();
-        ShowPart("PyramidRankBtn", LinkNavigationManager.IsBuilt("PVPRankingUI"));
         SetPyramidRankingRewardData();
         RefreshUI();
     }
@@ -86,9 +85,9 @@ public class PyramidGangFightUI : UIBase<PyramidGangFightUI>
 
     private static void OnClickScoreRankingBtn()
     {
-        if (UIManagerControl.Instance.OpenUI("PVPRankingUI", UINodesManager.MiddleUIRoot) != null)
+        if (UIManagerControl.Instance.OpenUI("PVPRankingUI", UINodesManager.MiddleUIRoot) is PVPRankingUI view)
         {
-            Feature.TryCall("PVPRankingUI", "RefreshUI", Words.Of(RankingTitle), static () => { Feature.TryCall("PVPRankingUI", "UpdatePyramidRankingList"); });
+            view.RefreshUI(Words.Of(RankingTitle), view.UpdatePyramidRankingList);
         }
     }
 
