@@ -17,6 +17,10 @@ internal sealed class LotterySamples : ISamples
         ["LuckyWheelRewardUI"] = static () => LuckyWheelRewardUI.Open([.. DataReader<ChouJiangDaoJu>.DataList.Take(10)]),
         ["BigWheelUI"] = static () => OnDay(DayOfWeek.Saturday, static () => BigWheelManager.Instance.BigWheelInfo is { isOpen: true }, LinkNavigationManager.OpenBigWheelUI),
         ["DrawMachineUI"] = static () => OnDay(DayOfWeek.Tuesday, static () => DrawMachineManager.Instance.ActIsOpen, LinkNavigationManager.OpenDrawMachineUI),
+        ["DynamicActivityUI"] = static () => OpenFair("login"),
+        ["DynamicActivityUI.Deeds"] = static () => OpenFair("action"),
+        ["DynamicActivityUI.Stall"] = static () => OpenFair("exchange"),
+        ["DynamicActivityUI.Recharge"] = static () => OpenFair("recharge"),
         ["LuckDrawResult"] = static () => ((LuckDrawResult)UIManagerControl.Instance.OpenUI("LuckDrawResult", UINodesManager.MiddleUIRoot)).UpdateUI(
         [
             .. new[] { 51004, 51022, 51001, 51012, 51021, 51002, 51005 }.Select(static item => new AwardInfo { itemId = item, itemCount = 5, itemFirstType = ItemFirstType.IFT.Fragment }),
@@ -32,6 +36,21 @@ internal sealed class LotterySamples : ISamples
             Samples.Server.Skip(TimeSpan.FromDays(1));
         }
         Samples.When(isOn, open);
+    }
+
+    private static void OpenFair(string page)
+    {
+        Samples.Server.Do(static () =>
+        {
+            Samples.Server.Players[0].Role.Level = 39;
+            Samples.Server.Players[0].Give([(49301, 15)]);
+            Samples.Server.Players[0].Did(DeedKind.BossSlain, 1, 1);
+        });
+        while (Samples.Server.Feature<Calendar>().Now.Day < 21)
+        {
+            Samples.Server.Skip(TimeSpan.FromDays(1));
+        }
+        Samples.When(static () => UtilityActManager.Instance.GetActTemplatePush() is { is_open: true }, () => UtilityActManager.Instance.SendGetActTemplateInfoReq(page));
     }
 
     private static void Open(int pool)

@@ -1,0 +1,78 @@
+using Package;
+
+namespace Game;
+
+/// <summary>Things of the event against others.</summary>
+public class JiangLiDuiHuanUI : UIBase<JiangLiDuiHuanUI>
+{
+    private const int PeriodText = 530390;
+
+    private ListPool offers = null!;
+
+    private static GetActTemplateInfoRes? Info => UtilityActManager.Instance.GetActTemplateInfoRes;
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        offers = FindComponent<ListPool>("RewardList");
+        ShowPart("BtnRecharge", false);
+    }
+
+    protected override void AddListeners()
+    {
+        Listen(UtilityActManager.EventNames.GetActTemplateInfoRes, RefreshUI);
+        Listen(EventNames.OnUpdateGoods, RefreshUI);
+    }
+
+    protected override void UpdateDataUI() => RefreshUI();
+
+    private void RefreshUI()
+    {
+        if (!isVisible || Info is not { } info || UtilityActManager.GetUI(info.tabs.Find(static tab => tab.is_active)?.name ?? "") != prefabName)
+        {
+            return;
+        }
+        SetText("Title", Words.Of(info.title));
+        SetText("Time", $"{Words.Of(PeriodText)}{info.start_time}~{info.end_time}");
+        // The records stand in the order of the offers.
+        offers.Create(info.tasks.Count, index => offers.GetItemComponent<JiangLiDuiHuanUIItem>(index).SetItem(
+            info.tasks[index], info.completion_action.exchange_records.ElementAtOrDefault(index)?.num ?? 0));
+    }
+}
+
+/// <summary>What an exchange takes and brings, and how often it was made.</summary>
+public class JiangLiDuiHuanUIItem : BaseUIBehaviour
+{
+    private const int ExchangeText = 201305060;
+    private const int UnlimitedText = 201305061;
+    private const int LimitedText = 201305062;
+    private const string Limit = "limit";
+
+    private ListPool costs = null!;
+    private ListPool gains = null!;
+
+    public void SetItem(ActTemplateTasks offer, int exchanged)
+    {
+        var price = offer.conditions.FirstOrDefault()?.extra_infos ?? [];
+        var limit = offer.conditions.Find(static condition => condition.name == Limit)?.num ?? 0;
+        costs.Create(price.Count, index => CostItemShow.SetItem(costs.Items[index]!, price[index].id, price[index].num));
+        gains.Create(offer.rewards.Count, index => gains.GetItemComponent<GiftRewardItem>(index).SetItem(offer.rewards[index].id, offer.rewards[index].num));
+        SetText("Times", limit > 0 ? Words.Of(LimitedText, $"({exchanged}/{limit})") : Words.Of(UnlimitedText));
+        SetText("BtnGetText", Words.Of(ExchangeText));
+        Enable("BtnGet", offer.status == (int)StageState.ToBeClaimed);
+        FindComponent<ButtonCustom>("BtnGet").onClickCustom = _ =>
+        {
+            if (ItemCost.CanPay(price.Select(static cost => (cost.id, (long)cost.num))))
+            {
+                UtilityActManager.Instance.SendDrawActTemplateRewardReq(offer.id);
+            }
+        };
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        costs = FindComponent<ListPool>("Costs");
+        gains = FindComponent<ListPool>("Gains");
+    }
+}

@@ -1,0 +1,93 @@
+using Package;
+
+namespace Game;
+
+/// <summary>A page of the season's event: stages that wait to be reached and claimed.</summary>
+public abstract class TemplatePageUI<T> : UIBase<T> where T : TemplatePageUI<T>
+{
+    private const int PeriodText = 530390;
+
+    private ListPool rows = null!;
+
+    protected static GetActTemplateInfoRes? Info => UtilityActManager.Instance.GetActTemplateInfoRes;
+
+    /// <summary>How far the player is, in a line below the title.</summary>
+    protected virtual string About => "";
+
+    /// <summary>Money brings its rewards, so the page shows the way to it.</summary>
+    protected virtual bool IsForMoney => true;
+
+    protected abstract string Describe(ActTemplateTasks task, ActTemplateCompletionAction done);
+
+    protected static int TargetOf(ActTemplateTasks task) => task.conditions.FirstOrDefault()?.num ?? 0;
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        rows = FindComponent<ListPool>("RewardList");
+        On("BtnRecharge", ConsumeRechargeManager.OpenVIPUIOfRecharge);
+        ShowPart("BtnRecharge", IsForMoney);
+    }
+
+    protected override void AddListeners() => Listen(UtilityActManager.EventNames.GetActTemplateInfoRes, RefreshUI);
+
+    protected override void UpdateDataUI() => RefreshUI();
+
+    /// <summary>Only with its own page: the answer may have brought another one.</summary>
+    protected virtual void RefreshUI()
+    {
+        if (!isVisible || Info is not { } info || UtilityActManager.GetUI(info.tabs.Find(static tab => tab.is_active)?.name ?? "") != prefabName)
+        {
+            return;
+        }
+        SetText("Title", Words.Of(info.title));
+        SetText("Time", $"{Words.Of(PeriodText)}{info.start_time}~{info.end_time}");
+        SetText("About", About);
+        StageItem.ShowAll(rows, [.. info.tasks.Select(task => new Stage(
+            Describe(task, info.completion_action),
+            [.. task.rewards.Select(static reward => (reward.id, (long)reward.num))],
+            (StageState)task.status,
+            () => UtilityActManager.Instance.SendDrawActTemplateRewardReq(task.id)))]);
+    }
+}
+
+/// <summary>For days on which one came.</summary>
+public class LeiJiDengLuUI : TemplatePageUI<LeiJiDengLuUI>
+{
+    protected override bool IsForMoney => false;
+
+    protected override string About => $"{Words.Of(201305050)} {Info?.completion_action.login_count}{Words.Of(509000)}";
+
+    protected override string Describe(ActTemplateTasks task, ActTemplateCompletionAction done) => Words.Of(201305054, TargetOf(task));
+}
+
+/// <summary>For what one has spent.</summary>
+public class LeiJiXiaoFeiUI : TemplatePageUI<LeiJiXiaoFeiUI>
+{
+    protected override string Describe(ActTemplateTasks task, ActTemplateCompletionAction done) =>
+        Words.Of(201305059, $"{done.consume_diamonds}/{TargetOf(task)}");
+}
+
+/// <summary>For days on which one has recharged.</summary>
+public class NewLianXuChongZhiUI : TemplatePageUI<NewLianXuChongZhiUI>
+{
+    protected override string Describe(ActTemplateTasks task, ActTemplateCompletionAction done) => Words.Of(100000014, TargetOf(task));
+}
+
+/// <summary>For what one has done.</summary>
+public class XXXingDongUI : TemplatePageUI<XXXingDongUI>
+{
+    protected override bool IsForMoney => false;
+
+    protected override string Describe(ActTemplateTasks task, ActTemplateCompletionAction done)
+    {
+        var (words, progress) = task.name switch
+        {
+            "zero_city" => (201305065, done.zero_city),
+            "cumulative_activity" => (201305067, done.cumulative_activity),
+            "kill_boss" => (201305066, done.kill_boss),
+            _ => (0, 0),
+        };
+        return words == 0 ? "" : $"{Words.Of(words)}({progress}/{TargetOf(task)})";
+    }
+}

@@ -1,0 +1,100 @@
+using Package;
+
+namespace Game;
+
+/// <summary>The event that the server makes up from a set of pages. It gives the whole interface its dress, too.</summary>
+public class UtilityActManager : BaseSubSystemManager
+{
+    /// <summary>The usual dress.</summary>
+    public const string strWvpxkey = "wvpx";
+
+    private ActTemplatePush? m_ActTemplatePush;
+
+    public static UtilityActManager Instance { get; } = new();
+
+    /// <summary>Of the page that was asked for last.</summary>
+    public GetActTemplateInfoRes? GetActTemplateInfoRes { get; private set; }
+
+    /// <summary>A page of its view has something to take.</summary>
+    public bool HasRedDot => M_dicActTemplateRedDotsHintPush.Values.Any(static page => page.red_dots_hint);
+
+    public Dictionary<string, ActTemplateTabs> M_dicActTemplateRedDotsHintPush { get; } = [];
+
+    public static class EventNames
+    {
+        /// <summary>A page has come, or what a claim has made of it.</summary>
+        public const string GetActTemplateInfoRes = "UtilityActManager.GetActTemplateInfoRes";
+
+        public const string ActTemplateRedDotsHintPush = "UtilityActManager.ActTemplateRedDotsHintPush";
+    }
+
+    /// <summary>The view of a page; empty for one that there isn't.</summary>
+    public static string GetUI(string strTabName) => strTabName switch
+    {
+        "login" => "LeiJiDengLuUI",
+        "recharge" => "LeiJiChongZhi",
+        "consume" => "LeiJiXiaoFei",
+        "action" => "XXXingDongUI",
+        "exchange" => "JiangLiDuiHuanUI",
+        "recharge_days" => "NewLianXuChongZhiUI",
+        _ => "",
+    };
+
+    public ActTemplatePush? GetActTemplatePush() => m_ActTemplatePush;
+
+    public bool IsShowHolidayEffect() => m_ActTemplatePush is { is_open: true, skin: not strWvpxkey };
+
+    /// <summary>Its view opens with the answer.</summary>
+    /// <param name="stab_name">a page; empty for the first one</param>
+    public void SendGetActTemplateInfoReq(string stab_name = "") =>
+        NetworkManager.Send(new GetActTemplateInfoReq { tab_name = stab_name }, ServerType.Depend);
+
+    public void SendDrawActTemplateRewardReq(string stractivity_id) =>
+        NetworkManager.Send(new DrawActTemplateRewardReq { activity_id = stractivity_id }, ServerType.Depend);
+
+    public override void Release()
+    {
+        (m_ActTemplatePush, GetActTemplateInfoRes) = (null, null);
+        M_dicActTemplateRedDotsHintPush.Clear();
+    }
+
+    protected override void AddListener()
+    {
+        Answer<ActTemplatePush>(down =>
+        {
+            m_ActTemplatePush = down;
+            EventDispatcher.Broadcast(Game.EventNames.HolidayEffectOpenOrClose);
+            TownUI.Instance?.ControlSystemOpens(false, SystemID.UtilityAct);
+            if (!down.is_open)
+            {
+                UIManagerControl.Instance.HideUI("DynamicActivityUI");
+            }
+        });
+        Answer<GetActTemplateInfoRes>(down =>
+        {
+            GetActTemplateInfoRes = down;
+            if (!UIManagerControl.Instance.IsOpen("DynamicActivityUI"))
+            {
+                UIManagerControl.Instance.OpenUI("DynamicActivityUI", null, true, UIType.FullScreen);
+            }
+            EventDispatcher.Broadcast(EventNames.GetActTemplateInfoRes);
+        });
+        Answer<DrawActTemplateRewardRes>(OnDrawActTemplateRewardRes);
+        Answer<ActTemplateRedDotsHintPush>(down =>
+        {
+            down.tabs.ForEach(page => M_dicActTemplateRedDotsHintPush[page.name] = page);
+            TownUI.Instance?.SetDynamicActRedPoint(HasRedDot);
+            EventDispatcher.Broadcast(EventNames.ActTemplateRedDotsHintPush);
+        });
+    }
+
+    /// <summary>The page is asked for again: other stages may be reached by now.</summary>
+    private void OnDrawActTemplateRewardRes(DrawActTemplateRewardRes down)
+    {
+        if (GetActTemplateInfoRes is { } info)
+        {
+            info.completion_action = down.completion_action;
+            SendGetActTemplateInfoReq(info.tabs.Find(static tab => tab.is_active)?.name ?? "");
+        }
+    }
+}

@@ -1,0 +1,35 @@
+using Practice;
+
+namespace Game.Tests;
+
+/// <summary>On the 21st the fair begins: its days bring lanterns, and its stall takes them.</summary>
+[Trait("Takes", "long")]
+public sealed class FairRoadTests() : TownGame(new Practice.Role { Id = 1_700_000_000, Account = "ann", Name = "Ann", Career = 4, Level = 39, Map = Towns.First })
+{
+    private const int Lantern = 49301;
+
+    [Fact]
+    public void ItsDaysBringLanternsAndItsStallTakesThem()
+    {
+        var person = screen.Player;
+        while (server.Feature<Calendar>().Now.Day != 21)
+        {
+            server.Skip(TimeSpan.FromDays(1));
+        }
+        person.WaitFor("the fair", static () => UtilityActManager.Instance.GetActTemplatePush() is { is_open: true });
+        LinkNavigationManager.OpenUtilityAct();
+        person.Click("BtnGet", "LeiJiDengLuUI");
+        person.WaitFor("two lanterns", () => Count(Lantern) == 2);
+
+        UtilityActManager.Instance.SendGetActTemplateInfoReq("exchange");
+        server.Do(() => server.Playing(role.Id)!.Give([(Lantern, 28)]));
+        person.WaitFor("the stall", () => screen.Shows("JiangLiDuiHuanUI") && Count(Lantern) == 30);
+        person.Click("BtnGet", "JiangLiDuiHuanUI");
+        person.WaitFor("its best for all of them", () => Count(Lantern) == 0 && Count(47005) == 5);
+
+        server.Skip(TimeSpan.FromDays(11));
+        person.WaitFor("the end", static () => UtilityActManager.Instance.GetActTemplatePush() is { is_open: false } && !UIManagerControl.Instance.IsOpen("DynamicActivityUI"));
+    }
+
+    private static long Count(int item) => BackpackManager.Instance.OnGetGoodCount(item);
+}
