@@ -211,7 +211,7 @@ public class WorldBossUI : UIBase<WorldBossUI>
 
     private static void OnClickDescBtn()
     {
-        var isPyramid = Feature.Get<bool>("PyramidGangFightManager", "IsKuaFu");
+        var isPyramid = PyramidGangFightManager.Instance.IsKuaFu;
         SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot, isPyramid ? PyramidHelpTitle : HelpTitle, isPyramid ? PyramidHelpText : HelpText);
     }
 
