@@ -161,7 +161,8 @@ public sealed class QuestScript
                     "ring" => 3,
                     "groups" => 8,
                     "ranks" => 9,
-                    _ => throw new FormatException($"a tale is for ring, groups or ranks, not for '{rest}'"),
+                    "maps" => 10,
+                    _ => throw new FormatException($"a tale is for ring, groups, ranks or maps, not for '{rest}'"),
                 };
                 break;
             case ("pays", _):

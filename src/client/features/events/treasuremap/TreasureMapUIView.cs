@@ -1,0 +1,139 @@
+using GameData;
+using Package;
+using static Package.TreasurePoint.PointStatus;
+
+namespace Game;
+
+/// <summary>The player's treasure maps, and where the chosen one leads.</summary>
+public class TreasureMapUIView : UIBase<TreasureMapUIView>
+{
+    /// <summary>Side of the map's picture.</summary>
+    private const float map_size = 512;
+
+    private const int RestText = 530564;
+    private const int ReadyText = 530106;
+    private const int RunningText = 530566;
+    private const int FinishedText = 530565;
+    private const int QuestionTitle = 621264;
+    private const int AbandonText = 530563;
+    private const int KeepText = 50742;
+    private const int GiveUpText = 621599;
+
+    private ChoiceList<RideItem, TreasureMapInfo> maps;
+    private ListPool rewards;
+    private UIPool flags;
+
+    /// <summary>Also while the view is closed; 0 before the first choice.</summary>
+    public static int mBagSelectedMapId { get; private set; }
+
+    private static TreasureMapManager Manager => TreasureMapManager.Instance;
+
+    public static void Select(int mapId)
+    {
+        mBagSelectedMapId = mapId;
+        Instance?.RefreshUI();
+    }
+
+    public void RefreshUI()
+    {
+        var held = Manager.GetTreasureMapInfos();
+        ShowPart("Foreground", held.Count == 0);
+        ShowPart("Map", held.Count > 0);
+        Enable("BtnTreasure", held.Count > 0);
+        Enable("BtnQuit", held.Count > 0);
+        maps.Show([.. held], held.FindIndex(static map => map.idx == mBagSelectedMapId));
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        maps = new(FindComponent<ListPool>("BagItemList"), ShowCell, ShowMap);
+        rewards = FindComponent<ListPool>("RewardItemList");
+        flags = new UIPool("TreasureMapPoint", FindTransform("FlagPoints"), false);
+        OnSingle("BtnTreasure", () =>
+        {
+            Close(); // the role sets out
+            Manager.SendSearchTreasure(mBagSelectedMapId);
+        });
+        On("BtnQuit", static () => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
+            Words.Of(QuestionTitle),
+            Words.Of(AbandonText),
+            null,
+            static () => Manager.SendAbandonTreasure(mBagSelectedMapId),
+            Words.Of(KeepText),
+            Words.Of(GiveUpText)));
+        On("BtnGO", () => PopButtonTabsManager.Open(FindTransform("BtnGO"), FindWaysToMaps()));
+    }
+
+    /// <summary>It isn't in the list of open views: a role that is on its way goes on.</summary>
+    protected override void OnEnable()
+    {
+    }
+
+    protected override void UpdateDataUI() => RefreshUI();
+
+    private static void ShowCell(RideItem cell, TreasureMapInfo map)
+    {
+        if (GameTables.Instance.Row<CangBaoTu>(map.treasureCfgId) is { } row)
+        {
+            cell.SetItem(row.items, "");
+        }
+    }
+
+    private void ShowMap(TreasureMapInfo map)
+    {
+        mBagSelectedMapId = map.idx;
+        if (GameTables.Instance.Row<CangBaoTu>(map.treasureCfgId) is not { } row)
+        {
+            return;
+        }
+        ResourceManager.SetTexture(FindComponent<RawImage>("RadarMap"), row.map);
+        SetText("MapName", GameDataUtils.GetItemName(row.items));
+        SetText("RestTimes", Words.Of(RestText, TreasureMapManager.GetRestTimes(map), row.time));
+        ShowRewards(row, TreasureMapManager.GetTaskId(map));
+        ShowFlags(row, map);
+    }
+
+    private void ShowRewards(CangBaoTu row, int taskId)
+    {
+        var place = GameTables.Instance.Row<RenWuPeiZhi>(taskId) is { } task ? Math.Max(0, row.type.IndexOf(task.type)) : 0;
+        if (place >= row.reward.Count)
+        {
+            Log.Error($"奖励掉落索引越界, index = {place}");
+            return;
+        }
+        var drops = DropUtil.GetDropsByRuleId(row.reward[place]);
+        rewards.Create(drops.Count, index => rewards.GetItemComponent<RewardItem>(index).SetRewardItem(drops[index].goodsId, 0));
+    }
+
+    /// <summary>The places of a kind of map stand in the order of its points.</summary>
+    private void ShowFlags(CangBaoTu row, TreasureMapInfo map)
+    {
+        flags.ReUseAll();
+        var places = DataReader<CangBaoTuZuoBiao>.DataList.Where(place => place.type == row.id);
+        foreach (var (place, point) in places.Zip(map.points))
+        {
+            var flag = flags.Get()!;
+            ((RectTransform)flag.Transform).AnchoredPosition = new Vector2(place.point[0], place.point[1]) * map_size;
+            var (text, color) = point.status switch
+            {
+                Finished => (FinishedText, "65EC22"),
+                Running => (RunningText, "FEE432"),
+                _ => (ReadyText, "ffffff"),
+            };
+            flag.GetComponentInChildren<Text>()!.Content = TextColorMgr.GetColor(Words.Of(text), color, "");
+        }
+    }
+
+    private List<ButtonInfoData> FindWaysToMaps()
+    {
+        List<(string View, ButtonInfoData Button)> ways =
+        [
+            ("ZeroTaskUI", PopButtonTabsManager.GetButtonDataZeroCityTask(Close)),
+            ("DailyTaskUI", PopButtonTabsManager.GetButtonDataRewardTask(Close)),
+            ("BossBookUI", PopButtonTabsManager.GetButtonDataTreasure2(Close)),
+            ("XShopUI", PopButtonTabsManager.GetButtonDataXMarket(Close)),
+        ];
+        return [.. ways.Where(static way => LinkNavigationManager.IsBuilt(way.View)).Select(static way => way.Button)];
+    }
+}
