@@ -74,6 +74,21 @@ public class CanvasTests : InterfaceFixture
         Assert.Equal(1, plate.Picture.BatchCount);
     }
 
+    /// <summary>An effect over a row of a list goes with it out of sight.</summary>
+    [Fact]
+    public void ACanvasWithAnOrderOfItsOwnStaysInTheMasksAboveItIfItIsTold()
+    {
+        var screen = new Rect(0, 0, 1280, 720);
+        var list = Add<RectMask>(100, 50, 400, 300);
+        Add<Image>(0, 0, 400, 40, list.Transform);
+        var glow = Add<Canvas>(0, 280, 200, 60, list.Transform);
+        glow.OverrideSorting = true;
+        Canvas.Picture.Arrange(Canvas);
+        Assert.Equal(screen, CanvasPicture.CutOff(glow, null, screen));
+        glow.StaysInMasks = true;
+        Assert.Equal(new Rect(100, 50, 400, 300), CanvasPicture.CutOff(glow, null, screen));
+    }
+
     [Fact]
     public void ASteadyPictureIsKeptAndAllocatesNothing()
     {

@@ -11,7 +11,13 @@ public class DressedModel : Behaviour
 
     private ModelPicture Picture => field ??= XUtility.AddMissingComponent<ModelPicture>(SceneObject);
 
-    public void Show(ExteriorArithmeticUnit look) => Show(look.FinalModelID)?.Dress(look);
+    /// <returns>null for a body that can't be had</returns>
+    public ActorModel? Show(ExteriorArithmeticUnit look)
+    {
+        var model = Show(look.FinalModelID);
+        model?.Dress(look);
+        return model;
+    }
 
     /// <summary>Something that wears nothing.</summary>
     /// <returns>null for a model that can't be had</returns>

@@ -6,6 +6,9 @@ public enum StageState
     Ahead = 0,
     ToBeClaimed = 1,
     Claimed = 2,
+
+    /// <summary>Its time went by unused.</summary>
+    Lapsed = 3,
 }
 
 /// <param name="Asks">in words</param>
@@ -18,6 +21,7 @@ public class StageItem : BaseUIBehaviour
     private const int ClaimText = 530363;
     private const int GoText = 301028;
     private const int AheadText = 530362;
+    private const int LapsedText = 787650;
 
     private const float MarginOfCells = 24;
     private const float WidthOfCell = 84;
@@ -32,7 +36,9 @@ public class StageItem : BaseUIBehaviour
 
     /// <summary>What can be claimed comes first, what was claimed last.</summary>
     public static void ShowClaimableFirst(ListPool list, IEnumerable<Stage> stages) =>
-        ShowAll(list, [.. stages.OrderBy(static stage => stage.State switch { StageState.ToBeClaimed => 0, StageState.Ahead => 1, _ => 2 })]);
+        ShowAll(list, [.. stages.OrderBy(static stage => RankOf(stage.State))]);
+
+    public static int RankOf(StageState state) => state switch { StageState.ToBeClaimed => 0, StageState.Ahead => 1, _ => 2 };
 
     public void Show(Stage stage)
     {
@@ -44,6 +50,7 @@ public class StageItem : BaseUIBehaviour
         var (words, face, press) = stage switch
         {
             { State: StageState.ToBeClaimed } => (ClaimText, ButtonColorMgr.BTN.ORANGE, stage.Claim),
+            { State: StageState.Lapsed } => (LapsedText, ButtonColorMgr.BTN.GRAY, null),
             { Go: { } go } => (GoText, ButtonColorMgr.BTN.YELLOW, go),
             _ => (AheadText, ButtonColorMgr.BTN.GRAY, null),
         };

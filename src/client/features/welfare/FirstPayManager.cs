@@ -68,10 +68,10 @@ public sealed class FirstPayManager : BaseSubSystemManager
     /// <summary>The role has never paid.</summary>
     public bool isFirstPayEver() => AllRechargeRmb <= 0;
 
-    /// <summary>After a new VIP level, until the player has paid and been told so.</summary>
+    /// <summary>After a new VIP level, until the player has paid and been told so. The news of the level also go when he leaves.</summary>
     public void CheckFirstPayToVIPUp()
     {
-        if (!SystemOpenManager.Instance.IsSystemHideEntrance(SystemID.FirstCharge) && CheckFirstPayOn() && IsFirstPayBeforeVIPUp())
+        if (EntityWorld.Instance.EntSelf != null && !SystemOpenManager.Instance.IsSystemHideEntrance(SystemID.FirstCharge) && CheckFirstPayOn() && IsFirstPayBeforeVIPUp())
         {
             StateTOVIP = State;
             LinkNavigationManager.OpenFirstPayUI(null);
@@ -94,7 +94,11 @@ public sealed class FirstPayManager : BaseSubSystemManager
         Answer<FirstRechargePush>(OnFirstRechargePush);
         Answer<GetFirstPrizeRes>(static down => RewardUI.OpenRewardUI(down.items, UINodesManager.TopUIRoot));
         Answer<AccumulateRechargeNty>(OnAccumulateRechargeNty);
-        Answer<RechargeNumNty>(down => AllRechargeDiamond = down.rechargeDiamond);
+        Answer<RechargeNumNty>(down =>
+        {
+            AllRechargeDiamond = down.rechargeDiamond;
+            FirstPayGiftUI.Instance?.Refresh();
+        });
         Answer<RechargeInfosLoginPush>(down => (FirstPayRechargeInfo, AllRechargeDiamond, AllRechargeRmb) = (down.info, down.rechargeDiamond, down.rechargeRmb));
         Answer<RechargeRmbNty>(down => AllRechargeRmb = down.rechargeRmb);
     }
@@ -125,6 +129,7 @@ public sealed class FirstPayManager : BaseSubSystemManager
                 Report(place, news);
             }
         }
+        FirstPayGiftUI.Instance?.Refresh();
     }
 
     /// <summary>The publisher hears once from each device that a gift can be claimed.</summary>

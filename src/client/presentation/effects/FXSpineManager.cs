@@ -162,6 +162,7 @@ public partial class FXSpineManager
         node.Transform.LocalScale = new Vector3(xScale, yScale, 1);
         LayerSystem.SetGameObjectLayer(node, layer, LayerSystem.IgnoreLayerType.None);
         XUtility.AddMissingComponent<DepthOfFX>(node).SortingOrder = depthValue;
+        node.GetComponent<Canvas>()!.StaysInMasks = stencilMask;
         (effect._uid, effect._dataSpine, effect._uibase, effect._depth, effect._stencilMask) = (uid, row, uibase, depthValue, stencilMask);
         effect._finishCallback = finishCallback;
         effect.AwakeSelf();

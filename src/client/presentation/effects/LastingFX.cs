@@ -26,7 +26,8 @@ public class LastingFX : Behaviour
         yield return null;
         if (FindView() is { } view)
         {
-            uid = FXSpineManager.Instance.PlaySpine(effect, Transform, view.prefabName, view.uiDepth + 1, xScale: scale, yScale: scale);
+            var isInList = GetComponentInParent<ClipArea>() != null;
+            uid = FXSpineManager.Instance.PlaySpine(effect, Transform, view.prefabName, view.uiDepth + 1, xScale: scale, yScale: scale, stencilMask: isInList);
         }
     }
 

@@ -14,7 +14,7 @@ public enum CanvasMode
 
 /// <summary>
 /// Draws the interface elements below it, in the order of the tree. A canvas below another one belongs to it,
-/// unless it has a sorting order of its own; then it draws apart and no mask above it cuts it off.
+/// unless it has a sorting order of its own; then it draws apart, and masks above it cut it off only if it <see cref="StaysInMasks"/>.
 /// </summary>
 [Require(typeof(RectTransform))]
 public sealed class Canvas : Behaviour
@@ -58,6 +58,9 @@ public sealed class Canvas : Behaviour
             }
         }
     }
+
+    /// <summary>Masks above it cut it off although it has an order of its own. The shape of a mask counts as its rectangle.</summary>
+    public bool StaysInMasks { get; set; }
 
     /// <summary>Moves all elements to whole pixels, also on screens that the canvas is stretched for.</summary>
     [field: Saved] public bool PixelPerfect { get; set; }

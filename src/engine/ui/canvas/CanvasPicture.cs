@@ -92,6 +92,12 @@ internal sealed class CanvasPicture : IDisposable
         {
             buffer.FillQuads(ordered.AsSpan(0, vertexCount));
         }
+        var whole = target;
+        target = CutOff(canvas, camera, target);
+        if (target != whole)
+        {
+            Gpu.SetScissor(target);
+        }
         var place = canvas.Transform.ToWorld;
         ClipArea? clip = null;
         var isMasked = false;
@@ -115,9 +121,9 @@ internal sealed class CanvasPicture : IDisposable
                 buffer.Draw(batch.Quad * 6, batch.Quads * 6);
             }
         }
-        if (clip is not null)
+        if (clip is not null || target != whole)
         {
-            Gpu.SetScissor(target);
+            Gpu.SetScissor(whole);
         }
         if (isInScene)
         {
@@ -145,6 +151,20 @@ internal sealed class CanvasPicture : IDisposable
             page = shown;
             isChanged = true;
         }
+    }
+
+    /// <summary>What masks above the canvas leave of the target.</summary>
+    internal static Rect CutOff(Canvas canvas, Camera? camera, Rect target)
+    {
+        for (var node = canvas.StaysInMasks ? canvas.Transform.Parent : null; node is not null; node = node.Parent)
+        {
+            if (node.SceneObject.GetComponent<ClipArea>() is { IsActiveAndEnabled: true } clip)
+            {
+                var drawer = Canvas.Above(node)!.Drawer;
+                return drawer.Picture.PixelsOf(clip.Area, drawer, camera, target);
+            }
+        }
+        return target;
     }
 
     /// <summary>The innermost mask with a shape gives it; those around it cut as rectangles.</summary>

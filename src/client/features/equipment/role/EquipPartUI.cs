@@ -6,7 +6,6 @@ namespace Game;
 public class EquipPartUI : UIBase<EquipPartUI>
 {
     private const int SetFX = 104;
-    private const int EffectDepth = 2001;
 
     private static readonly (string Button, EquipLibType.ELT Part)[] Parts =
     [
@@ -67,7 +66,7 @@ public class EquipPartUI : UIBase<EquipPartUI>
         SetText(button + "LV", row is null ? "" : $"Lv.{row.level}");
         if (row is { firstGroupId: > 0 })
         {
-            setFx[index] = FXSpineManager.Instance.ReplaySpine(setFx[index], SetFX, worn.Transform, prefabName, EffectDepth);
+            setFx[index] = FXSpineManager.Instance.ReplaySpine(setFx[index], SetFX, worn.Transform, prefabName, uiDepth + 1);
         }
         else
         {

@@ -7,6 +7,7 @@ public class PrivilegeUIView : UIBase<PrivilegeUIView>
 {
     private const int FullBarFX = 2206;
     private const int RechargeTab = 2;
+    private const int FirstFundTab = 3;
 
     private TabRow tabs;
 
@@ -78,7 +79,7 @@ public class PrivilegeUIView : UIBase<PrivilegeUIView>
         {
             nameof(PrivilegeUIViewModel.OnBtnRechargeUp) => RechargeTab,
             nameof(PrivilegeUIViewModel.OnBtnVipLv) => 1,
-            "OnBtnInvest" => 3,
+            "OnBtnInvest" => FirstFundTab,
             "OnBtnInvest2" => 4,
             _ => 0,
         });
@@ -88,7 +89,8 @@ public class PrivilegeUIView : UIBase<PrivilegeUIView>
     private void ShowTab(int tab)
     {
         ShowPart("BtnRecharge", tab != RechargeTab);
-        if (tab is 0 or 3)
+        ShowPart("Own", tab < FirstFundTab); // funds have a head of their own
+        if (tab is 0 or FirstFundTab)
         {
             EventDispatcher.Broadcast(EventNames.HuaweiLocalPriceTips);
         }
@@ -99,13 +101,13 @@ public class PrivilegeUIView : UIBase<PrivilegeUIView>
             2 => PrivilegeUIViewModel.Mode.Recharge,
             _ => PrivilegeUIViewModel.Mode.Invest,
         });
-        if (tab < 3)
+        if (tab < FirstFundTab)
         {
             ClosePage();
             return;
         }
-        OpenPage(tab == 3 ? "InvestUI" : "InvestUI2", "Funds");
-        if (tab == 3)
+        OpenPage(tab == FirstFundTab ? "InvestUI" : "InvestUI2", "Funds");
+        if (tab == FirstFundTab)
         {
             InvestFundManager.Instance.SetTipOfCanBuy(false);
         }

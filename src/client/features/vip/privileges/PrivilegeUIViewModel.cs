@@ -1,4 +1,5 @@
 using GameData;
+using Package;
 
 namespace Game;
 
@@ -10,6 +11,8 @@ public partial class PrivilegeUIViewModel : ViewModelBase
     private const int CardLeftText = 530568;
     private const int StepsOfBar = 15;
     private const int TimeOfStep = 30; // ms
+    private const int ChannelOfStore = 802;
+    private const int LastOfStore = 802199;
 
     private Mode m_Mode = Mode.Limit;
     private int shownLevel = 1;
@@ -107,7 +110,7 @@ public partial class PrivilegeUIViewModel : ViewModelBase
             case Mode.Recharge:
                 RechargeUnitItems.Clear();
                 RechargeUnitItems.Add(DataReader<YueQia>.DataList.Where(static row => RechargeManager.Instance.GetMonthCardInfo(row.ID) != null).Select(OORechargeUnit.OfMonthCard));
-                RechargeUnitItems.Add((RechargeManager.Instance.listRechargeGoodsInfo ?? []).Where(static goods => goods.order > 0)
+                RechargeUnitItems.Add((RechargeManager.Instance.listRechargeGoodsInfo ?? []).Where(IsOnCounter)
                     .Select(static goods => goods.dropID.Count > 0 ? OORechargeUnit.OfBox(goods) : OORechargeUnit.OfDiamonds(goods)));
                 break;
             case Mode.Privilege or Mode.PrivilegeDetail:
@@ -147,6 +150,10 @@ public partial class PrivilegeUIViewModel : ViewModelBase
         shownProgress = null;
         RechargeManager.Instance.m_RechargeChannel = RechargeManager.StoreRoute;
     }
+
+    /// <summary>Cards and funds have pages of their own, and one store sells only what it knows by its own numbers.</summary>
+    private static bool IsOnCounter(RechargeGoodsInfo goods) =>
+        goods.order > 0 && (goods.ID <= LastOfStore || SDKManager.Instance.GetSDKType() != ChannelOfStore);
 
     private void ShowOwnLevel()
     {
