@@ -8,6 +8,8 @@ public class ElementManager : BaseSubSystemManager
 {
     private const int Types = 4;
 
+    private readonly RequestGate payments = new();
+
     public static ElementManager Instance { get; } = new();
 
     public List<ElementInfo> elementInfos { get; private set; } = [];
@@ -23,7 +25,7 @@ public class ElementManager : BaseSubSystemManager
     public ElementInfo? Find(int type, int subType) => elementInfos.Find(info => info.elemId == MakeElementID(type, subType));
 
     public void SendElementUpReq(int elemTypeParm, int subElemTypeParm) =>
-        NetworkManager.Send(new ElementUpReq { elemId = MakeElementID(elemTypeParm, subElemTypeParm) }, ServerType.Depend);
+        payments.Send(new ElementUpReq { elemId = MakeElementID(elemTypeParm, subElemTypeParm) });
 
     /// <summary>Which types from 1 on have something that the bag can pay for.</summary>
     public Dictionary<int, bool> CheckElementTypesCanUpdate() =>
@@ -37,7 +39,7 @@ public class ElementManager : BaseSubSystemManager
     {
         Answer<ElementLoginPush>(down => elementInfos = down.elems);
         Answer<ElementChangedNty>(down => down.elems.ForEach(Change));
-        Answer<ElementUpRes>(static _ => EventDispatcher.Broadcast(EventNames.OnGetElementChangedNty));
+        NetworkManager.AddListenEvent<ElementUpRes>(OnGetElementUpRes, ServerType.Data);
     }
 
     private static bool CanPay(ElementInfo info)
@@ -45,6 +47,19 @@ public class ElementManager : BaseSubSystemManager
         var (type, subType) = ParseElementID(info.elemId);
         return info.upgradable && Row(type, subType, info.elemLv + 1) is { itemId: [var item, ..], itemNum: [var count, ..] }
             && BackpackManager.Instance.OnGetGoodCount(item) >= count;
+    }
+
+    private void OnGetElementUpRes(short state, ElementUpRes? down)
+    {
+        payments.Open();
+        if (state == Status.SUCCESS)
+        {
+            EventDispatcher.Broadcast(EventNames.OnGetElementChangedNty);
+        }
+        else
+        {
+            StateManager.Instance.StateShow(state, 0);
+        }
     }
 
     private void Change(ElementInfo news)

@@ -19,6 +19,7 @@ public class ElementUI : UIBase<ElementUI>
     private static readonly string[] Rings = ["dadi_fazhen_quan", "huo_fazhen_quan", "bin_fazhen_quan", "dian_fazhen_quan"];
 
     private TabRow types = null!;
+    private int lastType;
     private int lastSelectSubType = 1;
 
     private static ElementManager Manager => ElementManager.Instance;
@@ -34,7 +35,7 @@ public class ElementUI : UIBase<ElementUI>
 
     public void ResetTypeUI(int type, int subType)
     {
-        lastSelectSubType = subType;
+        (lastType, lastSelectSubType) = (type, subType);
         types.Choose(type - 1);
     }
 
@@ -90,9 +91,13 @@ public class ElementUI : UIBase<ElementUI>
         }
     }
 
-    /// <summary>A way leads to each art that is open.</summary>
+    /// <summary>Another type begins with its first art. A way leads to each one that is open.</summary>
     private void ShowType(int index)
     {
+        if (lastType != Type)
+        {
+            (lastType, lastSelectSubType) = (Type, 1);
+        }
         ResourceManager.SetSprite(FindComponent<Image>("ImageLevelBG"), ResourceManager.GetIconSprite(Rings[index]));
         for (var art = 1; art <= elementSubTypeNum; art++)
         {

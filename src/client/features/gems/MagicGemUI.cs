@@ -50,8 +50,9 @@ public class MagicGemUI : BaseUIBehaviour
 
     private void Refresh()
     {
-        var info = Info is { } known && OrnamentMgrManager.Instance.Find(known.magicId) is { isHave: true } ? known : null;
-        ShowPart("nomagic", info is null);
+        var isHad = OrnamentMgrManager.Instance.IsCurMagicHad;
+        var info = isHad ? Info : null;
+        ShowPart("nomagic", !isHad);
         ShowPart("Slots", info != null);
         SetText("TextAttr", string.Join('\n', (info?.tatolAttr ?? []).Select(static gain => AttrUtility.GetStandardAddDesc(gain.attrType, gain.attrValue))));
         for (var slot = 0; slot < Math.Min(kEquipSlot, info?.stoneInfo.Count ?? 0); slot++)

@@ -6,10 +6,8 @@ namespace Game;
 /// <summary>The divine arms, which grow by what they are fed.</summary>
 public class GodSoldierManager : BaseSubSystemManager
 {
-    /// <summary>What the dialogue about missing food leads to.</summary>
-    private const int Missing = 7;
-
     private List<GodWeaponInfo> mGodList = [];
+    private int food;
 
     public static GodSoldierManager Instance { get; } = new();
 
@@ -32,7 +30,7 @@ public class GodSoldierManager : BaseSubSystemManager
         {
             return;
         }
-        LastUpGradeType = type;
+        (LastUpGradeType, food) = (type, itemId);
         WaitUpGradeRes = true;
         NetworkManager.Send(new UpGodWeaponLvReq { Type = type, material = itemId }, ServerType.Depend);
     }
@@ -83,7 +81,7 @@ public class GodSoldierManager : BaseSubSystemManager
         WaitUpGradeRes = false;
         if (state == Status.ITEM_NOT_ENOUGH_COUNT)
         {
-            LinkNavigationManager.ItemNotEnoughToLink(Missing, true, null, true);
+            LinkNavigationManager.ItemNotEnoughToLink(food, true, null, true);
         }
         else if (state != Status.SUCCESS)
         {

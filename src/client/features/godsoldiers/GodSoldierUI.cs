@@ -66,6 +66,7 @@ public class GodSoldierUI : UIBase<GodSoldierUI>
             SoundManager.SetBGMFade(true);
         });
         shown = null;
+        ShowGround(false); // the end of a scene takes effects along
         soldiers.Show(Manager.GodList);
         WaitUI.CloseUI(0);
     }
@@ -91,7 +92,7 @@ public class GodSoldierUI : UIBase<GodSoldierUI>
     {
         if (isNew)
         {
-            PlayThen(UnsealingFX, FindTransform("EffectPanel"), TopDepth, UnsealingTime, () => ShowBody(soldier, false));
+            PlayThen(UnsealingFX, FindTransform("EffectPanel"), TopDepth, UnsealingTime, () => ShowBody(shown!, false));
             return;
         }
         var body = FindComponent<Image>("Body");

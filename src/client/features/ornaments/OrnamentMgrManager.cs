@@ -9,11 +9,17 @@ namespace Game;
 public partial class OrnamentMgrManager : BaseSubSystemManager
 {
     private const int Stone = 13; // first type
+    private const uint LongestWait = 5000;
+
+    private readonly RequestGate payments = new();
 
     public static OrnamentMgrManager Instance { get; } = new();
 
     /// <summary>All that there are, also those that the role lacks.</summary>
     public List<magicInformation> magicList { get; private set; } = [];
+
+    /// <summary>Looked at now.</summary>
+    public int CurMagicID { get; private set; }
 
     /// <summary>Of the ornament that was asked for last.</summary>
     public MagicWashInfoRes? WashInfo { get; private set; }
@@ -60,28 +66,35 @@ public partial class OrnamentMgrManager : BaseSubSystemManager
 
     public magicInformation? Find(int id) => magicList.Find(magic => magic.magicId == id);
 
-    /// <summary>The bag has a stone that fits this kind of ornament.</summary>
-    public bool CheckBadge() => StoneInfo?.canInlayType.Exists(static type => BackpackManager.Instance.GetGoodByType(Stone, type).Count > 0) == true;
+    public bool IsCurMagicHad => Find(CurMagicID) is { isHave: true };
+
+    /// <summary>The bag has a stone for a slot that is empty.</summary>
+    public bool CheckBadge() => StoneInfo is { } info && info.stoneInfo.Exists(static slot => slot is { isOpen: true, itemId: < 1 })
+        && info.canInlayType.Exists(static type => BackpackManager.Instance.GetGoodByType(Stone, type).Count > 0);
 
     /// <summary>Its answer opens the window.</summary>
-    public void MagicInfoReq(int magicType) => NetworkManager.Send(new MagicInfoReq { magicType = magicType }, ServerType.Depend);
+    public void MagicInfoReq(int magicType)
+    {
+        WaitUI.OpenUI(LongestWait);
+        NetworkManager.Send(new MagicInfoReq { magicType = magicType }, ServerType.Depend);
+    }
 
     public void MagicActivationReq(int magicId) => NetworkManager.Send(new MagicActivationReq { magicId = magicId }, ServerType.Depend);
 
-    public void MagicUpLvReq(int magicId) => NetworkManager.Send(new MagicUpLvReq { magicId = magicId }, ServerType.Depend);
+    public void MagicUpLvReq(int magicId) => payments.Send(new MagicUpLvReq { magicId = magicId });
 
     public void Send_MagicWashInfoReq(int magicId)
     {
-        WashInfo = null;
+        (WashInfo, CurMagicID) = (null, magicId);
         EventDispatcher.Broadcast(EventNames.MagicWashInfoRes);
-        if (Find(magicId) is { isHave: true } && SystemOpenManager.Instance.IsSystemOn(SystemID.MagicWashFun))
+        if (IsCurMagicHad && SystemOpenManager.Instance.IsSystemOn(SystemID.MagicWashFun))
         {
             NetworkManager.Send(new MagicWashInfoReq { magicId = magicId }, ServerType.Depend);
         }
     }
 
     public void Send_MagicWashReq(int magicId, EWashType operateType, int washNum) =>
-        NetworkManager.Send(new MagicWashReq { magicId = magicId, operateType = (int)operateType, washNum = washNum }, ServerType.Depend);
+        payments.Send(new MagicWashReq { magicId = magicId, operateType = (int)operateType, washNum = washNum });
 
     public void Send_MagicWashSaveOrGiveUpReq(int magicId, eMagicWashSaveOrGiveUpReqType operateType) =>
         NetworkManager.Send(new MagicWashSaveOrGiveUpReq { magicId = magicId, operateType = (int)operateType }, ServerType.Depend);
@@ -99,7 +112,7 @@ public partial class OrnamentMgrManager : BaseSubSystemManager
     public override void Release()
     {
         magicList = [];
-        (WashInfo, StoneInfo) = (null, null);
+        (WashInfo, StoneInfo, CurMagicID) = (null, null, 0);
     }
 
     protected override void AddListener()
@@ -120,6 +133,7 @@ public partial class OrnamentMgrManager : BaseSubSystemManager
         Answer<MagicInfoRes>(down =>
         {
             magicList = down.magicList;
+            WaitUI.CloseUI(0);
             if (!UIManagerControl.Instance.IsOpen("OrnamentMgrUI"))
             {
                 UIManagerControl.Instance.OpenUI("OrnamentMgrUI", UINodesManager.NormalUIRoot, true, UIType.FullScreen);
@@ -151,6 +165,7 @@ public partial class OrnamentMgrManager : BaseSubSystemManager
 
     private void OnResMagicUpLvRes(short state, MagicUpLvRes? down)
     {
+        payments.Open();
         if (state != Status.SUCCESS || down == null)
         {
             StateManager.Instance.StateShow(state, down?.notEnoughItemId ?? 0);
@@ -170,6 +185,7 @@ public partial class OrnamentMgrManager : BaseSubSystemManager
 
     private void OnMagicWashRes(short state, MagicWashRes? down)
     {
+        payments.Open();
         if (state != Status.SUCCESS || down == null)
         {
             StateManager.Instance.StateShow(state, down?.notEnoughItemId ?? 0);

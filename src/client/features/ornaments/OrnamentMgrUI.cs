@@ -47,7 +47,15 @@ public class OrnamentMgrUI : UIBase<OrnamentMgrUI>
         Listen(OrnamentMgrManager.EventNames.Changed, () => ShowChosen(false));
         Listen(EventNames.OnUpdateGoods, () => ShowChosen(false));
         Listen(OrnamentMgrManager.EventNames.MagicActivationRes, static () => UIManagerControl.Instance.ShowToastText(Words.Of(ActivatedText)));
-        Listen<int>(OrnamentMgrManager.EventNames.MagicUpLvRes, _ => PlayThen(LevelUpFX, FindTransform("EquipCenter"), EffectDepth, LevelUpTime, static () => { }));
+        Listen<int>(OrnamentMgrManager.EventNames.MagicUpLvRes, risen =>
+        {
+            Manager.Send_MagicInlayStoneInfoReq(risen); // a new level may open a slot
+            if (isVisible)
+            {
+                PlayThen(LevelUpFX, FindTransform("EquipCenter"), EffectDepth, LevelUpTime, static () => { });
+            }
+        });
+        Listen<int>(OrnamentMgrManager.EventNames.MagicInlayStoneInfoRes, _ => ShowPart("EmbedBadge", Manager.CheckBadge()));
     }
 
     protected override void UpdateDataUI()
@@ -64,6 +72,7 @@ public class OrnamentMgrUI : UIBase<OrnamentMgrUI>
         ShowPart("panel_jingjie", page == 0);
         ShowPart("panel_xilian", page == 1);
         ShowPart("panel_embed", page == 2);
+        ShowPart("BtnQuestion", page == 0); // the others explain themselves
     }
 
     /// <param name="isOther">another one than before: what washing and stones have brought it comes from the server</param>

@@ -49,8 +49,8 @@ public class OrnamentWashUI : BaseUIBehaviour
 
     private void Refresh()
     {
-        var wash = Manager.WashInfo is { } info && Manager.Find(info.magicId) is { isHave: true } ? info.washInfo : null;
-        ShowPart("nomagic", wash is null);
+        var wash = Manager.IsCurMagicHad ? Manager.WashInfo?.washInfo : null;
+        ShowPart("nomagic", !Manager.IsCurMagicHad);
         ShowPart("Wash", wash != null);
         if (wash is null)
         {

@@ -24,8 +24,8 @@ public class CharacterManager : BaseSubSystemManager
 
     public bool isMaxStep { get; private set; }
 
-    /// <summary>The points along which a finished stage shines, by stage.</summary>
-    public Dictionary<int, List<int>> PipleLine { get; } = [];
+    /// <summary>By stage: the row with the key way, along which a finished stage shines.</summary>
+    public Dictionary<int, int> PipleLine { get; } = [];
 
     /// <summary>Planned, and not yet lit; 0 for none.</summary>
     public int NewBrightPoint { get; private set; }
@@ -47,7 +47,13 @@ public class CharacterManager : BaseSubSystemManager
 
     public List<int> GetListIds(int stage) => IsDone(stage) ? GetStageLocalData(stage).ConvertAll(static point => point.id) : [.. BrightPoint];
 
-    public List<int> GetPiplelienPoints(int stage) => PipleLine.GetValueOrDefault(stage) ?? [];
+    /// <summary>The points of its key way, which numbers them within the stage: each career has its own.</summary>
+    public List<int> GetPiplelienPoints(int stage)
+    {
+        var points = GetStageLocalData(stage);
+        var keys = GameTables.Instance.Row<GuanJianZuHe>(PipleLine.GetValueOrDefault(stage))?.key ?? [];
+        return [.. keys.Select(key => points.Find(point => point.points == key)).OfType<LianTiShuXing>().Select(static point => point.id)];
+    }
 
     /// <summary>What all lit points give together, one attribute a line.</summary>
     public string GetAttrText() => string.Concat(Enumerable.Range(1, Stage)
@@ -100,7 +106,7 @@ public class CharacterManager : BaseSubSystemManager
         {
             for (var i = 0; i < down.linePointIds.Count; i++)
             {
-                SetAllPipeline(down.linePointIds[i], i + 1);
+                PipleLine[i + 1] = down.linePointIds[i];
             }
         });
         NetworkManager.AddListenEvent<PlanLightPointRes>(OnPlanLightPointRes, ServerType.Data);
@@ -109,13 +115,6 @@ public class CharacterManager : BaseSubSystemManager
 
     private static IEnumerable<(int Type, int Value)> Gains(int point) =>
         GameTables.Instance.Row<Attrs>(GameTables.Instance.Row<LianTiShuXing>(point)?.attributeTemplateID ?? 0) is { } gains ? gains.attrs.Zip(gains.values) : [];
-
-    /// <summary>Its keys number the points of the stage.</summary>
-    private void SetAllPipeline(int id, int stage)
-    {
-        var points = GetStageLocalData(stage);
-        PipleLine.TryAdd(stage, [.. (GameTables.Instance.Row<GuanJianZuHe>(id)?.key ?? []).Select(key => points.Find(point => point.points == key)?.id ?? 0).Where(static point => point > 0)]);
-    }
 
     private void OnPlanLightPointRes(short state, PlanLightPointRes? down)
     {
@@ -127,7 +126,7 @@ public class CharacterManager : BaseSubSystemManager
         NewBrightPoint = down.plantLightPoint;
         if (down.isLastPoint)
         {
-            SetAllPipeline(down.linePointId, Stage);
+            PipleLine[Stage] = down.linePointId;
         }
         EventDispatcher.Broadcast(EventNames.UpdateRiseItem, Stage, down.isLastPoint);
     }

@@ -17,6 +17,8 @@ public class RiseGoodsUI : UIBase<RiseGoodsUI>
 
     private int Picked => goods.Sum(good => picked.GetValueOrDefault(good.GetLongId()) * good.LocalItem!.point);
 
+    private bool IsFull => Manager.CurExp + Picked >= Manager.GetStageRiseValue();
+
     private long Price => RefinePrice.Of(GameTables.Instance, Picked);
 
     protected override void InitUI()
@@ -39,13 +41,16 @@ public class RiseGoodsUI : UIBase<RiseGoodsUI>
     {
         var good = goods[index];
         var count = picked.GetValueOrDefault(good.GetLongId()) + change;
-        var isFull = Manager.CurExp + Picked >= Manager.GetStageRiseValue();
-        if (count < 0 || count > good.GetCount() || (change > 0 && isFull))
+        if (count < 0 || count > good.GetCount() || (change > 0 && IsFull))
         {
             return;
         }
         picked[good.GetLongId()] = count;
         pool.GetItemComponent<RiseGood>(index).ShowUse(count);
+        for (var i = 0; i < goods.Count; i++)
+        {
+            pool.GetItemComponent<RiseGood>(i).ShowFull(IsFull);
+        }
         ShowBar();
     }
 
@@ -59,7 +64,7 @@ public class RiseGoodsUI : UIBase<RiseGoodsUI>
 
     private void OnClickRiseBtn()
     {
-        if (Manager.CurExp + Picked < Manager.GetStageRiseValue())
+        if (!IsFull)
         {
             UIManagerControl.Instance.ShowToastText(Words.Of(TooLittleText), 1, 1);
         }

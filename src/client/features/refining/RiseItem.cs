@@ -45,6 +45,9 @@ public class RiseItem : BaseUIBehaviour
 
     public void UpdateLine(int point) => Find(point)?.Light(false);
 
+    /// <summary>The stage is done: it shines along its key way, and the window goes on then.</summary>
+    public void StartAllAnim() => StartRoutine(Shine());
+
     protected override void InitUI()
     {
         base.InitUI();
@@ -52,11 +55,11 @@ public class RiseItem : BaseUIBehaviour
         lines = FindComponent<ListPool>("Line");
     }
 
-    protected override void AddListeners() => Listen<int, bool>(EventNames.UpdateRiseItem, (planned, isLast) =>
+    protected override void AddListeners() => Listen<int, bool>(EventNames.UpdateRiseItem, (planned, _) =>
     {
         if (planned == stage && IsActiveAndEnabled)
         {
-            StartRoutine(LightNext(Manager.NewBrightPoint, isLast));
+            StartRoutine(LightNext(Manager.NewBrightPoint));
         }
     });
 
@@ -76,7 +79,7 @@ public class RiseItem : BaseUIBehaviour
     private RisePoint? Find(int id) =>
         points.Items.Select(static item => item?.GetComponent<RisePoint>()).FirstOrDefault(point => point?.id == id && point.SceneObject.ActiveSelf);
 
-    private IEnumerator LightNext(int planned, bool isLast)
+    private IEnumerator LightNext(int planned)
     {
         var lit = Manager.GetListIds(stage);
         var joining = ways.FindAll(way =>
@@ -92,10 +95,6 @@ public class RiseItem : BaseUIBehaviour
         Show(joining, LineType.Blue);
         yield return new WaitRealSeconds(WayTime);
         Manager.SendRise();
-        if (isLast)
-        {
-            yield return Shine();
-        }
     }
 
     private IEnumerator Shine()

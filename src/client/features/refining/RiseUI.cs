@@ -9,6 +9,9 @@ public class RiseUI : UIBase<RiseUI>
     private const int LevelText = 70998;
     private const float SlideTime = 0.3f;
 
+    /// <summary>Seconds. An answer that is lost on its way locks nobody in.</summary>
+    private const float LongestLighting = 12;
+
     private ListPool pages = null!;
     private ScrollRectCustom scroll = null!;
 
@@ -17,10 +20,12 @@ public class RiseUI : UIBase<RiseUI>
     private float hiddenX;
     private bool isOut;
 
-    /// <summary>A point is being lit: until then nothing else begins, and nobody leaves.</summary>
-    private bool isBusy;
+    private float busyUntil;
 
     private static CharacterManager Manager => CharacterManager.Instance;
+
+    /// <summary>A point is being lit: until then nothing else begins, and nobody leaves.</summary>
+    private bool IsBusy => FrameClock.UnscaledTime < busyUntil;
 
     protected override void InitUI()
     {
@@ -36,7 +41,7 @@ public class RiseUI : UIBase<RiseUI>
         On("Handle", SlideAttributes);
         On("addButton", () =>
         {
-            if (!isBusy)
+            if (!IsBusy)
             {
                 LinkNavigationManager.OpenInFrontOfTown("RiseGoodsUI");
             }
@@ -45,16 +50,20 @@ public class RiseUI : UIBase<RiseUI>
 
     protected override void AddListeners()
     {
-        Listen<int, bool>(EventNames.UpdateRiseItem, (_, _) => isBusy = true);
+        Listen<int, bool>(EventNames.UpdateRiseItem, (_, _) => busyUntil = FrameClock.UnscaledTime + LongestLighting);
         Listen<int>(EventNames.UpdateRiseUIPoint, OnUpdateRiseUIPoint);
-        Listen(EventNames.UpdateRiseUI, Refresh);
+        Listen(EventNames.UpdateRiseUI, () =>
+        {
+            Refresh();
+            ShowPart("guide", Manager.Stage > stage);
+        });
     }
 
     protected override void UpdateDataUI()
     {
         CurrenciesUIViewModel.ShowFor(this, Title, "", () =>
         {
-            if (!isBusy)
+            if (!IsBusy)
             {
                 Close();
             }
@@ -66,23 +75,25 @@ public class RiseUI : UIBase<RiseUI>
 
     private void Refresh()
     {
-        isBusy = false;
+        busyUntil = 0;
         pages.Create(Manager.Stage, index => pages.GetItemComponent<RiseItem>(index).UpdateDataActive(index + 1));
         SwitchTips(stage - 1);
         ShowBar();
     }
 
-    /// <summary>Lit now. A stage that is done goes on to shine first, and refreshes the window then.</summary>
+    /// <summary>Lit now, maybe on another page than the one in view. A stage that is done shines first, and the window is filled anew then.</summary>
     private void OnUpdateRiseUIPoint(int id)
     {
-        ShowBar();
-        SetText("Sum", Manager.GetAttrText());
-        var page = pages.GetItemComponent<RiseItem>(stage - 1);
-        page.UpdateLine(id);
-        if (!Manager.IsDone(stage))
+        var lit = GameTables.Instance.Row<LianTiShuXing>(id)?.stage ?? 0;
+        if (!isVisible || lit == 0 || !Manager.IsDone(lit))
         {
             Refresh();
+            return;
         }
+        ShowBar();
+        var page = pages.GetItemComponent<RiseItem>(lit - 1);
+        page.UpdateLine(id);
+        page.StartAllAnim();
     }
 
     private void ShowBar()
@@ -101,6 +112,7 @@ public class RiseUI : UIBase<RiseUI>
         ShowPart("Down", !isDone && !isTooEarly);
         SetText("tips", isDone ? Words.Of(DoneText) : isTooEarly ? Words.Of(LevelText, row!.minLv) : "");
         SetText("ItemTitle", Words.Of(row?.desc ?? 0));
+        ShowPart("guide", false);
         ShowPart("left", page > 0);
         ShowPart("right", stage < Manager.Stage);
         SetText("Sum", Manager.GetAttrText());

@@ -15,8 +15,8 @@ public sealed class OrnamentRoadTests() : TownGame(new Practice.Role { Id = 1_70
     public void ACrownIsWornRaisedWashedAndSetWithAStone()
     {
         var person = screen.Player;
-        server.Do(() => server.Playing(role.Id)!.Give([(CrownBox, 1), (Hairpin, 30), (Oil, 30), (GreenStone, 3)]));
-        person.WaitFor("the things", static () => BackpackManager.Instance.OnGetGoodCount(GreenStone) == 3);
+        server.Do(() => server.Playing(role.Id)!.Give([(CrownBox, 1), (Hairpin, 30), (Oil, 30), (GreenStone, 2)]));
+        person.WaitFor("the things", static () => BackpackManager.Instance.OnGetGoodCount(GreenStone) == 2);
         BackpackManager.Instance.SendUseGood(role.Own<Bag>().Stacks.Find(static stack => stack.Item == CrownBox)!.Id, 1, 0);
         person.Click("BtnConfirm", "RideObtainUI");
         long power = EntityWorld.Instance.EntSelf.Fighting;

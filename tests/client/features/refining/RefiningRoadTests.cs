@@ -33,4 +33,28 @@ public sealed class RefiningRoadTests() : TownGame(new Practice.Role { Id = 1_70
         person.WaitFor("more power", () => EntityWorld.Instance.EntSelf.Fighting > power);
         person.WaitFor("the next stage's page", static () => RiseUI.Instance!.FindComponent<ListPool>("Grid").Items.Count(static page => page?.ActiveSelf == true) == 2);
     }
+
+    /// <summary>What is lit may lie on another page than the one that the player looks at.</summary>
+    [Fact]
+    public void WhoTurnsThePageMeanwhileCanLeave()
+    {
+        var person = screen.Player;
+        server.Do(() =>
+        {
+            var player = server.Playing(role.Id)!;
+            player.Give([(Soup, 2), (2, 100_000)]);
+            (player.Role.Own<RefineBook>().Stage, player.Role.Own<RefineBook>().Keys) = (2, [1]);
+            server.Feature<Refining>().Tell(player);
+        });
+        person.WaitFor("the soup", static () => BackpackManager.Instance.OnGetGoodCount(Soup) == 2 && CharacterManager.Instance.Stage == 2);
+        LinkNavigationManager.Open(0, "RiseUI", null, true, UIType.FullScreen);
+        person.Click("addButton");
+        person.Click("Touch", "RiseGood0");
+        person.Click("Touch", "RiseGood0");
+        person.Click("UpEnterButton");
+        person.Click("left");
+        person.WaitFor("the point", static () => CharacterManager.Instance.BrightPoint.Count == 1);
+        person.Click("BtnBack");
+        person.WaitFor("the town", static () => !UIManagerControl.Instance.IsOpen("RiseUI"));
+    }
 }

@@ -43,6 +43,10 @@ public partial class SourceReferenceUI
         [28] = new(InstanceManagerUI.OpenBountyUI, System: SystemID.BountyTask),
         [29] = new(null, System: SystemID.ActivityCenter),
         [30] = new(LinkNavigationManager.OpenPetTaskUI, "PetTaskUI", SystemID.PetTask),
+        [31] = new(static () => LinkNavigationManager.OpenPyramidGangFightUI(false), "PyramidGangFightUI"),
+        [33] = new(static () => LinkNavigationManager.OpenMultiPVPUI(), "MultiPVPUI"),
+        [34] = new(LinkNavigationManager.OpenZeroTaskUI, "ZeroTaskUI"),
+        [35] = new(static () => LinkNavigationManager.SystemLink(SystemID.RingTask, true, null)),
     };
 
     /// <param name="Go">null where there is nothing to open</param>

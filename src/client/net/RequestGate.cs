@@ -1,0 +1,22 @@
+namespace Game;
+
+/// <summary>Lets one request out at a time, where a second press would pay again. A lost answer holds it for some seconds only.</summary>
+public sealed class RequestGate
+{
+    /// <summary>Seconds.</summary>
+    private const float LongestWait = 5;
+
+    private float closedUntil;
+
+    public void Send(object request)
+    {
+        if (FrameClock.UnscaledTime >= closedUntil)
+        {
+            closedUntil = FrameClock.UnscaledTime + LongestWait;
+            NetworkManager.Send(request, ServerType.Depend);
+        }
+    }
+
+    /// <summary>At the answer, whatever it says.</summary>
+    public void Open() => closedUntil = 0;
+}
