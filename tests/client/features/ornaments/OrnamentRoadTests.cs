@@ -25,6 +25,7 @@ public sealed class OrnamentRoadTests() : TownGame(new Practice.Role { Id = 1_70
         person.Click("btnActivate");
         person.WaitFor("it on the head", static () => EntityWorld.Instance.EntSelf.ExteriorUnit.MagicID == 42001);
         person.Click("btnStrengthen");
+        person.WaitFor("its second level", static () => OrnamentMgrManager.Instance.Find(Crown)!.magicLv == 2);
         person.Click("btnStrengthen");
         person.WaitFor("its next look", static () => EntityWorld.Instance.EntSelf.ExteriorUnit.MagicID == 42011);
 
