@@ -162,11 +162,13 @@ public class ElementUI : UIBase<ElementUI>
         return words;
     }
 
+    /// <summary>Those that are still missing.</summary>
     private static string GetUpgradeCondition(YuanSuShuXing next)
     {
         var before = next.preElementLmt.Select(static key => GameTables.Instance.Row<YuanSuShuXing>(key)).OfType<YuanSuShuXing>()
+            .Where(static row => !(Manager.Find(row.type, row.subType)?.elemLv >= row.lv))
             .Select(static row => Words.Of(NeedsText).Replace("xxx1", GetSubElementTypeTextFromID(row.subType)).Replace("xxx2", row.lv.ToString()));
-        var level = next.lvLmt > 0 ? [Words.Of(NeedsLevelText).Replace("xxx", next.lvLmt.ToString())] : Array.Empty<string>();
+        var level = EntityWorld.Instance.EntSelf?.Lv < next.lvLmt ? [Words.Of(NeedsLevelText).Replace("xxx", next.lvLmt.ToString())] : Array.Empty<string>();
         return string.Join('\n', before.Concat(level));
     }
 }

@@ -1,3 +1,5 @@
+using GameData;
+
 namespace Game;
 
 /// <summary>Refining of the body: a page for each stage that is open, and what all its points give.</summary>
