@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>One part of the role with what it wears there, how far the part is strengthened, and a dot when something better lies in the bag.</summary>
 public class EquipPartButton : Behaviour
 {
-    private const int GlowDepth = 2000;
-
     public ItemCell cell;
     public Text level;
 
@@ -53,18 +51,18 @@ public class EquipPartButton : Behaviour
         {
             return;
         }
-        var view = GetComponentInParent<UIBase>()?.prefabName ?? "";
+        var (view, depth) = GetComponentInParent<UIBase>() is { } around ? (around.prefabName, around.uiDepth) : ("", ConstOfDepth.ROOT_ORDER_NORMAL);
         var excellent = EquipGlobal.GetExcellentAttrsCountByColor(piece.equipId, 1);
         cell.Show(piece.cfgId);
         cell.ShowMarks(excellent);
         if (piece.suitId > 0 && EquipGlobal.GetEquipForgeCfgData(piece.equipId) is { } suit)
         {
             ResourceManager.SetIconSprite(cell.frame, suit.frame);
-            glow = FXSpineManager.Instance.PlaySpine(suit.fxId, cell.icon.Transform, view, GlowDepth, xScale: glowScale, yScale: glowScale, stencilMask: isMasked);
+            glow = FXSpineManager.Instance.PlaySpine(suit.fxId, cell.icon.Transform, view, depth, xScale: glowScale, yScale: glowScale, stencilMask: isMasked);
         }
         else
         {
-            glow = EquipGlobal.GetEquipIconFX(piece.cfgId, excellent, cell.icon.Transform, view, GlowDepth, isMasked, glowScale);
+            glow = EquipGlobal.GetEquipIconFX(piece.cfgId, excellent, cell.icon.Transform, view, depth, isMasked, glowScale);
         }
     }
 

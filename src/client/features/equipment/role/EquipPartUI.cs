@@ -66,7 +66,7 @@ public class EquipPartUI : UIBase<EquipPartUI>
         SetText(button + "LV", row is null ? "" : $"Lv.{row.level}");
         if (row is { firstGroupId: > 0 })
         {
-            setFx[index] = FXSpineManager.Instance.ReplaySpine(setFx[index], SetFX, worn.Transform, prefabName, uiDepth + 1);
+            setFx[index] = FXSpineManager.Instance.ReplaySpine(setFx[index], SetFX, worn.cell.icon.Transform, prefabName, uiDepth + 1);
         }
         else
         {
