@@ -98,35 +98,32 @@ public abstract class DuelInstance<TResult>(int row) : BattleInstanceParent<TRes
     public override void ShowWinUI()
     {
         base.ShowWinUI();
-        ShowResult(InstanceResultType.Win);
+        UIManagerControl.Instance.HideUI("BattleUI");
+        ShowResult(true);
     }
 
     public override void ShowLoseUI()
     {
         base.ShowLoseUI();
-        ShowResult(InstanceResultType.Lose);
+        UIManagerControl.Instance.HideUI("BattleUI");
+        ShowResult(false);
     }
 
     protected abstract bool IsWon(TResult result);
 
-    /// <summary>Shows in the result window what the fight has brought.</summary>
-    protected abstract void Fill(CommonBattlePassUI view);
+    protected abstract void ShowResult(bool isWon);
 
-    /// <summary>The player has seen the result.</summary>
-    protected abstract void Leave();
+    /// <summary>Shows the result in the window that most modes have for it.</summary>
+    /// <param name="fill">shows there what the fight has brought</param>
+    /// <param name="leave">the player has seen it</param>
+    protected static void ShowInPassUI(bool isWon, Action<CommonBattlePassUI> fill, Action leave) => InstanceManager.After(ResultDelay, () =>
+    {
+        if (OpenPassUI(isWon ? InstanceResultType.Win : InstanceResultType.Lose, leave) is { } view)
+        {
+            fill(view);
+            view.BtnExitContent = Words.Of(ExitButton);
+        }
+    });
 
     protected override void ShowPanels(BattleUI view) => view.ShowBattleTimeUI(true);
-
-    private void ShowResult(InstanceResultType type)
-    {
-        UIManagerControl.Instance.HideUI("BattleUI");
-        InstanceManager.After(ResultDelay, () =>
-        {
-            if (OpenPassUI(type, Leave) is { } view)
-            {
-                Fill(view);
-                view.BtnExitContent = Words.Of(ExitButton);
-            }
-        });
-    }
 }

@@ -20,11 +20,11 @@ public sealed class PVPInstance : DuelInstance<ArenaChallengeBattleResult>
     /// <summary>An even fight counts as lost.</summary>
     protected override bool IsWon(ArenaChallengeBattleResult result) => result.status == ArenaChallengeBattleResult.BattleResult.Win;
 
-    protected override void Fill(CommonBattlePassUI view)
+    protected override void ShowResult(bool isWon) => ShowInPassUI(isWon, Fill, PVPManager.Instance.SendArenaRoomDestoryReq);
+
+    private void Fill(CommonBattlePassUI view)
     {
         var score = InstanceResult is { } result ? result.oldScore + result.gainScore : 0;
         view.UpdatePvpInstanceUI(InstanceResult, PVPManager.Instance.GetIntegralByScore(score, true));
     }
-
-    protected override void Leave() => PVPManager.Instance.SendArenaRoomDestoryReq();
 }

@@ -13,7 +13,6 @@ public sealed class SlaySpirePVPInstance : DuelInstance<KillingTowerPeepDungeonO
 
     protected override bool IsWon(KillingTowerPeepDungeonOverPush result) => result.isWin;
 
-    protected override void Fill(CommonBattlePassUI view) => view.UpdateSSPVPResultUI(InstanceResult);
-
-    protected override void Leave() => SlaySpireManager.Instance.SendDestroyPlunderDungeonReq();
+    protected override void ShowResult(bool isWon) =>
+        ShowInPassUI(isWon, view => view.UpdateSSPVPResultUI(InstanceResult), SlaySpireManager.Instance.SendDestroyPlunderDungeonReq);
 }
