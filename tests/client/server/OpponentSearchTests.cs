@@ -15,7 +15,7 @@ public sealed class OpponentSearchTests : IDisposable
     public OpponentSearchTests()
     {
         server.Start();
-        search = new OpponentSearch(server.Answers) { ScoreOf = static role => role.Level, Found = found.Add };
+        search = new OpponentSearch(server.Answers) { System = Game.SystemID.Equip, ScoreOf = static role => role.Level, Found = found.Add };
         server.World.Roles.AddRange(Enumerable.Range(1, People).Select(static level => new Role { Id = level, Name = $"{level}", Level = level }));
     }
 

@@ -48,7 +48,7 @@ public partial class GuideManager
 
     private bool IsGuideValidToExecute(int group) => GameTables.Instance.Row<Guide>(group) is { } guide
         && (Self is { IsInBattle: true } ? IsGuideValid134(guide) : IsGuideValid123456(guide))
-        && (guide.triggerType != TriggerType.BountyExistProduction || m_isgm || Feature.Get<bool>("BountyManager", "HasProductionPos"));
+        && (guide.triggerType != TriggerType.BountyExistProduction || m_isgm || BountyManager.Instance.HasProductionPos());
 
     /// <summary>The step's view is there, and nothing lies over it.</summary>
     private bool IsGuideCanBegin(int group, int step) => FindStep(group, step) is { } row && (row.triggerUI < 1 || IsTriggerUIPass(row));

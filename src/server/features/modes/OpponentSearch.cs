@@ -16,8 +16,8 @@ public sealed class OpponentSearch
     /// <summary>Clients give up after 30 seconds without a word, and a late opponent would drag them out of town.</summary>
     private static readonly TimeSpan LongestSearch = TimeSpan.FromSeconds(29);
 
-    /// <summary>Of the practice people so many are near enough, so that it isn't always the same one.</summary>
-    private const int Near = 5;
+    /// <summary>Of the practice people so many take turns with the last one. They stand far apart: more of them would be no match.</summary>
+    private const int Near = 2;
 
     private readonly PracticeServer server;
     private readonly List<Search> searches = [];
@@ -30,6 +30,9 @@ public sealed class OpponentSearch
         on.Missed += player => Cancel(player);
         on.WentAway += player => Cancel(player);
     }
+
+    /// <summary>Whom it isn't open to yet nobody meets there.</summary>
+    public required int System { get; init; }
 
     public required Func<Role, long> ScoreOf { get; init; }
 
@@ -83,7 +86,7 @@ public sealed class OpponentSearch
     {
         var role = search.Player.Role;
         var near = server.World.Roles
-            .Where(other => !other.IsPlayed && other != lastPeople.GetValueOrDefault(role.Id))
+            .Where(other => !other.IsPlayed && server.IsOpen(other, System) && other != lastPeople.GetValueOrDefault(role.Id))
             .OrderBy(other => Distance(role, other))
             .Take(Near)
             .ToList();

@@ -12,6 +12,7 @@ public sealed class SharedBattlefieldRoadTests() : TownGame(
     private Play.Person Player => screen.Player;
 
     [Theory]
+    [InlineData("JJCBtn", "PVPUI", "PVPButton", InstanceType.Arena, "CommonBattlePassUI")]
     [InlineData("RYZCBtn", "MultiPVPUI", "BtnMatch", InstanceType.MultiPVP, "MultiPVPPassUI")]
     [InlineData("GMMZBtn", "PyramidGangFightUI", "BtnStartFight", InstanceType.PyramidGangFight, "CommonBattlePassUI")]
     public void WhoFightsThereComesBackIntoTheHall(string house, string page, string begin, InstanceType fight, string result)
@@ -19,6 +20,7 @@ public sealed class SharedBattlefieldRoadTests() : TownGame(
         ClientGMManager.Instance.Obey("#skip 20:00");
         Player.Click("KuaFuButton");
         Player.Click(house, "KuaFuUI");
+        Player.WaitFor("what the page shows", () => page != "PVPUI" || (PVPManager.Instance.PVPData is { } own && Player.WordsOf("integralValue") == $"{own.score}"));
         Player.Click(begin, page);
         Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == fight && screen.Shows("BattleUI"), 60);
         server.Do(() => server.Feature<Fights>().Of(server.Players[0]).End(false));

@@ -93,7 +93,7 @@ public class PVPUI : UIBase<PVPUI>
 
     protected override void UpdateDataUI()
     {
-        CurrenciesUIViewModel.ShowFor(this, PVPManager.IsKuaFu ? CrossTitle : Title);
+        CurrenciesUIViewModel.ShowFor(this, PVPManager.IsKuaFu ? CrossTitle : Title, back: KuaFuActivityManager.Instance.FindWayBack(this));
         (OpenPage("ChangePetChooseUI", "Pets") as ChangePetChooseUI)?.RefreshUI();
         if (EntityWorld.Instance.EntSelf is { } self)
         {

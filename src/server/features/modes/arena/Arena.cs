@@ -35,6 +35,7 @@ public sealed class Arena : IFeature
             cross.Honour(player);
             Tell(player);
         };
+        on.WentAbroad += player => player.TellAbroad(cross.Describe(player.Role));
         on.Left += player =>
         {
             GiveUp(player);
@@ -83,6 +84,7 @@ public sealed class Arena : IFeature
 
     private OpponentSearch SearchIn(ArenaLadder ladder, Answers on) => new(on)
     {
+        System = SystemID.PVP,
         ScoreOf = ladder.ScoreOf,
         Found = opponents => Introduce(new Duel(ladder, opponents)),
     };

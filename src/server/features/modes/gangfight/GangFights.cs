@@ -20,8 +20,6 @@ public sealed class GangFights : IFeature
     private const int PaidWins = 5;
     private const int Reward = 786200;
 
-    private const long FarAway = 1L << 40;
-
     /// <summary>Each victory in the row adds so much of experience and gold.</summary>
     private const double MoreForStreak = 0.2;
     private const int LongestPaidStreak = 5;
@@ -48,7 +46,7 @@ public sealed class GangFights : IFeature
     {
         server = on.Server;
         board = new Board(server, "gangfight") { Season = () => server.Time.Day, Usual = Usual };
-        search = new OpponentSearch(on) { ScoreOf = StrengthOf, Found = Introduce, GaveUp = TellNobody };
+        search = new OpponentSearch(on) { System = SystemID.Melee, ScoreOf = role => Keenness.PowerOf(server, role), Found = Introduce, GaveUp = TellNobody };
         on.Entered += player => player.Send(Describe(player.Role));
         on.NewDay += (player, _) => player.Tell(Describe(player.Role));
         on.Left += GiveUp;
@@ -94,9 +92,6 @@ public sealed class GangFights : IFeature
     private bool IsOpen => server.Feature<Calendar>().IsOpen(Activity);
 
     private int FirstLevel => server.Content.Row<SystemOpen>(SystemID.Melee)?.level ?? 1;
-
-    /// <summary>Who isn't let in yet is nobody's match.</summary>
-    private long StrengthOf(Role role) => role.Level < FirstLevel ? -FarAway : Keenness.PowerOf(server, role);
 
     /// <summary>Some of the practice people have been here today, too.</summary>
     private long Usual(Role role) => role.Level < FirstLevel ? 0 : (role.Id * 7 + server.Time.Day) % 5;
