@@ -84,7 +84,8 @@ public sealed class FirstPayManager : BaseSubSystemManager
     public override void Release()
     {
         IsFirstPayRecommend = false;
-        StateTOVIP = 0;
+        (State, StateTOVIP, IsPayButRewardNoObtain) = (-1, 0, false);
+        (FirstPayRechargeInfo, AllRechargeDiamond, AllRechargeRmb) = (null, 0, 0);
         firstRechargeTask = null;
     }
 
