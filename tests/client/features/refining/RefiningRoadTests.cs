@@ -57,4 +57,32 @@ public sealed class RefiningRoadTests() : TownGame(new Practice.Role { Id = 1_70
         person.Click("BtnBack");
         person.WaitFor("the town", static () => !UIManagerControl.Instance.IsOpen("RiseUI"));
     }
+
+    /// <summary>The gold is gone when the last point of a stage has been shown: nothing is lit, and the player can go on.</summary>
+    [Fact]
+    public void ARefusalLightsNothingAndLocksNobodyIn()
+    {
+        var person = screen.Player;
+        server.Do(() =>
+        {
+            var player = server.Playing(role.Id)!;
+            player.Give([(Soup, 2), (2, 100_000)]);
+            player.Role.Own<RefineBook>().Points = [1, 2, 3, 4];
+            server.Feature<Refining>().Tell(player);
+        });
+        person.WaitFor("the soup", static () => BackpackManager.Instance.OnGetGoodCount(Soup) == 2 && CharacterManager.Instance.BrightPoint.Count == 4);
+        LinkNavigationManager.Open(0, "RiseUI", null, true, UIType.FullScreen);
+        person.Click("addButton");
+        person.Click("Touch", "RiseGood0");
+        person.Click("Touch", "RiseGood0");
+        person.Click("UpEnterButton");
+        person.WaitFor("the plan", static () => CharacterManager.Instance.NewBrightPoint > 0);
+        server.Do(() => role.Purse[Currency.Gold] = 0);
+        person.WaitFor("the refusal", static () => CharacterManager.Instance.NewBrightPoint == 0);
+        person.Click("BtnLeft", "DialogBoxUI");
+        screen.TakeErrors();
+        Assert.Equal((1, 4), (CharacterManager.Instance.Stage, CharacterManager.Instance.BrightPoint.Count));
+        person.Click("BtnBack");
+        person.WaitFor("the town", static () => !UIManagerControl.Instance.IsOpen("RiseUI"));
+    }
 }
