@@ -44,7 +44,8 @@ public sealed class Rankings : IFeature
         return order;
     }
 
-    private long Measure(ENUM kind, Role role) => kind switch
+    /// <summary>What a role is ranked by.</summary>
+    public long Measure(ENUM kind, Role role) => kind switch
     {
         ENUM.Lv => role.Level,
         ENUM.Fighting => server.Growth.Of(role)[AttrType.Fighting],

@@ -1,0 +1,191 @@
+using System.Globalization;
+using GameData;
+
+namespace Game;
+
+/// <summary>The contests of the first days: one is chosen at the left, its goals stand beside it, and at the right how the player does.</summary>
+public class AcOpenServerUI : UIBase<AcOpenServerUI>
+{
+    private const int PlaceText = 530141;
+    private const int NoPlaceText = 530142;
+    private const int OverText = 530143;
+    private const int HelpTitle = 513240;
+    private const int HelpText = 513239;
+    private const int DayText = 513169;
+    private const int OpensText = 508009;
+
+    private ListPool taskListPool;
+    private ListPool activityTypeListPool;
+    private ListPool upWayListPool;
+    private AcOpenServerBtnItem? currentSelectBtnItem;
+    private TimeCountDown? activityRemainCD;
+
+    private static AcOpenServerManager Manager => AcOpenServerManager.Instance;
+
+    /// <summary>The contests anew; the chosen one stays.</summary>
+    public void RefreshUI()
+    {
+        var types = Manager.GetCanShowActivityTypes();
+        var chosen = currentSelectBtnItem is { } current ? types.FindIndex(row => row.Type == current.ActivityTypeID) : Manager.GetSelectBtnTab();
+        chosen = chosen < 0 || chosen >= types.Count || !Manager.CheckActivityTypeUnLock(types[chosen].Type) ? 0 : chosen;
+        activityTypeListPool.Create(types.Count, index =>
+        {
+            var tab = activityTypeListPool.GetItemComponent<AcOpenServerBtnItem>(index);
+            tab.UpdateUI(types[index]);
+            tab.Selected = index == chosen;
+            tab.GetComponent<ButtonCustom>()!.onClickCustom = _ => OnClickTab(tab);
+            if (index == chosen)
+            {
+                UpdateSelectBtnItem(tab);
+            }
+        });
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        taskListPool = FindComponent<ListPool>("TaskListPool");
+        activityTypeListPool = FindComponent<ListPool>("ActivityTypeListPool");
+        upWayListPool = FindComponent<ListPool>("UpWayListPool");
+        On("IntroductionBtn", static () => SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot!, HelpTitle, HelpText));
+        On("RefreshBtn", () =>
+        {
+            if (currentSelectBtnItem is { } tab)
+            {
+                Manager.SendGetOpenServerActInfoReq(tab.ActivityTypeID);
+            }
+        });
+    }
+
+    protected override void AddListeners()
+    {
+        Listen(EventNames.OnGetOpenServerActInfoRes, () =>
+        {
+            if (currentSelectBtnItem is { ActivityTypeID: var type } && Manager.ActivityTargetTaskDic.ContainsKey(type))
+            {
+                UpdateUIByType(type);
+                UpdateMyTargetInfo(type);
+            }
+        });
+        Listen(EventNames.OnOpenServerActStatusNty, () =>
+        {
+            if (IsActiveAndEnabled && !CloseWhenOver())
+            {
+                RefreshUI();
+            }
+        });
+        Listen(EventNames.OnGetSumRechargeRes, () =>
+        {
+            if (!CloseWhenOver() && currentSelectBtnItem is { } tab)
+            {
+                UpdateMyTargetInfo(tab.ActivityTypeID);
+            }
+        });
+    }
+
+    protected override void UpdateDataUI() => RefreshUI();
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        taskListPool.Clear();
+        RemoveActivityCountDown();
+    }
+
+    private bool CloseWhenOver()
+    {
+        if (Manager.IsOpenActivity || !IsActiveAndEnabled)
+        {
+            return false;
+        }
+        Close();
+        return true;
+    }
+
+    private void OnClickTab(AcOpenServerBtnItem tab)
+    {
+        if (tab.Locked)
+        {
+            if (GameTables.Instance.Row<KaiFuHuoDong>(tab.ActivityTypeID) is { openDay: [>= 1 and var first, ..] })
+            {
+                UIManagerControl.Instance.ShowToastText(Words.Of(DayText, first) + Words.Of(OpensText));
+            }
+        }
+        else if (tab != currentSelectBtnItem)
+        {
+            currentSelectBtnItem?.Selected = false;
+            tab.Selected = true;
+            UpdateSelectBtnItem(tab);
+        }
+    }
+
+    /// <summary>What is known shows at once, the rest with the answer.</summary>
+    private void UpdateSelectBtnItem(AcOpenServerBtnItem tab)
+    {
+        currentSelectBtnItem = tab;
+        var type = tab.ActivityTypeID;
+        Manager.SendGetOpenServerActInfoReq(type);
+        UpdateUIByType(type);
+        UpdateMyTargetInfo(type);
+        UpdateActivityCountDown(type);
+        UpdateUpWayListByType(type);
+    }
+
+    private void UpdateUIByType(int type)
+    {
+        var goals = Manager.GetActivityTaskListByType(type);
+        taskListPool.Create(goals.Count, index => taskListPool.GetItemComponent<AcOpenServerItem>(index).UpdateUI(goals[index]));
+    }
+
+    private void UpdateMyTargetInfo(int type)
+    {
+        ResourceManager.SetIconSprite(FindComponent<Image>("LeftPictureImg"), Manager.GetAcTypeLeftPictureName(type));
+        SetText("MyRankingText", Manager.MyRoleRankNum < 1 ? Words.Of(NoPlaceText) : Words.Of(PlaceText, Manager.MyRoleRankNum));
+        SetText("MyLevelTextName", Manager.GetAcOpenServerRightText(type));
+        SetText("MyLevelText", Manager.MyRoleScore.ToString(CultureInfo.InvariantCulture));
+    }
+
+    private void UpdateActivityCountDown(int type)
+    {
+        RemoveActivityCountDown();
+        if (Manager.GetRemainActivityTime(type) is >= 1 and var seconds)
+        {
+            activityRemainCD = new TimeCountDown(seconds, TimeFormat.HHMMSS, ShowTime, ShowOver, true);
+            ShowTime();
+        }
+        else
+        {
+            ShowOver();
+        }
+    }
+
+    private void RemoveActivityCountDown()
+    {
+        activityRemainCD?.Dispose();
+        activityRemainCD = null;
+    }
+
+    private void ShowTime() => SetText("RemainTimeCDText", $"<color=#FFEBD2>{activityRemainCD?.GetTime()}</color>");
+
+    private void ShowOver() => SetText("RemainTimeCDText", $"<color=#ff0000>{Words.Of(OverText)}</color>");
+
+    private void UpdateUpWayListByType(int type)
+    {
+        var ways = Manager.GetUpWayListByType(type).Select(GameTables.Instance.Row<SystemOpen>).OfType<SystemOpen>().ToList();
+        upWayListPool.Create(ways.Count, index =>
+        {
+            var (cell, way) = (upWayListPool.Items[index]!, ways[index]);
+            cell.GetComponentInChildren<Text>()!.Content = Words.Of(way.name);
+            cell.GetComponent<ButtonCustom>()!.onClickCustom = _ => FollowWay(way.id);
+        });
+    }
+
+    private void FollowWay(int system)
+    {
+        if (SystemOpenManager.Instance.IsSystemClickOpen(system, 0, true))
+        {
+            Close();
+            LinkNavigationManager.SystemLink(system, true, null);
+        }
+    }
+}
