@@ -160,6 +160,7 @@ public partial class TownUI
         Add(530543, IsOn(SystemID.OffHook), false, LinkNavigationManager.OpenOffHookUI);
         Add(530544, IsOn(SystemID.DayGift) && OperateActivityManager.Instance.isSevenDayOn(), SignInManager.Instance.CheckSeverSignBadage(), LinkNavigationManager.OpenSevenDayUI);
         Add(530545, DrawMachineManager.Instance.ActIsOpen && LinkNavigationManager.IsBuilt("DrawMachineUI"), DrawMachineManager.Instance.IsShowRedPoint(), LinkNavigationManager.OpenDrawMachineUI);
+        Add(709541, IsOn(SystemID.ActivityCenter) && LinkNavigationManager.IsBuilt("ActivityCenterUI"), false, LinkNavigationManager.OpenActivityCenterUI);
         return benefits;
 
         bool IsOn(int system) => SystemOpenManager.Instance.IsSystemOn(system) && !IsHidden(system);

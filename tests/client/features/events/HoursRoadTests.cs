@@ -1,0 +1,30 @@
+#nullable enable
+using Practice;
+
+namespace Game.Tests;
+
+/// <summary>The activity centre, from the menu of benefits into a fight and past the hour that ends it.</summary>
+[Trait("Takes", "long")]
+public sealed class HoursRoadTests() : TownGame(
+    new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 30, Map = Towns.First },
+    options: new ServerOptions { Date = new DateTime(2030, 5, 1, 12, 30, 0, DateTimeKind.Utc) })
+{
+    private Play.Person Player => screen.Player;
+
+    [Fact]
+    public void ACardLeadsToWhatRuns()
+    {
+        Player.Click("BenefitsButton");
+        Player.ClickText("活动中心");
+        Player.WaitFor("a locked card", () => Player.FindText("35级开启", "ActivityCenterUI") is not null);
+        var running = server.Feature<Calendar>();
+        Player.ClickText("战场", "ActivityCenterUI");
+        Player.WaitFor("the battlefield", () => screen.Shows("MultiPVPUI"));
+        Player.Click("BtnBack", "CurrenciesUI");
+        Player.WaitFor("the cards", () => screen.Shows("ActivityCenterUI"));
+
+        Assert.True(running.IsOpen((int)ActivityType.MultiPVP));
+        server.Skip(TimeSpan.FromHours(12) - running.Now.TimeOfDay + TimeSpan.FromHours(4)); // between its two times
+        Player.WaitFor("its end", () => Player.FindText("还没开始", "ActivityCenterUI") is not null);
+    }
+}
