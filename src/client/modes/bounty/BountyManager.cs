@@ -59,7 +59,7 @@ public sealed partial class BountyManager : BaseSubSystemManager
     }
 
     /// <summary>What boxes for stars hold goes by it; 4 lies outside of all.</summary>
-    public int GetMarkIndex() => BountyRules.BracketOf(Info?.score ?? 0, static key => DataReader<XuanShangJiFenDuan>.Get(key));
+    public int GetMarkIndex() => BountyRules.BracketOf(Info?.score ?? 0, static bracket => DataReader<XuanShangJiFenDuan>.Get(bracket));
 
     /// <summary>A box was ready when the server last told of them.</summary>
     public bool HasProductionPos() => Info?.productions.Exists(static box => box.countDown < 1) == true;

@@ -356,7 +356,7 @@ public sealed class Bounties : IFeature
             log.HasGotBox = true;
         }
         var answer = new BountyGetStarBoxRes { taskType = ask.taskType };
-        int bracket = BountyRules.BracketOf(ScoreOf(player.Role), key => server.Content.Row<XuanShangJiFenDuan>(key)!);
+        int bracket = BountyRules.BracketOf(ScoreOf(player.Role), name => server.Content.Row<XuanShangJiFenDuan>(name)!);
         if (bracket < contents.Length)
         {
             var (items, counts) = contents[bracket];
