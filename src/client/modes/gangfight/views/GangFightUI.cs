@@ -89,6 +89,7 @@ public class GangFightUI : UIBase<GangFightUI>
         {
             ShowPart("HavePerson" + place, true);
             ShowPart("NoPerson" + place, false);
+            ShowPart($"Text{place}Title", true);
             SetText($"Text{place}Name", item.name);
             SetText($"Text{place}Lv", $"Lv.{item.lv}");
             SetText("TextNum" + place, item.winCount + Words.Of(WinsText));
