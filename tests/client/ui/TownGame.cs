@@ -12,6 +12,8 @@ public abstract class TownGame : IDisposable
     /// <param name="prepare">gives the role what it has when it comes in</param>
     protected TownGame(Practice.Role role, Action<PracticeServer, Practice.Role> prepare = null, ServerOptions options = null)
     {
+        options ??= new ServerOptions();
+        options.Date ??= new DateTime(2026, 12, 8, 6, 0, 0, DateTimeKind.Local).ToUniversalTime(); // too early for what opens at its hours
         server = new PracticeServer(options);
         this.role = role;
         server.World.Roles.Add(role);

@@ -66,6 +66,8 @@ public partial class ActivityCenterManager : BaseSubSystemManager
         return [.. infoDict.Values];
     }
 
+    public static bool IsOfLevel(int activityID) => GetActivityCfgData(activityID) is { } row && EntityWorld.Instance.EntSelf?.Lv >= row.minLv;
+
     /// <summary>Leads from the card to the activity, if it still runs and the role may.</summary>
     public void OpenCurrentActivityUI(int activityID)
     {
@@ -92,7 +94,7 @@ public partial class ActivityCenterManager : BaseSubSystemManager
         {
             LinkNavigationManager.OpenInFrontOfTown((ActivityType)activityID == ActivityType.GuildField ? "GuildActivityCenterUI" : "GuildWarVSInfoUI");
         }
-        else if (EntityWorld.Instance.EntSelf?.Lv >= row.minLv)
+        else if (IsOfLevel(activityID))
         {
             OpenActivityByType((ActivityType)activityID);
         }

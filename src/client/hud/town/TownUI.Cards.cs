@@ -57,12 +57,11 @@ public partial class TownUI
 
     public void RemovePromoteWayFXs() => StopEffect(ref mStrongerFxId);
 
-    /// <summary>Shows the first of those that have begun; when it is closed, the next.</summary>
+    /// <summary>Shows the first that has begun and that the role may join; when it is closed, the next.</summary>
     public void OnCurrentActivityShow()
     {
-        var tips = ActivityCenterManager.Instance.CurrentACInfoDic;
-        if (IsGuildField || IsGuildWarCity || tips.Count == 0 || tips.First() is not { Value.status: ActiveCenterInfo.ActiveStatus.AS.Start, Key: var id }
-            || GameTables.Instance.Row<HuoDongZhongXin>(ActivityCenterManager.GetFixActivityTypeID(id)) is not { } row)
+        var id = ActivityCenterManager.Instance.CurrentACInfoDic.Keys.FirstOrDefault(ActivityCenterManager.IsOfLevel);
+        if (IsGuildField || IsGuildWarCity || ActivityCenterManager.GetActivityCfgData(id) is not { } row)
         {
             SetActivityRecommendVisible(false);
             return;
@@ -109,6 +108,7 @@ public partial class TownUI
         Listen(EventNames.OpenGrowUpPlanRecommendTip, onOpenGrowUpPlanRecommendTip);
         Listen(EventNames.LoginGiftProgressTip, () => ShowLoginGiftProgressUI(true));
         Listen(ParticularCityAttrChangedEvent.LvChanged, CheckNewPeopleGift);
+        Listen(ParticularCityAttrChangedEvent.LvChanged, OnCurrentActivityShow);
     }
 
     private void ShowCards() => DoAll(
