@@ -195,7 +195,7 @@ public sealed class TemplateEvent(PracticeServer server) : IFeature
         return task;
     }
 
-    /// <summary>The records of exchanges stand in the order of the page.</summary>
+    /// <summary>With a record for each reward of the page, in its order.</summary>
     private ActTemplateCompletionAction Progress(Role role, FairPage page)
     {
         var visit = Visit(role);

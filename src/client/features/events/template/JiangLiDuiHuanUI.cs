@@ -34,9 +34,7 @@ public class JiangLiDuiHuanUI : UIBase<JiangLiDuiHuanUI>
         }
         SetText("Title", Words.Of(info.title));
         SetText("Time", $"{Words.Of(PeriodText)}{info.start_time}~{info.end_time}");
-        // The records stand in the order of the offers.
-        offers.Create(info.tasks.Count, index => offers.GetItemComponent<JiangLiDuiHuanUIItem>(index).SetItem(
-            info.tasks[index], info.completion_action.exchange_records.ElementAtOrDefault(index)?.num ?? 0));
+        offers.Create(info.tasks.Count, index => offers.GetItemComponent<JiangLiDuiHuanUIItem>(index).SetItem(info.tasks[index]));
     }
 }
 
@@ -46,18 +44,17 @@ public class JiangLiDuiHuanUIItem : BaseUIBehaviour
     private const int ExchangeText = 201305060;
     private const int UnlimitedText = 201305061;
     private const int LimitedText = 201305062;
-    private const string Limit = "limit";
 
     private ListPool costs = null!;
     private ListPool gains = null!;
 
-    public void SetItem(ActTemplateTasks offer, int exchanged)
+    public void SetItem(ActTemplateTasks offer)
     {
         var price = offer.conditions.FirstOrDefault()?.extra_infos ?? [];
-        var limit = offer.conditions.Find(static condition => condition.name == Limit)?.num ?? 0;
+        var limit = offer.conditions.Find(static condition => condition.name == UtilityActManager.Limit)?.num ?? 0;
         costs.Create(price.Count, index => CostItemShow.SetItem(costs.Items[index]!, price[index].id, price[index].num));
         gains.Create(offer.rewards.Count, index => gains.GetItemComponent<GiftRewardItem>(index).SetItem(offer.rewards[index].id, offer.rewards[index].num));
-        SetText("Times", limit > 0 ? Words.Of(LimitedText, $"({exchanged}/{limit})") : Words.Of(UnlimitedText));
+        SetText("Times", limit > 0 ? Words.Of(LimitedText, $"({UtilityActManager.Instance.TimesExchanged(offer)}/{limit})") : Words.Of(UnlimitedText));
         SetText("BtnGetText", Words.Of(ExchangeText));
         Enable("BtnGet", offer.status == (int)StageState.ToBeClaimed);
         FindComponent<ButtonCustom>("BtnGet").onClickCustom = _ =>

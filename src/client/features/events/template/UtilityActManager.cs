@@ -8,6 +8,9 @@ public class UtilityActManager : BaseSubSystemManager
     /// <summary>The usual dress.</summary>
     public const string strWvpxkey = "wvpx";
 
+    /// <summary>The condition that says how often an exchange can be made; 0 for any number.</summary>
+    public const string Limit = "limit";
+
     private ActTemplatePush? m_ActTemplatePush;
 
     public static UtilityActManager Instance { get; } = new();
@@ -52,6 +55,9 @@ public class UtilityActManager : BaseSubSystemManager
     public void SendDrawActTemplateRewardReq(string stractivity_id) =>
         NetworkManager.Send(new DrawActTemplateRewardReq { activity_id = stractivity_id }, ServerType.Depend);
 
+    public int TimesExchanged(ActTemplateTasks offer) =>
+        GetActTemplateInfoRes?.completion_action.exchange_records.Find(record => record.id == offer.id)?.num ?? 0;
+
     public override void Release()
     {
         (m_ActTemplatePush, GetActTemplateInfoRes) = (null, null);
@@ -88,13 +94,20 @@ public class UtilityActManager : BaseSubSystemManager
         });
     }
 
-    /// <summary>The page is asked for again: other stages may be reached by now.</summary>
+    /// <summary>An exchange can be made again until its limit is reached.</summary>
     private void OnDrawActTemplateRewardRes(DrawActTemplateRewardRes down)
     {
-        if (GetActTemplateInfoRes is { } info)
+        if (GetActTemplateInfoRes is not { } info)
         {
-            info.completion_action = down.completion_action;
-            SendGetActTemplateInfoReq(info.tabs.Find(static tab => tab.is_active)?.name ?? "");
+            return;
         }
+
+        info.completion_action = down.completion_action;
+        if (info.tasks.Find(task => task.id == down.activity_id) is { } claimed
+            && (claimed.conditions.Find(static condition => condition.name == Limit) is not { num: var limit } || limit == TimesExchanged(claimed)))
+        {
+            claimed.status = (int)StageState.Claimed;
+        }
+        EventDispatcher.Broadcast(EventNames.GetActTemplateInfoRes);
     }
 }
