@@ -38,7 +38,8 @@ public sealed class ExperienceRoadTests : IDisposable
         player.WaitFor("the blessing", () => Manager.CurBuffCount == 1);
         Assert.True(fight.Find(role.Id).Attributes[GameData.AttrType.AtkMulAmend] > attack);
 
-        server.Do(() => fight.Fighters.Where(static fighter => fighter.Monster?.arrow == 1).ToList().ForEach(fight.Slay)); // the leader
+        player.WaitFor("the leader", () => Leader(fight) != null, 40);
+        server.Do(() => fight.Slay(Leader(fight)));
         player.WaitFor("the next wave", () => fight.Wave == 2);
         server.Do(() => fight.End(true));
         player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
@@ -47,5 +48,12 @@ public sealed class ExperienceRoadTests : IDisposable
         player.WaitFor("the second pay", () => role.Exp == had + (2 * wave) && player.Find("BtnMultiple") is null);
         player.Click("BtnExit", "CommonBattlePassUI");
         player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && screen.Shows("TownUI") && !screen.Shows("LoadingUI"));
+    }
+
+    private Fighter Leader(Fight fight)
+    {
+        Fighter leader = null;
+        server.Do(() => leader = fight.Fighters.FirstOrDefault(static fighter => fighter.Monster?.arrow == 1));
+        return leader;
     }
 }
