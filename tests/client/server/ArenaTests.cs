@@ -1,4 +1,3 @@
-using Game;
 using Package;
 using BR = Package.ArenaChallengeBattleResult.BattleResult;
 

@@ -1,5 +1,3 @@
-using Package;
-
 namespace Game;
 
 /// <summary>Three wheels with digits. They stop one after another, the last one first, at how much one gets.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Game;
 using GameData;
 using Package;
 using static Package.OpenServerType.acType;

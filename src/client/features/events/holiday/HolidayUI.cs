@@ -1,5 +1,3 @@
-using Package;
-
 namespace Game;
 
 /// <summary>The feast of the season, a page for each of its four parts.</summary>

@@ -1,5 +1,3 @@
-using GameData;
-
 namespace Game;
 
 /// <summary>The arena: the player's record, what the next level brings, and the way into a fight.</summary>

@@ -1,5 +1,3 @@
-using GameData;
-
 namespace Game;
 
 /// <summary>The hall of the gang fights: the longest rows of victories, the player's own numbers, and how long it is open.</summary>
