@@ -32,6 +32,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         size WIDTH HEIGHT   quest NUMBER (the story has come to it)
                                                        beside NUMBER (a quest beside it opens)
         road COUNT          plays so many quests of the tracker
+        ring LEFT           does errands until so many are left today
         stage ID (enters)   won STAGE (and all before it)
         fight MOMENTS       level LEVEL [ACCOUNT]
         people COUNT (in town)                         cut [ACCOUNT] (the link breaks)
@@ -117,6 +118,10 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
                 break;
             case ["won"]: WinFight(); break;
             case ["won", var id]: Win((int)Number(id)); break;
+            case ["ring", var left]:
+                QuestsRoad.MakeTracker(player, hand, road, server, static () => MainTaskManager.Instance.RingTaskId)
+                    .Play(isFar: () => MainTaskManager.Instance.RingTaskTimes <= (int)Number(left));
+                break;
             case ["stage", var id]: EnterStage((int)Number(id)); break;
             case ["fight", var moments]: Fight((int)Number(moments)); break;
             case ["gm", .. var line]: Obey(string.Join(' ', line)); break;

@@ -37,7 +37,8 @@ internal sealed class QuestsRoad(Person player, DesktopHand hand, Road road, Pra
         tracker.Play();
     }
 
-    public static TrackerRoad MakeTracker(Person player, DesktopHand hand, Road road, PracticeServer server)
+    /// <param name="chosen">the quest to go on with, where it isn't the story</param>
+    public static TrackerRoad MakeTracker(Person player, DesktopHand hand, Road road, PracticeServer server, Func<int>? chosen = null)
     {
         var fighter = new KeyFighter(player, hand);
         return new TrackerRoad(player, Tell, Learn, isFighting =>
@@ -50,7 +51,10 @@ internal sealed class QuestsRoad(Person player, DesktopHand hand, Road road, Pra
             {
                 fighter.Stop();
             }
-        });
+        })
+        {
+            Chosen = chosen,
+        };
 
         void Learn() => server.Do(() => server.Players[0].Give(Commands.Experience, 100));
 

@@ -28,8 +28,11 @@ public sealed class TrackerRoad(Person player, Action<string> told, Action learn
 
     private static MainTaskManager Quests => MainTaskManager.Instance;
 
+    /// <summary>The quest to go on with, where it isn't the story.</summary>
+    public Func<int>? Chosen { get; init; }
+
     /// <summary>What is told beside the story comes first.</summary>
-    private static int Next => Quests.TaskMap.Values.FirstOrDefault(task => task is { IsActive: true, Task.taskType: Package.Task.TaskType.BranchTask })?.Task.taskId ?? Quests.MainTaskId;
+    private int Next => Chosen?.Invoke() ?? Quests.TaskMap.Values.FirstOrDefault(task => task is { IsActive: true, Task.taskType: Package.Task.TaskType.BranchTask })?.Task.taskId ?? Quests.MainTaskId;
 
     private static int Level => EntityWorld.Instance.EntSelf?.Lv ?? 0;
 
@@ -49,9 +52,10 @@ public sealed class TrackerRoad(Person player, Action<string> told, Action learn
             {
                 learn();
             }
-            if (Quests.MainTaskId != quest && Quests.MainTaskId != 0)
+            var current = Chosen?.Invoke() ?? Quests.MainTaskId;
+            if (current != quest && current != 0)
             {
-                quest = Quests.MainTaskId;
+                quest = current;
                 told($"{frames / 30,4} s, level {Level,2}: {quest} {MainTaskItem.GetTaskNameById(quest)}");
                 frames = 0;
                 played++;

@@ -12,6 +12,8 @@ public sealed class ErrandRoadTests() : TownGame(
         role.Own<QuestLog>().Main = server.Content.All<GameData.RenWuPeiZhi>().Where(static row => row.taskType == 1).Max(static row => row.id); // all towns are open
     })
 {
+    private const int Soup = 49011;
+
     private static MainTaskManager Quests => MainTaskManager.Instance;
 
     private Play.Person Player => screen.Player;
@@ -32,6 +34,7 @@ public sealed class ErrandRoadTests() : TownGame(
         }
         Player.WaitFor("what all of them bring", () => server.Things.Count(role, 9) == 1);
         Assert.Equal(0, Quests.RingTaskId);
+        Assert.Equal(10, server.Things.Count(role, Soup));
         Assert.True(role.Exp > exp);
 
         server.Skip(TimeSpan.FromDays(1));

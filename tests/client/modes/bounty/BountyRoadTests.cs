@@ -55,6 +55,25 @@ public sealed class BountyRoadTests() : TownGame(
         Assert.Equal((0, 0, 0), (Manager.Info.hasStar, Manager.Info.score, Manager.Info.productions.Count));
     }
 
+    [Fact]
+    public void HeRunsFromWhoComesNear()
+    {
+        Player.Click("BtnBounty", "TownUI");
+        Hunt();
+        var (ran, before) = (0f, (System.Numerics.Vector3?)null);
+        Player.WaitFor("him to run", () =>
+        {
+            if (Wanted is null || EntityWorld.Instance.GetEntityByID(Wanted.Id)?.Actor is not { } actor)
+            {
+                return false;
+            }
+            var place = actor.FixTransform.Position;
+            ran += actor.CurMoveMode == MoveMode.MoveBackByCenter && before is { } last ? System.Numerics.Vector3.Distance(last, place) : 0;
+            before = place;
+            return ran > 2;
+        }, 60);
+    }
+
     private void Hunt()
     {
         Player.Click("ButtonExecute", "BountyUI");

@@ -38,7 +38,8 @@ public partial class MainTaskUI : BaseUIBehaviour
         mHeight = 0;
         mItems.ForEach(static item => item.SetDisable());
         CreateTaskList(SortTaskList());
-        mGoZeroTaskItem?.SetActive(SystemOpenManager.Instance.IsSystemOn(SystemID.ZeroTask));
+        // The level alone isn't enough: who hasn't found the city is offered no groups.
+        mGoZeroTaskItem?.SetActive(SystemOpenManager.Instance.IsSystemOn(SystemID.ZeroTask) && Manager.ZeroTaskId.Any(static id => id > 0));
         SetTaskMaskHeight();
     }
 

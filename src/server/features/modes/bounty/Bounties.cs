@@ -20,6 +20,7 @@ public sealed class Bounties : IFeature
     private const int BestQuality = 5;
     private const int MostBoxes = 4;
     private const int MostInRanking = 50;
+    private const int Rivals = 3;
 
     /// <summary>Seconds that bring a star.</summary>
     private const int Fast = 60;
@@ -208,7 +209,7 @@ public sealed class Bounties : IFeature
         {
             return;
         }
-        if (server.Feature<Teams>().Free(player.Role).FirstOrDefault() is not { } rival)
+        if (FindRival(player.Role) is not { } rival)
         {
             player.Refuse<BountyMatchStatusNty>(Status.BOUNTY_MATCH_FAILED);
             return;
@@ -218,6 +219,7 @@ public sealed class Bounties : IFeature
         var plan = new FightPlan(Instance)
         {
             Level = _ => player.Role.Level + row.quality - 2,
+            Comes = (_, fighter) => Keenness.Raise(server, fighter),
             Died = static (fight, fallen) =>
             {
                 if (fallen.Role is { } role)
@@ -228,6 +230,14 @@ public sealed class Bounties : IFeature
             Ended = (fight, isCaught) => Settle(fight, player, rival, row, isCaught),
         };
         server.Feature<Fights>().Begin(plan, [player], [rival]);
+    }
+
+    /// <summary>One of those who are about as strong: against a weaker one there is no race.</summary>
+    private Role? FindRival(Role role)
+    {
+        long power = Keenness.PowerOf(server, role);
+        var near = server.Feature<Teams>().Free(role).OrderBy(other => Math.Abs(Keenness.PowerOf(server, other) - power)).Take(Rivals).ToList();
+        return near.Count > 0 ? server.Random.Pick(near) : null;
     }
 
     /// <summary>Whom nobody has caught in time nobody has won, but who was behind has lost.</summary>
