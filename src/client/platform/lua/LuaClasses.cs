@@ -2,8 +2,10 @@ using System.Linq.Expressions;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Text;
+using GameData;
 using MoonSharp.Interpreter;
 using MoonSharp.Interpreter.Interop;
+using Package;
 
 namespace Game;
 
@@ -20,7 +22,9 @@ internal static class LuaClasses
         typeof(GameManager), typeof(BaseServiceMgr), typeof(ResourceConfig), typeof(CamerasMgr), typeof(SystemInfoTools), typeof(PushNotificationManager),
         typeof(TownUI), typeof(GlobalReliveUI), typeof(RewardUI), typeof(ExchangeBoxUI), typeof(ChapterUI), typeof(RewardItem), typeof(GiftRewardItem),
         typeof(MainTaskManager), typeof(ChapterManager), typeof(SystemOpenManager), typeof(RideManager), typeof(RechargeManager),
-        typeof(MultiPVPManager), typeof(MultiPVPUI), typeof(MultiPVPPassUI), typeof(MultiPVPRewardItem), typeof(PyramidGangFightManager), typeof(PyramidGangFightUI), typeof(GangFightManager),
+        typeof(MultiPVPManager), typeof(MultiPVPUI), typeof(MultiPVPPassUI), typeof(MultiPVPRewardItem), typeof(PyramidGangFightManager), typeof(PyramidGangFightUI), typeof(GangFightManager), typeof(GangFightUI),
+        typeof(PVPManager), typeof(PVPUI), typeof(ArenaInfo), typeof(RankingsItem), typeof(ChallengeRecord), typeof(MatchRoleInfo), typeof(JingJiChangFenDuan), typeof(ChengHao),
+        typeof(PlunderManager), typeof(PlunderUI), typeof(PlunderContentItem), typeof(CanGrabInfo), typeof(KuaFuActivityManager), typeof(KuaFuUI),
     ];
 
     static LuaClasses()

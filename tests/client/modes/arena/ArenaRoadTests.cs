@@ -23,6 +23,7 @@ public sealed class ArenaRoadTests() : TownGame(
 
         Player.Click("PVPButton", "PVPUI");
         Player.WaitFor("the opponent", () => screen.Shows("PVPVSUI"), 40);
+        Player.WaitFor("the countdown", () => screen.Shows("TimeCountBackUI"), 60);
         Player.WaitFor("the fight", () => screen.Shows("BattleUI"), 60);
         Assert.False(screen.Shows("PVPVSUI"));
         var before = PVPManager.Instance.PVPData;

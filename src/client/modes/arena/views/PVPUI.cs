@@ -68,23 +68,32 @@ public class PVPUI : UIBase<PVPUI>
 
     public void UpdateSeasonTimeText() => SetText("ChallengeActivityTimeText", Manager.GetSeasonTimeText());
 
+    public void OnClickPVPRanking() => (UIManagerControl.Instance.OpenUI("PVPRankingUI") as PVPRankingUI)?.RefreshUI(
+        Words.Of(RankingText, PVPManager.RankingSize), Manager.SendRankingReq);
+
+    public void OnClickPVP()
+    {
+        if (!InstanceManagerUI.IsPetLimit())
+        {
+            Manager.SendStartChallengeReq();
+        }
+    }
+
+    public void OnClickShop() => LinkNavigationManager.OpenPVPShopUI(PVPManager.IsKuaFu);
+
+    public void OnClickIntergralInstruction()
+    {
+        var title = PVPManager.IsKuaFu ? CrossRulesTitle : RulesTitle;
+        SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot, title, title + 1);
+    }
+
     protected override void InitUI()
     {
         base.InitUI();
-        On("PVPRanking", ShowRanking);
-        On("PVPButton", static () =>
-        {
-            if (!InstanceManagerUI.IsPetLimit())
-            {
-                Manager.SendStartChallengeReq();
-            }
-        });
-        On("PVPShop", static () => LinkNavigationManager.OpenPVPShopUI(PVPManager.IsKuaFu));
-        On("PVPIntergralInstruction", static () =>
-        {
-            var title = PVPManager.IsKuaFu ? CrossRulesTitle : RulesTitle;
-            SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot, title, title + 1);
-        });
+        On("PVPRanking", OnClickPVPRanking);
+        On("PVPButton", OnClickPVP);
+        On("PVPShop", OnClickShop);
+        On("PVPIntergralInstruction", OnClickIntergralInstruction);
     }
 
     protected override void AddListeners() => Listen(EventNames.PVPUpdateUI, UpdateUI);
@@ -100,7 +109,4 @@ public class PVPUI : UIBase<PVPUI>
         UpdateUI();
         UpdateSeasonTimeText();
     }
-
-    private static void ShowRanking() => (UIManagerControl.Instance.OpenUI("PVPRankingUI") as PVPRankingUI)?.RefreshUI(
-        Words.Of(RankingText, PVPManager.RankingSize), Manager.SendRankingReq);
 }

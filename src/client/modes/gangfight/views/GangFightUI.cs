@@ -60,7 +60,7 @@ public class GangFightUI : UIBase<GangFightUI>
         StopCounting();
     }
 
-    private static void OnClickBtnStart()
+    public static void OnClickBtnStart()
     {
         if (Manager.CheckGangFightIsOpen())
         {
@@ -72,7 +72,7 @@ public class GangFightUI : UIBase<GangFightUI>
         }
     }
 
-    private static void OnClickBtnGangFightReport() => (LinkNavigationManager.OpenInFrontOfTown("BattleLogUI") as BattleLogUI)?.RefreshUI();
+    public static void OnClickBtnGangFightReport() => (LinkNavigationManager.OpenInFrontOfTown("BattleLogUI") as BattleLogUI)?.RefreshUI();
 
     private void ShowNumbers()
     {
