@@ -30,7 +30,7 @@ public sealed class Holidays(PracticeServer server) : IFeature
         orderby begin
         select (begin, begin.AddDays(int.Parse(Setting("days"), CultureInfo.InvariantCulture)));
 
-    private int Number => (int)(Feast.Begin - DateTime.UnixEpoch).TotalDays;
+    private int Number => NumberOf(Feast);
 
     private int Least => int.Parse(Setting("lowlimit"), CultureInfo.InvariantCulture);
 
@@ -42,7 +42,7 @@ public sealed class Holidays(PracticeServer server) : IFeature
         }
 
         board = new Board(server, "feast") { Season = () => Number, Usual = role => role.Id % 9 * 200 };
-        Watch();
+        server.Time.After(TimeSpan.Zero, Watch);
         on.Entered += player => player.Send(Describe(player.Role));
         on.Did += (player, deed) =>
         {
@@ -70,6 +70,8 @@ public sealed class Holidays(PracticeServer server) : IFeature
         });
     }
 
+    private static int NumberOf((DateTime Begin, DateTime End) feast) => (int)(feast.Begin - DateTime.UnixEpoch).TotalDays;
+
     private string Setting(string key) => server.Content.Row<WuYiDaFangSong>(key)?.value ?? "";
 
     private List<int> Box(string key) => server.Content.Row<WuYiDaLiBao>(key)!.value;
@@ -78,15 +80,9 @@ public sealed class Holidays(PracticeServer server) : IFeature
 
     private void Watch()
     {
-        var (begin, end) = Feast;
-        bool isOn = IsOn;
-        int number = Number;
-        server.Time.After((isOn ? end : begin) - Calendar.Now, () =>
+        PayLastLeaders();
+        server.Time.After((IsOn ? Feast.End : Feast.Begin) - Calendar.Now, () =>
         {
-            if (isOn)
-            {
-                PayLeaders(number);
-            }
             foreach (var player in server.Players.Where(static player => player.IsInGame))
             {
                 player.Tell(Describe(player.Role));
@@ -95,9 +91,19 @@ public sealed class Holidays(PracticeServer server) : IFeature
         });
     }
 
-    private void PayLeaders(int feast)
+    /// <summary>Once, even if the server slept through the end.</summary>
+    private void PayLastLeaders()
     {
-        foreach (var (role, reward) in Leaders(feast).Zip(server.Content.All<WuYiPaiHangBang>()))
+        int last = NumberOf(Feasts.Last(feast => feast.End <= Calendar.Now));
+        var paid = server.World.Own<PaidFeasts>();
+        bool isDue = paid.Last != 0 && paid.Last != last;
+        paid.Last = last;
+        if (!isDue)
+        {
+            return;
+        }
+
+        foreach (var (role, reward) in Leaders(last).Zip(server.Content.All<WuYiPaiHangBang>()).Where(static pair => pair.First.IsPlayed))
         {
             server.Feature<Mails>().Send(role, Setting("letter"), string.Format(CultureInfo.InvariantCulture, Setting("words"), reward.ID), Things(reward.itemId, reward.num), DaysOfLetter);
         }
@@ -219,6 +225,12 @@ public sealed class Holidays(PracticeServer server) : IFeature
         answer.items.AddRange(player.Give(row.itemId.Zip(row.num, static (item, count) => (item, (long)count))));
         return answer;
     }
+}
+
+/// <summary>The number of the last feast whose leaders have had their letters.</summary>
+public sealed class PaidFeasts
+{
+    public int Last { get; set; }
 }
 
 /// <summary>What a role has had of one feast.</summary>

@@ -26,12 +26,17 @@ public sealed class TreasureRoadTests() : TownGame(
         LinkNavigationManager.OpenTreasureMapUI();
         Player.WaitFor("the empty place", () => Player.Find("Foreground", "TreasureMapUI") is not null);
         Player.Click("BtnClose", "TreasureMapUI");
+        Player.WaitFor("the town", () => !screen.Shows("TreasureMapUI"));
         server.Do(() => server.Playing(role.Id)!.Give(Map, 2));
         Player.WaitFor("the map", () => BackpackManager.Instance.OnGetGoodCount(Map) == 2);
-        var stack = BackpackManager.Instance.OnGetGoodLongId(Map);
-        Maps.SendGetTreasureMap(stack, 1);
-        Maps.SendGetTreasureMap(stack, 1);
+        UIManagerControl.Instance.OpenUI("BackpackUI");
+        Player.Click("Tab7", "BackpackUI");
+        Player.Click("BtnUse", "BackpackUI");
+        Player.WaitFor("the first", () => Maps.GetTreasureMapInfos().Count == 1);
+        Player.Step(30);
+        Player.Click("BtnUse", "BackpackUI");
         Player.WaitFor("both maps", () => Maps.GetTreasureMapInfos().Count == 2 && BackpackManager.Instance.OnGetGoodCount(Map) == 0);
+        Player.Click("BtnBack", "CurrenciesUI");
 
         LinkNavigationManager.OpenTreasureMapUI();
         Player.Click("BtnTreasure", "TreasureMapUI");

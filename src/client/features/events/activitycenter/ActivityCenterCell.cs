@@ -19,6 +19,8 @@ public class ActivityCenterCell : BaseUIBehaviour
 
     public static bool IsHighEnough(HuoDongZhongXin row) => EntityWorld.Instance.EntSelf?.Lv >= row.minLv;
 
+    public static int WordsOf(AS state) => state switch { AS.Start => RunsText, AS.Close => OverText, AS.NotOpen => NotTodayText, _ => WaitText };
+
     public void Show(ActiveCenterInfo info, HuoDongZhongXin row, Action press)
     {
         ShowPart("Card", true);
@@ -46,7 +48,7 @@ public class ActivityCenterCell : BaseUIBehaviour
         var isLocked = !IsHighEnough(row);
         ShowPart("imgLock", isLocked);
         SetText("txtRequireLv", isLocked ? Words.Of(LockText, row.minLv) : "");
-        SetText("txtOprate", isLocked ? "" : Words.Of(state switch { AS.Start => RunsText, AS.Close => OverText, AS.NotOpen => NotTodayText, _ => WaitText }));
+        SetText("txtOprate", isLocked ? "" : Words.Of(WordsOf(state)));
         FindComponent<Text>("txtOprate").Color = state == AS.Start ? Lively : Calm;
     }
 }

@@ -10,8 +10,7 @@ public class ActivityCenterUI : UIBase<ActivityCenterUI>
     private const int TitlePicture = 110038;
     private const int CardsInRow = 3;
     private const int LevelText = 513512;
-    private const int OverText = 513538;
-    private const int ClosedText = 513526;
+    private const int OverText = 513526;
 
     private static readonly AS[] Order = [AS.Start, AS.PrepareOpen, AS.Wait, AS.NotOpen, AS.Close];
 
@@ -56,7 +55,7 @@ public class ActivityCenterUI : UIBase<ActivityCenterUI>
         }
         else if (info.status is not (AS.Start or AS.Close))
         {
-            Toast(Words.Of(ClosedText));
+            Toast(Words.Of(ActivityCenterCell.WordsOf(info.status)));
         }
         else
         {

@@ -155,7 +155,7 @@ public class TreasureMapManager : BaseSubSystemManager
         }
         else if (mTreasureMapInfos is [var next, ..])
         {
-            TreasureMapUIView.Select(next.idx);
+            TreasureMapUIView.SetBagSelected(next.idx);
             SendSearchTreasure(next.idx);
         }
     }

@@ -28,7 +28,7 @@ public class TreasureMapUIView : UIBase<TreasureMapUIView>
 
     private static TreasureMapManager Manager => TreasureMapManager.Instance;
 
-    public static void Select(int mapId)
+    public static void SetBagSelected(int mapId)
     {
         mBagSelectedMapId = mapId;
         Instance?.RefreshUI();
@@ -44,10 +44,12 @@ public class TreasureMapUIView : UIBase<TreasureMapUIView>
         maps.Show([.. held], held.FindIndex(static map => map.idx == mBagSelectedMapId));
     }
 
+    protected override void Preprocessing() => ButtonCloseName = "BtnClose";
+
     protected override void InitUI()
     {
         base.InitUI();
-        maps = new(FindComponent<ListPool>("BagItemList"), ShowCell, ShowMap);
+        maps = new(FindComponent<ListPool>("BagItemList"), ShowCell, SetMapInfo);
         rewards = FindComponent<ListPool>("RewardItemList");
         flags = new UIPool("TreasureMapPoint", FindTransform("FlagPoints"), false);
         OnSingle("BtnTreasure", () =>
@@ -80,7 +82,7 @@ public class TreasureMapUIView : UIBase<TreasureMapUIView>
         }
     }
 
-    private void ShowMap(TreasureMapInfo map)
+    private void SetMapInfo(TreasureMapInfo map)
     {
         mBagSelectedMapId = map.idx;
         if (GameTables.Instance.Row<CangBaoTu>(map.treasureCfgId) is not { } row)
@@ -90,11 +92,11 @@ public class TreasureMapUIView : UIBase<TreasureMapUIView>
         ResourceManager.SetTexture(FindComponent<RawImage>("RadarMap"), row.map);
         SetText("MapName", GameDataUtils.GetItemName(row.items));
         SetText("RestTimes", Words.Of(RestText, TreasureMapManager.GetRestTimes(map), row.time));
-        ShowRewards(row, TreasureMapManager.GetTaskId(map));
-        ShowFlags(row, map);
+        SetRewards(row, TreasureMapManager.GetTaskId(map));
+        DoRefreshPoints(row, map);
     }
 
-    private void ShowRewards(CangBaoTu row, int taskId)
+    private void SetRewards(CangBaoTu row, int taskId)
     {
         var place = GameTables.Instance.Row<RenWuPeiZhi>(taskId) is { } task ? Math.Max(0, row.type.IndexOf(task.type)) : 0;
         if (place >= row.reward.Count)
@@ -107,7 +109,7 @@ public class TreasureMapUIView : UIBase<TreasureMapUIView>
     }
 
     /// <summary>The places of a kind of map stand in the order of its points.</summary>
-    private void ShowFlags(CangBaoTu row, TreasureMapInfo map)
+    private void DoRefreshPoints(CangBaoTu row, TreasureMapInfo map)
     {
         flags.ReUseAll();
         var places = DataReader<CangBaoTuZuoBiao>.DataList.Where(place => place.type == row.id);
