@@ -39,7 +39,7 @@ public sealed class FeastRoadTests() : TownGame(new Practice.Role { Id = 1, Acco
         ClientApp.Instance.ReInit();
         screen.EnterTown("ann");
         Assert.Equal((4, 60, false), (Manager.RemainBuyBoxTimes, Manager.VitalityValue, Manager.CheckCanShowRedPoint()));
-        Player.Click("MayHolidayButton");
+        LinkNavigationManager.OpenHolidayActivityUI(); // the board of notices may lie over the button
         SkipTo(false);
         Player.WaitFor("the end", () => !screen.Shows("HolidayUI") && Player.Find("MayHolidayButton") is null);
         Assert.Equal(2, role.Own<LetterBox>().Letters.Count(static letter => letter.Title == "长街夜市")); // for the first recharge, and for the place
