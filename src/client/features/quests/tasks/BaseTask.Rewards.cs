@@ -51,10 +51,10 @@ public partial class BaseTask
         }
     }
 
-    /// <summary>Whether a drop is for this level: from its first up to before its last.</summary>
+    /// <summary>Whether a drop is for this level: from its first up to before its last, if it has one.</summary>
     public static bool IsFor(DiaoLuo row, int level) => (row.minLv, row.maxLv) switch
     {
-        (0, 0) => true,
+        var (from, to) when to == 0 => level >= from,
         var (from, to) when from == to => level == from,
         var (from, to) => level >= from && level < to,
     };

@@ -47,7 +47,7 @@ public class DetailDaily : BountyDetail
     protected override void InitUI()
     {
         base.InitUI();
-        On("ButtonRefresh", Exchange);
+        OnSingle("ButtonRefresh", Exchange);
         On("ButtonChest", OnClickBox);
         FindTransformByParent("StarBoxHasGot", "Image")!.GetComponent<ButtonCustom>()!.onClickCustom = _ => OnClickBox();
     }
