@@ -167,6 +167,14 @@ public sealed class SocialTests : IDisposable
     }
 
     [Fact]
+    public void NobodyIsTheStrongestAlone()
+    {
+        Assert.Null(server.Feature<Rankings>().Strongest); // the list is still the one that Ann found when she came
+        server.Skip(TimeSpan.FromMinutes(10));
+        Assert.NotNull(server.Feature<Rankings>().Strongest);
+    }
+
+    [Fact]
     public void FriendsAndLettersOutliveTheServer()
     {
         string folder = Directory.CreateTempSubdirectory("practice").FullName;

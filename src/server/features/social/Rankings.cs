@@ -21,8 +21,8 @@ public sealed class Rankings : IFeature
         on.Request<RankInfoReq>((player, ask) => player.Send(All((ENUM)ask.rankingType, player.Role)));
     }
 
-    /// <summary>Null in an empty world.</summary>
-    public Role? Strongest => Order(ENUM.Fighting).FirstOrDefault().Role;
+    /// <summary>Null where there is nobody to be stronger than.</summary>
+    public Role? Strongest => Order(ENUM.Fighting) is [var first, _, ..] ? first.Role : null;
 
     private int RemainTime => Math.Max(1, (int)(freshUntil - server.Time.Now).TotalSeconds);
 
