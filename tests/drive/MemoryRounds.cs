@@ -15,6 +15,7 @@ internal sealed unsafe class MemoryRounds(Person player, DesktopHand hand, Road 
 {
     private const int Stage = 10101;
     private const int Level = 40;
+    private const int Blows = 60;
 
     /// <summary>The device gives out its numbers from 1 on, and takes freed ones first.</summary>
     private const uint HighestNumber = 100_000;
@@ -23,7 +24,8 @@ internal sealed unsafe class MemoryRounds(Person player, DesktopHand hand, Road 
     private readonly delegate* unmanaged<uint, byte> isTexture = (delegate* unmanaged<uint, byte>)Find("glad_glIsTexture");
     private readonly delegate* unmanaged<uint, byte> isBuffer = (delegate* unmanaged<uint, byte>)Find("glad_glIsBuffer");
 
-    public void Play(int rounds)
+    /// <param name="isShort">Without the windows, and each fight is won after some blows.</param>
+    public void Play(int rounds, bool isShort)
     {
         server.Answers.Created += role => role.Level = Level; // it has every window, and wins quickly
         var row = server.Content.Row<ZhuXianPeiZhi>(Stage)!;
@@ -38,22 +40,30 @@ internal sealed unsafe class MemoryRounds(Person player, DesktopHand hand, Road 
             var begin = Stopwatch.GetTimestamp();
             if (round > 0)
             {
-                player.OpenEach();
-                Fight();
+                if (!isShort)
+                {
+                    player.OpenEach();
+                }
+                Fight(isShort ? Blows : int.MaxValue);
             }
             Print(round, Stopwatch.GetElapsedTime(begin));
         }
     }
 
-    private void Fight()
+    private void Fight(int moments)
     {
         DungeonManager.Instance.SendChallengeDungeonReq(Stage);
         player.WaitFor("the fight", () => InstanceManager.CurrentInstanceDataID == Stage && LocalInstanceHandler.Instance.LocalTime > 0 && player.Find("BattleUI") is not null, 60);
-        while (player.Find("CommonBattlePassUI") is null)
+        for (; moments > 0 && player.Find("CommonBattlePassUI") is null; moments--)
         {
             fighter.Fight(1);
         }
         fighter.Stop();
+        if (player.Find("CommonBattlePassUI") is null)
+        {
+            LocalInstanceHandler.Instance.Finish(true);
+            player.WaitFor("the result", () => player.Find("CommonBattlePassUI") is not null, 60);
+        }
         player.Click("BtnExit", "CommonBattlePassUI");
         WaitForTown();
     }
@@ -70,7 +80,7 @@ internal sealed unsafe class MemoryRounds(Person player, DesktopHand hand, Road 
         {
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, true, true); // gives back what it keeps in store
             GC.WaitForPendingFinalizers();
-            player.Step(2); // what the device still holds goes with the next picture
+            player.Look(); // what the device still holds goes with the next picture
         }
         using var process = Process.GetCurrentProcess();
         Console.WriteLine($"{round,5}  {GC.GetTotalMemory(true) >> 20,10}  {NativeBytes() >> 20,9}  {process.WorkingSet64 >> 20,10}  {Count(isTexture),8}  {Count(isBuffer),7}  {time.TotalSeconds,7:0}");

@@ -12,7 +12,7 @@ using Practice;
 // with the word days, the gifts of the first eight days, and then once more with a new client and a new server;
 // with the word tower, ten floors of it and an ore point, and then once more with a new client and a new server;
 // with the word games, the ball and the mushrooms, and then once more with a new client and a new server;
-// with the word memory, windows of the town, a fight, and the town again, twenty times or as often as said, with what the client holds after each round;
+// with the word memory, windows of the town, a fight, and the town again, twenty times or as often as said, with what the client holds after each round ("memory 20 fights": without the windows, in short);
 // with the word lines, what the lines of the standard input say; with a web address behind it, on the server of another drive,
 // and with a folder behind it, in the world that stands there.
 var folder = args.Length > 0 ? args[0] : Path.Combine("out", "pictures");
@@ -47,7 +47,7 @@ using (var host = new EngineHost(options.Host))
     options.Apply();
     new StartUpCommand().Execute(null);
     using var hand = new DesktopHand(options.Host.Title);
-    var player = new Person(host) { Pause = TimeSpan.FromMilliseconds(5), Hand = hand, FramesOfPicture = isMemory ? 1 : 6 };
+    var player = new Person(host) { Pause = TimeSpan.FromMilliseconds(5), Hand = hand, FramesOfPicture = isMemory && args is not [.., "fights"] ? 1 : 6 };
     try
     {
         var road = new Road(player, hand, host, screen);
@@ -57,7 +57,7 @@ using (var host = new EngineHost(options.Host))
         }
         else if (isMemory)
         {
-            new MemoryRounds(player, hand, road, server).Play(args.Length > 2 ? int.Parse(args[2]) : 20);
+            new MemoryRounds(player, hand, road, server).Play(args.Length > 2 ? int.Parse(args[2]) : 20, args is [.., "fights"]);
         }
         else if (isByLines)
         {
