@@ -42,7 +42,7 @@ public sealed class PyramidTests : IDisposable
             heard.Take(6));
     }
 
-    /// <summary>Everybody for himself; points open the next stage, and the hour's first find a letter.</summary>
+    /// <summary>Everybody for himself; points open the next stage, and the hour's first find a letter and a title.</summary>
     [Fact]
     public void PointsOpenTheNextStage()
     {
@@ -75,6 +75,7 @@ public sealed class PyramidTests : IDisposable
         Begin();
         server.Skip(TimeSpan.FromMinutes(40));
         Assert.Contains(Find("ann").Role.Own<LetterBox>().Letters, static letter => letter.Title == "塔上的名次");
+        Assert.Contains(Find("ann").Role.Own<OwnedTitles>().All, static title => title.Id == 29);
     }
 
     [Fact]

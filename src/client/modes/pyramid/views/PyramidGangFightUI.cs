@@ -9,6 +9,7 @@ public class PyramidGangFightUI : UIBase<PyramidGangFightUI>
     private const int Header = 110051;      // IconCode
     private const int CrossHeader = 92000013;
     private const int Tiers = 3;
+    private const int WinnersTitle = 29;
 
     // Words.
     private const int HelpTitle = 503227;
@@ -51,11 +52,15 @@ public class PyramidGangFightUI : UIBase<PyramidGangFightUI>
         });
         On("PyramidRankBtn", OnClickScoreRankingBtn);
         OnSingle("BtnStartFight", Manager.SendEnterPyramidPvpBattleReq);
+        if (GameTables.Instance.Row<ChengHao>(WinnersTitle) is { } title)
+        {
+            ResourceManager.SetSprite(FindComponent<Image>("RewardTitleImg"), GameDataUtils.GetIcon(title.icon));
+        }
     }
 
     protected override void AddListeners()
     {
-        Listen(EventNames.OnPyramidPvpStepNty, OnStepChanged);
+        Listen(EventNames.OnPyramidPvpStepNty, RefreshUI); // with a new hour all points begin anew
         Listen(EventNames.OnGetPyramidPvpRankRes, () =>
         {
             UpdateActivityRewardData();
@@ -162,7 +167,8 @@ public class PyramidGangFightUI : UIBase<PyramidGangFightUI>
             {
                 rewardId = awards[index].idx,
                 getFlag = awards[index].Status == PyramidPvpScoreAwardInfo.Enum.HasGet,
-                process = (int)Manager.CurrentGetScores,
+                // Reached once is reached for the day, though the points are of one hour.
+                process = awards[index].Status == PyramidPvpScoreAwardInfo.Enum.NotGet ? (int)Manager.CurrentGetScores : int.MaxValue,
             },
             false));
     }

@@ -29,6 +29,7 @@ public sealed class Pyramids(PracticeServer server) : IFeature
 
     private const int Experience = 1;
     private const int ResultDrop = 786506;
+    private const int WinnersTitle = 29;
     private const uint PlaceLetter = 7864;
 
     /// <summary>Of practice people who climb.</summary>
@@ -52,7 +53,11 @@ public sealed class Pyramids(PracticeServer server) : IFeature
     public void Register(Answers on)
     {
         board = new Board(server, "pyramid") { Season = () => Hour, Usual = Usual };
-        on.Entered += player => player.Send(new PyramidPvpStepNty { step = step });
+        on.Entered += player =>
+        {
+            player.Send(new PyramidPvpStepNty { step = step });
+            Honour(player);
+        };
         on.Left += GiveUp;
         server.Time.After(TimeSpan.Zero, Look);
         on.Request<GetPyramidPvpRankReq, GetPyramidPvpRankRes>((player, _) => Describe(player));
@@ -110,7 +115,7 @@ public sealed class Pyramids(PracticeServer server) : IFeature
         return (Calendar.IsOpen(Activity) ? now : STEP.IsClose, end > passed ? end - passed : TimeSpan.FromHours(1) - passed);
     }
 
-    /// <summary>The first of an hour in which somebody has played find a letter, whenever the next one begins.</summary>
+    /// <summary>The first of an hour in which somebody has played find a letter, whenever the next one begins. The title waits for who is away.</summary>
     private void PayLastHour()
     {
         var paid = server.World.Own<PaidHour>();
@@ -122,6 +127,14 @@ public sealed class Pyramids(PracticeServer server) : IFeature
         int hour = paid.Last;
         paid.Last = Hour;
         var first = board.First(Stages.Count, hour).ToList();
+        if (first.FirstOrDefault() is { IsPlayed: true } winner)
+        {
+            winner.Own<PyramidCrown>().IsDue = true;
+            if (server.Playing(winner.Id) is { } player)
+            {
+                Honour(player);
+            }
+        }
         foreach (var row in server.Content.All<LuanDouPaiMingJiangLi>())
         {
             if (first.ElementAtOrDefault(row.rankingMax - 1) is { IsPlayed: true } role)
@@ -129,6 +142,16 @@ public sealed class Pyramids(PracticeServer server) : IFeature
                 server.Feature<Mails>().Send(
                     role, PlaceLetter, $"{hour % 24:00}:00", $"{row.rankingMax}", server.Drops.Roll(role, row.dropId).Select(static gift => new Enclosure(gift.Item, gift.Count)));
             }
+        }
+    }
+
+    private void Honour(Player player)
+    {
+        var crown = player.Role.Own<PyramidCrown>();
+        if (crown.IsDue)
+        {
+            crown.IsDue = false;
+            server.Feature<Titles>().Give(player, WinnersTitle);
         }
     }
 
@@ -303,6 +326,12 @@ public sealed class Pyramids(PracticeServer server) : IFeature
         answer.reward.AddRange(player.Give(row.reward.SelectMany(rule => server.Drops.Roll(player.Role, rule))));
         return answer;
     }
+}
+
+/// <summary>A role was the first of an hour and hasn't been given its title yet.</summary>
+public sealed class PyramidCrown
+{
+    public bool IsDue { get; set; }
 }
 
 /// <summary>The last hour whose first places have been paid.</summary>
