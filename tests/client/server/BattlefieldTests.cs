@@ -39,22 +39,24 @@ public sealed class BattlefieldTests : IDisposable
         Beat(foe);
         Assert.Equal(2, ann.Expect<MultiPvpBattleComboNty>().combo);
 
-        for (int minute = 0; minute < 5; minute++)
+        var heard = new List<Frame>();
+        for (int seconds = 0; seconds < 300 && !heard.Exists(static frame => frame.OpCode == MultiPvpSettleNty.OP); seconds += 5)
         {
-            ann.Send(new GetPyramidPvpRankReq()); // or its link would be given up
-            ann.Expect<GetPyramidPvpRankRes>();
-            server.Step(60);
+            server.Step(5);
+            heard.AddRange(ann.ReadAll());
         }
-        var result = ann.Expect<MultiPvpSettleNty>();
+        var result = Last<MultiPvpSettleNty>(MultiPvpSettleNty.OP);
         Assert.True(result.isWin);
         Assert.Equal((10, 2, 2), (result.infoList.Count, result.infoList[0].killCount, result.infoList[0].maxCombo));
-        Assert.Equal([1, 1, 2], ann.Expect<MultiPvpDailyRewardInfoNty>().dailyReward.Select(static reward => reward.process));
+        Assert.Equal([1, 1, 2], Last<MultiPvpDailyRewardInfoNty>(MultiPvpDailyRewardInfoNty.OP).dailyReward.Select(static reward => reward.process));
         ann.Send(new MultiPvpGetDailyRewardReq { rewardType = 2 });
         Assert.NotEmpty(ann.Expect<MultiPvpGetDailyRewardRes>().rewardList);
         ann.Send(new MultiPvpGetDailyRewardReq { rewardType = 2 });
         ann.Expect<MultiPvpGetDailyRewardRes>(Status.MULTI_PVP_DAILY_REWARD_GET_ALREADY);
         ann.Send(new MultiPvpGetDailyRewardReq { rewardType = 3 });
         ann.Expect<MultiPvpGetDailyRewardRes>(Status.MULTI_PVP_REWARD_CANT_GET);
+
+        T Last<T>(short code) => (T)heard.FindLast(frame => frame.OpCode == code).Decode(typeof(T));
     }
 
     [Fact]

@@ -40,7 +40,7 @@ public class XInputManager : Behaviour
     public Vector3 CurrentDragDirection { get; private set; }
 
     /// <summary>Whoever writes in a field or watches a scene steers nothing.</summary>
-    private static bool IsBusy => UIManagerControl.Instance.IsFakeHideAllUI || EventSystem.Current?.Selected?.GetComponent<InputField>() != null;
+    public static bool IsBusy => UIManagerControl.Instance.IsFakeHideAllUI || EventSystem.Current?.Selected?.GetComponent<InputField>() != null;
 
     /// <summary>A skill's button went down.</summary>
     /// <param name="isFromUI">by the player's hand, which holds back the automatic fight</param>

@@ -150,6 +150,10 @@ public partial class TownUI : UIBase<TownUI>
 
     protected override void Update()
     {
+        if (MultiPVPManager.isOpenQuickBtn && Input.GetKeyDown(Key.B) && !XInputManager.IsBusy)
+        {
+            LinkNavigationManager.OpenMultiPVPUI();
+        }
         if (++frame % FramesBetweenChecks == 0)
         {
             GuideManager.Instance.StepBackIfCovered();

@@ -41,11 +41,11 @@ public sealed class ToastQueue(Action<string> show)
         timer = TimerHeap.AddTimer(delay, 0, () =>
         {
             var text = waiting.Dequeue();
+            ShowNext(Gap); // first: the others come also if this one can't be shown
             if (EntityWorld.Instance.EntSelf is { IsInBattle: true })
             {
                 show(text);
             }
-            ShowNext(Gap);
         });
     }
 }

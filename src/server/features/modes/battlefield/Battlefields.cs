@@ -90,14 +90,19 @@ public sealed class Battlefields : IFeature
     private void Wait(Party party)
     {
         searching.Add(party);
+        BeginSoon(party);
+    }
+
+    /// <summary>A party that finds no room waits for the next fight.</summary>
+    private void BeginSoon(Party party) =>
         server.LinkTime.After(TimeSpan.FromSeconds(ShortestSearch + server.Random.NextDouble() * (LongestSearch - ShortestSearch)), () =>
         {
             if (searching.Contains(party))
             {
                 Begin();
+                BeginSoon(party);
             }
         });
-    }
 
     /// <summary>All who wait, as far as there is room. Who has gone into another fight meanwhile stays there.</summary>
     private void Begin()
