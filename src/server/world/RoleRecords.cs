@@ -67,6 +67,7 @@ public sealed class RoleRecords(PracticeServer server)
             decorations = Look(role),
             cityInfo = town,
             otherInfo = town.baseInfo.simpleInfo,
+            guildInfo = server.Feature<Guilds>().Shown(role),
         };
     }
 

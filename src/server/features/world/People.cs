@@ -42,6 +42,7 @@ public sealed class People : IFeature
         {
             people.Add(Make(people.Count, count));
         }
+        server.Feature<GuildPeople>().Settle(people);
         people.ForEach(Rest);
     }
 

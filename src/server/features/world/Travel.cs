@@ -22,7 +22,8 @@ public sealed class Travel : IFeature
         on.NewDay += (player, _) => player.Role.Own<FlyShoes>().UsedToday = 0;
         on.Request<MapTransportReq>(GoThroughGate);
         on.Request<FlyShoeTransportReq>(Fly);
-        on.Request<EnterGuildFieldReq>((player, _) => player.Refuse<EnterGuildFieldRes>(Status.NOT_JOIN_IN_AGUILD)); // there are no guilds yet
+        on.Request<EnterGuildFieldReq>((player, _) => player.Refuse<EnterGuildFieldRes>(
+            server.Feature<Guilds>().Of(player.Role) == null ? Status.NOT_JOIN_IN_AGUILD : Status.GUILD_FIELD_NOT_OPEN)); // it has no scene yet
         on.Request<LeaveGuildFieldReq>(LeaveGuildField);
     }
 

@@ -1,8 +1,0 @@
-namespace Game;
-
-/// <summary>What titles allow; the guild's settings list their numbers.</summary>
-public enum GuildPrivilegeState
-{
-    NoPrivilege = 1,
-    AcceptOrRefuseMember = 8,
-}

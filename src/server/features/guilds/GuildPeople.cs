@@ -1,0 +1,98 @@
+using Package;
+using static Package.MemberTitleType;
+
+namespace Practice;
+
+/// <summary>The practice people in guilds: most live in four of their own, the others want to join that of a player.</summary>
+public sealed class GuildPeople : IFeature
+{
+    private const int FirstName = 788440;
+    private const int FirstNotice = 788444;
+    private const int Count = 4;
+    private const int LowestLevel = 12;
+
+    private static readonly TimeSpan SomebodyAsksAfter = TimeSpan.FromSeconds(60);
+
+    private PracticeServer server = null!;
+
+    private Guilds Guilds => server.Feature<Guilds>();
+
+    public void Register(Answers on)
+    {
+        server = on.Server;
+        on.Entered += player => server.LinkTime.After(SomebodyAsksAfter, () => LetSomebodyAsk(player));
+        server.Feature<Calendar>().At("12:00", Donate);
+    }
+
+    /// <summary>Founds theirs in a world that has none yet. Every fifth of them stays alone.</summary>
+    public void Settle(IReadOnlyList<Role> people)
+    {
+        var members = people.Where(static (role, index) => role.Level >= LowestLevel && index % 5 != 0).Reverse().ToList();
+        if (members.Count < Count || Guilds.All.Any(guild => Guilds.People(guild).Any(static role => !role.IsPlayed)))
+        {
+            return;
+        }
+
+        for (int index = 0; index < members.Count; index++)
+        {
+            if (index < Count)
+            {
+                var guild = Guilds.Found(members[index], server.Content.Text(FirstName + index), server.Content.Text(FirstNotice + index));
+                (guild.Level, guild.Verifies) = (Count - index, index % 2 == 0);
+            }
+            else
+            {
+                Guilds.Enrol(Guilds.All[index % Count], members[index], (index / Count) switch { 1 => MTT.ViceChairman, 2 => MTT.Manager, _ => MTT.Normal });
+            }
+        }
+    }
+
+    /// <summary>Where practice people lead, everybody is welcome after a while.</summary>
+    internal void Consider(Guild guild, Role applicant)
+    {
+        if (server.World.Find(guild.Chairman.Role) is { IsPlayed: false })
+        {
+            server.LinkTime.After(TimeSpan.FromSeconds(server.Random.Next(3, 8)), () =>
+            {
+                if (guild.Applicants.Exists(one => one.Role == applicant.Id))
+                {
+                    Guilds.Enrol(guild, applicant);
+                }
+            });
+        }
+    }
+
+    /// <summary>One after the other, while a player leads a guild and there is room.</summary>
+    private void LetSomebodyAsk(Player player)
+    {
+        if (!player.IsInGame)
+        {
+            return;
+        }
+
+        server.LinkTime.After(SomebodyAsksAfter, () => LetSomebodyAsk(player));
+        if (Guilds.Of(player.Role) is { } guild && guild.Chairman.Role == player.Role.Id && guild.Applicants.Count == 0
+            && server.World.Roles.Find(role => !role.IsPlayed && role.Level >= Math.Max(LowestLevel, guild.LowestLevel) && Guilds.Of(role) == null) is { } person)
+        {
+            try
+            {
+                Guilds.Apply(guild, person);
+            }
+            catch (Refusal)
+            {
+                // it is full
+            }
+        }
+    }
+
+    private void Donate()
+    {
+        foreach (var guild in Guilds.All)
+        {
+            foreach (var role in Guilds.People(guild).Where(static role => !role.IsPlayed).ToList())
+            {
+                Guilds.Reward(guild, role);
+            }
+        }
+    }
+}

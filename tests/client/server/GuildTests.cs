@@ -1,0 +1,131 @@
+using Game;
+using Package;
+using static Package.MemberTitleType;
+
+namespace Practice.Tests;
+
+/// <summary>What the server lets whom do in a guild, whatever his client asks.</summary>
+public sealed class GuildTests : IDisposable
+{
+    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc) });
+    private readonly WireClient ann;
+    private readonly WireClient ben;
+    private readonly WireClient cai;
+
+    public GuildTests()
+    {
+        server.Start();
+        (ann, ben, cai) = (Come("ann"), Come("ben"), Come("cai"));
+        ann.Send(new SetUpGuildReq { name = "ours", verify = true });
+        ann.Expect<SetUpGuildRes>();
+    }
+
+    private Guilds Guilds => server.Feature<Guilds>();
+
+    private Guild Ours => Guilds.All.Single();
+
+    public void Dispose()
+    {
+        ann.Dispose();
+        ben.Dispose();
+        cai.Dispose();
+        server.Dispose();
+        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
+    }
+
+    [Fact]
+    public void WhoeverAppliesComesInWhenSomebodyWithTheRightSaysSo()
+    {
+        Assert.Equal(400, RoleOf("ann").Has(Currency.Diamond));
+        Apply(ben);
+        Apply(cai);
+        ann.Send(new QueryApplicantInfoReq());
+        Assert.Equal([RoleOf("ben").Id, RoleOf("cai").Id], ann.Expect<QueryApplicantInfoRes>().applicants.Select(static one => one.roleId));
+        Assert.Null(Guilds.Of(RoleOf("ben")));
+
+        ann.Send(new AcceptGuildApplicantReq { roleId = { RoleOf("ben").Id } });
+        Assert.Single(ann.Expect<AcceptGuildApplicantRes>().applicants);
+        Assert.Equal(MTT.Normal, ben.Expect<GuildInfoNty>().memberInfo.title[0]);
+        ben.Send(new AcceptGuildApplicantReq { roleId = { RoleOf("cai").Id } });
+        ben.ExpectFrame<AcceptGuildApplicantRes>(Status.GUILD_POWER_NOT_ENOUGH);
+        ann.Send(new RefuseGuildApplicantReq { roleId = { RoleOf("cai").Id } });
+        Assert.Equal(GuildJoinTipsNty.TipsType.Reject, cai.Expect<GuildJoinTipsNty>().type);
+        Assert.Equal(2, Ours.Members.Count);
+    }
+
+    [Fact]
+    public void NobodyActsOnThoseAboveHim()
+    {
+        Enrol("ben", MTT.ViceChairman);
+        Enrol("cai", MTT.Manager);
+        Refused<AppointMemberRes>(cai, new AppointMemberReq { roleId = RoleOf("ben").Id, title = MTT.Normal });
+        Refused<AppointMemberRes>(ben, new AppointMemberReq { roleId = RoleOf("ben").Id, title = MTT.Chairman });
+        Refused<AppointMemberRes>(ben, new AppointMemberReq { roleId = RoleOf("ann").Id, title = MTT.Normal });
+        Refused<KickOffGuildMemberRes>(cai, new KickOffGuildMemberReq { roleId = RoleOf("ann").Id });
+        Refused<DissolveGuildRes>(ben, new DissolveGuildReq { guildId = Ours.Id });
+        Refused<UpgradeGuildRes>(cai, new UpgradeGuildReq());
+        Refused<InviteSettingRes>(cai, new InviteSettingReq { notice = "mine" });
+        ben.Send(new KickOffGuildMemberReq { roleId = RoleOf("cai").Id });
+        ben.Expect<KickOffGuildMemberRes>();
+        Assert.Equal(RoleOf("cai").Id, cai.Expect<KickedOffGuildNty>().roleId);
+        cai.Send(new MakeAnApplicationForAGuildReq { guildId = Ours.Id });
+        cai.ExpectFrame<MakeAnApplicationForAGuildRes>(Status.GUILD_KICK_OFF_CD);
+    }
+
+    /// <summary>A guild is never without one.</summary>
+    [Fact]
+    public void TheChairmanGoesWhenAnotherLeadsOrNothingIsLeft()
+    {
+        Enrol("ben", MTT.Normal);
+        Refused<GuildExitRes>(ann, new GuildExitReq());
+        ann.Send(new AppointMemberReq { roleId = RoleOf("ben").Id, title = MTT.Chairman });
+        Assert.Equal([MTT.Normal], ann.Expect<AppointMemberRes>().myTitles);
+        Assert.Equal(RoleOf("ann").Id, ben.Expect<AppointMemberNty>().roleId);
+        Assert.Equal([MTT.Chairman], ben.Expect<AppointMemberNty>().titles);
+        ann.Send(new GuildExitReq());
+        ann.Expect<GuildExitRes>();
+        ben.Send(new DissolveGuildReq { guildId = Ours.Id });
+        ben.Expect<DissolveGuildRes>();
+        Assert.Empty(Guilds.All);
+    }
+
+    [Fact]
+    public void DonationsFillTheFundThatRaisesTheGuild()
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            ann.Send(new GuildBuildReq { buildType = GuildBuildType.GBT.GUILD_DONATE });
+            Assert.Equal(((i + 1) * 25, (i + 1) * 50), ann.Expect<GuildBuildRes>() is var got ? (got.contribution, got.fund) : default);
+        }
+        ann.Send(new GuildBuildReq { buildType = GuildBuildType.GBT.GUILD_DONATE });
+        ann.ExpectFrame<GuildBuildRes>(Status.GUILD_REACH_MAX_BUILD_COUNT);
+        ann.Send(new UpgradeGuildReq());
+        ann.ExpectFrame<UpgradeGuildRes>(Status.GUILD_FUND_NOT_ENOUGH);
+        Ours.Fund = 3010;
+        ann.Send(new UpgradeGuildReq());
+        Assert.Equal((2, 10), ann.Expect<UpgradeGuildRes>() is var raised ? (raised.guildLv, raised.fund) : default);
+    }
+
+    private static void Refused<T>(WireClient client, object ask) where T : class
+    {
+        client.Send(ask);
+        client.ExpectFrame<T>(Status.GUILD_POWER_NOT_ENOUGH);
+    }
+
+    private WireClient Come(string name)
+    {
+        var client = WireClient.InGame(server, name);
+        (RoleOf(name).Level, RoleOf(name).Purse[Currency.Diamond]) = (20, 500);
+        return client;
+    }
+
+    private Role RoleOf(string account) => server.World.Roles.First(role => role.Account == account);
+
+    private void Enrol(string name, MTT title) => server.Do(() => Guilds.Enrol(Ours, RoleOf(name), title));
+
+    private void Apply(WireClient client)
+    {
+        client.Send(new MakeAnApplicationForAGuildReq { guildId = Ours.Id });
+        client.Expect<MakeAnApplicationForAGuildRes>();
+    }
+}
