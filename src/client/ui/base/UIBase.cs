@@ -137,6 +137,14 @@ public partial class UIBase : BaseUIBehaviour
         UIStackManager.Instance.Leave(prefabName);
     }
 
+    /// <summary>For the view of an event that ends while the player looks at it.</summary>
+    public void CloseAsOver()
+    {
+        const int Over = 513526;
+        UIManagerControl.Instance.ShowToastText(Words.Of(Over));
+        Close();
+    }
+
     public virtual void Show(bool isShow)
     {
         isIgnoreHideMainCamera = false;

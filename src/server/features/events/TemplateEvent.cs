@@ -66,7 +66,10 @@ public sealed class TemplateEvent(PracticeServer server) : IFeature
         on.NewDay += (player, _) => Greet(player);
         on.Did += Count;
         on.Request<GetActTemplateInfoReq, GetActTemplateInfoRes>((player, ask) =>
-            Describe(player.Role, Array.Find(Pages, page => page.Name == ask.tab_name) ?? Pages[0]));
+        {
+            Check();
+            return Describe(player.Role, Array.Find(Pages, page => page.Name == ask.tab_name) ?? Pages[0]);
+        });
         on.Request<DrawActTemplateRewardReq, DrawActTemplateRewardRes>((player, ask) =>
         {
             var page = Array.Find(Pages, page => page.Find(ask.activity_id) != null) ?? throw new Refusal(Status.NOT_EXIST_AWARD);
@@ -120,13 +123,17 @@ public sealed class TemplateEvent(PracticeServer server) : IFeature
         player.Tell(Hints(player.Role));
     }
 
-    private void Claim(Player player, FairPage page, string id)
+    private void Check()
     {
         if (!IsOn)
         {
             throw new Refusal(Status.ACTIVITY_OVER);
         }
+    }
 
+    private void Claim(Player player, FairPage page, string id)
+    {
+        Check();
         var (reward, claims) = (page.Find(id)!, Visit(player.Role).Claims);
         switch (StateOf(player.Role, page, id))
         {

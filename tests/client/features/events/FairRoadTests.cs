@@ -27,8 +27,28 @@ public sealed class FairRoadTests() : TownGame(new Practice.Role { Id = 1_700_00
         person.Click("BtnGet", "JiangLiDuiHuanUI");
         person.WaitFor("its best for all of them", () => Count(Lantern) == 0 && Count(47005) == 5);
 
-        server.Skip(TimeSpan.FromDays(11));
-        person.WaitFor("the end", static () => UtilityActManager.Instance.GetActTemplatePush() is { is_open: false } && !UIManagerControl.Instance.IsOpen("DynamicActivityUI"));
+        UtilityActManager.Instance.SendGetActTemplateInfoReq("recharge");
+        person.WaitFor("the page for money", () => screen.Shows("LeiJiChongZhi"));
+        server.Do(() => server.Playing(role.Id)!.Did(DeedKind.Recharged, amount: 60));
+        person.Click("BtnGet", "LeiJiChongZhi");
+        person.WaitFor("what became due while the page was open", () => Count(Lantern) == 3);
+
+        UtilityActManager.Instance.SendGetActTemplateInfoReq("login");
+        DynamicActivityUI.Instance!.Close();
+        person.WaitFor("the page", static () => UtilityActManager.Instance.GetActTemplateInfoRes!.tasks[0].name == "login");
+        Assert.False(screen.Shows("DynamicActivityUI"));
+
+        LinkNavigationManager.OpenUtilityAct();
+        person.WaitFor("the fair again", () => screen.Shows("DynamicActivityUI"));
+        while (screen.Shows("DynamicActivityUI") && UtilityActManager.Instance.GetActTemplatePush() is { is_open: true })
+        {
+            server.Skip(TimeSpan.FromDays(1));
+            person.Step(30);
+        }
+        person.WaitFor("the end, and the town", () => !screen.Shows("DynamicActivityUI") && screen.Shows("TownUI"));
+        LinkNavigationManager.OpenUtilityAct(); // as the lanterns' tip does
+        person.Step(60);
+        Assert.False(screen.Shows("DynamicActivityUI"));
     }
 
     private static long Count(int item) => BackpackManager.Instance.OnGetGoodCount(item);

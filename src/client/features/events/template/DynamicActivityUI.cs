@@ -13,6 +13,19 @@ public class DynamicActivityUI : UIBase<DynamicActivityUI>
 
     private static UtilityActManager Manager => UtilityActManager.Instance;
 
+    /// <summary>The event is over.</summary>
+    public void Leave()
+    {
+        if (isVisible)
+        {
+            CloseAsOver();
+        }
+        else
+        {
+            UIStackManager.Instance.Leave(prefabName); // it may wait below another view
+        }
+    }
+
     protected override void InitUI()
     {
         base.InitUI();
@@ -22,7 +35,7 @@ public class DynamicActivityUI : UIBase<DynamicActivityUI>
     protected override void AddListeners()
     {
         Listen(UtilityActManager.EventNames.GetActTemplateInfoRes, Refresh);
-        Listen(UtilityActManager.EventNames.ActTemplateRedDotsHintPush, Refresh);
+        Listen(UtilityActManager.EventNames.ActTemplateRedDotsHintPush, RefreshPage);
     }
 
     protected override void UpdateDataUI()
@@ -31,6 +44,26 @@ public class DynamicActivityUI : UIBase<DynamicActivityUI>
         var today = TimeManager.Instance.PreciseServerTime;
         SetText("TimeText", Words.Of(DateText, today.Year, today.Month, today.Day));
         Refresh();
+        if (!Manager.IsAwaited)
+        {
+            Manager.AskAnew(); // back from where one recharges
+        }
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Manager.IsAwaited = false;
+    }
+
+    /// <summary>What the player has done counts on the open page, too.</summary>
+    private void RefreshPage()
+    {
+        if (isVisible)
+        {
+            Refresh();
+            Manager.AskAnew();
+        }
     }
 
     private void Refresh()

@@ -11,12 +11,18 @@ public class UtilityActManager : BaseSubSystemManager
     /// <summary>The condition that says how often an exchange can be made; 0 for any number.</summary>
     public const string Limit = "limit";
 
+    private const int AheadText = 530523;
+
     private ActTemplatePush? m_ActTemplatePush;
+    private string askedFor = "";
 
     public static UtilityActManager Instance { get; } = new();
 
     /// <summary>Of the page that was asked for last.</summary>
     public GetActTemplateInfoRes? GetActTemplateInfoRes { get; private set; }
+
+    /// <summary>The view opens with the next page that comes. Who leaves it meanwhile has changed his mind.</summary>
+    public bool IsAwaited { get; set; }
 
     /// <summary>A page of its view has something to take.</summary>
     public bool HasRedDot => M_dicActTemplateRedDotsHintPush.Values.Any(static page => page.red_dots_hint);
@@ -49,8 +55,19 @@ public class UtilityActManager : BaseSubSystemManager
 
     /// <summary>Its view opens with the answer.</summary>
     /// <param name="stab_name">a page; empty for the first one</param>
-    public void SendGetActTemplateInfoReq(string stab_name = "") =>
-        NetworkManager.Send(new GetActTemplateInfoReq { tab_name = stab_name }, ServerType.Depend);
+    public void SendGetActTemplateInfoReq(string stab_name = "")
+    {
+        if (m_ActTemplatePush is not { is_open: true })
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(AheadText)); // links lead here on every day
+            return;
+        }
+        (askedFor, IsAwaited) = (stab_name, true);
+        AskAnew();
+    }
+
+    /// <summary>For the page that the player wants to see, as it is by now.</summary>
+    public void AskAnew() => NetworkManager.Send(new GetActTemplateInfoReq { tab_name = askedFor }, ServerType.Depend);
 
     public void SendDrawActTemplateRewardReq(string stractivity_id) =>
         NetworkManager.Send(new DrawActTemplateRewardReq { activity_id = stractivity_id }, ServerType.Depend);
@@ -73,16 +90,17 @@ public class UtilityActManager : BaseSubSystemManager
             TownUI.Instance?.ControlSystemOpens(false, SystemID.UtilityAct);
             if (!down.is_open)
             {
-                UIManagerControl.Instance.HideUI("DynamicActivityUI");
+                DynamicActivityUI.Instance?.Leave();
             }
         });
         Answer<GetActTemplateInfoRes>(down =>
         {
             GetActTemplateInfoRes = down;
-            if (!UIManagerControl.Instance.IsOpen("DynamicActivityUI"))
+            if (IsAwaited && !UIManagerControl.Instance.IsOpen("DynamicActivityUI"))
             {
                 UIManagerControl.Instance.OpenUI("DynamicActivityUI", null, true, UIType.FullScreen);
             }
+            IsAwaited = false;
             EventDispatcher.Broadcast(EventNames.GetActTemplateInfoRes);
         });
         Answer<DrawActTemplateRewardRes>(OnDrawActTemplateRewardRes);
