@@ -23,6 +23,18 @@ public sealed class CalendarTests : IDisposable
     }
 
     [Fact]
+    public void WholeDaysInARowAreOneTime()
+    {
+        var weekend = Calendar.Hours("00:00", "24:00", 5, 6, 7);
+        var (begin, end) = Calendar.Stretch(weekend);
+        Assert.Equal((new DateTime(2030, 5, 3), new DateTime(2030, 5, 6)), (DateTime.UnixEpoch.AddSeconds(begin), DateTime.UnixEpoch.AddSeconds(end)));
+        server.Step(2 * 86400);
+        Assert.Equal((begin, end), Calendar.Stretch(weekend));
+        server.Step(86400);
+        Assert.Equal((0, 0), Calendar.Stretch(weekend));
+    }
+
+    [Fact]
     public void DaysCountFromTheOneWhenTheServerOpened()
     {
         var (week, feast) = (Calendar.Days(2, 3), Calendar.Dates("2030-05-04", "2030-05-05 12:00"));

@@ -9,15 +9,14 @@ public class BigWheelManager : BaseSubSystemManager
     public const int Cost = 1501001;
 
     private const int TOP_SEVEN = 7;
-    private const uint LongestWait = 5000;
 
-    private uint mClickLockId;
+    private readonly SelfReleasingLock mClickLock = new(5000);
 
     public static BigWheelManager Instance { get; } = new();
 
     public BigWheelInfoRes? BigWheelInfo { get; private set; }
 
-    public bool ClickLock { get; private set; }
+    public bool ClickLock => mClickLock.IsSet;
 
     /// <summary>The prizes around the wheel; the last one is the chosen one.</summary>
     public List<BigWheelInfoRes.ItemInfo> Around =>
@@ -29,7 +28,7 @@ public class BigWheelManager : BaseSubSystemManager
     {
         if (!ClickLock)
         {
-            SetClickLock(true);
+            mClickLock.IsSet = true;
             NetworkManager.Send(new BigWheelLuckDrawReq(), ServerType.Depend);
         }
     }
@@ -53,7 +52,7 @@ public class BigWheelManager : BaseSubSystemManager
         });
         NetworkManager.AddListenEvent<BigWheelLuckDrawRes>((state, down) =>
         {
-            SetClickLock(false);
+            mClickLock.IsSet = false;
             if (state != Status.SUCCESS)
             {
                 StateManager.Instance.StateShow(state, 0);
@@ -68,12 +67,5 @@ public class BigWheelManager : BaseSubSystemManager
             BigWheelInfo?.super_reward_id = down.id;
             EventDispatcher.Broadcast(EventNames.BigWheelInfoNty);
         });
-    }
-
-    private void SetClickLock(bool isOn)
-    {
-        ClickLock = isOn;
-        TimerHeap.DelTimer(mClickLockId);
-        mClickLockId = isOn ? TimerHeap.AddTimer(LongestWait, 0, () => ClickLock = false) : 0;
     }
 }

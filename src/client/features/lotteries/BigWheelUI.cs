@@ -39,7 +39,7 @@ public class BigWheelUI : UIBase<BigWheelUI>
 
     protected override void AddListeners()
     {
-        Listen(EventNames.BigWheelInfoNty, RefreshAllUI);
+        Listen(EventNames.BigWheelInfoNty, RefreshOrClose);
         Listen(EventNames.OnUpdateGoods, RefreshAllUI);
         Listen<int>(EventNames.BigWheelTableRes, Turn);
     }
@@ -50,12 +50,24 @@ public class BigWheelUI : UIBase<BigWheelUI>
         ShowChangePanel(false);
         SelectItem(light.At);
         RefreshAllUI();
+        Manager.SendBigWheelTableReq(); // who left while the light ran hasn't seen what he won
     }
 
     protected override void OnDisable()
     {
         base.OnDisable();
         light.Stop();
+    }
+
+    /// <summary>When its days are over it goes, but never while the light runs.</summary>
+    private void RefreshOrClose()
+    {
+        if (isVisible && !isTurning && Manager.BigWheelInfo is { isOpen: false })
+        {
+            CloseAsOver();
+            return;
+        }
+        RefreshAllUI();
     }
 
     private void RefreshAllUI()

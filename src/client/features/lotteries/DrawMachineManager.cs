@@ -45,6 +45,11 @@ public class DrawMachineManager : BaseSubSystemManager
             (ActIsOpen, RemainRewardCount) = (down.openFlag, down.remainCount);
             ActOpenDateTime = TimeManager.Instance.CalculateLocalServerTimeBySecond(down.startTime);
             ActCloseDateTime = TimeManager.Instance.CalculateLocalServerTimeBySecond(down.endTime);
+            TownUI.Instance?.CheckBeniftRedPoint();
+            if (!down.openFlag)
+            {
+                EventDispatcher.Broadcast(EventNames.OpenDrawMachineRes);
+            }
         });
         Answer<OpenDrawMachineRes>(down =>
         {

@@ -6,6 +6,7 @@ public class DrawMachineUI : UIBase<DrawMachineUI>
     private const int Wheels = 3;
     private const int Highest = 999;
     private const uint RollingTime = 2000;
+    private const uint LongestWait = 5000;
     private const int StopFX = 4512;
     private const uint StopTime = 500;
     private const uint DigitTime = 60;
@@ -33,8 +34,8 @@ public class DrawMachineUI : UIBase<DrawMachineUI>
 
     protected override void AddListeners()
     {
-        Listen(EventNames.OpenDrawMachineRes, Reset);
-        Listen<long, long>(EventNames.OnGetDrawMachineReward, (_, got) => timer = TimerHeap.AddTimer(RollingTime, 0, () => Stop(Wheels, (int)Math.Min(Highest, got))));
+        Listen(EventNames.OpenDrawMachineRes, ResetOrClose);
+        Listen<long, long>(EventNames.OnGetDrawMachineReward, OnGetDrawMachineReward);
         Listen(EventNames.OnUpdateGoods, ShowCosts);
     }
 
@@ -50,6 +51,35 @@ public class DrawMachineUI : UIBase<DrawMachineUI>
         TimerHeap.DelTimer(rolling);
         TimerHeap.DelTimer(timer);
         Manager.ShowRewardText(); // who leaves has it, too
+    }
+
+    private void OnGetDrawMachineReward(long left, long got)
+    {
+        if (isVisible)
+        {
+            Wait(RollingTime, () => Stop(Wheels, (int)Math.Min(Highest, got)));
+        }
+        else
+        {
+            Manager.ShowRewardText();
+        }
+    }
+
+    private void Wait(uint time, Action then)
+    {
+        TimerHeap.DelTimer(timer);
+        timer = TimerHeap.AddTimer(time, 0, then);
+    }
+
+    /// <summary>When its days are over it goes.</summary>
+    private void ResetOrClose()
+    {
+        if (isVisible && !Manager.ActIsOpen)
+        {
+            CloseAsOver();
+            return;
+        }
+        Reset();
     }
 
     private void Reset()
@@ -97,6 +127,7 @@ public class DrawMachineUI : UIBase<DrawMachineUI>
             Array.Fill(isRolling, true);
             rolling = TimerHeap.AddTimer(0, (int)DigitTime, Roll);
             Manager.SendDrawMachineReq();
+            Wait(LongestWait, UpdateDataUI); // the answer is lost
         }
     }
 

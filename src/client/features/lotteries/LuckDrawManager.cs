@@ -10,6 +10,7 @@ public class LuckDrawManager : BaseSubSystemManager
     public const int DRAW_ID_TIMEONE = 5;
 
     private readonly Dictionary<int, DateTime> DrawIdDateTime = [];
+    private readonly RequestGate draws = new();
 
     public static LuckDrawManager Instance { get; } = new();
 
@@ -18,7 +19,7 @@ public class LuckDrawManager : BaseSubSystemManager
     /// <summary>What the small window offers.</summary>
     public int lastSelectMode { get; } = DRAW_ID_TIMEONE;
 
-    public void LuckDrawReq(int type) => NetworkManager.Send(new DrawReq { drawId = type }, ServerType.Depend);
+    public void LuckDrawReq(int type) => draws.Send(new DrawReq { drawId = type });
 
     /// <summary>It is free, or there are tickets or diamonds for it.</summary>
     public bool CheckDrawType(int drawId) =>
@@ -63,6 +64,7 @@ public class LuckDrawManager : BaseSubSystemManager
 
     private void OnDrawRes(short state, DrawRes? down)
     {
+        draws.Open();
         if (state != Status.SUCCESS)
         {
             StateManager.Instance.StateShow(state, down?.resId ?? 0);

@@ -6,10 +6,7 @@ namespace Game;
 /// <summary>The lucky wheel, which turns on some days. The server says where it stops.</summary>
 public class LuckyWheelManager : BaseSubSystemManager
 {
-    /// <summary>Milliseconds after which an answer isn't awaited any longer.</summary>
-    private const uint LongestWait = 5000;
-
-    private uint mClickLockId;
+    private readonly SelfReleasingLock mClickLock = new(5000);
     private int mLastBoxId;
 
     public static LuckyWheelManager Instance { get; } = new();
@@ -19,7 +16,7 @@ public class LuckyWheelManager : BaseSubSystemManager
     /// <summary>The way to pay that was used last.</summary>
     public int LastType { get; private set; }
 
-    public bool ClickLock { get; private set; }
+    public bool ClickLock => mClickLock.IsSet;
 
     public bool IsOpen => WheelInfo is { } wheel
         && wheel.startTime < TimeManager.Instance.PreciseServerSecond && TimeManager.Instance.PreciseServerSecond < wheel.endTime;
@@ -39,7 +36,7 @@ public class LuckyWheelManager : BaseSubSystemManager
             return;
         }
         LastType = type < 1 ? LastType : type;
-        SetClickLock(true);
+        mClickLock.IsSet = true;
         NetworkManager.Send(new LuckyDrawRotaryTableReq { Type = LastType }, ServerType.Depend);
     }
 
@@ -60,7 +57,7 @@ public class LuckyWheelManager : BaseSubSystemManager
         });
         NetworkManager.AddListenEvent<LuckyDrawRotaryTableRes>((state, down) =>
         {
-            SetClickLock(false);
+            mClickLock.IsSet = false;
             if (state != Status.SUCCESS)
             {
                 StateManager.Instance.StateShow(state, 0);
@@ -71,12 +68,5 @@ public class LuckyWheelManager : BaseSubSystemManager
             }
         }, ServerType.Data);
         Answer<OpenRotaryTableRewardRes>(_ => EventDispatcher.Broadcast(EventNames.LuckyWheelGetBoxRes, mLastBoxId));
-    }
-
-    private void SetClickLock(bool isOn)
-    {
-        ClickLock = isOn;
-        TimerHeap.DelTimer(mClickLockId);
-        mClickLockId = isOn ? TimerHeap.AddTimer(LongestWait, 0, () => ClickLock = false) : 0;
     }
 }

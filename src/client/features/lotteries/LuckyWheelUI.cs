@@ -50,7 +50,7 @@ public class LuckyWheelUI : UIBase<LuckyWheelUI>
 
     protected override void AddListeners()
     {
-        Listen(EventNames.LuckyWheelInfoNty, RefreshAllUI);
+        Listen(EventNames.LuckyWheelInfoNty, RefreshOrClose);
         Listen<List<int>>(EventNames.LuckyWheelRotaryRes, OnRotaryWheelRes);
         Listen<int>(EventNames.LuckyWheelGetBoxRes, id => ShowBox(Manager.Boxes.FirstOrDefault(box => box.id == id), GotText));
         Listen(TimeManagerEvent.UnscaleSecondPast, ShowTime);
@@ -70,6 +70,17 @@ public class LuckyWheelUI : UIBase<LuckyWheelUI>
         light.Stop();
         TimerHeap.DelTimer(rest);
         mWheelIds.Clear();
+    }
+
+    /// <summary>When its days are over it goes, but never while the light runs.</summary>
+    private void RefreshOrClose()
+    {
+        if (isVisible && !IsTurning && !Manager.IsOpen)
+        {
+            CloseAsOver();
+            return;
+        }
+        RefreshAllUI();
     }
 
     private void RefreshAllUI()
@@ -134,6 +145,7 @@ public class LuckyWheelUI : UIBase<LuckyWheelUI>
         mWheelIds.Clear();
         seats.ForEach(mWheelIds.Enqueue);
         strip.Create(0, static _ => { });
+        TimerHeap.DelTimer(rest);
         StartRotaryWheel();
     }
 
@@ -157,7 +169,7 @@ public class LuckyWheelUI : UIBase<LuckyWheelUI>
     {
         IsTurning = false;
         LuckyWheelRewardUI.Open(mRewardData);
-        RefreshAllUI();
+        RefreshOrClose();
     }
 
     private void SelectItem(int index)

@@ -13,8 +13,10 @@ public sealed class RunningLight(int count, uint stepTime, Action<int> light)
 
     public int At { get; private set; }
 
+    /// <summary>Where it was going before is forgotten.</summary>
     public void Run(int to, Action then)
     {
+        Stop();
         var way = ((to - At) % count + count) % count;
         Step(way <= Shortest ? way + count : way, then);
     }

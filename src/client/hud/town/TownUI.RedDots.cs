@@ -82,7 +82,11 @@ public partial class TownUI
 
     public void CheckAcOpenServerTip() => ShowDot("OpenActivityButton");
 
-    public void CheckLuckWheelTip() => ShowDot("LuckyWheelButton");
+    public void CheckLuckWheelTip()
+    {
+        ShowEntrance("LuckyWheelButton");
+        ShowDot("LuckyWheelButton");
+    }
 
     public void CheckHolidayRedPoint() => ShowDot("MayHolidayButton");
 

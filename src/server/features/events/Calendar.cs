@@ -45,6 +45,18 @@ public sealed partial class Calendar(PracticeServer server) : IFeature
     /// <summary>Seconds until it ends, or begins; 0 when it never will again.</summary>
     public int Left(OpenTimes times) => times.NextChange(Now) is { } change ? (int)Math.Ceiling((change - Now).TotalSeconds) : 0;
 
+    /// <summary>Where it begins and ends, in seconds since 1970, for what is on for whole days: those that follow each other count as one time. Zeros when it is off.</summary>
+    public (int Begin, int End) Stretch(OpenTimes times)
+    {
+        if (!IsOn(times))
+        {
+            return (0, 0);
+        }
+        int before = Enumerable.Range(1, Week).TakeWhile(days => times.Contains(Now.Date.AddDays(-days))).Count();
+        int after = Enumerable.Range(1, Week).TakeWhile(days => times.Contains(Now.Date.AddDays(days))).Count();
+        return (SecondOf(Now.Date.AddDays(-before)), SecondOf(Now.Date.AddDays(after + 1)));
+    }
+
     /// <summary>Tells of each beginning and end from now on.</summary>
     public void Watch(OpenTimes times, Action<bool> changed)
     {
@@ -70,6 +82,8 @@ public sealed partial class Calendar(PracticeServer server) : IFeature
             then();
         });
     }
+
+    private int SecondOf(DateTime moment) => (int)(moment - DateTime.UnixEpoch).TotalSeconds - server.Time.ZoneSeconds;
 
     private static IEnumerable<(DateTime, DateTime)> Once(DateTime begin, DateTime end, DateTime moment) => end > moment ? [(begin, end)] : [];
 

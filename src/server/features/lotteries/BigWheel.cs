@@ -52,17 +52,16 @@ public sealed class BigWheel(PracticeServer server) : IFeature
 
     private BigWheelInfoRes Describe(Role role)
     {
-        var calendar = server.Feature<Calendar>();
+        var (begin, end) = server.Feature<Calendar>().Stretch(Times);
         var day = role.Own<BigWheelDay>().Of(server.Time.Day);
-        bool isOn = calendar.IsOn(Times);
         var info = new BigWheelInfoRes
         {
             super_reward_id = day.Chosen,
             costitemid = Cost,
             costitemnum = 1,
-            isOpen = isOn,
-            starttime = (uint)(server.Time.Second / 86400 * 86400),
-            endtime = isOn ? (uint)(server.Time.Second + calendar.Left(Times)) : 0,
+            isOpen = end > 0,
+            starttime = (uint)begin,
+            endtime = (uint)end,
         };
         info.items.AddRange(Prizes.Select((prize, place) => new BigWheelInfoRes.ItemInfo { id = place + 1, reward = prize.Item, num = prize.Count, hasGet = day.Won.Contains(place + 1) }));
         return info;

@@ -39,14 +39,8 @@ public sealed class DrawMachine(PracticeServer server) : IFeature
 
     private void Tell(Player player)
     {
-        bool isOn = server.Feature<Calendar>().IsOn(Times);
-        player.Tell(new DrawMachineAcNty
-        {
-            openFlag = isOn,
-            startTime = server.Time.Second / 86400 * 86400,
-            endTime = server.Time.Second + (isOn ? server.Feature<Calendar>().Left(Times) : 0),
-            remainCount = Left,
-        });
+        var (begin, end) = server.Feature<Calendar>().Stretch(Times);
+        player.Tell(new DrawMachineAcNty { openFlag = end > 0, startTime = begin, endTime = end, remainCount = Left });
     }
 
     private DrawMachineRes Draw(Player player, DrawMachineReq ask)

@@ -37,16 +37,15 @@ public sealed class LuckyWheel(PracticeServer server) : IFeature
 
     private void Tell(Player player)
     {
-        var calendar = server.Feature<Calendar>();
-        bool isOn = calendar.IsOn(Times);
+        var (begin, end) = server.Feature<Calendar>().Stretch(Times);
         var day = player.Role.Own<WheelDay>().Of(server.Time.Day);
         var news = new LuckyRotaryTableNty
         {
             groupId = Group,
             luckyCount = day.Luck,
-            startTime = isOn ? server.Time.Second - 1 : 0,
-            endTime = isOn ? server.Time.Second + calendar.Left(Times) : 0,
-            firstPlay = !isOn || day.Turns > 0,
+            startTime = begin - 1, // clients leave out this second
+            endTime = end,
+            firstPlay = end == 0 || day.Turns > 0,
             playCount = day.Turns,
             maxLotteryCount = MostADay,
         };

@@ -13,7 +13,7 @@ public sealed class WheelRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
         server.Do(() =>
         {
             server.Playing(role.Id)!.Gain(Currency.Diamond, 1000);
-            server.Playing(role.Id)!.Give([(BigWheelManager.Cost, 1), (39006, 1)]);
+            server.Playing(role.Id)!.Give([(BigWheelManager.Cost, 2), (39006, 1)]);
         });
         SkipTo(DayOfWeek.Saturday);
         person.WaitFor("the lucky wheel", static () => LuckyWheelManager.Instance.IsOpen);
@@ -33,10 +33,17 @@ public sealed class WheelRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
         person.Click("BtnBuy");
         person.WaitFor("the prize", static () => BigWheelManager.Instance.BigWheelInfo!.items.Exists(static prize => prize.hasGet));
         person.Click("BtnGet", "RewardUI");
+        person.Click("BtnBuy");
+        person.WaitFor("the next prize", () => role.Own<BigWheelDay>().Won.Count == 2);
+        BigWheelUI.Instance!.Close();
+        LinkNavigationManager.OpenBigWheelUI();
+        person.WaitFor("both, though nobody saw the light stop", static () => BigWheelManager.Instance.BigWheelInfo!.items.Count(static prize => prize.hasGet) == 2);
         BigWheelUI.Instance!.Close();
 
+        LinkNavigationManager.OpenLuckyWheelUI();
         SkipTo(DayOfWeek.Tuesday);
         person.WaitFor("the machine", static () => DrawMachineManager.Instance.ActIsOpen && !LuckyWheelManager.Instance.IsOpen);
+        person.WaitFor("the town, without what is over", () => screen.Shows("TownUI") && !screen.Shows("LuckyWheelUI") && person.Find("LuckyWheelButton") is null);
         LinkNavigationManager.OpenDrawMachineUI();
         long gold = EntityWorld.Instance.EntSelf.Gold;
         person.Click("LuckyButton");
