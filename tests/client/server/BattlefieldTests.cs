@@ -85,6 +85,25 @@ public sealed class BattlefieldTests : IDisposable
     }
 
     [Fact]
+    public void ATeamFightsInOneCamp()
+    {
+        using var ben = Come("ben");
+        ann.Send(new OrganizeTeamReq());
+        int team = ann.Expect<OrganizeTeamRes>().teamId;
+        ann.Send(new AutoAgreedSettingReq { autoAgreed = true });
+        ann.Expect<AutoAgreedSettingRes>();
+        ben.Send(new AppointJoinTeamInfoReq { teamId = team });
+        ben.Expect<JoinTeamNty>();
+        ann.Send(new MultiPvpBeginMatchReq());
+        ann.Expect<MultiPvpBeginMatchRes>();
+        ben.Expect<TeamStartFightAnswerNty>();
+        ben.Send(new TeamStartFightAnswerReq { agree = true });
+        Assert.True(ann.Expect<TeamMemFightReqConfirmNty>().allAgree);
+        server.Step(8);
+        Assert.Equal(Fight.Find(Find("ann").Role.Id).Camp, Fight.Find(Find("ben").Role.Id).Camp);
+    }
+
+    [Fact]
     public void OutsideOfItsHoursNobodyFights()
     {
         server.Skip(TimeSpan.FromHours(4));
