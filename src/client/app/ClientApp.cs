@@ -107,8 +107,22 @@ public partial class ClientApp : Behaviour
         PreloadingUIView.SetProgressInSmooth(1);
         Log.Info("==>AsyncInit.LoginUI");
         yield return null;
-        UIManagerControl.Instance.OpenUI_Async("LoginUI", _ => OnLoginViewOpen(isFirstTime));
+        ShowLogin(isFirstTime);
     }
+
+    private static void ShowLogin(bool isFirstTime) => UIManagerControl.Instance.OpenUI_Async("LoginUI", view =>
+    {
+        if (view != null)
+        {
+            OnLoginViewOpen(isFirstTime);
+            return;
+        }
+        DamageNotice.Show("LoginUI", () =>
+        {
+            GameManager.RestartResources();
+            ShowLogin(isFirstTime);
+        });
+    });
 
     public void InitBase()
     {

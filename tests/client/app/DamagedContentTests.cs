@@ -31,6 +31,41 @@ public sealed class DamagedContentTests
     }
 
     [Fact]
+    public void TheLoginComesOnceItsViewIsRepaired()
+    {
+        const string View = "view/loginui.vbnd";
+        using var server = new PracticeServer();
+        server.Start();
+        using var screen = new GameScreen(server, View);
+        screen.Player.WaitFor("the damage", () => screen.Player.Sees("重 试"));
+        screen.Repair(View);
+        screen.TakeErrors();
+        screen.Player.ClickText("重 试");
+        screen.Player.WaitFor("the notice", () => screen.Shows("AnnouncementUI"));
+        Assert.True(screen.Shows("LoginUI"));
+    }
+
+    [Fact]
+    public void ASceneThatCantBeReadIsNamedAndLeadsBackToTheLogin()
+    {
+        const string Town = "scene/s10001.vbnd";
+        using var server = new PracticeServer();
+        server.World.Roles.Add(new Practice.Role { Id = 1, Account = "ann", Name = "ann", Career = 4, Map = Towns.First });
+        server.Start();
+        using var screen = new GameScreen(server, Town);
+        screen.Player.WaitFor("the notice", () => screen.Shows("AnnouncementUI"));
+        screen.LogIn("ann");
+        screen.Player.WaitFor("the list", () => screen.Shows("RoleListUI") && !screen.Shows("RoleLoadingUI"));
+        screen.Player.Step(3);
+        screen.Player.Click("btnEnterGame");
+        screen.Player.WaitFor("the damage", () => screen.Player.Sees("资源缺失：Scenes/s10001"));
+        screen.Repair(Town);
+        screen.TakeErrors();
+        screen.Player.Click("BtnConfirm", "DialogBoxUI");
+        screen.EnterTown("ann");
+    }
+
+    [Fact]
     public void WithoutItsMapNoContentIsFound()
     {
         using var folder = new GameFolder();

@@ -141,7 +141,7 @@ public partial class Loading
     public void LoadMainScene(int sceneID, string name, Action callback)
     {
         EventDispatcher.Broadcast(SceneManagerEvent.SceneRelatedLoad, MySceneManager.Instance.CurSceneID, sceneID);
-        AssetLoader.LoadScene(name, StepIfDone(() =>
+        AssetLoader.LoadScene(name, StepIfDone(name, () =>
         {
             PreloadSceneChange(1);
             callback();
@@ -169,7 +169,7 @@ public partial class Loading
             callback();
             return;
         }
-        AssetLoader.LoadScene(name, StepIfDone(callback), true, null);
+        AssetLoader.LoadScene(name, StepIfDone(name, callback), true, null);
     }
 
     public void UnloadSubScene(string name, Action callback)
@@ -220,20 +220,7 @@ public partial class Loading
     }
 
     /// <summary>The role has nowhere to be: back to the login.</summary>
-    public void Fail()
-    {
-        Abandon();
-        DialogBoxUIViewModel.Instance.ShowAsConfirm(
-            GameDataUtils.GetChineseContent(530001),
-            GameDataUtils.GetChineseContent(530130),
-            () =>
-            {
-                LoadingUIView.Close();
-                ClientApp.Instance.ReInit();
-            },
-            GameDataUtils.GetChineseContent(621599),
-            root: UINodesManager.T4RootOfSpecial);
-    }
+    public void Fail() => Fail(530001, GameDataUtils.GetChineseContent(530130));
 
     private static Scene? FindScene(int id)
     {
@@ -243,6 +230,21 @@ public partial class Loading
             Log.Error($"GameData.Scene no exist, id = {id}");
         }
         return row;
+    }
+
+    private void Fail(int title, string reason)
+    {
+        Abandon();
+        DialogBoxUIViewModel.Instance.ShowAsConfirm(
+            GameDataUtils.GetChineseContent(title),
+            reason,
+            () =>
+            {
+                LoadingUIView.Close();
+                ClientApp.Instance.ReInit();
+            },
+            GameDataUtils.GetChineseContent(621599),
+            root: UINodesManager.T4RootOfSpecial);
     }
 
     private void OnScenesThere()
@@ -282,10 +284,10 @@ public partial class Loading
         };
     }
 
-    private Action<bool> StepIfDone(Action action)
+    private Action<bool> StepIfDone(string scene, Action action)
     {
         var step = Step(action);
-        var fail = Step(Fail);
+        var fail = Step(() => Fail(621264, string.Format(GameDataUtils.GetChineseContent(530023), scene)));
         return isDone => (isDone ? step : fail)();
     }
 }
