@@ -22,6 +22,7 @@ public sealed partial class PyramidGangFightManager
         _ => 1,
     };
 
+    /// <summary>Of the hours that run, or else of those that come next.</summary>
     public DateTime GetActivityOpenDateTime()
     {
         if (ActivityCenterManager.GetActivityCfgData(Activity) is not { } row)
@@ -29,8 +30,8 @@ public sealed partial class PyramidGangFightManager
             return Now;
         }
         var (now, hours) = (Now, ActivityCenterManager.GetHoursOfToday(row));
-        var isOpen = IsKuaFu || ActivityCenterManager.Instance.CheckActivityIsOpen(row.activityid);
-        return (hours.FindLast(one => isOpen && one.Contains(now)) ?? hours.FirstOrDefault())?.Start ?? now;
+        var isOpen = CurrentStep != STEP.ThirdEnd && (IsKuaFu || ActivityCenterManager.Instance.CheckActivityIsOpen(row.activityid));
+        return (hours.FindLast(one => isOpen && one.Contains(now)) ?? hours.Find(one => one.Start > now) ?? hours.FirstOrDefault())?.Start ?? now;
     }
 
     public DateTime GetStepActivityOpenTime(int step) => FindStage(step) == null

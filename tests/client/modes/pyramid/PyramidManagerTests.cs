@@ -29,9 +29,10 @@ public sealed class PyramidManagerTests : IDisposable
         Tables.Restore();
     }
 
-    /// <summary>They follow the hours that run; before and behind them the day's first.</summary>
+    /// <summary>They follow the hours that run, or else those that come next; behind the last the day's first.</summary>
     [Theory]
     [InlineData("08:10", true, "08:15~08:35")]
+    [InlineData("08:45", true, "09:15~09:35")]
     [InlineData("09:59", true, "09:15~09:35")]
     [InlineData("09:59", false, "08:15~08:35")]
     [InlineData("12:00", true, "08:15~08:35")]
