@@ -54,6 +54,7 @@ public sealed class WorldFile : IDisposable
 
     public void Write(World world)
     {
+        world.Own<GuildRoster>().All.ForEach(guild => guild.StoreOwned(log));
         world.StoreOwned(log);
         world.Roles.ForEach(role => role.StoreOwned(log));
         string unfinished = path + ".new";

@@ -106,6 +106,27 @@ public sealed class GuildTests : IDisposable
         Assert.Equal((2, 10), ann.Expect<UpgradeGuildRes>() is var raised ? (raised.guildLv, raised.fund) : default);
     }
 
+    [Fact]
+    public void GuildsOutliveTheServer()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        var options = new ServerOptions { WorldFile = Path.Combine(folder.FullName, "world.json") };
+        using (var before = new PracticeServer(options))
+        {
+            before.World.Roles.Add(new Role { Id = 1, Name = "dan" });
+            var founded = before.Feature<Guilds>().Found(before.World.Roles[0], "theirs");
+            founded.Applicants.Add(new GuildApplicant(7, 5));
+            founded.Own<Daily>().Used = 3; // stands for what features keep with a guild
+        }
+        using (var after = new PracticeServer(options))
+        {
+            var kept = after.Feature<Guilds>().Of(after.World.Roles[0])!;
+            Assert.Equal(("theirs", MTT.Chairman, 7L, 3), (kept.Name, kept.Chairman.Title, kept.Applicants[0].Role, kept.Own<Daily>().Used));
+            Assert.Equal(GuildLogType.GDLT.GuildCreate, Assert.Single(kept.Log).logType);
+        }
+        folder.Delete(true);
+    }
+
     private static void Refused<T>(WireClient client, object ask) where T : class
     {
         client.Send(ask);

@@ -1,13 +1,20 @@
 using GameData;
 using Package;
+using Rules;
 
 namespace Game;
 
-/// <summary>The player's guild.</summary>
+/// <summary>The player's guild: who is in it, what he may do there, and the guilds that he could join.</summary>
 public partial class GuildManager : BaseSubSystemManager
 {
+    /// <summary>Guilds on a page of their list.</summary>
+    public const int Npage = 10;
+
     private const int FirstTitle = 515101;
     private const int NoTitle = 530308;
+
+    private List<MemberInfo>? m_guildMemberList;
+    private List<GuildBriefInfo> searchApplicationGuilds = [];
 
     public static GuildManager Instance { get; } = new();
 
@@ -16,23 +23,62 @@ public partial class GuildManager : BaseSubSystemManager
 
     public MemberInfo? MyMemberInfo { get; private set; }
 
-    private MemberTitleType.MTT? Title => MyMemberInfo is { title: [var first, ..] } ? first : null;
+    public InviteSetting? MyGuildInviteSetting { get; private set; }
+
+    /// <summary>Who are here come first, then the higher and the stronger. Null until the server has been asked.</summary>
+    public List<MemberInfo>? MyGuildMemberList
+    {
+        get
+        {
+            m_guildMemberList?.Sort(MemberSortCompare);
+            return m_guildMemberList;
+        }
+    }
 
     /// <summary>Who has asked to be let in; null for who may not know.</summary>
-    public List<ApplicantInfo>? ApplicationPlayers { get; private set; }
+    public List<ApplicantInfo>? ApplicationPlayers { get; set; }
 
-    /// <summary>Tasks in a turn of the guild's.</summary>
-    public static int GuildTaskTurnTimes => int.TryParse(GameTables.Instance.Row<GongHuiXinXi>("TaskNum")?.value, out var number) ? number : 0;
+    public List<ApplicantInfo>? SortApplicationPlayers
+    {
+        get
+        {
+            ApplicationPlayers?.Sort(ApplicationSortCompare);
+            return ApplicationPlayers;
+        }
+    }
 
-    /// <summary>Members may be in the guild's field now.</summary>
-    public bool IsGuildFieldOpen { get; private set; }
+    /// <summary>The server's guilds as far as they have been asked for, in its order.</summary>
+    public List<GuildBriefInfo>? OwnApplicationGuilds { get; set; }
+
+    public IReadOnlyList<GuildBriefInfo> SearchApplicationGuilds => searchApplicationGuilds;
+
+    /// <summary>The last page was the end of its list.</summary>
+    public bool CanNotRequire { get; set; }
+
+    /// <summary>The player doesn't want others to read his guild over his head.</summary>
+    public bool IsHideTitle { get; private set; }
+
+    private MemberTitleType.MTT? Title => MyMemberInfo is { title: [var first, ..] } ? first : null;
 
     public bool IsJoinInGuild() => MyGuildnfo != null;
 
-    /// <summary>Empty where it has no hours.</summary>
-    public string GetGuildFieldOpenTime() => (GameTables.Instance.Row<GongHuiXinXi>("QuestionTime")?.value ?? "").Replace(",", "--");
+    public long GetGuildId() => MyGuildnfo?.guildId ?? 0;
 
-    public void SendKickOffGuildMember(long roleId) => NetworkManager.Send(new KickOffGuildMemberReq { roleId = roleId }, ServerType.Depend);
+    public string GetGuildName() => MyGuildnfo?.name ?? "";
+
+    public int GetGuildLevel() => MyGuildnfo?.lv ?? 0;
+
+    public MemberInfo? GetMember(long roleId) => m_guildMemberList?.Find(member => member.roleId == roleId);
+
+    public bool IsGuildCaptain(long roleID) => MyGuildnfo?.chairmanId == roleID;
+
+    /// <param name="isSearch">what was looked for by name</param>
+    public List<GuildBriefInfo> GetApplicationGuilds(bool isSearch)
+    {
+        var guilds = isSearch ? searchApplicationGuilds : OwnApplicationGuilds ?? [];
+        guilds.Sort(ApplicationGuildSortCompare);
+        return guilds;
+    }
 
     public static string GetTitleName(MemberTitleType.MTT title) =>
         title is >= MemberTitleType.MTT.Normal and <= MemberTitleType.MTT.Manager ? Words.Of(FirstTitle + (int)title - 1) : "";
@@ -49,74 +95,76 @@ public partial class GuildManager : BaseSubSystemManager
 
     public string GetGuilSDKdTitleName() => Title is { } title ? GetTitleName(title) : Words.Of(NoTitle);
 
-    /// <summary>By the member's title.</summary>
-    public bool CheckMemberHasPrivilege(GuildPrivilegeState privilege)
+    /// <summary>What stands over the player's head.</summary>
+    public string GetGuildTitle() =>
+        MyGuildnfo is { } guild && Title is { } title && !IsHideTitle ? HeadInfoManager.GetGuildTitle(guild.name, (int)title) : "";
+
+    /// <summary>How long ago a member was here.</summary>
+    public static string GetOffLineStatus(int offlineSec)
     {
-        var key = Title switch
+        const int Here = 506016;
+        const int Away = 506017;
+        const int Days = 509000;
+        const int Hours = 509001;
+        const int Minutes = 509002;
+        return offlineSec switch
         {
-            MemberTitleType.MTT.Normal => "memberprovince",
-            MemberTitleType.MTT.Chairman => "chairmanprovince",
-            MemberTitleType.MTT.ViceChairman => "vicechairmanprovince",
-            MemberTitleType.MTT.Manager => "directorprovince",
-            _ => "",
+            < 0 => Words.Of(Here),
+            < 60 => Words.Of(Away),
+            < 3600 => $"{Words.Of(Away)}{offlineSec / 60}{Words.Of(Minutes)}",
+            < 86400 => $"{Words.Of(Away)}{offlineSec / 3600}{Words.Of(Hours)}",
+            _ => $"{Words.Of(Away)}{offlineSec / 86400}{Words.Of(Days)}",
         };
-        return GameTables.Instance.Row<GongHuiXinXi>(key)?.value.Split(',').Contains($"{(int)privilege}") == true;
     }
 
-    /// <summary>The field is closed: who is there has some seconds to read it.</summary>
-    public void ShowForceExitGuildFieldUI()
-    {
-        const uint ReadingTime = 5000;
-        var hasLeft = false;
-        DialogBoxUIViewModel.Instance.ShowAsConfirm(
-            GameDataUtils.GetChineseContent(621264), GameDataUtils.GetChineseContent(515052), Leave, GameDataUtils.GetChineseContent(621271));
-        DialogBoxUIView.Instance!.isClick = false;
-        TimerHeap.AddTimer(ReadingTime, 0, () =>
-        {
-            if (!hasLeft)
-            {
-                DialogBoxUIView.Instance?.Close();
-                Leave();
-            }
-        });
+    /// <summary>By the member's title.</summary>
+    public bool CheckMemberHasPrivilege(GuildPrivilegeState privilege) =>
+        Title is { } title && GuildTitles.Allows(title, privilege, static key => GameTables.Instance.Row<GongHuiXinXi>(key)!);
 
-        void Leave()
-        {
-            hasLeft = true;
-            EventDispatcher.Broadcast(CityManagerEvent.ExitGuildField);
-        }
-    }
+    /// <summary>The member stands below the player.</summary>
+    public bool IsAbove(MemberInfo member) => Title is { } title && member.title is [var other, ..] && GuildTitles.IsAbove(title, other);
+
+    /// <summary>What is said when something happens; empty where the setting lacks.</summary>
+    public static string GetTipContentByKey(string key) => (int)NumberOf(key) is > 0 and var text ? Words.Of(text) : "";
+
+    /// <summary>How many are in a guild, and how many have room.</summary>
+    public static string GetMemberNum(int memberSize, int level) => $"{memberSize}/{GameTables.Instance.Row<GongHuiDengJi>(level)?.member ?? memberSize}";
 
     public override void Release()
     {
-        (MyGuildnfo, MyMemberInfo, ApplicationPlayers) = (null, null, null);
+        ClearGuildInfo();
         IsGuildFieldOpen = false;
+        guildLogList = [];
     }
 
-    protected override void AddListener()
+    public void ClearGuildInfo()
     {
-        Answer<GuildInfoNty>(OnGuildInfoNty);
-        Answer<QueryApplicantInfoRes>(down =>
-        {
-            ApplicationPlayers = down.applicants;
-            EventDispatcher.Broadcast(EventNames.UpdateGuildApplication);
-        });
-        Answer<GuildFieldOpenStatusNty>(down =>
-        {
-            IsGuildFieldOpen = down.isOpen;
-            ActivityCenterManager.Instance.ChangeGuildFieldActivityTip(down.isOpen);
-            if (!down.isOpen && MySceneManager.Instance.IsCurrentGuildFieldScene && TownUI.IsTownUIOn())
-            {
-                ShowForceExitGuildFieldUI();
-            }
-        });
+        (MyGuildnfo, MyMemberInfo, m_guildMemberList) = (null, null, null);
+        (ApplicationPlayers, OwnApplicationGuilds) = (null, null);
     }
 
-    private void OnGuildInfoNty(GuildInfoNty down)
+    internal static double NumberOf(string key) =>
+        double.TryParse(GameTables.Instance.Row<GongHuiXinXi>(key)?.value, System.Globalization.CultureInfo.InvariantCulture, out var number) ? number : 0;
+
+    /// <summary>The numbers of a setting, between these signs.</summary>
+    internal static List<int> NumbersOf(string key, char sign = ',') =>
+        [.. (GameTables.Instance.Row<GongHuiXinXi>(key)?.value ?? "").Split(sign).Select(static part => double.TryParse(part, System.Globalization.CultureInfo.InvariantCulture, out var number) ? (int)number : 0)];
+
+    private static int MemberSortCompare(MemberInfo one, MemberInfo other)
     {
-        (MyGuildnfo, MyMemberInfo) = (down.baseInfo, down.memberInfo);
-        ActivityCenterManager.Instance.ChangeGuildWarActivityTip(GuildWarManager.Instance.GuildWarTimeStep);
-        ActivityCenterManager.Instance.ChangeGuildFieldActivityTip(IsGuildFieldOpen);
-        EventDispatcher.Broadcast(EventNames.OnGuildInfoNty);
+        var isHere = (other.offlineSec < 0).CompareTo(one.offlineSec < 0);
+        if (isHere != 0 || one.title is not [var title, ..] || other.title is not [var otherTitle, ..])
+        {
+            return isHere;
+        }
+        return GuildTitles.IsAbove(title, otherTitle) ? -1
+            : GuildTitles.IsAbove(otherTitle, title) ? 1
+            : other.fighting.CompareTo(one.fighting);
     }
+
+    private static int ApplicationSortCompare(ApplicantInfo one, ApplicantInfo other) =>
+        (other.fighting, other.lv).CompareTo((one.fighting, one.lv));
+
+    private static int ApplicationGuildSortCompare(GuildBriefInfo one, GuildBriefInfo other) =>
+        (other.fighting, one.roleMinLv).CompareTo((one.fighting, other.roleMinLv));
 }

@@ -38,7 +38,7 @@ public sealed class GuildPeople : IFeature
             if (index < Count)
             {
                 var guild = Guilds.Found(members[index], server.Content.Text(FirstName + index), server.Content.Text(FirstNotice + index));
-                (guild.Level, guild.Verifies) = (Count - index, index % 2 == 0);
+                (guild.Level, guild.LowestLevel, guild.Verifies) = (Count - index, LowestLevel, index % 2 == 0);
             }
             else
             {

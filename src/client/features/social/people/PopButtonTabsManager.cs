@@ -19,6 +19,7 @@ public static partial class PopButtonTabsManager
     private const int DeleteQuestion = 502056;
     private const int KickLabel = 506062;
     private const int KickQuestion = 506053;
+    private const int AppointLabel = 788416;
 
     /// <summary>What one can do with somebody met anywhere. Nothing with oneself, nor with the game's own voice.</summary>
     public static List<ButtonInfoData> GetMenu(long roleId, string roleName)
@@ -88,6 +89,10 @@ public static partial class PopButtonTabsManager
 
     public static ButtonInfoData GetButtonData2GuildKick(long roleId, string roleName) => Make(KickLabel, () =>
         Ask(KickLabel, Words.Of(KickQuestion, roleName.Plain()), () => GuildManager.Instance.SendKickOffGuildMember(roleId), CancelLabel, KickLabel));
+
+    /// <summary>Offers the titles that the player can give.</summary>
+    public static ButtonInfoData GetButtonData2GuildAppoint(long roleId) => Make(AppointLabel, () =>
+        (UIManagerControl.Instance.OpenUI("GuildAppointmentTipUI") as GuildAppointmentTipUI)?.Refresh(roleId));
 
     public static ButtonInfoData GetButtonDataTreasure1(Action? action) => Make(530516, action, () => LinkNavigationManager.OpenBossBookUI(0));
 

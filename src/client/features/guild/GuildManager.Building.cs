@@ -1,0 +1,135 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+/// <summary>What members do for their guild every day, its diary, and its field.</summary>
+public partial class GuildManager
+{
+    private List<GuildLogTrace> guildLogList = [];
+
+    /// <summary>Tasks in a turn of the guild's.</summary>
+    public static int GuildTaskTurnTimes => (int)NumberOf("TaskNum");
+
+    /// <summary>Donations of a member on a day.</summary>
+    public static int GuildDonateTotalTimes => NumbersOf("DonateTime", ';')[0];
+
+    /// <summary>The newest first.</summary>
+    public List<GuildLogTrace> GuildLogList
+    {
+        get
+        {
+            guildLogList.Sort(static (one, other) => (other.logTimeUtc, other.logType).CompareTo((one.logTimeUtc, one.logType)));
+            return guildLogList;
+        }
+    }
+
+    /// <summary>Members may be in the guild's field now.</summary>
+    public bool IsGuildFieldOpen { get; private set; }
+
+    /// <summary>Empty where it has no hours.</summary>
+    public string GetGuildFieldOpenTime() => (GameTables.Instance.Row<GongHuiXinXi>("QuestionTime")?.value ?? "").Replace(",", "--");
+
+    /// <summary>The field is closed: who is there has some seconds to read it.</summary>
+    public void ShowForceExitGuildFieldUI()
+    {
+        const uint ReadingTime = 5000;
+        var hasLeft = false;
+        DialogBoxUIViewModel.Instance.ShowAsConfirm(
+            GameDataUtils.GetChineseContent(621264), GameDataUtils.GetChineseContent(515052), Leave, GameDataUtils.GetChineseContent(621271));
+        DialogBoxUIView.Instance!.isClick = false;
+        TimerHeap.AddTimer(ReadingTime, 0, () =>
+        {
+            if (!hasLeft)
+            {
+                DialogBoxUIView.Instance?.Close();
+                Leave();
+            }
+        });
+
+        void Leave()
+        {
+            hasLeft = true;
+            EventDispatcher.Broadcast(CityManagerEvent.ExitGuildField);
+        }
+    }
+
+    private void AddBuildingListener()
+    {
+        Answer<GuildBuildRes>(OnGuildBuildRes);
+        Answer<GetGuildLogRes>(down =>
+        {
+            guildLogList = down.logTraces;
+            EventDispatcher.Broadcast(EventNames.UpdateGuildLogList);
+        });
+        Answer<GuildAttrNty>(OnGuildAttrNty);
+        Answer<GuildFieldOpenStatusNty>(down =>
+        {
+            IsGuildFieldOpen = down.isOpen;
+            ActivityCenterManager.Instance.ChangeGuildFieldActivityTip(down.isOpen);
+            if (!down.isOpen && MySceneManager.Instance.IsCurrentGuildFieldScene && TownUI.IsTownUIOn())
+            {
+                ShowForceExitGuildFieldUI();
+            }
+        });
+    }
+
+    private void OnGuildBuildRes(GuildBuildRes down)
+    {
+        if (MyGuildnfo is not { } guild)
+        {
+            return;
+        }
+        guild.guildFund = down.fund;
+        SetContribution(down.contribution);
+        if (down.buildType == GuildBuildType.GBT.GUILD_DONATE)
+        {
+            guild.builtedCount = down.builtedCount;
+            Toast(GetTipContentByKey("DonateWord"));
+        }
+        else
+        {
+            guild.taskedCount = down.builtedCount;
+        }
+        EventDispatcher.Broadcast(EventNames.OnGuildBuildRes);
+    }
+
+    private void OnGuildAttrNty(GuildAttrNty down)
+    {
+        if (MyGuildnfo is not { } guild)
+        {
+            return;
+        }
+        switch (down.attrType)
+        {
+            case GuildAttrNty.AttrType.contribute:
+                SetContribution((int)down.value);
+                EventDispatcher.Broadcast(EventNames.UpdateGuildInfo);
+                break;
+            case GuildAttrNty.AttrType.equipEssence:
+                guild.equipEssence = down.value;
+                EventDispatcher.Broadcast(EventNames.OnGuildEquipEssenceNty);
+                break;
+            case GuildAttrNty.AttrType.activity:
+                guild.activity = down.value;
+                EventDispatcher.Broadcast(EventNames.OnGuildActivityNty);
+                break;
+            case GuildAttrNty.AttrType.guildFund:
+                guild.guildFund = (int)down.value;
+                break;
+            case GuildAttrNty.AttrType.guildLv:
+                guild.lv = (int)down.value;
+                EventDispatcher.Broadcast(EventNames.UpdateGuildInfo);
+                break;
+        }
+    }
+
+    private void SetContribution(int contribution)
+    {
+        if (MyMemberInfo is { } self)
+        {
+            self.contribution = contribution;
+            GetMember(self.roleId)?.contribution = contribution;
+        }
+    }
+}

@@ -1,0 +1,62 @@
+using Package;
+
+namespace Game;
+
+/// <summary>A member of the player's guild. A press on his head offers what can be done with him.</summary>
+public class GuildMemberItem : BaseUIBehaviour
+{
+    private MemberInfo? myMemberInfo;
+
+    private bool IsSelf => myMemberInfo?.roleId == EntityWorld.Instance.EntSelf?.ID;
+
+    public void RefreshUI(MemberInfo member)
+    {
+        AwakeBase(BindingContext.BindingContextMode.None, false);
+        myMemberInfo = member;
+        var isAway = member.offlineSec >= 0;
+        var icon = FindComponent<Image>("ImageIcon");
+        ResourceManager.SetSprite(icon, UIUtils.GetRoleSmallIcon(member.career));
+        ImageColorMgr.SetImageColor(icon, isAway);
+        ShowPart("Away", isAway);
+        SetText("Name", member.name);
+        SetText("Position", member.title is [var title, ..] ? GuildManager.GetTitleName(title) : "");
+        SetText("lv", $"{(IsSelf ? EntityWorld.Instance.EntSelf!.Lv : member.lv)}");
+        SetText("fighting", $"{(IsSelf ? EntityWorld.Instance.EntSelf!.Fighting : member.fighting)}");
+        SetText("contribution", $"{member.fund}");
+        SetText("Status", GuildManager.GetOffLineStatus(member.offlineSec));
+    }
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        On("ImageFrame", OnClickHeadIcon);
+    }
+
+    private void OnClickHeadIcon()
+    {
+        if (myMemberInfo is not { } member || IsSelf)
+        {
+            return;
+        }
+        var guild = GuildManager.Instance;
+        var buttons = PopButtonTabsManager.GetMeeting(member.roleId);
+        if (SystemOpenManager.Instance.IsSystemOn(SystemID.TownTeam))
+        {
+            buttons.Add(PopButtonTabsManager.GetButtonData2TeamInvite(member.roleId));
+        }
+        if (guild.IsAbove(member))
+        {
+            if (guild.CheckMemberHasPrivilege(GuildPrivilegeState.AppointmenOfChairman)
+                || guild.CheckMemberHasPrivilege(GuildPrivilegeState.AppointmenOfViceChairman)
+                || guild.CheckMemberHasPrivilege(GuildPrivilegeState.AppointmenOfManager))
+            {
+                buttons.Add(PopButtonTabsManager.GetButtonData2GuildAppoint(member.roleId));
+            }
+            if (guild.CheckMemberHasPrivilege(GuildPrivilegeState.AcceptOrRefuseMember))
+            {
+                buttons.Add(PopButtonTabsManager.GetButtonData2GuildKick(member.roleId, member.name));
+            }
+        }
+        PopButtonTabsManager.Open(FindTransform("ImageFrame"), buttons);
+    }
+}

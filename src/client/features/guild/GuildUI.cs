@@ -1,0 +1,106 @@
+namespace Game;
+
+/// <summary>The guild as a place whose houses lead on. Who is in none finds one here, or founds his own.</summary>
+public partial class GuildUI : UIBase<GuildUI>
+{
+    private const int Title = 110040;
+    private const int InWarText = 515069;
+
+    /// <summary>Each house, and the view behind it.</summary>
+    private static readonly (string Button, string View)[] Houses =
+    [
+        ("InfoBtn", "GuildHeadQuartersUI"),
+        ("BtnBuild", "GuildConstructUI"),
+        ("BtnActivity", "GuildActivityCenterUI"),
+        ("BtnGuildWar", "GuildWarVSInfoUI"),
+        ("BtnGuildBoss", "GuildBossUI"),
+        ("BtnGuildStove", "GuildStoveUI"),
+        ("BtnGuildStorage", "GuildStorageUI"),
+        ("BtnSkill", "GuildSkillUI"),
+    ];
+
+    private static GuildManager Guild => GuildManager.Instance;
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        InitJoining();
+        foreach (var (button, view) in Houses)
+        {
+            ShowPart(button, LinkNavigationManager.IsBuilt(view));
+            On(button, () => Enter(view));
+        }
+        ShowPart("BtnShop", Feature.Find("GuildMarketManager") != null);
+        On("BtnShop", LinkNavigationManager.OpenGuildMarketUI);
+        On("BtnTitleHide", () =>
+        {
+            ShowPart("BtnTitleShown", Guild.IsHideTitle);
+            Guild.SendGuildTitleSetReq(!Guild.IsHideTitle);
+        });
+    }
+
+    protected override void AddListeners()
+    {
+        Listen(EventNames.OnGuildInfoNty, ResetUI);
+        Listen(EventNames.OnDissolveGuildRes, Close);
+        Listen(EventNames.UpdateGuildInfo, RefreshGuildInfoPanel);
+        Listen(EventNames.OnGuildSettingNty, RefreshGuildInfoPanel);
+        Listen(EventNames.OnUpgradeGuildRes, RefreshGuildInfoPanel);
+        Listen(EventNames.OnGuildInfoChangeNty, RefreshGuildInfoPanel);
+        Listen(EventNames.UpdateGuildMemberList, RefreshGuildInfoPanel);
+        Listen(EventNames.OnGuildBuildRes, RefreshGuildInfoPanel);
+        Listen(EventNames.OnGuildBossStatusNty, ShowBoss);
+        Listen(EventNames.UpdateGuildInfoList, () => ShowGuilds(false));
+        Listen(EventNames.UpdateSearchGuildList, () => ShowGuilds(true));
+    }
+
+    protected override void UpdateDataUI()
+    {
+        CurrenciesUIViewModel.ShowFor(this, Title, back: GoBack);
+        ShowBoss();
+        ResetUI();
+    }
+
+    private void ResetUI()
+    {
+        ShowPart("HaveGuildPanel", Guild.IsJoinInGuild());
+        ShowPart("NoGuildPanel", !Guild.IsJoinInGuild());
+        if (Guild.IsJoinInGuild())
+        {
+            RefreshGuildInfoPanel();
+            Guild.SendGetGuildInfoReq();
+        }
+        else
+        {
+            ShowJoining();
+        }
+    }
+
+    private static void Enter(string view)
+    {
+        if (view != "GuildStorageUI" && MySceneManager.Instance.IsCurrentGuildWarCityScene)
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(InWarText));
+            return;
+        }
+        UIManagerControl.Instance.OpenUI(view);
+    }
+
+    private void RefreshGuildInfoPanel()
+    {
+        if (Guild.MyGuildnfo is not { } guild)
+        {
+            return;
+        }
+        SetText("guildInfoNameText", guild.name);
+        SetText("guildlvText", $"Lv.{guild.lv}");
+        SetText("guildFightingText", guild.totalFighting.ToString());
+        SetText("guildMemberNumText", GuildManager.GetMemberNum(guild.memberSize, guild.lv));
+        SetText("myGuildNoticeText", guild.notice);
+        SetText("guildPosition", Guild.MyMemberInfo is { title: [var title, ..] } ? GuildManager.GetTitleName(title) : "");
+        SetText("guildAttribution", (Guild.MyMemberInfo?.contribution ?? 0).ToString());
+        ShowPart("BtnTitleShown", !Guild.IsHideTitle);
+    }
+
+    private void ShowBoss() => ShowPart("GuildBossTips", GuildBossManager.Instance.IsCallGuildBoss && LinkNavigationManager.IsBuilt("GuildBossUI"));
+}

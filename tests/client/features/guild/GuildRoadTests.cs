@@ -1,0 +1,56 @@
+using Practice;
+using static Package.MemberTitleType;
+
+namespace Game.Tests;
+
+/// <summary>A player founds a guild, lets another one in, and shares the work.</summary>
+[Trait("Takes", "long")]
+public sealed class GuildRoadTests() : TownGame(
+    new Practice.Role { Id = 1, Account = "ann", Name = "ann", Career = 4, Map = Towns.First, Level = 20, Purse = { [Currency.Diamond] = 500 } },
+    (server, _) => server.World.Roles.Add(new Practice.Role { Id = 2, Account = "bea", Name = "bea", Career = 7, Map = Towns.First, Level = 20 }))
+{
+    private Play.Person Player => screen.Player;
+
+    private Guild Ours => server.Feature<Guilds>().All.Single();
+
+    [Fact]
+    public void FoundedJoinedAndLed()
+    {
+        using var bea = new OtherPlayer(screen, server.Web.Address.ToString(), "bea");
+        Player.Click("btnSwitchBottom", "TownUI");
+        Player.Click("ButtonGuild", "TownUI");
+        Player.Click("Tab_2", "GuildUI");
+        Player.TypeInto("guildNameText", "ours");
+        Player.Click("BtnSettingInvite", "GuildUI");
+        Player.Click("BtnOK", "GuildUI");
+        Player.Click("BtnRight", "DialogBoxUI");
+        Player.WaitFor("the guild's houses", () => Player.WordsOf("guildInfoNameText", "GuildUI") == "ours");
+        Player.Click("BtnBuild", "GuildUI");
+        Player.Click("BtnContribution", "GuildConstructUI");
+        Player.Click("BtnRight", "DialogBoxUI");
+        Player.WaitFor("one donation less", () => Player.WordsOf("remainDonateTimesText", "GuildConstructUI") == "2");
+        Player.Click("CloseBtn", "GuildConstructUI");
+
+        bea.Do("click btnSwitchBottom TownUI");
+        bea.Do("click ButtonGuild TownUI");
+        bea.Do("click BtnJoin GuildUI");
+        Player.WaitFor("somebody who asks", () => GuildManager.Instance.ApplicationPlayers is { Count: 1 });
+        Player.Click("BtnBack");
+        Player.Click("guildApplicationTip", "TownUI");
+        Player.Click("BtnAccept", "GuildApplicationUI");
+        Player.WaitFor("the list closed", () => !screen.Shows("GuildApplicationUI"));
+
+        Player.Click("ButtonGuild", "TownUI");
+        Player.Click("InfoBtn", "GuildUI");
+        Player.Click("Tab_2", "GuildHeadQuartersUI");
+        Player.WaitFor("both members", () => GuildManager.Instance.MyGuildMemberList is { Count: 2 } && Player.Sees("bea"));
+        var row = Player.FindText("bea", "GuildMemberRoot")!.Parent!.Parent!;
+        Player.Click((RectTransform)row.Find("ImageFrame"));
+        Player.ClickText("任 命", "PopButtonsAdjustUI");
+        Player.Click("GuildViceChairman", "GuildAppointmentTipUI");
+        Player.WaitFor("her title", () => GuildManager.Instance.GetMember(2)?.title[0] == MTT.ViceChairman);
+        server.Do(() => Assert.Equal(MTT.ViceChairman, Ours.Find(2)!.Title));
+        Player.Click("Tab_3", "GuildHeadQuartersUI");
+        Player.WaitFor("the guild among the others", () => Player.FindText("ours", "OtherGuildRoot") != null);
+    }
+}

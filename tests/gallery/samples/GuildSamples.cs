@@ -1,0 +1,89 @@
+using Game;
+using Practice;
+using static Package.MemberTitleType;
+using Action = System.Action;
+
+namespace ViewGallery;
+
+internal sealed class GuildSamples : ISamples
+{
+    public Dictionary<string, Action> Openers { get; } = new()
+    {
+        ["GuildUI"] = static () => Open("GuildUI", false),
+        ["GuildUI.Founding"] = static () =>
+        {
+            Open("GuildUI", false);
+            Samples.When(static () => GuildUI.Instance is not null, static () => GuildUI.Instance!.FindTransform("Tab_2").GetComponent<ButtonCustom>()!.OnPointerClick(new PointerEvent()));
+        },
+        ["GuildUI.Inside"] = static () => Open("GuildUI"),
+        ["GuildHeadQuartersUI"] = static () => Open("GuildHeadQuartersUI"),
+        ["GuildHeadQuartersUI.Members"] = static () => OpenPage(2),
+        ["GuildHeadQuartersUI.Others"] = static () => OpenPage(3),
+        ["GuildAppointmentTipUI"] = static () => Open("GuildAppointmentTipUI", then: static () =>
+            GuildAppointmentTipUI.Instance!.Refresh(GuildManager.Instance.MyGuildMemberList!.Find(static member => member.title[0] != MTT.Chairman)!.roleId)),
+        ["GuildApplicationUI"] = static () => Open("GuildApplicationUI"),
+        ["GuildSettingUI"] = static () => Open("GuildSettingUI"),
+        ["GuildConstructUI"] = static () => Open("GuildConstructUI"),
+    };
+
+    private static void OpenPage(int tab) => Open("GuildHeadQuartersUI", then: () =>
+        GuildHeadQuartersUI.Instance!.FindTransform($"Tab_{tab}").GetComponent<ButtonCustom>()!.OnPointerClick(new PointerEvent()));
+
+    /// <param name="isMember">leads a guild of some practice people, whom others want to join</param>
+    private static void Open(string view, bool isMember = true, Action then = null)
+    {
+        Samples.Server.Do(() =>
+        {
+            var guilds = Samples.Server.Feature<Guilds>();
+            if (guilds.All.Count == 0)
+            {
+                Samples.Server.Feature<People>().Wake(40);
+            }
+            var role = Samples.Server.Players[0].Role;
+            if (isMember && guilds.Of(role) == null)
+            {
+                Join(guilds, role);
+            }
+            if (!isMember)
+            {
+                Samples.Server.World.Own<GuildRoster>().All.RemoveAll(guild => guild.Find(role.Id) != null);
+            }
+        });
+        if (!isMember)
+        {
+            GuildManager.Instance.ClearGuildInfo();
+            UIManagerControl.Instance.OpenUI(view);
+            return;
+        }
+        GuildManager.Instance.SendGetGuildInfoReq();
+        GuildManager.Instance.SendQueryApplicantInfoReq();
+        Samples.When(static () => GuildManager.Instance is { MyMemberInfo: not null, ApplicationPlayers: not null, MyGuildMemberList: not null }, () =>
+        {
+            UIManagerControl.Instance.OpenUI(view);
+            if (then != null)
+            {
+                TimerHeap.AddTimer(250, 0, then); // presses wait for the view's way in
+            }
+        });
+    }
+
+    private static void Join(Guilds guilds, Practice.Role role)
+    {
+        var guild = guilds.Found(role, "<b>云水阁", "今晚八点军团战，请诸位提前一刻到总部集合。");
+        (guild.Level, guild.Fund, guild.Verifies) = (2, 9400, true);
+        var alone = Samples.Server.World.Roles.Where(other => !other.IsPlayed && guilds.Of(other) == null).ToList();
+        foreach (var (index, person) in alone.Index())
+        {
+            if (index % 2 == 0)
+            {
+                guilds.Enrol(guild, person, index == 0 ? MTT.ViceChairman : MTT.Normal);
+            }
+            else
+            {
+                guild.Applicants.Add(new GuildApplicant(person.Id, 0));
+            }
+        }
+        guilds.Note(guild, Package.GuildLogType.GDLT.GuildBuild, role, 50);
+        guilds.Note(guild, Package.GuildLogType.GDLT.GuildLevelUp, value: 2);
+    }
+}
