@@ -155,13 +155,13 @@ public sealed class GameContent : ITables
 
     private sealed class TableRows<T>(T[] rows) where T : class
     {
+        private static readonly PropertyInfo KeyColumn = new TableShape(typeof(T).Name).Key;
+
         private readonly Type keyType = KeyColumn.PropertyType;
         private readonly Dictionary<object, T[]> byKey =
             rows.GroupBy(row => KeyColumn.GetValue(row)!).ToDictionary(group => group.Key, group => group.ToArray());
 
         public T[] Rows => rows;
-
-        private static PropertyInfo KeyColumn => new TableShape(typeof(T).Name).Key;
 
         public T[] Find(object key) =>
             byKey.TryGetValue(key, out var found) ? found
