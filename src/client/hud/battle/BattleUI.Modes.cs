@@ -134,6 +134,7 @@ public partial class BattleUI
         ShowBattleBackpackItem(false);
         ShowPeakBattleSlot(false);
         ShowBuffUI(false);
+        UIManagerControl.Instance.HideUI("PyramidBattleReportUI"); // it stays in its slot, and this view for the next fight
         foreach (var part in (string[])["Area", "PlayerNum", "BatchText", "BossProbability", "CallBoss", "GuildBossBattleTime", "SpecialInstanceBattleUI", "BountyBattleUI", "SpecialBuffUI", "DefendZeroUI", "BattleMode", "BtnPKMode", "BtnPeaceMode", "PKModeCD", "PeaceModeCD"])
         {
             ShowPart(part, false);

@@ -41,6 +41,15 @@ public sealed class BattlePanelTests : IDisposable
     }
 
     [Fact]
+    public void TheReportOfOneFightIsGoneInTheNext()
+    {
+        UIManagerControl.Instance.OpenUI("PyramidBattleReportUI", view.FindTransform("PyramidBattleReportUISlot"));
+        Assert.True(screen.Shows("PyramidBattleReportUI"));
+        view.ResetAllInstancePart();
+        Assert.False(screen.Shows("PyramidBattleReportUI"));
+    }
+
+    [Fact]
     public void WhoLeavesTheFightMakesRoomForTheOthers()
     {
         view.ShowTeamMember(true);
