@@ -44,6 +44,9 @@ public enum DeedKind
     /// <summary>The role has the career with this id now. Features tell the client again what goes by careers.</summary>
     CareerChanged,
 
+    /// <summary>The role has a guild now.</summary>
+    GuildJoined,
+
     /// <summary>A boss of the fields was slain, by this role and maybe others; the id is the monster's.</summary>
     BossSlain,
 

@@ -107,6 +107,24 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void AnErrandLeadsToTheNextAndTheLastPays()
+    {
+        ann.Send(new GuildBuildReq { buildType = GuildBuildType.GBT.GUILD_TASK });
+        Assert.Equal((0, 0, 1), ann.Expect<GuildBuildRes>() is var begun ? (begun.contribution, begun.fund, begun.builtedCount) : default);
+        ann.Send(new GuildBuildReq { buildType = GuildBuildType.GBT.GUILD_TASK });
+        ann.ExpectFrame<GuildBuildRes>(Status.GUILD_TASK_HAS_ACCEPT);
+        var player = server.Playing(RoleOf("ann").Id)!;
+        HashSet<int> quests = [];
+        while (GuildTasks.IsBusy(player.Role))
+        {
+            int quest = player.Role.Own<QuestLog>().Open.Keys.Single(static id => id / 100 == 2345);
+            Assert.True(quests.Add(quest) || quests.Count > 1);
+            server.Do(() => player.Did(DeedKind.SideTaskDone, quest));
+        }
+        Assert.Equal((20, 100), (RoleOf("ann").Own<GuildLife>().Contribution, Ours.Fund));
+    }
+
+    [Fact]
     public void GuildsOutliveTheServer()
     {
         var folder = Directory.CreateTempSubdirectory();

@@ -2,26 +2,33 @@ using Package;
 
 namespace Game;
 
-/// <summary>What members give to their guild every day, and what comes of it.</summary>
+/// <summary>What members do for their guild every day, and what comes of it.</summary>
 public class GuildConstructUI : UIBase<GuildConstructUI>
 {
-    private const int QuestionTitle = 530307;
+    private const int DonateTitle = 530307;
+    private const int BusyTitle = 621264;
+    private const int TakeLabel = 530303;
+    private const int BusyLabel = 530302;
 
     private int costDiamondNum;
 
     private static GuildManager Guild => GuildManager.Instance;
 
-    private static int Left => Math.Max(0, GuildManager.GuildDonateTotalTimes - (Guild.MyGuildnfo?.builtedCount ?? 0));
+    private static int DonationsLeft => Math.Max(0, GuildManager.GuildDonateTotalTimes - (Guild.MyGuildnfo?.builtedCount ?? 0));
+
+    private static int TasksLeft => Math.Max(0, GuildManager.GuildTaskTotalTimes - (Guild.MyGuildnfo?.taskedCount ?? 0));
+
+    private static bool IsBusy => MainTaskManager.Instance is { GuildTaskTimes: > 0 } or { GuildTaskId: > 0 };
 
     protected override void InitUI()
     {
         base.InitUI();
         costDiamondNum = (int)GuildManager.NumberOf("Donate");
-        var rewards = GuildManager.NumbersOf("DonateReward");
-        SetText("rewardNum1", $"+{rewards.ElementAtOrDefault(0)}");
-        SetText("rewardNum2", $"+{rewards.ElementAtOrDefault(1)}");
         SetText("CostNum", $"{costDiamondNum}");
+        ShowRewards("Donate", "DonateReward");
+        ShowRewards("Task", "TaskReward");
         On("BtnContribution", OnClickContribution);
+        On("BtnAccept", OnClickAccept);
     }
 
     protected override void AddListeners()
@@ -32,18 +39,43 @@ public class GuildConstructUI : UIBase<GuildConstructUI>
 
     protected override void UpdateDataUI()
     {
-        SetText("remainDonateTimesText", $"{Left}");
+        SetText("DonateLeft", $"{DonationsLeft}");
+        SetText("TaskLeft", $"{TasksLeft}");
         SetText("guildAttribution", $"{Guild.MyMemberInfo?.contribution ?? 0}");
+        SetText("BtnAcceptName", Words.Of(IsBusy ? BusyLabel : TakeLabel));
+    }
+
+    private void ShowRewards(string way, string setting)
+    {
+        var rewards = GuildManager.NumbersOf(setting);
+        SetText(way + "Reward1", $"+{rewards.ElementAtOrDefault(0)}");
+        SetText(way + "Reward2", $"+{rewards.ElementAtOrDefault(1)}");
     }
 
     private void OnClickContribution()
     {
-        if (Left == 0)
+        if (DonationsLeft == 0)
         {
             UIManagerControl.Instance.ShowToastText(GuildManager.GetTipContentByKey("BuildWord"));
             return;
         }
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(QuestionTitle), string.Format(GuildManager.GetTipContentByKey("UiWord"), costDiamondNum), null, static () => Guild.SendGuildBuildReq(GuildBuildType.GBT.GUILD_DONATE));
+            Words.Of(DonateTitle), string.Format(GuildManager.GetTipContentByKey("UiWord"), costDiamondNum), null, static () => Guild.SendGuildBuildReq(GuildBuildType.GBT.GUILD_DONATE));
+    }
+
+    private static void OnClickAccept()
+    {
+        if (IsBusy)
+        {
+            DialogBoxUIViewModel.Instance.ShowAsConfirm(Words.Of(BusyTitle), GuildManager.GetTipContentByKey("ExecuteWord"), null);
+        }
+        else if (TasksLeft > 0)
+        {
+            Guild.SendGuildBuildReq(GuildBuildType.GBT.GUILD_TASK);
+        }
+        else
+        {
+            UIManagerControl.Instance.ShowToastText(GuildManager.GetTipContentByKey("BuildWord"));
+        }
     }
 }

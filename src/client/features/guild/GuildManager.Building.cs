@@ -6,10 +6,15 @@ namespace Game;
 /// <summary>What members do for their guild every day, its diary, and its field.</summary>
 public partial class GuildManager
 {
+    private const int BusyTitle = 621264;
+
     private List<GuildLogTrace> guildLogList = [];
 
     /// <summary>Tasks in a turn of the guild's.</summary>
     public static int GuildTaskTurnTimes => (int)NumberOf("TaskNum");
+
+    /// <summary>Turns of a member on a day.</summary>
+    public static int GuildTaskTotalTimes => (int)NumberOf("TaskTime");
 
     /// <summary>Donations of a member on a day.</summary>
     public static int GuildDonateTotalTimes => NumbersOf("DonateTime", ';')[0];
@@ -90,8 +95,16 @@ public partial class GuildManager
         else
         {
             guild.taskedCount = down.builtedCount;
+            DialogBoxUIViewModel.Instance.ShowAsConfirm(Words.Of(BusyTitle), GetTipContentByKey("ExecuteWord"), GoToWork);
         }
         EventDispatcher.Broadcast(EventNames.OnGuildBuildRes);
+    }
+
+    /// <summary>The guild's windows close, and the role sets out.</summary>
+    private static void GoToWork()
+    {
+        UIStackManager.Instance.PopTownUI();
+        MainTaskManager.Instance.ExecuteTask(MainTaskManager.Instance.GuildTaskId, false);
     }
 
     private void OnGuildAttrNty(GuildAttrNty down)

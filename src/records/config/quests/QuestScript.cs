@@ -159,10 +159,11 @@ public sealed class QuestScript
                 chapter.Line = rest switch
                 {
                     "ring" => 3,
+                    "guild" => 4,
                     "groups" => 8,
                     "ranks" => 9,
                     "maps" => 10,
-                    _ => throw new FormatException($"a tale is for ring, groups, ranks or maps, not for '{rest}'"),
+                    _ => throw new FormatException($"a tale is for ring, guild, groups, ranks or maps, not for '{rest}'"),
                 };
                 break;
             case ("pays", _):
@@ -252,10 +253,11 @@ public sealed class QuestScript
             ("honour", [var rank, "at", var who]) => (23, [Whole(rank), names.Person(who)]),
             ("hunt", [var count]) => (19, [SystemID.BountyTask, 0, Whole(count)]),
             ("tidy", [var count]) => (19, [SystemID.ZeroTask, 0, Whole(count)]),
+            ("join", ["guild"]) => (33, [SystemID.Guild, 0, 1]),
             ("become", ["another"]) => (19, [SystemID.ChangeCareer, 0, 1]),
             _ => throw new FormatException($"'{word} {work}' is nobody's line and no work: talk WHO, gather or tame THING COUNT, lead WHO to WHO, "
                 + $"slay COUNT MONSTER in INSTANCE at WHO, win STAGE at WHO, earn WEAPON, wear COUNT, strengthen, inlay, star, wash, enchant, forge, compose or fly COUNT, or feed, raise or send COUNT, for pets, "
-                + "practise, learn or climb COUNT for skills, talents and ranks, honour RANK at WHO, hunt COUNT bounties, tidy COUNT groups, or become another"),
+                + "practise, learn or climb COUNT for skills, talents and ranks, honour RANK at WHO, hunt COUNT bounties, tidy COUNT groups, join guild or become another"),
         };
         quest.Aim = aim.Length > 0 ? aim : throw new FormatException("behind the work stands a ： and what the player reads of it");
         quest.FightNpc = quest.Kind is 4 or 5 or 6 ? names.Person(work.Split(' ')[^1]) : 0;

@@ -91,7 +91,7 @@ public sealed class GuildPeople : IFeature
         {
             foreach (var role in Guilds.People(guild).Where(static role => !role.IsPlayed).ToList())
             {
-                Guilds.Reward(guild, role);
+                Guilds.Reward(guild, role, "DonateReward");
             }
         }
     }

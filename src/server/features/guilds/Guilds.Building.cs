@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game;
 using GameData;
 using Package;
 
@@ -29,33 +30,50 @@ public sealed partial class Guilds
     private GuildBuildRes Build(Player player, GuildBuildReq ask)
     {
         var guild = Demand(player.Role);
-        if (ask.buildType != GuildBuildType.GBT.GUILD_DONATE)
+        if (ask.buildType == GuildBuildType.GBT.GUILD_TASK)
         {
-            throw new Refusal(Game.Status.GUILD_REACH_MAX_TASK_COUNT);
+            return Work(guild, player);
         }
 
         var today = Daily.Of(player, Donations);
         if (today.Used >= Numbers("DonateTime", ';').FirstOrDefault())
         {
-            throw new Refusal(Game.Status.GUILD_REACH_MAX_BUILD_COUNT);
+            throw new Refusal(Status.GUILD_REACH_MAX_BUILD_COUNT);
         }
 
         player.Pay(Diamonds, Setting("Donate"));
         today.Used++;
-        Reward(guild, player.Role);
-        return new GuildBuildRes
-        {
-            buildType = ask.buildType,
-            contribution = Shorten(player.Role.Own<GuildLife>().Contribution),
-            fund = Shorten(guild.Fund),
-            builtedCount = today.Used,
-        };
+        Reward(guild, player.Role, "DonateReward");
+        player.Did(DeedKind.SystemUsed, SystemID.Guild);
+        return Describe(guild, player.Role, ask.buildType, today.Used);
     }
 
-    /// <summary>What a donation brings to him and to all.</summary>
-    internal void Reward(Guild guild, Role role)
+    private GuildBuildRes Work(Guild guild, Player player)
     {
-        if (Numbers("DonateReward", ',') is [var contribution, var fund])
+        var today = Daily.Of(player, Tasks);
+        if (today.Used >= Setting("TaskTime"))
+        {
+            throw new Refusal(Status.GUILD_REACH_MAX_TASK_COUNT);
+        }
+
+        server.Feature<GuildTasks>().Begin(player);
+        today.Used++;
+        return Describe(guild, player.Role, GuildBuildType.GBT.GUILD_TASK, today.Used);
+    }
+
+    private static GuildBuildRes Describe(Guild guild, Role role, GuildBuildType.GBT type, int count) => new()
+    {
+        buildType = type,
+        contribution = Shorten(role.Own<GuildLife>().Contribution),
+        fund = Shorten(guild.Fund),
+        builtedCount = count,
+    };
+
+    /// <summary>What he does brings something to him and to all.</summary>
+    /// <param name="setting">his contribution and the guild's fund</param>
+    internal void Reward(Guild guild, Role role, string setting)
+    {
+        if (Numbers(setting, ',') is [var contribution, var fund])
         {
             server.Things.Give(role, ContributionItem, contribution);
             server.Things.Give(role, FundItem, fund);

@@ -59,6 +59,7 @@ public sealed partial class Guilds
         }
         TellGuild(role);
         ShowAround(role);
+        server.Playing(role.Id)?.Did(DeedKind.GuildJoined);
     }
 
     private SetUpGuildRes SetUp(Player player, SetUpGuildReq ask)

@@ -118,6 +118,7 @@ public sealed partial class Guilds
         var life = role.Own<GuildLife>();
         (life.BarredUntil, life.BarredFor) = (server.Time.Second + Pause, reason);
         Note(guild, GuildLogType.GDLT.GuildQuit, role);
+        server.Feature<GuildTasks>().Stop(role);
         ShowAround(role);
     }
 

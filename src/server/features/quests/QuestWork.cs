@@ -18,6 +18,8 @@ public static class QuestWork
     private const int Star = 24;
     private const int Use = 19;
 
+    private const int JoinGuild = 33;
+
     // Of pets: a star more, an errand, a meal.
     private const int Raise = 25;
     private const int Send = 26;
@@ -49,6 +51,7 @@ public static class QuestWork
         Use => HasUsed(role, row.target[0]),
         Honour => role.Own<RankBook>().Honours >= row.target[0],
         Strengthen or Inlay or Star => CountForged(role, row.type) >= row.target[^1],
+        JoinGuild => server.Feature<Guilds>().Of(role) != null,
         Raise => role.Own<OwnedPets>().All.Exists(static pet => pet.Star > 1),
         Feed => role.Own<OwnedPets>().All.Exists(pet => pet.Level >= role.Level), // it wouldn't eat now
         _ => false,
@@ -71,6 +74,8 @@ public static class QuestWork
             case (Strengthen or Inlay or Star, DeedKind.SystemUsed) when row.target[0] == deed.Id:
                 state.Count = CountForged(role, row.type);
                 return state.Count >= row.target[^1];
+            case (JoinGuild, DeedKind.GuildJoined):
+                return true;
             case (Use or Raise or Send or Feed, DeedKind.SystemUsed) when row.target[0] == deed.Id:
                 state.Count++;
                 return state.Count >= row.target[^1];

@@ -61,6 +61,10 @@ public sealed class Talks : IFeature
                 Tell(player.Role, team, content);
                 server.Feature<Chatter>().Answer(team);
                 break;
+            case ChannelType.CT.Faction:
+                var guild = server.Feature<Guilds>().Demand(player.Role);
+                Tell(server.Feature<Guilds>().Players(guild), Make(player.Role, ChannelType.CT.Faction, content));
+                break;
             case ChannelType.CT.SingleWorld when player.Role.Level < server.Content.Setting("talkLv"):
                 throw new Refusal(Status.ROLE_LV_LIMIT);
             case ChannelType.CT.SingleWorld or ChannelType.CT.TeamOrg:

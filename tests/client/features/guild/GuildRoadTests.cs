@@ -28,7 +28,7 @@ public sealed class GuildRoadTests() : TownGame(
         Player.Click("BtnBuild", "GuildUI");
         Player.Click("BtnContribution", "GuildConstructUI");
         Player.Click("BtnRight", "DialogBoxUI");
-        Player.WaitFor("one donation less", () => Player.WordsOf("remainDonateTimesText", "GuildConstructUI") == "2");
+        Player.WaitFor("one donation less", () => Player.WordsOf("DonateLeft", "GuildConstructUI") == "2");
         Player.Click("CloseBtn", "GuildConstructUI");
 
         bea.Do("click btnSwitchBottom TownUI");
@@ -52,5 +52,11 @@ public sealed class GuildRoadTests() : TownGame(
         server.Do(() => Assert.Equal(MTT.ViceChairman, Ours.Find(2)!.Title));
         Player.Click("Tab_3", "GuildHeadQuartersUI");
         Player.WaitFor("the guild among the others", () => Player.FindText("ours", "OtherGuildRoot") != null);
+
+        Player.Click("CloseBtn", "GuildHeadQuartersUI");
+        Player.Click("BtnBuild", "GuildUI");
+        Player.Click("BtnAccept", "GuildConstructUI");
+        Player.Click("BtnConfirm", "DialogBoxUI");
+        Player.WaitFor("the way to the first errand", () => MainTaskManager.Instance.GuildTaskId > 0 && screen.Shows("TownUI"));
     }
 }

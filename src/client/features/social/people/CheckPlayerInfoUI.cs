@@ -29,6 +29,7 @@ public class CheckPlayerInfoUI : UIBase<CheckPlayerInfoUI>
                 invitePlayer();
             }
         });
+        On("BtnApplyTeam", () => Leave(static player => GuildManager.Instance.SendJoinInToGuildByRoleID(player.ID)));
         On("BtnAddBlackList", () =>
         {
             if (Selected is { } player)
@@ -60,6 +61,7 @@ public class CheckPlayerInfoUI : UIBase<CheckPlayerInfoUI>
         SetText("FightValue", player.Fighting.ToString());
         ShowPart("Guild", player.GuildTitle.Length > 0);
         SetText("TeamValue", player.GuildTitle);
+        ShowPart("BtnApplyTeam", player.GuildTitle.Length > 0 && !GuildManager.Instance.IsJoinInGuild());
         ShowPart("Vip", player.VipLv > 0);
         SetText("Vip", $"VIP{player.VipLv}");
     }
