@@ -13,7 +13,13 @@ internal sealed class GuideSamples : ISamples
             UIManagerControl.Instance.OpenUI("GuideUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
             var view = GuideUIView.Instance!;
             view.LockScreen(true, GuideManager.StepSuccessMode.ClickAll, 0);
-            view.Say(DataReader<GuideStep>.DataList[0]);
+            view.Say(DataReader<GuideStep>.DataList.First(static step => step.instructionId > 0));
+        },
+        ["GuideUI.Opened"] = static () =>
+        {
+            LinkNavigationManager.OpenTownUI();
+            UIManagerControl.Instance.OpenUI("GuideUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
+            GuideUIView.Instance!.SetSystemOpen(DataReader<SystemOpen>.Get(SystemID.Pet));
         },
         ["AnimeUI"] = static () =>
         {
