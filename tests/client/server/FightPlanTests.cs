@@ -54,7 +54,8 @@ public sealed class FightPlanTests : IDisposable
         Assert.Equal(19, fight.Wave);
 
         Beat(fight);
-        server.Step(10);
+        client.ReadAll();
+        server.Step(4);
         Assert.Equal(19, fight.Wave);
         server.Do(fight.GoOn);
         server.Do(fight.GoOn);

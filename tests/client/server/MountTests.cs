@@ -16,6 +16,7 @@ public sealed class MountTests : IDisposable
     private const int Spur = 62;
     private const int Page = 63;
     private const int Book = 70; // and the next one, of the same family
+    private const int CoinOfTheDay = 39006; // for a task of the day
     private const int Level = 10;
 
     private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc), QuietAtMost = TimeSpan.FromDays(2) });
@@ -31,7 +32,8 @@ public sealed class MountTests : IDisposable
             new Items { id = Spur, tab = 1, overlay = 999 },
             new Items { id = Page, tab = 1, overlay = 999 },
             new Items { id = Book, tab = 6, overlay = 1 },
-            new Items { id = Book + 1, tab = 6, overlay = 1 });
+            new Items { id = Book + 1, tab = 6, overlay = 1 },
+            new Items { id = CoinOfTheDay, tab = 1, overlay = 999 });
         server.Content.Fill(new ZuoQiJiNeng { id = Book, style = 1, effect = 3, qualitylv = { 11, 12 } }, new ZuoQiJiNeng { id = Book + 1, style = 1, effect = 3, qualitylv = { 11, 12 } });
         server.Content.Fill(new JiNengPinZhiHeDengJi { qualitylv = 11, lv = 1, up = 4, down = 2 }, new JiNengPinZhiHeDengJi { qualitylv = 12, lv = 2, down = 5 });
         server.Content.Fill(new ConsumeEffect { id = Camel, value = Camel }, new ConsumeEffect { id = Hare, value = Hare });

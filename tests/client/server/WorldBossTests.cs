@@ -87,12 +87,11 @@ public sealed class WorldBossTests : IDisposable
     {
         Enter(ann);
         Strike(ann, "ann", 1000);
-        for (int part = 0; part < 17; part++)
+        for (int part = 0; part < 34; part++)
         {
-            server.Step(10);
+            server.Step(5);
             ann.ReadAll(); // a silent link is cut
         }
-        server.Step(12);
         Assert.False(ann.Expect<WorldBossCloseNty>().bossBeKill);
         Assert.Equal(STATUS.NotBeKill, Boss.Status);
         Assert.Equal(["大肚钟的战利品"], Letters("ann"));

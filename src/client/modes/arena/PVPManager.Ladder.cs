@@ -23,7 +23,7 @@ public partial class PVPManager
     public JingJiChangFenDuan GetIntegralLevel(int score)
     {
         var levels = DataReader<JingJiChangFenDuan>.DataList;
-        return levels.Find(level => level.max >= score) ?? levels[0];
+        return levels.Find(level => level.max >= score) ?? levels.FirstOrDefault() ?? new JingJiChangFenDuan();
     }
 
     public string GetIntegralLevelName(int score) => Words.Of(GetIntegralLevel(score).name);
