@@ -87,12 +87,13 @@ public sealed class WorldBossTests : IDisposable
     {
         Enter(ann);
         Strike(ann, "ann", 1000);
-        for (int part = 0; part < 34; part++)
+        var heard = new List<Frame>();
+        for (int seconds = 0; seconds < 300 && heard.Count == 0; seconds += 5)
         {
             server.Step(5);
-            ann.ReadAll(); // a silent link is cut
+            heard.AddRange(ann.ReadAll().Where(static frame => frame.OpCode == WorldBossCloseNty.OP)); // a silent link is cut
         }
-        Assert.False(ann.Expect<WorldBossCloseNty>().bossBeKill);
+        Assert.False(((WorldBossCloseNty)Assert.Single(heard).Decode(typeof(WorldBossCloseNty))).bossBeKill);
         Assert.Equal(STATUS.NotBeKill, Boss.Status);
         Assert.Equal(["大肚钟的战利品"], Letters("ann"));
     }
