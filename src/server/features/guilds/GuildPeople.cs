@@ -1,4 +1,3 @@
-using Package;
 using static Package.MemberTitleType;
 
 namespace Practice;

@@ -2,7 +2,6 @@ using Game;
 using GameData;
 using Package;
 using Rules;
-using static Package.MemberTitleType;
 
 namespace Practice;
 
