@@ -124,6 +124,38 @@ public sealed class GuildTests : IDisposable
         Assert.Equal((20, 100), (RoleOf("ann").Own<GuildLife>().Contribution, Ours.Fund));
     }
 
+    /// <summary>For who plays alone.</summary>
+    [Fact]
+    public void PracticePeopleHaveGuildsAndLookForOne()
+    {
+        using var lively = new PracticeServer(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 11, 0, 0, DateTimeKind.Utc), QuietAtMost = TimeSpan.FromDays(1), People = 40 });
+        lively.Start();
+        var guilds = lively.Feature<Guilds>();
+        Assert.Equal(4, guilds.All.Count);
+        using var dan = WireClient.InGame(lively, "dan");
+        var role = lively.Players[0].Role;
+        (role.Level, role.Purse[Currency.Diamond]) = (20, 500);
+        dan.Send(new QueryGuildInfoReq { toIndex = 9 });
+        var listed = dan.Expect<QueryGuildInfoRes>().guildInfos;
+        Assert.Equal([1, 2, 3, 4], listed.Select(static guild => guild.rank));
+        var strict = guilds.All.First(static guild => guild.Verifies);
+        dan.Send(new MakeAnApplicationForAGuildReq { guildId = strict.Id });
+        dan.Expect<MakeAnApplicationForAGuildRes>();
+        lively.Step(10);
+        Assert.Same(strict, guilds.Of(role));
+
+        dan.Send(new GuildExitReq());
+        dan.Expect<GuildExitRes>();
+        lively.Skip(TimeSpan.FromMinutes(11));
+        dan.Send(new SetUpGuildReq { name = "ours" });
+        dan.Expect<SetUpGuildRes>();
+        long before = strict.Fund;
+        lively.Step(61);
+        lively.Skip(TimeSpan.FromHours(2));
+        Assert.Single(guilds.Of(role)!.Applicants);
+        Assert.True(strict.Fund > before);
+    }
+
     [Fact]
     public void GuildsOutliveTheServer()
     {

@@ -25,8 +25,8 @@ public class GuildConstructUI : UIBase<GuildConstructUI>
         base.InitUI();
         costDiamondNum = (int)GuildManager.NumberOf("Donate");
         SetText("CostNum", $"{costDiamondNum}");
-        ShowRewards("Donate", "DonateReward");
-        ShowRewards("Task", "TaskReward");
+        ShowRewards("DonateReward", "Donate");
+        ShowRewards("TaskReward", "Task");
         On("BtnContribution", OnClickContribution);
         On("BtnAccept", OnClickAccept);
     }
@@ -45,7 +45,7 @@ public class GuildConstructUI : UIBase<GuildConstructUI>
         SetText("BtnAcceptName", Words.Of(IsBusy ? BusyLabel : TakeLabel));
     }
 
-    private void ShowRewards(string way, string setting)
+    private void ShowRewards(string setting, string way)
     {
         var rewards = GuildManager.NumbersOf(setting);
         SetText(way + "Reward1", $"+{rewards.ElementAtOrDefault(0)}");

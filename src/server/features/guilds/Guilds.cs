@@ -16,7 +16,12 @@ public sealed partial class Guilds : IFeature
     private const int GuildChanged = 2; // type of a RoleInfoBroadcastNty
     private const int LongestLog = 100;
 
+    /// <summary>Seconds for which a ranking holds: the power of so many takes a while to reckon.</summary>
+    private const int RankingHolds = 10;
+
     private PracticeServer server = null!;
+    private List<(Guild Guild, long Power)> ranking = [];
+    private int rankedAt;
 
     public void Register(Answers on)
     {
@@ -55,7 +60,7 @@ public sealed partial class Guilds : IFeature
     /// <summary>How busy its members have been this week.</summary>
     public long ActivityOf(Guild guild) => People(guild).Sum(role => role.IsPlayed ? role.Own<Activity>().Week : role.Level * 5L);
 
-    public long PowerOf(Guild guild) => People(guild).Sum(PowerOf);
+    public long PowerOf(Guild guild) => Ranking.Find(place => place.Guild == guild).Power;
 
     /// <summary>Writes a line into its diary.</summary>
     public void Note(Guild guild, GuildLogType.GDLT type, Role? role = null, int value = 0, int item = 0)
@@ -187,10 +192,23 @@ public sealed partial class Guilds : IFeature
         fund = Shorten(member.Fund),
     };
 
-    private int RankOf(Guild guild) => 1 + Ranked.ToList().IndexOf(guild);
+    private int RankOf(Guild guild) => 1 + Ranking.FindIndex(place => place.Guild == guild);
+
+    private IEnumerable<Guild> Ranked => Ranking.Select(static place => place.Guild);
 
     /// <summary>The strongest first.</summary>
-    private IEnumerable<Guild> Ranked => Roster.OrderByDescending(PowerOf).ThenBy(static guild => guild.Id);
+    private List<(Guild Guild, long Power)> Ranking
+    {
+        get
+        {
+            if (ranking.Count != Roster.Count || server.Time.Second - rankedAt >= RankingHolds || !Roster.TrueForAll(guild => ranking.Exists(place => place.Guild == guild)))
+            {
+                ranking = [.. Roster.Select(guild => (guild, People(guild).Sum(PowerOf))).OrderByDescending(static place => place.Item2).ThenBy(static place => place.guild.Id)];
+                rankedAt = server.Time.Second;
+            }
+            return ranking;
+        }
+    }
 
     private static int Shorten(long number) => (int)Math.Min(int.MaxValue, number);
 }
