@@ -9,14 +9,13 @@ public sealed class LotteryTests : IDisposable
 {
     private const int Draws = 1000;
 
-    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 4, 12, 0, 0, DateTimeKind.Utc) }); // a Saturday
-    private readonly WireClient ann;
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private PracticeServer server;
+    private WireClient ann;
 
     public LotteryTests()
     {
-        server.Start();
-        server.Step();
-        ann = WireClient.InGame(server, "ann");
+        Start();
         server.Do(() => (Role.Level, Role.Purse[Currency.Diamond]) = (39, 10_000_000));
     }
 
@@ -24,9 +23,29 @@ public sealed class LotteryTests : IDisposable
 
     public void Dispose()
     {
-        ann.Dispose();
-        server.Dispose();
-        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
+        Stop();
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void ARestartForgetsNothing()
+    {
+        Ask<LuckyDrawRotaryTableRes>(new LuckyDrawRotaryTableReq { Type = 2 });
+        Ask<OpenRotaryTableRewardRes>(new OpenRotaryTableRewardReq { idx = 1 });
+        server.Do(() => server.Players[0].Give(BigWheelManager.Cost));
+        int won = Ask<BigWheelLuckDrawRes>(new BigWheelLuckDrawReq()).id;
+        Ask<DrawRes>(new DrawReq { drawId = LuckDrawManager.DRAW_ID_TIMEONE });
+        Ask<DrawActTemplateRewardRes>(new DrawActTemplateRewardReq { activity_id = "login0" });
+        Stop();
+        Start();
+
+        Assert.Equal((10, 10), (Role.Own<WheelDay>().Turns, Role.Own<WheelDay>().Luck));
+        ann.Send(new OpenRotaryTableRewardReq { idx = 1 });
+        ann.ExpectFrame<OpenRotaryTableRewardRes>(Status.NOT_ENOUGH_COUNT);
+        Assert.Equal(won, Assert.Single(Ask<BigWheelInfoRes>(new BigWheelInfoReq()).items, static prize => prize.hasGet).id);
+        Assert.NotEmpty(Role.Own<DrawBook>().FreeAt);
+        ann.Send(new DrawActTemplateRewardReq { activity_id = "login0" });
+        ann.ExpectFrame<DrawActTemplateRewardRes>(Status.GIFT_REAWARD_HAD_GET);
     }
 
     /// <summary>The hundredth turn without luck brings the rarest prize.</summary>
@@ -99,6 +118,22 @@ public sealed class LotteryTests : IDisposable
         int all = drawn.Sum(static prize => prize.Count());
         Assert.Empty(drawn.Select(static prize => prize.Key).Except(odds.Keys));
         Assert.All(odds, prize => Assert.InRange(Math.Abs(drawn[prize.Key].Count() - (all * prize.Value)), 0, 5 * Math.Sqrt(all * prize.Value)));
+    }
+
+    private void Start()
+    {
+        var saturday = new DateTime(2030, 5, 25, 12, 0, 0, DateTimeKind.Utc); // with a fair
+        server = new PracticeServer(new ServerOptions { SteppedFrom = saturday, WorldFile = Path.Combine(folder, "world.json") });
+        server.Start();
+        server.Step();
+        ann = WireClient.InGame(server, "ann");
+    }
+
+    private void Stop()
+    {
+        ann.Dispose();
+        server.Dispose();
+        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
     }
 
     private T Ask<T>(object request)

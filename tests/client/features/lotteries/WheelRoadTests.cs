@@ -22,6 +22,7 @@ public sealed class WheelRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
         person.Click("BtnConfirm", "LuckyWheelRewardUI");
         person.Click("BtnRight");
         person.WaitFor("ten more", static () => LuckyWheelManager.Instance.WheelInfo!.playCount == 11);
+        server.Data.Cut();
         person.WaitFor("the light to stop", () => screen.Shows("LuckyWheelRewardUI"), 60);
         person.Click("BtnConfirm", "LuckyWheelRewardUI");
         person.Click("Box1");
@@ -47,7 +48,9 @@ public sealed class WheelRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
         LinkNavigationManager.OpenDrawMachineUI();
         long gold = EntityWorld.Instance.EntSelf.Gold;
         person.Click("LuckyButton");
+        server.Data.Cut(); // the answer comes on the next link
         person.WaitFor("the number", () => EntityWorld.Instance.EntSelf.Gold >= gold + 100 && !DrawMachineUI.Instance!.IsShake);
+        Assert.All(screen.TakeErrors(), static line => Assert.Contains("reset by peer", line));
     }
 
     private void SkipTo(DayOfWeek day)
