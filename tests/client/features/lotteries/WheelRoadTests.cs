@@ -29,6 +29,8 @@ public sealed class WheelRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
         person.WaitFor("the first box", () => role.Own<WheelDay>().Boxes.Contains(1));
         person.Click("BtnGet", "RewardUI");
         LuckyWheelUI.Instance!.Close();
+        person.Step(10);
+        person.WaitFor("the town behind the chapter's card", () => screen.Shows("TownUI") && !screen.Shows("ChapterUI"));
 
         LinkNavigationManager.OpenBigWheelUI();
         person.Click("BtnBuy");
