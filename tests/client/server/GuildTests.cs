@@ -157,6 +157,34 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void TrainingCostsContributionAndMakesStrongerUntilTheGuildHasToGrow()
+    {
+        var role = RoleOf("ann");
+        ann.Send(new UpGuildSkillReq { skillId = 1 });
+        ann.ExpectFrame<UpGuildSkillRes>(Status.GUILD_CONTRIBUTION_NOT_ENOUGH);
+        (long attack, role.Own<GuildLife>().Contribution) = (server.Growth.Of(role)[GameData.AttrType.Atk], 1000);
+        for (int level = 1; level <= 8; level++)
+        {
+            ann.Send(new UpGuildSkillReq { skillId = 1 });
+            Assert.Equal(level, ann.Expect<UpGuildSkillRes>().skillLv);
+            long now = server.Growth.Of(role)[GameData.AttrType.Atk];
+            Assert.True(now > attack);
+            attack = now;
+        }
+        long left = role.Own<GuildLife>().Contribution;
+        Assert.InRange(left, 1, 999);
+        ann.Send(new UpGuildSkillReq { skillId = 1 });
+        ann.ExpectFrame<UpGuildSkillRes>(Status.ON_MAX_GUILD_SKILL_LV);
+        ann.Send(new UpGuildSkillReq { skillId = 99 });
+        ann.ExpectFrame<UpGuildSkillRes>(Status.NOT_GUILD_SKILL);
+        ben.Send(new UpGuildSkillReq { skillId = 1 });
+        ben.ExpectFrame<UpGuildSkillRes>(Status.NOT_JOIN_IN_AGUILD);
+        Assert.Equal(left, role.Own<GuildLife>().Contribution);
+        ann.Send(new GetGuildSkillReq());
+        Assert.Equal([8, 0, 0, 0, 0, 0], ann.Expect<GetGuildSkillRes>().skillInfo.Select(static skill => skill.skillLv));
+    }
+
+    [Fact]
     public void GuildsOutliveTheServer()
     {
         var folder = Directory.CreateTempSubdirectory();

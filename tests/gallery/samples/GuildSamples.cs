@@ -24,6 +24,7 @@ internal sealed class GuildSamples : ISamples
         ["GuildApplicationUI"] = static () => Open("GuildApplicationUI"),
         ["GuildSettingUI"] = static () => Open("GuildSettingUI"),
         ["GuildConstructUI"] = static () => Open("GuildConstructUI"),
+        ["GuildSkillUI"] = static () => Open("GuildSkillUI"),
     };
 
     private static void OpenPage(int tab) => Open("GuildHeadQuartersUI", then: () =>
@@ -40,6 +41,8 @@ internal sealed class GuildSamples : ISamples
                 Samples.Server.Feature<People>().Wake(40);
             }
             var role = Samples.Server.Players[0].Role;
+            role.Own<GuildLife>().Contribution = 260;
+            role.Own<GuildTrained>().Levels = new() { [1] = 7, [2] = 5, [4] = 3 };
             if (isMember && guilds.Of(role) == null)
             {
                 Join(guilds, role);

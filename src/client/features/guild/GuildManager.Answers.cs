@@ -68,6 +68,7 @@ public partial class GuildManager
         {
             case Status.SUCCESS:
                 Toast(GetTipContentByKey("setup"));
+                GuildSkillManager.Instance.SendGetGuildSkillReq();
                 break;
             case Status.ITEM_NOT_ENOUGH_COUNT:
                 StateManager.Instance.StateShow(state, GameTables.Instance.Row<GongHuiDengJi>(Founding)?.gold ?? 0);
@@ -160,6 +161,7 @@ public partial class GuildManager
             Toast(Words.Of(RefusedText, down.guildName.Plain()));
             return;
         }
+        GuildSkillManager.Instance.SendGetGuildSkillReq();
         TimerHeap.AddTimer(WelcomePause, 0, () => Toast(string.Format(GetTipContentByKey("join"), down.guildName.Plain())));
     }
 

@@ -49,6 +49,7 @@ public partial class GuildUI : UIBase<GuildUI>
         Listen(EventNames.OnGuildInfoChangeNty, RefreshGuildInfoPanel);
         Listen(EventNames.UpdateGuildMemberList, RefreshGuildInfoPanel);
         Listen(EventNames.OnGuildBuildRes, RefreshGuildInfoPanel);
+        Listen(EventNames.UpdateGuildSkillInfo, UpdateGuildSkillInfoText);
         Listen(EventNames.OnGuildBossStatusNty, ShowBoss);
         Listen(EventNames.UpdateGuildInfoList, () => ShowGuilds(false));
         Listen(EventNames.UpdateSearchGuildList, () => ShowGuilds(true));
@@ -69,6 +70,7 @@ public partial class GuildUI : UIBase<GuildUI>
         {
             RefreshGuildInfoPanel();
             Guild.SendGetGuildInfoReq();
+            GuildSkillManager.Instance.SendGetGuildSkillReq();
         }
         else
         {
@@ -101,6 +103,11 @@ public partial class GuildUI : UIBase<GuildUI>
         SetText("guildAttribution", (Guild.MyMemberInfo?.contribution ?? 0).ToString());
         ShowPart("BtnTitleShown", !Guild.IsHideTitle);
     }
+
+    /// <summary>What the player's training gives him, a line for each skill.</summary>
+    private void UpdateGuildSkillInfoText() => SetText("guildTitleInfoAttr", string.Join("\n", (GuildSkillManager.Instance.GetSkillData()?.skillInfo ?? [])
+        .Select(static skill => GuildSkillManager.GainOf(GuildSkillManager.RowOf(skill.skillId, skill.skillLv))).OfType<(int Type, string Amount)>()
+        .Select(static gain => $"{Words.Of(gain.Type)}: <color=#4eff00>+{gain.Amount}</color>")));
 
     private void ShowBoss() => ShowPart("GuildBossTips", GuildBossManager.Instance.IsCallGuildBoss && LinkNavigationManager.IsBuilt("GuildBossUI"));
 }
