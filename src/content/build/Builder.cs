@@ -36,7 +36,7 @@ public sealed class Builder(SourceFolder folder, OutputFolder output, string too
         var gone = index.Keys.Where(bundle => !next.ContainsKey(bundle)).ToList();
         gone.ForEach(output.Delete);
         var catalog = new Catalog(next);
-        foreach (var mistake in catalog.FindMistakes().Concat(catalog.FindMissingRows()))
+        foreach (var mistake in catalog.FindMistakes().Concat(catalog.FindDoubles()).Concat(catalog.FindMissingRows()))
         {
             mistakes.Add(mistake);
         }

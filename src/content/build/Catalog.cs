@@ -25,6 +25,13 @@ public sealed class Catalog(IReadOnlyDictionary<string, BundleRecord> bundles)
         where !owners.ContainsKey(use.Asset)
         select new Mistake(use.File, use.Line, Describe(use.Asset));
 
+    /// <summary>The game looks assets up by their names alone.</summary>
+    public IEnumerable<Mistake> FindDoubles() =>
+        from bundle in order
+        from asset in bundles[bundle].Assets
+        where owners[asset] != bundle
+        select new Mistake(bundle, 1, $"'{asset}' stands in {owners[asset]}, too");
+
     /// <summary>What rows name and nobody has. Tables whose own mistakes are still to be mended can't be judged.</summary>
     public IEnumerable<Mistake> FindMissingRows()
     {

@@ -57,6 +57,13 @@ public sealed class BuilderTests : IDisposable
     }
 
     [Fact]
+    public void PicturesOfOneNameAreAMistake()
+    {
+        using var folder = new ContentFolder(("pictures/a/seal.svg", Plate), ("pictures/b/seal.svg", Plate));
+        Assert.Matches("seal' stands in atlas/[ab], too", Assert.Single(folder.Build()));
+    }
+
+    [Fact]
     public void FilesOfOneNameAreAMistake()
     {
         using var folder = new ContentFolder(("views/a/cells.txt", "item A size=1x1"), ("views/b/cells.txt", "item B size=1x1"));
