@@ -3,6 +3,7 @@ using Practice;
 namespace Game.Tests;
 
 /// <summary>The ways of the first town, walked past its real walls.</summary>
+[Trait("Takes", "long")]
 public sealed class TownWalkTests : IDisposable
 {
     private readonly PracticeServer server = new();

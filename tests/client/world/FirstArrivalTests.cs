@@ -2,6 +2,7 @@ using Practice;
 
 namespace Game.Tests;
 
+[Trait("Takes", "long")]
 public sealed class FirstArrivalTests() : TownGame(
     new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 20, Map = Towns.First })
 {
