@@ -52,6 +52,7 @@ public sealed class TreasureRoadTests() : TownGame(
         for (var left = 2; left > 0; left--)
         {
             Player.WaitFor("its quest", () => Task(first) is { status: Package.Task.TaskStatus.TaskReceived });
+            UIManagerControl.Instance.HideUI("TreasureMapUI"); // who looks at the road goes on all the same
             MainTaskManager.Instance.GetTask(Task(first)!.taskId)!.SendFinish(); // as if it had been done
             Player.WaitFor("the next point", () => Maps.GetTreasureMapInfo(first) is not { } map || TreasureMapManager.GetRestTimes(map) < left);
         }

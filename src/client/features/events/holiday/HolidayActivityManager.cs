@@ -149,9 +149,9 @@ public class HolidayActivityManager : BaseSubSystemManager
         (WuYiHeiFanTian, WuYiPaiHangBang) = (down.wuYiHeiFanTianItems, down.wuYiPaiHangBangItems);
         SetEnd(WuYiDaFangSong.FindLast(static setting => setting.key == EndSetting)?.value);
         EventDispatcher.Broadcast(EventNames.HolidayActivityOpenOrClose);
-        if (!IsOpenActivity && UIManagerControl.Instance.IsOpen("HolidayUI"))
+        if (!IsOpenActivity && HolidayUI.Instance is { isVisible: true } view)
         {
-            UIManagerControl.Instance.HideUI("HolidayUI");
+            view.CloseAsOver();
         }
     }
 

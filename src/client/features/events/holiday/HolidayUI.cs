@@ -7,8 +7,7 @@ public class HolidayUI : UIBase<HolidayUI>
     private const int TimeText = 1008001;
     private const int OverText = 530143;
     private const int LeftText = 530349;
-    private const int LeftTodayText = 511625;
-    private const int SoldOutText = 513528;
+    private const int SoldOutText = 788202;
     private const int PoorTitle = 510106;
     private const int PoorQuestion = 510107;
     private const int SumText = 1008011;
@@ -43,7 +42,7 @@ public class HolidayUI : UIBase<HolidayUI>
     {
         base.InitUI();
         tabs = FindTabs("Tab_", _ => ShowPage());
-        On("BuyBoxBtn", BuyBox);
+        OnSingle("BuyBoxBtn", BuyBox);
         On("GoToRechargeBtn", static () => LinkNavigationManager.OpenVIPUI2Recharge(true));
         On("GoToDailyTaskBtn", () =>
         {
@@ -58,7 +57,7 @@ public class HolidayUI : UIBase<HolidayUI>
         Listen(EventNames.OnGetPersonalInfoRes, () => Refresh(HolidayTabState.RechargeRank));
         Listen(EventNames.OnMayCrazyInfoNty, () => Refresh(HolidayTabState.ActiveGift));
         Listen<int>(EventNames.OnGetCrazyAwardRes, _ => Refresh(HolidayTabState.ActiveGift));
-        Listen(EventNames.OnBuyGiftRes, () => SetText("RemainBuyTimesText", Words.Of(LeftTodayText, Manager.RemainBuyBoxTimes)));
+        Listen(EventNames.OnBuyGiftRes, () => Refresh(HolidayTabState.BoxGift));
         Listen(ParticularCityAttrChangedEvent.DiamondChanged, ShowPrice);
     }
 
@@ -69,6 +68,7 @@ public class HolidayUI : UIBase<HolidayUI>
         {
             FindTransform($"Tab_{index + 1}").GetComponent<TabItemBase>()!.SetName(name);
         }
+        SetText("RechargeGiftTipText", $"{Words.Of(1008002)}\n{Words.Of(1008003)}");
         SetText("RechargeLimitTipText", Words.Of(1008009, Manager.LowLimit));
         ShowPrice();
         countDown?.Dispose();

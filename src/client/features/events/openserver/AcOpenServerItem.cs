@@ -24,8 +24,7 @@ public class AcOpenServerItem : BaseUIBehaviour
         SetText("TitleText", goal.objective == ToReach
             ? Words.Of(goal.chinese, goal.parameter)
             : Words.Of(goal.chinese, goal.ranking1 == goal.ranking2 ? goal.ranking1 : $"{goal.ranking1}~{goal.ranking2}", goal.parameter));
-        SetText("RoleNameText", "");
-        Enable("RoleNameBtn", false);
+        ShowHolders("", false);
         ShowState("");
         UpdateRewardItems();
         UpdateData(Manager.GetTargetTaskInfo(goal.Type, goal.taskId));
@@ -69,8 +68,7 @@ public class AcOpenServerItem : BaseUIBehaviour
         if (activityTaskCfg!.objective != ToReach)
         {
             var holders = Manager.GetRoleRankingInfoListByTargetID(activityTaskCfg.taskId);
-            Enable("RoleNameBtn", holders.Count > 0);
-            SetText("RoleNameText", holders switch { [] => Words.Of(NobodyText), [var one] => one.name.Plain(), _ => Words.Of(SeveralText) });
+            ShowHolders(holders switch { [] => Words.Of(NobodyText), [var one] => one.name.Plain(), _ => Words.Of(SeveralText) }, holders.Count > 0);
         }
         ShowState(targetInfo.status switch
         {
@@ -79,6 +77,16 @@ public class AcOpenServerItem : BaseUIBehaviour
             Goal.Unavailable => IsOver() ? "HadEndImg" : "NotAttainImg",
             _ => "NotGetImg",
         });
+    }
+
+    /// <summary>What can be pressed is underlined.</summary>
+    private void ShowHolders(string words, bool isLink)
+    {
+        SetText("RoleNameText", words);
+        Enable("RoleNameBtn", isLink);
+        ShowPart("RoleNameLine", isLink);
+        var text = FindComponent<Text>("RoleNameText");
+        FindComponent<Image>("RoleNameLine").RectTransform.SetSize(0, MathF.Min(text.PreferredWidth, text.RectTransform.Size.X));
     }
 
     private bool IsOver() => (GameTables.Instance.Row<KaiFuHuoDong>(activityTaskCfg!.Type)?.openDay.LastOrDefault() ?? 0) < Manager.OpenServerDay;

@@ -98,7 +98,7 @@ public class AcOpenServerUI : UIBase<AcOpenServerUI>
         {
             return false;
         }
-        Close();
+        CloseAsOver();
         return true;
     }
 

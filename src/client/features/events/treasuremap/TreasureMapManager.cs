@@ -98,6 +98,7 @@ public class TreasureMapManager : BaseSubSystemManager
     private void OnTreasureMapInfoNty(TreasureMapInfoNty down)
     {
         var map = down.treasureMapInfo;
+        var isChosen = map.idx == TreasureMapUIView.mBagSelectedMapId; // before the view opens and chooses among those that are left
         if (down.ntyStatus == TreasureMapInfoNty.NtyStatus.Del)
         {
             TreasureMapRemove(map.idx);
@@ -109,7 +110,10 @@ public class TreasureMapManager : BaseSubSystemManager
         if (down.ntyStatus != TreasureMapInfoNty.NtyStatus.Add)
         {
             OnFinishPoint();
-            CheckIsContinue(map);
+            if (isChosen)
+            {
+                CheckIsContinue(map);
+            }
         }
         RefreshUI();
     }
@@ -145,7 +149,7 @@ public class TreasureMapManager : BaseSubSystemManager
     /// <summary>From the point that is done to the next one, and from the last one to another map.</summary>
     private void CheckIsContinue(TreasureMapInfo info)
     {
-        if (info.idx != TreasureMapUIView.mBagSelectedMapId || info.points.Exists(static point => point.status == Running))
+        if (info.points.Exists(static point => point.status == Running))
         {
             return;
         }
