@@ -185,6 +185,36 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void TheGuildsShopTakesContributionForEachLotOnce()
+    {
+        var role = RoleOf("ann");
+        role.Own<GuildLife>().Contribution = 1000;
+        ann.Send(new QueryGuildShopInfoReq());
+        var shop = ann.Expect<QueryGuildShopInfoRes>();
+        Assert.Equal((6, 1, 4), (shop.info.Count, shop.shopLv, shop.refreshLimit));
+        var lot = shop.info[0];
+        ann.Send(new BuyReq { goodsId = lot.commodityId });
+        ann.Expect<BuyRes>();
+        Assert.Equal(1000 - (lot.unitPrice * lot.itemNum), role.Own<GuildLife>().Contribution);
+        ann.Send(new BuyReq { goodsId = lot.commodityId });
+        ann.ExpectFrame<BuyRes>(Status.COMMODITY_HAD_SOLD);
+        ann.Send(new BuyReq { goodsId = 2001 }); // of another shop
+        ann.ExpectFrame<BuyRes>(Status.NOT_HAD_COMMODITY);
+        ben.Send(new QueryGuildShopInfoReq());
+        ben.ExpectFrame<QueryGuildShopInfoRes>(Status.NOT_JOIN_IN_AGUILD);
+
+        long diamonds = role.Has(Currency.Diamond);
+        foreach (int price in (int[])[10, 20, 40, 80])
+        {
+            ann.Send(new CostRefreshGuildShopReq());
+            Assert.DoesNotContain(ann.Expect<CostRefreshGuildShopRes>().info, static lot => lot.sell);
+            Assert.Equal(diamonds -= price, role.Has(Currency.Diamond));
+        }
+        ann.Send(new CostRefreshGuildShopReq());
+        ann.ExpectFrame<CostRefreshGuildShopRes>(Status.SHOP_REFRESH_TIME_LIMIT);
+    }
+
+    [Fact]
     public void GuildsOutliveTheServer()
     {
         var folder = Directory.CreateTempSubdirectory();

@@ -24,6 +24,7 @@ internal sealed class GuildSamples : ISamples
         ["GuildApplicationUI"] = static () => Open("GuildApplicationUI"),
         ["GuildSettingUI"] = static () => Open("GuildSettingUI"),
         ["GuildConstructUI"] = static () => Open("GuildConstructUI"),
+        ["ShoppingUI.Guild"] = static () => Open("GuildUI", then: LinkNavigationManager.OpenGuildMarketUI),
         ["GuildSkillUI"] = static () => Open("GuildSkillUI"),
     };
 

@@ -30,7 +30,6 @@ public partial class GuildUI : UIBase<GuildUI>
             ShowPart(button, LinkNavigationManager.IsBuilt(view));
             On(button, () => Enter(view));
         }
-        ShowPart("BtnShop", Feature.Find("GuildMarketManager") != null);
         On("BtnShop", LinkNavigationManager.OpenGuildMarketUI);
         On("BtnTitleHide", () =>
         {

@@ -38,7 +38,7 @@ public static partial class LinkNavigationManager
 
     public static void OpenFleaMarketUI() => Call(SystemID.FleaMarket, "MarketManager", "OpenShop", FleaMarketShop);
 
-    public static void OpenGuildMarketUI() => Call(0, "GuildMarketManager", "OpenShop");
+    public static void OpenGuildMarketUI() => GuildMarketManager.Instance.OpenShop();
 
     public static void OpenRankUpChangeUI() => Call(SystemID.RankUpChange, "RankUpChangeManager", "OpenRankUpChangeUI");
 

@@ -80,7 +80,7 @@ public sealed class Markets : IFeature
         var stall = StallOf(player.Role, shop);
         if (stall.DrawnAt < server.Time.Last(shop.RefreshTime))
         {
-            Draw(player.Role, shop, stall);
+            Draw(player.Role, stall, shop.commodityPool, shop.commodityQuantity);
         }
 
         int used = Restocked(player, shop).Used;
@@ -92,7 +92,12 @@ public sealed class Markets : IFeature
             useRefresh = used,
             remainRefresh = Prices(shop).Count - used,
         };
-        info.commodities.AddRange(stall.Lots.Select(lot => server.Content.Row<ShangPinBiao>(lot)).OfType<ShangPinBiao>().Select(row => new CommodityInfo
+        info.commodities.AddRange(Show(stall));
+        return info;
+    }
+
+    internal IEnumerable<CommodityInfo> Show(Stall stall) =>
+        stall.Lots.Select(lot => server.Content.Row<ShangPinBiao>(lot)).OfType<ShangPinBiao>().Select(row => new CommodityInfo
         {
             commodityId = row.commodityId,
             itemId = row.resId,
@@ -100,17 +105,15 @@ public sealed class Markets : IFeature
             unitPrice = row.unitPrice,
             moneyType = row.moneyType,
             sell = stall.Sold.Contains(row.commodityId),
-        }));
-        return info;
-    }
+        });
 
     /// <summary>From each pool so many, of those that suit the role.</summary>
-    private void Draw(Role role, ShangChengBiao shop, Stall stall)
+    internal void Draw(Role role, Stall stall, IEnumerable<int> pools, IEnumerable<int> counts)
     {
         stall.DrawnAt = server.Time.Second;
         stall.Sold.Clear();
         stall.Lots.Clear();
-        foreach (var (pool, count) in shop.commodityPool.Zip(shop.commodityQuantity))
+        foreach (var (pool, count) in pools.Zip(counts))
         {
             var left = server.Content.All<ShangPinKu>()
                 .Where(row => row.commodityPool == pool && role.Level >= row.startLv && (row.endLv == 0 || role.Level <= row.endLv) && (row.job == 0 || row.job == role.Career))
@@ -144,15 +147,21 @@ public sealed class Markets : IFeature
 
         player.Pay(server.Content.ItemOfMoney(shop.refreshCostType), prices[today.Used].num);
         today.Used++;
-        Draw(player.Role, shop, StallOf(player.Role, shop));
+        Draw(player.Role, StallOf(player.Role, shop), shop.commodityPool, shop.commodityQuantity);
         return new GetShopRes { shopInfos = { Describe(player, shop) } };
     }
 
     private BuyShopCommodityRes Buy(Player player, BuyShopCommodityReq ask)
     {
         var shop = Check(player.Role, ask.shopId);
-        var stall = StallOf(player.Role, shop);
-        if (stall.DrawnAt < server.Time.Last(shop.RefreshTime) || !stall.Lots.Contains(ask.commodityId) || server.Content.Row<ShangPinBiao>(ask.commodityId) is not { } row)
+        Sell(player, StallOf(player.Role, shop), ask.commodityId, shop.RefreshTime);
+        return new BuyShopCommodityRes { commodityId = ask.commodityId };
+    }
+
+    /// <param name="hours">of new goods; what is older isn't sold any more</param>
+    internal void Sell(Player player, Stall stall, int lot, IEnumerable<string> hours)
+    {
+        if (stall.DrawnAt < server.Time.Last(hours) || !stall.Lots.Contains(lot) || server.Content.Row<ShangPinBiao>(lot) is not { } row)
         {
             throw new Refusal(Status.NOT_HAD_COMMODITY);
         }
@@ -170,7 +179,6 @@ public sealed class Markets : IFeature
         player.Pay(server.Content.ItemOfMoney(row.moneyType), (long)row.unitPrice * row.resNum);
         stall.Sold.Add(row.commodityId);
         player.Give(row.resId, row.resNum);
-        return new BuyShopCommodityRes { commodityId = row.commodityId };
     }
 }
 

@@ -30,6 +30,16 @@ public sealed class GuildRoadTests() : TownGame(
         Player.Click("BtnRight", "DialogBoxUI");
         Player.WaitFor("one donation less", () => Player.WordsOf("DonateLeft", "GuildConstructUI") == "2");
         Player.Click("CloseBtn", "GuildConstructUI");
+        Player.Click("BtnSkill", "GuildUI");
+        Player.Click("BtnUp", "GuildSkillUI");
+        Player.WaitFor("the first level", () => Player.WordsOf("TextNowLvValue", "GuildSkillUI") == "Lv.1");
+        Player.Click("CloseBtn", "GuildSkillUI");
+        Player.Click("BtnShop", "GuildUI");
+        server.Do(() => server.Things.Give(server.Players[0].Role, Guilds.ContributionItem, 500));
+        Player.Click("ItemList_Item 0", "ShoppingUI");
+        Player.Click("BtnOK", "BuyUI");
+        Player.WaitFor("the lot from the guild's shop", static () => ShoppingUIViewModel.Instance.ItemList1[0].Items[0].ItemFlagIconBg);
+        Player.Click("CloseBtn", "ShoppingUI");
 
         bea.Do("click btnSwitchBottom TownUI");
         bea.Do("click ButtonGuild TownUI");

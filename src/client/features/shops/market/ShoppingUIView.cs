@@ -56,7 +56,7 @@ public class ShoppingUIView : UIBase<ShoppingUIView>
     protected override void UpdateDataUI()
     {
         UIManagerControl.Instance.OpenUI("PageUI", FindTransform("Node2Page"));
-        ShowPart("BtnSwitch", MarketShopID.GetShopIds().Count > 1);
+        ShowPart("BtnSwitch", BaseMarketManager.CurrentManagerInstance is MarketManager && MarketShopID.GetShopIds().Count > 1);
         ShowPage(0);
     }
 

@@ -48,16 +48,19 @@ public partial class ShoppingUIViewModel : ViewModelBase
         {
             return;
         }
-        MarketName = Words.Of(row.heading);
-        ShowCoin(row.moneyType);
-        RemainRefreshTimesRegion = shop.remainRefresh != MarketManager.NO_LIMIT_FLAG;
-        RemainRefreshTimes = $"{shop.remainRefresh}";
-        CountDown(MarketManager.Instance.GetRemainRefreshTime(shop.shopId));
-        BtnRefreshVisibility = row.initiativeRefresh == 1;
-        BtnRefreshName = Words.Of(RefreshButtonText);
-        RefreshCoinIcon = MoneyType.GetIcon(row.refreshCostType);
-        RefreshCoinNum = $"(       {MarketManager.Instance.GetRefreshPrices(shop.shopId, row.refreshPrice)})";
+        ShowCounter(row.heading, row.moneyType, MarketManager.Instance.GetRemainRefreshTime(shop.shopId), shop.remainRefresh);
+        ShowRefresh(row.initiativeRefresh == 1, row.refreshCostType, MarketManager.Instance.GetRefreshPrices(shop.shopId, row.refreshPrice));
         ShowGoods(shop.commodities);
+    }
+
+    /// <summary>The guild's.</summary>
+    public void RefreshShop(QueryGuildShopInfoRes shop)
+    {
+        var market = GuildMarketManager.Instance;
+        var row = market.GetLVShop();
+        ShowCounter(row?.heading ?? 0, row?.moneyType ?? 0, market.GetRemainRefreshTime(), market.GetRemainRefreshTimes());
+        ShowRefresh(row?.initiativeRefresh == 1, row?.refreshCostType ?? 0, market.GetRefreshPrices());
+        ShowGoods(shop.info);
     }
 
     public void OnArrowLUp() => ShiftType = ListShifts.GetShift(ListShifts.Move2Previous, 0, false);
@@ -83,6 +86,23 @@ public partial class ShoppingUIViewModel : ViewModelBase
         base.OnDisable();
         countDown?.Dispose();
         countDown = null;
+    }
+
+    private void ShowCounter(int heading, int money, int seconds, int refreshesLeft)
+    {
+        MarketName = heading > 0 ? Words.Of(heading) : "";
+        ShowCoin(money);
+        RemainRefreshTimesRegion = refreshesLeft != MarketManager.NO_LIMIT_FLAG;
+        RemainRefreshTimes = $"{refreshesLeft}";
+        CountDown(seconds);
+    }
+
+    private void ShowRefresh(bool isPossible, int money, int price)
+    {
+        BtnRefreshVisibility = isPossible;
+        BtnRefreshName = Words.Of(RefreshButtonText);
+        RefreshCoinIcon = MoneyType.GetIcon(money);
+        RefreshCoinNum = $"(       {price})";
     }
 
     private void ShowCoin(int money)
