@@ -17,6 +17,7 @@ public sealed class LooksTests : IDisposable
     private const int Grown = 1;
     private const int Lent = 2;
     private const int Costume = 101;
+    private const int CoinOfTheDay = 71033; // for the shop that tosses
 
     private readonly PracticeServer server = new(new ServerOptions
     {
@@ -32,6 +33,7 @@ public sealed class LooksTests : IDisposable
             new ChengHao { id = ForAnHour, belong = 3, condition = Level, size = 10, duration = 3600, gainProperty = 1 });
         server.Content.Fill(
             new Items { id = 3, firstType = 4, effectId = (int)Currency.Diamond },
+            new Items { id = CoinOfTheDay, tab = 1, overlay = 999 },
             new Items { id = Cloud, tab = 1, overlay = 99 },
             new Items { id = Loan, tab = 1, overlay = 9, secondType = (int)ItemSecondType.IST.Wing, function = 1, effectId = Lent });
         server.Content.Fill(

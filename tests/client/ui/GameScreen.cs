@@ -81,7 +81,8 @@ public sealed class GameScreen : IDisposable
         AssetLoader.BeginAnew();
         Tables.Restore();
         TimerHeap.Reset();
-        UIStateSystem.is_click_interval_lock = false; // its timer is gone
+        UIStateSystem.is_click_interval_lock = UIMotionSystem.IsLock = false; // what would end them is gone
+        UIMotionsCounter.Instance.listMotions.Clear();
         GameManager.IsDebug = SystemConfig.IsLogOn = false;
         folder.Dispose();
         Complaints.None(Errors);

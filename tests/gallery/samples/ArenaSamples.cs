@@ -62,7 +62,9 @@ internal sealed class ArenaSamples : ISamples
         {
             PlunderManager.Instance.OpenPlunderUI();
             HearSleepers();
-            PlunderUI.Instance!.FindTransform("Grid").GetChild(0).GetComponent<PlunderContentItem>()!.FindComponent<ButtonCustom>("PlunderBtn").onClickCustom!(null!);
+            Samples.When(
+                static () => PlunderUI.Instance!.FindTransform("Grid").ChildCount > 0,
+                static () => PlunderUI.Instance!.FindTransform("Grid").GetChild(0).GetComponent<PlunderContentItem>()!.FindComponent<ButtonCustom>("PlunderBtn").onClickCustom!(null!));
         },
     };
 

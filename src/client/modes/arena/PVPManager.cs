@@ -16,7 +16,7 @@ public partial class PVPManager : BaseSubSystemManager
     /// <summary>Milliseconds.</summary>
     private const uint LongestWait = 10000;
 
-    private const int NoLevel = -1;
+    private const int NoLevel = 0;
 
     /// <summary>The level of the last record, so that a rise is noticed.</summary>
     private int old_intergral_level = NoLevel;
