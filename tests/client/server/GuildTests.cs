@@ -212,6 +212,25 @@ public sealed class GuildTests : IDisposable
         }
         ann.Send(new CostRefreshGuildShopReq());
         ann.ExpectFrame<CostRefreshGuildShopRes>(Status.SHOP_REFRESH_TIME_LIMIT);
+
+        server.Skip(TimeSpan.FromHours(7));
+        Assert.True(ann.Expect<GuildShopPush>().data.refreshFlag);
+        ann.Send(new QueryGuildShopInfoReq());
+        Assert.Equal(4, ann.Expect<QueryGuildShopInfoRes>().useRefresh);
+        server.Skip(TimeSpan.FromHours(6));
+        Assert.True(ann.Expect<GuildShopPush>().data.refreshFlag); // the same goods, but it can be restocked again
+        ann.Send(new QueryGuildShopInfoReq());
+        Assert.Equal(0, ann.Expect<QueryGuildShopInfoRes>().useRefresh);
+    }
+
+    [Fact]
+    public void SettingsStayUnlessOthersAreSent()
+    {
+        foreach (var (level, notice, kept) in ((int, string, (int, string))[])[(15, "come", (15, "come")), (0, "", (15, "come")), (20, " ", (20, ""))])
+        {
+            ann.Send(new InviteSettingReq { roleMinLv = level, verify = true, notice = notice });
+            Assert.Equal(kept, ann.Expect<InviteSettingRes>() is var now ? (now.roleMinLv, now.notice) : default);
+        }
     }
 
     [Fact]

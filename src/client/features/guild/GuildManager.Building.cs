@@ -95,7 +95,10 @@ public partial class GuildManager
         else
         {
             guild.taskedCount = down.builtedCount;
-            DialogBoxUIViewModel.Instance.ShowAsConfirm(Words.Of(BusyTitle), GetTipContentByKey("ExecuteWord"), GoToWork);
+            if (UIManagerControl.Instance.IsOpen("GuildConstructUI")) // a late answer may come in a fight
+            {
+                DialogBoxUIViewModel.Instance.ShowAsConfirm(Words.Of(BusyTitle), GetTipContentByKey("ExecuteWord"), GoToWork);
+            }
         }
         EventDispatcher.Broadcast(EventNames.OnGuildBuildRes);
     }

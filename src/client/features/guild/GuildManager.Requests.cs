@@ -12,7 +12,7 @@ public partial class GuildManager
     public void SendSetUpGuildReq(string name, int roleMinLv, bool verify, string notice) =>
         Ask(new SetUpGuildReq { name = name, roleMinLv = roleMinLv, verify = verify, notice = notice });
 
-    /// <summary>What stays as it was isn't sent.</summary>
+    /// <summary>What stays as it was isn't sent. A blank takes the notice away.</summary>
     public void SendInviteSettingReq(int roleMinLv, bool verify, string notice)
     {
         var ask = new InviteSettingReq { verify = verify };
@@ -22,7 +22,7 @@ public partial class GuildManager
         }
         if (MyGuildnfo is { } guild && guild.notice != notice)
         {
-            ask.notice = notice;
+            ask.notice = notice == "" ? " " : notice;
         }
         Ask(ask);
     }

@@ -133,12 +133,12 @@ public partial class GuildManager : BaseSubSystemManager
     {
         ClearGuildInfo();
         IsGuildFieldOpen = false;
-        guildLogList = [];
     }
 
     public void ClearGuildInfo()
     {
         (MyGuildnfo, MyMemberInfo, m_guildMemberList) = (null, null, null);
+        (MyGuildInviteSetting, guildLogList) = (null, []);
         (ApplicationPlayers, OwnApplicationGuilds) = (null, null);
     }
 

@@ -14,7 +14,8 @@ public sealed class GuildMarket(PracticeServer server) : IFeature
 
     public void Register(Answers on)
     {
-        on.Entered += TellNews;
+        on.Entered += player => TellNews(player);
+        on.NewDay += (player, _) => TellNews(player, true); // restocking costs the first price again
         on.Request<QueryGuildShopInfoReq, QueryGuildShopInfoRes>((player, _) => Describe(player));
         on.Request<CostRefreshGuildShopReq, CostRefreshGuildShopRes>(Restock);
         on.Request<BuyReq, BuyRes>((player, ask) =>
@@ -24,7 +25,7 @@ public sealed class GuildMarket(PracticeServer server) : IFeature
         });
         foreach (string hour in server.Content.All<GongHuiShangDian>().SelectMany(static shop => shop.RefreshTime).Distinct())
         {
-            server.Feature<Calendar>().At(hour, () => server.Players.ToList().ForEach(TellNews));
+            server.Feature<Calendar>().At(hour, () => server.Players.ToList().ForEach(player => TellNews(player)));
         }
     }
 
@@ -32,7 +33,7 @@ public sealed class GuildMarket(PracticeServer server) : IFeature
 
     private GongHuiShangDian? RowOf(Guild guild) => server.Content.All<GongHuiShangDian>().FirstOrDefault(shop => shop.lv == guild.Level);
 
-    private void TellNews(Player player)
+    private void TellNews(Player player, bool isNewDay = false)
     {
         if (server.Feature<Guilds>().Of(player.Role) is { } guild && RowOf(guild) is { } shop)
         {
@@ -40,7 +41,7 @@ public sealed class GuildMarket(PracticeServer server) : IFeature
             {
                 data = new GuildShopExtraData
                 {
-                    refreshFlag = player.Role.Own<GuildStall>().Stall.DrawnAt < server.Time.Last(shop.RefreshTime),
+                    refreshFlag = isNewDay || player.Role.Own<GuildStall>().Stall.DrawnAt < server.Time.Last(shop.RefreshTime),
                     refreshLimit = shop.refreshTime,
                     useRefreshTime = Daily.Of(player, Restocked).Used,
                 },

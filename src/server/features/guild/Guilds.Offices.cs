@@ -37,14 +37,14 @@ public sealed partial class Guilds
         return whole;
     }
 
-    /// <summary>Clients leave out what stays as it is: the level as 0, the notice as nothing.</summary>
+    /// <summary>Clients leave out what stays as it is: the level as 0, the notice as nothing. A blank takes the notice away.</summary>
     private InviteSettingRes ChangeSettings(Player player, InviteSettingReq ask)
     {
         var guild = Demand(player.Role, GuildPrivilegeState.NoticeSetting);
         CheckNotice(ask.notice);
         guild.Verifies = ask.verify;
         guild.LowestLevel = ask.roleMinLv > 0 ? ask.roleMinLv : guild.LowestLevel;
-        guild.Notice = ask.notice != "" ? ask.notice : guild.Notice;
+        guild.Notice = ask.notice != "" ? ask.notice.Trim() : guild.Notice;
         return new InviteSettingRes { roleMinLv = guild.LowestLevel, verify = guild.Verifies, notice = guild.Notice, available = true };
     }
 

@@ -114,6 +114,7 @@ public class GuildMarketManager : BaseMarketManager
                 SendQueryGuildShopInfo();
             }
         });
+        Listen(EventNames.OnDissolveGuildRes, () => isOld = true); // nobody tells of new goods until the player is in a guild again
         Answer<QueryGuildShopInfoRes>(
             down =>
             {

@@ -61,7 +61,6 @@ public class DailyTaskUI : UIBase<DailyTaskUI>
         Listen(EventNames.DailyTaskActivityNty, RefreshSlider);
         Listen(EventNames.DailyTaskResetNty, OnDailyTaskResetNty);
         Listen<List<ItemInfo1>>(EventNames.DailyTaskFindRes, OnDailyTaskFindRes);
-        Listen(EventNames.OnDissolveGuildRes, ExecuteGuildTask);
         Listen<string>(EventNames.OnGetVelkoraServerTime, ShowServerTime);
     }
 
