@@ -42,6 +42,8 @@ public sealed class GuildTests : IDisposable
         ann.Send(new QueryApplicantInfoReq());
         Assert.Equal([RoleOf("ben").Id, RoleOf("cai").Id], ann.Expect<QueryApplicantInfoRes>().applicants.Select(static one => one.roleId));
         Assert.Null(Guilds.Of(RoleOf("ben")));
+        cai.Send(new JoinGuildByRoleReq { roleId = RoleOf("ann").Id });
+        cai.ExpectFrame<JoinGuildByRoleRes>(Status.ALREADY_APPLIED_FOR_THIS_GUILD);
 
         ann.Send(new AcceptGuildApplicantReq { roleId = { RoleOf("ben").Id } });
         Assert.Single(ann.Expect<AcceptGuildApplicantRes>().applicants);
@@ -152,8 +154,19 @@ public sealed class GuildTests : IDisposable
         long before = strict.Fund;
         lively.Step(61);
         lively.Skip(TimeSpan.FromHours(2));
-        Assert.Single(guilds.Of(role)!.Applicants);
+        long asked = Assert.Single(guilds.Of(role)!.Applicants).Role;
         Assert.True(strict.Fund > before);
+        dan.Send(new RefuseGuildApplicantReq { roleId = { asked } });
+        dan.Expect<RefuseGuildApplicantRes>();
+        lively.Step(61);
+        Assert.NotEqual(asked, Assert.Single(guilds.Of(role)!.Applicants).Role);
+
+        var eve = new Role { Id = lively.World.NextRoleId++, Account = "eve", Name = "eve", Career = 4, Map = Towns.First, Level = 20 };
+        lively.World.Roles.Add(eve);
+        strict.Applicants.Add(new GuildApplicant(eve.Id, 0)); // before the server stopped
+        using var late = WireClient.InGame(lively, "eve");
+        lively.Step(10);
+        Assert.Same(strict, guilds.Of(eve));
     }
 
     [Fact]

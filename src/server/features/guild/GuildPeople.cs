@@ -10,6 +10,9 @@ public sealed class GuildPeople : IFeature
     private const int Count = 4;
     private const int LowestLevel = 12;
 
+    /// <summary>Seconds for which a no holds.</summary>
+    private const int AskAgainAfter = 86400;
+
     private static readonly TimeSpan SomebodyAsksAfter = TimeSpan.FromSeconds(60);
 
     private PracticeServer server = null!;
@@ -19,7 +22,14 @@ public sealed class GuildPeople : IFeature
     public void Register(Answers on)
     {
         server = on.Server;
-        on.Entered += player => server.LinkTime.After(SomebodyAsksAfter, () => LetSomebodyAsk(player));
+        on.Entered += player =>
+        {
+            server.LinkTime.After(SomebodyAsksAfter, () => LetSomebodyAsk(player));
+            foreach (var guild in Guilds.All.Where(guild => guild.Applicants.Exists(one => one.Role == player.Role.Id)))
+            {
+                Consider(guild, player.Role); // a server that stops forgets what it was about to decide
+            }
+        };
         server.Feature<Calendar>().At("12:00", Donate);
     }
 
@@ -71,11 +81,12 @@ public sealed class GuildPeople : IFeature
 
         server.LinkTime.After(SomebodyAsksAfter, () => LetSomebodyAsk(player));
         if (Guilds.Of(player.Role) is { } guild && guild.Chairman.Role == player.Role.Id && guild.Applicants.Count == 0
-            && server.World.Roles.Find(role => !role.IsPlayed && role.Level >= Math.Max(LowestLevel, guild.LowestLevel) && Guilds.Of(role) == null) is { } person)
+            && server.World.Roles.Find(role => !role.IsPlayed && role.Level >= Math.Max(LowestLevel, guild.LowestLevel) && Guilds.Of(role) == null && MayAsk(guild, role)) is { } person)
         {
             try
             {
                 Guilds.Apply(guild, person);
+                person.Own<GuildLife>().AskAgain[guild.Id] = server.Time.Second + AskAgainAfter;
             }
             catch (Refusal)
             {
@@ -83,6 +94,9 @@ public sealed class GuildPeople : IFeature
             }
         }
     }
+
+    private bool MayAsk(Guild guild, Role role) =>
+        role.Own<GuildLife>() is var life && Math.Max(life.BarredUntil, life.AskAgain.GetValueOrDefault(guild.Id)) <= server.Time.Second;
 
     private void Donate()
     {

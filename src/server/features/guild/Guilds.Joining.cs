@@ -164,7 +164,7 @@ public sealed partial class Guilds
     {
         var guild = Roster.Find(guild => guild.Id == ask.guildId) ?? throw new Refusal(Status.GUILD_NOT_EXIST);
         CheckFree(player.Role, wait => new MakeAnApplicationForAGuildRes { guildId = ask.guildId, coolDown = wait });
-        Apply(guild, player.Role);
+        Apply(guild, player.Role, new MakeAnApplicationForAGuildRes { guildId = guild.Id, coolDown = AskPause });
         return new MakeAnApplicationForAGuildRes { guildId = guild.Id, coolDown = Of(player.Role) == null ? AskPause : 0 };
     }
 
@@ -177,7 +177,8 @@ public sealed partial class Guilds
     }
 
     /// <summary>Comes in at once where nobody decides about it.</summary>
-    internal void Apply(Guild guild, Role role)
+    /// <param name="waiting">answers who has applied already</param>
+    internal void Apply(Guild guild, Role role, MakeAnApplicationForAGuildRes? waiting = null)
     {
         if (IsFull(guild))
         {
@@ -189,7 +190,7 @@ public sealed partial class Guilds
         }
         if (guild.Applicants.Exists(applicant => applicant.Role == role.Id))
         {
-            throw new Refusal(Status.ALREADY_APPLIED_FOR_THIS_GUILD, new MakeAnApplicationForAGuildRes { guildId = guild.Id, coolDown = AskPause });
+            throw new Refusal(Status.ALREADY_APPLIED_FOR_THIS_GUILD, waiting);
         }
         if (!guild.Verifies)
         {
