@@ -39,6 +39,8 @@ public class GuildAppointmentTipUI : UIBase<GuildAppointmentTipUI>
         }
     }
 
+    protected override void AddListeners() => Listen(EventNames.OnDissolveGuildRes, Close);
+
     private void Appoint(MTT title, GuildPrivilegeState privilege)
     {
         if (memberInfo is not { } member)

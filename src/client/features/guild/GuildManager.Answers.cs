@@ -117,12 +117,12 @@ public partial class GuildManager
 
     private void OnSearchGuildInfoRes(SearchGuildInfoRes down)
     {
-        CanNotRequire = down.guildInfos.Count < Npage;
         if (down.guildInfos.Count == 0 && down.nPage <= 1)
         {
-            Toast(GetTipContentByKey("search"));
+            Toast(GetTipContentByKey("search")); // the list stays as it is, and goes on
             return;
         }
+        CanNotRequire = down.guildInfos.Count < Npage;
         if (down.nPage <= 1)
         {
             searchApplicationGuilds = [];
@@ -199,6 +199,18 @@ public partial class GuildManager
     private void ShowApplicants(List<ApplicantInfo> applicants)
     {
         ApplicationPlayers = applicants;
+        EventDispatcher.Broadcast(EventNames.UpdateGuildApplication);
+    }
+
+    /// <summary>With another title the player may decide about them, or no more.</summary>
+    private void UpdateApplicants()
+    {
+        if (CheckMemberHasPrivilege(GuildPrivilegeState.AcceptOrRefuseMember))
+        {
+            SendQueryApplicantInfoReq();
+            return;
+        }
+        ApplicationPlayers = null;
         EventDispatcher.Broadcast(EventNames.UpdateGuildApplication);
     }
 
@@ -292,8 +304,13 @@ public partial class GuildManager
         }
         if (MyMemberInfo is { } self && self.roleId == roleId)
         {
+            var isNew = Title != title;
             Put(self);
             GuildTitleNotify();
+            if (isNew)
+            {
+                UpdateApplicants();
+            }
         }
 
         void Put(MemberInfo info)

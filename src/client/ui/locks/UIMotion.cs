@@ -20,7 +20,8 @@ public class UIMotion : Behaviour
     /// <summary>True when a motion started; the action runs at its end, otherwise it has run already.</summary>
     public bool MotionOpen(Action action) => Begin(MOTION_OPEN_ON, MOTION_OPEN, action);
 
-    public bool MotionClose(Action action) => Begin(MOTION_CLOSE_ON, MOTION_CLOSE, action);
+    /// <summary>The same for the way out. A hidden view has none: its clip would stand still and keep the interface locked.</summary>
+    public bool MotionClose(Action action) => Begin(MOTION_CLOSE_ON && IsActiveAndEnabled, MOTION_CLOSE, action);
 
     /// <summary>Called by the event at the end of the clips.</summary>
     public void OnMotionEnd()

@@ -69,4 +69,31 @@ public sealed class GuildRoadTests() : TownGame(
         Player.Click("BtnConfirm", "DialogBoxUI");
         Player.WaitFor("the way to the first errand", () => MainTaskManager.Instance.GuildTaskId > 0 && screen.Shows("TownUI"));
     }
+
+    [Fact]
+    public void WhoeverHandsItOverAndLeavesGoesOnWithWhatHeDoes()
+    {
+        server.Do(() =>
+        {
+            server.World.Roles.Add(new Practice.Role { Id = 3, Account = "cai", Name = "cai", Career = 4, Map = Towns.First, Level = 20 });
+            var guilds = server.Feature<Guilds>();
+            guilds.Enrol(guilds.Found(role, "ours"), server.World.Find(2)!);
+            Ours.Applicants.Add(new GuildApplicant(3, 0));
+        });
+        Player.WaitFor("the guild", GuildManager.Instance.IsJoinInGuild);
+        GuildManager.Instance.SendQueryApplicantInfoReq();
+        Player.WaitFor("somebody who asks", () => GuildManager.Instance.ApplicationPlayers is { Count: 1 });
+        GuildManager.Instance.SendAppointMemberReq(2, MTT.Chairman);
+        Player.WaitFor("nobody to decide about", () => GuildManager.Instance.ApplicationPlayers == null);
+
+        UIManagerControl.Instance.OpenUI("GuildHeadQuartersUI");
+        Player.Click("CloseBtn", "GuildHeadQuartersUI");
+        Player.WaitFor("the window closed", () => !screen.Shows("GuildHeadQuartersUI") && !UIMotionSystem.IsLock);
+        UIManagerControl.Instance.OpenUI("DailyTaskUI");
+        Player.WaitFor("the day's tasks", () => screen.Shows("DailyTaskUI") && !UIMotionSystem.IsLock);
+        GuildManager.Instance.SendGuildExitReq();
+        Player.WaitFor("the way out", () => !GuildManager.Instance.IsJoinInGuild());
+        Assert.True(screen.Shows("DailyTaskUI"));
+        Assert.False(UIMotionSystem.IsLock); // by windows that were closed before
+    }
 }
