@@ -63,7 +63,7 @@ public sealed class GuildPeople : IFeature
         {
             server.LinkTime.After(TimeSpan.FromSeconds(server.Random.Next(3, 8)), () =>
             {
-                if (guild.Applicants.Exists(one => one.Role == applicant.Id))
+                if (guild.Applicants.Exists(one => one.Role == applicant.Id) && !Guilds.IsFull(guild))
                 {
                     Guilds.Enrol(guild, applicant);
                 }

@@ -85,7 +85,7 @@ public sealed partial class Guilds : IFeature
 
     private GongHuiDengJi? LevelOf(Guild guild) => server.Content.Row<GongHuiDengJi>(guild.Level);
 
-    private bool IsFull(Guild guild) => guild.Members.Count >= LevelOf(guild)?.member;
+    internal bool IsFull(Guild guild) => guild.Members.Count >= LevelOf(guild)?.member;
 
     private bool May(GuildMember member, GuildPrivilegeState privilege) =>
         GuildTitles.Allows(member.Title, privilege, key => server.Content.Row<GongHuiXinXi>(key));

@@ -42,6 +42,12 @@ public sealed class DailyTaskRoadTests : TownGame
         Player.Click("BtnRight", "FindTaskUI");
         Player.WaitFor("what was missed", () => DailyTaskManager.Instance.GetDailyData(Elites)!.canFindTimes == 0);
         Assert.Equal(before + 5 - (4 * 5), EntityWorld.Instance.EntSelf!.Diamond);
+
+        server.Do(() => server.Feature<Guilds>().Found(server.Players[0].Role, "ours"));
+        Player.WaitFor("a guild", GuildManager.Instance.IsJoinInGuild);
+        server.Do(() => server.Players[0].Tell(new Package.DissolveGuildNty { reason = Package.LeaveGuildReason.LGDR.Chairman }));
+        Player.WaitFor("its end", static () => !GuildManager.Instance.IsJoinInGuild());
+        Assert.True(screen.Shows("DailyTaskUI")); // the role doesn't set out for anything
     }
 
     private void Open()
