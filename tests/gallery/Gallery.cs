@@ -58,6 +58,10 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
         check.View = view;
         try
         {
+            if (EntityWorld.Instance.EntSelf is { } self && self.Lv < LevelOfAllFeatures)
+            {
+                self.Lv = LevelOfAllFeatures; // a view before may have needed another
+            }
             Samples.Open(view);
             WaitForAnswer(view);
             Settle();

@@ -78,12 +78,7 @@ internal sealed class ScreenEffects(EngineHost host, Person player, string folde
         (SystemConfig.PP_BloomOn, SystemConfig.PP_MotionBlurOn, SystemConfig.IsOutlineStatusOn) = (true, true, true);
         foreach (var (name, begin) in Effects)
         {
-            End();
-            begin(PostProcessManager.Instance!);
-            player.Step(name.StartsWith("role", StringComparison.Ordinal) ? 25 : name == "scene_change" ? 50 : 4);
-            var with = Save(name);
-            End();
-            if (Difference(with, Save(name + "_off")) < Visible)
+            if (!IsSeen(name, begin) && !IsSeen(name, begin)) // the first time it may still be loading
             {
                 yield return $"the screen effect '{name}' changes nothing";
             }
@@ -93,6 +88,16 @@ internal sealed class ScreenEffects(EngineHost host, Person player, string folde
         {
             yield return $"a role whose shader the device refuses differs by {difference} from none, and {lines} lines tell of it";
         }
+    }
+
+    private bool IsSeen(string name, Action<PostProcessManager> begin)
+    {
+        End();
+        begin(PostProcessManager.Instance!);
+        player.Step(name.StartsWith("role", StringComparison.Ordinal) ? 25 : name == "scene_change" ? 50 : 4);
+        var with = Save(name);
+        End();
+        return Difference(with, Save(name + "_off")) >= Visible;
     }
 
     /// <summary>Dresses the role in a shader that doesn't compile.</summary>

@@ -39,7 +39,7 @@ internal sealed class WingSamples : ISamples
             UIManagerControl.Instance.OpenUI("ActorUI");
             if (page != null)
             {
-                WingUI.Instance.FindComponent<ButtonCustom>(page).OnPointerClick(new PointerEvent());
+                Samples.When(static () => WingUI.Instance is not null, () => WingUI.Instance.FindComponent<ButtonCustom>(page).OnPointerClick(new PointerEvent()));
             }
         });
     }
