@@ -86,6 +86,7 @@ public sealed class GuildRoadTests() : TownGame(
         GuildManager.Instance.SendAppointMemberReq(2, MTT.Chairman);
         Player.WaitFor("nobody to decide about", () => GuildManager.Instance.ApplicationPlayers == null);
 
+        Player.WaitFor("the town behind the chapter's card", () => screen.Shows("TownUI") && !screen.Shows("ChapterUI"));
         UIManagerControl.Instance.OpenUI("GuildHeadQuartersUI");
         Player.Click("CloseBtn", "GuildHeadQuartersUI");
         Player.WaitFor("the window closed", () => !screen.Shows("GuildHeadQuartersUI") && !UIMotionSystem.IsLock);
