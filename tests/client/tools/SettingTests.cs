@@ -23,7 +23,7 @@ public sealed class SettingTests() : TownGame(
         Player.Click("Touch", "PushOn04");
         Player.Click("BtnClose", "SettingUI");
         Player.WaitFor("nobody", () => Seen == 0);
-        Assert.Equal((4, 200), (RenderQuality.AntiAliasing, RenderQuality.MaximumShaderLevel));
+        Player.WaitFor("the picture's quality", static () => (RenderQuality.AntiAliasing, RenderQuality.MaximumShaderLevel) == (4, 200));
         Player.WaitFor("the server to know", () => !IsWanted);
 
         SystemConfig.IsMusicOn = SystemConfig.IsManNumOn = true;
