@@ -44,7 +44,7 @@ internal sealed class WelfareSamples : ISamples
             role.Level = Math.Max(role.Level, 40);
             role.Created = Samples.Server.Time.Second - 2 * 86400;
             role.Own<LoginDays>().Count = 2;
-            role.Own<NovicePackState>().Until = 0;
+            role.Own<NovicePackState>().Until = Samples.Server.Time.Second + 3 * 86400;
             role.Own<SignSheet>().Days = Math.Max(0, DateTime.UtcNow.Day - 5);
             role.Own<GrowthPlanState>().IsBought = true;
             Stages.Of(role, "login gifts").Taken.UnionWith([1, 2]);
