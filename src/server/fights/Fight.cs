@@ -100,6 +100,9 @@ public sealed partial class Fight
         Bury(monster);
     }
 
+    /// <summary>Whose win it is: a pet's is its owner's.</summary>
+    public Fighter? SlayerOf(Fighter fallen) => fallen.SlainBy is { Role: null } helper ? Find(helper.Info.ownerId) : fallen.SlainBy;
+
     /// <summary>Somebody changes sides, and his pets with him.</summary>
     public void ChangeCamp(Fighter fighter, int camp)
     {

@@ -167,7 +167,7 @@ public sealed class Battlefields : IFeature
 
     private void Fall(Fight fight, Battlefield field, Fighter fallen)
     {
-        var slayer = fallen.SlainBy is { Role: null } helper ? fight.Find(helper.Info.ownerId) : fallen.SlainBy; // a pet wins for its owner
+        var slayer = fight.SlayerOf(fallen);
         if (fallen.Role is { } loser)
         {
             field.Of(loser).Fall();

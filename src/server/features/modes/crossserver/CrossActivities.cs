@@ -89,7 +89,7 @@ public sealed class CrossActivities(PracticeServer server) : IFeature
         }
     }
 
-    /// <summary>The leader of a team gets an empty answer for now: first all are asked.</summary>
+    /// <summary>The leader of a team gets an empty answer: his team is asked, and when all agree, each gets a token to come in with.</summary>
     private EnterCrossServiceRes? Enter(Player player, EnterCrossServiceReq ask)
     {
         if (!IsOpen || Activities.All(activity => activity.Id != ask.id))

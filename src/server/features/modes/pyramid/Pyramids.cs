@@ -216,7 +216,7 @@ public sealed class Pyramids(PracticeServer server) : IFeature
 
     private void Fall(Fight fight, PyramidRoom room, Fighter fallen)
     {
-        var slayer = fallen.SlainBy is { Role: null } helper ? fight.Find(helper.Info.ownerId) : fallen.SlainBy; // a pet wins for its owner
+        var slayer = fight.SlayerOf(fallen);
         if (slayer?.Role is not { } winner || (fallen.Role == null && fallen.Monster == null))
         {
             return;
