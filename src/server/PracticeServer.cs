@@ -86,6 +86,14 @@ public sealed class PracticeServer : IDisposable
     /// <summary>Those with a role in the game, also while their client is away.</summary>
     public IReadOnlyList<Player> Players => players;
 
+    public void TellAll(object news)
+    {
+        foreach (var player in players)
+        {
+            player.Tell(news);
+        }
+    }
+
     public IEnumerable<Player> PlayersAt(Place place) => players.Where(player => player.Role.Place == place);
 
     /// <summary>Who is in the game: those who are played, and the practice people.</summary>

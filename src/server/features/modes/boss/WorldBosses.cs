@@ -107,7 +107,7 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
         if (boss.Status == STATUS.Appear && server.PlayersAt(new Place(boss.Row.Scene, 0)).Any())
         {
             boss.Place = server.Random.Pick(boss.Places);
-            TellAll(new WorldBossMoveNty { bossId = boss.Row.Id, pos = boss.Info.pos });
+            server.TellAll(new WorldBossMoveNty { bossId = boss.Row.Id, pos = boss.Info.pos });
         }
     });
 
@@ -122,18 +122,10 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
 
     private void Tell(WorldBoss boss)
     {
-        TellAll(Describe([boss]));
+        server.TellAll(Describe([boss]));
         foreach (var player in server.Players.Where(static player => player.IsAbroad))
         {
             player.TellAbroad(Describe([boss]));
-        }
-    }
-
-    private void TellAll(object news)
-    {
-        foreach (var player in server.Players)
-        {
-            player.Tell(news);
         }
     }
 

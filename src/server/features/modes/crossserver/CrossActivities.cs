@@ -42,7 +42,7 @@ public sealed class CrossActivities(PracticeServer server) : IFeature
     private void Watch()
     {
         var calendar = server.Feature<Calendar>();
-        calendar.Watch(Season, _ => TellAll(Describe()));
+        calendar.Watch(Season, _ => server.TellAll(Describe()));
         foreach (var row in Activities.Select(activity => server.Content.Row<HuoDongZhongXin>(activity.Hours)).OfType<HuoDongZhongXin>())
         {
             foreach (var (start, end) in row.starttime.Zip(row.endtime))
@@ -78,15 +78,7 @@ public sealed class CrossActivities(PracticeServer server) : IFeature
     {
         var change = new CrossActiveChangeNty { serverTime = server.Time.Second };
         change.activeInfos.AddRange(Describe().activeInfos);
-        TellAll(change);
-    }
-
-    private void TellAll(object news)
-    {
-        foreach (var player in server.Players)
-        {
-            player.Tell(news);
-        }
+        server.TellAll(change);
     }
 
     /// <summary>The leader of a team gets an empty answer: his team is asked, and when all agree, each gets a token to come in with.</summary>

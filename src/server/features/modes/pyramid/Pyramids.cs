@@ -93,10 +93,7 @@ public sealed class Pyramids(PracticeServer server) : IFeature
         {
             room.Fight.Do(() => room.Fight.End(false));
         }
-        foreach (var player in server.Players)
-        {
-            player.Tell(new PyramidPvpStepNty { step = step });
-        }
+        server.TellAll(new PyramidPvpStepNty { step = step });
     }
 
     /// <returns>how long it still lasts, too</returns>
