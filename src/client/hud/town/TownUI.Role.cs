@@ -39,6 +39,8 @@ public partial class TownUI
         OnUpdateVipColor();
     }
 
+    public void RedrawRole() => UpdateDataUI();
+
     private void BindRolePanel()
     {
         headObj = FindTransform("HeadIcon").SceneObject;

@@ -128,7 +128,7 @@ public partial class KuaFuActivityManager
     };
 
     /// <summary>Of the shared server or of the role's own.</summary>
-    private static void AskForGuildWar(bool isKuaFu) => Feature.TryCall("GuildWarManager", "SendKuaFuGetCrossGuildWarInfoReq", isKuaFu);
+    private static void AskForGuildWar(bool isKuaFu) => GuildWarManager.Instance.SendKuaFuGetCrossGuildWarInfoReq(isKuaFu);
 
     private void AddLinkListeners()
     {
