@@ -3,26 +3,12 @@ using BR = Package.ArenaChallengeBattleResult.BattleResult;
 
 namespace Practice.Tests;
 
-public sealed class ArenaTests : IDisposable
+public sealed class ArenaTests : ServerTest
 {
-    /// <summary>A Wednesday.</summary>
-    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc) });
     private readonly WireClient ann;
     private readonly WireClient ben;
 
-    public ArenaTests()
-    {
-        server.Start();
-        (ann, ben) = (Come("ann"), Come("ben"));
-    }
-
-    public void Dispose()
-    {
-        ann.Dispose();
-        ben.Dispose();
-        server.Dispose();
-        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
-    }
+    public ArenaTests() => (ann, ben) = (Come("ann", 20), Come("ben", 20));
 
     [Theory]
     [InlineData(1000, 1000, 1, 0, 25)]
@@ -46,10 +32,10 @@ public sealed class ArenaTests : IDisposable
         Assert.Equal((BR.Fail, BR.Win, 1, 20), (lost.status, won.status, won.combatWinCount, won.competitiveCurrency));
         var record = ben.Expect<ArenaInfo>();
         Assert.Equal((won.newScore, 1, 1, 20), (record.score, record.totalWinCount, record.combatWinCount, record.rewardNum));
-        Assert.True(Player("ben").Role.IsAway);
+        Assert.True(Find("ben").Role.IsAway);
         ben.Send(new ArenaRoomDestoryReq());
         ben.Expect<ArenaRoomDestoryRes>();
-        Assert.False(Player("ben").Role.IsAway);
+        Assert.False(Find("ben").Role.IsAway);
         ben.Send(new QueryRankingsInfoReq());
         Assert.Equal(["ben", "ann"], ben.Expect<RankingsInfo>().items.Select(static item => item.name));
     }
@@ -60,8 +46,8 @@ public sealed class ArenaTests : IDisposable
     public void WhoLeavesTheGameLoses(string leaver)
     {
         Meet();
-        var role = Player(leaver).Role;
-        server.Dismiss(Player(leaver), AbnormalDisconnectNty.AbnormalType.BackendMaintain);
+        var role = Find(leaver).Role;
+        Server.Dismiss(Find(leaver), AbnormalDisconnectNty.AbnormalType.BackendMaintain);
         Assert.Equal(BR.Win, (leaver == "ann" ? ben : ann).Expect<ArenaChallengeBattleResult>().status);
         Assert.Equal((BR.Fail, 1), (role.Own<ArenaBooks>().All["arena"].Records[0].winnerId == role.Id ? BR.Win : BR.Fail, role.Own<ArenaBooks>().All["arena"].Records.Count));
     }
@@ -70,9 +56,9 @@ public sealed class ArenaTests : IDisposable
     public void WhenTheTimeIsUpTheHealthierWins()
     {
         Meet();
-        var fight = server.Feature<Fights>().Of(Player("ann"));
-        server.Do(() => fight.Find(Player("ben").Role.Id).Attributes[GameData.AttrType.Hp] /= 2);
-        server.Step(100);
+        var fight = FightOf("ann");
+        Server.Do(() => fight.Find(Find("ben").Role.Id).Attributes[GameData.AttrType.Hp] /= 2);
+        Server.Step(100);
         Assert.Equal((BR.Win, BR.Fail), (ann.Expect<ArenaChallengeBattleResult>().status, ben.Expect<ArenaChallengeBattleResult>().status));
     }
 
@@ -81,18 +67,18 @@ public sealed class ArenaTests : IDisposable
     public void ASeasonEndsWithAChampion()
     {
         Meet();
-        server.Do(() => server.Feature<Fights>().Of(Player("ann")).End(true));
+        Server.Do(() => FightOf("ann").End(true));
         int score = ann.Expect<ArenaChallengeBattleResult>().newScore;
-        server.Dismiss(Player("ann"), AbnormalDisconnectNty.AbnormalType.BackendMaintain);
-        server.Skip(new TimeSpan(4, 9, 59, 0));
+        Server.Dismiss(Find("ann"), AbnormalDisconnectNty.AbnormalType.BackendMaintain);
+        Server.Skip(new TimeSpan(4, 9, 59, 0));
         ben.Send(new QueryRankingsInfoReq());
         Assert.Equal(score, ben.Expect<RankingsInfo>().items[0].score);
 
-        server.Skip(TimeSpan.FromMinutes(2));
-        using var again = WireClient.InGame(server, "ann");
+        Server.Skip(TimeSpan.FromMinutes(2));
+        using var again = WireClient.InGame(Server, "ann");
         Assert.Equal(score * 2 / 3, again.Expect<ArenaInfo>().score);
-        Assert.Contains(Player("ann").Role.Own<OwnedTitles>().All, static title => title.Id == 14);
-        Assert.DoesNotContain(Player("ben").Role.Own<OwnedTitles>().All, static title => title.Id == 14);
+        Assert.Contains(Find("ann").Role.Own<OwnedTitles>().All, static title => title.Id == 14);
+        Assert.DoesNotContain(Find("ben").Role.Own<OwnedTitles>().All, static title => title.Id == 14);
     }
 
     private void Meet()
@@ -101,23 +87,14 @@ public sealed class ArenaTests : IDisposable
         ann.Expect<StartChallengingRes>();
         ben.Send(new StartChallengingReq());
         ben.Expect<StartChallengingRes>();
-        server.Step(2);
+        Server.Step(2);
         Assert.Equal("ben", ann.Expect<MatchRoleInfo>().name);
         Assert.Equal("ann", ben.Expect<MatchRoleInfo>().name);
-        server.Step(3);
+        Server.Step(3);
         ann.Send(new MapLoadDoneReport());
         ben.Send(new MapLoadDoneReport());
         ann.Expect<BattleTimeInfoNty>();
-        server.Step(4);
+        Server.Step(4);
     }
 
-    private Player Player(string account) => server.Players.First(player => player.Account == account);
-
-    private WireClient Come(string account)
-    {
-        var client = WireClient.InGame(server, account);
-        server.Do(() => Player(account).Role.Level = 20);
-        client.ReadAll();
-        return client;
-    }
 }

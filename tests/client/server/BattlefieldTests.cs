@@ -3,28 +3,14 @@ using Package;
 
 namespace Practice.Tests;
 
-public sealed class BattlefieldTests : IDisposable
+public sealed class BattlefieldTests : ServerTest
 {
-    private const int Blow = 4101;
-
-    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc), People = 60 });
     private readonly WireClient ann;
-    private int reports;
 
     public BattlefieldTests()
-    {
-        server.Start();
-        ann = Come("ann");
-    }
+        : base(people: 60) => ann = Come("ann", 30);
 
-    private Fight Fight => server.Feature<Fights>().Of(Find("ann"));
-
-    public void Dispose()
-    {
-        ann.Dispose();
-        server.Dispose();
-        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
-    }
+    private Fight Fight => FightOf("ann");
 
     /// <summary>The others come to life again, so one can beat them over and over.</summary>
     [Fact]
@@ -34,7 +20,7 @@ public sealed class BattlefieldTests : IDisposable
         Assert.Equal((5, 5), (CountOf(1), CountOf(2)));
         var foe = Fight.Fighters.First(static fighter => fighter is { Role: not null, Camp: 2 });
         Beat(foe);
-        server.Step(11);
+        Server.Step(11);
         Assert.False(foe.IsDead);
         Beat(foe);
         Assert.Equal(2, ann.Expect<MultiPvpBattleComboNty>().combo);
@@ -42,7 +28,7 @@ public sealed class BattlefieldTests : IDisposable
         var heard = new List<Frame>();
         for (int seconds = 0; seconds < 300 && !heard.Exists(static frame => frame.OpCode == MultiPvpSettleNty.OP); seconds += 5)
         {
-            server.Step(5);
+            Server.Step(5);
             heard.AddRange(ann.ReadAll());
         }
         var result = Last<MultiPvpSettleNty>(MultiPvpSettleNty.OP);
@@ -74,20 +60,20 @@ public sealed class BattlefieldTests : IDisposable
     [Fact]
     public void TwoPlayersWhoSearchMeet()
     {
-        using var ben = Come("ben");
+        var ben = Come("ben", 30);
         ben.Send(new MultiPvpBeginMatchReq());
         ben.Expect<MultiPvpBeginMatchRes>();
         ann.Send(new MultiPvpBeginMatchReq());
         ann.Expect<MultiPvpBeginMatchRes>();
-        server.Step(8);
-        Assert.Same(Fight, server.Feature<Fights>().Of(Find("ben")));
+        Server.Step(8);
+        Assert.Same(Fight, FightOf("ben"));
         Assert.NotEqual(Fight.Find(Find("ann").Role.Id).Camp, Fight.Find(Find("ben").Role.Id).Camp);
     }
 
     [Fact]
     public void ATeamFightsInOneCamp()
     {
-        using var ben = Come("ben");
+        var ben = Come("ben", 30);
         ann.Send(new OrganizeTeamReq());
         int team = ann.Expect<OrganizeTeamRes>().teamId;
         ann.Send(new AutoAgreedSettingReq { autoAgreed = true });
@@ -99,27 +85,17 @@ public sealed class BattlefieldTests : IDisposable
         ben.Expect<TeamStartFightAnswerNty>();
         ben.Send(new TeamStartFightAnswerReq { agree = true });
         Assert.True(ann.Expect<TeamMemFightReqConfirmNty>().allAgree);
-        server.Step(8);
+        Server.Step(8);
         Assert.Equal(Fight.Find(Find("ann").Role.Id).Camp, Fight.Find(Find("ben").Role.Id).Camp);
     }
 
     [Fact]
     public void OutsideOfItsHoursNobodyFights()
     {
-        server.Skip(TimeSpan.FromHours(4));
+        Server.Skip(TimeSpan.FromHours(4));
         ann.Send(new MultiPvpBeginMatchReq());
         ann.Expect<MultiPvpBeginMatchRes>(Status.PVP_NOT_OPEN);
     }
-
-    private WireClient Come(string account)
-    {
-        var client = WireClient.InGame(server, account);
-        server.Do(() => Find(account).Role.Level = 30);
-        client.ReadAll();
-        return client;
-    }
-
-    private Player Find(string account) => server.Players.First(player => player.Account == account);
 
     private int CountOf(int camp) => Fight.Fighters.Count(fighter => fighter.Role != null && fighter.Camp == camp);
 
@@ -127,18 +103,15 @@ public sealed class BattlefieldTests : IDisposable
     {
         ann.Send(new MultiPvpBeginMatchReq());
         ann.Expect<MultiPvpBeginMatchRes>();
-        server.Step(8);
+        Server.Step(8);
         ann.Send(new MapLoadDoneReport());
         ann.Expect<BattleTimeInfoNty>();
-        server.Step(1);
+        Server.Step(1);
     }
 
-    /// <summary>Her client moves everybody, and reports her blows.</summary>
     private void Beat(Fighter foe)
     {
-        server.Do(() => foe.Attributes[GameData.AttrType.Hp] = 1);
-        ann.Send(new ClientDrvBattleEffectDmgReportReq { fromId = Find("ann").Role.Id, toId = foe.Id, skillId = Blow, effectId = Blow }, --reports);
+        Slay(ann, "ann", foe);
         Assert.Equal(foe.Role.Name, ann.Expect<MultiPvpBattleKillNty>().deadName);
-        Assert.True(foe.IsDead);
     }
 }

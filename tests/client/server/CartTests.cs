@@ -4,42 +4,19 @@ using Package;
 namespace Practice.Tests;
 
 /// <summary>Two who play, and one cart.</summary>
-public sealed class CartTests : IDisposable
+public sealed class CartTests : ServerTest
 {
     private const int Road = 1;
     private const int Slip = 71034;
 
-    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc) });
     private readonly WireClient ann;
     private readonly WireClient bob;
 
-    public CartTests()
-    {
-        server.Start();
-        ann = WireClient.InGame(server, "ann");
-        bob = WireClient.InGame(server, "bob");
-        server.Do(() =>
-        {
-            foreach (var player in server.Players)
-            {
-                player.Role.Level = 20;
-            }
-        });
-        ann.ReadAll();
-        bob.ReadAll();
-    }
+    public CartTests() => (ann, bob) = (Come("ann", 20), Come("bob", 20));
 
-    private Player Ann => server.Players[0];
+    private Player Ann => Server.Players[0];
 
-    private Player Bob => server.Players[1];
-
-    public void Dispose()
-    {
-        ann.Dispose();
-        bob.Dispose();
-        server.Dispose();
-        Game.Tests.Complaints.None(server.Log.BrokenRules.Concat(server.Log.Failures));
-    }
+    private Player Bob => Server.Players[1];
 
     /// <summary>He comes into the owner's fight, takes his share and is gone; the owner goes on with less.</summary>
     [Fact]
@@ -48,24 +25,24 @@ public sealed class CartTests : IDisposable
         ann.Send(new ProtectFightReq { mapId = Road });
         ann.Expect<ProtectFightRes>();
         ann.Send(new MapLoadDoneReport());
-        server.Step(1);
+        Server.Step(1);
         bob.Send(new OpenGrabPanelReq { mapId = Road });
         Assert.Equal(Ann.Role.Id, Assert.Single(bob.Expect<OpenGrabPanelRes>().infoList).roleId);
         bob.Send(new EnterGrabReq { mapId = Road, roleId = Ann.Role.Id });
         bob.Expect<EnterGrabRes>();
-        var fight = server.Feature<Fights>().Of(Ann);
-        Assert.Equal((fight, Fight.MonsterCamp), (server.Feature<Fights>().Of(Bob), fight.Find(Bob.Role.Id).Camp));
+        var fight = Server.Feature<Fights>().Of(Ann);
+        Assert.Equal((fight, Fight.MonsterCamp), (Server.Feature<Fights>().Of(Bob), fight.Find(Bob.Role.Id).Camp));
 
-        server.Do(() => Fell(fight));
+        Server.Do(() => Fell(fight));
         Assert.Equal(1, ann.Expect<DungeonPanelInfoPush>().beGrabTimes);
         Assert.Equal((true, 2), (bob.Expect<ResultProtectFightNty>() is var robbed && robbed.isWin, robbed.identityFlag));
-        server.Step(1);
+        Server.Step(1);
         Assert.Null(fight.Find(Bob.Role.Id));
         bob.Send(new ExitProtectFightReq());
         bob.Expect<ExitProtectFightRes>();
         Assert.False(Bob.Role.IsAway);
 
-        server.Do(() => fight.End(true));
+        Server.Do(() => fight.End(true));
         Assert.True(ann.Expect<ResultProtectFightNty>().isWin);
         ann.Send(new ExitProtectFightReq());
         ann.Expect<ExitProtectFightRes>();
@@ -76,7 +53,7 @@ public sealed class CartTests : IDisposable
     [Fact]
     public void AFriendWhoPlaysComesAlongAndIsPaid()
     {
-        server.Do(() =>
+        Server.Do(() =>
         {
             Ann.Role.Own<Acquaintances>().All[Bob.Role.Id] = BuddyRelation.BR.Buddy;
             Bob.Role.Own<Acquaintances>().All[Ann.Role.Id] = BuddyRelation.BR.Buddy;
@@ -94,25 +71,25 @@ public sealed class CartTests : IDisposable
 
         ann.Send(new ProtectFightReq { mapId = Road });
         ann.Expect<ProtectFightRes>();
-        var fight = server.Feature<Fights>().Of(Bob);
+        var fight = Server.Feature<Fights>().Of(Bob);
         Assert.Equal(Fight.PlayerCamp, fight.Find(Bob.Role.Id).Camp);
-        server.Do(() => fight.End(true));
+        Server.Do(() => fight.End(true));
         Assert.Equal(1, bob.Expect<ResultProtectFightNty>().identityFlag);
-        Assert.Equal(2, server.Things.Count(Bob.Role, Slip));
+        Assert.Equal(2, Server.Things.Count(Bob.Role, Slip));
     }
 
     /// <summary>What was drawn before the slips ran out stays, and a load never gets worse.</summary>
     [Fact]
     public void WhoWaitsForALoadMayRunOutOfSlips()
     {
-        server.Do(() =>
+        Server.Do(() =>
         {
             Ann.Role.Own<CartBook>().Quality = 1;
-            server.Things.Give(Ann.Role, Slip, 3);
+            Server.Things.Give(Ann.Role, Slip, 3);
         });
         ann.Send(new RefreshTramcarReq { targetQuality = 5 });
         Assert.InRange(ann.Expect<RefreshTramcarRes>(Status.REFRESH_ITEM_NOT_ENOUGH).curQuality, 1, 4);
-        Assert.Equal(0, server.Things.Count(Ann.Role, Slip));
+        Assert.Equal(0, Server.Things.Count(Ann.Role, Slip));
         ann.Send(new RefreshTramcarReq { targetQuality = 5, useDiamond = true });
         ann.Expect<RefreshTramcarRes>(Status.NOT_ENOUGH_VIP_LV);
         ann.Send(new ProtectFightReq { mapId = Road + 1 });

@@ -4,32 +4,20 @@ using RS = Package.SettleHookNty.Reason.RS;
 
 namespace Practice.Tests;
 
-public sealed class HuntingTests : IDisposable
+public sealed class HuntingTests : ServerTest
 {
     private const int Map = 10;
     private const int Peaceful = 101;
     private const int Open = 102;
     private const int ForPatrons = 103;
 
-    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc) });
     private readonly WireClient ann;
 
-    public HuntingTests()
-    {
-        server.Start();
-        ann = Come("ann");
-    }
+    public HuntingTests() => ann = Come("ann", 20);
 
     private Role Ann => Find("ann").Role;
 
-    private Fight Fight => server.Feature<Fights>().Of(Find("ann"));
-
-    public void Dispose()
-    {
-        ann.Dispose();
-        server.Dispose();
-        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
-    }
+    private Fight Fight => FightOf("ann");
 
     /// <summary>The fourth wave is the first one again. The bag is emptied at the end.</summary>
     [Fact]
@@ -42,7 +30,7 @@ public sealed class HuntingTests : IDisposable
         long found = Ann.Own<HuntBook>().Bag[1];
         Assert.Equal(4 * 12, found);
 
-        server.Skip(TimeSpan.FromMinutes(30));
+        Server.Skip(TimeSpan.FromMinutes(30));
         Assert.Equal(RS.TimeOut, ann.Expect<SettleHookNty>().settleReason);
         Assert.Equal(0, ann.Expect<HookMiscPush>().remainTimeSec);
         Assert.Equal((found, 0), (Ann.Exp, Ann.Own<HuntBook>().Bag.Count));
@@ -65,10 +53,10 @@ public sealed class HuntingTests : IDisposable
     [Fact]
     public void WhoHuntsThroughTheNightPaysFromBothDays()
     {
-        server.Skip(server.Time.Now.Date.AddDays(1).AddMinutes(-10) - server.Time.Now);
+        Server.Skip(Server.Time.Now.Date.AddDays(1).AddMinutes(-10) - Server.Time.Now);
         ann.ReadAll();
         Enter(ann, Peaceful);
-        server.Skip(TimeSpan.FromMinutes(15));
+        Server.Skip(TimeSpan.FromMinutes(15));
         Leave(ann);
         Assert.InRange(Ann.Own<HuntBook>().Left, 1490, 1500);
     }
@@ -89,7 +77,7 @@ public sealed class HuntingTests : IDisposable
     [Fact]
     public void HuntersStrikeOnlyThoseWhoStrike()
     {
-        using var ben = Come("ben");
+        var ben = Come("ben", 20);
         Enter(ann, Open);
         Enter(ben, Open);
         ann.Send(new EnterMapUiReq { mapId = Map, areaId = Open });
@@ -100,7 +88,7 @@ public sealed class HuntingTests : IDisposable
         Change(ben, true);
         Assert.True(CanStrike("ann", "ben"));
         Change(ben, false, Status.REFRESH_INTER_VAL);
-        server.Skip(TimeSpan.FromMinutes(1));
+        Server.Skip(TimeSpan.FromMinutes(1));
         Change(ben, false);
         Assert.False(CanStrike("ann", "ben"));
     }
@@ -113,35 +101,25 @@ public sealed class HuntingTests : IDisposable
         BeatTo(2);
         var role = Ann;
         ann.Dispose();
-        while (server.Players.Count > 0)
+        while (Server.Players.Count > 0)
         {
-            server.Step(server.Players[0].Data?.Link == null ? 30 : 0); // first it has to see that nobody hears it any more
+            Server.Step(Server.Players[0].Data?.Link == null ? 30 : 0); // first it has to see that nobody hears it any more
         }
         Assert.Equal(0, role.Exp);
-        using var again = WireClient.InGame(server, "ann");
-        server.Do(() => Assert.Equal(12, role.Exp)); // not before the login is over
+        using var again = WireClient.InGame(Server, "ann");
+        Server.Do(() => Assert.Equal(12, role.Exp)); // not before the login is over
         Assert.True(role.Own<HuntBook>().Left < 1800);
     }
-
-    private WireClient Come(string account)
-    {
-        var client = WireClient.InGame(server, account);
-        server.Do(() => Find(account).Role.Level = 20);
-        client.ReadAll();
-        return client;
-    }
-
-    private Player Find(string account) => server.Players.First(player => player.Account == account);
 
     private static void Ask(WireClient client, int area, int place = 1) => client.Send(new EnterRoomReq { area = area, roomId = area * 1000 + place });
 
     private void Enter(WireClient client, int area)
     {
         Ask(client, area);
-        Assert.Equal(server.Time.Second + 1800, client.Expect<EnterRoomRes>().deadlineTime);
+        Assert.Equal(Server.Time.Second + 1800, client.Expect<EnterRoomRes>().deadlineTime);
         client.Send(new MapLoadDoneReport());
         client.Expect<BattleTimeInfoNty>();
-        server.Step(1);
+        Server.Step(1);
     }
 
     private static void Leave(WireClient client)
@@ -163,8 +141,8 @@ public sealed class HuntingTests : IDisposable
     {
         for (int moments = 0; Fight.Wave < wave && moments < 100; moments++)
         {
-            server.Step(0.5);
-            server.Do(() => Fight.Fighters.Where(static fighter => fighter is { Monster: not null, IsDead: false }).ToList().ForEach(Fight.Slay));
+            Server.Step(0.5);
+            Server.Do(() => Fight.Fighters.Where(static fighter => fighter is { Monster: not null, IsDead: false }).ToList().ForEach(Fight.Slay));
         }
         Assert.Equal(wave, Fight.Wave);
     }

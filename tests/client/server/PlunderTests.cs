@@ -3,25 +3,13 @@ using Package;
 
 namespace Practice.Tests;
 
-public sealed class PlunderTests : IDisposable
+public sealed class PlunderTests : ServerTest
 {
-    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc) });
     private readonly WireClient ann;
 
-    public PlunderTests()
-    {
-        server.Start();
-        ann = Come("ann");
-    }
+    public PlunderTests() => ann = Come("ann", 30);
 
-    private Role Ann => server.Players.First(static player => player.Account == "ann").Role;
-
-    public void Dispose()
-    {
-        ann.Dispose();
-        server.Dispose();
-        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
-    }
+    private Role Ann => Find("ann").Role;
 
     [Theory]
     [InlineData(5000, 5000, 0.66, 0.67)]
@@ -33,16 +21,16 @@ public sealed class PlunderTests : IDisposable
     [Fact]
     public void AFifthOfWhatASleeperHasLearnt()
     {
-        var ben = Come("ben");
-        var sleeper = server.Players.First(static player => player.Account == "ben").Role;
-        server.Dismiss(server.Playing(sleeper.Id), AbnormalDisconnectNty.AbnormalType.BackendMaintain);
+        var ben = Come("ben", 30);
+        var sleeper = Find("ben").Role;
+        Server.Dismiss(Server.Playing(sleeper.Id), AbnormalDisconnectNty.AbnormalType.BackendMaintain);
         ben.Dispose();
-        server.Skip(TimeSpan.FromHours(2));
+        Server.Skip(TimeSpan.FromHours(2));
         var target = Assert.Single(Look().canGrabInfo);
         long learnt = 2 * (30 + (20 * sleeper.Level));
         Assert.Equal((sleeper.Id, learnt, learnt / 5, false), (target.roleId, target.offlineExp, target.grabExp, target.grabFlag));
 
-        server.Answers.Grows += (role, sum) => sum[GameData.AttrType.Atk] += role == Ann ? 1_000_000 : 0; // luck has no say
+        Server.Answers.Grows += (role, sum) => sum[GameData.AttrType.Atk] += role == Ann ? 1_000_000 : 0; // luck has no say
         long before = Ann.Exp;
         ann.Send(new OffLineGrabReq { roleId = sleeper.Id });
         Assert.Equal(learnt / 5, ann.Expect<OffLineGrabRes>().grabExp);
@@ -52,7 +40,7 @@ public sealed class PlunderTests : IDisposable
         Assert.Equal((4, true), (Look().canGrabTimes, Look().canGrabInfo[0].grabFlag));
 
         before = sleeper.Exp;
-        using var awake = WireClient.InGame(server, "ben");
+        using var awake = WireClient.InGame(Server, "ben");
         Assert.Equal(before + learnt - (learnt / 5), sleeper.Exp);
         Assert.Contains(sleeper.Own<LetterBox>().Letters, static letter => letter.Text.Contains("ann"));
         Assert.Empty(Look().canGrabInfo);
@@ -64,11 +52,4 @@ public sealed class PlunderTests : IDisposable
         return ann.Expect<OffLineCanGrabInfoRes>();
     }
 
-    private WireClient Come(string account)
-    {
-        var client = WireClient.InGame(server, account);
-        server.Do(() => server.Players.First(player => player.Account == account).Role.Level = 30);
-        client.ReadAll();
-        return client;
-    }
 }

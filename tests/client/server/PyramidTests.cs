@@ -4,29 +4,14 @@ using STEP = Package.PyramidPvpStepNty.STEP;
 
 namespace Practice.Tests;
 
-public sealed class PyramidTests : IDisposable
+public sealed class PyramidTests : ServerTest
 {
-    private const int Blow = 4101;
-
-    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 18, 0, 0, DateTimeKind.Utc), People = 60 });
     private readonly WireClient ann;
-    private int reports;
 
     public PyramidTests()
-    {
-        server.Start();
-        server.Step();
-        ann = Come("ann");
-    }
+        : base(hour: 18, people: 60) => ann = Come("ann", 36);
 
-    private Fight Fight => server.Feature<Fights>().Of(Find("ann"));
-
-    public void Dispose()
-    {
-        ann.Dispose();
-        server.Dispose();
-        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
-    }
+    private Fight Fight => FightOf("ann");
 
     [Fact]
     public void StagesFollowEachOtherWithinTheHour()
@@ -34,7 +19,7 @@ public sealed class PyramidTests : IDisposable
         var heard = new List<(int, STEP)>();
         for (int minute = 0; minute < 120; minute++)
         {
-            server.Skip(TimeSpan.FromMinutes(1));
+            Server.Skip(TimeSpan.FromMinutes(1));
             heard.AddRange(ann.ReadAll().Where(static frame => frame.OpCode == PyramidPvpStepNty.OP).Select(frame => (minute + 1, ((PyramidPvpStepNty)frame.Decode(typeof(PyramidPvpStepNty))).step)));
         }
         Assert.Equal(
@@ -51,14 +36,14 @@ public sealed class PyramidTests : IDisposable
         Assert.Equal((8, 8), (people.Count, people.Select(static fighter => fighter.Camp).Distinct().Count()));
         for (int i = 0; i < 20; i++)
         {
-            Beat(people.First(fighter => fighter is { IsDead: false, Player: null }));
-            server.Step(2);
+            Slay(ann, "ann", people.First(fighter => fighter is { IsDead: false, Player: null }));
+            Server.Step(2);
         }
         for (int minute = 0; minute < 4; minute++)
         {
             ann.Send(new GetPyramidPvpRankReq()); // or its link would be given up
             ann.Expect<GetPyramidPvpRankRes>();
-            server.Step(60);
+            Server.Step(60);
         }
         Assert.NotEmpty(ann.Expect<SettlementAwardsNty>().awards);
         Leave();
@@ -71,9 +56,9 @@ public sealed class PyramidTests : IDisposable
         ann.Send(new OpenPyramidPvpScoreAwardReq { idx = ranking.scoreAward[0].idx });
         ann.Expect<OpenPyramidPvpScoreAwardRes>(Status.PYRAMID_PVP_AWARD_HAS_GET);
 
-        server.Skip(TimeSpan.FromMinutes(16));
+        Server.Skip(TimeSpan.FromMinutes(16));
         Begin();
-        server.Skip(TimeSpan.FromMinutes(40));
+        Server.Skip(TimeSpan.FromMinutes(40));
         Assert.Contains(Find("ann").Role.Own<LetterBox>().Letters, static letter => letter.Title == "塔上的名次");
         Assert.Contains(Find("ann").Role.Own<OwnedTitles>().All, static title => title.Id == 29);
     }
@@ -82,11 +67,11 @@ public sealed class PyramidTests : IDisposable
     public void WhoLeavesInTheMiddleLosesThePointsOfTheFight()
     {
         Begin();
-        Beat(Fight.Fighters.First(static fighter => fighter is { Role: not null, Player: null }));
+        Slay(ann, "ann", Fight.Fighters.First(static fighter => fighter is { Role: not null, Player: null }));
         Leave();
         ann.Send(new GetPyramidPvpRankReq());
         Assert.Equal(0, ann.Expect<GetPyramidPvpRankRes>().ownerRank.score);
-        server.Skip(TimeSpan.FromMinutes(20));
+        Server.Skip(TimeSpan.FromMinutes(20));
         ann.Send(new EnterPyramidPvpBattleReq());
         ann.Expect<EnterPyramidPvpBattleRes>(Status.CAN_NOT_ENTER_PYRAMID_PVP);
     }
@@ -95,23 +80,13 @@ public sealed class PyramidTests : IDisposable
     [Fact]
     public void TwoPlayersMeet()
     {
-        using var ben = Come("ben");
+        var ben = Come("ben", 36);
         Begin();
         ben.Send(new EnterPyramidPvpBattleReq());
         ben.Expect<EnterPyramidPvpBattleRes>();
-        Assert.Same(Fight, server.Feature<Fights>().Of(Find("ben")));
+        Assert.Same(Fight, FightOf("ben"));
         Assert.True(Rules.Camps.AreFoes(Fight.Find(Find("ann").Role.Id).Camp, Fight.Find(Find("ben").Role.Id).Camp));
     }
-
-    private WireClient Come(string account)
-    {
-        var client = WireClient.InGame(server, account);
-        server.Do(() => Find(account).Role.Level = 36);
-        client.ReadAll();
-        return client;
-    }
-
-    private Player Find(string account) => server.Players.First(player => player.Account == account);
 
     private void Begin()
     {
@@ -119,7 +94,7 @@ public sealed class PyramidTests : IDisposable
         ann.Expect<EnterPyramidPvpBattleRes>();
         ann.Send(new MapLoadDoneReport());
         ann.Expect<BattleTimeInfoNty>();
-        server.Step(1);
+        Server.Step(1);
     }
 
     private void Leave()
@@ -128,12 +103,4 @@ public sealed class PyramidTests : IDisposable
         ann.Expect<LeavePyramidPvpBattleRes>();
     }
 
-    /// <summary>Her client moves everybody, and reports her blows.</summary>
-    private void Beat(Fighter foe)
-    {
-        server.Do(() => foe.Attributes[GameData.AttrType.Hp] = 1);
-        ann.Send(new ClientDrvBattleEffectDmgReportReq { fromId = Find("ann").Role.Id, toId = foe.Id, skillId = Blow, effectId = Blow }, --reports);
-        ann.Expect<ClientDrvBattleEffectDmgReportRes>();
-        Assert.True(foe.IsDead);
-    }
 }

@@ -3,38 +3,23 @@ using Package;
 
 namespace Practice.Tests;
 
-public sealed class WildBossTests : IDisposable
+public sealed class WildBossTests : ServerTest
 {
     private const int Forest = 10002;
 
     /// <summary>Of the scorpion, in the book.</summary>
     private const int Label = 101;
 
-    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc) });
     private readonly WireClient ann;
     private readonly WireClient ben;
 
-    public WildBossTests()
-    {
-        server.Start();
-        server.Step();
-        ann = Arrive("ann");
-        ben = Arrive("ben");
-    }
+    public WildBossTests() => (ann, ben) = (Arrive("ann"), Arrive("ben"));
 
-    private IReadOnlyList<WildBoss> Bosses => server.Feature<WildBosses>().All;
+    private IReadOnlyList<WildBoss> Bosses => Server.Feature<WildBosses>().All;
 
-    private WildBoss Scorpion { get; set; }
+    private WildBoss Scorpion => Bosses.First(static boss => boss is { Map: Forest, IsForTeams: false });
 
     private WildBoss Lamp => Bosses.First(static boss => boss.IsForTeams);
-
-    public void Dispose()
-    {
-        ann.Dispose();
-        ben.Dispose();
-        server.Dispose();
-        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
-    }
 
     /// <summary>Who is called while he stands elsewhere has missed it.</summary>
     [Fact]
@@ -46,8 +31,8 @@ public sealed class WildBossTests : IDisposable
         var queue = ben.Expect<WildBossQueueUpNty>();
         Assert.Equal((1, "ann", "ben"), (queue.queueCount, Assert.Single(queue.detail.challengingRoles).name, Assert.Single(queue.detail.queueRoles).name));
 
-        server.Do(() => Fight("ann").End(false));
-        server.Step();
+        Server.Do(() => FightOf("ann").End(false));
+        Server.Step();
         Assert.False(ann.Expect<ResultWildBossNty>().isWin);
         Assert.Equal(-1, ben.Expect<WildBossQueueUpNty>().queueCount);
         ben.Expect<ChallengeWildBossRes>();
@@ -55,9 +40,9 @@ public sealed class WildBossTests : IDisposable
 
         Challenge(ann);
         ann.Expect<WildBossQueueUpNty>();
-        server.Do(() => server.Feature<Towns>().Move(Find("ann"), Towns.First));
+        Server.Do(() => Server.Feature<Towns>().Move(Find("ann"), Towns.First));
         Leave(ben);
-        server.Step();
+        Server.Step();
         Assert.Equal(-1, ann.Expect<WildBossQueueUpNty>().queueCount);
         Assert.Equal(WildBossStatus.ENUM.Born, Scorpion.Status);
     }
@@ -70,8 +55,8 @@ public sealed class WildBossTests : IDisposable
         ben.Expect<WildBossQueueUpNty>();
         Win(ann);
         Assert.Equal(-1, ben.Expect<WildBossQueueUpNty>().queueCount);
-        Assert.Equal("ann", Assert.Single(server.World.Own<BossLog>().Kills).Name);
-        Assert.Equal(1, Assert.Single(server.World.Own<BossLog>().Drops).Boss);
+        Assert.Equal("ann", Assert.Single(Server.World.Own<BossLog>().Kills).Name);
+        Assert.Equal(1, Assert.Single(Server.World.Own<BossLog>().Drops).Boss);
 
         Assert.Equal(4, ann.Expect<WildBossCityDropNty>().dropCount);
         for (int i = 0; i < 4; i++)
@@ -84,7 +69,7 @@ public sealed class WildBossTests : IDisposable
 
         Challenge(ann);
         ann.Expect<ChallengeWildBossRes>(Status.NOT_FOUND);
-        server.Skip(TimeSpan.FromMinutes(5));
+        Server.Skip(TimeSpan.FromMinutes(5));
         Assert.Equal(Scorpion.Number, Assert.Single(ann.Expect<WildBossInfoNty>().bossInfo).idx);
         Challenge(ann);
         ann.Expect<ChallengeWildBossRes>();
@@ -97,12 +82,12 @@ public sealed class WildBossTests : IDisposable
         {
             Challenge(ann);
             Win(ann);
-            server.Skip(TimeSpan.FromMinutes(5));
+            Server.Skip(TimeSpan.FromMinutes(5));
         }
         ann.ReadAll();
         Challenge(ann);
         ann.Expect<ChallengeWildBossRes>(Status.DAILY_CHALLENGE_TIMES_LIMIT);
-        server.Skip(TimeSpan.FromDays(1));
+        Server.Skip(TimeSpan.FromDays(1));
         Challenge(ann);
         ann.Expect<ChallengeWildBossRes>();
     }
@@ -112,10 +97,10 @@ public sealed class WildBossTests : IDisposable
     public void OneFarAboveOrBelowStaysOut()
     {
         Assert.Equal(20, Scorpion.Level);
-        server.Do(() => Find("ben").Role.Level = 31);
+        Server.Do(() => Find("ben").Role.Level = 31);
         Challenge(ben);
         ben.Expect<ChallengeWildBossRes>(Status.ROLE_LEVEL_LIMIT);
-        server.Do(() => Find("ben").Role.Level = 30);
+        Server.Do(() => Find("ben").Role.Level = 30);
         Challenge(ben);
         ben.Expect<ChallengeWildBossRes>();
     }
@@ -130,11 +115,11 @@ public sealed class WildBossTests : IDisposable
 
         Challenge(ann, Lamp);
         ben.Expect<TeamStartFightAnswerNty>();
-        Assert.Null(Fight("ann"));
+        Assert.Null(FightOf("ann"));
         ben.Send(new TeamStartFightAnswerReq { agree = true });
         ben.Expect<ChallengeWildBossRes>();
         ann.Expect<ChallengeWildBossRes>();
-        Assert.Same(Fight("ann"), Fight("ben"));
+        Assert.Same(FightOf("ann"), FightOf("ben"));
     }
 
     /// <summary>Nobody overtakes a team that thinks whether it is ready. If it isn't, the next one goes in.</summary>
@@ -149,7 +134,7 @@ public sealed class WildBossTests : IDisposable
         Challenge(ann, Lamp);
         ann.Expect<WildBossQueueUpNty>();
 
-        server.Do(() => Fight("cat").End(false));
+        Server.Do(() => FightOf("cat").End(false));
         ben.Expect<TeamStartFightAnswerNty>();
         ann.Expect<TeamStartFightAnswerNty>();
         Challenge(dan, Lamp);
@@ -166,7 +151,7 @@ public sealed class WildBossTests : IDisposable
         {
             Challenge(ann, boss);
             ann.Expect<ChallengeWildBossRes>();
-            server.Do(() => boss.Fight.End(true));
+            Server.Do(() => boss.Fight.End(true));
             Leave(ann);
         }
         for (int i = 0; i < 8; i++)
@@ -185,7 +170,7 @@ public sealed class WildBossTests : IDisposable
         Assert.Empty(ann.Expect<TraceBossLabelInfoPush>().info);
         Challenge(ann);
         Win(ann);
-        int back = server.Time.Second + 300;
+        int back = Server.Time.Second + 300;
         Assert.DoesNotContain(ben.ReadAll(), static frame => frame.OpCode == TraceBossLabelInfoPush.OP);
         Assert.Equal((Label, back), Look(ben));
         ann.Send(new GetBossDropLogReq { pageId = 1 });
@@ -199,7 +184,7 @@ public sealed class WildBossTests : IDisposable
         again.Send(new TraceBossReq { labelId = 7 });
         again.Expect<TraceBossRes>(Status.NOT_FOUND);
 
-        server.Skip(TimeSpan.FromMinutes(5));
+        Server.Skip(TimeSpan.FromMinutes(5));
         Assert.Equal((Label, -1), Look(ben));
 
         static (int Label, int Next) Look(WireClient client)
@@ -217,39 +202,23 @@ public sealed class WildBossTests : IDisposable
         ann.Expect<OrganizeTeamRes>();
         ann.Send(new AutoAgreedSettingReq { autoAgreed = true });
         ann.Expect<AutoAgreedSettingRes>();
-        ben.Send(new AppointJoinTeamInfoReq { teamId = server.Feature<Teams>().Of(Find("ann").Role).Id });
+        ben.Send(new AppointJoinTeamInfoReq { teamId = Server.Feature<Teams>().Of(Find("ann").Role).Id });
         ben.Expect<AppointJoinTeamInfoRes>();
     }
 
-    private WireClient Arrive(string account)
-    {
-        var client = WireClient.InGame(server, account);
-        client.ReadAll();
-        server.Do(() =>
-        {
-            Find(account).Role.Level = 20;
-            server.Feature<Towns>().Move(Find(account), Forest);
-        });
-        int scorpion = client.Expect<WildBossInfoNty>().bossInfo.First(boss => !boss.isGroupBoss).idx;
-        Scorpion = Bosses.First(boss => boss.Number == scorpion);
-        client.ReadAll();
-        return client;
-    }
+    private WireClient Arrive(string account) => Come(account, 20, player => Server.Feature<Towns>().Move(player, Forest));
 
-    private Player Find(string account) => server.Players.First(player => player.Account == account);
-
-    private Fight Fight(string account) => server.Feature<Fights>().Of(Find(account));
 
     private void Challenge(WireClient client, WildBoss boss = null)
     {
         client.Send(new ChallengeWildBossReq { idx = (boss ?? Scorpion).Number });
-        server.Step();
+        Server.Step();
     }
 
     private void Win(WireClient client)
     {
         client.Expect<ChallengeWildBossRes>();
-        server.Do(() => Scorpion.Fight.End(true));
+        Server.Do(() => Scorpion.Fight.End(true));
         Assert.NotEmpty(client.Expect<ResultWildBossNty>().item);
         Leave(client);
     }

@@ -4,33 +4,21 @@ using STATUS = Package.WorldBossStatus.STATUS;
 
 namespace Practice.Tests;
 
-public sealed class WorldBossTests : IDisposable
+public sealed class WorldBossTests : ServerTest
 {
     private const int Bell = 121001;
     private const int Ferry = 10003;
     private const int Blow = 4101;
 
-    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc), People = 12 });
     private readonly WireClient ann;
     private long blows;
 
     public WorldBossTests()
-    {
-        server.Start();
-        server.Step();
-        ann = Come("ann");
-    }
+        : base(people: 12) => ann = Come("ann");
 
-    private WorldBoss Boss => server.Feature<WorldBosses>().All.First(static boss => boss.Row.Id == Bell);
+    private WorldBoss Boss => Server.Feature<WorldBosses>().All.First(static boss => boss.Row.Id == Bell);
 
     private Fighter Monster => Boss.Fight.Fighters.First(static fighter => fighter.Monster != null);
-
-    public void Dispose()
-    {
-        ann.Dispose();
-        server.Dispose();
-        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
-    }
 
     /// <summary>Nobody heals it by going away.</summary>
     [Fact]
@@ -39,7 +27,7 @@ public sealed class WorldBossTests : IDisposable
         Enter(ann);
         long damage = Strike(ann, "ann", 1000);
         ann.ReadAll();
-        server.Step(1);
+        Server.Step(1);
         var own = ann.Expect<WorldBossOwnerHurtNty>().ownerRank;
         Assert.Equal((1, damage), (own.rank, own.hurt));
         long left = Monster.Hp;
@@ -63,10 +51,10 @@ public sealed class WorldBossTests : IDisposable
         using var ben = Come("ben");
         Enter(ann);
         Enter(ben);
-        Assert.Same(server.Feature<Fights>().Of(Find("ann")), server.Feature<Fights>().Of(Find("ben")));
+        Assert.Same(Server.Feature<Fights>().Of(Find("ann")), Server.Feature<Fights>().Of(Find("ben")));
         Strike(ben, "ben", 1000);
         Strike(ann, "ann", 3000);
-        server.Do(() => Boss.Fight.End(true));
+        Server.Do(() => Boss.Fight.End(true));
         Assert.True(ann.Expect<WorldBossCloseNty>().bossBeKill);
         Assert.Equal(["大肚钟倒下了", "大肚钟的战利品", "最后一击"], Letters("ann"));
         Assert.Equal(["大肚钟倒下了", "大肚钟的战利品"], Letters("ben"));
@@ -76,7 +64,7 @@ public sealed class WorldBossTests : IDisposable
         ann.Expect<EnterWorldBossBattleRes>(Status.WORLD_BOSS_NOT_APPEAR);
 
         ann.ReadAll();
-        server.Skip(TimeSpan.FromHours(1));
+        Server.Skip(TimeSpan.FromHours(1));
         Assert.Equal(STATUS.Appear, Assert.Single(ann.Expect<WorldBossStatusNty>().bossList).Status);
         Assert.Equal(Boss.HpLimit, Boss.Hp);
     }
@@ -90,7 +78,7 @@ public sealed class WorldBossTests : IDisposable
         var heard = new List<Frame>();
         for (int seconds = 0; seconds < 300 && heard.Count == 0; seconds += 5)
         {
-            server.Step(5);
+            Server.Step(5);
             heard.AddRange(ann.ReadAll().Where(static frame => frame.OpCode == WorldBossCloseNty.OP)); // a silent link is cut
         }
         Assert.False(((WorldBossCloseNty)Assert.Single(heard).Decode(typeof(WorldBossCloseNty))).bossBeKill);
@@ -105,7 +93,7 @@ public sealed class WorldBossTests : IDisposable
         Strike(ann, "ann", 1000);
         Leave(ann);
         Assert.Empty(Letters("ann"));
-        server.Skip(server.Time.Now.Date.AddHours(24) - server.Time.Now);
+        Server.Skip(Server.Time.Now.Date.AddHours(24) - Server.Time.Now);
         Assert.Equal(["大肚钟的战利品"], Letters("ann"));
     }
 
@@ -138,28 +126,17 @@ public sealed class WorldBossTests : IDisposable
     [InlineData(28, 10002, Status.WORLD_BOSS_SCENE_WRONG)]
     public void NotEverybodyGetsToIt(int level, int map, int state)
     {
-        server.Do(() =>
+        Server.Do(() =>
         {
             Find("ann").Role.Level = level;
-            server.Feature<Towns>().Move(Find("ann"), map);
+            Server.Feature<Towns>().Move(Find("ann"), map);
         });
         ann.Send(new EnterWorldBossBattleReq { bossId = Bell });
         ann.Expect<EnterWorldBossBattleRes>(state);
     }
 
-    private WireClient Come(string account)
-    {
-        var client = WireClient.InGame(server, account);
-        server.Do(() =>
-        {
-            Find(account).Role.Level = 28;
-            server.Feature<Towns>().Move(Find(account), Ferry);
-        });
-        client.ReadAll();
-        return client;
-    }
+    private WireClient Come(string account) => Come(account, 28, player => Server.Feature<Towns>().Move(player, Ferry));
 
-    private Player Find(string account) => server.Players.First(player => player.Account == account);
 
     private EnterWorldBossBattleRes Enter(WireClient client)
     {
@@ -168,7 +145,7 @@ public sealed class WorldBossTests : IDisposable
         client.Expect<SwitchMapRes>();
         client.Send(new MapLoadDoneReport());
         client.Expect<BattleTimeInfoNty>();
-        server.Step(1.5);
+        Server.Step(1.5);
         return answer;
     }
 
@@ -182,7 +159,7 @@ public sealed class WorldBossTests : IDisposable
     private long Strike(WireClient client, string account, long attack)
     {
         var role = Find(account).Role;
-        server.Do(() => Boss.Fight.Find(role.Id).Attributes[GameData.AttrType.Atk] = attack);
+        Server.Do(() => Boss.Fight.Find(role.Id).Attributes[GameData.AttrType.Atk] = attack);
         var (place, ahead) = (new Pos { x = Monster.X, y = Monster.Y - 100 }, new Package.Vector2 { y = 1 });
         client.Send(new UseSkillReq { skillId = Blow, targetId = Monster.Id, pos = place, vector = ahead });
         client.Expect<UseSkillRes>();

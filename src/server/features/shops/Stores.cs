@@ -42,10 +42,7 @@ public sealed class Stores : IFeature
         {
             var push = new StoreRefreshPush();
             push.info.AddRange(Shelves.Select(static shelf => new StoreRefreshInfo { storeId = shelf.shopId, sysRefreshFlag = true }));
-            foreach (var player in server.Players)
-            {
-                player.Tell(push);
-            }
+            server.TellAll(push);
             AwaitNews();
         });
     }

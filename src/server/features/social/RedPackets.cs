@@ -39,10 +39,7 @@ public sealed class RedPackets : IFeature
 
         var offer = new Offer(++lastId, row, type, [role.Name, what, row.Number.ToString(CultureInfo.InvariantCulture)], server.Time.Second + row.Time);
         offers.Add(offer);
-        foreach (var player in server.Players)
-        {
-            player.Tell(new RedPacketNty { redPackets = offer.Info });
-        }
+        server.TellAll(new RedPacketNty { redPackets = offer.Info });
     }
 
     private GetRedPacketRes Open(Player player, GetRedPacketReq ask)

@@ -150,10 +150,7 @@ public sealed class ScoreRankings : IFeature
             roleType = role?.Career ?? 0,
             gameId = server.Web.ServerList.ServerId,
         };
-        foreach (var player in server.Players)
-        {
-            player.Tell(statues[type]!);
-        }
+        server.TellAll(statues[type]!);
     }
 }
 

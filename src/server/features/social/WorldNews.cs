@@ -46,13 +46,8 @@ public sealed class WorldNews : IFeature
 
     /// <param name="news">a row of `GuangBoNeiRong`</param>
     /// <param name="parts">what stands in its places</param>
-    public void Tell(int news, params IEnumerable<DetailInfo> parts)
-    {
-        foreach (var player in server.Players)
-        {
-            player.Tell(new NewBroadCastInfoPush { id = news, isAllScene = true, paramters = { parts } });
-        }
-    }
+    public void Tell(int news, params IEnumerable<DetailInfo> parts) =>
+        server.TellAll(new NewBroadCastInfoPush { id = news, isAllScene = true, paramters = { parts } });
 
     private static DetailInfo Say(Role role) => new() { label = role.Name, id = role.Id };
 
