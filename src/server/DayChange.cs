@@ -6,6 +6,9 @@ public readonly record struct DayChange(int Last, int Today)
     /// <summary>The number of the week, which begins on Monday.</summary>
     public static int Week(int day) => (day + 3) / 7; // 1970 began on a Thursday
 
+    /// <summary>The day on which a week begins.</summary>
+    public static int Monday(int week) => week * 7 - 3;
+
     public bool IsNewWeek => Week(Last) != Week(Today);
 
     public bool IsNewMonth => Month(Last) != Month(Today);

@@ -4,7 +4,7 @@ using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using Practice;
 
-var options = new ServerOptions { People = 30, BeginsWithFight = true };
+var options = new ServerOptions { People = 60, BeginsWithFight = true };
 int owner = 0; // the process with whose end the server ends too
 for (int i = 0; i < args.Length; i += 2)
 {
@@ -26,7 +26,7 @@ for (int i = 0; i < args.Length; i += 2)
         case "--chat" when isPort: options.ChatPort = port; break;
         case "--cross" when isPort: options.CrossPort = port; break;
         default:
-            Console.Error.WriteLine("usage: [--world FILE] [--owner PROCESS] [--date \"2026-12-27 19:58\"] [--files FOLDER] [--people 30] [--developers ACCOUNT,ACCOUNT or *] [--web PORT] [--login PORT] [--data PORT] [--chat PORT] [--cross PORT]");
+            Console.Error.WriteLine("usage: [--world FILE] [--owner PROCESS] [--date \"2026-12-27 19:58\"] [--files FOLDER] [--people 60] [--developers ACCOUNT,ACCOUNT or *] [--web PORT] [--login PORT] [--data PORT] [--chat PORT] [--cross PORT]");
             return 2;
     }
 }

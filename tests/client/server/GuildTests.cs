@@ -133,13 +133,13 @@ public sealed class GuildTests : IDisposable
         using var lively = new PracticeServer(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 11, 0, 0, DateTimeKind.Utc), QuietAtMost = TimeSpan.FromDays(1), People = 40 });
         lively.Start();
         var guilds = lively.Feature<Guilds>();
-        Assert.Equal(4, guilds.All.Count);
+        Assert.Equal(6, guilds.All.Count);
         using var dan = WireClient.InGame(lively, "dan");
         var role = lively.Players[0].Role;
         (role.Level, role.Purse[Currency.Diamond]) = (20, 500);
         dan.Send(new QueryGuildInfoReq { toIndex = 9 });
         var listed = dan.Expect<QueryGuildInfoRes>().guildInfos;
-        Assert.Equal([1, 2, 3, 4], listed.Select(static guild => guild.rank));
+        Assert.Equal([1, 2, 3, 4, 5, 6], listed.Select(static guild => guild.rank));
         var strict = guilds.All.First(static guild => guild.Verifies);
         dan.Send(new MakeAnApplicationForAGuildReq { guildId = strict.Id });
         dan.Expect<MakeAnApplicationForAGuildRes>();

@@ -2,16 +2,25 @@ using static Package.MemberTitleType;
 
 namespace Practice;
 
-/// <summary>The practice people in guilds: most live in four of their own, the others want to join that of a player.</summary>
+/// <summary>The practice people in guilds: most live in some of their own, the others want to join that of a player.</summary>
 public sealed class GuildPeople : IFeature
 {
-    private const int FirstName = 788440;
-    private const int FirstNotice = 788444;
-    private const int Count = 4;
+    private const int Fewest = 4;
+
+    /// <summary>As many as there are places in the guilds' war.</summary>
+    private const int Most = 8;
+
+    /// <summary>People for whom there is another guild.</summary>
+    private const int Crowd = 4;
+    private const int HighestLevel = 4;
     private const int LowestLevel = 12;
 
     /// <summary>Seconds for which a no holds.</summary>
     private const int AskAgainAfter = 86400;
+
+    // Texts: a name and, behind all names, the notice.
+    private static readonly int[] Names = [788440, 788441, 788442, 788443, 793011, 793012, 793013, 793014];
+    private const int NoticeBehind = 4;
 
     private static readonly TimeSpan SomebodyAsksAfter = TimeSpan.FromSeconds(60);
 
@@ -33,33 +42,37 @@ public sealed class GuildPeople : IFeature
         server.Feature<Calendar>().At("12:00", Donate);
     }
 
-    /// <summary>Founds theirs in a world that has none yet. Every fifth of them stays alone.</summary>
+    /// <summary>Founds theirs, and more of them in a world that has grown. Every fifth stays alone.</summary>
     public void Settle(IReadOnlyList<Role> people)
     {
         var members = people.Where(static (role, index) => role.Level >= LowestLevel && index % 5 != 0).Reverse().ToList();
-        if (members.Count < Count || Guilds.All.Any(guild => Guilds.People(guild).Any(static role => !role.IsPlayed)))
+        int count = Math.Clamp(members.Count / Crowd, Fewest, Most);
+        int first = Guilds.All.Count(IsTheirs);
+        members.RemoveAll(role => Guilds.Of(role) != null);
+        if (first >= count || members.Count < count - first)
         {
             return;
         }
 
-        for (int index = 0; index < members.Count; index++)
+        var founded = new List<Guild>();
+        for (int index = first; index < count; index++)
         {
-            if (index < Count)
-            {
-                var guild = Guilds.Found(members[index], server.Content.Text(FirstName + index), server.Content.Text(FirstNotice + index));
-                (guild.Level, guild.LowestLevel, guild.Verifies) = (Count - index, LowestLevel, index % 2 == 0);
-            }
-            else
-            {
-                Guilds.Enrol(Guilds.All[index % Count], members[index], (index / Count) switch { 1 => MTT.ViceChairman, 2 => MTT.Manager, _ => MTT.Normal });
-            }
+            var guild = Guilds.Found(members[index - first], server.Content.Text(Names[index]), server.Content.Text(Names[index] + NoticeBehind));
+            (guild.Level, guild.LowestLevel, guild.Verifies) = (HighestLevel - HighestLevel * index / count, LowestLevel, index % 2 == 0);
+            founded.Add(guild);
+        }
+        for (int index = founded.Count; index < members.Count; index++)
+        {
+            Guilds.Enrol(founded[index % founded.Count], members[index], (index / founded.Count) switch { 1 => MTT.ViceChairman, 2 => MTT.Manager, _ => MTT.Normal });
         }
     }
+
+    private bool IsTheirs(Guild guild) => server.World.Find(guild.Chairman.Role) is { IsPlayed: false };
 
     /// <summary>Where practice people lead, everybody is welcome after a while.</summary>
     internal void Consider(Guild guild, Role applicant)
     {
-        if (server.World.Find(guild.Chairman.Role) is { IsPlayed: false })
+        if (IsTheirs(guild))
         {
             server.LinkTime.After(TimeSpan.FromSeconds(server.Random.Next(3, 8)), () =>
             {

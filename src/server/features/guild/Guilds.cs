@@ -57,8 +57,8 @@ public sealed partial class Guilds : IFeature
     /// <summary>Those of them who are in the game with a client.</summary>
     public IEnumerable<Player> Players(Guild guild) => server.Players.Where(player => guild.Find(player.Role.Id) != null);
 
-    /// <summary>How busy its members have been this week.</summary>
-    public long ActivityOf(Guild guild) => People(guild).Sum(role => role.IsPlayed ? role.Own<Activity>().Week : role.Level * 5L);
+    /// <summary>How busy its members have been this week. Practice people are busier in guilds that have come further.</summary>
+    public long ActivityOf(Guild guild) => People(guild).Sum(role => role.IsPlayed ? role.Own<Activity>().Week : role.Level * guild.Level);
 
     public long PowerOf(Guild guild) => Ranking.Find(place => place.Guild == guild).Power;
 

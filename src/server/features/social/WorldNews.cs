@@ -20,6 +20,9 @@ public sealed class WorldNews : IFeature
     private const int Mounted = 10;
     private const int FirstAdvice = 11;
 
+    /// <summary>Behind it stands what features tell themselves.</summary>
+    private const int LastAdvice = 100;
+
     /// <summary>Items by their first type.</summary>
     private static readonly Dictionary<int, int> Finds = new() { [1] = Found, [5] = Polished, [6] = Befriended, [11] = Mounted };
 

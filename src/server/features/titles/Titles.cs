@@ -58,12 +58,13 @@ public sealed class Titles : IFeature
     }
 
     /// <summary>Also again: then it lasts anew. Who wears none puts it on.</summary>
-    public void Give(Player player, int id)
+    /// <param name="until">its end, in seconds since 1970; 0 for the time that it always lasts</param>
+    public void Give(Player player, int id, int until = 0)
     {
         var row = server.Content.Row<ChengHao>(id) ?? throw new InvalidDataException($"there is no title {id}");
         var owned = player.Role.Own<OwnedTitles>();
         owned.All.RemoveAll(title => title.Id == id);
-        var title = new OwnedTitle { Id = id, Until = row.duration > 0 ? server.Time.Second + row.duration : 0 };
+        var title = new OwnedTitle { Id = id, Until = until > 0 || row.duration == 0 ? until : server.Time.Second + row.duration };
         owned.All.Add(title);
         if (owned.Worn == 0)
         {

@@ -67,11 +67,11 @@ public sealed class People : IFeature
         return role;
     }
 
-    /// <summary>Most live in the first town.</summary>
+    /// <summary>The first town has a few more than the others.</summary>
     private int FindHome(int index)
     {
         var homes = server.Content.All<ZhuChengPeiZhi>().Select(town => town.scene).Where(scene => server.Content.Points(scene, Stroll).Count > 0).ToList();
-        return homes[index % 3 == 2 ? index / 3 % homes.Count : 0];
+        return homes[index % 5 == 0 ? 0 : index % homes.Count];
     }
 
     private string FindName(int career)

@@ -1,0 +1,73 @@
+using Game;
+using Package;
+using GWTS = Package.GuildWarTimeStep.GWTS;
+
+namespace Practice.Tests;
+
+/// <summary>The week of the guilds' war: who is in it, who meets whom, and what the champions have of it.</summary>
+public sealed class GuildWarTests : IDisposable
+{
+    /// <summary>A Wednesday at noon.</summary>
+    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc), QuietAtMost = TimeSpan.FromDays(99), People = 60 });
+    private readonly WireClient ann;
+
+    public GuildWarTests()
+    {
+        server.Start();
+        ann = WireClient.InGame(server, "ann");
+        (Ann.Level, Ann.Purse[Currency.Diamond]) = (30, 500);
+        ann.Send(new SetUpGuildReq { name = "ours" });
+        ann.Expect<SetUpGuildRes>();
+    }
+
+    private Role Ann => server.Players[0].Role;
+
+    private GWTS Step => server.World.Own<GuildWarBook>().Step;
+
+    private Guild Ours => server.Feature<Guilds>().Of(Ann)!;
+
+    public void Dispose()
+    {
+        ann.Dispose();
+        server.Dispose();
+        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
+    }
+
+    [Fact]
+    public void EachMatchHalvesTheBusiestEightUntilOneIsLeft()
+    {
+        Ann.Own<Activity>().Week = 100_000;
+        ann.Send(new EligibilityGuildInfoReq());
+        Assert.Equal((1, Ours.Id), ann.Expect<EligibilityGuildInfoRes>() is var list ? (list.ownerGuildInfo.rank, list.guildInfo[0].guildId) : default);
+        Assert.Empty(Week(0).first8Infos);
+
+        server.Skip(TimeSpan.FromDays(3)); // Saturday noon
+        Assert.Equal([1, 8, 4, 5, 2, 7, 3, 6], Week(0).first8Infos.SelectMany(static pair => pair.guildsInfo).Select(static guild => guild.rank));
+        Assert.Equal(GWTS.ELIGIBILITY, Step);
+        Assert.Null(server.Feature<GuildWar>().MatchOf(Ours));
+        server.Skip(TimeSpan.FromHours(8.1));
+        Assert.Equal(GWTS.HALF_MATCH1_BEG, Step);
+        Assert.NotNull(server.Feature<GuildWar>().MatchOf(Ours));
+        server.Skip(TimeSpan.FromHours(1));
+        var week = Week(0);
+        Assert.Equal(week.first8Infos.Select(static pair => pair.winnerId), week.second4Infos.SelectMany(static pair => pair.guildsInfo).Select(static guild => guild.guildId));
+        Assert.Equal(week.second4Infos.Select(static pair => pair.winnerId), Assert.Single(week.third2Infos).guildsInfo.Select(static guild => guild.guildId));
+        Assert.Equal(GWTS.HALF_MATCH2_END, Step);
+
+        server.Skip(TimeSpan.FromDays(1));
+        var final = Assert.Single(Week(0).third2Infos);
+        ann.Send(new GetGuildWarChampionReq());
+        Assert.Equal((final.guildsInfo.Find(guild => guild.guildId == final.winnerId)!.name, 1), ann.Expect<GetGuildWarChampionRes>() is var champion ? (champion.guildName, champion.winnerTimes) : default);
+        Assert.Equal([1, 2, 3, 3, 5, 5, 5, 5], server.Feature<Guilds>().All.Select(static guild => guild.WarRank).Where(static rank => rank > 0).Order());
+        server.Skip(TimeSpan.FromDays(1));
+        Assert.Equal(GWTS.NORMAL, Step);
+        Assert.Equal(final.winnerId, Assert.Single(Week(1).third2Infos).winnerId);
+        Assert.Empty(Week(0).first8Infos);
+    }
+
+    private WeekVsInfosRes Week(int week)
+    {
+        ann.Send(new WeekVsInfosReq { week = week });
+        return ann.Expect<WeekVsInfosRes>();
+    }
+}
