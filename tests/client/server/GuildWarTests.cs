@@ -45,7 +45,7 @@ public sealed class GuildWarTests : IDisposable
         Assert.Equal([1, 8, 4, 5, 2, 7, 3, 6], Week(0).first8Infos.SelectMany(static pair => pair.guildsInfo).Select(static guild => guild.rank));
         Assert.Equal(GWTS.ELIGIBILITY, Step);
         Assert.Null(server.Feature<GuildWar>().MatchOf(Ours));
-        server.Skip(TimeSpan.FromHours(8.1));
+        server.Skip(TimeSpan.FromHours(9.1));
         Assert.Equal(GWTS.HALF_MATCH1_BEG, Step);
         Assert.NotNull(server.Feature<GuildWar>().MatchOf(Ours));
         server.Skip(TimeSpan.FromHours(1));
@@ -63,6 +63,53 @@ public sealed class GuildWarTests : IDisposable
         Assert.Equal(GWTS.NORMAL, Step);
         Assert.Equal(final.winnerId, Assert.Single(Week(1).third2Infos).winnerId);
         Assert.Empty(Week(0).first8Infos);
+    }
+
+    [Fact]
+    public void ChampionsWearTheirPrizeForAWeekAndHaveAGiftADay()
+    {
+        Win();
+        Assert.Equal(32, ann.Expect<TitleChangeNty>().infos[0].titleId);
+        Assert.Equal(["victor4", "golden4", "laurel"], Enumerable.Range(0, 3).Select(_ => ann.Expect<SendGivingFashion>().fashionId));
+        long before = Ann.Has(Currency.Diamond);
+        ann.Send(new GetGuildWarChampionDailyPrizeReq());
+        long given = ann.Expect<GetGuildWarChampionDailyPrizeRes>().itemInfo.Find(static item => item.cfgId == 3)!.count;
+        Assert.Equal(before + given, Ann.Has(Currency.Diamond));
+        Refused(ann, Status.GUILD_WAR_HAS_GOT_DAILY_PRIZE);
+        using var ben = WireClient.InGame(server, "ben");
+        Refused(ben, Status.GUILD_WAR_NOT_CHAMPION_MEMBER);
+        server.Skip(TimeSpan.FromDays(1));
+        server.Feature<Guilds>().Enrol(Ours, server.Players[1].Role);
+        Refused(ben, Status.GUILD_WAR_DAILY_PRIZE_TIME_LIMIT);
+
+        server.Skip(TimeSpan.FromDays(5)); // Saturday: others may become champions now
+        Refused(ann, Status.GUILD_WAR_NO_PRIZE_WEEK_DAY);
+        Assert.Equal(32, Ann.Own<OwnedTitles>().Worn);
+        Win();
+        ann.Send(new GetGuildWarChampionReq());
+        Assert.Equal(2, ann.Expect<GetGuildWarChampionRes>().winnerTimes);
+        Assert.Equal(32, Ann.Own<OwnedTitles>().Worn);
+        server.Skip(TimeSpan.FromDays(7));
+        Assert.Equal(0, Ann.Own<OwnedTitles>().Worn);
+    }
+
+    /// <summary>Nobody comes to the final but they.</summary>
+    private void Win()
+    {
+        while (Step != GWTS.FINAL_MATCH_BEF)
+        {
+            server.Skip(TimeSpan.FromMinutes(5));
+        }
+        var final = server.World.Own<GuildWarBook>().ThisWeek.third2Infos[0];
+        final.guildsInfo.Clear();
+        final.guildsInfo.Add(new GuildParticipantInfo { guildId = Ours.Id, name = Ours.Name, rank = 1 });
+        server.Skip(TimeSpan.FromMinutes(30));
+    }
+
+    private static void Refused(WireClient client, int state)
+    {
+        client.Send(new GetGuildWarChampionDailyPrizeReq());
+        client.ExpectFrame<GetGuildWarChampionDailyPrizeRes>(state);
     }
 
     private WeekVsInfosRes Week(int week)
