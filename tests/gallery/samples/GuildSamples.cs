@@ -26,10 +26,39 @@ internal sealed class GuildSamples : ISamples
         ["GuildConstructUI"] = static () => Open("GuildConstructUI"),
         ["ShoppingUI.Guild"] = static () => Open("GuildUI", then: LinkNavigationManager.OpenGuildMarketUI),
         ["GuildSkillUI"] = static () => Open("GuildSkillUI"),
+        ["GuildStoveUI"] = static () => OpenStove(),
+        ["GuildStoveUI.Building"] = static () => OpenStove(static () => GuildStoveUIViewModel.Instance.OnStoveSubClick(1)),
+        ["GuildStoveUI.Melting"] = static () => OpenStove(static () => GuildStoveUI.Instance!.PlaySpineSmelt(static () => { })),
+        ["GuildStoveUI.Hammer"] = static () => OpenStove(static () => GuildStoveUI.Instance!.PlaySpineBuild(static () => { })),
+        ["GuildStoveUI.Asking"] = static () => OpenStove(static () =>
+        {
+            GuildStoveUIViewModel.Instance.SmeltEquips.Take(9).ToList().ForEach(GuildStoveUIViewModel.Instance.BackpackObservableItemClick);
+            GuildStoveUIViewModel.Instance.DoSmelt();
+        }),
     };
 
     private static void OpenPage(int tab) => Open("GuildHeadQuartersUI", then: () =>
         GuildHeadQuartersUI.Instance!.FindTransform($"Tab_{tab}").GetComponent<ButtonCustom>()!.OnPointerClick(new PointerEvent()));
+
+    private static void OpenStove(Action then = null)
+    {
+        Samples.Server.Do(() =>
+        {
+            var role = Samples.Server.Players[0].Role;
+            foreach (var place in Enumerable.Range(0, 17))
+            {
+                Samples.Server.Things.Give(role, (role.Career * 100000) + (((place * 3 % 10) + 1) * 1000) + (place % 5 == 0 ? 24 : 15 + (place % 2)));
+            }
+        });
+        Open("GuildUI", then: () =>
+        {
+            UIManagerControl.Instance.OpenUI("GuildStoveUI");
+            if (then != null)
+            {
+                TimerHeap.AddTimer(250, 0, then);
+            }
+        });
+    }
 
     /// <param name="isMember">leads a guild of some practice people, whom others want to join</param>
     private static void Open(string view, bool isMember = true, Action then = null)
@@ -74,7 +103,7 @@ internal sealed class GuildSamples : ISamples
     private static void Join(Guilds guilds, Practice.Role role)
     {
         var guild = guilds.Found(role, "<b>云水阁", "今晚八点军团战，请诸位提前一刻到总部集合。");
-        (guild.Level, guild.Fund, guild.Verifies) = (2, 9400, true);
+        (guild.Level, guild.Fund, guild.Essence, guild.Verifies) = (2, 9400, 130, true);
         var alone = Samples.Server.World.Roles.Where(other => !other.IsPlayed && guilds.Of(other) == null).ToList();
         foreach (var (index, person) in alone.Index())
         {

@@ -35,6 +35,7 @@ public partial class GuildManager
         AddApplicantListener();
         AddMemberListener();
         AddBuildingListener();
+        AddStoveListener();
     }
 
     private static bool IsWait(short state) =>

@@ -132,6 +132,7 @@ public partial class GuildManager : BaseSubSystemManager
     public override void Release()
     {
         ClearGuildInfo();
+        ReleaseStove();
         IsGuildFieldOpen = false;
     }
 
