@@ -12,10 +12,19 @@ public sealed class Smith(PracticeServer server)
     /// <summary>How often each share is rolled.</summary>
     private static readonly int[] Weights = [30, 25, 20, 13, 8, 4];
 
-    public EquipSimpleInfo Make(zZhuangBeiPeiZhiBiao row, long id)
+    /// <summary>How often a great piece has none, one, two or three attributes that are as good as they can be.</summary>
+    private static readonly int[] Best = [30, 30, 30, 10];
+
+    /// <param name="fewestBest">attributes that are as good as they can be</param>
+    public EquipSimpleInfo Make(zZhuangBeiPeiZhiBiao row, long id, int fewestBest = 0)
     {
         var piece = new EquipSimpleInfo { equipId = id, cfgId = row.id };
-        int topGrade = server.Content.Row<Items>(row.id)?.gogok ?? 0;
+        var item = server.Content.Row<Items>(row.id);
+        int topGrade = Math.Max(fewestBest, item?.gogok ?? 0);
+        if (item?.color >= StorageRules.Orange)
+        {
+            topGrade = Math.Max(topGrade, server.Random.Draw(Best));
+        }
         int count = Math.Min(RollCount(row), ExcellentAttributes.Pool(server.Content, row, row.occupation).Count);
         while (piece.excellentAttrs.Count < count)
         {

@@ -56,6 +56,13 @@ public sealed class Things(PracticeServer server)
         return given;
     }
 
+    /// <summary>Gives a piece of equipment that has been somebody else's.</summary>
+    public void Give(Role role, EquipSimpleInfo piece)
+    {
+        Put(role, piece);
+        server.Playing(role.Id)?.Did(DeedKind.ItemGot, piece.cfgId);
+    }
+
     /// <summary>What food brings to whoever eats it.</summary>
     public int Worth(int food) => server.Content.Row<ConsumeEffect>(server.Content.Row<Items>(food)?.effectId ?? 0)?.value ?? 0;
 
@@ -192,11 +199,15 @@ public sealed class Things(PracticeServer server)
 
     private ItemBriefInfo GivePiece(Role role, int item)
     {
-        var row = server.Content.Row<zZhuangBeiPeiZhiBiao>(item)!;
-        var piece = server.Smith.Make(row, server.World.NextThingId++);
-        role.Own<Wardrobe>().Add(row.position, piece);
-        role.Own<Bag>().Add(new Stack { Id = piece.equipId, Item = item, Count = 1 });
+        var piece = server.Smith.Make(server.Content.Row<zZhuangBeiPeiZhiBiao>(item)!, server.World.NextThingId++);
+        Put(role, piece);
         return new ItemBriefInfo { cfgId = item, count = 1, uId = piece.equipId };
+    }
+
+    private void Put(Role role, EquipSimpleInfo piece)
+    {
+        role.Own<Wardrobe>().Add(server.Content.Row<zZhuangBeiPeiZhiBiao>(piece.cfgId)!.position, piece);
+        role.Own<Bag>().Add(new Stack { Id = piece.equipId, Item = piece.cfgId, Count = 1 });
     }
 
     /// <summary>Fills stacks up and begins others. Gives the id of the last one.</summary>

@@ -35,7 +35,30 @@ internal sealed class GuildSamples : ISamples
             GuildStoveUIViewModel.Instance.SmeltEquips.Take(9).ToList().ForEach(GuildStoveUIViewModel.Instance.BackpackObservableItemClick);
             GuildStoveUIViewModel.Instance.DoSmelt();
         }),
+        ["GuildStorageUI"] = static () => OpenStorage(),
+        ["GuildStorageUI.Choosing"] = static () => OpenStorage("BtnDecompose"),
+        ["GuildDonateUI"] = static () => OpenStorage("BtnDonate"),
+        ["GuildDonateUI.Empty"] = static () => Open("GuildDonateUI"),
     };
+
+    /// <param name="button">pressed there</param>
+    private static void OpenStorage(string button = null)
+    {
+        Samples.Server.Do(static () =>
+        {
+            for (int part = 1; part <= 10; part++)
+            {
+                Samples.Server.Things.Give(Samples.Server.Players[0].Role, 400000 + (part * 1000) + (part < 4 ? 22 : 12), 2); // red and orange
+            }
+        });
+        Open("GuildStorageUI", then: () =>
+        {
+            if (button != null)
+            {
+                GuildStorageUI.Instance!.FindTransform(button).GetComponent<ButtonCustom>()!.OnPointerClick(new PointerEvent());
+            }
+        });
+    }
 
     private static void OpenPage(int tab) => Open("GuildHeadQuartersUI", then: () =>
         GuildHeadQuartersUI.Instance!.FindTransform($"Tab_{tab}").GetComponent<ButtonCustom>()!.OnPointerClick(new PointerEvent()));

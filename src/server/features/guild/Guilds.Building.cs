@@ -24,7 +24,7 @@ public sealed partial class Guilds
     }
 
     /// <summary>Numbers of a setting, split by this sign.</summary>
-    private int[] Numbers(string key, char sign) =>
+    internal int[] Numbers(string key, char sign) =>
         [.. (server.Content.Row<GongHuiXinXi>(key)?.value ?? "").Split(sign, StringSplitOptions.RemoveEmptyEntries).Select(static number => int.Parse(number, CultureInfo.InvariantCulture))];
 
     private GuildBuildRes Build(Player player, GuildBuildReq ask)

@@ -63,15 +63,18 @@ public sealed partial class Guilds : IFeature
     public long PowerOf(Guild guild) => Ranking.Find(place => place.Guild == guild).Power;
 
     /// <summary>Writes a line into its diary.</summary>
-    public void Note(Guild guild, GuildLogType.GDLT type, Role? role = null, int value = 0, int item = 0)
+    public void Note(Guild guild, GuildLogType.GDLT type, Role? role = null, int value = 0, int item = 0) => Note(guild.Log, type, role, value, item);
+
+    /// <summary>The same for a diary beside it.</summary>
+    internal void Note(List<GuildLogTrace> diary, GuildLogType.GDLT type, Role? role, int value = 0, int item = 0)
     {
         var line = new GuildLogTrace { logType = type, roleName = role?.Name ?? "", value = value, logTimeUtc = server.Time.Second };
         if (item > 0)
         {
             line.items.Add(new GuildLogTrace.ItemInfo { itemId = item, itemCount = 1 });
         }
-        guild.Log.Add(line);
-        guild.Log.RemoveRange(0, Math.Max(0, guild.Log.Count - LongestLog));
+        diary.Add(line);
+        diary.RemoveRange(0, Math.Max(0, diary.Count - LongestLog));
     }
 
     /// <summary>What others read over somebody's head; null where nothing stands.</summary>
@@ -96,10 +99,16 @@ public sealed partial class Guilds : IFeature
     {
         if (Of(role) is { } guild)
         {
-            guild.Fund += amount;
             guild.Find(role.Id)!.Fund += Math.Max(0, amount);
-            Tell(guild, GuildAttrNty.AttrType.guildFund, guild.Fund);
+            AddFund(guild, amount);
         }
+    }
+
+    /// <summary>What no member has brought.</summary>
+    internal void AddFund(Guild guild, long amount)
+    {
+        guild.Fund += amount;
+        Tell(guild, GuildAttrNty.AttrType.guildFund, guild.Fund);
     }
 
     private void AddEssence(Role role, long amount)
@@ -119,7 +128,7 @@ public sealed partial class Guilds : IFeature
 
     private void Tell(Guild guild, GuildAttrNty.AttrType type, long value) => Tell(guild, new GuildAttrNty { attrType = type, value = value });
 
-    private void Tell(Guild guild, object news, Role? except = null)
+    internal void Tell(Guild guild, object news, Role? except = null)
     {
         foreach (var player in Players(guild).Where(player => player.Role != except))
         {

@@ -71,6 +71,47 @@ public sealed class GuildRoadTests() : TownGame(
     }
 
     [Fact]
+    public void WhatIsDonatedIsTakenBackOrBrokenUp()
+    {
+        server.Do(() =>
+        {
+            server.Feature<Guilds>().Found(role, "ours");
+            for (int i = 0; i < 3; i++)
+            {
+                server.Things.Give(role, server.Smith.Make(server.Content.Row<GameData.zZhuangBeiPeiZhiBiao>(401012)!, server.World.NextThingId++, 3));
+            }
+        });
+        Player.WaitFor("the guild", GuildManager.Instance.IsJoinInGuild);
+        Player.Click("btnSwitchBottom", "TownUI");
+        Player.Click("ButtonGuild", "TownUI");
+        Player.Click("BtnGuildStorage", "GuildUI");
+        Player.Click("BtnDonate", "GuildStorageUI");
+        for (int i = 0; i < 3; i++)
+        {
+            Player.Click($"PetID{i}", "GuildDonateUI");
+        }
+        Player.Click("BtnOk", "GuildDonateUI");
+        Player.Click("BtnRight", "DialogBoxUI");
+        Player.WaitFor("the points", () => Player.WordsOf("Coin01Num", "GuildStorageUI") == "90");
+
+        Player.Click("GuildStorageBagItem1", "GuildStorageUI");
+        Player.Click("BtnChange", "EquipItemChangeUI");
+        Player.WaitFor("one piece less", () => Player.WordsOf("StorageNum", "GuildStorageUI") == "3/40" && Player.WordsOf("Coin01Num", "GuildStorageUI") == "30");
+        Player.Click("GuildStorageBagItem0", "GuildStorageUI");
+        Player.Click("BtnAdd", "BuyUI");
+        Player.Click("BtnOK", "BuyUI");
+        Player.WaitFor("two of the stones", () => Player.WordsOf("HadChangedNum", "GuildStorageUI") == "2/5" && Player.WordsOf("Coin01Num", "GuildStorageUI") == "0");
+
+        Player.Click("BtnDecompose", "GuildStorageUI");
+        Player.ClickText("橙色 三条满属性", "MultiCheckUI");
+        Player.Click("BtnConfirm", "MultiCheckUI");
+        Player.Click("GuildStorageBagItem2", "GuildStorageUI"); // this one stays
+        Player.Click("BtnOK", "GuildStorageUI");
+        Player.Click("BtnRight", "DialogBoxUI");
+        Player.WaitFor("the guild's fund", () => GuildManager.Instance.MyGuildnfo!.guildFund == 30 && Player.WordsOf("StorageNum", "GuildStorageUI") == "2/40");
+    }
+
+    [Fact]
     public void WhoeverHandsItOverAndLeavesGoesOnWithWhatHeDoes()
     {
         server.Do(() =>

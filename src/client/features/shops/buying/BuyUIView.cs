@@ -6,6 +6,7 @@ public class BuyUIView : UIBase<BuyUIView>
 {
     protected override void DataBinding()
     {
+        BindText("titleName", Names.Attr_TitleName);
         BindText("ItemName", Names.Attr_ItemName);
         BindText("ItemDesc", Names.Attr_ItemDesc);
         BindText("BuyCount", Names.Attr_BuyCount);

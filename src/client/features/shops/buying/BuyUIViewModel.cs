@@ -9,6 +9,7 @@ namespace Game;
 public partial class BuyUIViewModel : ViewModelBase
 {
     private const int BuyText = 508013;
+    private const int TitleText = 530859;
     private const int TooManyText = 530494;
     private const int NeedsPrivilegeText = 530495;
     private const int NeedsVipText = 530496;
@@ -60,6 +61,8 @@ public partial class BuyUIViewModel : ViewModelBase
     public bool BtnMinuseEnable { get; set => Set(ref field, value); } = true;
 
     public string BtnOKName { get; set => Set(ref field, value); } = "";
+
+    public string TitleName { get; set => Set(ref field, value); } = "";
 
     public string CostNum { get; set => Set(ref field, value); } = "";
 
@@ -117,10 +120,10 @@ public partial class BuyUIViewModel : ViewModelBase
 
     /// <summary>An exchange.</summary>
     /// <param name="money">the item that is taken for it</param>
-    public void RefreshInfo(int itemID, int maxNum, int price, int money, string btnName)
+    public void RefreshInfo(int itemID, int maxNum, int price, int money, string btnName, string titleName)
     {
         Begin();
-        BtnOKName = btnName;
+        (BtnOKName, TitleName) = (btnName, titleName);
         BuyMaxCount = maxNum;
         SetItem(itemID, 1, price, money);
         CostIcon = GameDataUtils.GetItemIcon(money);
@@ -166,7 +169,7 @@ public partial class BuyUIViewModel : ViewModelBase
     {
         priceOf = null;
         is_vip_privilege_on = is_vip_level_on = true;
-        BtnOKName = Words.Of(BuyText);
+        (BtnOKName, TitleName) = (Words.Of(BuyText), Words.Of(TitleText));
     }
 
     /// <summary>What the button says: that one buys, or what is missing for it.</summary>

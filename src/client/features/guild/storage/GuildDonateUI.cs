@@ -1,0 +1,74 @@
+using Package;
+using Rules;
+
+namespace Game;
+
+/// <summary>The player's pieces that the guild's storage takes, to be ticked.</summary>
+public class GuildDonateUI : UIBase<GuildDonateUI>
+{
+    private const int QuestionTitle = 621264;
+    private const int DonateQuestion = 621602;
+    private const int NoRoomText = 621608;
+
+    private readonly List<Goods> selectGoods = [];
+
+    private ListPool bagListPool;
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        bagListPool = FindComponent<ListPool>("GridList");
+        On("BtnOk", OnClickOk);
+    }
+
+    protected override void AddListeners() => Listen(EventNames.OnDissolveGuildRes, Close);
+
+    protected override void UpdateDataUI()
+    {
+        selectGoods.Clear();
+        UpdateStorageBagList(BackpackManager.Instance.AllGoods[GoodsTab.Equiment].FindAll(static goods =>
+            EquipGlobal.GetEquipSimpleInfoByEquipID(goods.GetLongId()) is { } piece && StorageRules.Takes(GameTables.Instance, piece)));
+    }
+
+    private void UpdateStorageBagList(List<Goods> pieces)
+    {
+        ShowPart("NoEquipGoodsRoot", pieces.Count == 0);
+        bagListPool.Create(pieces.Count, index =>
+        {
+            var (cell, piece) = (bagListPool.GetItemComponent<PetID>(index), pieces[index]);
+            cell.SetEquipItemData(piece.GetItemId(), piece.GetLongId(), PetID.SelectImgType.Check);
+            cell.GetComponent<ButtonCustom>()!.onClickCustom = _ => OnClickSelectEquipItem(cell);
+        });
+    }
+
+    private void OnClickSelectEquipItem(PetID cell)
+    {
+        cell.Selected = !cell.Selected;
+        selectGoods.RemoveAll(goods => goods.GetLongId() == cell.EquipID);
+        if (cell.Selected && BackpackManager.Instance.OnGetGood(cell.EquipID) is { } goods)
+        {
+            selectGoods.Add(goods);
+        }
+    }
+
+    private void OnClickOk()
+    {
+        if (selectGoods.Count == 0)
+        {
+            Close();
+            return;
+        }
+        if (GuildStorageManager.Instance.GuildStorageInfo?.baseInfo is not { } storage || storage.capacity - storage.size < selectGoods.Count)
+        {
+            UIManagerControl.Instance.ShowToastText(Words.Of(NoRoomText));
+            return;
+        }
+        List<EquipBriefInfo> pieces = [.. selectGoods.Select(static goods => GuildStorageManager.Brief(goods.GetLongId(), goods.GetItemId()))];
+        var points = GuildStorageManager.Instance.GetEquipsTotalPoint([.. selectGoods.Select(static goods => goods.GetItemId())], true);
+        DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(QuestionTitle), Words.Of(DonateQuestion, points), null, () =>
+        {
+            GuildStorageManager.Instance.SendGuildStorageDonateEquipReq(pieces);
+            Close();
+        });
+    }
+}
