@@ -8,7 +8,7 @@ namespace Practice.Tests;
 public sealed class GuildWarTests : IDisposable
 {
     /// <summary>A Wednesday at noon.</summary>
-    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc), QuietAtMost = TimeSpan.FromDays(99), People = 60 });
+    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc), QuietAtMost = TimeSpan.FromDays(99), People = 60, Developers = ["ann"] });
     private readonly WireClient ann;
 
     public GuildWarTests()
@@ -91,6 +91,48 @@ public sealed class GuildWarTests : IDisposable
         Assert.Equal(32, Ann.Own<OwnedTitles>().Worn);
         server.Skip(TimeSpan.FromDays(7));
         Assert.Equal(0, Ann.Own<OwnedTitles>().Worn);
+    }
+
+    [Fact]
+    public void DevelopersGoFromMatchToMatch()
+    {
+        foreach (var step in new[] { GWTS.HALF_MATCH1_BEG, GWTS.HALF_MATCH2_BEG, GWTS.FINAL_MATCH_BEG, GWTS.HALF_MATCH1_BEG })
+        {
+            ann.Send(new GMCommandReq { content = "#war" });
+            ann.Expect<GMCommandRes>();
+            Assert.Equal(step, Step);
+            Assert.NotNull(server.Feature<GuildWar>().MatchOf(Ours));
+        }
+    }
+
+    [Theory]
+    [InlineData(0, GWTS.HALF_MATCH1_BEG, 0)] // in the middle of a match, which begins again
+    [InlineData(2, GWTS.NORMAL, 1)]
+    [InlineData(23, GWTS.NORMAL, 1)]
+    public void AServerThatWasOffTakesTheStepsThatItMissed(int days, GWTS step, int finals)
+    {
+        string file = Path.GetTempFileName();
+        File.Delete(file);
+        try
+        {
+            var saturday = new DateTime(2030, 5, 4, 21, 5, 0, DateTimeKind.Utc);
+            using (var before = new PracticeServer(new ServerOptions { SteppedFrom = saturday, People = 60, WorldFile = file }))
+            {
+                before.Start();
+                before.Step();
+            }
+            using var after = new PracticeServer(new ServerOptions { SteppedFrom = saturday.AddDays(days), People = 60, WorldFile = file });
+            after.Start();
+            after.Step();
+            var book = after.World.Own<GuildWarBook>();
+            Assert.Equal(step, book.Step);
+            Assert.Equal(finals, book.LastWeek.third2Infos.Count(static pair => pair.winnerId != 0));
+            Assert.Equal(days == 0, after.Feature<GuildWar>().MatchOf(after.Feature<Guilds>().All[0]) != null);
+        }
+        finally
+        {
+            File.Delete(file);
+        }
     }
 
     /// <summary>Nobody comes to the final but they.</summary>

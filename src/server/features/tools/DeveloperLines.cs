@@ -37,6 +37,7 @@ public sealed class DeveloperLines : IFeature
         Add("career", "(all is done that other careers ask for)", (player, _) => $"{server.Feature<Careers>().Prepare(player)} careers can be tried");
         Add("rank", "(the next rank is reached)", (player, _) => $"rank {server.Feature<Ranks>().Reach(player)}");
         Add("tower", "FLOOR (the climb has come to it)", (player, words) => $"floor {server.Feature<SlaySpire>().ComeTo(player, int.Parse(words[0]))}");
+        Add("war", "(the guilds' next match begins, with one's own in it)", JoinWar);
         Add("tip", "KINDS WORDS (0 toast, 1 marquee, 2 chat, 3 to 5 dialogs)", Tip);
     }
 
@@ -206,6 +207,15 @@ public sealed class DeveloperLines : IFeature
 
         server.Skip(span);
         return $"{server.Time.Now.AddSeconds(server.Time.ZoneSeconds):yyyy-MM-dd HH:mm}";
+    }
+
+    private string JoinWar(Player player, string[] words)
+    {
+        var (guild, war) = (server.Feature<Guilds>().Demand(player.Role), server.Feature<GuildWar>());
+        server.Skip(war.UntilMatch - TimeSpan.FromSeconds(1));
+        war.LetIn(guild);
+        server.Skip(TimeSpan.FromSeconds(1));
+        return $"{guild} fights";
     }
 
     private TimeSpan Until(TimeSpan hour)

@@ -34,7 +34,7 @@ public sealed partial class GuildWar : IFeature
     /// <summary>Where a guild fights right now; null when it doesn't.</summary>
     public GuildWarMatch? MatchOf(Guild guild) => running.Find(one => one.Match.Left == guild || one.Match.Right == guild) is { Match: { IsOver: false } match } ? match : null;
 
-    /// <summary>Until a match begins that isn't running yet.</summary>
+    /// <summary>Until the next match begins. Throws the `Refusal` if the war has no hours.</summary>
     internal TimeSpan UntilMatch
     {
         get
@@ -54,9 +54,8 @@ public sealed partial class GuildWar : IFeature
     internal void LetIn(Guild guild)
     {
         var pairs = PairsOf(Book.Step);
-        if (pairs.Count > 0 && !pairs.Exists(pair => pair.guildsInfo.Exists(other => other.guildId == guild.Id)))
+        if (pairs.FindLast(static pair => pair.guildsInfo.Count > 0)?.guildsInfo is { } place && !IsIn(pairs, guild))
         {
-            var place = pairs[^1].guildsInfo;
             place[^1] = Describe(guild, place[^1].rank);
         }
     }
