@@ -155,7 +155,7 @@ public sealed class GuildTests : IDisposable
         lively.Step(61);
         lively.Skip(TimeSpan.FromHours(2));
         long asked = Assert.Single(guilds.Of(role)!.Applicants).Role;
-        Assert.True(strict.Fund > before);
+        Assert.True(strict.Fund > before && strict.Essence > 0);
         dan.Send(new RefuseGuildApplicantReq { roleId = { asked } });
         dan.Expect<RefuseGuildApplicantRes>();
         lively.Step(61);

@@ -130,6 +130,7 @@ internal sealed class GuildSamples : ISamples
         var alone = Samples.Server.World.Roles.Where(other => !other.IsPlayed && guilds.Of(other) == null).ToList();
         foreach (var (index, person) in alone.Index())
         {
+            person.VipLevel = index * 3 % 11;
             if (index % 2 == 0)
             {
                 guilds.Enrol(guild, person, index == 0 ? MTT.ViceChairman : MTT.Normal);

@@ -192,8 +192,8 @@ public partial class GuildManager
                 }
             },
             ServerType.Data);
-        Answer<AcceptGuildApplicantRes>(down => ShowApplicants(down.applicants), _ => DropEmptyApplicants());
-        Answer<RefuseGuildApplicantRes>(down => ShowApplicants(down.applicants), _ => DropEmptyApplicants());
+        Answer<AcceptGuildApplicantRes>(down => ShowApplicants(down.applicants), _ => UpdateApplicants());
+        Answer<RefuseGuildApplicantRes>(down => ShowApplicants(down.applicants), _ => UpdateApplicants());
         Answer<RefuseGuildApplicantNty>(static down => Toast(down.reason.Plain()));
     }
 
@@ -203,7 +203,7 @@ public partial class GuildManager
         EventDispatcher.Broadcast(EventNames.UpdateGuildApplication);
     }
 
-    /// <summary>With another title the player may decide about them, or no more.</summary>
+    /// <summary>With another title the player may decide about them, or no more. Whom a full guild couldn't take still waits.</summary>
     private void UpdateApplicants()
     {
         if (CheckMemberHasPrivilege(GuildPrivilegeState.AcceptOrRefuseMember))
@@ -213,15 +213,6 @@ public partial class GuildManager
         }
         ApplicationPlayers = null;
         EventDispatcher.Broadcast(EventNames.UpdateGuildApplication);
-    }
-
-    private void DropEmptyApplicants()
-    {
-        if (ApplicationPlayers is { Count: 0 })
-        {
-            ApplicationPlayers = null;
-            EventDispatcher.Broadcast(EventNames.UpdateGuildApplication);
-        }
     }
 
     private void AddMemberListener()

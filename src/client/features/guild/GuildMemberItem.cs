@@ -22,6 +22,7 @@ public class GuildMemberItem : BaseUIBehaviour
         SetText("Position", member.title is [var title, ..] ? GuildManager.GetTitleName(title) : "");
         SetText("lv", $"{(IsSelf ? EntityWorld.Instance.EntSelf!.Lv : member.lv)}");
         SetText("fighting", $"{(IsSelf ? EntityWorld.Instance.EntSelf!.Fighting : member.fighting)}");
+        FindComponent<VipMark>("VipLevel").Show(!IsSelf ? member.vipLv : VIPManager.Instance.IsVIPPrivilegeOn() ? EntityWorld.Instance.EntSelf!.VipLv : 0);
         SetText("contribution", $"{member.fund}");
         SetText("Status", GuildManager.GetOffLineStatus(member.offlineSec));
     }

@@ -15,6 +15,9 @@ public sealed class GuildPeople : IFeature
     private const int HighestLevel = 4;
     private const int LowestLevel = 12;
 
+    /// <summary>A day's worth of what each of them melts in the guild's stove.</summary>
+    private const int SpareEssence = 5;
+
     /// <summary>Seconds for which a no holds.</summary>
     private const int AskAgainAfter = 86400;
 
@@ -118,6 +121,7 @@ public sealed class GuildPeople : IFeature
             foreach (var role in Guilds.People(guild).Where(static role => !role.IsPlayed).ToList())
             {
                 Guilds.Reward(guild, role, "DonateReward");
+                server.Things.Give(role, Guilds.EssenceItem, SpareEssence);
             }
         }
     }

@@ -138,4 +138,23 @@ public sealed class GuildRoadTests() : TownGame(
         Assert.True(screen.Shows("DailyTaskUI"));
         Assert.False(UIMotionSystem.IsLock); // by windows that were closed before
     }
+    [Fact]
+    public void WhomAFullGuildCannotTakeStillWaits()
+    {
+        server.Do(() =>
+        {
+            server.Feature<Guilds>().Found(role, "ours");
+            Ours.Members.AddRange(Enumerable.Range(100, 19).Select(static id => new GuildMember { Role = id }));
+            Ours.Applicants.Add(new GuildApplicant(2, 0));
+        });
+        Player.WaitFor("the guild", GuildManager.Instance.IsJoinInGuild);
+        GuildManager.Instance.SendQueryApplicantInfoReq();
+        Player.WaitFor("somebody who asks", () => screen.Shows("TownUI") && !screen.Shows("ChapterUI") && Player.Find("guildApplicationTip") != null);
+        Player.Click("guildApplicationTip", "TownUI");
+        Player.Click("BtnAccept", "GuildApplicationUI");
+        Player.WaitFor("the refusal", () => screen.Errors.Count > 0);
+        Player.WaitFor("her again", static () => GuildManager.Instance.ApplicationPlayers is { Count: 1 });
+        Assert.True(screen.Shows("GuildApplicationUI"));
+        Assert.Contains("full", Assert.Single(screen.TakeErrors()));
+    }
 }

@@ -25,6 +25,7 @@ public sealed class GuildStoveRoadTests() : TownGame(
     [Fact]
     public void SparePiecesBecomeASword()
     {
+        server.Data.Faults.Delay = TimeSpan.FromSeconds(0.6); // also on a slow server
         Player.Click("btnSwitchBottom", "TownUI");
         Player.Click("ButtonGuild", "TownUI");
         Player.Click("BtnGuildStove", "GuildUI");
