@@ -18,9 +18,10 @@ public sealed record Stage(string Asks, IReadOnlyList<(int Item, long Count)> Re
 /// <summary>A row of a list of rewards that wait one behind the other.</summary>
 public class StageItem : BaseUIBehaviour
 {
-    private const int ClaimText = 530363;
+    public const int ClaimText = 530363;
+    public const int AheadText = 530362;
+
     private const int GoText = 301028;
-    private const int AheadText = 530362;
     private const int LapsedText = 787650;
 
     private const float MarginOfCells = 24;

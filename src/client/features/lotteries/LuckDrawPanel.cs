@@ -47,12 +47,11 @@ public class LuckDrawPanel : UIBase<LuckDrawPanel>
 
     private void ShowPrice(string place, int draw, bool isFree)
     {
-        if (GameTables.Instance.Row<ChouJiangXiaoHao>(draw) is { } row)
+        LuckDrawUI.ShowPrice(FindComponent<Image>("ItemIcon" + place), FindComponent<Text>("Num" + place), draw, draw);
+        ShowPart("ItemIcon" + place, !isFree);
+        if (isFree)
         {
-            var isTicket = Manager.HasTickets(draw);
-            ShowPart("ItemIcon" + place, !isFree);
-            ResourceManager.SetSprite(FindComponent<Image>("ItemIcon" + place), GameDataUtils.GetItemIcon(isTicket ? row.lotteryId : row.itemId));
-            SetText("Num" + place, isFree ? Words.Of(FreeText) : isTicket ? $"{BackpackManager.Instance.OnGetGoodCount(row.lotteryId)}/{row.lotteryAmount}" : "x" + row.amount);
+            SetText("Num" + place, Words.Of(FreeText));
         }
     }
 }

@@ -18,6 +18,9 @@ public class LuckDrawResult : UIBase<LuckDrawResult>
 
     private ListPool things = null!;
 
+    /// <summary>Effects that stay with their things.</summary>
+    private readonly List<int> FxIdList = [];
+
     /// <summary>As they will lie there; a pet that the player had has become fragments.</summary>
     private List<(int Item, long Count)> shown = [];
     private List<AwardInfo> InfoList = [];
@@ -27,7 +30,9 @@ public class LuckDrawResult : UIBase<LuckDrawResult>
     {
         PetManager.Instance.IsLuckDrawing = true;
         (InfoList, shown) = ([.. list], []);
-        things.Create(0, static _ => { });
+        things.Clear();
+        FxIdList.ForEach(static effect => FXSpineManager.Instance.DeleteSpine(effect, false));
+        FxIdList.Clear();
         ShowPart("Buttons", false);
         PlayThen(LuckDrawUI.Instance is { isVisible: true, IsTrump: true } ? TrumpPoolFX : PetPoolFX, FindTransform("Fx"), Depth, OpeningTime, ShowIcon);
     }
@@ -37,11 +42,7 @@ public class LuckDrawResult : UIBase<LuckDrawResult>
         base.InitUI();
         things = FindComponent<ListPool>("ItemsContent");
         OnSingle("ButtonConfirm", Close);
-        OnSingle("ButtonAgain", () =>
-        {
-            Close();
-            LuckDrawUI.Instance?.DrawAgain();
-        });
+        OnSingle("ButtonAgain", static () => LuckDrawUI.Instance?.DrawAgain());
     }
 
     protected override void OnDisable()
@@ -57,10 +58,12 @@ public class LuckDrawResult : UIBase<LuckDrawResult>
         {
             ShowPart("Buttons", true);
             ShowPart("ButtonAgain", LuckDrawUI.Instance is { isVisible: true });
+            LuckDrawUI.Instance?.OnResultShow(FindTransform("ConsumeTop"), FindTransform("Consume"));
             return;
         }
-        var award = InfoList[0];
-        InfoList.RemoveAt(0);
+        var next = Random.Shared.Next(InfoList.Count);
+        var award = InfoList[next];
+        InfoList.RemoveAt(next);
         if (award.itemFirstType == ItemFirstType.IFT.Pet)
         {
             ShowAsPet(award);
@@ -90,12 +93,12 @@ public class LuckDrawResult : UIBase<LuckDrawResult>
             }
             else
             {
-                Add(award.itemId, award.itemCount, PetTime);
+                Add(award.itemId, award.itemCount, PetTime, GameTables.Instance.Row<TeShuChongWu>(award.petCfgId)?.effectId ?? RevealFX);
             }
         });
     }
 
-    private void Add(int item, long count, uint wait)
+    private void Add(int item, long count, uint wait, int effect = RevealFX)
     {
         shown.Add((item, count));
         things.Create(shown.Count, index =>
@@ -104,7 +107,7 @@ public class LuckDrawResult : UIBase<LuckDrawResult>
             cell.SetRewardItem(shown[index].Item, shown[index].Count);
             if (index == shown.Count - 1)
             {
-                FXSpineManager.Instance.PlaySpine(RevealFX, cell.Transform, prefabName, Depth);
+                FxIdList.Add(FXSpineManager.Instance.PlaySpine(effect, cell.Transform, prefabName, Depth));
             }
         });
         timer = TimerHeap.AddTimer(wait, 0, ShowIcon);

@@ -24,15 +24,53 @@ public class LuckDrawUI : UIBase<LuckDrawUI>
     private uint timerID;
     private int featured;
 
-    /// <summary>What the last press asked for, to ask it again.</summary>
-    private Action m_LastAction = static () => { };
+    /// <summary>What the last press asked for, to ask it again: by tickets, by diamonds; the same twice where the server chooses.</summary>
+    private int m_TicketId = PET_ONE;
+    private int m_DiamondId = PET_ONE;
 
     /// <summary>The pool of treasures.</summary>
     public bool IsTrump => tabs.Chosen == 1;
 
     private static LuckDrawManager Manager => LuckDrawManager.Instance;
 
-    public void DrawAgain() => m_LastAction();
+    /// <summary>What a draw costs: tickets, where there are enough for the one, else the diamonds of the other.</summary>
+    public static void ShowPrice(Image icon, Text number, int byTicket, int byDiamond)
+    {
+        var isTicket = Manager.HasTickets(byTicket);
+        if (GameTables.Instance.Row<ChouJiangXiaoHao>(isTicket ? byTicket : byDiamond) is { } row)
+        {
+            ResourceManager.SetSprite(icon, GameDataUtils.GetItemIcon(isTicket ? row.lotteryId : row.itemId));
+            number.Content = isTicket ? $"{BackpackManager.Instance.OnGetGoodCount(row.lotteryId)}/{row.lotteryAmount}" : "x" + row.amount;
+        }
+    }
+
+    public void DrawAgain()
+    {
+        UIStateSystem.LockOfClickInterval(500);
+        if (m_TicketId == m_DiamondId)
+        {
+            Manager.LuckDrawReq(m_TicketId);
+        }
+        else
+        {
+            ChooseConsumeUI.Open(m_TicketId, m_DiamondId, Manager.LuckDrawReq);
+        }
+    }
+
+    /// <summary>What the last draw would cost again. Treasures can be paid in two ways.</summary>
+    public void OnResultShow(Transform tipsTop, Transform tipsBottom)
+    {
+        ShowPrice(IconOf(tipsBottom), NumberOf(tipsBottom), m_DiamondId, m_DiamondId);
+        tipsTop.SceneObject.SetActive(m_TicketId != m_DiamondId);
+        if (GameTables.Instance.Row<ChouJiangXiaoHao>(m_TicketId) is { } row)
+        {
+            ResourceManager.SetSprite(IconOf(tipsTop), GameDataUtils.GetItemIcon(row.lotteryId));
+            NumberOf(tipsTop).Content = ItemCost.Text(row.lotteryId, row.lotteryAmount);
+        }
+
+        static Image IconOf(Transform tips) => tips.Find("Icon")!.GetComponent<Image>()!;
+        static Text NumberOf(Transform tips) => tips.Find("Num")!.GetComponent<Text>()!;
+    }
 
     protected override void InitUI()
     {
@@ -97,8 +135,8 @@ public class LuckDrawUI : UIBase<LuckDrawUI>
             return;
         }
         var isFree = !IsTrump && Manager.CheckTipOfTimeOne();
-        ShowPrice("One", IsTrump ? TRUMP_ONE_TICKET : PET_ONE, IsTrump ? TRUMP_ONE_DIAMOND : PET_ONE);
-        ShowPrice("Ten", IsTrump ? TRUMP_TEN_TICKET : PET_TEN, IsTrump ? TRUMP_TEN_DIAMOND : PET_TEN);
+        ShowPrice(FindComponent<Image>("OnePriceIcon"), FindComponent<Text>("OnePriceText"), IsTrump ? TRUMP_ONE_TICKET : PET_ONE, IsTrump ? TRUMP_ONE_DIAMOND : PET_ONE);
+        ShowPrice(FindComponent<Image>("TenPriceIcon"), FindComponent<Text>("TenPriceText"), IsTrump ? TRUMP_TEN_TICKET : PET_TEN, IsTrump ? TRUMP_TEN_DIAMOND : PET_TEN);
         ShowPart("OnePrice", !isFree);
         SetText("OneFree", isFree ? Words.Of(FreeText) : "");
         SetText("NextFree", isFree || IsTrump ? "" : TimeConverter.GetTime((int)Manager.GetRestTime().TotalSeconds, TimeFormat.HHMMSS) + Words.Of(LaterText));
@@ -108,24 +146,10 @@ public class LuckDrawUI : UIBase<LuckDrawUI>
         SetText("TicketsNum", "x" + BackpackManager.Instance.OnGetGoodCount(ticket));
     }
 
-    /// <summary>Tickets, where there are enough, else diamonds.</summary>
-    private void ShowPrice(string place, int byTicket, int byDiamond)
-    {
-        var isTicket = Manager.HasTickets(byTicket);
-        if (GameTables.Instance.Row<ChouJiangXiaoHao>(isTicket ? byTicket : byDiamond) is { } row)
-        {
-            ResourceManager.SetSprite(FindComponent<Image>(place + "PriceIcon"), GameDataUtils.GetItemIcon(isTicket ? row.lotteryId : row.itemId));
-            SetText(place + "PriceText", isTicket ? $"{BackpackManager.Instance.OnGetGoodCount(row.lotteryId)}/{row.lotteryAmount}" : "x" + row.amount);
-        }
-    }
-
     /// <summary>For pets the server takes tickets before diamonds; for treasures the player chooses.</summary>
     private void Draw(int pet, int byTicket, int byDiamond)
     {
-        m_LastAction = IsTrump
-            ? () => ChooseConsumeUI.Open(byTicket, byDiamond, Manager.LuckDrawReq)
-            : () => Manager.LuckDrawReq(pet);
-        UIStateSystem.LockOfClickInterval(500);
-        m_LastAction();
+        (m_TicketId, m_DiamondId) = IsTrump ? (byTicket, byDiamond) : (pet, pet);
+        DrawAgain();
     }
 }

@@ -13,6 +13,8 @@ public sealed class Holidays(PracticeServer server) : IFeature
 {
     private const string TimeForm = "yyyy-MM-dd HH:mm:ss";
     private const int DaysOfLetter = 14;
+    private const int UsualDress = 1;
+    private const int WinterDress = 2;
 
     private Board board = null!;
 
@@ -29,6 +31,8 @@ public sealed class Holidays(PracticeServer server) : IFeature
         let begin = DateTime.ParseExact($"{year}-{day}", "yyyy-MM-dd", CultureInfo.InvariantCulture)
         orderby begin
         select (begin, begin.AddDays(int.Parse(Setting("days"), CultureInfo.InvariantCulture)));
+
+    private int Dress => Setting("winter").Split(',').Contains(Feast.Begin.ToString("MM-dd", CultureInfo.InvariantCulture)) ? WinterDress : UsualDress;
 
     private int Number => NumberOf(Feast);
 
@@ -154,7 +158,7 @@ public sealed class Holidays(PracticeServer server) : IFeature
 
     private MayInfoLoginPush Describe(Role role)
     {
-        var push = new MayInfoLoginPush { runFlag = IsOn, activityType = 1 };
+        var push = new MayInfoLoginPush { runFlag = IsOn, activityType = Dress };
         if (!IsOn)
         {
             return push;

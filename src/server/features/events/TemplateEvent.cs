@@ -8,10 +8,14 @@ namespace Practice;
 public sealed class TemplateEvent(PracticeServer server) : IFeature
 {
     private const int FirstDay = 21;
-    private const string Dress = "fair";
+    private const string Festive = "fair";
+    private const string Plain = "wvpx";
     private const int Lantern = 49301;
     private const int Diamond = 3;
     private const string Exchange = "exchange";
+
+    /// <summary>Those of the night market, in which the whole town is decorated.</summary>
+    private static readonly int[] FestiveMonths = [2, 5, 10, 12];
 
     /// <summary>The clients know these names, of pages and of what a reward asks for.</summary>
     private static readonly FairPage[] Pages =
@@ -52,6 +56,8 @@ public sealed class TemplateEvent(PracticeServer server) : IFeature
         .Select(static month => (month.AddDays(FirstDay - 1), month.AddMonths(1))));
 
     private bool IsOn => server.Feature<Calendar>().IsOn(times);
+
+    private string Dress => FestiveMonths.Contains(server.Feature<Calendar>().Now.Month) ? Festive : Plain;
 
     public void Register(Answers on)
     {

@@ -4,6 +4,9 @@ namespace Game;
 public class HolidayUI : UIBase<HolidayUI>
 {
     private const int SecondDress = 2;
+    private const int UsualHeader = 1006021;
+    private const int RechargeTitle = 530081;
+    private const int SecondRechargeTitle = 530600;
     private const int TimeText = 1008001;
     private const int OverText = 530143;
     private const int LeftText = 530349;
@@ -63,7 +66,7 @@ public class HolidayUI : UIBase<HolidayUI>
 
     protected override void UpdateDataUI()
     {
-        SetText("Title", Words.Of(Manager.ActivityType == SecondDress ? 530600 : 1006021));
+        ShowDress(Manager.ActivityType == SecondDress);
         foreach (var (index, name) in Manager.GetHolidayTabList().Index())
         {
             FindTransform($"Tab_{index + 1}").GetComponent<TabItemBase>()!.SetName(name);
@@ -83,6 +86,15 @@ public class HolidayUI : UIBase<HolidayUI>
         countDown = null;
     }
 
+    private void ShowDress(bool isSecond)
+    {
+        SetText("Title", isSecond ? "" : Words.Of(UsualHeader));
+        ShowPart("HeaderWordBg", isSecond);
+        ResourceManager.SetSprite(FindComponent<Image>("HeaderWordBg"), ResourceManager.GetIconSprite("z_zi_62"));
+        ResourceManager.SetTexture(FindComponent<RawImage>("ThirdBG"), isSecond ? "shengdianditu_hefu" : "offer_dawn");
+        SetText("RechargeTitleText", Words.Of(isSecond ? SecondRechargeTitle : RechargeTitle));
+    }
+
     private void Refresh(HolidayTabState page)
     {
         ShowPart("ActiveBadge", Manager.CheckCanShowRedPoint());
@@ -98,6 +110,7 @@ public class HolidayUI : UIBase<HolidayUI>
         {
             ShowPart(panel, index == tabs.Chosen);
         }
+        ShowPart("Place", Page is HolidayTabState.RechargeGift or HolidayTabState.BoxGift);
         ShowPart("ActiveBadge", Manager.CheckCanShowRedPoint());
         ShowTime();
         if (Page == HolidayTabState.RechargeRank)

@@ -175,6 +175,7 @@ public class AcOpenServerUI : UIBase<AcOpenServerUI>
         upWayListPool.Create(ways.Count, index =>
         {
             var (cell, way) = (upWayListPool.Items[index]!, ways[index]);
+            ResourceManager.SetSprite(cell.Transform.Find("SystemImg")!.GetComponent<Image>(), GameDataUtils.GetIcon(way.icon));
             cell.GetComponentInChildren<Text>()!.Content = Words.Of(way.name);
             cell.GetComponent<ButtonCustom>()!.onClickCustom = _ => FollowWay(way.id);
         });

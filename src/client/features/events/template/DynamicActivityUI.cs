@@ -54,6 +54,7 @@ public class DynamicActivityUI : UIBase<DynamicActivityUI>
     {
         base.OnDisable();
         Manager.IsAwaited = false;
+        UIManagerControl.Instance.HideUI("StageRewardUI"); // the fair may end behind it
     }
 
     /// <summary>What the player has done counts on the open page, too.</summary>

@@ -56,6 +56,8 @@ public class JiangLiDuiHuanUIItem : BaseUIBehaviour
         gains.Create(offer.rewards.Count, index => gains.GetItemComponent<GiftRewardItem>(index).SetItem(offer.rewards[index].id, offer.rewards[index].num));
         SetText("Times", limit > 0 ? Words.Of(LimitedText, $"({UtilityActManager.Instance.TimesExchanged(offer)}/{limit})") : Words.Of(UnlimitedText));
         SetText("BtnGetText", Words.Of(ExchangeText));
+        var canPay = price.TrueForAll(static cost => ItemCost.IsEnough(cost.id, cost.num));
+        ResourceManager.SetSprite(FindComponent<Image>("BtnGet"), ButtonColorMgr.GetButton(canPay ? ButtonColorMgr.BTN.ORANGE : ButtonColorMgr.BTN.YELLOW));
         Enable("BtnGet", offer.status == (int)StageState.ToBeClaimed);
         FindComponent<ButtonCustom>("BtnGet").onClickCustom = _ =>
         {

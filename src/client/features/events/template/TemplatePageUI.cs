@@ -11,7 +11,7 @@ public abstract class TemplatePageUI<T> : UIBase<T> where T : TemplatePageUI<T>
 
     protected static GetActTemplateInfoRes? Info => UtilityActManager.Instance.GetActTemplateInfoRes;
 
-    /// <summary>How far the player is, in a line below the title.</summary>
+    /// <summary>How far the player is, in place of the line below the title.</summary>
     protected virtual string About => "";
 
     /// <summary>Money brings its rewards, so the page shows the way to it.</summary>
@@ -33,17 +33,26 @@ public abstract class TemplatePageUI<T> : UIBase<T> where T : TemplatePageUI<T>
 
     protected override void UpdateDataUI() => RefreshUI();
 
+    protected virtual void Show(GetActTemplateInfoRes info, IReadOnlyList<Stage> stages) => StageItem.ShowAll(rows, stages);
+
     /// <summary>Only with its own page: the answer may have brought another one.</summary>
-    protected virtual void RefreshUI()
+    private void RefreshUI()
     {
         if (!isVisible || Info is not { } info || UtilityActManager.GetUI(info.tabs.Find(static tab => tab.is_active)?.name ?? "") != prefabName)
         {
             return;
         }
+        if (info.skin == UtilityActManager.strWvpxkey)
+        {
+            ResourceManager.SetTexture(FindComponent<RawImage>("Place"), UtilityActManager.strWvpxBg);
+        }
         SetText("Title", Words.Of(info.title));
         SetText("Time", $"{Words.Of(PeriodText)}{info.start_time}~{info.end_time}");
-        SetText("About", About);
-        StageItem.ShowAll(rows, [.. info.tasks.Select(task => new Stage(
+        if (About is { Length: > 0 } about)
+        {
+            SetText("About", about);
+        }
+        Show(info, [.. info.tasks.Select(task => new Stage(
             Describe(task, info.completion_action),
             [.. task.rewards.Select(static reward => (reward.id, (long)reward.num))],
             (StageState)task.status,
@@ -52,20 +61,24 @@ public abstract class TemplatePageUI<T> : UIBase<T> where T : TemplatePageUI<T>
 }
 
 /// <summary>For days on which one came.</summary>
-public class LeiJiDengLuUI : TemplatePageUI<LeiJiDengLuUI>
+public class LeiJiDengLuUI : BoxedPageUI<LeiJiDengLuUI>
 {
     protected override bool IsForMoney => false;
 
     protected override string About => $"{Words.Of(201305050)} {Info?.completion_action.login_count}{Words.Of(509000)}";
 
     protected override string Describe(ActTemplateTasks task, ActTemplateCompletionAction done) => Words.Of(201305054, TargetOf(task));
+
+    protected override int AmountOf(ActTemplateCompletionAction done) => done.login_count;
 }
 
 /// <summary>For what one has spent.</summary>
-public class LeiJiXiaoFeiUI : TemplatePageUI<LeiJiXiaoFeiUI>
+public class LeiJiXiaoFeiUI : BoxedPageUI<LeiJiXiaoFeiUI>
 {
     protected override string Describe(ActTemplateTasks task, ActTemplateCompletionAction done) =>
         Words.Of(201305059, $"{done.consume_diamonds}/{TargetOf(task)}");
+
+    protected override int AmountOf(ActTemplateCompletionAction done) => done.consume_diamonds;
 }
 
 /// <summary>For days on which one has recharged.</summary>

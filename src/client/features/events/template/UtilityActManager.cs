@@ -8,6 +8,9 @@ public class UtilityActManager : BaseSubSystemManager
     /// <summary>The usual dress.</summary>
     public const string strWvpxkey = "wvpx";
 
+    /// <summary>Its background.</summary>
+    public const string strWvpxBg = "wvpx-bg";
+
     /// <summary>The condition that says how often an exchange can be made; 0 for any number.</summary>
     public const string Limit = "limit";
 
