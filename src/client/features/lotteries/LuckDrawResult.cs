@@ -31,6 +31,7 @@ public class LuckDrawResult : UIBase<LuckDrawResult>
         PetManager.Instance.IsLuckDrawing = true;
         (InfoList, shown) = ([.. list], []);
         things.Clear();
+        things.GetComponent<GridLayoutGroup>()!.ChildAlignment = list.Count == 1 ? TextAnchor.MiddleCenter : TextAnchor.UpperLeft; // several come one by one, and none shall move
         FxIdList.ForEach(static effect => FXSpineManager.Instance.DeleteSpine(effect, false));
         FxIdList.Clear();
         ShowPart("Buttons", false);

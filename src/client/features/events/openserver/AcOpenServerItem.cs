@@ -82,6 +82,7 @@ public class AcOpenServerItem : BaseUIBehaviour
     /// <summary>What can be pressed is underlined.</summary>
     private void ShowHolders(string words, bool isLink)
     {
+        ShowPart("RoleNameBtn", words != "");
         SetText("RoleNameText", words);
         Enable("RoleNameBtn", isLink);
         ShowPart("RoleNameLine", isLink);

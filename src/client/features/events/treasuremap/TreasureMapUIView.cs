@@ -38,7 +38,10 @@ public class TreasureMapUIView : UIBase<TreasureMapUIView>
     {
         var held = Manager.GetTreasureMapInfos();
         ShowPart("Foreground", held.Count == 0);
-        ShowPart("Map", held.Count > 0);
+        foreach (var part in (ReadOnlySpan<string>)["Map", "MapName", "RewardItemListName", "RewardItemListBG"])
+        {
+            ShowPart(part, held.Count > 0);
+        }
         Enable("BtnTreasure", held.Count > 0);
         Enable("BtnQuit", held.Count > 0);
         maps.Show([.. held], held.FindIndex(static map => map.idx == mBagSelectedMapId));
