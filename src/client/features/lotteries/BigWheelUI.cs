@@ -79,9 +79,10 @@ public class BigWheelUI : UIBase<BigWheelUI>
         var around = Manager.Around;
         for (var place = 0; place < Math.Min(WheelCount, around.Count); place++)
         {
-            ItemShow.SetItem(FindTransform("Prize" + place).SceneObject, around[place].reward, around[place].num);
+            ItemShow.SetItem(FindTransform("Prize" + place).SceneObject, around[place].reward, around[place].num, true);
             ShowPart("Got" + place, around[place].hasGet);
         }
+        ResourceManager.SetSprite(FindComponent<Image>("SuperArt"), GameDataUtils.GetItemIcon(around[^1].reward));
         SetText("txtNum", ItemCost.Text(BigWheelManager.Cost, wheel.costitemnum));
         ResourceManager.SetSprite(FindComponent<Image>("CostIcon"), GameDataUtils.GetItemIcon(BigWheelManager.Cost));
         SetText("DateStartText", Words.Of(201305063, DateOf(wheel.starttime)));

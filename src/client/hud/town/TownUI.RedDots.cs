@@ -140,6 +140,7 @@ public partial class TownUI
         Listen<int>(EventNames.OperateActivityTipsUpdate, _ => ShowDot("OperateActivity"));
         Listen(EventNames.UpdateAcTypeCanGetRewardTip, CheckAcOpenServerTip);
         Listen(EventNames.LuckyWheelInfoNty, CheckLuckWheelTip);
+        Listen(TimeManagerEvent.ZeroPointTrigger, CheckLuckWheelTip); // it may have come before the client knew the new day
         Listen(EventNames.OnGuildBossStatusNty, CheckBadge);
         Listen(EventNames.OnMayCrazyInfoNty, CheckHolidayRedPoint);
         Listen<int>(EventNames.OnGetCrazyAwardRes, _ => CheckHolidayRedPoint());
