@@ -11,6 +11,8 @@ public class LuckyWheelUI : UIBase<LuckyWheelUI>
     private const int BoxCount = 4;
     private const uint DELAY = 75;
     private const uint RestTime = 500;
+    private const int BuyText = 787536;
+    private const int TurnText = 787539;
     private const int FreeText = 621061;
     private const int GotText = 530370;
     private const int InsideText = 513163;
@@ -114,6 +116,8 @@ public class LuckyWheelUI : UIBase<LuckyWheelUI>
         ShowPart("Buttons", !isOver);
         ShowPart("txCountFull", isOver);
         ShowPart("Right", wheel.firstPlay);
+        ShowPart("LeftPrice", wheel.firstPlay);
+        SetText("BtnLeftText", Words.Of(wheel.firstPlay ? BuyText : TurnText));
         ShowWay("Left", 1, !wheel.firstPlay);
         ShowWay("Right", 2, false);
     }
@@ -122,7 +126,7 @@ public class LuckyWheelUI : UIBase<LuckyWheelUI>
     {
         if (GameTables.Instance.Row<GouMaiDaoJu>(type) is { } row)
         {
-            SetText($"tx{side}Price", isFree ? "0" : row.diamond.ToString());
+            SetText($"tx{side}Price", row.diamond.ToString());
             SetText($"tx{side}ItemName", isFree ? Words.Of(FreeText) : Words.Of(1007009, GameDataUtils.GetItemName(row.items, false), row.pay));
             SetText($"tx{side}Tips", Words.Of(row.gift > 1 ? 1011033 : 1011034, row.gift));
         }
