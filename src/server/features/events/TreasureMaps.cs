@@ -1,3 +1,4 @@
+using System.Globalization;
 using Game;
 using GameData;
 using Package;
@@ -9,6 +10,8 @@ namespace Practice;
 public sealed class TreasureMaps(PracticeServer server) : IFeature
 {
     private const int Most = 20;
+    private const int FoundText = 795102;
+    private const int Toast = 0;
 
     private Quests Quests => server.Feature<Quests>();
 
@@ -125,7 +128,7 @@ public sealed class TreasureMaps(PracticeServer server) : IFeature
         int place = Math.Max(0, kind.type.IndexOf(server.Content.Row<RenWuPeiZhi>(quest)!.type));
         map.IsRunning = false;
         map.Dug++;
-        player.GiveDrop(kind.reward[place]);
+        TellFound(player, player.GiveDrop(kind.reward[place]));
         bool isLast = map.Dug == map.Quests.Count;
         if (isLast)
         {
@@ -133,6 +136,12 @@ public sealed class TreasureMaps(PracticeServer server) : IFeature
             player.Did(DeedKind.SystemUsed, SystemID.TreasureMap);
         }
         Tell(player, map, isLast ? TreasureMapInfoNty.NtyStatus.Del : TreasureMapInfoNty.NtyStatus.Update);
+    }
+
+    private void TellFound(Player player, IEnumerable<ItemBriefInfo> things)
+    {
+        var found = things.Select(thing => $"{server.Content.Text(server.Content.Row<Items>(thing.cfgId)!.name)}×{thing.count}");
+        player.Tell(new StringTipNty { types = { Toast }, strings = { string.Format(CultureInfo.InvariantCulture, server.Content.Text(FoundText), string.Join("，", found)) } });
     }
 }
 

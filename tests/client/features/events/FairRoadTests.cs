@@ -30,8 +30,10 @@ public sealed class FairRoadTests() : TownGame(new Practice.Role { Id = 1_700_00
         UtilityActManager.Instance.SendGetActTemplateInfoReq("recharge");
         person.WaitFor("the page for money", () => screen.Shows("LeiJiChongZhi"));
         server.Do(() => server.Playing(role.Id)!.Did(DeedKind.Recharged, amount: 60));
-        person.Click("BtnGet", "LeiJiChongZhi");
+        person.Click("BaoBoxImg", "LeiJiChongZhi");
+        person.Click("BtnGet", "StageRewardUI");
         person.WaitFor("what became due while the page was open", () => Count(Lantern) == 3);
+        Assert.Equal(0.25f, LeiJiChongZhiUI.Instance!.FindTransform("Slider").GetComponent<Slider>()!.Value); // at the first of four boxes
 
         UtilityActManager.Instance.SendGetActTemplateInfoReq("login");
         DynamicActivityUI.Instance!.Close();

@@ -7,7 +7,7 @@ public sealed class LuckDrawRoadTests() : TownGame(new Practice.Role { Id = 1_70
 {
     private const int Ticket = 49202;
 
-    /// <summary>The free one first, then ten for diamonds; treasures ask how they shall be paid.</summary>
+    /// <summary>The free one first, once more at its price, then ten for diamonds; treasures ask how they shall be paid.</summary>
     [Fact]
     public void PetsAndTreasuresAreDrawnAndPaid()
     {
@@ -22,12 +22,16 @@ public sealed class LuckDrawRoadTests() : TownGame(new Practice.Role { Id = 1_70
         long before = EntityWorld.Instance.EntSelf.Diamond;
         LinkNavigationManager.OpenLuckDrawUI(0);
         person.Click("LuckyButton1");
-        Confirm();
+        Await();
         Assert.Equal(before, EntityWorld.Instance.EntSelf.Diamond);
         Assert.False(LuckDrawManager.Instance.HasNews());
+        Assert.Equal("x60", LuckDrawResult.Instance.FindTransform("Consume").Find("Num").GetComponent<Text>().Content);
+        person.Click("ButtonAgain");
+        person.WaitFor("the price", () => EntityWorld.Instance.EntSelf.Diamond == before - 60);
+        Confirm();
         person.Click("LuckyButton10");
         Confirm();
-        Assert.Equal(before - 540, EntityWorld.Instance.EntSelf.Diamond);
+        Assert.Equal(before - 600, EntityWorld.Instance.EntSelf.Diamond);
 
         person.Click("Pool_2");
         person.Click("LuckyButton1");
@@ -35,8 +39,14 @@ public sealed class LuckDrawRoadTests() : TownGame(new Practice.Role { Id = 1_70
         Confirm();
         Assert.Equal(0, BackpackManager.Instance.OnGetGoodCount(Ticket));
 
-        // Pets introduce themselves first.
         void Confirm()
+        {
+            Await();
+            person.Click("ButtonConfirm");
+        }
+
+        // Pets introduce themselves first.
+        void Await()
         {
             while (person.Find("ButtonConfirm") is null)
             {
@@ -46,7 +56,6 @@ public sealed class LuckDrawRoadTests() : TownGame(new Practice.Role { Id = 1_70
                     person.Click("BtnConfirm", "PetObtainUI");
                 }
             }
-            person.Click("ButtonConfirm");
         }
     }
 
