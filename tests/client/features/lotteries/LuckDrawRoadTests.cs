@@ -27,7 +27,7 @@ public sealed class LuckDrawRoadTests() : TownGame(new Practice.Role { Id = 1_70
         Assert.False(LuckDrawManager.Instance.HasNews());
         Assert.Equal("x60", LuckDrawResult.Instance.FindTransform("Consume").Find("Num").GetComponent<Text>().Content);
         person.Click("ButtonAgain");
-        person.WaitFor("the price", () => EntityWorld.Instance.EntSelf.Diamond == before - 60);
+        person.WaitFor("the next one, paid", () => person.Find("ButtonConfirm") is null && EntityWorld.Instance.EntSelf.Diamond == before - 60);
         Confirm();
         person.Click("LuckyButton10");
         Confirm();
