@@ -23,6 +23,14 @@ public sealed partial class DungeonManager
         return (isTooLow || fronts.Count > 0, reason.TrimEnd());
     }
 
+    /// <summary>The first stage on the way to this one that isn't won yet: who has lost the very first fight goes back there.</summary>
+    public int GetFirstToWin(int instanceID)
+    {
+        var front = GameTables.Instance.Row<ZhuXianPeiZhi>(instanceID)?.frontInstance
+            .Find(front => front != instanceID && GetDungeonInfo(front) is { clearance: false }) ?? 0;
+        return front == 0 ? instanceID : GetFirstToWin(front);
+    }
+
     /// <summary>The main task that opens a stage has to be under way, too.</summary>
     private bool IsMet(int front, int linkTask) =>
         GetDungeonInfo(front) is { clearance: true } && (linkTask == 0 || MainTaskManager.Instance.CurTaskId == linkTask);

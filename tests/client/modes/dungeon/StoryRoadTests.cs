@@ -9,6 +9,7 @@ namespace Game.Tests;
 public sealed class StoryRoadTests : IDisposable
 {
     private const int FirstStage = 10101;
+    private const int ThirdStage = 10103;
 
     private readonly PracticeServer server = new(new ServerOptions { BeginsWithFight = true });
     private GameScreen screen;
@@ -35,8 +36,10 @@ public sealed class StoryRoadTests : IDisposable
         player.Click("btnCreateRole");
 
         WaitForFight();
+        Assert.Equal(FirstStage, DungeonManager.Instance.GetFirstToWin(ThirdStage));
         Win();
         Assert.True(DungeonManager.Instance.IsFinish(FirstStage));
+        Assert.Equal(FirstStage + 1, DungeonManager.Instance.GetFirstToWin(ThirdStage));
         Leave();
         Assert.True(Self.Lv > 1);
         player.WaitFor("the new level", () => screen.Shows("LevelUpUI"));

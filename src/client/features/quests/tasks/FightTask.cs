@@ -81,8 +81,9 @@ public class FightTask(Package.Task task) : TriggerTask(task)
         {
             WaitUI.OpenUI(0);
             Dungeons.DungeonInstanceType = InsType.MAIN;
-            Dungeons.SendChallengeDungeonReq(Targets![0]);
-            Log.Info($"<进入普通副本[{Targets[0]}]>");
+            var stage = Dungeons.GetFirstToWin(Targets![0]);
+            Dungeons.SendChallengeDungeonReq(stage);
+            Log.Info($"<进入普通副本[{stage}]>");
         }
         else if (GameTables.Instance.Row<FuBenJiChuPeiZhi>(Targets![0]) is { } instance && FindGoal() is { } goal)
         {
