@@ -277,8 +277,17 @@ public partial class MainTaskManager : BaseSubSystemManager
                 TreasureTaskId = id;
                 break;
         }
-        CurTaskId = id;
+        if (!IsOnTheWay)
+        {
+            CurTaskId = id;
+        }
     }
+
+    /// <summary>
+    /// The role walks for the current task. What opens meanwhile, as with a new level, doesn't take its place: on arrival nobody
+    /// would know why it came.
+    /// </summary>
+    private bool IsOnTheWay => EntityWorld.Instance.EntSelf is { IsNavigating: true } && GetTask(CurTaskId) is { IsActive: true, Task.status: not TaskFinished };
 
     private void Replace(int old, int id)
     {

@@ -53,6 +53,19 @@ public sealed class MainTaskManagerTests : IDisposable
         Assert.True(Manager.GetTask(Second)!.IsActive);
     }
 
+    /// <summary>Else nobody would know on arrival why the role has come.</summary>
+    [Fact]
+    public void WhatANewLevelOpensOnAWalkDoesntTakeThePlaceOfItsGoal()
+    {
+        Push(First, TaskReceived);
+        self.IsNavigating = true;
+        Push(Beside, TaskCanAccept);
+        Assert.Equal(First, Manager.CurTaskId);
+        self.IsNavigating = false;
+        Push(Beside, TaskReceived);
+        Assert.Equal(Beside, Manager.CurTaskId);
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(First, true)]
