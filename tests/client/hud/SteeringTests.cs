@@ -61,18 +61,27 @@ public sealed class SteeringTests : IDisposable
     }
 
     [Fact]
-    public void AHeldKeyPressesItsSkillOnce()
+    public void AHeldKeyPressesItsSkillOnceAndAHeldAttackGoesOn()
     {
-        Input.PressKey(Key.K);
-        stage.Step(0.1f);
-        Input.ReleaseKey(Key.K);
-        stage.Step(0.02f);
         Input.PressKey(Key.J);
+        Hold();
+        Input.ReleaseKey(Key.J);
         stage.Step(0.02f);
-        XInputManager.Instance!.OnSkillBtnDown(11, false);
+        Input.PressKey(Key.K);
+        Hold();
+        Input.ReleaseKey(Key.K);
+        Hold();
 
-        Assert.Equal([(1, false), (11, false), (11, true)], presses);
-        Assert.Equal(1, SelfAIControlManager.Instance.ManualCount);
+        Assert.Equal([(11, false), (1, false), (1, true), (1, true)], presses);
+        Assert.Equal(0, SelfAIControlManager.Instance.ManualCount);
+
+        void Hold()
+        {
+            for (var i = 0; i < 10; i++)
+            {
+                stage.Step(0.05f);
+            }
+        }
     }
 
     private void AssertRuns(Vector3 direction)

@@ -17,11 +17,16 @@ public class XInputManager : Behaviour
         (Key.K, 1), (Key.KeypadDivide, 7), (Key.H, 8), (Key.J, 11), (Key.U, 12), (Key.I, 13), (Key.B, 21), (Key.N, 22), (Key.M, 23),
     ];
 
+    /// <summary>Seconds: a held attack strikes again and again, as its button on the screen does.</summary>
+    private const float FirstRepeat = 0.15f;
+    private const float Repeat = 0.3f;
+
     private readonly bool[] skillState = new bool[SkillKeys.Length];
 
     /// <summary>Milliseconds for which a press still counts for a combo.</summary>
     private float attackBufferTime = 0.1f;
     private DateTime lastKeyPressedTime;
+    private float nextStrike;
     private int preKeyPressedIndex;
     private int curKeyPressedIndex;
 
@@ -176,17 +181,28 @@ public class XInputManager : Behaviour
             }
             if (isHeld == skillState[i])
             {
+                StrikeAgain(index, isHeld);
                 continue;
             }
             skillState[i] = isHeld;
             if (isHeld)
             {
                 OnSkillBtnDown(index, true);
+                nextStrike = FrameClock.Time + FirstRepeat;
             }
             else
             {
                 OnSkillBtnUp(index);
             }
+        }
+    }
+
+    private void StrikeAgain(int index, bool isHeld)
+    {
+        if (isHeld && index == BattleUIButtonID.BtnAttack && FrameClock.Time >= nextStrike)
+        {
+            nextStrike = FrameClock.Time + Repeat;
+            OnSkillBtnDown(index, false);
         }
     }
 
