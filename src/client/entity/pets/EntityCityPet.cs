@@ -64,7 +64,8 @@ public class EntityCityPet(long id, int typeID, int modelID, EntityParent owner)
 
     private void CheckTalk()
     {
-        if (Row is { } row
+        if (owner is not EntitySelf { IsNavigating: true } // its words would lie on those that tell of the walk
+            && Row is { } row
             && Random.Shared.NextSingle() <= row.wordProbability
             && GameTables.Instance.Row<AvatarModel>(modelID) is { } model
             && Actor is { } speaker

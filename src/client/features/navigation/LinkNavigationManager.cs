@@ -146,7 +146,8 @@ public static partial class LinkNavigationManager
         var (target, sentence) = SourceOf(item);
         var system = DataReader<SystemOpen>.Get(target);
         if (!SystemConfig.IsOpenPay && target is SystemID.XMarket2 or SystemID.XMarket
-            || system != null && Shops.TryGetValue(target, out var shop) && !IsBuilt(shop))
+            || system != null && Shops.TryGetValue(target, out var shop) && !IsBuilt(shop)
+            || callbck == null && !SystemOpenManager.Instance.IsSystemOn(target))
         {
             if (item.getWay.Count > 0 && UIManagerControl.Instance.OpenUI("SourceReferenceUI", UINodesManager.TopUIRoot) is SourceReferenceUI ways)
             {

@@ -12,9 +12,6 @@ public partial class MainTaskUI : BaseUIBehaviour
     /// <summary>Three whole rows: the next feature is announced below.</summary>
     private const float MostHeightAboveCard = 3 * RowHeight;
 
-    /// <summary>Where a gift of the first days stands below.</summary>
-    private const float MostHeightAboveGift = 190;
-
     private const int ShoeItem = 37001;
 
     private readonly List<MainTaskItem> mItems = [];
@@ -213,9 +210,7 @@ public partial class MainTaskUI : BaseUIBehaviour
 
     private void SetTaskMaskHeight()
     {
-        var most = LoginGiftManager.Instance.CheckCanGetRewardTip() ? MostHeightAboveGift
-            : SystemOpenProgressManager.Instance.IsSystemProgressOn() ? MostHeightAboveCard
-            : MostHeight;
+        var most = SystemOpenProgressManager.Instance.IsSystemProgressOn() ? MostHeightAboveCard : MostHeight;
         var height = mHeight + (mGoZeroTaskItem is { ActiveSelf: true } ? RowHeight : 0);
         mMainTask.SizeDelta = mMainTask.SizeDelta with { Y = Math.Min(most, height) };
     }
