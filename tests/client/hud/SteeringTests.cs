@@ -64,24 +64,16 @@ public sealed class SteeringTests : IDisposable
     public void AHeldKeyPressesItsSkillOnceAndAHeldAttackGoesOn()
     {
         Input.PressKey(Key.J);
-        Hold();
+        stage.Step(0.5f);
         Input.ReleaseKey(Key.J);
         stage.Step(0.02f);
         Input.PressKey(Key.K);
-        Hold();
+        stage.Step(0.5f);
         Input.ReleaseKey(Key.K);
-        Hold();
+        stage.Step(0.5f);
 
         Assert.Equal([(11, false), (1, false), (1, true), (1, true)], presses);
         Assert.Equal(0, SelfAIControlManager.Instance.ManualCount);
-
-        void Hold()
-        {
-            for (var i = 0; i < 10; i++)
-            {
-                stage.Step(0.05f);
-            }
-        }
     }
 
     private void AssertRuns(Vector3 direction)
