@@ -103,6 +103,7 @@ public sealed partial class Fight
                 && gap <= skill.reach.FirstOrDefault()
                 && skill.actionPoint >= 0
                 && IsCool(fighter, skill, TimeSpan.Zero)
+                && Plan.MayCast(fighter, skill.id)
                 && (i == 0 || server.Random.Next(2) == 0))
             {
                 return skill;

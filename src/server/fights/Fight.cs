@@ -121,7 +121,7 @@ public sealed partial class Fight
         return fighters[role.Id];
     }
 
-    /// <summary>A role goes, and his pets with him.</summary>
+    /// <summary>A role goes, and his pets with him. His own client still has a result to show.</summary>
     public void Dismiss(Role role)
     {
         if (!fighters.Remove(role.Id))
@@ -136,7 +136,7 @@ public sealed partial class Fight
             resting.Remove(pet.Id);
             gone.objIds.Add(pet.Id);
         }
-        Show(gone);
+        Show(gone, server.Playing(role.Id));
     }
 
     internal void Add(Player player)
@@ -278,7 +278,7 @@ public sealed partial class Fight
             Flush();
             Go();
         });
-        if (row.time > 0)
+        if (row.time > 0 && Plan.TimeUp == null)
         {
             server.LinkTime.After(countdown + TimeSpan.FromSeconds(row.time), () => Do(() => End(row.completeTarget is Survive or Protect)));
         }
@@ -286,13 +286,33 @@ public sealed partial class Fight
 
     private void TellBeginning(IEnumerable<Player> players)
     {
-        var begins = server.Time.Second + (int)Math.Ceiling((begun - server.LinkTime.Now).TotalSeconds);
-        var time = new BattleTimeInfo { serverTick = server.Time.Second, battleBeginTick = begins, battleEndTick = begins + row.time };
         foreach (var player in players)
         {
-            player.Tell(new BattleTimeInfoNty { timeInfo = time });
+            var begins = server.Time.Second + (int)Math.Ceiling((BeginningFor(player) - server.LinkTime.Now).TotalSeconds);
+            player.Tell(new BattleTimeInfoNty { timeInfo = new BattleTimeInfo { serverTick = server.Time.Second, battleBeginTick = begins, battleEndTick = begins + row.time } });
             player.Tell(new BattleNty { actions = { Pack(new BattleAction_AllLoadDoneNty()) } });
         }
+    }
+
+    /// <summary>Who has his own time and comes late loses none of it.</summary>
+    private DateTime BeginningFor(Player player)
+    {
+        if (Plan.TimeUp is not { } timeUp || participants.Find(participant => participant.Player == player) is not { } turn)
+        {
+            return begun;
+        }
+        if (turn.Begun == default)
+        {
+            turn.Begun = server.LinkTime.Now > begun ? server.LinkTime.Now : begun;
+            server.LinkTime.After(turn.Begun - server.LinkTime.Now + TimeSpan.FromSeconds(row.time), () =>
+            {
+                if (isRunning && participants.Contains(turn))
+                {
+                    Do(() => timeUp(this, player));
+                }
+            });
+        }
+        return turn.Begun;
     }
 
     /// <summary>Everything that isn't an answer to somebody.</summary>
@@ -326,5 +346,8 @@ public sealed partial class Fight
         public Player Player => player;
 
         public bool HasLoaded { get; set; }
+
+        /// <summary>Where everybody has his own time.</summary>
+        public DateTime Begun { get; set; }
     }
 }

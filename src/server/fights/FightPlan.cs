@@ -35,6 +35,12 @@ public sealed record FightPlan(int Instance)
     /// <summary>The point where those of other sides begin; the row says where the players do.</summary>
     public int FarPoint { get; init; } = 13;
 
+    /// <summary>Each player has the row's time for himself, from his coming on. Hears whose is over; the others fight on.</summary>
+    public Action<Fight, Player>? TimeUp { get; init; }
+
+    /// <summary>What those may do just now whom the server moves, where it isn't all that they can.</summary>
+    public Func<Fighter, int, bool> MayCast { get; init; } = static (_, _) => true;
+
     /// <summary>Hears once whether it was won. The mode pays, and tells the players in its own words.</summary>
     public required Action<Fight, bool> Ended { get; init; }
 
