@@ -119,6 +119,10 @@ public sealed partial class Guilds
         (life.BarredUntil, life.BarredFor) = (server.Time.Second + Pause, reason);
         Note(guild, GuildLogType.GDLT.GuildQuit, role);
         server.Feature<GuildTasks>().Stop(role);
+        if (server.Playing(role.Id) is { } player)
+        {
+            server.Feature<GuildBosses>().Tell(player);
+        }
         ShowAround(role);
     }
 

@@ -1,0 +1,30 @@
+using GameData;
+
+namespace Game;
+
+/// <summary>Whom a guild can call.</summary>
+public class GuildBossCallUI : UIBase<GuildBossCallUI>
+{
+    private const int TitleText = 530298;
+
+    private ListPool bossItemsListPool;
+
+    protected override void InitUI()
+    {
+        base.InitUI();
+        bossItemsListPool = FindComponent<ListPool>("BossItemRegion");
+        SetText("TitleName", Words.Of(TitleText));
+    }
+
+    protected override void AddListeners()
+    {
+        Listen(EventNames.OnCallGuildBossRes, Close);
+        Listen(EventNames.OnDissolveGuildRes, Close);
+    }
+
+    protected override void UpdateDataUI()
+    {
+        var rows = DataReader<JunTuanBOSSMoXing>.DataList;
+        bossItemsListPool.Create(rows.Count, place => bossItemsListPool.GetItemComponent<GuildBossItem>(place).UpdateBossItemData(rows[place]));
+    }
+}

@@ -1,0 +1,51 @@
+using Practice;
+
+namespace Game.Tests;
+
+/// <summary>Two players call the boss of their guild and beat it side by side.</summary>
+[Trait("Takes", "long")]
+public sealed class GuildBossRoadTests() : TownGame(
+    new Practice.Role { Id = 1, Account = "ann", Name = "ann", Career = 4, Map = Towns.First, Level = 20 },
+    (server, _) => server.World.Roles.Add(new Practice.Role { Id = 2, Account = "bea", Name = "bea", Career = 7, Map = Towns.First, Level = 20 }))
+{
+    private Play.Person Player => screen.Player;
+
+    [Fact]
+    public void CalledAndBeatenTogether()
+    {
+        using var bea = new OtherPlayer(screen, server.Web.Address.ToString(), "bea");
+        Guild ours = null;
+        server.Do(() =>
+        {
+            var guilds = server.Feature<Guilds>();
+            ours = guilds.Found(role, "ours", "");
+            guilds.Enrol(ours, server.World.Find(2)!);
+            ours.Fund = 500;
+        });
+        Player.WaitFor("the guild", GuildManager.Instance.IsJoinInGuild);
+        Player.Click("btnSwitchBottom", "TownUI");
+        Player.Click("ButtonGuild", "TownUI");
+        Player.Click("BtnGuildBoss", "GuildUI");
+        Player.Click("JoinBtn", "GuildBossUI");
+        Player.Click("CallBtn", "GuildBossCallUI");
+        Player.Click("BtnRight", "DialogBoxUI");
+        Player.WaitFor("the boss", () => Player.WordsOf("BossNameText", "GuildBossUI") == "吞山");
+        Assert.Equal("200", Player.WordsOf("CurrentCoinNum", "GuildBossUI"));
+
+        bea.Do("click btnSwitchBottom TownUI");
+        bea.Do("click ButtonGuild TownUI");
+        bea.Do("click BtnGuildBoss GuildUI");
+        server.Do(() => ours.Own<CalledBoss>().Hp /= 100);
+        Player.Click("JoinBtn", "GuildBossUI");
+        bea.Do("click JoinBtn GuildBossUI");
+        bea.WaitFor("BattleUI");
+        Player.WaitFor("both in the fight", () => screen.Shows("BattleUI") && EntityWorld.Instance.AllEntities.Values.Any(static entity => entity.Name == "bea"), 60);
+        Player.Click("BtnAuto", "BattleUI");
+        Player.WaitFor("its fall", () => screen.Shows("CommonBattlePassUI"), 120);
+        bea.WaitFor("CommonBattlePassUI");
+        Player.Click("BtnExit", "CommonBattlePassUI");
+        Player.WaitFor("the guild's houses", () => screen.Shows("GuildUI") && !screen.Shows("LoadingUI"), 60);
+        Assert.False(GuildBossManager.Instance.IsCallGuildBoss);
+        Assert.False(ours.Own<CalledBoss>().IsThere);
+    }
+}

@@ -1,0 +1,51 @@
+using Game;
+using Practice;
+using Action = System.Action;
+
+namespace ViewGallery;
+
+internal sealed class GuildBossSamples : ISamples
+{
+    private const int Mountain = 791001;
+
+    public Dictionary<string, Action> Openers { get; } = new()
+    {
+        ["GuildBossUI"] = static () => Open(true, 0),
+        ["GuildBossUI.Resting"] = static () => Open(true, 512),
+        ["GuildBossUI.Nobody"] = static () => Open(false, 0),
+        ["GuildBossCallUI"] = static () => Open(false, 0, static () => UIManagerControl.Instance.OpenUI("GuildBossCallUI", UINodesManager.MiddleUIRoot)),
+    };
+
+    private static void Open(bool isThere, int rest, Action then = null)
+    {
+        Samples.Server.Do(() =>
+        {
+            var (guilds, role) = (Samples.Server.Feature<Guilds>(), Samples.Server.Players[0].Role);
+            if (guilds.All.Count == 0)
+            {
+                Samples.Server.Feature<People>().Wake(40);
+            }
+            var guild = guilds.Of(role) ?? guilds.Found(role, "云水阁", "");
+            guild.Fund = 1850;
+            foreach (var person in Samples.Server.World.Roles.Where(other => !other.IsPlayed && guilds.Of(other) == null).ToList())
+            {
+                guilds.Enrol(guild, person);
+            }
+            var boss = guild.Own<CalledBoss>();
+            (boss.IsThere, boss.Id, boss.Hp, boss.HpLimit) = (isThere, Mountain, 318400, 540900);
+            boss.Hurts = guild.Members.Take(5).Select(static (member, place) => (member.Role, Damage: 91200L - (place * 21000))).ToDictionary(static hurt => hurt.Role, static hurt => hurt.Damage);
+            boss.LastToHit = isThere ? 0 : guild.Members[1].Role;
+            role.Own<BossRest>().Until = Samples.Server.Time.Second + rest;
+        });
+        GuildManager.Instance.SendGetGuildInfoReq();
+        GuildBossManager.Instance.SendGuildBossInfoReq();
+        Samples.When(() => GuildManager.Instance.MyGuildMemberList is { Count: > 2 } && GuildBossManager.Instance.GuildBossActivityInfo is { } info && info.IsChallenging == isThere && info.CanKillBossCD > 0 == rest > 0, () =>
+        {
+            UIManagerControl.Instance.OpenUI("GuildBossUI");
+            if (then != null)
+            {
+                TimerHeap.AddTimer(250, 0, then);
+            }
+        });
+    }
+}
