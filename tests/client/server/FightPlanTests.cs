@@ -54,8 +54,9 @@ public sealed class FightPlanTests : IDisposable
         Assert.Equal(19, fight.Wave);
 
         Beat(fight);
+        server.Step(2);
         client.ReadAll();
-        server.Step(4);
+        server.Step(2);
         Assert.Equal(19, fight.Wave);
         server.Do(fight.GoOn);
         server.Do(fight.GoOn);
@@ -134,6 +135,7 @@ public sealed class FightPlanTests : IDisposable
         for (int wave = fight.Wave, moments = 0; moments < 12 && fight.Wave == wave && !fight.IsOver; moments++)
         {
             server.Step(1);
+            client.ReadAll();
             foreach (var monster in fight.Fighters.Where(fighter => fighter is { Monster: not null, Camp: Fight.MonsterCamp, IsDead: false }).ToList())
             {
                 Strike(fight, monster);
