@@ -17,7 +17,7 @@ public static class BaseServiceMgr
         "WildBossManager", "WorldBossManager", "SpecialFightManager", "DarkTrialManager", "FashionManager",
         "RadarManager", "MemCollabManager", "GodWeaponProgressManager", "SystemOpenProgressManager", "BadgeManager",
         "ActorVisibleManager", "NPCManager", "TaskNPCManager", "WildBossNPCManager", "WorldBossNPCManager",
-        "HearthNPCManager", "CollectionNPCManager", "PetManager", "RideManager", "TreasureMapManager",
+        "HearthNPCManager", "CollectionNPCManager", "GuildWarMineNPCManager", "PetManager", "RideManager", "TreasureMapManager",
         "BackpackManager", "EnergyManager", "BoxRewardManager", "GuildManager", "TeamManager", "MultiPlayerManager",
         "GoldBuyManager", "ElementManager", "ChangeCareerManager", "GlobalManager", "EquipmentManager",
         "SignInManager", "MainTaskManager", "DailyTaskManager", "CharacterManager", "UpgradeManager",

@@ -27,6 +27,10 @@ public sealed class Role : Owner
     [JsonIgnore]
     public long Field { get; set; }
 
+    /// <summary>Where it was before the fight that it is in.</summary>
+    [JsonIgnore]
+    public long FieldBefore { get; set; }
+
     /// <summary>In a fight of its own, or on the way to one. Such fields are below 0.</summary>
     [JsonIgnore]
     public bool IsAway => Field < 0;

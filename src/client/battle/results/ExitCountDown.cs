@@ -1,9 +1,10 @@
 namespace Game;
 
 /// <summary>A result that the player leaves alone ends by itself: a line tells the seconds.</summary>
-public class ExitCountDown(Text line)
+/// <param name="words">the text with the seconds</param>
+public class ExitCountDown(Text line, int words = ExitCountDown.UsualWords)
 {
-    private const int CountDownText = 530159;
+    private const int UsualWords = 530159;
 
     private TimeCountDown? running;
 
@@ -13,7 +14,7 @@ public class ExitCountDown(Text line)
         Stop();
         running = new TimeCountDown(seconds, TimeFormat.SECOND, ShowRest, End, true);
 
-        void ShowRest() => line.Content = string.Format(GameDataUtils.GetChineseContent(CountDownText), running!.Seconds);
+        void ShowRest() => line.Content = string.Format(GameDataUtils.GetChineseContent(words), running!.Seconds);
 
         void End()
         {

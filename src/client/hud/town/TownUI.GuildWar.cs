@@ -31,7 +31,7 @@ public partial class TownUI
             return;
         }
         var slot = FindTransform("MineAndReportUISlot");
-        if (LinkNavigationManager.IsBuilt("MineAndReportUI") && UIManagerControl.Instance.OpenUI("MineAndReportUI", slot) is IMineAndReport pages)
+        if (UIManagerControl.Instance.OpenUI("MineAndReportUI", slot) is MineAndReportUI pages)
         {
             ShowTopLeftTabs(
                 true,

@@ -38,6 +38,7 @@ public partial class NPCManager : BaseSubSystemManager
         CollectionNPCManager.Instance.ClearNPC();
         WildBossNPCManager.Instance.ClearNPC();
         WorldBossNPCManager.Instance.ClearNPC();
+        GuildWarMineNPCManager.Instance.ClearNPC();
         foreach (var npc in NPCLogicList.ToArray())
         {
             RemoveNPC(npc);
@@ -63,6 +64,10 @@ public partial class NPCManager : BaseSubSystemManager
             TaskNPCManager.Instance.InitNPC();
             HearthNPCManager.Instance.InitNPC();
             CollectionNPCManager.Instance.InitNPC();
+        }
+        if (MySceneManager.Instance.IsCurrentGuildWarCityScene)
+        {
+            GuildWarMineNPCManager.Instance.InitNPC();
         }
     }
 }

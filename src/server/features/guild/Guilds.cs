@@ -184,7 +184,7 @@ public sealed partial class Guilds : IFeature
         lastWarRank = guild.WarRank,
     };
 
-    private MemberInfo Describe(GuildMember member, Role role) => new()
+    internal MemberInfo Describe(GuildMember member, Role role) => new()
     {
         roleId = role.Id,
         name = role.Name,

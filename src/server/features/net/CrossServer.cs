@@ -23,10 +23,10 @@ public sealed class CrossServer(PracticeServer server) : IFeature
         on.Request<BackToOriginServiceReq>((player, _) => Return(player));
     }
 
-    /// <summary>Lets somebody out of a fight there. False for who has fought at home.</summary>
+    /// <summary>Lets somebody out of a fight there. False for who has fought at home, or goes back to the city of the guilds' war.</summary>
     internal bool TryLetOut(Player player, int scene)
     {
-        if (!player.IsAbroad)
+        if (!player.IsAbroad || player.Role.Map == GuildWarMatch.City)
         {
             return false;
         }

@@ -10,6 +10,9 @@ public sealed class Towns : IFeature
     /// <summary>The scene where new roles begin.</summary>
     public const int First = 10001;
 
+    /// <summary>A town of this kind belongs to the war of the guilds, which lets people in itself.</summary>
+    private const int GuildWarMapType = 4;
+
     /// <summary>Their clients are away: they may have logged out.</summary>
     private readonly HashSet<Role> unseen = [];
 
@@ -83,22 +86,30 @@ public sealed class Towns : IFeature
         Show(role, new MapObjectMoveNty { objId = role.Id, toPos = RoleRecords.Position(role) });
     }
 
+    /// <summary>Puts somebody elsewhere whom no client follows at the moment.</summary>
+    internal void Put(Role role, int map, (float X, float Y) to, long field = 0)
+    {
+        Disappear(role);
+        (role.Map, role.Field, role.X, role.Y) = (map, field, to.X, to.Y);
+        Show(role, Entrance(role));
+    }
+
     internal bool IsOpen(Role role, int town) => server.Content.Row<ZhuChengPeiZhi>(town) is { } row && IsOpen(role, row);
 
     /// <summary>The role goes into a fight of its own, where nobody sees it, and keeps its place on the map.</summary>
     internal void Leave(Player player)
     {
         Disappear(player.Role);
-        player.Role.Field = -player.Role.Id;
+        (player.Role.FieldBefore, player.Role.Field) = (player.Role.Field, -player.Role.Id);
         server.Feature<Teams>().Refresh(player.Role);
         server.Answers.GoAway(player);
     }
 
-    /// <summary>From a fight of its own.</summary>
+    /// <summary>From a fight of its own, to where it stood before.</summary>
     /// <param name="scene">where it was fought</param>
     internal void Return(Player player, int scene)
     {
-        player.Role.Field = 0;
+        player.Role.Field = player.Role.FieldBefore;
         Appear(player, scene);
         server.Feature<Teams>().Refresh(player.Role);
     }
@@ -116,7 +127,8 @@ public sealed class Towns : IFeature
         server.Answers.Arrive(player);
     }
 
-    private static bool IsOpen(Role role, ZhuChengPeiZhi town) => town.openTaskId == 0 || Quests.HasPassed(role, town.openTaskId);
+    private static bool IsOpen(Role role, ZhuChengPeiZhi town) =>
+        town.mapType != GuildWarMapType && (town.openTaskId == 0 || Quests.HasPassed(role, town.openTaskId));
 
     private void OpenTowns(Player player, Deed deed)
     {

@@ -1,20 +1,20 @@
 namespace Game;
 
 /// <summary>What a guild holds in the war.</summary>
-public class GuildResourceInfo
+/// <param name="guildMemberNum">below 0 when it isn't told</param>
+/// <param name="maxResourceNum">with so many it has won</param>
+/// <param name="isLeft">it stands on the left</param>
+public class GuildResourceInfo(long guildID, string guildName, int guildMemberNum, int totalResourceNum, int maxResourceNum, bool isLeft)
 {
-    public long GuildID { get; set; }
+    public long GuildID { get; set; } = guildID;
 
-    public string GuildName { get; set; } = "";
+    public string GuildName { get; set; } = guildName;
 
-    /// <summary>Below 0 when it isn't told.</summary>
-    public int GuildMemberNum { get; set; } = -1;
+    public int GuildMemberNum { get; set; } = guildMemberNum;
 
-    public int TotalResourceNum { get; set; }
+    public int TotalResourceNum { get; set; } = totalResourceNum;
 
-    /// <summary>With so many it has won.</summary>
-    public int MaxResourceNum { get; set; }
+    public int MaxResourceNum { get; set; } = maxResourceNum;
 
-    /// <summary>It stands on the left.</summary>
-    public bool IsLeft { get; set; }
+    public bool IsLeft { get; set; } = isLeft;
 }

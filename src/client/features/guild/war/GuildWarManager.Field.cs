@@ -1,24 +1,79 @@
-using GameData;
 using Package;
+using MemberCompare = System.Comparison<Game.GuildMemberInfoInGuildWarScene>;
 
 namespace Game;
 
-/// <summary>The city and its mines: what both guilds hold there, and how the own role does.</summary>
+/// <summary>The running match: what both guilds hold, how the own role does, and what has happened.</summary>
 public partial class GuildWarManager
 {
-    private bool isNavToMine;
-    private int navToMineID;
+    private const int UsualReports = 10;
 
-    public enum MineState
-    {
-        None = 0,
-        My = 1,
-        Enemy = 2,
-        NoData = 3,
-    }
+    /// <summary>The brief with this number counts the whole city.</summary>
+    private const int WholeCity = 0;
+
+    /// <summary>Asks for the own members wherever they are.</summary>
+    private const int Everywhere = -1;
+
+    private const int InCityText = 530077;
+    private const int LyingText = 530078;
+    private const int AtMineText = 530079;
+
+    private List<GuildMemberInfoInGuildWarScene>? myGuildMemberInSceneList;
 
     /// <summary>With so many resources a guild has won.</summary>
     public int MaxResouceNum { get; private set; }
+
+    public int MaxReportNum { get; private set; } = UsualReports;
+
+    /// <summary>In the city and its mines; -1 while it isn't told.</summary>
+    public int MyGuildPeopleCount
+    {
+        get;
+        set
+        {
+            field = value;
+            MyGuildWarResourceInfo?.GuildMemberNum = value;
+        }
+    } = -1;
+
+    public int EnemyGuildPeopleCount
+    {
+        get;
+        set
+        {
+            field = value;
+            EnemyGuildWarResourceInfo?.GuildMemberNum = value;
+        }
+    } = -1;
+
+    public GuildResourceInfo? MyGuildWarResourceInfo { get; private set; }
+
+    public GuildResourceInfo? EnemyGuildWarResourceInfo { get; private set; }
+
+    /// <summary>What the role has gathered in this match.</summary>
+    public int RoleTotalResourceNum
+    {
+        get;
+        set
+        {
+            field = value;
+            TownUI.Instance?.SetCurResoucePointNum($"{value}");
+            BattleUI.Instance?.SetRewardPreviewDefaultExpText(value);
+        }
+    }
+
+    /// <summary>Of the battle at the present mine.</summary>
+    public int RoleInFieldResourceNum { get; set; }
+
+    public int RoleKillCount
+    {
+        get;
+        set
+        {
+            field = value;
+            MineAndReportUI.Instance?.SetKillData();
+        }
+    }
 
     /// <summary>-1 while it isn't told: the role is unhurt.</summary>
     public long RoleHp { get; private set; } = -1;
@@ -26,95 +81,142 @@ public partial class GuildWarManager
     /// <summary>The role gets up at this second of the server; -1 when it stands.</summary>
     public int RoleReliveTime { get; private set; } = -1;
 
-    public int RoleTotalResourceNum { get; private set; }
+    /// <summary>The newest comes first.</summary>
+    public List<string> ReportCache { get; } = [];
 
-    /// <summary>Of the battle at the present mine.</summary>
-    public int RoleInFieldResourceNum { get; private set; }
-
-    public GuildResourceInfo? MyGuildWarResourceInfo { get; private set; }
-
-    public GuildResourceInfo? EnemyGuildWarResourceInfo { get; private set; }
-
-    /// <summary>The role stands at this mine; 0 at none.</summary>
-    public int MineEnteredID { get; set; }
-
-    public bool IsWaitForUI => MineEnteredID > 0;
-
-    public bool CheckIsNavToMine() => isNavToMine;
-
-    /// <summary>Walks to a mine; who fights stays where he is.</summary>
-    public void NavToMine(int id)
+    /// <summary>Who has gathered most comes first. Null until the server has been asked.</summary>
+    public List<GuildMemberInfoInGuildWarScene>? MyGuildMemberInSceneList
     {
-        if (DataReader<JunTuanZhanCaiJi>.Get(id)?.CoordinatePoint is not [var x, _, var z, ..])
+        get
         {
-            return;
-        }
-        (isNavToMine, navToMineID) = (true, id);
-        if (EntityWorld.Instance.EntSelf is { IsInBattle: false } self)
-        {
-            self.NavToSameScenePoint(x * 0.01f, z * 0.01f, 0, static () => { });
+            myGuildMemberInSceneList?.Sort(GuildMemberResourceSortCompare);
+            return myGuildMemberInSceneList;
         }
     }
 
-    public void StopNavToMine()
+    /// <summary>By what they have gathered, then by power.</summary>
+    public static MemberCompare GuildMemberResourceSortCompare { get; } = static (a, b) =>
+        (b.ResourceNum, b.RoleFighting).CompareTo((a.ResourceNum, a.RoleFighting));
+
+    /// <param name="status">0 in the city, -1 for who has fallen, or the mine</param>
+    public static string GetMemberInSceneStatusDes(int status) => status switch
     {
-        (isNavToMine, navToMineID) = (false, 0);
-        EntityWorld.Instance.EntSelf?.StopNavigation();
-    }
+        0 => Words.Of(InCityText),
+        -1 => Words.Of(LyingText),
+        _ => Words.Of(AtMineText, status),
+    };
 
-    /// <summary>Asks whether the role fights for the mine.</summary>
-    public void OnClickChallengeUI()
+    /// <param name="resourceID">a mine, for both sides there; -1 for the own guild, wherever they are</param>
+    public void SendGetMemberInGuildReq(int resourceID) => Send(new GetMemberInGuildWarReq { resourceId = resourceID });
+
+    private void InitField()
     {
-        if (GameTables.Instance.Row<JunTuanZhanDou>(MineEnteredID) is not { } row)
-        {
-            return;
-        }
-        var mine = MineEnteredID;
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            GameDataUtils.GetChineseContent(621264),
-            string.Format(GameDataUtils.GetChineseContent(515068), row.CoordinateTime, row.Resource + row.AddResource, row.KillResource),
-            null,
-            () => SendEnterGuildBattleReq(mine),
-            GameDataUtils.GetChineseContent(621272),
-            GameDataUtils.GetChineseContent(621271));
+        MaxResouceNum = ReadSetting("ResourcesLimit");
+        MaxReportNum = ReadSetting("Report") is > 0 and var count ? count : UsualReports;
+        ClearBattleData();
     }
-
-    /// <summary>Pays for getting up at once.</summary>
-    public void SendReliveInGuildWarReq() => Send(new ReliveInGuildWarReq());
-
-    private void InitField() => MaxResouceNum = ReadNumber(GameTables.Instance.Row<JunTuanZhanXinXi>("ResourcesLimit")?.value);
 
     private void ReleaseField()
     {
         StopNavToMine();
-        (RoleHp, RoleReliveTime, RoleTotalResourceNum, MineEnteredID) = (-1, -1, 0, 0);
-        (MyGuildWarResourceInfo, EnemyGuildWarResourceInfo) = (null, null);
+        RemoveDieCountDown();
+        (RoleHp, RoleReliveTime, MineEnteredID) = (-1, -1, 0);
+        (MyGuildPeopleCount, EnemyGuildPeopleCount) = (-1, -1);
+        (MyGuildWarResourceInfo, EnemyGuildWarResourceInfo, myGuildMemberInSceneList) = (null, null, null);
+        GuildWarResourceBriefDic = null;
+        ReportCache.Clear();
     }
 
     /// <summary>Between the matches nobody holds a mine.</summary>
     private void ClearBattleData()
     {
-    }
-
-    /// <summary>Who has won and by how much.</summary>
-    private static void ShowMatchResult(GuildMatchResultNty down)
-    {
+        GuildWarResourceBriefDic = new XDict<int, GuildWarResBriefNty.GuildWarResBrief>();
+        for (var id = 1; id <= MineCount; id++)
+        {
+            GuildWarResourceBriefDic.Add(id, new GuildWarResBriefNty.GuildWarResBrief { resourceId = id });
+        }
+        ReportCache.Clear();
     }
 
     private void AddFieldListeners()
     {
-        Answer<ReliveInGuildWarRes>(static _ => UIManagerControl.Instance.HideUI("GuildWarReliveUI"));
-        Answer<GuildWarSceneRoleInfoNty>(down => SetRoleState(down.hp, down.reliveCD));
-        Answer<GuildWarRoleResourceNty>(down =>
-        {
-            RoleTotalResourceNum = down.totalResource;
-            TownUI.Instance?.SetCurResoucePointNum($"{RoleTotalResourceNum}");
-        });
+        Answer<GetMemberInGuildWarRes>(OnGetMemberInGuildWarRes);
         Answer<GuildWarResourceInfoNty>(down =>
         {
-            down.guildResourceInfo.ForEach(news => UpdateResources(news.guildId, news.resource));
+            down.guildResourceInfo.ForEach(static news => Instance.UpdateResources(news.guildId, news.resource));
             ShowResources();
         });
+        Answer<GuildWarResBriefNty>(OnGuildWarResBriefNty);
+        Answer<GuildWarRoleResourceNty>(down =>
+        {
+            (RoleTotalResourceNum, RoleInFieldResourceNum) = (down.totalResource, down.fieldResource);
+            RoleKillCount = down.killCount;
+        });
+        Answer<GuildWarLogNty>(OnGuildWarLogNty);
+        Answer<GuildWarSceneRoleInfoNty>(down => SetRoleState(down.hp, down.reliveCD));
+        AddStepListeners();
+    }
+
+    /// <summary>Who has won and by how much.</summary>
+    private static void ShowMatchResult(GuildMatchResultNty down) => GuildWarResultUI.OpenView()?.RefreshUI(down);
+
+    private void OnGetMemberInGuildWarRes(GetMemberInGuildWarRes down)
+    {
+        if (down.inResourceId != Everywhere)
+        {
+            EventDispatcher.Broadcast(EventNames.OnUpdateCurrentResourceInfo, down);
+            return;
+        }
+        myGuildMemberInSceneList = down.myMembersInfo.ConvertAll(static member => new GuildMemberInfoInGuildWarScene(member.memberInfo.roleId)
+        {
+            RoleName = member.memberInfo.name,
+            RoleLv = member.memberInfo.lv,
+            RoleFighting = member.memberInfo.fighting,
+            ResourceNum = member.resValue,
+            Status = member.status,
+        });
+        EventDispatcher.Broadcast(EventNames.OnGetMyGuildMembersInGuildWar);
+    }
+
+    private void OnGuildWarResBriefNty(GuildWarResBriefNty down)
+    {
+        GuildWarResourceBriefDic ??= new XDict<int, GuildWarResBriefNty.GuildWarResBrief>();
+        foreach (var brief in down.guildWarResBrief)
+        {
+            if (brief.resourceId == WholeCity)
+            {
+                (MyGuildPeopleCount, EnemyGuildPeopleCount) = (brief.myMemberCount, brief.faceMemberCount);
+            }
+            else
+            {
+                GuildWarResourceBriefDic.AddOrReplace(brief.resourceId, brief);
+            }
+        }
+        EventDispatcher.Broadcast(GuildWarManagerEvent.UpdateAllMineLiveData);
+        ShowResources();
+        GuildWarInstance.Instance.TryUpdateOwnProgressUI();
+        MineAndReportUI.Instance?.SetMineData();
+    }
+
+    /// <summary>The words come from the tables: a line that doesn't fit them is left out.</summary>
+    private void OnGuildWarLogNty(GuildWarLogNty down)
+    {
+        var words = GameDataUtils.GetChineseContent(down.ChinesexId);
+        try
+        {
+            var report = string.Format(words, [.. down.Parameters]);
+            ReportCache.Insert(0, report);
+            BroadcastManager.Instance.AddQueue(report);
+        }
+        catch (FormatException)
+        {
+            Log.Error($"配置错误：中文表ID：{down.ChinesexId} 中文：{words} 参数：{string.Concat(down.Parameters.Select(static part => "_" + part))}");
+        }
+        if (ReportCache.Count >= MaxReportNum)
+        {
+            ReportCache.RemoveRange(MaxReportNum, ReportCache.Count - MaxReportNum);
+        }
+        MineAndReportUI.Instance?.SetReportData();
     }
 
     private void SetRoleState(long hp, int reliveTime)
@@ -134,24 +236,21 @@ public partial class GuildWarManager
 
     private void UpdateResources(long guildId, int resource)
     {
-        var isOwn = GuildManager.Instance.IsJoinInGuild() && guildId == MyGuildID;
-        var info = (isOwn ? MyGuildWarResourceInfo : EnemyGuildWarResourceInfo) ?? new GuildResourceInfo
+        if (GuildManager.Instance.IsJoinInGuild() && guildId == MyGuildID)
         {
-            GuildID = guildId,
-            GuildName = isOwn ? MyGuildName : EnemyGuildName,
-            MaxResourceNum = MaxResouceNum,
-            IsLeft = isOwn == IsMyGuildInSceneLeft,
-        };
-        info.TotalResourceNum = resource;
-        if (isOwn)
-        {
-            MyGuildWarResourceInfo = info;
+            MyGuildWarResourceInfo ??= new GuildResourceInfo(guildId, MyGuildName, MyGuildPeopleCount, 0, MaxResouceNum, IsMyGuildInSceneLeft);
+            MyGuildWarResourceInfo.TotalResourceNum = resource;
         }
         else
         {
-            EnemyGuildWarResourceInfo = info;
+            EnemyGuildWarResourceInfo ??= new GuildResourceInfo(guildId, EnemyGuildName, EnemyGuildPeopleCount, 0, MaxResouceNum, !IsMyGuildInSceneLeft);
+            EnemyGuildWarResourceInfo.TotalResourceNum = resource;
         }
     }
 
-    private void ShowResources() => TownUI.Instance?.SetGuildWarCityResouceInfo(MyGuildWarResourceInfo, EnemyGuildWarResourceInfo);
+    private void ShowResources()
+    {
+        TownUI.Instance?.SetGuildWarCityResouceInfo(MyGuildWarResourceInfo, EnemyGuildWarResourceInfo);
+        BattleUI.Instance?.SetGuildWarCityResouceInfo(MyGuildWarResourceInfo, EnemyGuildWarResourceInfo);
+    }
 }

@@ -56,6 +56,9 @@ public partial class GuildWarManager
         return Math.Max(0, (int)(now.Date + hour - now).TotalSeconds);
     }
 
+    /// <summary>A setting of the war; 0 without one.</summary>
+    public static int ReadSetting(string key) => ReadNumber(GameTables.Instance.Row<JunTuanZhanXinXi>(key)?.value);
+
     /// <summary>Some tables write whole numbers as "3.0".</summary>
     private static int ReadNumber(string? text) => float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? (int)number : 0;
 }

@@ -1,6 +1,3 @@
-using System.Globalization;
-using GameData;
-
 namespace Game;
 
 /// <summary>Seconds until a role gets up again. In the guilds' war they can be paid for.</summary>
@@ -50,9 +47,9 @@ public class GuildWarReliveUI : UIBase<GuildWarReliveUI>
 
     private static void AskToPay()
     {
-        var price = float.Parse(GameTables.Instance.Row<JunTuanZhanXinXi>("ResurrectionDiamond")?.value ?? "0", CultureInfo.InvariantCulture);
+        var price = GuildWarManager.ReadSetting("ResurrectionDiamond");
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(QuestionTitle), Words.Of(QuestionText, (int)price), null, GuildWarManager.Instance.SendReliveInGuildWarReq, Words.Of(CancelText), Words.Of(PayText), isClickMask: false);
+            Words.Of(QuestionTitle), Words.Of(QuestionText, price), null, GuildWarManager.Instance.SendReliveInGuildWarReq, Words.Of(CancelText), Words.Of(PayText), isClickMask: false);
     }
 
     private void OnSecondPast()

@@ -1,0 +1,209 @@
+using GameData;
+using Package;
+
+namespace Game;
+
+/// <summary>The fight at a mine. It goes on without the player as long as the guilds fight, so nobody wins or loses it.</summary>
+public sealed class GuildWarInstance : BattleInstanceParent<GuildBattleWarResultNty>
+{
+    private const int MineTab = 515116;
+    private const int ReportTab = 515117;
+
+    private const int BuffIcon = 5619;
+    private const int BuffDesc = 515121;
+    private const int BuffTitle = 515122;
+    private const int BuffName = 515123;
+
+    /// <summary>Not told yet.</summary>
+    private const int Unknown = -1;
+
+    private BattleUI? battleUI;
+    private MineAndReportUI? mineAndReportUI;
+    private long progressOwnerID = Unknown;
+    private int progressPercentage = Unknown;
+    private int mineCD = Unknown;
+    private int buffID = Unknown;
+
+    private GuildWarInstance() => Type = InstanceType.GuildWar;
+
+    public static GuildWarInstance Instance { get; } = new();
+
+    private BattleUI? View => battleUI ? battleUI : null;
+
+    public override void AddInstanceListeners()
+    {
+        base.AddInstanceListeners();
+        NetworkManager.AddListenEvent<GuildWarGrabProcessNty>(OnGuildWarGrabProcessNty, ServerType.Data);
+        NetworkManager.AddListenEvent<GuildWarMultiRewardCountdownNty>(OnGuildWarMultiRewardCountdownNty, ServerType.Data);
+        NetworkManager.AddListenEvent<GuildWarEnterDungeonNty>(OnGuildWarEnterDungeonNty, ServerType.Data);
+    }
+
+    public override void RemoveInstanceListeners()
+    {
+        NetworkManager.RemoveListenEvent<GuildWarGrabProcessNty>(OnGuildWarGrabProcessNty, ServerType.Data);
+        NetworkManager.RemoveListenEvent<GuildWarMultiRewardCountdownNty>(OnGuildWarMultiRewardCountdownNty, ServerType.Data);
+        NetworkManager.RemoveListenEvent<GuildWarEnterDungeonNty>(OnGuildWarEnterDungeonNty, ServerType.Data);
+        base.RemoveInstanceListeners();
+    }
+
+    public override void ReleaseData()
+    {
+        base.ReleaseData();
+        (progressOwnerID, progressPercentage, mineCD, buffID) = (Unknown, Unknown, Unknown, Unknown);
+    }
+
+    public override void ShowBattleUI()
+    {
+        base.ShowBattleUI();
+        battleUI = BattleUI.Instance;
+        View?.BtnQuitAction = static () =>
+        {
+            GuildWarManager.Instance.RemoveDieCountDown();
+            GuildWarManager.Instance.SendLeaveGuildBattleReq(); // one can come back at any time
+        };
+        TryUpdateOwnProgressUI();
+        TryUpdateDoubleTime();
+        TryUpdateBuff();
+    }
+
+    /// <summary>Who is taking the mine, and how far he is.</summary>
+    public void TryUpdateOwnProgressUI()
+    {
+        if (progressOwnerID == Unknown || progressPercentage == Unknown || View is not { } view)
+        {
+            return;
+        }
+        var war = GuildWarManager.Instance;
+        view.ShowGuildWarMineState(true);
+        view.UpdateGuildWarMineState(
+            war.GetCurBattleMineState(), war.MyGuildID, war.MyGuildName, war.EnemyGuildID, war.EnemyGuildName, progressOwnerID, progressPercentage * 0.001f);
+    }
+
+    // The others are no mates, though they may fight on the same side.
+
+    public override void PlayerInitEnd(EntityPlayer player)
+    {
+    }
+
+    public override void PlayerHpChange(EntityPlayer player)
+    {
+    }
+
+    public override void PlayerHpLmtChange(EntityPlayer player)
+    {
+    }
+
+    public override void GetInstanceResult(GuildBattleWarResultNty result)
+    {
+        if (InstanceManager.CurrentInstanceType == Type)
+        {
+            base.GetInstanceResult(result);
+            InstanceManager.StopAllClientAI(true);
+        }
+    }
+
+    /// <summary>Who still lies when the match ends keeps seeing how long.</summary>
+    public override void OnGetInstanceResultHideUI()
+    {
+    }
+
+    public override void ShowWinUI()
+    {
+        base.ShowWinUI();
+        UIManagerControl.Instance.HideUI("BattleUI");
+    }
+
+    public override void ShowLoseUI()
+    {
+        base.ShowLoseUI();
+        UIManagerControl.Instance.HideUI("BattleUI");
+    }
+
+    public override void ExitBattleField()
+    {
+        base.ExitBattleField();
+        if (mineAndReportUI)
+        {
+            mineAndReportUI!.Show(false);
+        }
+    }
+
+    protected override void ShowPanels(BattleUI view)
+    {
+        view.ShowGuildWarCityResouce(true);
+        view.SetGuildWarCityResouceInfo(GuildWarManager.Instance.MyGuildWarResourceInfo, GuildWarManager.Instance.EnemyGuildWarResourceInfo);
+        var slot = view.FindTransform("MineAndReportUISlot");
+        mineAndReportUI = UIManagerControl.Instance.OpenUI("MineAndReportUI", slot) as MineAndReportUI;
+        if (mineAndReportUI is { } pages)
+        {
+            view.ShowTopLeftTabs(
+                true,
+                new TopLeftTabData(Words.Of(MineTab), pages.ShowMine, slot.SceneObject),
+                new TopLeftTabData(Words.Of(ReportTab), pages.ShowReport, slot.SceneObject));
+        }
+    }
+
+    private void OnGuildWarGrabProcessNty(short state, GuildWarGrabProcessNty? down)
+    {
+        if (IsTold(state, down))
+        {
+            (progressOwnerID, progressPercentage) = (down!.grabGuildId, down.grabProcess);
+            TryUpdateOwnProgressUI();
+        }
+    }
+
+    private void OnGuildWarMultiRewardCountdownNty(short state, GuildWarMultiRewardCountdownNty? down)
+    {
+        if (IsTold(state, down))
+        {
+            mineCD = down!.countdownSec;
+            TryUpdateDoubleTime();
+        }
+    }
+
+    private void OnGuildWarEnterDungeonNty(short state, GuildWarEnterDungeonNty? down)
+    {
+        if (IsTold(state, down))
+        {
+            buffID = down!.buffId;
+            TryUpdateBuff();
+        }
+    }
+
+    private static bool IsTold(short state, object? down)
+    {
+        if (state != Status.SUCCESS)
+        {
+            StateManager.Instance.StateShow(state, 0);
+        }
+        return state == Status.SUCCESS && down != null;
+    }
+
+    private void TryUpdateDoubleTime()
+    {
+        if (mineCD != Unknown)
+        {
+            View?.ShowGuildWarMineCD(true, mineCD);
+        }
+    }
+
+    private void TryUpdateBuff()
+    {
+        if (GameTables.Instance.Row<Buff>(buffID) != null)
+        {
+            View?.ShowGuildWarBuff(true, BuffIcon, ShowBuff);
+        }
+    }
+
+    private void ShowBuff()
+    {
+        if (GameTables.Instance.Row<Buff>(buffID) is not { } buff)
+        {
+            return;
+        }
+        var effect = GameTables.Instance.Row<Attrs>(buff.targetPropId) is { attrs: [var type, ..], values: [var value, ..] }
+            ? AttrUtility.GetStandardDesc(type, value)
+            : "";
+        (UIManagerControl.Instance.OpenUI("BattleBuffDetailUI") as BattleBuffDetailUI)?.SetData(BuffIcon, BuffTitle, BuffName, effect, BuffDesc);
+    }
+}

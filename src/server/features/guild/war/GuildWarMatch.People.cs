@@ -1,0 +1,145 @@
+using Game;
+using GameData;
+
+namespace Practice;
+
+/// <summary>The practice people of both guilds: where nobody is they go, and where they aren't they lose.</summary>
+public sealed partial class GuildWarMatch
+{
+    /// <summary>Centimetres a second.</summary>
+    private const float Pace = 500;
+
+    /// <summary>Centimetres from the middle of a mine.</summary>
+    private const int Edge = 260;
+
+    /// <summary>They look around so many seconds before they go on.</summary>
+    private const int ShortestLook = 2;
+    private const int LongestLook = 9;
+
+    /// <summary>Of the seconds in which both sides are at a mine without a player: somebody falls in one of so many.</summary>
+    private const int FallsOnceIn = 6;
+
+    /// <summary>How much a foe deters them, in mines that aren't theirs.</summary>
+    private const double Caution = 0.6;
+
+    private readonly Dictionary<long, (int Map, float X, float Y)> homes = [];
+
+    /// <summary>As many on both sides. Those who are about as far as the players of the two come first.</summary>
+    private void CallPeople()
+    {
+        var guilds = server.Feature<Guilds>();
+        var all = new[] { Left, Right }.SelectMany(guild => guilds.People(guild).Select(role => (Role: role, Guild: guild))).ToList();
+        double level = all.Where(static one => one.Role.IsPlayed).Select(static one => one.Role.Level).DefaultIfEmpty(int.MaxValue).Average();
+        int size = Math.Clamp(all.GroupBy(static one => one.Guild).Min(static side => side.Count()), Setting("FewestPeople"), Math.Max(Setting("FewestPeople"), Setting("People")));
+        foreach (var side in all.GroupBy(static one => one.Guild))
+        {
+            int players = side.Count(static one => one.Role.IsPlayed);
+            foreach (var (role, guild) in side.Where(static one => !one.Role.IsPlayed).OrderBy(one => Math.Abs(one.Role.Level - level)).Take(size - players))
+            {
+                homes[role.Id] = (role.Map, role.X, role.Y);
+                server.Feature<Towns>().Put(role, City, BaseOf(guild), Field);
+                Wait(Enter(role, guild));
+            }
+        }
+    }
+
+    private void SendPeopleHome()
+    {
+        foreach (var (id, home) in homes)
+        {
+            if (server.World.Find(id) is { } role)
+            {
+                server.Feature<Towns>().Put(role, home.Map, (home.X, home.Y));
+            }
+        }
+    }
+
+    private void LeadPeople()
+    {
+        foreach (var fighter in fighters.Values.Where(static fighter => !fighter.Role.IsPlayed && fighter.IsUp))
+        {
+            if (fighter.Way.At > server.Time.Second)
+            {
+                continue;
+            }
+            if (fighter.Mine == 0 && mines.Find(mine => mine.Id == fighter.Way.Mine) is { } goal)
+            {
+                if (HasRoom(goal, fighter.Guild))
+                {
+                    GoDown(fighter, goal);
+                }
+                Wait(fighter);
+            }
+            else if (Choose(fighter) is { } next && next.Id != fighter.Mine)
+            {
+                Walk(fighter, next);
+            }
+            else
+            {
+                Wait(fighter);
+            }
+        }
+    }
+
+    private void Wait(GuildWarFighter fighter) => fighter.Way = (0, server.Time.Second + server.Random.Next(ShortestLook, LongestLook));
+
+    /// <summary>What isn't theirs yet and is badly guarded. Who holds a mine against somebody stays.</summary>
+    private GuildWarMine? Choose(GuildWarFighter fighter)
+    {
+        if (mines.Find(mine => mine.Id == fighter.Mine) is { } here && (here.Owner != fighter.Guild || At(here, Other(fighter.Guild)).Count > 0))
+        {
+            return here;
+        }
+        return mines.Where(mine => HasRoom(mine, fighter.Guild)).MaxBy(mine =>
+            (mine.Owner == fighter.Guild ? 0 : 1) - Caution * At(mine, Other(fighter.Guild)).Count - At(mine, fighter.Guild).Count + server.Random.NextDouble());
+    }
+
+    private void Walk(GuildWarFighter fighter, GuildWarMine goal)
+    {
+        var (role, towns) = (fighter.Role, server.Feature<Towns>());
+        if (fighter.Mine != 0)
+        {
+            ComeUp(fighter);
+        }
+        var (x, y) = PlaceOf(goal, fighter.Guild);
+        fighter.Way = (goal.Id, server.Time.Second + (int)Math.Ceiling(float.Hypot(x - role.X, y - role.Y) / Pace));
+        towns.Walk(role, (x, y));
+    }
+
+    /// <summary>Before it, on his own side.</summary>
+    private (float X, float Y) PlaceOf(GuildWarMine mine, Guild guild) =>
+        server.Content.Row<JunTuanZhanCaiJi>(mine.Id)?.CoordinatePoint is [var x, _, var z, ..] ? (x + (guild == Left ? -Edge : Edge), z) : BaseOf(guild);
+
+    private void GoDown(GuildWarFighter fighter, GuildWarMine mine)
+    {
+        (fighter.Mine, fighter.ResourcesHere, hasChanged) = (mine.Id, 0, true);
+        server.Feature<Towns>().Put(fighter.Role, City, PlaceOf(mine, fighter.Guild), -fighter.Role.Id);
+        mine.Fight?.Do(() => mine.Fight?.Bring(fighter.Role));
+    }
+
+    private void ComeUp(GuildWarFighter fighter)
+    {
+        var mine = mines.Find(mine => mine.Id == fighter.Mine);
+        mine?.Fight?.Do(() => mine.Fight?.Dismiss(fighter.Role));
+        (fighter.Mine, hasChanged) = (0, true);
+        server.Feature<Towns>().Put(fighter.Role, City, fighter.IsUp ? (fighter.Role.X, fighter.Role.Y) : BaseOf(fighter.Guild), Field);
+    }
+
+    /// <summary>Where nobody plays somebody falls now and then, sooner the weaker side.</summary>
+    private void Reckon(List<GuildWarFighter> left, List<GuildWarFighter> right)
+    {
+        if (server.Random.Next(FallsOnceIn) > 0)
+        {
+            return;
+        }
+
+        double share = PowerOf(left) / (PowerOf(left) + PowerOf(right));
+        var (winners, losers) = server.Random.NextDouble() < share ? (left, right) : (right, left);
+        var loser = server.Random.Pick(losers);
+        Fall(loser, server.Random.Pick(winners));
+        ComeUp(loser);
+        Wait(loser);
+
+        double PowerOf(List<GuildWarFighter> side) => 1.0 + side.Sum(fighter => server.Growth.Of(fighter.Role)[AttrType.Fighting]);
+    }
+}
