@@ -88,7 +88,10 @@ public sealed partial class Fight
         }
     }
 
-    /// <summary>Where the fallen may come back, the fight waits for them. One without monsters is won when the other side has fallen.</summary>
+    /// <summary>
+    /// Where the fallen may come back, the fight waits for them. One without monsters is won when the other side has fallen,
+    /// unless more of them could come.
+    /// </summary>
     private void CheckDefeat()
     {
         if (row.revive != 0 || IsOver)
@@ -101,7 +104,7 @@ public sealed partial class Fight
         {
             End(false);
         }
-        else if (LastWave == 0 && roles[false].Any() && roles[false].All(static fighter => fighter.IsDead))
+        else if (LastWave == 0 && !Plan.IsOpen && roles[false].Any() && roles[false].All(static fighter => fighter.IsDead))
         {
             End(true);
         }

@@ -45,7 +45,7 @@ public sealed class GuildWarTests : IDisposable
         Assert.Equal([1, 8, 4, 5, 2, 7, 3, 6], Week(0).first8Infos.SelectMany(static pair => pair.guildsInfo).Select(static guild => guild.rank));
         Assert.Equal(GWTS.ELIGIBILITY, Step);
         Assert.Null(server.Feature<GuildWar>().MatchOf(Ours));
-        server.Skip(TimeSpan.FromHours(9.1));
+        server.Skip(TimeSpan.FromHours(9.02));
         Assert.Equal(GWTS.HALF_MATCH1_BEG, Step);
         Assert.NotNull(server.Feature<GuildWar>().MatchOf(Ours));
         server.Skip(TimeSpan.FromHours(1));

@@ -84,7 +84,7 @@ internal sealed class GuildSamples : ISamples
     }
 
     /// <param name="isMember">leads a guild of some practice people, whom others want to join</param>
-    private static void Open(string view, bool isMember = true, Action then = null)
+    internal static void Open(string view, bool isMember = true, Action then = null)
     {
         Samples.Server.Do(() =>
         {

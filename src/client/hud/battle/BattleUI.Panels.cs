@@ -70,7 +70,13 @@ public partial class BattleUI
         }
     }
 
-    public void SetRewardPreviewDefaultExpText(long defaultNum) => mRewardPreviewUI.SetDefaultExpText(defaultNum);
+    public void SetRewardPreviewDefaultExpText(long defaultNum)
+    {
+        if (mRewardPreviewUI.SceneObject.ActiveSelf)
+        {
+            mRewardPreviewUI.SetDefaultExpText(defaultNum);
+        }
+    }
 
     /// <summary>What a cart pays. Below who helps with it; robbers have a clock of their own.</summary>
     public void ShowTramcarRewardUI(bool isShow)

@@ -90,8 +90,8 @@ public class GuildWarInfoUI : UIBase<GuildWarInfoUI>
     /// <summary>They change with each match.</summary>
     private void ShowGuildNames()
     {
-        var own = TextColorMgr.GetTextWithColor(War.MyGuildName, OwnNameColor);
-        var enemy = TextColorMgr.GetTextWithColor(War.EnemyGuildName, EnemyNameColor);
+        var own = TextColorMgr.GetTextWithColor(War.MyGuildName.Plain(), OwnNameColor);
+        var enemy = TextColorMgr.GetTextWithColor(War.EnemyGuildName.Plain(), EnemyNameColor);
         SetText("GuildNameTextL", War.IsMyGuildInSceneLeft ? own : enemy);
         SetText("GuildNameTextR", War.IsMyGuildInSceneLeft ? enemy : own);
     }
@@ -122,7 +122,7 @@ public class GuildWarInfoUI : UIBase<GuildWarInfoUI>
     {
         DeleteFx();
         currentResourceID = mine;
-        m_fxID = FXSpineManager.Instance.PlaySpine(ChosenFx, resourceTransList[mine - 1].Transform, nameof(GuildWarInfoUI), ChosenDepth);
+        m_fxID = FXSpineManager.Instance.PlaySpine(ChosenFx, resourceTransList[mine - 1].Mark, nameof(GuildWarInfoUI), ChosenDepth);
         War.SendGetMemberInGuildReq(mine);
     }
 

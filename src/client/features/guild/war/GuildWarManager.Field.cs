@@ -204,7 +204,7 @@ public partial class GuildWarManager
         var words = GameDataUtils.GetChineseContent(down.ChinesexId);
         try
         {
-            var report = string.Format(words, [.. down.Parameters]);
+            var report = string.Format(words, [.. down.Parameters.Select(static part => part.Plain())]);
             ReportCache.Insert(0, report);
             BroadcastManager.Instance.AddQueue(report);
         }

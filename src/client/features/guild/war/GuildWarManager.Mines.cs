@@ -57,8 +57,8 @@ public partial class GuildWarManager
 
     public string GetMineOwnerName(MineState state) => state switch
     {
-        MineState.Enemy => TextColorMgr.GetTextWithColor(EnemyGuildName, EnemyColor),
-        MineState.My => TextColorMgr.GetTextWithColor(MyGuildName, OwnColor),
+        MineState.Enemy => TextColorMgr.GetTextWithColor(EnemyGuildName.Plain(), EnemyColor),
+        MineState.My => TextColorMgr.GetTextWithColor(MyGuildName.Plain(), OwnColor),
         _ => Words.Of(NoOwnerText),
     };
 

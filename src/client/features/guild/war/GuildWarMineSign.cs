@@ -6,6 +6,9 @@ namespace Game;
 /// <summary>A mine on the map of the war.</summary>
 public class GuildWarMineSign : BaseUIBehaviour
 {
+    /// <summary>Where what marks it as the chosen one belongs.</summary>
+    public Transform Mark => FindTransform("ResourceMark");
+
     public void Wire(Action press)
     {
         AwakeBase(BindingContext.BindingContextMode.None, false);

@@ -6,10 +6,8 @@ namespace Game;
 public class GuildWarResultUI : UIBase<GuildWarResultUI>
 {
     private const int CountDownWords = 530333;
-    private const int SignDepth = 2001;
 
     private ExitCountDown exitCoundDown;
-    private ResultSign sign;
 
     public void RefreshUI(GuildMatchResultNty? down)
     {
@@ -24,21 +22,18 @@ public class GuildWarResultUI : UIBase<GuildWarResultUI>
         {
             FindComponent<GuildWarResultSide>(guild.guildId == own == isOwnLeft ? "Left" : "Right").Show(guild, guild.guildId == down.winnerId);
         }
-        sign.Play(own == down.winnerId ? InstanceResultType.Win : InstanceResultType.Lose);
     }
 
     protected override void InitUI()
     {
         base.InitUI();
         exitCoundDown = new ExitCountDown(FindComponent<Text>("CountDownText"), CountDownWords);
-        sign = new ResultSign(FindTransform("ResultSign"), nameof(GuildWarResultUI), SignDepth);
         On("QuitBtn", OnClickExit);
     }
 
     protected override void OnDisable()
     {
         exitCoundDown.Stop();
-        sign.Clear();
         base.OnDisable();
     }
 

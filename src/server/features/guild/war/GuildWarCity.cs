@@ -90,14 +90,20 @@ public sealed class GuildWarCity(PracticeServer server) : IFeature
             return;
         }
 
-        stays[player] = new Stay(match!, role.Map, (role.X, role.Y));
-        var fighter = match!.Enter(role, guild!);
-        var answer = new EnterWaitingRoomRes { bornPointId = PointOf(match, guild!) };
-        answer.guildId2Name.AddRange(match.Guilds);
+        var fighter = LetIn(player, match!, guild!);
+        var answer = new EnterWaitingRoomRes { bornPointId = PointOf(match!, guild!) };
+        answer.guildId2Name.AddRange(match!.Guilds);
         player.Send(match.DescribeState(fighter)); // the client looks at it as soon as the city is there
         player.Send(answer);
         server.Feature<Towns>().Move(player, GuildWarMatch.City, match.BaseOf(guild!), match.Field);
         match.TellAll(player, fighter);
+    }
+
+    /// <summary>From now on he counts as one of those who fight.</summary>
+    public GuildWarFighter LetIn(Player player, GuildWarMatch match, Guild guild)
+    {
+        stays[player] = new Stay(match, player.Role.Map, (player.Role.X, player.Role.Y));
+        return match.Enter(player.Role, guild);
     }
 
     private void Leave(Player player, LeaveWaitingRoomReq ask)

@@ -19,7 +19,7 @@ public sealed partial class GuildWarMatch
     /// <summary>Of the seconds in which both sides are at a mine without a player: somebody falls in one of so many.</summary>
     private const int FallsOnceIn = 6;
 
-    /// <summary>How much a foe deters them, in mines that aren't theirs.</summary>
+    /// <summary>How much a foe deters them, in mines that aren't theirs. It draws every third of them.</summary>
     private const double Caution = 0.6;
 
     private readonly Dictionary<long, (int Map, float X, float Y)> homes = [];
@@ -90,8 +90,9 @@ public sealed partial class GuildWarMatch
         {
             return here;
         }
+        double liking = fighter.Role.Id % 3 == 0 ? Caution : -Caution;
         return mines.Where(mine => HasRoom(mine, fighter.Guild)).MaxBy(mine =>
-            (mine.Owner == fighter.Guild ? 0 : 1) - Caution * At(mine, Other(fighter.Guild)).Count - At(mine, fighter.Guild).Count + server.Random.NextDouble());
+            (mine.Owner == fighter.Guild ? 0 : 1) + liking * At(mine, Other(fighter.Guild)).Count - At(mine, fighter.Guild).Count + server.Random.NextDouble());
     }
 
     private void Walk(GuildWarFighter fighter, GuildWarMine goal)

@@ -14,7 +14,7 @@ public sealed partial class GuildWarMatch
     public const int City = 10131;
 
     // Points of the city. The client knows its side by the first.
-    internal const int LeftBase = 8;
+    public const int LeftBase = 8;
     internal const int RightBase = 9;
 
     /// <summary>So many mines lie on the left.</summary>
@@ -77,7 +77,8 @@ public sealed partial class GuildWarMatch
 
     internal int Setting(string key) => int.TryParse(server.Content.Row<JunTuanZhanXinXi>(key)?.value, out var number) ? number : 0;
 
-    internal GuildWarFighter? Find(Role role) => fighters.GetValueOrDefault(role.Id);
+    /// <summary>Null for who has never come.</summary>
+    public GuildWarFighter? Find(Role role) => fighters.GetValueOrDefault(role.Id);
 
     internal (float X, float Y) BaseOf(Guild guild) => server.Content.Point(City, guild == Left ? LeftBase : RightBase);
 

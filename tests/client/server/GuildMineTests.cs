@@ -1,0 +1,158 @@
+using Game;
+using GameData;
+using Package;
+
+namespace Practice.Tests;
+
+/// <summary>A match of two guilds in the city of mines.</summary>
+public sealed class GuildMineTests : ServerTest
+{
+    private const int Blow = 4101;
+
+    private int blows;
+
+    public GuildMineTests()
+        : base(people: 60)
+    {
+    }
+
+    private GuildWarMatch Match => Server.Feature<GuildWar>().MatchOf(Server.Feature<Guilds>().All[0]);
+
+    [Fact]
+    public void WhoIsAloneAtAMineTakesItAndEachFallCostsALongerWait()
+    {
+        Set("People", 0);
+        Set("FewestPeople", 0);
+        var (ann, ben) = Begin();
+        ann.Send(new EnterGuildBattleReq { battleNo = 6 });
+        ann.Expect<EnterGuildBattleRes>(Status.GUILD_WAR_DUNGEON_NOT_EXIST);
+        GoDown(ann);
+        Server.Step(8);
+        Assert.Equal(Server.Feature<Guilds>().Of(Find("ann").Role).Id, Brief(ann).ownerGuildId);
+
+        GoDown(ben);
+        Assert.Same(FightOf("ann"), FightOf("ben"));
+        Assert.Equal((1, 1), Brief(ben) is var brief ? (brief.myMemberCount, brief.faceMemberCount) : default);
+        Assert.Equal(10, Fall(ann, ben));
+        ben.Send(new EnterGuildBattleReq { battleNo = 1 });
+        ben.Expect<EnterGuildBattleRes>(Status.GUILD_WAR_ROLE_DEAD);
+        Find("ben").Role.Purse[Currency.Diamond] = 19;
+        ben.Send(new ReliveInGuildWarReq());
+        ben.Expect<ReliveInGuildWarRes>(Status.DIAMOND_NOT_ENOUGH);
+        Find("ben").Role.Purse[Currency.Diamond] = 20;
+        ben.Send(new ReliveInGuildWarReq());
+        ben.Expect<ReliveInGuildWarRes>();
+        GoDown(ben);
+        Assert.Equal(15, Fall(ann, ben));
+        Server.Step(15);
+        ben.Expect<GuildWarSceneRoleInfoNty>();
+        GoDown(ben);
+
+        ann.Send(new GetMemberInGuildWarReq { resourceId = -1 });
+        var first = Assert.Single(ann.Expect<GetMemberInGuildWarRes>().myMembersInfo);
+        Assert.Equal((1, true), (first.status, first.resValue > 30)); // two falls, and what the mine has given
+    }
+
+    [Fact]
+    public void WithEnoughGoodsAGuildHasWonAndEverybodyGoesHome()
+    {
+        Set("ResourcesLimit", 40);
+        Set("People", 0);
+        Set("FewestPeople", 0);
+        var (ann, ben) = Begin();
+        var home = Find("ben").Role;
+        GoDown(ann);
+        Server.Step(40);
+        var result = ann.Expect<GuildMatchResultNty>();
+        Assert.Equal(Server.Feature<Guilds>().Of(Find("ann").Role).Id, result.winnerId);
+        Assert.Null(Match);
+        ann.Send(new LeaveGuildBattleReq());
+        ann.Expect<LeaveGuildBattleRes>();
+        ben.Send(new LeaveWaitingRoomReq());
+        ben.Expect<LeaveWaitingRoomRes>();
+        Assert.All([Find("ann").Role.Place, Find("ben").Role.Place], static place => Assert.Equal(new Place(Towns.First, 0), place));
+        ann.Send(new EnterMainCityReq { cityId = GuildWarMatch.City });
+        ann.Expect<EnterMainCityRes>(Status.MAIN_CITY_NOT_OPEN);
+    }
+
+    /// <summary>Practice people fight on both sides, also where nobody plays, and live in their towns again when it is over.</summary>
+    [Fact]
+    public void WithoutPlayersTheGuildsFightAllTheSame()
+    {
+        var homes = Server.World.Roles.ToDictionary(static role => role, static role => role.Map);
+        Server.Skip(TimeSpan.FromDays(3.376)); // Saturday, 21:01
+        Assert.Contains(Server.World.Roles, static role => role.Map == GuildWarMatch.City);
+        var match = Match;
+        Server.Skip(TimeSpan.FromMinutes(15));
+        Assert.True(match.IsOver);
+        Assert.Contains(homes.Keys, role => match.Find(role) is { Kills: > 0, Resources: > 0 });
+        Assert.All(homes, static home => Assert.Equal(home.Value, home.Key.Map));
+    }
+
+    private void Set(string key, int value) => Server.Content.Row<JunTuanZhanXinXi>(key).value = $"{value}";
+
+    /// <summary>Saturday evening: two who play are in the city, each for another guild.</summary>
+    private (WireClient Ann, WireClient Ben) Begin()
+    {
+        var (ann, ben) = (Come("ann", 30), Come("ben", 30));
+        Server.Skip(TimeSpan.FromDays(3)); // the pairs are known
+        var pair = Server.World.Own<GuildWarBook>().ThisWeek.first8Infos[0].guildsInfo;
+        foreach (var (index, account) in new[] { "ann", "ben" }.Index())
+        {
+            Server.Feature<Guilds>().Enrol(Server.Feature<Guilds>().All.First(guild => guild.Id == pair[index].guildId), Find(account).Role);
+        }
+        Server.Skip(TimeSpan.FromHours(9.01));
+        foreach (var client in new[] { ann, ben })
+        {
+            client.Send(new EnterWaitingRoomReq());
+            client.Expect<EnterWaitingRoomRes>();
+        }
+        return (ann, ben);
+    }
+
+    private void GoDown(WireClient client)
+    {
+        client.Send(new EnterGuildBattleReq { battleNo = 1 });
+        client.Expect<EnterGuildBattleRes>();
+        client.Send(new MapLoadDoneReport());
+        client.Expect<BattleTimeInfoNty>();
+        Server.Step(1);
+        client.ReadAll();
+    }
+
+    private GuildWarResBriefNty.GuildWarResBrief Brief(WireClient client)
+    {
+        Server.Step(1);
+        return client.Expect<GuildWarResBriefNty>().guildWarResBrief[1];
+    }
+
+    /// <returns>seconds until the fallen gets up</returns>
+    private int Fall(WireClient striker, WireClient fallen)
+    {
+        var foe = FightOf("ben").Find(Find("ben").Role.Id);
+        Server.Do(() => foe.Attributes[GameData.AttrType.Hp] = 1);
+        var (place, ahead) = (new Pos { x = foe.X, y = foe.Y - 100 }, new Package.Vector2 { y = 1 });
+        while (!foe.IsDead) // a blow can miss
+        {
+            Server.Step(2);
+            striker.Send(new UseSkillReq { skillId = Blow, targetId = foe.Id, pos = place, vector = ahead });
+            striker.Expect<UseSkillRes>();
+            striker.Send(new AddEffectReq
+            {
+                casterId = Find("ann").Role.Id,
+                skillId = Blow,
+                effectId = Blow,
+                uniqueId = ++blows,
+                pos = place,
+                vector = ahead,
+                targets = { new EffectTargetInfo { targetId = foe.Id } },
+            });
+            striker.Expect<AddEffectRes>();
+        }
+        Assert.Equal("ann", fallen.Expect<GuildBattleWarResultNty>().killerName);
+        fallen.Send(new LeaveGuildBattleReq());
+        int time = fallen.Expect<GuildWarSceneRoleInfoNty>().reliveCD - Server.Time.Second;
+        fallen.Expect<LeaveGuildBattleRes>();
+        return time;
+    }
+}
