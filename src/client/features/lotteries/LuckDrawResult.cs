@@ -9,6 +9,9 @@ public class LuckDrawResult : UIBase<LuckDrawResult>
     private const int PetPoolFX = 1103;
     private const int TrumpPoolFX = 5003;
     private const uint OpeningTime = 1200;
+    private const int TitleBurst = 1104;
+    private const int TitleShine = 1105;
+    private const uint TitleTime = 600;
     private const int RevealFX = 1107;
     private const int Depth = 3001;
 
@@ -35,6 +38,8 @@ public class LuckDrawResult : UIBase<LuckDrawResult>
         FxIdList.ForEach(static effect => FXSpineManager.Instance.DeleteSpine(effect, false));
         FxIdList.Clear();
         ShowPart("Buttons", false);
+        var title = FindTransform("TitleFx");
+        PlayThen(TitleBurst, title, Depth, TitleTime, () => FxIdList.Add(FXSpineManager.Instance.PlaySpine(TitleShine, title, prefabName, Depth)));
         PlayThen(LuckDrawUI.Instance is { isVisible: true, IsTrump: true } ? TrumpPoolFX : PetPoolFX, FindTransform("Fx"), Depth, OpeningTime, ShowIcon);
     }
 
