@@ -67,9 +67,12 @@ public class LuckDrawResult : UIBase<LuckDrawResult>
             LuckDrawUI.Instance?.OnResultShow(FindTransform("ConsumeTop"), FindTransform("Consume"));
             return;
         }
-        var next = Random.Shared.Next(InfoList.Count);
-        var award = InfoList[next];
-        InfoList.RemoveAt(next);
+        var award = InfoList[Random.Shared.Next(InfoList.Count)];
+        if (award.petCfgId != 0)
+        {
+            award = InfoList.Find(other => other.petCfgId == award.petCfgId)!; // a second one of a kind comes as fragments, so not before the first
+        }
+        InfoList.Remove(award);
         if (award.itemFirstType == ItemFirstType.IFT.Pet)
         {
             ShowAsPet(award);
