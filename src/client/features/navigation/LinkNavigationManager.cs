@@ -147,7 +147,7 @@ public static partial class LinkNavigationManager
         var system = DataReader<SystemOpen>.Get(target);
         if (!SystemConfig.IsOpenPay && target is SystemID.XMarket2 or SystemID.XMarket
             || system != null && Shops.TryGetValue(target, out var shop) && !IsBuilt(shop)
-            || callbck == null && !SystemOpenManager.Instance.IsSystemOn(target))
+            || callbck == null && (!SystemOpenManager.Instance.IsSystemOn(target) || target == SystemID.XMarket2 && !IsSold(itemID)))
         {
             if (item.getWay.Count > 0 && UIManagerControl.Instance.OpenUI("SourceReferenceUI", UINodesManager.TopUIRoot) is SourceReferenceUI ways)
             {
@@ -220,6 +220,8 @@ public static partial class LinkNavigationManager
     }
 
     /// <summary>The system that has the item, and the text that tells so.</summary>
+    private static bool IsSold(int item) => DataReader<SShangPinKu>.DataList.Exists(goods => goods.itemId == item);
+
     private static (int System, int Text) SourceOf(Items item) => item switch
     {
         { secondType: 6 or 63 } => (SystemID.XMarket, 505104),
