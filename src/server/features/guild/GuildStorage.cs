@@ -174,7 +174,7 @@ public sealed class GuildStorage(PracticeServer server) : IFeature
             {
                 BreakUp(guild, store, [.. store.Pieces.SkipLast(Capacity / 2)]);
             }
-            people.FindAll(_ => server.Random.Next(4) == 0).ForEach(role => Leave(store, role));
+            people.FindAll(_ => server.Random.Next(2) == 0).ForEach(role => Leave(store, role));
         }
 
         people.FindAll(role => store.Givers.Add(role.Id)).ForEach(role => Leave(store, role));

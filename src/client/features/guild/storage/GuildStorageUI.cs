@@ -47,7 +47,7 @@ public class GuildStorageUI : UIBase<GuildStorageUI>
     protected override void AddListeners()
     {
         Listen(EventNames.OnQueryGuildStorageInfoRes, RefreshUI);
-        Listen(EventNames.OnDissolveGuildRes, Close);
+        Listen(EventNames.OnDissolveGuildRes, Leave);
     }
 
     protected override void UpdateDataUI()
@@ -56,6 +56,14 @@ public class GuildStorageUI : UIBase<GuildStorageUI>
         RefreshUI();
         FindComponent<ScrollView>("StorageLogListSR").VerticalNormalizedPosition = 1;
         Manager.SendQueryGuildStorageInfoReq();
+    }
+
+    /// <summary>The player is in the guild no longer: what he was asked goes, too.</summary>
+    private void Leave()
+    {
+        UIManagerControl.Instance.HideUI("BuyUI");
+        UIManagerControl.Instance.HideUI("EquipItemChangeUI");
+        Close();
     }
 
     private void RefreshUI()
