@@ -78,7 +78,12 @@ public sealed class GuildRoadTests() : TownGame(
             server.Feature<Guilds>().Found(role, "ours");
             for (int i = 0; i < 3; i++)
             {
-                server.Things.Give(role, server.Smith.Make(server.Content.Row<GameData.zZhuangBeiPeiZhiBiao>(401012)!, server.World.NextThingId++, 3));
+                server.Things.Give(role, new Package.EquipSimpleInfo
+                {
+                    equipId = server.World.NextThingId++,
+                    cfgId = 401012,
+                    excellentAttrs = { new() { attrId = 201, value = 9, color = 1 }, new() { attrId = 1304, value = 9, color = 1 }, new() { attrId = 1308, value = 9, color = 1 } },
+                });
             }
         });
         Player.WaitFor("the guild", GuildManager.Instance.IsJoinInGuild);
