@@ -103,6 +103,8 @@ public sealed class GuildWarTests : IDisposable
             Assert.Equal(step, Step);
             Assert.NotNull(server.Feature<GuildWar>().MatchOf(Ours));
         }
+        ann.Send(new DissolveGuildReq { guildId = Ours.Id });
+        ann.ExpectFrame<DissolveGuildRes>(Status.GUILD_WAR_TIME);
     }
 
     [Theory]

@@ -94,6 +94,7 @@ public sealed partial class Guilds
     {
         var guild = Demand(player.Role, GuildPrivilegeState.AcceptOrRefuseMember);
         var (_, role) = FindBelow(guild, player.Role, ask.roleId);
+        CheckPeace(guild);
         Part(guild, role, Status.GUILD_KICK_OFF_CD);
         server.Playing(role.Id)?.Tell(new KickedOffGuildNty { roleId = role.Id });
         return new KickOffGuildMemberRes { roleId = role.Id };
@@ -107,8 +108,18 @@ public sealed partial class Guilds
             throw new Refusal(Status.GUILD_POWER_NOT_ENOUGH);
         }
 
+        CheckPeace(guild);
         Part(guild, player.Role, Status.GUILD_EXIT_GUILD_CD);
         return new GuildExitRes { contribution = Shorten(player.Role.Own<GuildLife>().Contribution) };
+    }
+
+    /// <summary>Nobody goes in the middle of a match.</summary>
+    private void CheckPeace(Guild guild)
+    {
+        if (server.Feature<GuildWar>().MatchOf(guild) != null)
+        {
+            throw new Refusal(Status.GUILD_WAR_TIME);
+        }
     }
 
     /// <param name="reason">the refusal by which other guilds say that it is too early</param>
@@ -134,6 +145,7 @@ public sealed partial class Guilds
             throw new Refusal(Status.GUILD_CLIENT_PARAM_INVALIDITY);
         }
 
+        CheckPeace(guild);
         foreach (var role in People(guild).ToList())
         {
             if (role != player.Role && server.Playing(role.Id) is { } member)
