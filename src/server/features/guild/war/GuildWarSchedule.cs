@@ -48,7 +48,7 @@ public sealed class GuildWarSchedule(PracticeServer server)
     private (int Begin, int End)? HoursOf(int monday, int match)
     {
         int row = FirstMatch + match + (server.Feature<CrossActivities>().IsOpen ? InSeason : 0);
-        return server.Content.Row<JunTuanZhanShiJian>(row)?.OpenTime.Split(';', ',') is [var day, var begin, var lastDay, var end]
+        return server.Content.Row<JunTuanZhanShiJian>(row)?.OpenTime.Replace('"', ' ').Split(';', ',') is [var day, var begin, var lastDay, var end]
             ? (SecondOf(monday, Read(day, begin)), SecondOf(monday, Read(lastDay, end)))
             : null;
     }

@@ -1,0 +1,85 @@
+using GameData;
+using Package;
+using GWTS = Package.GuildWarTimeStep.GWTS;
+
+namespace Game.Tests;
+
+public sealed class GuildWarManagerTests : IDisposable
+{
+    private readonly NetworkRig rig = new();
+
+    public GuildWarManagerTests()
+    {
+        Tables.Fill(
+            new JunTuanZhanShiJian { id = 2, OpenTime = "6,20:00;6,20:15" },
+            new JunTuanZhanShiJian { id = 3, OpenTime = "\"6\",\"20:30\";\"6\",\"20:45\"" },
+            new JunTuanZhanShiJian { id = 4, OpenTime = "7,20:00;7,20:15" },
+            new JunTuanZhanShiJian { id = 1003, OpenTime = "6,21:30;6,21:45" },
+            new JunTuanZhanShiJian { id = 2003, OpenTime = "6,22:30;6,22:45" });
+        GuildManager.Instance.Init();
+        Manager.Init();
+        Hear(GuildInfoNty.OP, new GuildInfoNty { baseInfo = new GuildBaseInfo { guildId = 7, name = "ours" }, memberInfo = new MemberInfo { name = "ann" } });
+    }
+
+    private static GuildWarManager Manager => GuildWarManager.Instance;
+
+    public void Dispose()
+    {
+        Hear(GuildWarStepNty.OP, new GuildWarStepNty());
+        Manager.Release();
+        GuildManager.Instance.Release();
+        KuaFuActivityManager.Instance.Release();
+        ActivityCenterManager.Instance.Release();
+        rig.Dispose();
+        Tables.Restore();
+    }
+
+    /// <summary>With the end of a match the next one counts.</summary>
+    [Theory]
+    [InlineData(GWTS.NORMAL, "")]
+    [InlineData(GWTS.ELIGIBILITY, "first")]
+    [InlineData(GWTS.HALF_MATCH1_BEG, "first")]
+    [InlineData(GWTS.HALF_MATCH1_END, "second")]
+    [InlineData(GWTS.HALF_MATCH2_BEG, "second")]
+    [InlineData(GWTS.HALF_MATCH2_END, "final")]
+    [InlineData(GWTS.FINAL_MATCH_BEG, "final")]
+    [InlineData(GWTS.FINAL_MATCH_END, "")]
+    public void AGuildGoesOnAsLongAsItIsInTheNextMatch(GWTS step, string counts)
+    {
+        Hear(GuildWarStepNty.OP, new GuildWarStepNty { step = step });
+        Assert.False(Manager.CheckCanJoinInGuildWar()); // the bracket isn't known yet
+        foreach (var round in new[] { "first", "second", "final" })
+        {
+            var week = new WeekVsInfosRes();
+            (round == "first" ? week.first8Infos : round == "second" ? week.second4Infos : week.third2Infos).Add(new GuildVsInfo { guildsInfo = { new GuildParticipantInfo { guildId = 7, name = "ours" } } });
+            Hear(WeekVsInfosRes.OP, week);
+            Assert.Equal(round == counts, Manager.CheckCanJoinInGuildWar());
+        }
+    }
+
+    [Theory]
+    [InlineData(false, false, "20:30", 1800)]
+    [InlineData(true, false, "21:30", 5400)]
+    [InlineData(true, true, "22:30", 9000)]
+    public void EachServerHasHoursOfItsOwn(bool isSeason, bool isAbroad, string shown, int seconds)
+    {
+        KuaFuActivityManager.Instance.Init();
+        Hear(CrossActiveCenterLoginPush.OP, new CrossActiveCenterLoginPush { isOpen = isSeason });
+        KuaFuActivityManager.Instance.IsInKuaFu = isAbroad;
+        TimeManager.Instance.UnscaleServerTime = DateTime.Parse("2030-05-04 20:00");
+        Hear(GuildWarStepNty.OP, new GuildWarStepNty { step = GWTS.HALF_MATCH1_END });
+        Assert.Contains(shown, Manager.GetGuildWarCurrentShowTime(), StringComparison.Ordinal);
+        Assert.Equal(seconds, Manager.GetMatch1ToMatch2RemainTime());
+        TimeManager.Instance.UnscaleServerTime = DateTime.Parse("2030-05-04 23:00");
+        Assert.Equal(0, Manager.GetMatch1ToMatch2RemainTime());
+    }
+
+    [Fact]
+    public void TheOtherOfTwoGuildsIsTheEnemy()
+    {
+        Hear(EnterWaitingRoomRes.OP, new EnterWaitingRoomRes { bornPointId = 8, guildId2Name = { new GuildId2Name { guildId = 9, guildName = "theirs" }, new GuildId2Name { guildId = 7, guildName = "ours" } } });
+        Assert.Equal((9, "theirs", true), (Manager.EnemyGuildID, Manager.EnemyGuildName, Manager.IsMyGuildInSceneLeft));
+    }
+
+    private static void Hear(short code, object news) => NetworkService.Instance.HandlePacketData(code, ((short)Status.SUCCESS, news), ServerType.Data);
+}
