@@ -31,6 +31,13 @@ public sealed partial class Guilds : IFeature
         server.Things.Add(new Purse(ContributionItem, role => role.Own<GuildLife>().Contribution, AddContribution, Status.GUILD_CONTRIBUTION_NOT_ENOUGH));
         on.Entered += player => TellGuild(player.Role);
         on.NewDay += (player, _) => TellGuild(player.Role); // its donations count from 0 again
+        on.Did += (player, deed) =>
+        {
+            if (deed.Kind == DeedKind.BecameActive && Of(player.Role) is { } guild)
+            {
+                Tell(guild, GuildAttrNty.AttrType.activity, ActivityOf(guild));
+            }
+        };
         RegisterJoining(on);
         RegisterOffices(on);
         RegisterBuilding(on);

@@ -20,12 +20,16 @@ public sealed class GuildWarRoadTests() : TownGame(
     [Fact]
     public void FromTheListToTheChampionsGift()
     {
-        server.Do(() => role.Own<Activity>().Week = 300);
         Player.Click("btnSwitchBottom", "TownUI");
         Player.Click("ButtonGuild", "TownUI");
         Player.Click("BtnGuildWar", "GuildUI");
         Player.WaitFor("both guilds in the list", () => Player.FindText("theirs", "GuildWarQualificationPanel") != null);
-        Assert.Equal("300", Player.WordsOf("MyGuildActivePoint", "GuildWarVSInfoUI"));
+        server.Do(() =>
+        {
+            role.Own<Activity>().Week = 300;
+            server.Players[0].Did(DeedKind.BecameActive, amount: 300);
+        });
+        Player.WaitFor("what the guild has done", () => Player.WordsOf("MyGuildActivePoint", "GuildWarVSInfoUI") == "300");
         Player.Click("GuildWarWeekVSBtn", "GuildWarVSInfoUI"); // there was none
         Assert.False(GuildWarManager.Instance.CheckCanJoinInGuildWar());
 

@@ -85,6 +85,7 @@ public class GuildWarVSInfoUI : UIBase<GuildWarVSInfoUI>
             }
         });
         Listen(EventNames.OnGuildActivityNty, UpdateMyGuildInfo);
+        Listen(EventNames.UpdateGuildInfo, UpdateMyGuildInfo);
     }
 
     protected override void UpdateDataUI()
