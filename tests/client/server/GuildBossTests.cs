@@ -1,6 +1,5 @@
 using Game;
 using Package;
-using static Package.MemberTitleType;
 
 namespace Practice.Tests;
 

@@ -1,5 +1,3 @@
-using Rules;
-
 namespace Practice;
 
 /// <summary>The members who fight their boss together. What comes of it is kept with the guild.</summary>

@@ -1,5 +1,4 @@
 using Package;
-using Rules;
 
 namespace Game;
 

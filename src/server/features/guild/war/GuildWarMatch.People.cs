@@ -1,4 +1,3 @@
-using Game;
 using GameData;
 
 namespace Practice;

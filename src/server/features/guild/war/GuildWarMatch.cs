@@ -1,6 +1,4 @@
-using Game;
 using GameData;
-using Package;
 
 namespace Practice;
 
