@@ -219,9 +219,9 @@ public static partial class LinkNavigationManager
         }
     }
 
-    /// <summary>The system that has the item, and the text that tells so.</summary>
     private static bool IsSold(int item) => DataReader<SShangPinKu>.DataList.Exists(goods => goods.itemId == item);
 
+    /// <summary>The system that has the item, and the text that tells so.</summary>
     private static (int System, int Text) SourceOf(Items item) => item switch
     {
         { secondType: 6 or 63 } => (SystemID.XMarket, 505104),
