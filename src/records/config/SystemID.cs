@@ -121,4 +121,5 @@ public static class SystemID
     public const int MeltingPot = 145;
     public const int KaiFuHuoDong = 146;
     public const int SlaySpire = 201;
+    public const int GuildField = 202;
 }

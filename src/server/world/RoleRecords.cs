@@ -62,7 +62,7 @@ public sealed class RoleRecords(PracticeServer server)
             typeId = role.Career,
             name = role.Name,
             pos = Position(role),
-            vector = role.Map == GuildWarMatch.City ? new Package.Vector2 { x = -role.X, y = -role.Y } : new Package.Vector2 { y = 1 }, // there one looks to the middle
+            vector = role.Map is GuildWarMatch.City or GuildField.Map ? new Package.Vector2 { x = -role.X, y = -role.Y } : new Package.Vector2 { y = 1 }, // there one looks to the middle
             titleId = role.Own<OwnedTitles>().Worn,
             decorations = Look(role),
             cityInfo = town,

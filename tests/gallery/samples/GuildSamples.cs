@@ -39,6 +39,7 @@ internal sealed class GuildSamples : ISamples
         ["GuildStorageUI.Choosing"] = static () => OpenStorage("BtnDecompose"),
         ["GuildDonateUI"] = static () => OpenStorage("BtnDonate"),
         ["GuildDonateUI.Empty"] = static () => Open("GuildDonateUI"),
+        ["GuildActivityCenterUI"] = static () => Open("GuildActivityCenterUI"),
     };
 
     /// <param name="button">pressed there</param>

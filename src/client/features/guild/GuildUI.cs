@@ -5,6 +5,8 @@ public partial class GuildUI : UIBase<GuildUI>
 {
     private const int Title = 110040;
     private const int InWarText = 515069;
+    private const int FireBurnsText = 530330;
+    private const int EveryDayText = 530331;
 
     /// <summary>Each house, and the view behind it.</summary>
     private static readonly (string Button, string View)[] Houses =
@@ -50,6 +52,8 @@ public partial class GuildUI : UIBase<GuildUI>
         Listen(EventNames.OnGuildBuildRes, RefreshGuildInfoPanel);
         Listen(EventNames.UpdateGuildSkillInfo, UpdateGuildSkillInfoText);
         Listen(EventNames.OnGuildBossStatusNty, ShowBoss);
+        Listen(EventNames.OnGuildWarStepNty, ShowHours);
+        Listen(EventNames.ActivityAnnounce, ShowHours);
         Listen(EventNames.UpdateGuildInfoList, () => ShowGuilds(false));
         Listen(EventNames.UpdateSearchGuildList, () => ShowGuilds(true));
     }
@@ -58,6 +62,7 @@ public partial class GuildUI : UIBase<GuildUI>
     {
         CurrenciesUIViewModel.ShowFor(this, Title, back: GoBack);
         ShowBoss();
+        ShowHours();
         ResetUI();
     }
 
@@ -109,4 +114,11 @@ public partial class GuildUI : UIBase<GuildUI>
         .Select(static gain => $"{Words.Of(gain.Type)}: <color=#4eff00>+{gain.Amount}</color>")));
 
     private void ShowBoss() => ShowPart("GuildBossTips", GuildBossManager.Instance.IsCallGuildBoss && LinkNavigationManager.IsBuilt("GuildBossUI"));
+
+    /// <summary>Below the houses of what has hours: the quiz at the fire, and the next match of the war.</summary>
+    private void ShowHours()
+    {
+        SetText("ActivityStateText", Guild.IsGuildFieldOpen ? Words.Of(FireBurnsText) : $"{Words.Of(EveryDayText)} {Guild.GetGuildFieldOpenTime()}");
+        SetText("GuildWarOpenTimeText", LinkNavigationManager.IsBuilt("GuildWarVSInfoUI") ? GuildWarManager.Instance.GetGuildWarCurrentShowTime() : "");
+    }
 }

@@ -138,7 +138,7 @@ public partial class TownUI
         m_goQuit.SetActive(isShow);
         if (isShow && (IsGuildWarCity || IsGuildField))
         {
-            m_goQuit.Transform.LocalPosition = IsGuildWarCity ? new Vector3(280, 142.5f, 0) : new Vector3(430.3f, 134, 0);
+            m_goQuit.Transform.LocalPosition = IsGuildWarCity ? new Vector3(280, 142.5f, 0) : new Vector3(556, 284, 0); // where the map is elsewhere
         }
     }
 

@@ -134,6 +134,7 @@ public sealed partial class Guilds
         {
             server.Feature<GuildBosses>().Tell(player);
         }
+        server.Feature<GuildField>().SendHome(role);
         ShowAround(role);
     }
 

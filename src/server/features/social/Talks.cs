@@ -29,6 +29,9 @@ public sealed class Talks : IFeature
     public void Tell(Role speaker, Team team, ArticleContent content) =>
         Tell(server.Players.Where(player => team.Members.Contains(player.Role)), Make(speaker, ChannelType.CT.Team, content));
 
+    public void Tell(Role speaker, Guild guild, ArticleContent content) =>
+        Tell(server.Feature<Guilds>().Players(guild), Make(speaker, ChannelType.CT.Faction, content));
+
     /// <summary>Between two.</summary>
     public void Whisper(Role speaker, Role listener, ArticleContent content)
     {
@@ -63,7 +66,8 @@ public sealed class Talks : IFeature
                 break;
             case ChannelType.CT.Faction:
                 var guild = server.Feature<Guilds>().Demand(player.Role);
-                Tell(server.Feature<Guilds>().Players(guild), Make(player.Role, ChannelType.CT.Faction, content));
+                Tell(player.Role, guild, content);
+                server.Feature<GuildQuiz>().Hear(guild, player.Role, content.text);
                 break;
             case ChannelType.CT.SingleWorld when player.Role.Level < server.Content.Setting("talkLv"):
                 throw new Refusal(Status.ROLE_LV_LIMIT);

@@ -4,10 +4,9 @@ using Package;
 
 namespace Practice;
 
-/// <summary>The ways out of a town besides the map of the world: gates, the fly shoe, the field of one's guild.</summary>
+/// <summary>The ways out of a town besides the map of the world: gates and the fly shoe.</summary>
 public sealed class Travel : IFeature
 {
-    private const int GuildField = 4000;
     private const int Shoe = 37001;
 
     /// <summary>A kind of privilege.</summary>
@@ -22,9 +21,6 @@ public sealed class Travel : IFeature
         on.NewDay += (player, _) => player.Role.Own<FlyShoes>().UsedToday = 0;
         on.Request<MapTransportReq>(GoThroughGate);
         on.Request<FlyShoeTransportReq>(Fly);
-        on.Request<EnterGuildFieldReq>((player, _) => player.Refuse<EnterGuildFieldRes>(
-            server.Feature<Guilds>().Of(player.Role) == null ? Status.NOT_JOIN_IN_AGUILD : Status.GUILD_FIELD_NOT_OPEN)); // it has no scene yet
-        on.Request<LeaveGuildFieldReq>(LeaveGuildField);
     }
 
     private Towns Towns => server.Feature<Towns>();
@@ -84,18 +80,6 @@ public sealed class Travel : IFeature
         Towns.Walk(role, (to.x, to.y));
         player.Send(new MapObjectMoveNty2 { objId = role.Id, toPos = to });
         player.Send(new FlyShoeTransportRes());
-    }
-
-    private void LeaveGuildField(Player player, LeaveGuildFieldReq ask)
-    {
-        if (player.Role.Map != GuildField)
-        {
-            player.Refuse<LeaveGuildFieldRes>(Status.ILLEGAL_ACTION);
-            return;
-        }
-
-        player.Send(new LeaveGuildFieldRes());
-        Towns.Move(player, Practice.Towns.First);
     }
 }
 

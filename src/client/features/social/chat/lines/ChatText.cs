@@ -61,7 +61,7 @@ public sealed class ChatText
     /// <summary>The quiz of a guild comes as parts between bars: a question has its title first, of an answer the last counts.</summary>
     private static string? ReadQuiz(DetailType.DT? part, string content)
     {
-        var parts = content.Split('|', StringSplitOptions.RemoveEmptyEntries);
+        var parts = content.Plain().Split('|', StringSplitOptions.RemoveEmptyEntries);
         return part switch
         {
             _ when parts.Length == 0 => null,

@@ -1,0 +1,190 @@
+using Game;
+using GameData;
+using Package;
+
+namespace Practice;
+
+/// <summary>A meadow with a fire, where the members of a guild meet in the evening. Each guild is among itself there.</summary>
+public sealed class GuildField : IFeature
+{
+    public const int Map = 4000;
+
+    /// <summary>The group of its points around the fire.</summary>
+    private const int Seats = 21;
+
+    /// <summary>What a while at the fire brings.</summary>
+    private const int Warmth = 792001;
+
+    /// <summary>Whiles of a day that bring something.</summary>
+    private const int MostWarmth = 20;
+
+    private static readonly TimeSpan While = TimeSpan.FromSeconds(30);
+
+    private PracticeServer server = null!;
+    private OpenTimes? hours;
+
+    public void Register(Answers on)
+    {
+        server = on.Server;
+        if (server.Content.Row<GongHuiXinXi>("QuestionTime")?.value.Split(',') is [var begin, var end])
+        {
+            hours = Calendar.Hours(begin, end);
+            Calendar.Watch(hours, Change);
+        }
+        foreach (var role in server.World.Roles.Where(static role => !role.IsPlayed))
+        {
+            SendHome(role); // the server may have stopped during the evening
+        }
+        on.Entered += player =>
+        {
+            player.Tell(new GuildFieldOpenStatusNty { isOpen = IsOpen });
+            if (player.Role.Map == Map)
+            {
+                Wake(player.Role);
+            }
+        };
+        on.Request<EnterGuildFieldReq>(Enter);
+        on.Request<LeaveGuildFieldReq>(Leave);
+        server.LinkTime.After(While, Warm);
+    }
+
+    public bool IsOpen => hours != null && Calendar.IsOn(hours);
+
+    private Calendar Calendar => server.Feature<Calendar>();
+
+    private Guilds Guilds => server.Feature<Guilds>();
+
+    private Towns Towns => server.Feature<Towns>();
+
+    /// <summary>Back to where he came from, if he is there.</summary>
+    internal void SendHome(Role role)
+    {
+        if (role.Map != Map)
+        {
+            return;
+        }
+
+        var (map, to) = HomeOf(role);
+        if (server.Playing(role.Id) is not { } player)
+        {
+            role.Own<OwnedMounts>().Ridden = role.Own<FieldGuest>().Ridden;
+            Towns.Put(role, map, to);
+        }
+        else if (role.IsAway)
+        {
+            (role.Map, role.FieldBefore, role.X, role.Y) = (map, 0, to.X, to.Y); // his fight leads there
+        }
+        else
+        {
+            Towns.Move(player, map, to);
+        }
+    }
+
+    private (int Map, (float X, float Y) To) HomeOf(Role role) =>
+        role.Own<FieldGuest>() is { Map: > 0 } home ? (home.Map, (home.X, home.Y)) : (Towns.First, server.Content.Arrival(Towns.First));
+
+    /// <summary>Whoever comes back into the game finds his guild there, or himself in town.</summary>
+    private void Wake(Role role)
+    {
+        if (IsOpen && Guilds.Of(role) is { } guild)
+        {
+            role.Field = guild.Id;
+            return;
+        }
+
+        var (map, to) = HomeOf(role);
+        (role.Map, role.Field, role.X, role.Y) = (map, 0, to.X, to.Y);
+    }
+
+    private void Change(bool isOpen)
+    {
+        server.TellAll(new GuildFieldOpenStatusNty { isOpen = isOpen }); // clients take some seconds to leave
+        server.Feature<GuildQuiz>().Change(isOpen);
+        if (!isOpen)
+        {
+            server.World.Roles.Where(static role => !role.IsPlayed).ToList().ForEach(SendHome);
+        }
+    }
+
+    private void Enter(Player player, EnterGuildFieldReq ask)
+    {
+        var role = player.Role;
+        if (Guilds.Of(role) is not { } guild || !IsOpen || role.IsAway || role.Map == Map)
+        {
+            player.Refuse<EnterGuildFieldRes>(
+                Guilds.Of(role) == null ? Status.NOT_JOIN_IN_AGUILD
+                : !IsOpen ? Status.GUILD_FIELD_NOT_OPEN
+                : Status.ILLEGAL_ACTION);
+            return;
+        }
+
+        Gather(guild);
+        player.TellAll(); // that they have left the town, before he sees them again
+        Remember(role);
+        player.Send(new EnterGuildFieldRes());
+        Towns.Move(player, Map, guild.Id);
+    }
+
+    private void Leave(Player player, LeaveGuildFieldReq ask)
+    {
+        if (player.Role.Map != Map || player.Role.IsAway)
+        {
+            player.Refuse<LeaveGuildFieldRes>(Status.ILLEGAL_ACTION);
+            return;
+        }
+
+        player.Send(new LeaveGuildFieldRes());
+        SendHome(player.Role);
+    }
+
+    private static void Remember(Role role)
+    {
+        var home = role.Own<FieldGuest>();
+        (home.Map, home.X, home.Y, home.Ridden) = (role.Map, role.X, role.Y, role.Own<OwnedMounts>().Ridden);
+    }
+
+    /// <summary>The practice people of a guild take their seats, those who have nothing else to do.</summary>
+    private void Gather(Guild guild)
+    {
+        var seats = server.Content.Points(Map, Seats);
+        var people = Guilds.People(guild).Where(role => !role.IsPlayed && server.Feature<Teams>().Of(role) == null).Take(seats.Count);
+        foreach (var (role, seat) in people.Zip(seats).Where(static one => one.First.Map != Map).ToList())
+        {
+            Remember(role);
+            role.Own<OwnedMounts>().Ridden = 0;
+            Towns.Put(role, Map, seat, guild.Id);
+        }
+    }
+
+    private void Warm()
+    {
+        server.LinkTime.After(While, Warm);
+        if (!IsOpen)
+        {
+            return;
+        }
+        foreach (var player in server.Players.Where(static player => player.Role is { Map: Map, IsAway: false }).ToList())
+        {
+            var today = Daily.Of(player, "guild fire");
+            if (today.Used < MostWarmth && server.IsReachable(player.Role))
+            {
+                today.Used++;
+                var gained = new DropItemsNotice { type = DropType.DT.GuildField };
+                gained.items.AddRange(player.GiveDrop(Warmth));
+                player.Tell(gained);
+                player.Did(DeedKind.SystemUsed, SystemID.GuildField);
+            }
+        }
+    }
+}
+
+/// <summary>Where somebody came from to the fire.</summary>
+public sealed class FieldGuest
+{
+    public int Map { get; set; }
+    public float X { get; set; }
+    public float Y { get; set; }
+
+    /// <summary>The mount of practice people, who get down to sit.</summary>
+    public int Ridden { get; set; }
+}

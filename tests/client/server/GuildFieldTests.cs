@@ -1,0 +1,160 @@
+using Game;
+using GameData;
+using Package;
+using DT = Package.DetailType.DT;
+
+namespace Practice.Tests;
+
+/// <summary>An evening of a guild: its field, the fire there and the quiz.</summary>
+public sealed class GuildFieldTests : IDisposable
+{
+    private readonly PracticeServer server = new(new ServerOptions
+    {
+        SteppedFrom = new DateTime(2030, 5, 1, 19, 59, 0, DateTimeKind.Utc),
+        QuietAtMost = TimeSpan.FromDays(1),
+        People = 40,
+    });
+
+    private readonly WireClient ann;
+
+    public GuildFieldTests()
+    {
+        server.Start();
+        ann = WireClient.InGame(server, "ann");
+        Role.Level = 20;
+    }
+
+    private Role Role => server.Players[0].Role;
+
+    private Guilds Guilds => server.Feature<Guilds>();
+
+    public void Dispose()
+    {
+        ann.Dispose();
+        server.Dispose();
+        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
+    }
+
+    [Fact]
+    public void MembersMeetAtTheFireWhileItBurns()
+    {
+        Assert.False(ann.Expect<GuildFieldOpenStatusNty>().isOpen);
+        Refused(Status.NOT_JOIN_IN_AGUILD);
+        var guild = Guilds.All[0];
+        server.Do(() => Guilds.Enrol(guild, Role));
+        Refused(Status.GUILD_FIELD_NOT_OPEN);
+        server.Skip(TimeSpan.FromMinutes(1));
+        Assert.True(ann.Expect<GuildFieldOpenStatusNty>().isOpen);
+
+        var home = (Role.Map, Role.X, Role.Y);
+        Enter(guild);
+        long before = Role.Exp;
+        Assert.Equal(2, Pass(65).Count(static frame => frame.OpCode == DropItemsNotice.OP));
+        Assert.Equal(2 * 43, Role.Exp - before);
+
+        server.Do(() => server.Feature<Fights>().Begin(new FightPlan(10101) { Ended = static (_, _) => { } }, [server.Players[0]]));
+        server.Do(() => server.Feature<Fights>().Leave(server.Players[0], new StringTipNty()));
+        Assert.Equal(new Place(GuildField.Map, guild.Id), Role.Place); // not in an empty one
+
+        ann.Send(new LeaveGuildFieldReq());
+        ann.Expect<LeaveGuildFieldRes>();
+        Assert.Equal(home, (Role.Map, Role.X, Role.Y));
+        Enter(guild);
+        ann.Send(new GuildExitReq());
+        ann.Expect<GuildExitRes>();
+        Assert.Equal((home.Map, 0), (Role.Map, Role.Field));
+
+        server.Skip(TimeSpan.FromMinutes(30));
+        Assert.False(ann.Expect<GuildFieldOpenStatusNty>().isOpen);
+        Assert.DoesNotContain(server.World.Roles, static role => role.Map == GuildField.Map);
+    }
+
+    [Fact]
+    public void WhoeverComesBackAfterTheEveningIsInTown()
+    {
+        var away = new Role { Id = server.World.NextRoleId++, Account = "eve", Name = "eve", Career = 4, Map = GuildField.Map, Level = 20 };
+        server.World.Roles.Add(away);
+        using var eve = WireClient.InGame(server, "eve");
+        Assert.Equal(new Place(Towns.First, 0), away.Place);
+    }
+
+    [Fact]
+    public void TheFirstRightAnswerWinsAndTheEveningHasAnEnd()
+    {
+        server.Do(() => Guilds.Enrol(Guilds.All[0], Role));
+        server.Skip(TimeSpan.FromMinutes(1));
+        Assert.True(ann.Expect<GuildQuestionOpenNty>().isOpen);
+        Hear(DT.GuildQuestionNotice);
+        Enter(Guilds.All[0]); // nobody strolls about there
+        for (int number = 1; number <= 12; number++)
+        {
+            server.Step(8);
+            string asked = Hear(DT.GuildQuestion);
+            Assert.StartsWith($"第{number}题|", asked, StringComparison.Ordinal);
+            var row = server.Content.All<GongHuiTiKu>().Single(row => asked.Contains(row.question, StringComparison.Ordinal));
+            if (number == 12)
+            {
+                break;
+            }
+
+            Say(row.answer[1]);
+            Say(number == 1 ? row.answer[0] : LetterOf(asked, row.answer[0]));
+            Assert.StartsWith("ann ", Hear(DT.GuildRightAnswer), StringComparison.Ordinal);
+            Assert.Equal([2, 14], ann.Expect<GuildQuestionRewardNty>().item.Select(static item => item.cfgId).Order());
+            Say(row.answer[0]);
+        }
+        var end = Pass(45); // others know it, or nobody
+        Assert.Equal([DT.GuildRightAnswer, DT.GuildQuestionNotice], end.Where(static frame => frame.OpCode == ChatNotify.OP)
+            .Select(static frame => ((ChatNotify)frame.Decode(typeof(ChatNotify))).msgs.Single()).Where(IsOfQuiz).Select(static said => said.content.items.Single().type));
+        Assert.Contains(end, static frame => frame.OpCode == GuildQuestionOpenNty.OP);
+        Assert.Equal(11 * 5, Role.Own<GuildLife>().Contribution);
+    }
+
+    private static string LetterOf(string asked, string choice) =>
+        asked.Split('\n', '\u3000').Single(line => line.EndsWith($" {choice}", StringComparison.Ordinal))[..1].ToLowerInvariant();
+
+    private static bool IsOfQuiz(TalkMsg said) => said is { type: ChannelType.CT.Faction, sender: null };
+
+    /// <summary>What the client hears meanwhile.</summary>
+    private List<Frame> Pass(int seconds)
+    {
+        var heard = new List<Frame>();
+        for (; seconds > 0; seconds -= 5)
+        {
+            server.Step(5);
+            heard.AddRange(ann.ReadAll());
+        }
+        return heard;
+    }
+
+    private void Refused(int state)
+    {
+        ann.Send(new EnterGuildFieldReq());
+        ann.ExpectFrame<EnterGuildFieldRes>(state);
+    }
+
+    private void Enter(Guild guild)
+    {
+        ann.Send(new EnterGuildFieldReq());
+        ann.Expect<EnterGuildFieldRes>();
+        var there = ann.Expect<SwitchMapRes>();
+        Assert.Equal((GuildField.Map, guild.Members.Count - 1), (there.newMapId, there.otherObjs.Count));
+    }
+
+    private void Say(string words) =>
+        ann.Send(new TalkReq { audiences = { new Audience { type = ChannelType.CT.Faction } }, content = new ArticleContent { text = words } });
+
+    /// <summary>The next words of the quiz; others may speak before.</summary>
+    private string Hear(DT part)
+    {
+        while (true)
+        {
+            var said = ann.Expect<ChatNotify>().msgs.Single();
+            if (IsOfQuiz(said))
+            {
+                Assert.Equal(part, said.content.items.Single().type);
+                return said.content.text;
+            }
+        }
+    }
+}
