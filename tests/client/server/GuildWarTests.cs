@@ -59,6 +59,8 @@ public sealed class GuildWarTests : IDisposable
         ann.Send(new GetGuildWarChampionReq());
         Assert.Equal((final.guildsInfo.Find(guild => guild.guildId == final.winnerId)!.name, 1), ann.Expect<GetGuildWarChampionRes>() is var champion ? (champion.guildName, champion.winnerTimes) : default);
         Assert.Equal([1, 2, 3, 3, 5, 5, 5, 5], server.Feature<Guilds>().All.Select(static guild => guild.WarRank).Where(static rank => rank > 0).Order());
+        var champions = server.Feature<Guilds>().People(server.Feature<Guilds>().All.First(static guild => guild.WarRank == 1)).Where(static role => !role.IsPlayed);
+        Assert.All(champions, static role => Assert.Equal((32, "laurel"), (role.Own<OwnedTitles>().Worn, role.Own<OwnedFashions>().Worn[3])));
         server.Skip(TimeSpan.FromDays(1));
         Assert.Equal(GWTS.NORMAL, Step);
         Assert.Equal(final.winnerId, Assert.Single(Week(1).third2Infos).winnerId);

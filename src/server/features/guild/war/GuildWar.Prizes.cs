@@ -137,11 +137,11 @@ public sealed partial class GuildWar
         {
             return;
         }
-        foreach (var role in server.World.Roles.Where(static role => !role.IsPlayed))
+        foreach (var role in server.World.Roles.Where(role => !role.IsPlayed && (champion.Find(role.Id) != null || role.Own<OwnedTitles>().Worn == prize.Title)))
         {
             var (titles, worn) = (role.Own<OwnedTitles>(), role.Own<OwnedFashions>().Worn);
             bool isChampion = champion.Find(role.Id) != null;
-            titles.Worn = isChampion ? prize.Title : titles.Worn == prize.Title ? 0 : titles.Worn;
+            titles.Worn = isChampion ? prize.Title : 0;
             foreach (var fashion in FineryOf(role, prize))
             {
                 if (isChampion)
@@ -153,6 +153,7 @@ public sealed partial class GuildWar
                     worn.Remove(fashion.kind);
                 }
             }
+            server.Feature<Towns>().ShowAnew(role);
         }
     }
 
