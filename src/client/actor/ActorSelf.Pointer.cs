@@ -11,11 +11,20 @@ public partial class ActorSelf
     /// <summary>Metres: who is this near is there, and would only be sent round in circles.</summary>
     private const float PointerReach = 5;
 
+    /// <summary>Metres: who has foes this near sees them, and where they came from would lead away from them.</summary>
+    private const float FoeReach = 9;
+
     private SceneObject? pointer;
     private int pointerFxID;
     private uint hideArrowTimer;
 
     public bool IsShowPointer { get; private set; }
+
+    private static bool IsAmongFoes => EntityWorld.Instance is { LockOnTarget: null, EntSelf.Actor: not null } world
+        && world.GetEntities<EntityMonster>().Values.Exists(static monster =>
+            monster is { IsDead: false, Actor: { } foe }
+            && monster.Camp != EntityWorld.Instance.EntSelf!.Camp
+            && XUtility.DistanceNoY(foe.FixTransform.Position, EntityWorld.Instance.EntSelf.Actor!.FixTransform.Position) < FoeReach);
 
     /// <param name="time">milliseconds until then</param>
     public void HidePointer(uint time)
@@ -34,10 +43,18 @@ public partial class ActorSelf
 
     private void UpdatePointer()
     {
-        if (theEntity is { IsInBattle: true, IsDead: false }
+        if (UIManagerControl.Instance.IsFakeHideAllUI)
+        {
+            if (pointer)
+            {
+                HidePointer(0); // a scene is shown, and the fight's own time stands still
+            }
+        }
+        else if (theEntity is { IsInBattle: true, IsDead: false }
             && !CurActionStatus.StartsWith(ActionStatusName.VICTORY, StringComparison.Ordinal)
             && InstanceManager.GetCurrentMarkPoint(out var guidepost)
-            && XUtility.DistanceNoY(FixTransform.Position, new Vector3(guidepost.X, 0, guidepost.Y)) > PointerReach)
+            && XUtility.DistanceNoY(FixTransform.Position, new Vector3(guidepost.X, 0, guidepost.Y)) > PointerReach
+            && !IsAmongFoes)
         {
             ShowPointer(guidepost);
         }
