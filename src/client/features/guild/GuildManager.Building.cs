@@ -45,7 +45,7 @@ public partial class GuildManager
         DialogBoxUIView.Instance!.isClick = false;
         TimerHeap.AddTimer(ReadingTime, 0, () =>
         {
-            if (!hasLeft)
+            if (!hasLeft && MySceneManager.Instance.IsCurrentGuildFieldScene)
             {
                 DialogBoxUIView.Instance?.Close();
                 Leave();
