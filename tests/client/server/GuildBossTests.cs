@@ -110,7 +110,7 @@ public sealed class GuildBossTests : IDisposable
 
     /// <summary>For who plays alone.</summary>
     [Fact]
-    public void PracticePeopleBeatItInTime()
+    public void PracticePeopleBeatItInTimeAndCallOneWhereTheyLead()
     {
         server.Do(() =>
         {
@@ -125,6 +125,12 @@ public sealed class GuildBossTests : IDisposable
         Assert.False(Boss.IsThere);
         Assert.Contains(Boss.LastToHit, Boss.Hurts.Keys);
         Assert.Equal(Boss.HpLimit, Boss.Hurts.Values.Sum());
+
+        ours.Chairman.Title = MTT.Normal;
+        ours.Members[^1].Title = MTT.Chairman;
+        server.World.Find(ours.Chairman.Role).Level = 30;
+        server.Skip(TimeSpan.FromHours(4.1));
+        Assert.Equal((true, 791002), (Boss.IsThere, Boss.Id));
     }
 
     private int Letters(string account) => RoleOf(account).Own<LetterBox>().Letters.Count;

@@ -256,6 +256,8 @@ public sealed class GuildTests : IDisposable
             before.World.Roles.Add(new Role { Id = 1, Name = "dan" });
             var founded = before.Feature<Guilds>().Found(before.World.Roles[0], "theirs");
             founded.Applicants.Add(new GuildApplicant(7, 5));
+            founded.Own<CalledBoss>().Appear(1, 10);
+            founded.Own<CalledBoss>().Suffer(1, 4);
             founded.Own<GuildStore>().Pieces.Add(new EquipSimpleInfo { equipId = 3, excellentAttrs = { new ExcellentAttr { color = 1 } } });
         }
         using (var after = new PracticeServer(options))
@@ -263,6 +265,7 @@ public sealed class GuildTests : IDisposable
             var kept = after.Feature<Guilds>().Of(after.World.Roles[0])!;
             Assert.Equal(("theirs", MTT.Chairman, 7L, 3L), (kept.Name, kept.Chairman.Title, kept.Applicants[0].Role, kept.Own<GuildStore>().Pieces[0].equipId));
             Assert.Equal(1, Assert.Single(kept.Own<GuildStore>().Pieces[0].excellentAttrs).color);
+            Assert.Equal((true, 6, 4), kept.Own<CalledBoss>() is var boss ? (boss.IsThere, boss.Hp, boss.Hurts[1]) : default);
             Assert.Equal(GuildLogType.GDLT.GuildCreate, Assert.Single(kept.Log).logType);
         }
         folder.Delete(true);

@@ -7,16 +7,18 @@ namespace ViewGallery;
 internal sealed class GuildBossSamples : ISamples
 {
     private const int Mountain = 791001;
+    private const int Boat = 791002;
 
     public Dictionary<string, Action> Openers { get; } = new()
     {
         ["GuildBossUI"] = static () => Open(true, 0),
-        ["GuildBossUI.Resting"] = static () => Open(true, 512),
+        ["GuildBossUI.Resting"] = static () => Open(true, 512, boss: Boat),
+        ["SpecialInstanceDescUI.GuildBoss"] = static () => Open(true, 0, static () => GuildBossUI.Instance!.FindTransform("IntroductionBtn").GetComponent<ButtonCustom>()!.OnPointerClick(new PointerEvent())),
         ["GuildBossUI.Nobody"] = static () => Open(false, 0),
         ["GuildBossCallUI"] = static () => Open(false, 0, static () => UIManagerControl.Instance.OpenUI("GuildBossCallUI", UINodesManager.MiddleUIRoot)),
     };
 
-    private static void Open(bool isThere, int rest, Action then = null)
+    private static void Open(bool isThere, int rest, Action then = null, int boss = Mountain)
     {
         Samples.Server.Do(() =>
         {
@@ -31,10 +33,10 @@ internal sealed class GuildBossSamples : ISamples
             {
                 guilds.Enrol(guild, person);
             }
-            var boss = guild.Own<CalledBoss>();
-            (boss.IsThere, boss.Id, boss.Hp, boss.HpLimit) = (isThere, Mountain, 318400, 540900);
-            boss.Hurts = guild.Members.Take(5).Select(static (member, place) => (member.Role, Damage: 91200L - (place * 21000))).ToDictionary(static hurt => hurt.Role, static hurt => hurt.Damage);
-            boss.LastToHit = isThere ? 0 : guild.Members[1].Role;
+            var called = guild.Own<CalledBoss>();
+            (called.IsThere, called.Id, called.Hp, called.HpLimit) = (isThere, boss, 318400, 540900);
+            called.Hurts = guild.Members.Take(5).Select(static (member, place) => (member.Role, Damage: 91200L - (place * 21000))).ToDictionary(static hurt => hurt.Role, static hurt => hurt.Damage);
+            called.LastToHit = isThere ? 0 : guild.Members[1].Role;
             role.Own<BossRest>().Until = Samples.Server.Time.Second + rest;
         });
         GuildManager.Instance.SendGetGuildInfoReq();

@@ -26,7 +26,7 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
     private const double Half = 0.5;
 
     /// <summary>The share that it heals by whom it eats.</summary>
-    private const double Meal = 0.004;
+    private const double Meal = 0.0012;
 
     /// <summary>Seconds from one brood to the next.</summary>
     private const double BroodEvery = 16;
@@ -52,17 +52,18 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
                 Tell(player);
             }
         };
-        on.Left += player => fights.Values.FirstOrDefault(there => there.Turns.ContainsKey(player))?.Look();
+        on.Left += GiveUp;
         on.Request<GuildBossInfoReq, GuildBossInfoRes>((player, _) => Describe(player));
-        on.Request<CallGuildBossReq, CallGuildBossRes>(Call);
+        on.Request<CallGuildBossReq, CallGuildBossRes>((player, ask) => Call(player.Role, ask.bossId));
         on.Request<ChallengeGuildBossReq>((player, _) => Challenge(player));
         on.Request<CleanGuildBossCdReq, CleanGuildBossCdRes>(SkipRest);
         on.Request<ExitGuildBossBattleReq>((player, _) =>
         {
-            fights.Values.FirstOrDefault(there => there.Turns.Remove(player))?.Look();
+            GiveUp(player);
             server.Feature<Fights>().Leave(player, new ExitGuildBossBattleRes { canKillBossCD = RestOf(player.Role) });
         });
         server.Time.After(SomebodyStrikesAfter, LetOthersStrike);
+        server.Feature<Calendar>().At("19:00", LetLeadersCall);
     }
 
     /// <summary>Whether there is one for him: members see it before they ask.</summary>
@@ -100,11 +101,11 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
         return answer;
     }
 
-    private CallGuildBossRes Call(Player player, CallGuildBossReq ask)
+    private CallGuildBossRes Call(Role role, int id)
     {
-        var guild = Guilds.Demand(player.Role, GuildPrivilegeState.OpenGuildBoss);
+        var guild = Guilds.Demand(role, GuildPrivilegeState.OpenGuildBoss);
         var boss = guild.Own<CalledBoss>();
-        var row = server.Content.Row<JunTuanBOSSMoXing>(ask.bossId) ?? throw new Refusal(Status.GUILD_CLIENT_PARAM_INVALIDITY);
+        var row = server.Content.Row<JunTuanBOSSMoXing>(id) ?? throw new Refusal(Status.GUILD_CLIENT_PARAM_INVALIDITY);
         int refused =
             boss.IsThere ? Status.GUILD_BOSS_STILL_LIVE
             : CallsLeft(boss) < 1 ? Status.GUILD_CALL_BOSS_TIME_REACH_MAX
@@ -118,7 +119,7 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
         var (item, price) = GuildBossPrices.OfCall(Text("Fund"), boss.Calls + 1);
         if (price > 0)
         {
-            player.Pay(item, price);
+            server.Things.Pay(role, (item, price));
         }
         boss.Calls++;
         boss.Appear(row.bossId, MonsterGrowth.Of(server.Content, server.Content.Row<Monster>((uint)row.bossId)!, row.bossLv)[AttrType.HpLmt]);
@@ -230,6 +231,9 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
         };
     }
 
+    /// <summary>What he has done counts; his reward is gone.</summary>
+    private void GiveUp(Player player) => fights.Values.FirstOrDefault(there => there.Turns.Remove(player))?.Look();
+
     /// <summary>Small ones, which it eats where they come near its mouth.</summary>
     private void CallBrood(Fight fight, Fighter boss, List<MonsterRefresh> brood, int level) => fight.After(BroodEvery, () =>
     {
@@ -271,40 +275,68 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
         }
     }
 
-    /// <summary>Who has struck it and isn't there has his share by letter, as all have that of their places.</summary>
-    private void Fall(Guild guild, JunTuanBOSSMoXing row, GuildBossFight? there, Role? last = null)
+    private void Fall(Guild guild, JunTuanBOSSMoXing row, GuildBossFight? there)
     {
         there?.Look();
         var boss = guild.Own<CalledBoss>();
         boss.Fall(server.Time.Second + Guilds.Setting("CallRest"));
         var present = there?.Turns.Keys.ToList() ?? [];
         present.ForEach(player => EndTurn(there!, row, player, true));
-        var (mails, name) = (server.Feature<Mails>(), server.Content.Text((int)server.Content.Row<Monster>((uint)row.bossId)!.name));
-        string[] places = [row.OneReward, row.TwoReward, row.ThreeReward];
         foreach (var (place, hurt) in boss.Hurts.OrderByDescending(static hurt => hurt.Value).Index())
         {
-            if (server.World.Find(hurt.Key) is not { IsPlayed: true } role)
+            if (server.World.Find(hurt.Key) is { IsPlayed: true } role)
             {
-                continue;
-            }
-            if (place < places.Length)
-            {
-                mails.Send(role, PlaceLetter, name, $"{place + 1}", Enclose(places[place]));
-            }
-            if (!present.Exists(player => player.Role == role))
-            {
-                mails.Send(role, FallLetter, name, "", server.Drops.Roll(role, row.KillReward).Select(static stack => new Enclosure(stack.Item, stack.Count)));
-            }
-            if (role.Id == boss.LastToHit)
-            {
-                mails.Send(role, LastHitLetter, name, "", Enclose(row.LastReward));
+                Thank(role, row, place, role.Id == boss.LastToHit, present.Exists(player => player.Role == role));
             }
         }
-        server.Things.Give(Guilds.People(guild).First(), Guilds.FundItem, row.CorpsReward);
+        if (Guilds.People(guild).FirstOrDefault(role => role.Id == boss.LastToHit) is { } hero)
+        {
+            server.Things.Give(hero, Guilds.FundItem, row.CorpsReward);
+        }
         Tell(guild);
     }
 
+    /// <summary>By letter: his place's reward, that of the last blow, and his share if he wasn't there to take it.</summary>
+    /// <param name="place">by damage, from 0</param>
+    private void Thank(Role role, JunTuanBOSSMoXing row, int place, bool isLast, bool wasThere)
+    {
+        var (mails, name) = (server.Feature<Mails>(), server.Content.Text(server.Content.Row<Monster>((uint)row.bossId)!.name));
+        string[] places = [row.OneReward, row.TwoReward, row.ThreeReward];
+        if (place < places.Length)
+        {
+            mails.Send(role, PlaceLetter, name, $"{place + 1}", Enclose(places[place]));
+        }
+        if (isLast)
+        {
+            mails.Send(role, LastHitLetter, name, "", Enclose(row.LastReward));
+        }
+        if (!wasThere)
+        {
+            mails.Send(role, FallLetter, name, "", server.Drops.Roll(role, row.KillReward).Select(static stack => new Enclosure(stack.Item, stack.Count)));
+        }
+    }
+
     private static IEnumerable<Enclosure> Enclose(string rewards) => GuildBossPrices.Rewards(rewards).Select(static reward => new Enclosure(reward.Item, reward.Count));
+
+    /// <summary>Practice people who lead players call one for them in the evening.</summary>
+    private void LetLeadersCall()
+    {
+        foreach (var guild in Guilds.All.Where(guild => Guilds.People(guild).Any(static role => role.IsPlayed)))
+        {
+            if (server.World.Find(guild.Chairman.Role) is { IsPlayed: false } leader
+                && server.Content.All<JunTuanBOSSMoXing>().LastOrDefault(row => row.bossLv <= leader.Level) is { } row)
+            {
+                try
+                {
+                    Call(leader, row.bossId);
+                }
+                catch (Refusal)
+                {
+                    // one is there, or they can't pay
+                }
+            }
+        }
+    }
 
     /// <summary>One of the practice people after the other goes in while nobody else is there.</summary>
     private void LetOthersStrike()
@@ -312,12 +344,13 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
         server.Time.After(SomebodyStrikesAfter, LetOthersStrike);
         foreach (var guild in Guilds.All.Where(static guild => guild.Own<CalledBoss>().IsThere).ToList())
         {
-            if (fights.GetValueOrDefault(guild) is { Fight.IsOver: false } || Rested(guild).FirstOrDefault() is not { } role)
+            var there = fights.GetValueOrDefault(guild);
+            there?.Look();
+            if (there is { Fight.IsOver: false } || Rested(guild).FirstOrDefault() is not { } role)
             {
                 continue;
             }
 
-            fights.GetValueOrDefault(guild)?.Look();
             fights.Remove(guild);
             Rest(role);
             var boss = guild.Own<CalledBoss>();

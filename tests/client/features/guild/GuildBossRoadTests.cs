@@ -23,6 +23,7 @@ public sealed class GuildBossRoadTests() : TownGame(
             ours.Fund = 500;
         });
         Player.WaitFor("the guild", GuildManager.Instance.IsJoinInGuild);
+        server.Data.Faults.Delay = TimeSpan.FromSeconds(0.3); // also on a slow server
         Player.Click("btnSwitchBottom", "TownUI");
         Player.Click("ButtonGuild", "TownUI");
         Player.Click("BtnGuildBoss", "GuildUI");
@@ -30,7 +31,7 @@ public sealed class GuildBossRoadTests() : TownGame(
         Player.Click("CallBtn", "GuildBossCallUI");
         Player.Click("BtnRight", "DialogBoxUI");
         Player.WaitFor("the boss", () => Player.WordsOf("BossNameText", "GuildBossUI") == "吞山");
-        Assert.Equal("200", Player.WordsOf("CurrentCoinNum", "GuildBossUI"));
+        Player.WaitFor("what is left of the fund", () => Player.WordsOf("CurrentCoinNum", "GuildBossUI") == "200");
 
         bea.Do("click btnSwitchBottom TownUI");
         bea.Do("click ButtonGuild TownUI");

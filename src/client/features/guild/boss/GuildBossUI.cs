@@ -49,7 +49,7 @@ public class GuildBossUI : UIBase<GuildBossUI>
         SetText("TitleName", Words.Of(TitleText));
         SetText("title", Words.Of(RankingTitleText));
         SetText("TipText", Words.Of(TipText));
-        On("JoinBtn", OnClickJoinBtn);
+        OnSingle("JoinBtn", OnClickJoinBtn);
         On("IntroductionBtn", static () => SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot, HelpTitle, HelpText));
         var icons = (GameTables.Instance.Row<GongHuiXinXi>("rewardIcon")?.value ?? "").Split(';');
         for (var rank = 0; rank <= 3; rank++)
@@ -88,6 +88,7 @@ public class GuildBossUI : UIBase<GuildBossUI>
     protected override void UpdateDataUI()
     {
         killRewards.Clear();
+        ShowPart("JoinBtn", Manager.GuildBossActivityInfo != null); // on a slow server it would lead nowhere yet
         if (GuildManager.Instance.MyGuildMemberList == null)
         {
             GuildManager.Instance.SendGetGuildInfoReq();
