@@ -1,5 +1,6 @@
 using Game;
 using Package;
+using static Package.MemberTitleType;
 
 namespace Practice.Tests;
 
