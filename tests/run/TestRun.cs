@@ -8,7 +8,7 @@ using Xunit.Sdk;
 namespace Play;
 
 /// <summary>
-/// Makes an assembly of tests a program. Alone it lists its classes, each with "long" or "quick" before it. With a file
+/// Makes an assembly of tests a program. Alone it lists its classes, each with "long", "quick" or "days" before it. With a file
 /// that lists some it runs those that no other process has taken from it; with names it runs these classes in this order.
 /// </summary>
 internal sealed class TestRun : LongLivedMarshalByRefObject, IMessageSink
@@ -33,7 +33,7 @@ internal sealed class TestRun : LongLivedMarshalByRefObject, IMessageSink
         }
         foreach (var type in Tests.GetTypes().Where(static type => !type.IsAbstract && type.GetMethods().Any(IsTest)))
         {
-            Console.WriteLine($"{(TakesLong(type) ? "long" : "quick")} {type.FullName}");
+            Console.WriteLine($"{TimeOf(type) ?? "quick"} {type.FullName}");
         }
         return 0;
     }
@@ -125,8 +125,10 @@ internal sealed class TestRun : LongLivedMarshalByRefObject, IMessageSink
 
     private static bool IsTest(MethodInfo method) => method.GetCustomAttributes<FactAttribute>().Any();
 
-    private static bool TakesLong(Type type) => type.GetCustomAttributesData()
-        .Any(static data => data.AttributeType == typeof(TraitAttribute) && data.ConstructorArguments is [{ Value: "Takes" }, { Value: "long" }]);
+    /// <summary>"long", "days" for what is only run by hand, or null.</summary>
+    private static string? TimeOf(Type type) => type.GetCustomAttributesData()
+        .Where(static data => data.AttributeType == typeof(TraitAttribute) && data.ConstructorArguments[0].Value is "Takes")
+        .Select(static data => (string?)data.ConstructorArguments[1].Value).FirstOrDefault();
 
     private sealed class Options : ITestFrameworkDiscoveryOptions, ITestFrameworkExecutionOptions
     {

@@ -60,6 +60,16 @@ internal sealed class WireClient : IDisposable
 
     public Frame ExpectFrame<T>(int state = 0)
     {
+        var found = Await<T>();
+        Assert.Equal(state, found.State);
+        return found;
+    }
+
+    /// <summary>Null where it is refused.</summary>
+    public T ExpectAny<T>() where T : class => Await<T>() is { State: 0 } answer ? (T)answer.Decode(typeof(T)) : null;
+
+    private Frame Await<T>()
+    {
         short opCode = Opcodes.Of(typeof(T));
         Frame found = default;
         Wait(() =>
@@ -74,7 +84,6 @@ internal sealed class WireClient : IDisposable
             read.RemoveRange(0, at + 1);
             return true;
         }, typeof(T).Name);
-        Assert.Equal(state, found.State);
         return found;
     }
 
