@@ -1,3 +1,4 @@
+using Game;
 using Package;
 using GWTS = Package.GuildWarTimeStep.GWTS;
 
