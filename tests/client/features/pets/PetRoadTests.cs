@@ -73,7 +73,7 @@ public sealed class PetRoadTests() : TownGame(
         person.Click($"Item_{Fox}");
         Assert.Equal(Words.Of(727102), person.WordsOf("BtnFollowText"));
         person.Click("BtnLevel1");
-        person.Click("BtnLeft", "DialogBoxUI");
+        person.Click("CloseBtn", "SourceReferenceUI");
         server.Do(() => server.Playing(role.Id)!.Give(Fish, 100));
         person.WaitFor("the food", () => person.WordsOf("ItemNum") == "100");
 
