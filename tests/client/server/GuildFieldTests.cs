@@ -79,6 +79,22 @@ public sealed class GuildFieldTests : IDisposable
     }
 
     [Fact]
+    public void AServerThatStoppedInTheEveningStartsAgain()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        var options = new ServerOptions { WorldFile = Path.Combine(folder.FullName, "world.json") };
+        using (var before = new PracticeServer(options))
+        {
+            before.World.Roles.Add(new Role { Id = 1, Name = "dan", Map = GuildField.Map });
+        }
+        using (var after = new PracticeServer(options))
+        {
+            Assert.Equal(Towns.First, after.World.Roles[0].Map);
+        }
+        folder.Delete(true);
+    }
+
+    [Fact]
     public void TheFirstRightAnswerWinsAndTheEveningHasAnEnd()
     {
         server.Do(() => Guilds.Enrol(Guilds.All[0], Role));

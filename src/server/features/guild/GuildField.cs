@@ -31,9 +31,10 @@ public sealed class GuildField : IFeature
             hours = Calendar.Hours(begin, end);
             Calendar.Watch(hours, Change);
         }
-        foreach (var role in server.World.Roles.Where(static role => !role.IsPlayed))
+        foreach (var role in server.World.Roles.Where(static role => !role.IsPlayed && role.Map == Map))
         {
-            SendHome(role); // the server may have stopped during the evening
+            role.Own<OwnedMounts>().Ridden = role.Own<FieldGuest>().Ridden;
+            TakeBack(role); // the server has stopped during the evening
         }
         on.Entered += player =>
         {
@@ -92,6 +93,12 @@ public sealed class GuildField : IFeature
             return;
         }
 
+        TakeBack(role);
+    }
+
+    /// <summary>Where nobody sees it.</summary>
+    private void TakeBack(Role role)
+    {
         var (map, to) = HomeOf(role);
         (role.Map, role.Field, role.X, role.Y) = (map, 0, to.X, to.Y);
     }
