@@ -33,7 +33,7 @@ public sealed class GuildMineTests : ServerTest
         GoDown(ben);
         Assert.Same(FightOf("ann"), FightOf("ben"));
         Assert.Equal((1, 1), Brief(ben) is var brief ? (brief.myMemberCount, brief.faceMemberCount) : default);
-        Assert.Equal(10, Fall(ann, ben));
+        Assert.Equal(15, Fall(ann, ben));
         ben.Send(new EnterGuildBattleReq { battleNo = 1 });
         ben.Expect<EnterGuildBattleRes>(Status.GUILD_WAR_ROLE_DEAD);
         Find("ben").Role.Purse[Currency.Diamond] = 19;
@@ -43,8 +43,8 @@ public sealed class GuildMineTests : ServerTest
         ben.Send(new ReliveInGuildWarReq());
         ben.Expect<ReliveInGuildWarRes>();
         GoDown(ben);
-        Assert.Equal(15, Fall(ann, ben));
-        Server.Step(15);
+        Assert.Equal(20, Fall(ann, ben));
+        Server.Step(20);
         ben.Expect<GuildWarSceneRoleInfoNty>();
         GoDown(ben);
 

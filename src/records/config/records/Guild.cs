@@ -181,7 +181,7 @@ public class JunTuanZhanDou : Record
     [ProtoMember(6)] public int Multiple { get; set; }
     [ProtoMember(7)] public int CoordinateTime { get; set; }
     [ProtoMember(8)] public int Resource { get; set; }
-    [ProtoMember(9)] public int AddResource { get; set; } // on one's own side
+    [ProtoMember(9)] public int AddResource { get; set; } // on the side of the others
     [ProtoMember(10)] public int KillResource { get; set; }
     [ProtoMember(11)] public int People { get; set; }
     [ProtoMember(12)] public int Id { get; set; }

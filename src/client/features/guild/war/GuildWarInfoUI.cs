@@ -47,11 +47,11 @@ public class GuildWarInfoUI : UIBase<GuildWarInfoUI>
         {
             var mine = id;
             resourceTransList.Add(FindComponent<GuildWarMineSign>($"Resource{id}"));
-            resourceTransList[^1].Wire(() => Choose(mine));
+            resourceTransList[^1].Wire(() => OnClickResourceBtn(mine));
         }
         On("GoToResourceBtn", OnClickGoToResourceBtn);
-        On("BattleInfoBtn", () => OpenTab(GuildWarInfoBtnState.GuildWarBattleInfo));
-        On("MyGuildInfoBtn", () => OpenTab(GuildWarInfoBtnState.MyGuildWarInfoBtn));
+        On("BattleInfoBtn", () => RefreshUIByType(GuildWarInfoBtnState.GuildWarBattleInfo));
+        On("MyGuildInfoBtn", () => RefreshUIByType(GuildWarInfoBtnState.MyGuildWarInfoBtn));
         SetText("ResourceInfoText", "");
     }
 
@@ -70,7 +70,7 @@ public class GuildWarInfoUI : UIBase<GuildWarInfoUI>
         }
         ShowGuildNames();
         warInfoItemsListPool.Clear();
-        OpenTab(GuildWarInfoBtnState.GuildWarBattleInfo);
+        RefreshUIByType(GuildWarInfoBtnState.GuildWarBattleInfo);
         UpdateAllMineLiveData();
     }
 
@@ -96,34 +96,46 @@ public class GuildWarInfoUI : UIBase<GuildWarInfoUI>
         SetText("GuildNameTextR", War.IsMyGuildInSceneLeft ? enemy : own);
     }
 
-    private void OpenTab(GuildWarInfoBtnState type)
+    private void RefreshUIByType(GuildWarInfoBtnState type)
     {
         currentBtnState = type;
         var isBattle = type == GuildWarInfoBtnState.GuildWarBattleInfo;
         DeleteFx();
-        SetBtnLightAndDim("BattleInfoBtn", isBattle);
-        SetBtnLightAndDim("MyGuildInfoBtn", !isBattle);
+        RefreshBtnByType(isBattle);
         ShowPart("GuildWarBattleInfoPanel", isBattle);
         ShowPart("MyGuildMemberInfoPanel", !isBattle);
         if (isBattle)
         {
-            Choose(War.LastBattleNo is >= 1 and <= MineCount and var last ? last : GreatMine);
+            OnClickResourceBtn(War.LastBattleNo is >= 1 and <= MineCount and var last ? last : GreatMine);
         }
         else
         {
-            War.SendGetMemberInGuildReq(-1);
+            RefreshMyGuildMemberPanel();
         }
+    }
+
+    private static void RefreshMyGuildMemberPanel() => War.SendGetMemberInGuildReq(-1);
+
+    private void RefreshBtnByType(bool isBattle)
+    {
+        SetBtnLightAndDim("BattleInfoBtn", isBattle);
+        SetBtnLightAndDim("MyGuildInfoBtn", !isBattle);
     }
 
     private void SetBtnLightAndDim(string tab, bool isLight) =>
         UIHelper.SetFenLeiAnNiuImg(FindTransform(tab).SceneObject, isLight ? LitTab : DimTab, isLight, "btnText");
 
-    private void Choose(int mine)
+    private void OnClickResourceBtn(int mine)
     {
         DeleteFx();
-        currentResourceID = mine;
         m_fxID = FXSpineManager.Instance.PlaySpine(ChosenFx, resourceTransList[mine - 1].Mark, nameof(GuildWarInfoUI), ChosenDepth);
-        War.SendGetMemberInGuildReq(mine);
+        RefreshGuildBattleInfoPanel(mine);
+    }
+
+    private void RefreshGuildBattleInfoPanel(int resourceID)
+    {
+        currentResourceID = resourceID;
+        War.SendGetMemberInGuildReq(resourceID);
     }
 
     private void DeleteFx()

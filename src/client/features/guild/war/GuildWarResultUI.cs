@@ -11,7 +11,7 @@ public class GuildWarResultUI : UIBase<GuildWarResultUI>
 
     public void RefreshUI(GuildMatchResultNty? down)
     {
-        exitCoundDown.Start(GuildWarManager.ReadSetting("DelayTime"), OnClickExit);
+        SetExitCountDown();
         if (down == null)
         {
             return;
@@ -36,6 +36,8 @@ public class GuildWarResultUI : UIBase<GuildWarResultUI>
         exitCoundDown.Stop();
         base.OnDisable();
     }
+
+    private void SetExitCountDown() => exitCoundDown.Start(GuildWarManager.ReadSetting("DelayTime"), OnClickExit);
 
     /// <summary>The view goes with the scene.</summary>
     private void OnClickExit()

@@ -169,7 +169,10 @@ public sealed partial class GuildWarMatch
                 TellRiches(mine);
             }
         }
-        TellProgress(mine);
+        if (mine.HasMoved())
+        {
+            TellProgress(mine);
+        }
         if (mine.Owner is { } owner && mine.Yield(IsAbroad(mine, owner)) is > 0 and var yield)
         {
             Gain(owner, yield);

@@ -26,6 +26,7 @@ public sealed class GuildWarMine(JunTuanZhanDou row)
     public Fight? Fight { get => field is { IsOver: false } ? field : null; set; }
 
     private int waited;
+    private (Guild? Taker, int Progress) told;
 
     /// <summary>A second of a guild that is alone there.</summary>
     /// <returns>whether that was the last one needed</returns>
@@ -43,6 +44,14 @@ public sealed class GuildWarMine(JunTuanZhanDou row)
 
         (Owner, Progress, Rich, waited) = (guild, Taken, row.Multiple, 0);
         return true;
+    }
+
+    /// <summary>Whether those who are there have something new to hear since the last call.</summary>
+    public bool HasMoved()
+    {
+        var before = told;
+        told = (Taker, Progress);
+        return told != before;
     }
 
     /// <summary>Nobody is there: what wasn't finished is lost.</summary>
