@@ -1,0 +1,33 @@
+using Practice;
+
+namespace Game.Tests;
+
+/// <summary>Through the hall of the shared server into the war of the guilds, down into a mine, and back.</summary>
+[Trait("Takes", "long")]
+public sealed class SharedGuildWarRoadTests() : TownGame(
+    new Practice.Role { Id = 1, Account = "ann", Name = "ann", Career = 4, Level = 36, Map = Towns.First },
+    static (server, role) =>
+    {
+        server.World.Opened -= 8 * 86400;
+        server.Feature<Guilds>().Found(role, "ours");
+    },
+    new ServerOptions { People = 60, Developers = ["ann"] })
+{
+    private Play.Person Player => screen.Player;
+
+    [Fact]
+    public void WhoFightsThereComesBackIntoTheHall()
+    {
+        ClientGMManager.Instance.Obey("#war");
+        Player.Click("KuaFuButton");
+        Player.Click("GuildWarBtn", "KuaFuUI");
+        Player.ClickText("进入战场", "GuildWarVSInfoUI");
+        Player.WaitFor("the city", () => MySceneManager.Instance.IsCurrentGuildWarCityScene && screen.Shows("MineAndReportUI"), 60);
+        GuildWarManager.Instance.SendEnterGuildBattleReq(1);
+        Player.WaitFor("the mine", () => InstanceManager.CurrentInstanceType == InstanceType.GuildWar && screen.Shows("BattleUI"), 60);
+        Player.Click("BtnQuit", "BattleUI");
+        Player.WaitFor("the city again", () => MySceneManager.Instance.IsCurrentGuildWarCityScene && screen.Shows("MineAndReportUI"), 60);
+        Player.Click("BtnQuit", "TownUI");
+        Player.WaitFor("the war's page in the hall", () => MySceneManager.Instance.CurSceneID == Towns.First && screen.Shows("GuildWarVSInfoUI"), 60);
+    }
+}
