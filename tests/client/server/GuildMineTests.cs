@@ -94,14 +94,15 @@ public sealed class GuildMineTests : ServerTest
     /// <summary>Saturday evening: two who play are in the city, each for another guild.</summary>
     private (WireClient Ann, WireClient Ben) Begin()
     {
+        Server.Skip(TimeSpan.FromDays(3.376));
         var (ann, ben) = (Come("ann", 30), Come("ben", 30));
-        Server.Skip(TimeSpan.FromDays(3)); // the pairs are known
         var pair = Server.World.Own<GuildWarBook>().ThisWeek.first8Infos[0].guildsInfo;
         foreach (var (index, account) in new[] { "ann", "ben" }.Index())
         {
-            Server.Feature<Guilds>().Enrol(Server.Feature<Guilds>().All.First(guild => guild.Id == pair[index].guildId), Find(account).Role);
+            var guild = Server.Feature<Guilds>().All.First(guild => guild.Id == pair[index].guildId);
+            Server.Feature<Guilds>().Enrol(guild, Find(account).Role);
+            guild.Find(Find(account).Role.Id).Joined = 0; // before the match
         }
-        Server.Skip(TimeSpan.FromHours(9.01));
         foreach (var client in new[] { ann, ben })
         {
             client.Send(new EnterWaitingRoomReq());
