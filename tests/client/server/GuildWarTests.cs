@@ -107,6 +107,10 @@ public sealed class GuildWarTests : IDisposable
         }
         ann.Send(new DissolveGuildReq { guildId = Ours.Id });
         ann.ExpectFrame<DissolveGuildRes>(Status.GUILD_WAR_TIME);
+        ann.Send(new EnterWaitingRoomReq());
+        ann.Expect<EnterWaitingRoomRes>();
+        server.Skip(TimeSpan.FromMinutes(16));
+        Assert.Equal(1, Ann.Own<DailyTaskLog>().Done[12050]); // a task of the day
     }
 
     [Theory]

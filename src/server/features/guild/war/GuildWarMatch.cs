@@ -1,3 +1,4 @@
+using Game;
 using GameData;
 
 namespace Practice;
@@ -233,6 +234,7 @@ public sealed partial class GuildWarMatch
         var mails = server.Feature<Mails>();
         foreach (var fighter in fighters.Values.Where(static fighter => fighter.Role.IsPlayed))
         {
+            server.Playing(fighter.Role.Id)?.Did(DeedKind.SystemUsed, SystemID.GuildWarReward);
             if (server.Content.All<JunTuanZhanZiYuanJiangLi>().LastOrDefault(row => fighter.Resources >= int.Parse(row.Resource)) is { } pay)
             {
                 mails.Send(fighter.Role, GoodsLetter, Other(fighter.Guild).Name, $"{fighter.Resources}", pay.reward.Select(static gift => new Enclosure(gift.key, gift.value)));
