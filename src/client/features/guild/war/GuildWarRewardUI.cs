@@ -53,6 +53,14 @@ public class GuildWarRewardUI : UIBase<GuildWarRewardUI>
     {
         Listen(EventNames.OnGetGuildWarChampionRes, RefreshUI);
         Listen(EventNames.OnGuildWarMisNty, UpdateBtnState);
+        Listen(EventNames.OnGuildWarStepNty, () =>
+        {
+            if (isVisible)
+            {
+                UpdateBtnState();
+                Manager.SendGetGuildWarChampionReq(); // the final may be over
+            }
+        });
     }
 
     protected override void UpdateDataUI()
