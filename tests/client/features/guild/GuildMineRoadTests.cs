@@ -26,6 +26,16 @@ public sealed class GuildMineRoadTests() : TownGame(
         Player.Click("BtnRight", "DialogBoxUI");
         Player.WaitFor("a mine of one's own", static () => GuildWarManager.Instance.GetMineState(1) == MineState.My, 60);
 
+        server.Do(() =>
+        {
+            for (var wins = 1; wins <= 12; wins++)
+            {
+                server.Playing(role.Id).Tell(new Package.GuildWarLogNty { ChinesexId = 794021, Parameters = { "ann", $"{wins}" } });
+            }
+        });
+        Player.WaitFor("the last report first", static () => GuildWarManager.Instance.ReportCache is [var newest, ..] && newest.Contains("12", StringComparison.Ordinal));
+        Assert.Equal(10, GuildWarManager.Instance.ReportCache.Count);
+
         bea.Do("click btnSwitchBottom TownUI");
         bea.Do("click ButtonGuild TownUI");
         bea.Do("click BtnGuildWar GuildUI");
