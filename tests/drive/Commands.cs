@@ -37,6 +37,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         fight MOMENTS       level LEVEL [ACCOUNT]
         people COUNT (in town)                         cut [ACCOUNT] (the link breaks)
         later HOURS                                    go MAP X Y (metres)
+        slow SECONDS (each answer of the server; 0 ends it)
         attack MORE (everybody)                        dress (what people of the level wear)
         cast SECONDS LEVEL SKILL SKILL … (in the yard: what each does; bear: to who strikes)
         won (the fight is over)                        role ACCOUNT LEVEL (before the login: begins in town)
@@ -103,6 +104,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
             case ["give", var item, var amount, .. var account]: Touch(account, player => player.Give((int)Number(item), (long)Number(amount))); break;
             case ["cut", .. var account]: Touch(account, player => player.Data?.Link?.Close(true)); break;
             case ["people", var crowd]: server.Do(() => server.Feature<People>().Wake((int)Number(crowd))); break;
+            case ["slow", var seconds]: server.Data.Faults.Delay = TimeSpan.FromSeconds(Number(seconds)); break;
             case ["later", var hours]: server.Skip(TimeSpan.FromHours(Number(hours))); break;
             case ["go", var map, var x, var y]:
                 Touch([], player => server.Feature<Towns>().Move(player, (int)Number(map), (Number(x) * 100, Number(y) * 100)));

@@ -49,7 +49,7 @@ public class ElementUI : UIBase<ElementUI>
             SetText("TextTile" + art, GetSubElementTypeTextFromID(art));
             On("Element" + art, () => ResetSelectSubTypeUI(chosen));
         }
-        On("BtnUpdate", () => Manager.SendElementUpReq(Type, lastSelectSubType));
+        On("BtnUpdate", Raise);
     }
 
     protected override void AddListeners()
@@ -81,6 +81,15 @@ public class ElementUI : UIBase<ElementUI>
         CurrenciesUIViewModel.ShowFor(this, Title);
         ResetUI();
         CheckBadge();
+    }
+
+    private void Raise()
+    {
+        if (ElementManager.Row(Type, lastSelectSubType, (Manager.Find(Type, lastSelectSubType)?.elemLv ?? 0) + 1) is { } next
+            && ItemCost.CanPay(next.itemId.Zip(next.itemNum, static (item, count) => (item, (long)count))))
+        {
+            Manager.SendElementUpReq(Type, lastSelectSubType);
+        }
     }
 
     private void CheckBadge()

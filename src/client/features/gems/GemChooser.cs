@@ -42,7 +42,7 @@ public abstract class GemChooser<T> : UIBase<T> where T : GemChooser<T>
         On("btnComposeAll", () => Compose(gems.Chosen!.typeId, true));
         On("BtnToShop", () =>
         {
-            LinkNavigationManager.OpenXMarketUI();
+            LinkNavigationManager.OpenXMarketUI2(); // gems lie on its second shelf
             Close();
         });
         ShowPart("BtnToShop", LinkNavigationManager.IsBuilt("XShopUI"));

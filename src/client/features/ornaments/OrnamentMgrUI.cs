@@ -90,7 +90,12 @@ public class OrnamentMgrUI : UIBase<OrnamentMgrUI>
         ShowAttributes(magic);
         ShowCosts(magic);
         Enable("btnActivate", isHave && !magic!.magicActivation);
-        Enable("btnStrengthen", isHave && magic!.itemInfo.Count > 0);
+        var isMax = isHave && magic!.nextAllAttr.Count == 0;
+        Enable("btnStrengthen", isHave);
+        ShowPart("btnStrengthen", !isMax);
+        ShowPart("MaxLevel", isMax);
+        ShowPart("CostTitle", !isMax);
+        ShowPart("MissingTip", !isHave);
         SetText("activateText", Words.Of(!isHave ? MissingText : magic!.magicActivation ? WornText : ActivateText));
         SetText("strengthenText", Words.Of(isHave ? RaiseText : MissingText));
         if (isOther)

@@ -57,12 +57,14 @@ public class OrnamentWashUI : BaseUIBehaviour
             return;
         }
         var isWaiting = wash.nextAllAttr.Count > 0;
+        var isMax = wash.curAllAttr.TrueForAll(static attribute => attribute.attrValue >= attribute.attrMaxValue);
         attributes.Create(wash.curAllAttr.Count, place => attributes.GetItemComponent<OrnamentWashLine>(place).Show(wash.curAllAttr[place], wash.nextAllAttr.ElementAtOrDefault(place)));
         SetText("curFight", wash.curFight.ToString());
         SetText("nextFight", isWaiting ? "→ " + wash.nextFight : "");
         foreach (var button in new[] { "Btn_wash", "Btn_highwash", "Btn_highwash2" })
         {
             ShowPart(button, !isWaiting);
+            Enable(button, !isMax);
         }
         ShowPart("Btn_save", isWaiting);
         ShowPart("Btn_refresh", isWaiting);

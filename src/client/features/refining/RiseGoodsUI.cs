@@ -1,3 +1,4 @@
+using GameData;
 using Package;
 
 namespace Game;
@@ -64,7 +65,11 @@ public class RiseGoodsUI : UIBase<RiseGoodsUI>
 
     private void OnClickRiseBtn()
     {
-        if (!IsFull)
+        if (goods.Count == 0 && DataReader<Items>.DataList.Find(static row => row.point > 0) is { } soup)
+        {
+            LinkNavigationManager.ItemNotEnoughToLink(soup.id, true, null, true);
+        }
+        else if (!IsFull)
         {
             UIManagerControl.Instance.ShowToastText(Words.Of(TooLittleText), 1, 1);
         }

@@ -3,9 +3,10 @@ namespace Game;
 /// <summary>A name, what it is now, and behind an arrow what it will be.</summary>
 public class GrowthLine : Behaviour
 {
-    /// <param name="after">empty for what doesn't grow</param>
+    /// <param name="after">empty or the same for what doesn't grow</param>
     public void Show(string name, string now, string after)
     {
+        after = after == now ? "" : after;
         Write("Name", name);
         Write("Attr01", now);
         Write("Attr02", after);

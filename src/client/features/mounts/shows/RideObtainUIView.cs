@@ -9,6 +9,9 @@ public class RideObtainUIView : UIBase<RideObtainUIView>
     private const uint Light = 950;
     private const int BecameText = 530443;
 
+    /// <summary>How mounts are seen.</summary>
+    private (Vector2 Seen, float Aside, float Tilt, float Turn) usual;
+
     /// <param name="cfgId">a grade of the mount</param>
     /// <param name="isBreakDo">the player has broken the limits of a mount, so it is worth more</param>
     public static void Open(int cfgId, bool isDecompose, bool isBreakDo)
@@ -17,7 +20,7 @@ public class RideObtainUIView : UIBase<RideObtainUIView>
         {
             var worth = GameTables.Instance.Row<TouXiangKuangYanSe>(row.iconWord);
             var drop = (isBreakDo ? worth?.anotherdrop : worth?.drop)?.FirstOrDefault() ?? 0;
-            view.Show(row.model, row.name, GameDataUtils.GetIcon(row.iconWord), isDecompose ? Words.Of(BecameText) + DropUtil.GetDropsString(drop) : "");
+            view.Show(row.model, [], row.name, GameDataUtils.GetIcon(row.iconWord), isDecompose ? Words.Of(BecameText) + DropUtil.GetDropsString(drop) : "");
         }
         else
         {
@@ -30,13 +33,15 @@ public class RideObtainUIView : UIBase<RideObtainUIView>
     {
         if (UIManagerControl.Instance.OpenUI("RideObtainUI", UINodesManager.TopUIRoot) is RideObtainUIView view && GameTables.Instance.Row<Magic>(ItemId) is { } row)
         {
-            view.Show(OrnamentMgrManager.FindBinMagicModelByIDAndLevel(ItemId, iItemLevel), row.name, null, strTipText);
+            view.Show(OrnamentMgrManager.FindBinMagicModelByIDAndLevel(ItemId, iItemLevel), row.showNewItemUI_Pos, row.name, null, strTipText);
         }
     }
 
     protected override void InitUI()
     {
         base.InitUI();
+        var stage = FindComponent<PetTaskResultModel>("Stage");
+        usual = (stage.seen, stage.aside, stage.tilt, stage.turn);
         On("BtnConfirm", Close);
         On("Skip", () => ShowInfo(true));
     }
@@ -47,13 +52,17 @@ public class RideObtainUIView : UIBase<RideObtainUIView>
         base.OnDisable();
     }
 
-    private void Show(int model, int name, SpriteRenderer? rarity, string tip)
+    /// <param name="place">the lowest and the highest metre in sight, metres aside and degrees of tilt; empty for a mount</param>
+    private void Show(int model, List<float> place, int name, SpriteRenderer? rarity, string tip)
     {
         SetText("RideName", Words.Of(name));
         SetText("TipName", tip);
         ResourceManager.SetSprite(FindComponent<Image>("RideRarityIcon"), rarity);
+        ShowPart("RideRarityIcon", rarity != null);
         ShowInfo(false);
-        FindComponent<PetTaskResultModel>("Stage").Enter(model, ObtainEffect, Light, 0, () => ShowInfo(true));
+        var stage = FindComponent<PetTaskResultModel>("Stage");
+        (stage.seen, stage.aside, stage.tilt, stage.turn) = place is [var low, var high, var aside, var tilt] ? (new Vector2(low, high), aside, tilt, 0) : usual;
+        stage.Enter(model, ObtainEffect, Light, 0, () => ShowInfo(true));
     }
 
     private void ShowInfo(bool isTime)
