@@ -113,7 +113,15 @@ public sealed class GuildFieldTests : IDisposable
                 break;
             }
 
-            Say(row.answer[1]);
+            if (number == 3)
+            {
+                Say(row.answer[1]);
+                Say(row.answer[0]); // too late: only the first one counts
+                server.Step(30);
+                Assert.DoesNotMatch("^ann ", Hear(DT.GuildRightAnswer));
+                continue;
+            }
+            Say("?");
             Say(number == 1 ? row.answer[0] : LetterOf(asked, row.answer[0]));
             Assert.StartsWith("ann ", Hear(DT.GuildRightAnswer), StringComparison.Ordinal);
             Assert.Equal([2, 14], ann.Expect<GuildQuestionRewardNty>().item.Select(static item => item.cfgId).Order());
@@ -123,7 +131,7 @@ public sealed class GuildFieldTests : IDisposable
         Assert.Equal([DT.GuildRightAnswer, DT.GuildQuestionNotice], end.Where(static frame => frame.OpCode == ChatNotify.OP)
             .Select(static frame => ((ChatNotify)frame.Decode(typeof(ChatNotify))).msgs.Single()).Where(IsOfQuiz).Select(static said => said.content.items.Single().type));
         Assert.Contains(end, static frame => frame.OpCode == GuildQuestionOpenNty.OP);
-        Assert.Equal(11 * 5, Role.Own<GuildLife>().Contribution);
+        Assert.Equal(10 * 5, Role.Own<GuildLife>().Contribution);
     }
 
     private static string LetterOf(string asked, string choice) =>

@@ -7,6 +7,7 @@ namespace Game;
 public partial class GuildManager
 {
     private const int BusyTitle = 621264;
+    private const int ChannelWithVipDonations = 106;
 
     private List<GuildLogTrace> guildLogList = [];
 
@@ -16,8 +17,16 @@ public partial class GuildManager
     /// <summary>Turns of a member on a day.</summary>
     public static int GuildTaskTotalTimes => (int)NumberOf("TaskTime");
 
-    /// <summary>Donations of a member on a day.</summary>
-    public static int GuildDonateTotalTimes => NumbersOf("DonateTime", ';')[0];
+    /// <summary>Donations of a member on a day. One channel gives its VIPs more of them.</summary>
+    public static int GuildDonateTotalTimes
+    {
+        get
+        {
+            var limits = NumbersOf("DonateTime", ';');
+            var vip = SDKManager.Instance.GetSDKType() == ChannelWithVipDonations ? EntityWorld.Instance.EntSelf?.VipLv ?? 0 : 0;
+            return limits[Math.Clamp(vip, 0, limits.Count - 1)];
+        }
+    }
 
     /// <summary>The newest first.</summary>
     public List<GuildLogTrace> GuildLogList

@@ -282,7 +282,8 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
         boss.Fall(server.Time.Second + Guilds.Setting("CallRest"));
         var present = there?.Turns.Keys.ToList() ?? [];
         present.ForEach(player => EndTurn(there!, row, player, true));
-        foreach (var (place, hurt) in boss.Hurts.OrderByDescending(static hurt => hurt.Value).Index())
+        var members = boss.Hurts.Where(hurt => guild.Find(hurt.Key) != null); // the ranking knows no others
+        foreach (var (place, hurt) in members.OrderByDescending(static hurt => hurt.Value).Index())
         {
             if (server.World.Find(hurt.Key) is { IsPlayed: true } role)
             {

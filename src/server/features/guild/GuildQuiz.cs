@@ -40,7 +40,7 @@ public sealed class GuildQuiz(PracticeServer server) : IFeature
     /// <summary>Somebody says this in the chat of his guild.</summary>
     internal void Hear(Guild guild, Role speaker, string words)
     {
-        if (running.GetValueOrDefault(guild) is not { } asked || !asked.IsRight(words))
+        if (running.GetValueOrDefault(guild) is not { } asked || !asked.Take(speaker, words))
         {
             return;
         }
@@ -209,6 +209,7 @@ public sealed class GuildQuiz(PracticeServer server) : IFeature
         private readonly string question;
         private readonly string[] choices;
         private readonly string right;
+        private readonly HashSet<long> guessers = [];
 
         public Asked(GongHuiTiKu row, Random random)
         {
@@ -218,11 +219,12 @@ public sealed class GuildQuiz(PracticeServer server) : IFeature
 
         public string Answer => Name(Array.IndexOf(choices, right));
 
-        /// <summary>The letter, the words, or both.</summary>
-        public bool IsRight(string words)
+        /// <summary>Whether it is the right answer. Only the first one of each counts: whoever says all letters knows nothing.</summary>
+        public bool Take(Role speaker, string words)
         {
-            string said = words.Replace(" ", "").ToUpperInvariant();
-            return said == right.ToUpperInvariant() || said == Answer[..1] || said == Answer.Replace(" ", "").ToUpperInvariant();
+            string said = Plain(words);
+            int choice = Enumerable.Range(0, choices.Length).FirstOrDefault(index => said == Name(index)[..1] || said == Plain(choices[index]) || said == Plain(Name(index)), -1);
+            return choice >= 0 && guessers.Add(speaker.Id) && choices[choice] == right;
         }
 
         /// <param name="wisdom">how many of a hundred know it</param>
@@ -230,6 +232,8 @@ public sealed class GuildQuiz(PracticeServer server) : IFeature
             random.Next(100) < wisdom ? right : random.Pick(choices.Where(choice => choice != right).ToList());
 
         public override string ToString() => $"{question}\n{string.Join("　", choices.Select((_, index) => Name(index)))}";
+
+        private static string Plain(string words) => words.Replace(" ", "").ToUpperInvariant();
 
         private string Name(int index) => $"{(char)('A' + index)} {choices[index]}";
     }

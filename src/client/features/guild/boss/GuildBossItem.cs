@@ -39,7 +39,8 @@ public class GuildBossItem : BaseUIBehaviour
         {
             ResourceManager.SetSprite(FindComponent<Image>("CostIconImg"), GameDataUtils.GetItemIcon(callCostItemID));
         }
-        SetText("CostText", $"x{callCostNum}");
+        var price = $"x{callCostNum}";
+        SetText("CostText", MoneyType.GetNum(MoneyType.GuildFund) < callCostNum ? TextColorMgr.GetColorByID(price, TextColorMgr.RGB.Red) : price);
     }
 
     protected override void InitUI()
