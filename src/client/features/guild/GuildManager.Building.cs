@@ -115,6 +115,7 @@ public partial class GuildManager
     /// <summary>The guild's windows close, and the role sets out.</summary>
     private static void GoToWork()
     {
+        GuildConstructUI.Instance?.Close();
         UIStackManager.Instance.PopTownUI();
         MainTaskManager.Instance.ExecuteTask(MainTaskManager.Instance.GuildTaskId, false);
     }

@@ -254,6 +254,11 @@ public partial class MainTaskManager
     /// <summary>The player has come back from where a task had sent him.</summary>
     private bool IsNeedExecuteTask()
     {
+        if (MySceneManager.Instance is { IsCurrentGuildFieldScene: true } or { IsCurrentGuildWarCityScene: true })
+        {
+            IsOpenAgainOnEnable = false; // his guild has called him since
+            return false;
+        }
         if (GuideManager.Instance.guide_lock || GodWeaponManager.Instance.WeaponLock || !GetTask(CurTaskId, out var task))
         {
             return false;

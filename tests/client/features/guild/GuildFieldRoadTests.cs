@@ -18,9 +18,12 @@ public sealed class GuildFieldRoadTests() : TownGame(
         Player.Click("ButtonGuild", "TownUI");
         Player.WaitFor("the hours", () => Player.Sees("20:00--20:30"));
         SkipUntil(isOpen: true);
+        MainTaskManager.Instance.IsOpenAgainOnEnable = true; // he was on an errand
         Player.Click("BtnActivity", "GuildUI");
         Player.Click("JoinBtn", "GuildActivityCenterUI");
         Player.WaitFor("the field", () => MySceneManager.Instance.IsCurrentGuildFieldScene && screen.Shows("TownUI"));
+        Player.Step(120);
+        Assert.False(screen.Shows("TownCountdownUI"));
 
         Player.Click("GuildAnswerBtn", "TownUI");
         GongHuiTiKu asked = null;

@@ -67,7 +67,7 @@ public sealed class GuildRoadTests() : TownGame(
         Player.Click("BtnBuild", "GuildUI");
         Player.Click("BtnAccept", "GuildConstructUI");
         Player.Click("BtnConfirm", "DialogBoxUI");
-        Player.WaitFor("the way to the first errand", () => MainTaskManager.Instance.GuildTaskId > 0 && screen.Shows("TownUI"));
+        Player.WaitFor("the way to the first errand", () => MainTaskManager.Instance.GuildTaskId > 0 && screen.Shows("TownUI") && !screen.Shows("GuildConstructUI"));
     }
 
     [Fact]
