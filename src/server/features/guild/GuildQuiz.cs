@@ -17,6 +17,7 @@ public sealed class GuildQuiz(PracticeServer server) : IFeature
     private const int NobodyKnew = 792013;
     private const int Best = 792014;
     private const int NoBest = 792015;
+    private const int StillBurns = 792016;
 
     private static readonly TimeSpan Pause = TimeSpan.FromSeconds(8);
 
@@ -180,9 +181,10 @@ public sealed class GuildQuiz(PracticeServer server) : IFeature
     {
         running.Remove(guild);
         var (best, wins) = LogOf(guild).Wins.OrderByDescending(static one => one.Value).FirstOrDefault();
-        Say(guild, DetailType.DT.GuildQuestionNotice, server.World.Find(best) is { } role
+        string result = server.World.Find(best) is { } role
             ? string.Format(CultureInfo.InvariantCulture, server.Content.Text(Best), role.Name, wins)
-            : server.Content.Text(NoBest));
+            : server.Content.Text(NoBest);
+        Say(guild, DetailType.DT.GuildQuestionNotice, server.Feature<GuildField>().IsOpen ? $"{result}|{server.Content.Text(StillBurns)}" : result);
         foreach (var player in Guilds.Players(guild))
         {
             player.Tell(new GuildQuestionOpenNty { isOpen = false });
