@@ -27,6 +27,8 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         key NAME [FRAMES]   down NAME   up NAME        type FIELD WORDS
         step FRAMES         wait NAME                  take PICTURE   film FRAMES (a picture every so many; 0 ends it)
         ui                  the open views with what one can press
+        dots                the red dots that one sees
+        tour                opens what each button of the town leads to, with its picture and its dots
         town [ACCOUNT] (with a role that has done nothing yet)
         login ACCOUNT       end                        give ITEM COUNT [ACCOUNT]
         size WIDTH HEIGHT   quest NUMBER (the story has come to it)
@@ -131,6 +133,8 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
                 new SkillYard(player, road.Take).Try([.. skills.Select(int.Parse)], (int)Number(level), Number(seconds), words[0] == "bear");
                 break;
             case ["ui"]: List(); break;
+            case ["dots"]: ListDots(); break;
+            case ["tour"]: player.OpenEach(Look); break;
             case ["film", var every]: Film((int)Number(every)); break;
             default: Console.WriteLine(Help); break;
         }
@@ -275,6 +279,22 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         {
             var words = button.SceneObject.GetComponentInChildren<Text>()?.Content;
             Console.WriteLine($"{PathOf(button.Transform)} {words}");
+        }
+    }
+
+    private void Look(string button)
+    {
+        player.Step(40);
+        road.Take(button);
+        Console.WriteLine(button);
+        ListDots();
+    }
+
+    private static void ListDots()
+    {
+        foreach (var dot in EngineObject.FindObjectsOfType<Image>().Where(image => image.IsActiveAndEnabled && image.Sprite?.Name == "red_dot"))
+        {
+            Console.WriteLine(PathOf(dot.Transform));
         }
     }
 

@@ -10,8 +10,9 @@ public static class TownWindows
     private static readonly string[] Passing = ["WaitUI", "WaitingUI"];
 
     /// <summary>Presses each button that is there and closes what it has opened.</summary>
+    /// <param name="look">what to do while one's window is open</param>
     /// <returns>how many there were</returns>
-    public static int OpenEach(this Person player)
+    public static int OpenEach(this Person player, Action<string>? look = null)
     {
         var town = TownUI.Instance!;
         town.ForceOpenRightBottom();
@@ -24,6 +25,7 @@ public static class TownWindows
             var open = Open();
             player.Click(button.Name, "TownUI");
             player.WaitFor($"what {button.Name} opens", () => Open().Except(open).Any());
+            look?.Invoke(button.Name);
             Open().Except(open).ToList().ForEach(UIManagerControl.Instance.HideUI);
             UIStackManager.Instance.PopTownUI();
             player.WaitFor("the town", IsInTown);

@@ -143,6 +143,16 @@ public partial class ActivityCenterManager : BaseSubSystemManager
         }
     }
 
+    /// <summary>The player has seen the list of them.</summary>
+    public void RemoveCurrentActivityTips()
+    {
+        if (CurrentACInfoDic.Count > 0)
+        {
+            CurrentACInfoDic.Clear();
+            EventDispatcher.Broadcast(EventNames.ActivityAnnounce);
+        }
+    }
+
     /// <summary>The guilds' war runs while a match does.</summary>
     public void ChangeGuildWarActivityTip(GWTS guildWarStep) => ChangeGuildTip(ActivityType.GuildWar, IsMatch(guildWarStep));
 

@@ -18,6 +18,9 @@ public partial class MainTaskItem : BaseUIBehaviour
     private const int ChangeCareerText = 310026;
     private const int CantFlyText = 310042;
 
+    private const float WidthBesideButton = 196;
+    private const float WidthAlone = 230;
+
     private BaseTask? mTask;
     private bool mIsTop;
     private Text mTxTitle = null!;
@@ -54,6 +57,8 @@ public partial class MainTaskItem : BaseUIBehaviour
         mBtnFlyShoe.SceneObject.SetActive(shoe != Shoe.Hidden);
         mImgFlyShoe.Color = shoe == Shoe.Barred ? Color.Red : Color.White;
         mBtnTips.SceneObject.SetActive(MainTaskManager.Instance.TaskMap.Count == 1 && MainTaskManager.Instance.HasUpgradeTips(task.Task));
+        var isAlone = shoe == Shoe.Hidden && !mBtnTips.SceneObject.ActiveSelf;
+        mTxDesc.RectTransform.SizeDelta = mTxDesc.RectTransform.SizeDelta with { X = isAlone ? WidthAlone : WidthBesideButton };
     }
 
     /// <summary>The uppermost one points beginners at itself.</summary>

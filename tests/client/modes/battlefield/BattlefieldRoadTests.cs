@@ -65,7 +65,9 @@ public sealed class BattlefieldRoadTests() : TownGame(
     {
         ClientGMManager.Instance.Obey("#skip 20:00");
         Player.Click("DailyTask", "TownUI");
+        Player.WaitFor("the dot of what runs", () => Player.Find("Point", "BtnLimitTask") is not null);
         Player.Click("BtnLimitTask", "DailyTaskUI");
+        Assert.Null(Player.Find("Point", "BtnLimitTask")); // it has been seen
         DailyTaskItem row = null;
         Player.WaitFor("its row", () => (row = EngineObject.FindObjectsOfType<DailyTaskItem>()
             .FirstOrDefault(row => row.DailyData?.sysId == system && row.FindTransform("Goto").SceneObject.ActiveInHierarchy)) != null);

@@ -90,6 +90,10 @@ public class DailyTaskUI : UIBase<DailyTaskUI>
         ShowPart("BuyType", type == DailyTaskType.FIND);
         // The choice lies below the list.
         ((RectTransform)FindTransform("Rows")).OffsetMin = new Vector2(0, type == DailyTaskType.FIND ? ((RectTransform)FindTransform("BuyType")).Size.Y : 0);
+        if (type == DailyTaskType.LIMIT)
+        {
+            ActivityCenterManager.Instance.RemoveCurrentActivityTips();
+        }
         RefreshList();
     }
 
@@ -108,7 +112,7 @@ public class DailyTaskUI : UIBase<DailyTaskUI>
         ShowPart("Tips", shown.Count == 0);
         SetText("Tips", Words.Of(mCurTaskType == DailyTaskType.DAILY ? NoTasksText : NoneMissedText));
         ShowDot(DailyTaskType.FIND, tasks.Exists(static task => task.canFindTimes > 0 && DailyTaskItem.IsOn(task, DailyTaskType.FIND)));
-        ShowDot(DailyTaskType.LIMIT, Manager.HasLimitTaskOpen);
+        ShowDot(DailyTaskType.LIMIT, Manager.HasLimitTaskOpen && ActivityCenterManager.Instance.CurrentACInfoDic.Count > 0);
     }
 
     private void ShowDot(DailyTaskType tab, bool isOn) => FindTransform(Tabs[(int)tab]).Find("Point")!.SceneObject.SetActive(isOn);
