@@ -143,15 +143,21 @@ public partial class OrnamentMgrManager : BaseSubSystemManager
         Answer<MagicActivationRes>(OnResMagicActivationRes);
         Answer<MagicWashInfoRes>(down =>
         {
-            WashInfo = down;
-            EventDispatcher.Broadcast(EventNames.MagicWashInfoRes);
+            if (down.magicId == CurMagicID) // or the player has turned to another one meanwhile
+            {
+                WashInfo = down;
+                EventDispatcher.Broadcast(EventNames.MagicWashInfoRes);
+            }
         });
         NetworkManager.AddListenEvent<MagicWashRes>(OnMagicWashRes, ServerType.Data);
         Answer<MagicWashSaveOrGiveUpRes>(down => ShowWash(down.magicId, down.washInfo));
         Answer<MagicInlayStoneInfoRes>(down =>
         {
-            StoneInfo = down;
-            EventDispatcher.Broadcast(EventNames.MagicInlayStoneInfoRes, -1);
+            if (down.magicId == CurMagicID)
+            {
+                StoneInfo = down;
+                EventDispatcher.Broadcast(EventNames.MagicInlayStoneInfoRes, -1);
+            }
         });
         Answer<MagicInlayOrRemoveStoneRes>(OnMagicInlayOrRemoveStoneRes);
     }

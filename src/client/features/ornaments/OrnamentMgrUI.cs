@@ -49,9 +49,9 @@ public class OrnamentMgrUI : UIBase<OrnamentMgrUI>
         Listen(OrnamentMgrManager.EventNames.MagicActivationRes, static () => UIManagerControl.Instance.ShowToastText(Words.Of(ActivatedText)));
         Listen<int>(OrnamentMgrManager.EventNames.MagicUpLvRes, risen =>
         {
-            Manager.Send_MagicInlayStoneInfoReq(risen); // a new level may open a slot
-            if (isVisible)
+            if (isVisible && risen == Manager.CurMagicID)
             {
+                Manager.Send_MagicInlayStoneInfoReq(risen); // a new level may open a slot
                 PlayThen(LevelUpFX, FindTransform("EquipCenter"), EffectDepth, LevelUpTime, static () => { });
             }
         });

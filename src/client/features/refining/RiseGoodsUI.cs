@@ -29,6 +29,13 @@ public class RiseGoodsUI : UIBase<RiseGoodsUI>
         OnSingle("UpEnterButton", OnClickRiseBtn);
     }
 
+    /// <summary>It may have been opened before the last meal was paid for.</summary>
+    protected override void AddListeners()
+    {
+        Listen(EventNames.OnUpdateGoods, Refresh);
+        Listen<int>(EventNames.UpdateRiseUIPoint, _ => Refresh());
+    }
+
     protected override void UpdateDataUI()
     {
         picked.Clear();
@@ -36,6 +43,14 @@ public class RiseGoodsUI : UIBase<RiseGoodsUI>
         pool.Create(goods.Count, index => pool.GetItemComponent<RiseGood>(index).UpdateUI(goods[index], 0, change => Pick(index, change)));
         ShowPart("Nothing", goods.Count == 0);
         ShowBar();
+    }
+
+    private void Refresh()
+    {
+        if (isVisible)
+        {
+            UpdateDataUI();
+        }
     }
 
     private void Pick(int index, int change)

@@ -27,5 +27,7 @@ public sealed class ElementRoadTests() : TownGame(new Practice.Role { Id = 1_700
         person.WaitFor("the art behind it", static () => ElementManager.Instance.Find(Fire, 2)!.upgradable);
         person.WaitFor("more power", () => EntityWorld.Instance.EntSelf.Fighting > power);
         Assert.False(ElementManager.Instance.CheckAllCanUpdate());
+        person.Click("BtnUpdate");
+        person.WaitFor("where more stones are", static () => UIManagerControl.Instance.IsOpen("SourceReferenceUI"));
     }
 }

@@ -6,6 +6,7 @@ namespace Game.Tests;
 public sealed class OrnamentRoadTests() : TownGame(new Practice.Role { Id = 1_700_000_000, Account = "ann", Name = "Ann", Career = 4, Level = 39, Map = Towns.First })
 {
     private const int Crown = 1;
+    private const int Gourd = 2;
     private const int CrownBox = 49031;
     private const int Hairpin = 49021;
     private const int Oil = 49022;
@@ -44,5 +45,19 @@ public sealed class OrnamentRoadTests() : TownGame(new Practice.Role { Id = 1_70
         person.Click("btnUndress", "MagicGemSingleUI");
         person.WaitFor("it in the bag", static () => BackpackManager.Instance.OnGetGoodCount(GreenStone + 1) == 1);
         Assert.True(EntityWorld.Instance.EntSelf.Fighting > power);
+    }
+
+    [Fact]
+    public void AnswersThatComeLateDoNotShowAnotherOrnament()
+    {
+        var person = screen.Player;
+        server.Do(() => role.Own<OwnedOrnaments>().All.AddRange([new OwnedOrnament { Id = Crown }, new OwnedOrnament { Id = Gourd }]));
+        LinkNavigationManager.OpenOrnamentMgrUI(0);
+        person.Click("Page_2");
+        server.Data.Faults.Delay = TimeSpan.FromSeconds(0.5);
+        person.Click("Kind_2");
+        person.Click("Kind_1");
+        person.WaitFor("an answer", static () => OrnamentMgrManager.Instance is { WashInfo: not null, StoneInfo: not null });
+        Assert.Equal((Crown, Crown), (OrnamentMgrManager.Instance.WashInfo!.magicId, OrnamentMgrManager.Instance.StoneInfo!.magicId));
     }
 }

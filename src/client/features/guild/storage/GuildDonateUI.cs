@@ -20,7 +20,17 @@ public class GuildDonateUI : UIBase<GuildDonateUI>
         On("BtnOk", OnClickOk);
     }
 
-    protected override void AddListeners() => Listen(EventNames.OnDissolveGuildRes, Close);
+    protected override void AddListeners()
+    {
+        Listen(EventNames.OnDissolveGuildRes, Close);
+        Listen(EventNames.OnUpdateGoods, () =>
+        {
+            if (isVisible)
+            {
+                UpdateDataUI(); // what was given before may go only now
+            }
+        });
+    }
 
     protected override void UpdateDataUI()
     {
