@@ -23,12 +23,11 @@ public sealed class GuideRoadTests : TownGame
     [Fact]
     public void WhatIsFollowedOrLeftAloneIsDone()
     {
-        Player.WaitFor("the first guide", static () => (Guide.guide_group, Guide.guide_step) == (Pets, 2), 20);
-        Player.WaitFor("the next one, when nobody answers", static () => (Guide.guide_group, Guide.guide_step) == (Forge, 2), 40);
+        Player.WaitFor("the second one, when nobody has answered", static () => (Guide.guide_group, Guide.guide_step) == (Forge, 3), 50);
         Assert.Equal(1, Done(Pets));
 
         Player.Click("ItemRefiningButton");
-        Player.WaitFor("its step in the window", static () => Guide.guide_step == 3, 10);
+        Player.WaitFor("its step in the window", static () => Guide.guide_step == 4, 10);
         Player.WaitFor("the finger there", () => screen.Shows("GuideUI"), 5);
         Player.Click("BtnBack");
         Player.WaitFor("the end", static () => Guide is { guide_group: 0, guide_lock: false }, 5);
