@@ -29,6 +29,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         ui                  the open views with what one can press
         dots                the red dots that one sees
         tour                opens what each button of the town leads to, with its picture and its dots
+        dead                presses all buttons there, and names those of which nothing comes
         town [ACCOUNT] (with a role that has done nothing yet)
         login ACCOUNT       end                        give ITEM COUNT [ACCOUNT]
         size WIDTH HEIGHT   quest NUMBER (the story has come to it)
@@ -135,6 +136,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
             case ["ui"]: List(); break;
             case ["dots"]: ListDots(); break;
             case ["tour"]: player.OpenEach(Look); break;
+            case ["dead"]: player.OpenEach(new DeadButtons(player).Look); break;
             case ["film", var every]: Film((int)Number(every)); break;
             default: Console.WriteLine(Help); break;
         }

@@ -199,7 +199,7 @@ public sealed class Person(EngineHost host)
     }
 
     /// <summary>Whether a press on it reaches it, or what it is a part of.</summary>
-    private static bool IsWithinReach(RectTransform target)
+    public static bool IsWithinReach(RectTransform target)
     {
         var button = EventSystem.FindHandler<IPointerClick>(target.SceneObject)?.Transform ?? target;
         return EventSystem.Current is not null && EventSystem.FindHit(PointOf(target)) is { } hit && hit.Transform.IsChildOf(button);

@@ -11,6 +11,9 @@ public partial class MainTaskUI
     /// <summary>Milliseconds that the word of the end stands.</summary>
     private const uint TimeOfEnd = 2000;
 
+    /// <summary>Milliseconds after which a chest's contents come even if it never opens.</summary>
+    private const uint LongestChest = 3000;
+
     /// <summary>The thing whose gathering is nothing to celebrate.</summary>
     private const int PlainModel = 1240;
 
@@ -105,7 +108,9 @@ public partial class MainTaskUI
             _ => UsualTitle,
         });
         mFxId3 = FXSpineManager.Instance.ReplaySpine(mFxId3, 803, anchor, Owner, 14002);
-        mFxId1 = FXSpineManager.Instance.ReplaySpine(mFxId1, 801, anchor, Owner, 14000, () => RewardUI.OpenRewardUI(items, UINodesManager.MiddleUIRoot, title));
+        FXSpineManager.Instance.DeleteSpine(mFxId1, false);
+        mFxId1 = FXSpineManager.Instance.PlaySpineThen(
+            801, anchor, Owner, 14000, LongestChest, () => RewardUI.OpenRewardUI(items, UINodesManager.MiddleUIRoot, title));
     }
 
     /// <summary>Of a whole group of the board.</summary>
