@@ -67,6 +67,20 @@ public sealed class BattleDialogTests : IDisposable
     }
 
     [Fact]
+    public void ABossWhoMakesHisEntranceIsNotAnnouncedAsAWave()
+    {
+        UIManagerControl.Instance.FakeHideAllUI(true);
+        Trigger(BattleDialogType.Wave, null, "3");
+        Thread.Sleep(2100);
+        screen.Player.Step(2);
+        Assert.False(screen.Shows("BattleToastUI"));
+
+        UIManagerControl.Instance.FakeHideAllUI(false);
+        Trigger(BattleDialogType.Wave, null, "4");
+        screen.Player.WaitFor("the next wave", () => screen.Shows("BattleToastUI"));
+    }
+
+    [Fact]
     public void WhoGetsNewWordsSaysThoseThatWaitBefore()
     {
         var monster = new EntityMonster { ID = 9, TypeID = Beast, ModelID = Beast };

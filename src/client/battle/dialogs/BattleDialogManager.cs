@@ -103,7 +103,7 @@ public class BattleDialogManager : BaseSubSystemManager
         if (type == BattleDialogType.Wave && InstanceManager.CurrentInstanceData is { waveShow: > 0 and var text })
         {
             wave = int.Parse(arg);
-            AddTipsDialog(string.Format(GameDataUtils.GetChineseContent(text), arg), WaveTipDelay);
+            AnnounceWave(string.Format(GameDataUtils.GetChineseContent(text), arg));
         }
         var key = IsAboutMonster(type) ? monster?.TypeID ?? 0 : 0;
         foreach (var row in rows.GetValueOrDefault((type, key)) ?? [])
@@ -114,6 +114,15 @@ public class BattleDialogManager : BaseSubSystemManager
             }
         }
     }
+
+    /// <summary>A boss who makes his entrance meanwhile announces himself.</summary>
+    private static void AnnounceWave(string text) => InstanceManager.After(WaveTipDelay, () =>
+    {
+        if (!UIManagerControl.Instance.IsFakeHideAllUI)
+        {
+            UIManagerControl.Instance.ShowBattleToastText(text, TipTime);
+        }
+    });
 
     /// <summary>Also an occasion that is then let pass counts.</summary>
     private bool Count(JuQingZhiYinBuZou row)

@@ -117,8 +117,8 @@ public class BattleLoseUI : UIBase<BattleLoseUI>
     /// <summary>The view that the town shows for each kind of advice; none for what has no view of its own.</summary>
     private static string? ViewOf(StrongerType type) => type switch
     {
-        StrongerType.Equip => SceneLoadedUISetting.SHOW_EQUIPLEVEL,
-        StrongerType.EquipStrength or StrongerType.EquipStarUp or StrongerType.EquipEnchantment => SceneLoadedUISetting.SHOW_EQUIPQUALITY,
+        StrongerType.Equip or StrongerType.EquipStrength => SceneLoadedUISetting.SHOW_EQUIPLEVEL,
+        StrongerType.EquipStarUp or StrongerType.EquipEnchantment => SceneLoadedUISetting.SHOW_EQUIPQUALITY,
         StrongerType.Gem => SceneLoadedUISetting.SHOW_GEMLEVEL,
         StrongerType.Wing => SceneLoadedUISetting.SHOW_WING,
         StrongerType.PetLevel => SceneLoadedUISetting.SHOW_PETLEVEL,

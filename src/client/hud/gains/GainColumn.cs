@@ -50,6 +50,7 @@ public class GainColumn
     {
         if (UIQueueManager.Instance.Islocked || IsCovered?.Invoke() == true)
         {
+            GiveWay();
             return;
         }
         TakeRoot();
@@ -66,6 +67,17 @@ public class GainColumn
         {
             TimerHeap.DelTimer(ticks);
         }
+    }
+
+    /// <summary>What has risen already would stand still on what covers the town until the rest may follow.</summary>
+    private void GiveWay()
+    {
+        foreach (var row in shown.Where(static row => row))
+        {
+            row.FadeOut(() => PutAway(row));
+        }
+        shown.Clear();
+        next = 0;
     }
 
     private void Rest(bool isLast)
@@ -86,11 +98,16 @@ public class GainColumn
         {
             if (row)
             {
-                row.Reset();
-                pool.ReUse(row.SceneObject);
+                PutAway(row);
             }
         }
         shown.Clear();
+    }
+
+    private void PutAway(GainRow row)
+    {
+        row.Reset();
+        pool.ReUse(row.SceneObject);
     }
 
     /// <summary>Made anew when the interface is.</summary>

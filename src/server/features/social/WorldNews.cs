@@ -114,7 +114,7 @@ public sealed class WorldNews : IFeature
     private void Advise()
     {
         server.LinkTime.After(BetweenAdvice, Advise);
-        if (server.HasListeners && server.Content.All<GuangBoNeiRong>().Where(row => row.id >= FirstAdvice).ToList() is { Count: > 0 } advice)
+        if (server.HasListeners && server.Content.All<GuangBoNeiRong>().Where(static row => row.id is >= FirstAdvice and <= LastAdvice).ToList() is { Count: > 0 } advice)
         {
             Tell(random.Pick(advice).id);
         }
