@@ -21,7 +21,8 @@ public class OrnamentWashUI : BaseUIBehaviour
         On("Btn_refresh", static () => Wash(EWashType.ePuTongWash, 1));
         On("Btn_highwash", static () => Wash(EWashType.eGaoJiWash, 1));
         On("Btn_highwash2", static () => Wash(EWashType.eGaoJiWash, 10));
-        OnSingle("Btn_save", static () => Manager.Send_MagicWashSaveOrGiveUpReq(Manager.WashInfo!.magicId, OrnamentMgrManager.eMagicWashSaveOrGiveUpReqType.Save));
+        OnSingle("Btn_save", static () => Decide(OrnamentMgrManager.eMagicWashSaveOrGiveUpReqType.Save));
+        OnSingle("Btn_giveup", static () => Decide(OrnamentMgrManager.eMagicWashSaveOrGiveUpReqType.GiveUp));
         On("Btn_help", static () => SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot, HelpTitle, HelpText));
     }
 
@@ -47,6 +48,9 @@ public class OrnamentWashUI : BaseUIBehaviour
         }
     }
 
+    private static void Decide(OrnamentMgrManager.eMagicWashSaveOrGiveUpReqType answer) =>
+        Manager.Send_MagicWashSaveOrGiveUpReq(Manager.WashInfo!.magicId, answer);
+
     private void Refresh()
     {
         var wash = Manager.IsCurMagicHad ? Manager.WashInfo?.washInfo : null;
@@ -68,6 +72,7 @@ public class OrnamentWashUI : BaseUIBehaviour
         }
         ShowPart("Btn_save", isWaiting);
         ShowPart("Btn_refresh", isWaiting);
+        ShowPart("Btn_giveup", isWaiting);
         ShowCosts("Common", wash.commonItem);
         ShowCosts("Senior", wash.seniorItem);
     }

@@ -183,6 +183,7 @@ public partial class TownUI
             isAnyBelow |= button.Parent == mRightBottomPanel && button.SceneObject.ActiveSelf && DotOn(button).SceneObject.ActiveSelf;
         }
         Show("BottomRightPoint", isAnyBelow);
+        Show("RolePanelPoint", ElementManager.Instance.CheckAllCanUpdate()); // the elements lie behind it
     }
 
     private Transform ShowDot(Entrance entrance)
