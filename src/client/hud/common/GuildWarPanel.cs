@@ -5,7 +5,7 @@ namespace Game;
 public class GuildWarPanel(BaseUIBehaviour view, string ownColor)
 {
     private const string EnemyColor = "FF4141";
-    private const float FullBar = 215;
+    private const float FullBar = 302;
 
     private TimeCountDown? guildWarCityTimeCD;
 

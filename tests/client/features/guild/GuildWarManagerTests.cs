@@ -81,5 +81,17 @@ public sealed class GuildWarManagerTests : IDisposable
         Assert.Equal((9, "theirs", true), (Manager.EnemyGuildID, Manager.EnemyGuildName, Manager.IsMyGuildInSceneLeft));
     }
 
+    [Fact]
+    public void TheNextMatchCanBeginOnTheOtherSide()
+    {
+        foreach (var (point, enemy) in new[] { (8, 9), (9, 10) })
+        {
+            Hear(EnterWaitingRoomRes.OP, new EnterWaitingRoomRes { bornPointId = point, guildId2Name = { new GuildId2Name { guildId = 7, guildName = "ours" }, new GuildId2Name { guildId = enemy, guildName = $"{enemy}" } } });
+            Hear(GuildWarResourceInfoNty.OP, new GuildWarResourceInfoNty { guildResourceInfo = { new() { guildId = 7, resource = 1 }, new() { guildId = enemy, resource = 2 } } });
+            var (own, others) = (Manager.MyGuildWarResourceInfo!, Manager.EnemyGuildWarResourceInfo!);
+            Assert.Equal((point == 8, point != 8, $"{enemy}"), (own.IsLeft, others.IsLeft, others.GuildName));
+        }
+    }
+
     private static void Hear(short code, object news) => NetworkService.Instance.HandlePacketData(code, ((short)Status.SUCCESS, news), ServerType.Data);
 }

@@ -225,20 +225,25 @@ public partial class GuildWarManager
         TownUI.Instance?.RedrawRole();
     }
 
-    private void UpdateEnemyGuildName()
+    /// <summary>Each match has other opponents, and may begin on the other side.</summary>
+    private void UpdateSides()
     {
+        MyGuildWarResourceInfo?.IsLeft = IsMyGuildInSceneLeft;
         if (EnemyGuildWarResourceInfo is { } enemy)
         {
-            enemy.GuildName = EnemyGuildName;
-            ShowResources();
+            (enemy.GuildID, enemy.GuildName, enemy.IsLeft) = (EnemyGuildID, EnemyGuildName, !IsMyGuildInSceneLeft);
         }
+        ShowResources();
     }
 
     private void UpdateResources(long guildId, int resource)
     {
         if (GuildManager.Instance.IsJoinInGuild() && guildId == MyGuildID)
         {
-            MyGuildWarResourceInfo ??= new GuildResourceInfo(guildId, MyGuildName, MyGuildPeopleCount, 0, MaxResouceNum, IsMyGuildInSceneLeft);
+            if (MyGuildWarResourceInfo?.GuildID != guildId) // the role may have changed its guild
+            {
+                MyGuildWarResourceInfo = new GuildResourceInfo(guildId, MyGuildName, MyGuildPeopleCount, 0, MaxResouceNum, IsMyGuildInSceneLeft);
+            }
             MyGuildWarResourceInfo.TotalResourceNum = resource;
         }
         else

@@ -72,6 +72,7 @@ public partial class GuildWarManager : BaseSubSystemManager
         (enemyGuildIDAndName, GuildWarChampionInfo) = (null, null);
         (QualitificationGuildInfoList, MyGuildParticipantInfo) = (null, null);
         (ThisWeekVSInfoData, LastWeekVSInfoData) = (null, null);
+        (BattleNo, LastBattleNo) = (0, 0);
         IsCanGetChampionPrize = IsReturnFromKuaFuGuildWarScene = false;
     }
 
@@ -223,8 +224,8 @@ public partial class GuildWarManager : BaseSubSystemManager
         if (guilds.FindLast(guild => guild.guildId != MyGuildID) is { } enemy)
         {
             enemyGuildIDAndName = enemy;
-            UpdateEnemyGuildName();
         }
+        UpdateSides();
     }
 
     private void OnEnterWaitingRoomRes(short state, EnterWaitingRoomRes? down)

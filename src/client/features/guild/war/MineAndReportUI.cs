@@ -47,7 +47,7 @@ public class MineAndReportUI : UIBase<MineAndReportUI>
     public void SetMineData()
     {
         SetMineInfo(War.GetMineInfo());
-        SetMyMine(War.BattleNo);
+        SetMyMine(MySceneManager.Instance.IsCurrentGuildWarCityScene ? 0 : War.BattleNo); // a mine that was full keeps its number
     }
 
     public void SetKillData() => SetKillData(War.RoleKillCount, War.RoleTotalResourceNum);

@@ -15,7 +15,7 @@ public sealed partial class GuildWar : IFeature
     /// <summary>Hours can change with the season of the shared server; seconds.</summary>
     private const int LongestWait = 86400;
 
-    private readonly List<(GuildVsInfo Pair, GuildWarMatch Match)> running = [];
+    private readonly List<GuildWarMatch> running = [];
     private PracticeServer server = null!;
     private GuildWarSchedule schedule = null!;
 
@@ -32,7 +32,7 @@ public sealed partial class GuildWar : IFeature
     }
 
     /// <summary>Where a guild fights right now; null when it doesn't.</summary>
-    public GuildWarMatch? MatchOf(Guild guild) => running.Find(one => one.Match.Left == guild || one.Match.Right == guild) is { Match: { IsOver: false } match } ? match : null;
+    public GuildWarMatch? MatchOf(Guild guild) => running.Find(match => !match.IsOver && (match.Left == guild || match.Right == guild));
 
     /// <summary>Until the next match begins. Throws the `Refusal` if the war has no hours.</summary>
     internal TimeSpan UntilMatch
@@ -186,7 +186,7 @@ public sealed partial class GuildWar : IFeature
             switch (pair.guildsInfo.Select(guild => Find(guild.guildId)).OfType<Guild>().ToList())
             {
                 case [var left, var right]:
-                    running.Add((pair, new GuildWarMatch(server, left, right, NextStep ?? 0)));
+                    running.Add(new GuildWarMatch(server, left, right, NextStep ?? 0) { Won = guild => pair.winnerId = guild.Id });
                     break;
                 case [var alone]:
                     pair.winnerId = alone.Id;
@@ -197,10 +197,7 @@ public sealed partial class GuildWar : IFeature
 
     private void EndMatches()
     {
-        foreach (var (pair, match) in running)
-        {
-            pair.winnerId = match.End().Id;
-        }
+        running.ForEach(static match => match.End());
         running.Clear();
     }
 

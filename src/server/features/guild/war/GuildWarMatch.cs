@@ -51,6 +51,9 @@ public sealed partial class GuildWarMatch
 
     public bool IsOver => winner != null;
 
+    /// <summary>Called with the winner, before anybody is paid.</summary>
+    public Action<Guild>? Won { get; init; }
+
     /// <summary>Who has joined his guild later doesn't fight for it.</summary>
     internal int Begun { get; }
 
@@ -63,6 +66,7 @@ public sealed partial class GuildWarMatch
         if (winner == null)
         {
             winner = FindWinner();
+            Won?.Invoke(winner);
             foreach (var mine in mines)
             {
                 mine.Fight?.Do(() => mine.Fight?.End(false));
