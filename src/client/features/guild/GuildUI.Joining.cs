@@ -11,6 +11,8 @@ public partial class GuildUI
     private const int QuestionTitle = 621264;
     private const int FoundQuestion = 506001;
     private const int LevelWord = 530284;
+    private const int NoneText = 515106;
+    private const int NoneToJoinText = 788820;
 
     private TabRow tabs;
     private ListPool rows;
@@ -113,6 +115,7 @@ public partial class GuildUI
         isSearch = isFound;
         GuildBriefInfo[] shown = [.. Guild.GetApplicationGuilds(isFound)];
         ShowPart("NoGuildTipText", shown.Length == 0);
+        SetText("NoGuildTipText", Words.Of(onlyShowCanJoin ? NoneToJoinText : NoneText));
         rows.Create(shown.Length, index => rows.GetItemComponent<GuildInfoItem>(index).RefreshUI(shown[index]));
     }
 

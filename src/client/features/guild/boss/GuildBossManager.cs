@@ -100,6 +100,7 @@ public class GuildBossManager : BaseSubSystemManager
         Answer<CleanGuildBossCdRes>(OnCleanGuildBossCDRes);
         Answer<ExitGuildBossBattleRes>(_ => RemoveGuildBossBattleCountDown(), InstanceManager.OnExitRefused);
         Answer<GuildBossRefreshNty>(OnGuildBossRefreshNty);
+        Listen(EventNames.OnDissolveGuildRes, () => GuildBossActivityInfo = null); // another guild has another one
     }
 
     /// <summary>Seconds of the running fight.</summary>
