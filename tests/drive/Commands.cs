@@ -38,6 +38,8 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         ring LEFT           does errands until so many are left today
         stage ID (enters)   won STAGE (and all before it)
         fight MOMENTS       level LEVEL [ACCOUNT]
+        arena COUNT (fights there, with how each one went)
+        keen (as strong as practice people of the level are in the arena)
         people COUNT (in town)                         cut [ACCOUNT] (the link breaks)
         later HOURS                                    go MAP X Y (metres)
         slow SECONDS (each answer of the server; 0 ends it)
@@ -129,6 +131,8 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
                 break;
             case ["stage", var id]: EnterStage((int)Number(id)); break;
             case ["fight", var moments]: Fight((int)Number(moments)); break;
+            case ["arena", var rounds]: new ArenaRounds(player, fighter ??= new KeyFighter(player, hand)).Play((int)Number(rounds)); break;
+            case ["keen"]: Strengthen(); break;
             case ["gm", .. var line]: Obey(string.Join(' ', line)); break;
             case ["cast" or "bear", var seconds, var level, .. var skills]:
                 new SkillYard(player, road.Take).Try([.. skills.Select(int.Parse)], (int)Number(level), Number(seconds), words[0] == "bear");
@@ -193,6 +197,19 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
             part.lv = player.Role.Level;
             part.wearingId = part.equips[^1].equipId;
         }
+    });
+
+    private void Strengthen() => Touch([], player =>
+    {
+        var factor = server.Content.Row<GameData.DangQianDengJiLiLunZhanLi>(player.Role.Level)!.idealStrength / (double)server.Growth.Of(player.Role)[GameData.AttrType.Fighting];
+        server.Answers.Grows += (role, sum) =>
+        {
+            foreach (var type in role == player.Role ? [GameData.AttrType.Atk, GameData.AttrType.Defence, GameData.AttrType.HpLmt] : Array.Empty<GameData.AttrType>())
+            {
+                sum[type] = (long)(sum[type] * factor);
+            }
+        };
+        player.Give(Experience, 1); // tells the client
     });
 
     private void WinFight()

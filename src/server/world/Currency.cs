@@ -25,6 +25,9 @@ public static class Currencies
         Currency.Diamond => Status.DIAMOND_NOT_ENOUGH,
         Currency.Energy => Status.ENERGY_NOT_ENOUGH,
         Currency.SkillPoint => Status.SKILL_POINT_NOT_ENOUGH,
+        Currency.CompetitiveCurrency => Status.COMPETITIVE_CURRENCY_NOT_ENOUGH,
+        Currency.CrossCompetitiveCurrency => Status.CS_COMPETITIVE_CURRENCY_NOT_ENOUGH,
+        Currency.Reputation => Status.REPUTATION_NOT_ENOUGH,
         _ => Status.DATA_NOT_ENOUGH,
     };
 }

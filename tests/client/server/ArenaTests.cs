@@ -62,6 +62,21 @@ public sealed class ArenaTests : ServerTest
         Assert.Equal((BR.Win, BR.Fail), (ann.Expect<ArenaChallengeBattleResult>().status, ben.Expect<ArenaChallengeBattleResult>().status));
     }
 
+    /// <summary>Else the client would take his first place in the ladder for a rise, after whatever fight.</summary>
+    [Fact]
+    public void WhoGrowsIntoTheArenaHearsHisScoreAtOnce()
+    {
+        using var cid = Come("cid", 1);
+        Server.Do(() =>
+        {
+            while (Find("cid").Role.Level < 20)
+            {
+                Find("cid").Give(1, 50);
+            }
+        });
+        Assert.True(cid.Expect<ArenaInfo>().score > 0);
+    }
+
     /// <summary>On Sunday evening. Who was first has his title although he was away, and all begin again with a part of their score.</summary>
     [Fact]
     public void ASeasonEndsWithAChampion()
@@ -75,6 +90,8 @@ public sealed class ArenaTests : ServerTest
         Assert.Equal(score, ben.Expect<RankingsInfo>().items[0].score);
 
         Server.Skip(TimeSpan.FromMinutes(2));
+        Server.Step(1);
+        Assert.True(ben.Expect<ArenaInfo>().score < score);
         using var again = WireClient.InGame(Server, "ann");
         Assert.Equal(score * 2 / 3, again.Expect<ArenaInfo>().score);
         Assert.Contains(Find("ann").Role.Own<OwnedTitles>().All, static title => title.Id == 14);

@@ -25,6 +25,17 @@ public static class Keenness
         }
     }
 
+    /// <summary>As he comes against players: clients let him strike half as often as a hand does, so he strikes harder.</summary>
+    public static void Oppose(PracticeServer server, Fighter fighter, int health)
+    {
+        Raise(server, fighter);
+        if (fighter.Role is { IsPlayed: false })
+        {
+            fighter.Attributes[AttrType.Atk] *= 2;
+        }
+        fighter.Harden(health);
+    }
+
     private static double FactorOf(PracticeServer server, Role role) => role.IsPlayed
         ? 1
         : Math.Max(1, (server.Content.Row<DangQianDengJiLiLunZhanLi>(role.Level)?.idealStrength ?? 0) / (double)Math.Max(1, server.Growth.Of(role)[AttrType.Fighting]));

@@ -12,6 +12,9 @@ public sealed class Arena : IFeature
     private const int Instance = 80001;
     private const int OtherCamp = 2;
 
+    /// <summary>So many times their own: there is time to dodge, and to wait for one's skills.</summary>
+    private const int Health = 12;
+
     /// <summary>The clients show who meets whom for so long.</summary>
     private static readonly TimeSpan Introduction = TimeSpan.FromSeconds(2.5);
 
@@ -34,6 +37,22 @@ public sealed class Arena : IFeature
             cross.Honour(player);
             Tell(player);
         };
+        on.Did += (player, deed) =>
+        {
+            if (deed.Kind is DeedKind.LevelReached or DeedKind.MainTaskDone && !home.IsEnrolled(player.Role))
+            {
+                Tell(player);
+            }
+        };
+        if (home.Setting("seasonStopTime").value is { Length: > 0 } hour)
+        {
+            server.Feature<Calendar>().At(hour, () =>
+            {
+                home.Close();
+                cross.Close();
+                server.Players.ToList().ForEach(Tell);
+            });
+        }
         on.WentAbroad += player => player.TellAbroad(cross.Describe(player.Role));
         on.Left += player =>
         {
@@ -88,7 +107,14 @@ public sealed class Arena : IFeature
         Found = opponents => Introduce(new Duel(ladder, opponents)),
     };
 
-    private void Tell(Player player) => player.Tell(LadderOf(player).Describe(player.Role));
+    /// <summary>Not before one may fight there: from nothing to the first place in the ladder is no rise.</summary>
+    private void Tell(Player player)
+    {
+        if (server.IsOpen(player.Role, SystemID.PVP))
+        {
+            player.Tell(LadderOf(player).Describe(player.Role));
+        }
+    }
 
     private void Introduce(Duel duel)
     {
@@ -114,7 +140,7 @@ public sealed class Arena : IFeature
         {
             Kind = BattleFieldLogicType.BFLT.PVP,
             Camp = role => role == duel.First ? Fight.PlayerCamp : OtherCamp,
-            Comes = (_, fighter) => Keenness.Raise(server, fighter),
+            Comes = (_, fighter) => Keenness.Oppose(server, fighter, Health),
             Ended = (fight, isWon) => Settle(duel, OutcomeOf(fight, isWon)),
         };
         duel.Fight = server.Feature<Fights>().Begin(plan, players, duel.Roles.Except(players.Select(static player => player.Role)));

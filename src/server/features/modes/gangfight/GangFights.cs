@@ -14,6 +14,9 @@ public sealed class GangFights : IFeature
     private const int Activity = 10001;
     private const int OtherCamp = 2;
     private const int Shown = 3;
+
+    /// <summary>So many times their own: one is over before two others have met.</summary>
+    private const int Hardness = 10;
     private const int MostRecords = 30;
 
     /// <summary>Victories of a day that bring something, and the drop rule that says what.</summary>
@@ -195,7 +198,7 @@ public sealed class GangFights : IFeature
     {
         var attributes = server.Growth.Of(role);
         double keenness = Keenness.PowerOf(server, role) / (double)Math.Max(1, attributes[AttrType.Fighting]);
-        return (int)(attributes.Amended(AttrType.HpLmt, AttrType.HpLmtMulAmend) * keenness);
+        return (int)(attributes.Amended(AttrType.HpLmt, AttrType.HpLmtMulAmend) * keenness * Hardness);
     }
 
     /// <summary>Somebody who has gone meanwhile has lost.</summary>
@@ -213,7 +216,7 @@ public sealed class GangFights : IFeature
             Camp = role => role == players[0].Role ? Fight.PlayerCamp : OtherCamp,
             Comes = (_, fighter) =>
             {
-                Keenness.Raise(server, fighter);
+                Keenness.Oppose(server, fighter, Hardness);
                 if (fighter.Role != null)
                 {
                     fighter.Hp = Math.Max(1, (long)(fighter.HpLimit * duel.Of(fighter.Role).Health));

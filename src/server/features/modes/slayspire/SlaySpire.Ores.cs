@@ -11,6 +11,9 @@ namespace Practice;
 public sealed partial class SlaySpire
 {
     private const int DuelInstance = 13101;
+
+    /// <summary>So many times their own health, as in the arena.</summary>
+    private const int Hardness = 12;
     private const int OpponentCamp = 2;
 
     // Letters.
@@ -200,6 +203,7 @@ public sealed partial class SlaySpire
                 {
                     Kind = BattleFieldLogicType.BFLT.PVP,
                     Camp = role => role == player.Role ? Fight.PlayerCamp : OpponentCamp,
+                    Comes = static (_, fighter) => fighter.Harden(Hardness),
                     Ended = (_, isWon) => SettleDuel(player, duel.Ore, isWon),
                 };
                 server.Feature<Fights>().Begin(plan, [player], [ore.Holder]);
