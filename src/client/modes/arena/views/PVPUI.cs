@@ -96,7 +96,11 @@ public class PVPUI : UIBase<PVPUI>
         On("PVPIntergralInstruction", OnClickIntergralInstruction);
     }
 
-    protected override void AddListeners() => Listen(EventNames.PVPUpdateUI, UpdateUI);
+    protected override void AddListeners() => Listen(EventNames.PVPUpdateUI, () =>
+    {
+        UpdateUI();
+        UpdateSeasonTimeText(); // a season may have ended
+    });
 
     protected override void UpdateDataUI()
     {

@@ -154,7 +154,7 @@ internal sealed class ArenaLadder(PracticeServer server, string name)
     /// <summary>The stronger somebody is, the higher he stands.</summary>
     private long Usual(Role role) => role.Level < FirstLevel ? 0 : ((role.Level - FirstLevel) * PointsOfLevel) + (role.Id * 37 % PointsOfLevel) + 1;
 
-    /// <summary>A season begins with two thirds of what was had before, and for who has grown since, of what is usual, with the first look at the arena.</summary>
+    /// <summary>A season begins with two thirds of what was usual before, with the first look at the arena.</summary>
     private ArenaBook Enrol(Role role)
     {
         Close();
@@ -162,7 +162,8 @@ internal sealed class ArenaLadder(PracticeServer server, string name)
         int season = Season();
         if (role.IsPlayed && book.Season != season && server.IsOpen(role, SystemID.PVP))
         {
-            Board.Set(role, Math.Max(Board.ScoreOf(role, season - 1), Usual(role)) * 2 / 3);
+            long before = Board.ScoreOf(role, season - 1);
+            Board.Set(role, (before > 0 ? before : Usual(role)) * 2 / 3);
             (book.Season, book.Streak, book.Wins) = (season, 0, 0);
             book.Level = LevelOf(Board.ScoreOf(role));
         }
