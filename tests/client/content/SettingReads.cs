@@ -42,11 +42,12 @@ public sealed partial class SettingReads
         {
             return [name];
         }
-        if (depth == Deepest || Regex.Matches(before, $@"(\w+)\((?:[^()]*, )?string {argument}[,)]") is not [.., var method])
+        if (depth == Deepest || Regex.Matches(before, $@"(\w+)\(([^()]*, )?string {argument}[,)]") is not [.., var method])
         {
             return [];
         }
-        var call = $@"{method.Groups[1].Value}\(({Argument})[,)]";
+        var place = method.Groups[2].Value.Count(static letter => letter == ',');
+        var call = $@"{method.Groups[1].Value}\((?:[^,()]*, ){{{place}}}({Argument})[,)]";
         return from one in classes
                from Match found in Regex.Matches(one.Value, one.Key == owner ? $@"(?<![\w.]){call}" : $@"(?<!\w){(owner == "GameContent" ? "Content" : owner)}\.(?:Instance\.)?{call}")
                from given in NamesOf(one.Key, one.Value[..found.Index], found.Groups[1].Value, depth + 1)
