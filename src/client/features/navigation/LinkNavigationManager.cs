@@ -88,6 +88,9 @@ public static partial class LinkNavigationManager
         [SystemID.LuckDrawTrump] = () => OpenLuckDrawUI(TrumpPool),
         [SystemID.BigWheel] = OpenBigWheelUI,
         [SystemID.KaiFuHuoDong] = OpenAcOpenServerUI,
+        [SystemID.PyramidGangFight] = () => OpenPyramidGangFightUI(false),
+        [SystemID.GuildWarReward] = static () => ActivityCenterManager.OpenActivity((int)ActivityType.GuildWar),
+        [SystemID.GuildField] = static () => ActivityCenterManager.OpenActivity((int)ActivityType.GuildField),
     };
 
     /// <summary>Where money buys what is missing.</summary>

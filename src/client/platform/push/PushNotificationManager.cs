@@ -143,6 +143,10 @@ public sealed partial class PushNotificationManager : BaseSubSystemManager
         {
             return false;
         }
+        if (!SystemOpenManager.Instance.IsSystemClickOpen(system, 0, false))
+        {
+            return true; // nobody would release the guides
+        }
         GuideManager.Instance.out_system_lock = true;
         LinkNavigationManager.SystemLink(system, false, () => GuideManager.Instance.out_system_lock = false);
         return true;
