@@ -66,6 +66,7 @@ public sealed class GuildMineTests : ServerTest
         var result = ann.Expect<GuildMatchResultNty>();
         Assert.Equal(Server.Feature<Guilds>().Of(Find("ann").Role).Id, result.winnerId);
         Assert.Null(Match);
+        Assert.Equal(result.winnerId, Server.World.Own<GuildWarBook>().ThisWeek.first8Infos[0].winnerId); // a server that stops now doesn't let them fight again
         ann.Send(new LeaveGuildBattleReq());
         ann.Expect<LeaveGuildBattleRes>();
         ben.Send(new LeaveWaitingRoomReq());

@@ -76,6 +76,7 @@ public partial class TownUI
     private void ShowGuildWar(bool isCity)
     {
         Show("CurResoucePoint", false);
+        FindTransform("Cards").SceneObject.SetActive(!isCity); // nobody reads offers in the middle of a war
         ShowMineAndReportUI(isCity);
         ShowGuildWarCityResouce(isCity);
         ShowGuildWarCityTimeCountDown(isCity);
