@@ -25,13 +25,19 @@ public class GuildWarPanel(BaseUIBehaviour view, string ownColor)
         guildWarCityTimeCD = !isShow ? null : new TimeCountDown(
             GuildWarManager.Instance.GetGuildWarMatchEndSecond(),
             TimeFormat.HHMMSS,
-            () => SetTime(GameDataUtils.GetChineseContent(530190) + guildWarCityTimeCD?.GetTime()),
+            ShowRest,
             () =>
             {
                 guildWarCityTimeCD?.Dispose();
                 SetTime(GameDataUtils.GetChineseContent(513538));
             },
             true);
+        if (isShow && GuildWarManager.Instance.GetGuildWarMatchEndSecond() > 0)
+        {
+            ShowRest(); // the first second isn't over yet
+        }
+
+        void ShowRest() => SetTime(GameDataUtils.GetChineseContent(530190) + guildWarCityTimeCD?.GetTime());
     }
 
     private void SetTime(string text) => Write("GuildWarCityCDText", text);
