@@ -61,6 +61,7 @@ public sealed class GuildFieldTests : IDisposable
         Assert.Equal(home, (Role.Map, Role.X, Role.Y));
         Enter(guild);
         ann.Send(new GuildExitReq());
+        ann.Expect<LeaveGuildFieldRes>();
         ann.Expect<GuildExitRes>();
         Assert.Equal((home.Map, 0), (Role.Map, Role.Field));
 

@@ -77,6 +77,7 @@ public sealed class GuildField : IFeature
         }
         else
         {
+            player.Send(new LeaveGuildFieldRes()); // also to who didn't ask: only by it a client gets the town's panels back
             Towns.Move(player, map, to);
         }
     }
@@ -140,7 +141,6 @@ public sealed class GuildField : IFeature
             return;
         }
 
-        player.Send(new LeaveGuildFieldRes());
         SendHome(player.Role);
     }
 
