@@ -35,6 +35,10 @@ public sealed class PracticeServer : IDisposable
         Time = new Timeline(options.SteppedFrom ?? options.Date ?? DateTime.UtcNow, isStepped);
         LinkTime = new Timeline(Time.Now, isStepped);
         Random = isStepped ? new Random(1) : new Random();
+        if (options.WorldFile != null && !Content.IsThere)
+        {
+            throw new InvalidDataException("The folder \"content\" is missing. Without it stored roles would lose what it describes.");
+        }
         worldFile = options.WorldFile == null ? null : new WorldFile(options.WorldFile, Log);
         World = worldFile?.Read() ?? new World();
         World.Open(Time.Second);

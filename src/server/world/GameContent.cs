@@ -21,6 +21,9 @@ public sealed class GameContent : ITables
         where parts.Length == 2 && int.TryParse(parts[0], out _)
         select (Id: int.Parse(parts[0], CultureInfo.InvariantCulture), Text: parts[1])).DistinctBy(text => text.Id).ToDictionary();
 
+    /// <summary>Found beside the program or above it.</summary>
+    public bool IsThere => folder != null;
+
     /// <summary>What nobody may say.</summary>
     public ForbiddenWords ForbiddenWords => field ??= new ForbiddenWords(string.Concat(ReadLines("files/word.txt")));
 
