@@ -216,7 +216,8 @@ public sealed class GangFights : IFeature
             Camp = role => role == players[0].Role ? Fight.PlayerCamp : OtherCamp,
             Comes = (_, fighter) =>
             {
-                Keenness.Oppose(server, fighter, Hardness);
+                Keenness.Raise(server, fighter); // no harder than that: wounds stay
+                fighter.Harden(Hardness);
                 if (fighter.Role != null)
                 {
                     fighter.Hp = Math.Max(1, (long)(fighter.HpLimit * duel.Of(fighter.Role).Health));
