@@ -70,7 +70,6 @@ public partial class TownUI
         ShowSystemOpenProgressUI(true);
         ShowTeamUI(true);
         ShowChatTipUI(true, !mIsShowRightBottom);
-        ShowMiniMap(!IsGuildField);
         mFastTransMask.SceneObject.SetActive(false);
     }
 

@@ -19,6 +19,8 @@ public partial class TownUI : UIBase<TownUI>
 
     private int frame;
 
+    private int shownScene;
+
     private static bool IsGuildField => MySceneManager.Instance.IsCurrentGuildFieldScene;
 
     private static bool IsGuildWarCity => MySceneManager.Instance.IsCurrentGuildWarCityScene;
@@ -88,6 +90,13 @@ public partial class TownUI : UIBase<TownUI>
     {
         base.AddListeners();
         Listen(EventNames.OnGetRoleAttrChangedNty, UpdateDataUI);
+        Listen(CityManagerEvent.EnteredCity, () =>
+        {
+            if (SceneObject.ActiveInHierarchy && shownScene != MySceneManager.Instance.CurSceneID)
+            {
+                ShowForScene(); // a window was closed over the town while the scene changed
+            }
+        });
         AddDotListeners();
         AddPeopleListeners();
         AddNewsListeners();
@@ -242,6 +251,8 @@ public partial class TownUI : UIBase<TownUI>
 
     private void ShowForScene()
     {
+        shownScene = MySceneManager.Instance.CurSceneID;
+        ShowMiniMap(!IsGuildField);
         var isGuildMap = IsGuildField || IsGuildWarCity;
         ShowTaskAndTeam(!isGuildMap);
         ShowMailBtn(true, true);

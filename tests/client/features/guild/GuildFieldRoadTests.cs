@@ -37,6 +37,21 @@ public sealed class GuildFieldRoadTests() : TownGame(
         Player.WaitFor("the way home", () => !MySceneManager.Instance.IsCurrentGuildFieldScene && screen.Shows("TownUI"));
     }
 
+    [Fact]
+    public void WhoDissolvesHisGuildThereHasTheTownAgain()
+    {
+        Player.Click("btnSwitchBottom", "TownUI");
+        SkipUntil(isOpen: true);
+        EventDispatcher.Broadcast(CityManagerEvent.EnterGuildField);
+        Player.WaitFor("the field", () => MySceneManager.Instance.IsCurrentGuildFieldScene && screen.Shows("TownUI"));
+        Player.Click("ButtonGuild", "TownUI");
+        Player.Click("InfoBtn", "GuildUI");
+        Player.Click("BtnManager", "GuildHeadQuartersUI");
+        Player.Click("quitBtn", "GuildSettingUI");
+        Player.Click("BtnRight", "DialogBoxUI");
+        Player.WaitFor("the town's map", () => !MySceneManager.Instance.IsCurrentGuildFieldScene && Player.Find("RadarRegion") != null);
+    }
+
     private void SkipUntil(bool isOpen)
     {
         while (server.Feature<GuildField>().IsOpen != isOpen)
