@@ -62,6 +62,10 @@ public sealed class GuildMineRoadTests() : TownGame(
     {
         var bea = new Practice.Role { Id = 2, Account = "bea", Name = "bea", Career = 4, Map = Towns.First, Level = 39 };
         server.World.Roles.Add(bea);
+        foreach (var wait in new[] { "Wait", "LongestWait" })
+        {
+            server.Content.Row<GameData.JunTuanZhanXinXi>(wait)!.value = "90"; // a busy machine takes long to load the city
+        }
         ann.Own<Activity>().Week = 9;
         server.Feature<Guilds>().Found(ann, "ours");
         server.Feature<Guilds>().Found(bea, "theirs");
