@@ -11,6 +11,7 @@ public sealed class LooksTests : IDisposable
     private const int Level = 1;
     private const int Forever = 1;
     private const int ForAnHour = 2;
+    private const int Champion = 14; // of the arena, whose season ends meanwhile
 
     private const int Cloud = 50;
     private const int Loan = 51;
@@ -30,7 +31,8 @@ public sealed class LooksTests : IDisposable
         server.Content.Fill(new Attrs { id = 1, attrs = { (int)AttrType.Atk }, values = { 50 } });
         server.Content.Fill(
             new ChengHao { id = Forever, belong = 3, condition = Level, size = 5, gainProperty = 1 },
-            new ChengHao { id = ForAnHour, belong = 3, condition = Level, size = 10, duration = 3600, gainProperty = 1 });
+            new ChengHao { id = ForAnHour, belong = 3, condition = Level, size = 10, duration = 3600, gainProperty = 1 },
+            new ChengHao { id = Champion });
         server.Content.Fill(
             new Items { id = 3, firstType = 4, effectId = (int)Currency.Diamond },
             new Items { id = CoinOfTheDay, tab = 1, overlay = 999 },
