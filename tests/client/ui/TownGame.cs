@@ -24,6 +24,7 @@ public abstract class TownGame : IDisposable
             server.Do(() => prepare(server, role));
         }
         screen = new GameScreen(server);
+        PrefsExt.SetIntPrefs($"{role.Id}Chapters", int.MaxValue); // or their cards cover the town as soon as a test begins
         screen.EnterTown(role.Account);
     }
 

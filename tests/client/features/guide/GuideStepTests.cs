@@ -18,8 +18,16 @@ public sealed class GuideStepTests : TownGame
     private const int Locked = GuideManager.LockMode.InInstanceLockScreen;
     private const int Free = GuideManager.LockMode.NoLockScreen;
 
-    public GuideStepTests() : base(new Practice.Role { Id = 90001, Account = "ann", Name = "Ann", Career = 4, Level = 20, Map = Towns.First })
+    public GuideStepTests() : base(
+        new Practice.Role { Id = 90001, Account = "ann", Name = "Ann", Career = 4, Level = 20, Map = Towns.First },
+        static (server, role) => role.Own<OwnedTitles>().All.AddRange(server.Content.All<ChengHao>().Select(static row => new OwnedTitle { Id = row.id }))) // a new one would cover the button
     {
+        Tables.Fill<UINameTable>([.. DataReader<UINameTable>.DataList, new UINameTable { id = 990, name = "BattleUI" }]);
+        Tables.Fill<UIWidgetTable>([
+            .. DataReader<UIWidgetTable>.DataList,
+            new UIWidgetTable { id = SkillOfFight, uiId = 990, widgetName = "BtnSkill2" },
+            new UIWidgetTable { id = OtherSkill, uiId = 990, widgetName = "BtnSkill3" },
+        ]);
     }
 
     private static GuideManager Guide => GuideManager.Instance;
@@ -57,12 +65,6 @@ public sealed class GuideStepTests : TownGame
     [Fact]
     public void AFightStandsStillUntilTheSkillIsUsed()
     {
-        Tables.Fill<UINameTable>([.. DataReader<UINameTable>.DataList, new UINameTable { id = 990, name = "BattleUI" }]);
-        Tables.Fill<UIWidgetTable>([
-            .. DataReader<UIWidgetTable>.DataList,
-            new UIWidgetTable { id = SkillOfFight, uiId = 990, widgetName = "BtnSkill2" },
-            new UIWidgetTable { id = OtherSkill, uiId = 990, widgetName = "BtnSkill3" },
-        ]);
         DungeonManager.Instance.SendChallengeDungeonReq(Stage);
         Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceDataID == Stage && Player.Find("BtnSkill2") is not null && BattleTimeManager.Instance.UsedTime > 1, 60);
 
@@ -103,6 +105,7 @@ public sealed class GuideStepTests : TownGame
             (steps[i].id, steps[i].step) = (i + 1, i + 1);
         }
         Guide.StopGuideOfGM();
+        Player.Find("Cards")?.SceneObject.SetActive(false); // a guide steps back from what the town proposes
         Tables.Fill(new Guide { id = Group, guideTimes = 1 });
         Tables.Fill(steps);
         Guide.Init();
