@@ -38,6 +38,7 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
         {
             (check.View, check.Expected) = ("the picture", ScreenEffects.Refused);
             CloseNews(null);
+            UIManagerControl.Instance.HideAll(); // what a page of a view has opened under itself
             new ScreenEffects(host, player, folder).Visit().ToList().ForEach(check.Add);
         }
         if (share.Takes("RoleListUI"))
