@@ -105,7 +105,7 @@ public sealed class GuildFieldTests : IDisposable
         Enter(Guilds.All[0]); // nobody strolls about there
         for (int number = 1; number <= 12; number++)
         {
-            server.Step(8);
+            Wait(8);
             string asked = Hear(DT.GuildQuestion);
             Assert.StartsWith($"第{number}题|", asked, StringComparison.Ordinal);
             var row = server.Content.All<GongHuiTiKu>().Single(row => asked.Contains(row.question, StringComparison.Ordinal));
@@ -118,7 +118,7 @@ public sealed class GuildFieldTests : IDisposable
             {
                 Say(row.answer[1]);
                 Say(row.answer[0]); // too late: only the first one counts
-                server.Step(30);
+                Wait(30);
                 Assert.DoesNotMatch("^ann ", Hear(DT.GuildRightAnswer));
                 continue;
             }
@@ -137,6 +137,12 @@ public sealed class GuildFieldTests : IDisposable
 
     private static string LetterOf(string asked, string choice) =>
         asked.Split('\n', '\u3000').Single(line => line.EndsWith($" {choice}", StringComparison.Ordinal))[..1].ToLowerInvariant();
+
+    private void Wait(int seconds)
+    {
+        ann.Settle();
+        server.Step(seconds);
+    }
 
     private static bool IsOfQuiz(TalkMsg said) => said is { type: ChannelType.CT.Faction, sender: null };
 

@@ -87,24 +87,33 @@ internal sealed class WireClient : IDisposable
         return found;
     }
 
-    /// <summary>All frames that arrive before the answer to a last ping. By then the server has also heard what was acknowledged.</summary>
+    /// <summary>All frames that arrive before the answer to a last ping.</summary>
     public List<Frame> ReadAll()
     {
-        var all = new List<Frame>();
+        Settle();
+        List<Frame> all = [.. read];
+        read.Clear();
+        return all;
+    }
+
+    /// <summary>Hears what is under way, and keeps it. The server has then also heard what was acknowledged: before much time passes, it has to.</summary>
+    public void Settle()
+    {
         do
         {
             hasAcknowledged = false;
             Write(Frame.Bare(PingReq.OP).Bytes);
             Wait(() =>
             {
-                all.AddRange(read);
-                read.Clear();
-                return all.Exists(frame => frame.OpCode == PingRes.OP);
+                int at = read.FindIndex(static frame => frame.OpCode == PingRes.OP);
+                if (at >= 0)
+                {
+                    read.RemoveAt(at);
+                }
+                return at >= 0;
             }, "the answer to a ping");
-            all.RemoveAll(frame => frame.OpCode == PingRes.OP);
         }
         while (hasAcknowledged);
-        return all;
     }
 
     public void WaitForEnd() => Wait(() => socket.Poll(0, SelectMode.SelectRead) && socket.Available == 0, "the end of the link");
