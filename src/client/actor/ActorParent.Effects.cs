@@ -4,8 +4,6 @@ namespace Game;
 public partial class ActorParent
 {
     private const int SelectedFX = 6999;
-    private const int ParryFX = 94;
-    private const int TeleportFX = 96;
 
     private readonly FXSystem fixFXSystem = new();
     private DateTime lastPlayParryFxTime;
@@ -49,8 +47,8 @@ public partial class ActorParent
     {
         var from = FixTransform.Position;
         SetAndFixPosition(pos);
-        FXManager.Instance.PlayFX(TeleportFX, null, from, FixTransform.Rotation);
-        FXManager.Instance.PlayFX(TeleportFX, null, FixTransform.Position, FixTransform.Rotation);
+        FXManager.Instance.PlayFX(SpecialConstFXID.Teleport, null, from, FixTransform.Rotation);
+        FXManager.Instance.PlayFX(SpecialConstFXID.Teleport, null, FixTransform.Position, FixTransform.Rotation);
     }
 
     /// <summary>It lights up, too.</summary>
@@ -66,7 +64,7 @@ public partial class ActorParent
         if ((DateTime.Now - lastPlayParryFxTime).TotalSeconds >= 1)
         {
             lastPlayParryFxTime = DateTime.Now;
-            FXManager.Instance.PlayFX(ParryFX, FixTransform, Vector3.Zero, Quaternion.Identity);
+            FXManager.Instance.PlayFX(SpecialConstFXID.HitParry, FixTransform, Vector3.Zero, Quaternion.Identity);
         }
     }
 

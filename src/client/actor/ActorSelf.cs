@@ -6,8 +6,6 @@ public partial class ActorSelf : ActorParentContainer<EntitySelf>
     /// <summary>Above the ground, so that the first step finds it below.</summary>
     private const float PlaceHeight = 0.05f;
 
-    private const int DropFX = 3108;
-
     private bool isClearTargetPosition = true;
     private DateTime lastGetDropTime;
 
@@ -87,7 +85,7 @@ public partial class ActorSelf : ActorParentContainer<EntitySelf>
         if ((DateTime.Now - lastGetDropTime).TotalSeconds >= 1)
         {
             lastGetDropTime = DateTime.Now;
-            FXManager.Instance.PlayFX(DropFX, FixTransform, Vector3.Zero, Quaternion.Identity);
+            FXManager.Instance.PlayFX(SpecialConstFXID.GetDrop, FixTransform, Vector3.Zero, Quaternion.Identity);
         }
     }
 

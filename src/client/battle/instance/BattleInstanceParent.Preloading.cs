@@ -39,13 +39,21 @@ public partial class BattleInstanceParent<TResult>
     }
 
     public override List<int> GetPreloadCommonFxIDs() =>
-        [1103, 1104, 96, 93, 94, .. FXsOfCareer(), (int)GlobalNumbers.Get("killReply")];
+    [
+        SpecialConstFXID.WarningCircleFx,
+        SpecialConstFXID.WarningRectFx,
+        SpecialConstFXID.Teleport,
+        SpecialConstFXID.SkillSuperArmor,
+        SpecialConstFXID.HitParry,
+        .. FXsOfCareer(),
+        (int)GlobalNumbers.Get("killReply"),
+    ];
 
     private static int[] FXsOfCareer() => EntityWorld.Instance.EntSelf?.TypeID switch
     {
-        1 => [102, 104, 106, 108],
-        2 => [406, 407, 408, 409],
-        3 => [506, 507, 508, 509, 510],
+        1 => [SpecialConstFXID.HitBySaber1, SpecialConstFXID.HitBySaber2, SpecialConstFXID.HitBySaber3, SpecialConstFXID.HitBySaber4],
+        2 => [SpecialConstFXID.HitByBasaker1, SpecialConstFXID.HitByBasaker2, SpecialConstFXID.HitByBasaker3, SpecialConstFXID.HitByBasaker4],
+        3 => [SpecialConstFXID.HitBySamurai1, SpecialConstFXID.HitBySamurai2, SpecialConstFXID.HitBySamurai3, SpecialConstFXID.HitBySamurai4, SpecialConstFXID.HitBySamurai5],
         _ => [],
     };
 

@@ -15,11 +15,6 @@ public static partial class InstanceManager
     /// <summary>Shown as the coins of the one who has died.</summary>
     private const int GoldItem = 2;
 
-    // Effects.
-    private const int GoldWaitFX = 3109;
-    private const int FlyToEntityFX = 3107;
-    private const int PlainestWaitFX = 3101;
-
     private static readonly List<Vector3> instanceDropWaitPosition = [];
 
     /// <summary>Items of this fight by their types, as the server counts them.</summary>
@@ -40,7 +35,7 @@ public static partial class InstanceManager
     public static Vector3 InstanceDropOriginPosition { get; set; }
 
     /// <summary>The glow that an item lies in, by its quality.</summary>
-    public static int GetDropWaitFxID(int color) => color is >= 2 and <= 6 ? 3100 + color : PlainestWaitFX;
+    public static int GetDropWaitFxID(int color) => SpecialConstFXID.ItemDropWaitWhite + (color is >= 2 and <= 6 ? color - 1 : 0);
 
     /// <summary>The boss falls; what it leaves is known when the fight is settled.</summary>
     /// <param name="minRange">metres, as the other one</param>
@@ -125,7 +120,7 @@ public static partial class InstanceManager
             }
             for (var i = 0; i < Math.Min(count, places.Length); i++)
             {
-                FakeDrop.CreateFakeDrop(row.modelId, originPosition, places[next++ % places.Length], GetDropWaitFxID(row.color), FlyToEntityFX);
+                FakeDrop.CreateFakeDrop(row.modelId, originPosition, places[next++ % places.Length], GetDropWaitFxID(row.color), SpecialConstFXID.FlyToEntity);
             }
         }
         if (dropID.Exists(static drop => drop is { Key: GoldItem, Value: not 0 }))
@@ -146,7 +141,7 @@ public static partial class InstanceManager
         for (var i = 0; i < all; i++)
         {
             var model = i < first ? row.modelId1 : row.modelId2;
-            FakeDrop.CreateFakeDrop(model, originPosition, places[(beginIndex + i) % places.Length], GoldWaitFX, FlyToEntityFX);
+            FakeDrop.CreateFakeDrop(model, originPosition, places[(beginIndex + i) % places.Length], SpecialConstFXID.GoldDropWait, SpecialConstFXID.FlyToEntity);
         }
     }
 

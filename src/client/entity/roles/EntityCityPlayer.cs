@@ -5,9 +5,6 @@ namespace Game;
 /// <summary>Another player in the town. It touches nothing of the engine before it is shown: spare ones are made on any thread.</summary>
 public partial class EntityCityPlayer : EntityRole
 {
-    private const int LevelUpFX = 903;
-    private const int LeaveFX = 922;
-
     private int levelUpFxID;
 
     public EntityCityPlayer()
@@ -28,7 +25,7 @@ public partial class EntityCityPlayer : EntityRole
         FXManager.Instance.DeleteFX(levelUpFxID);
         if (Actor is { } actor)
         {
-            FXManager.Instance.PlayFX(LeaveFX, null, actor.FixTransform.Position, Quaternion.Identity);
+            FXManager.Instance.PlayFX(SpecialConstFXID.CityEntityDisappear, null, actor.FixTransform.Position, Quaternion.Identity);
         }
         base.OnLeaveField();
     }
@@ -73,7 +70,7 @@ public partial class EntityCityPlayer : EntityRole
         base.OnChangeLv(oldValue, newValue);
         if (Actor is { } actor && ActorVisibleManager.Instance.IsShow(ID) && !FXManager.Instance.IsExist(levelUpFxID))
         {
-            levelUpFxID = FXManager.Instance.PlayFX(LevelUpFX, actor.FixTransform, Vector3.Zero, Quaternion.Identity);
+            levelUpFxID = FXManager.Instance.PlayFX(SpecialConstFXID.CityEntityPlayerLevelUp, actor.FixTransform, Vector3.Zero, Quaternion.Identity);
         }
     }
 

@@ -9,8 +9,6 @@ namespace Game;
 /// </summary>
 public partial class EntitySelf
 {
-    private const int LevelUpFX = 900;
-
     /// <summary>What features wait for.</summary>
     private static readonly Dictionary<AttrType, string> particularCityAttrChangedEvents = new()
     {
@@ -97,7 +95,7 @@ public partial class EntitySelf
         ShowAttrChange(attrType, oldValue, newValue);
         if (attrType == AttrType.Lv && Actor is { } actor && !FXManager.Instance.IsExist(levelUpFx))
         {
-            levelUpFx = FXManager.Instance.PlayFX(LevelUpFX, actor.FixTransform, Vector3.Zero, Quaternion.Identity);
+            levelUpFx = FXManager.Instance.PlayFX(SpecialConstFXID.CityEntitySelfLevelUp, actor.FixTransform, Vector3.Zero, Quaternion.Identity);
         }
     }
 

@@ -5,8 +5,6 @@ namespace EntitySubSystem;
 // From the wish to use a skill to its action.
 public partial class SkillManager
 {
-    private const int SuperArmorFX = 93;
-
     public virtual bool ClientCastSkillByID(int skillID)
     {
         if (!CheckClientHandleSkillByID(skillID))
@@ -150,7 +148,7 @@ public partial class SkillManager
     {
         if (skill.superArmor == 1)
         {
-            actor.FixFXSystem.AddActionFX(FXManager.Instance.PlayFX(SuperArmorFX, actor.FixTransform, Vector3.Zero, Quaternion.Identity));
+            actor.FixFXSystem.AddActionFX(FXManager.Instance.PlayFX(SpecialConstFXID.SkillSuperArmor, actor.FixTransform, Vector3.Zero, Quaternion.Identity));
         }
     }
 

@@ -5,8 +5,6 @@ namespace EntitySubSystem;
 /// <summary>Shows on the ground where a skill will strike.</summary>
 public static class WarningGraghHandler
 {
-    private const int SectorFX = 1103;
-    private const int LaneFX = 1104;
     private const int AtTarget = 2;
 
     /// <summary>The mark fills up until the blow lands, and goes with the action.</summary>
@@ -20,7 +18,7 @@ public static class WarningGraghHandler
         var isLane = area.graghShape == GraghShape.Rect;
         var seconds = skill.skillWarningTime * 0.001f;
         casterActor.FixFXSystem.AddActionFX(FXManager.Instance.PlayFX(
-            isLane ? LaneFX : SectorFX,
+            isLane ? SpecialConstFXID.WarningRectFx : SpecialConstFXID.WarningCircleFx,
             null,
             area.Center,
             area.fixBasePoint.rotation,

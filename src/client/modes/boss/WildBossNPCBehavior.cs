@@ -22,7 +22,6 @@ public class WildBossNPCBehavior(WildBossInfo info, Monster monster, YeWaiBOSSXi
     public const string OnSeleteNPC = "WildBossNPCBehavior.OnSeleteNPC";
 
     private const int InChallengeIconID = 6001;
-    private const int GoneFX = 1109;
     private const int SingleName = 505163;
     private const int MultiName = 505164;
 
@@ -78,7 +77,7 @@ public class WildBossNPCBehavior(WildBossInfo info, Monster monster, YeWaiBOSSXi
         HeadInfoManager.Instance.SetCommonIcon(id, monsterState == BossNPCState.InChallenge ? InChallengeIconID : 0);
         if (monsterState == BossNPCState.Die)
         {
-            FXManager.Instance.PlayFXOfDisplay(GoneFX, null, Transform.Position, Quaternion.Identity, 1);
+            FXManager.Instance.PlayFXOfDisplay(SpecialConstFXID.WildBossDie, null, Transform.Position, Quaternion.Identity, 1);
             WildBossManager.Instance.RemoveBossNPC(id);
         }
     }
