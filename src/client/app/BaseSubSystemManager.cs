@@ -37,20 +37,21 @@ public abstract class BaseSubSystemManager
     /// <param name="refused">takes back what waited for the answer</param>
     /// <param name="server">the link that it comes on</param>
     protected static void Answer<T>(Action<T> handler, Action<short>? refused = null, ServerType server = ServerType.Data) where T : class =>
-        NetworkManager.AddListenEvent<T>(
-            (state, down) =>
-            {
-                if (state != Status.SUCCESS)
-                {
-                    StateManager.Instance.StateShow(state, 0);
-                    refused?.Invoke(state);
-                }
-                else if (down != null)
-                {
-                    handler(down);
-                }
-            },
-            server);
+        NetworkManager.AddListenEvent(OnSuccess(handler, refused), server);
+
+    /// <summary>Shows a refusal to the player, and hands on only what has succeeded.</summary>
+    internal static NetCallBackMethod<T> OnSuccess<T>(Action<T> handler, Action<short>? refused = null) where T : class => (state, down) =>
+    {
+        if (state != Status.SUCCESS)
+        {
+            StateManager.Instance.StateShow(state, 0);
+            refused?.Invoke(state);
+        }
+        else if (down != null)
+        {
+            handler(down);
+        }
+    };
 
     protected static void Listen(string eventType, Callback handler) => Subscriptions.Add(eventType, handler);
 

@@ -17,16 +17,7 @@ public partial class InstanceParent
     /// <summary>The row of the instance that runs, if it has one.</summary>
     public FuBenJiChuPeiZhi? InstanceData => InstanceDataID == 0 ? null : DataReader<FuBenJiChuPeiZhi>.Get(InstanceDataID);
 
-    // It becomes the current one, and ceases to be.
-
-    public virtual void AddInstanceListeners()
-    {
-    }
-
-    public virtual void RemoveInstanceListeners()
-    {
-    }
-
+    /// <summary>It ceases to be the current one.</summary>
     public virtual void ReleaseData()
     {
     }

@@ -29,9 +29,7 @@ public sealed class ChangeCareerInstance : BattleInstanceParent<object>
 
     private static ChangeCareerInstanceManager Trial => ChangeCareerInstanceManager.Instance;
 
-    public override void AddInstanceListeners() => EventDispatcher.AddListener<bool>(LocalInstanceEvent.LocalInstanceFinish, End);
-
-    public override void RemoveInstanceListeners() => EventDispatcher.RemoveListener<bool>(LocalInstanceEvent.LocalInstanceFinish, End);
+    public override void AddInstanceListeners() => Listen<bool>(LocalInstanceEvent.LocalInstanceFinish, End);
 
     public override void LoadSceneStart(int lastSceneID, int nextSceneID)
     {

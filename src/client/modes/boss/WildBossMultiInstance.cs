@@ -17,17 +17,8 @@ public sealed class WildBossMultiInstance : WildBossInstance
 
     public override float CurrentCollectDropTime => currentCollectDropTime;
 
-    public override void AddInstanceListeners()
-    {
-        base.AddInstanceListeners();
-        NetworkManager.AddListenEvent<WildBossPreSettleNty>(GetInstancePreResult, ServerType.Data);
-    }
-
-    public override void RemoveInstanceListeners()
-    {
-        base.RemoveInstanceListeners();
-        NetworkManager.RemoveListenEvent<WildBossPreSettleNty>(GetInstancePreResult, ServerType.Data);
-    }
+    /// <summary>It lies there; whoever picks something up takes that long.</summary>
+    public override void AddInstanceListeners() => Answer<WildBossPreSettleNty>(down => currentCollectDropTime = down.pickTime);
 
     public override void ReleaseData()
     {
@@ -48,19 +39,6 @@ public sealed class WildBossMultiInstance : WildBossInstance
         if (result.name.Length > 0)
         {
             UIManagerControl.Instance.ShowToastText(string.Format(GameDataUtils.GetChineseContent(TakenText), result.name));
-        }
-    }
-
-    /// <summary>It lies there; whoever picks something up takes that long.</summary>
-    private void GetInstancePreResult(short state, WildBossPreSettleNty? down)
-    {
-        if (state != Status.SUCCESS)
-        {
-            StateManager.Instance.StateShow(state, 0);
-        }
-        else if (down != null)
-        {
-            currentCollectDropTime = down.pickTime;
         }
     }
 }

@@ -32,18 +32,15 @@ public sealed class WorldBossInstance : BattleInstanceParent<WorldBossCloseNty>
 
     public override void AddInstanceListeners()
     {
-        base.AddInstanceListeners();
-        NetworkManager.AddListenEvent<WorldBossHurtRankNty>(OnRankInfoNty, ServerType.Data);
-        NetworkManager.AddListenEvent<WorldBossRoleMakeHurtNty>(OnMyRankNty, ServerType.Data);
-        NetworkManager.AddListenEvent<WorldBossOwnerHurtNty>(OnMyRankNty, ServerType.Data);
-    }
-
-    public override void RemoveInstanceListeners()
-    {
-        base.RemoveInstanceListeners();
-        NetworkManager.RemoveListenEvent<WorldBossHurtRankNty>(OnRankInfoNty, ServerType.Data);
-        NetworkManager.RemoveListenEvent<WorldBossRoleMakeHurtNty>(OnMyRankNty, ServerType.Data);
-        NetworkManager.RemoveListenEvent<WorldBossOwnerHurtNty>(OnMyRankNty, ServerType.Data);
+        Answer<WorldBossHurtRankNty>(OnRankInfoNty);
+        Answer<WorldBossRoleMakeHurtNty>(down => SetMine(down.rank, down.roleMakeHurt, myDamagePercentage));
+        Answer<WorldBossOwnerHurtNty>(down =>
+        {
+            if (down.ownerRank is { } own)
+            {
+                SetMine(own.rank, own.hurt, own.percentage);
+            }
+        });
     }
 
     public override void ReleaseData()
@@ -137,18 +134,11 @@ public sealed class WorldBossInstance : BattleInstanceParent<WorldBossCloseNty>
         static void Refuse() => UIManagerControl.Instance.ShowToastText(Words.Of(LastStepText));
     }
 
-    private void OnRankInfoNty(short state, WorldBossHurtRankNty? down)
+    private void OnRankInfoNty(WorldBossHurtRankNty down)
     {
-        if (state != Status.SUCCESS)
-        {
-            StateManager.Instance.StateShow(state, 0);
-        }
-        else if (down != null)
-        {
-            Fill(rankInfoCache, down.rankHurtList);
-            Fill(rankInfoCache_gameId, down.rankListByGameId);
-            TryUpdateRankInfo();
-        }
+        Fill(rankInfoCache, down.rankHurtList);
+        Fill(rankInfoCache_gameId, down.rankListByGameId);
+        TryUpdateRankInfo();
 
         static void Fill(List<DamageRanking3Message> cache, List<WorldBossHurtRankNty.RankHurtInfo> list)
         {
@@ -157,18 +147,8 @@ public sealed class WorldBossInstance : BattleInstanceParent<WorldBossCloseNty>
         }
     }
 
-    private void OnMyRankNty(short state, WorldBossRoleMakeHurtNty? down) => SetMine(state, down?.rank ?? myRank, down?.roleMakeHurt ?? myDamage, myDamagePercentage);
-
-    private void OnMyRankNty(short state, WorldBossOwnerHurtNty? down) =>
-        SetMine(state, down?.ownerRank?.rank ?? myRank, down?.ownerRank?.hurt ?? myDamage, down?.ownerRank?.percentage ?? myDamagePercentage);
-
-    private void SetMine(short state, int rank, long damage, float percentage)
+    private void SetMine(int rank, long damage, float percentage)
     {
-        if (state != Status.SUCCESS)
-        {
-            StateManager.Instance.StateShow(state, 0);
-            return;
-        }
         (myRank, myDamage, myDamagePercentage) = (rank, damage, percentage);
         TryUpdateRankInfo();
     }

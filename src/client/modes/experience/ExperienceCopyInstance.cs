@@ -27,10 +27,8 @@ public sealed class ExperienceCopyInstance : BattleInstanceParent<ResultExperien
     public override void AddInstanceListeners()
     {
         mIsShowPass = false;
-        EventDispatcher.AddListener<bool>(EventNames.ShowPayUI, OnShowPayUI);
+        Listen<bool>(EventNames.ShowPayUI, OnShowPayUI);
     }
-
-    public override void RemoveInstanceListeners() => EventDispatcher.RemoveListener<bool>(EventNames.ShowPayUI, OnShowPayUI);
 
     public override void GetInstanceResult(ResultExperienceCopyNty result)
     {

@@ -81,18 +81,18 @@ public sealed class HookInstance : BattleInstanceParent<SettleHookNty>
 
     public override void AddInstanceListeners()
     {
-        base.AddInstanceListeners();
-        NetworkManager.AddListenEvent<ChangeModeRes>(OnChangeModeRes, ServerType.Data);
-        NetworkManager.AddListenEvent<HookRoleBatchInfoNty>(OnHookRoleBatchInfoNty, ServerType.Data);
-        NetworkManager.AddListenEvent<SettleHookNty>(OnSettleHookNty, ServerType.Data);
-    }
-
-    public override void RemoveInstanceListeners()
-    {
-        base.RemoveInstanceListeners();
-        NetworkManager.RemoveListenEvent<ChangeModeRes>(OnChangeModeRes, ServerType.Data);
-        NetworkManager.RemoveListenEvent<HookRoleBatchInfoNty>(OnHookRoleBatchInfoNty, ServerType.Data);
-        NetworkManager.RemoveListenEvent<SettleHookNty>(OnSettleHookNty, ServerType.Data);
+        Answer<ChangeModeRes>(static _ => { });
+        Answer<HookRoleBatchInfoNty>(down =>
+        {
+            (CurWave, CurBossProperty) = (down.batch, down.bossRefreshRate);
+            UpdateWave();
+            UpdateBossProperty();
+        });
+        Answer<SettleHookNty>(down =>
+        {
+            GetInstanceResult(down);
+            UIManagerControl.Instance.HideUI("TaskProgressUI");
+        });
     }
 
     public override void ReleaseData()
@@ -237,41 +237,6 @@ public sealed class HookInstance : BattleInstanceParent<SettleHookNty>
         {
             view.ShowPeaceModeCD(now < peaceModeCDEnd);
             view.SetPeaceModeCD(PeaceModeDefaultCD, (float)(peaceModeCDEnd - now) / Math.Max(1, PeaceModeDefaultCD));
-        }
-    }
-
-    private void OnChangeModeRes(short state, ChangeModeRes? down)
-    {
-        if (state != Status.SUCCESS)
-        {
-            StateManager.Instance.StateShow(state, 0);
-        }
-    }
-
-    private void OnHookRoleBatchInfoNty(short state, HookRoleBatchInfoNty? down)
-    {
-        if (state != Status.SUCCESS)
-        {
-            StateManager.Instance.StateShow(state, 0);
-        }
-        else if (down != null)
-        {
-            (CurWave, CurBossProperty) = (down.batch, down.bossRefreshRate);
-            UpdateWave();
-            UpdateBossProperty();
-        }
-    }
-
-    private void OnSettleHookNty(short state, SettleHookNty? down)
-    {
-        if (state != Status.SUCCESS)
-        {
-            StateManager.Instance.StateShow(state, 0);
-        }
-        else if (down != null)
-        {
-            GetInstanceResult(down);
-            UIManagerControl.Instance.HideUI("TaskProgressUI");
         }
     }
 

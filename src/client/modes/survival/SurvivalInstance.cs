@@ -19,9 +19,7 @@ public sealed class SurvivalInstance : BattleInstanceParent<SecretAreaChallengeR
 
     protected override (string Title, string Text) QuitQuestion => (GameDataUtils.GetChineseContent(Title), GameDataUtils.GetChineseContent(QuitText));
 
-    public override void AddInstanceListeners() => EventDispatcher.AddListener(EventNames.SetProgress, ShowStage);
-
-    public override void RemoveInstanceListeners() => EventDispatcher.RemoveListener(EventNames.SetProgress, ShowStage);
+    public override void AddInstanceListeners() => Listen(EventNames.SetProgress, ShowStage);
 
     /// <summary>Who has passed no stage and brings nothing home has lost.</summary>
     public override void GetInstanceResult(SecretAreaChallengeResultNty result)

@@ -32,18 +32,21 @@ public sealed class GuildWarInstance : BattleInstanceParent<GuildBattleWarResult
 
     public override void AddInstanceListeners()
     {
-        base.AddInstanceListeners();
-        NetworkManager.AddListenEvent<GuildWarGrabProcessNty>(OnGuildWarGrabProcessNty, ServerType.Data);
-        NetworkManager.AddListenEvent<GuildWarMultiRewardCountdownNty>(OnGuildWarMultiRewardCountdownNty, ServerType.Data);
-        NetworkManager.AddListenEvent<GuildWarEnterDungeonNty>(OnGuildWarEnterDungeonNty, ServerType.Data);
-    }
-
-    public override void RemoveInstanceListeners()
-    {
-        NetworkManager.RemoveListenEvent<GuildWarGrabProcessNty>(OnGuildWarGrabProcessNty, ServerType.Data);
-        NetworkManager.RemoveListenEvent<GuildWarMultiRewardCountdownNty>(OnGuildWarMultiRewardCountdownNty, ServerType.Data);
-        NetworkManager.RemoveListenEvent<GuildWarEnterDungeonNty>(OnGuildWarEnterDungeonNty, ServerType.Data);
-        base.RemoveInstanceListeners();
+        Answer<GuildWarGrabProcessNty>(down =>
+        {
+            (progressOwnerID, progressPercentage) = (down.grabGuildId, down.grabProcess);
+            TryUpdateOwnProgressUI();
+        });
+        Answer<GuildWarMultiRewardCountdownNty>(down =>
+        {
+            mineCD = down.countdownSec;
+            TryUpdateDoubleTime();
+        });
+        Answer<GuildWarEnterDungeonNty>(down =>
+        {
+            buffID = down.buffId;
+            TryUpdateBuff();
+        });
     }
 
     public override void ReleaseData()
@@ -141,42 +144,6 @@ public sealed class GuildWarInstance : BattleInstanceParent<GuildBattleWarResult
                 new TopLeftTabData(Words.Of(MineTab), pages.ShowMine, slot.SceneObject),
                 new TopLeftTabData(Words.Of(ReportTab), pages.ShowReport, slot.SceneObject));
         }
-    }
-
-    private void OnGuildWarGrabProcessNty(short state, GuildWarGrabProcessNty? down)
-    {
-        if (IsTold(state, down))
-        {
-            (progressOwnerID, progressPercentage) = (down!.grabGuildId, down.grabProcess);
-            TryUpdateOwnProgressUI();
-        }
-    }
-
-    private void OnGuildWarMultiRewardCountdownNty(short state, GuildWarMultiRewardCountdownNty? down)
-    {
-        if (IsTold(state, down))
-        {
-            mineCD = down!.countdownSec;
-            TryUpdateDoubleTime();
-        }
-    }
-
-    private void OnGuildWarEnterDungeonNty(short state, GuildWarEnterDungeonNty? down)
-    {
-        if (IsTold(state, down))
-        {
-            buffID = down!.buffId;
-            TryUpdateBuff();
-        }
-    }
-
-    private static bool IsTold(short state, object? down)
-    {
-        if (state != Status.SUCCESS)
-        {
-            StateManager.Instance.StateShow(state, 0);
-        }
-        return state == Status.SUCCESS && down != null;
     }
 
     private void TryUpdateDoubleTime()
