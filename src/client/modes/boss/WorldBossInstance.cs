@@ -109,10 +109,6 @@ public sealed class WorldBossInstance : BattleInstanceParent<WorldBossCloseNty>
 
     private static void ExitWorldBossInstance() => WorldBossManager.Instance.ExitWorldBoss();
 
-    /// <summary>What the first of its attributes gains.</summary>
-    private static string GetBuffEffectText(int attrID) =>
-        GameTables.Instance.Row<Attrs>(attrID) is { attrs: [var type, ..], values: [var value, ..] } ? AttrUtility.GetStandardDesc(type, value) : "";
-
     /// <summary>The next step, or the last one where there is none.</summary>
     private void TryUpdateBuffRank()
     {
@@ -121,7 +117,7 @@ public sealed class WorldBossInstance : BattleInstanceParent<WorldBossCloseNty>
         {
             return;
         }
-        var offer = next == null ? null : new BuffOffer(GetBuffEffectText(next.templateId), next.descId, next.coinType, next.price, WorldBossManager.Instance.BuyBuff);
+        var offer = next == null ? null : new BuffOffer(AttrUtility.GetAllStandardDesc(next.templateId).FirstOrDefault() ?? "", next.descId, next.coinType, next.price, WorldBossManager.Instance.BuyBuff);
         if (!KuaFuActivityManager.Instance.IsInKuaFu)
         {
             battleUI?.ShowBuffUI(true, row.icon, curBuffRank.ToString(), row.buffName, offer, Refuse);

@@ -17,7 +17,6 @@ public sealed class GuildWarInstance : BattleInstanceParent<GuildBattleWarResult
     /// <summary>Not told yet.</summary>
     private const int Unknown = -1;
 
-    private BattleUI? battleUI;
     private MineAndReportUI? mineAndReportUI;
     private long progressOwnerID = Unknown;
     private int progressPercentage = Unknown;
@@ -27,8 +26,6 @@ public sealed class GuildWarInstance : BattleInstanceParent<GuildBattleWarResult
     private GuildWarInstance() => Type = InstanceType.GuildWar;
 
     public static GuildWarInstance Instance { get; } = new();
-
-    private BattleUI? View => battleUI ? battleUI : null;
 
     public override void AddInstanceListeners()
     {
@@ -55,24 +52,10 @@ public sealed class GuildWarInstance : BattleInstanceParent<GuildBattleWarResult
         (progressOwnerID, progressPercentage, mineCD, buffID) = (Unknown, Unknown, Unknown, Unknown);
     }
 
-    public override void ShowBattleUI()
-    {
-        base.ShowBattleUI();
-        battleUI = BattleUI.Instance;
-        View?.BtnQuitAction = static () =>
-        {
-            GuildWarManager.Instance.RemoveDieCountDown();
-            GuildWarManager.Instance.SendLeaveGuildBattleReq(); // one can come back at any time
-        };
-        TryUpdateOwnProgressUI();
-        TryUpdateDoubleTime();
-        TryUpdateBuff();
-    }
-
     /// <summary>Who is taking the mine, and how far he is.</summary>
     public void TryUpdateOwnProgressUI()
     {
-        if (progressOwnerID == Unknown || progressPercentage == Unknown || View is not { } view)
+        if (progressOwnerID == Unknown || progressPercentage == Unknown || BattleUI.Instance is not { } view)
         {
             return;
         }
@@ -133,6 +116,11 @@ public sealed class GuildWarInstance : BattleInstanceParent<GuildBattleWarResult
 
     protected override void ShowPanels(BattleUI view)
     {
+        view.BtnQuitAction = static () =>
+        {
+            GuildWarManager.Instance.RemoveDieCountDown();
+            GuildWarManager.Instance.SendLeaveGuildBattleReq(); // one can come back at any time
+        };
         view.ShowGuildWarCityResouce(true);
         view.SetGuildWarCityResouceInfo(GuildWarManager.Instance.MyGuildWarResourceInfo, GuildWarManager.Instance.EnemyGuildWarResourceInfo);
         var slot = view.FindTransform("MineAndReportUISlot");
@@ -144,13 +132,16 @@ public sealed class GuildWarInstance : BattleInstanceParent<GuildBattleWarResult
                 new TopLeftTabData(Words.Of(MineTab), pages.ShowMine, slot.SceneObject),
                 new TopLeftTabData(Words.Of(ReportTab), pages.ShowReport, slot.SceneObject));
         }
+        TryUpdateOwnProgressUI();
+        TryUpdateDoubleTime();
+        TryUpdateBuff();
     }
 
     private void TryUpdateDoubleTime()
     {
         if (mineCD != Unknown)
         {
-            View?.ShowGuildWarMineCD(true, mineCD);
+            BattleUI.Instance?.ShowGuildWarMineCD(true, mineCD);
         }
     }
 
@@ -158,19 +149,13 @@ public sealed class GuildWarInstance : BattleInstanceParent<GuildBattleWarResult
     {
         if (GameTables.Instance.Row<Buff>(buffID) != null)
         {
-            View?.ShowGuildWarBuff(true, BuffIcon, ShowBuff);
+            BattleUI.Instance?.ShowGuildWarBuff(true, BuffIcon, ShowBuff);
         }
     }
 
     private void ShowBuff()
     {
-        if (GameTables.Instance.Row<Buff>(buffID) is not { } buff)
-        {
-            return;
-        }
-        var effect = GameTables.Instance.Row<Attrs>(buff.targetPropId) is { attrs: [var type, ..], values: [var value, ..] }
-            ? AttrUtility.GetStandardDesc(type, value)
-            : "";
+        var effect = AttrUtility.GetAllStandardDesc(GameTables.Instance.Row<Buff>(buffID)?.targetPropId ?? 0).FirstOrDefault() ?? "";
         (UIManagerControl.Instance.OpenUI("BattleBuffDetailUI") as BattleBuffDetailUI)?.SetData(BuffIcon, BuffTitle, BuffName, effect, BuffDesc);
     }
 }
