@@ -56,8 +56,10 @@ public class GuildInfoItem : BaseUIBehaviour
         RemoveTimeCoundDown();
     }
 
+    /// <summary>The guild's record counts along: its row is filled anew when further guilds come.</summary>
     private void ShowButton()
     {
+        guildBriefInfo!.applicantCd = timeCountDown?.GetSeconds() ?? 0;
         Enable("BtnJoin", timeCountDown == null && HasRoom);
         SetText("BtnQueryName", timeCountDown?.GetSeconds().ToString() ?? Words.Of(JoinLabel));
     }

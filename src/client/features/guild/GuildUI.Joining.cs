@@ -19,11 +19,9 @@ public partial class GuildUI
     private Dropdown lowestLevel;
     private List<int> joinLvMinList;
 
-    /// <summary>The list shows what was looked for by name.</summary>
-    private bool isSearch;
-
-    /// <summary>The last page that was asked for.</summary>
-    private int currentPage;
+    // Guilds looked for by a name, or all with none, up to a page: what the list shows, and what was asked for last.
+    private (string Name, int Page) shown = ("", 0);
+    private (string Name, int Page) asked = ("", 0);
 
     /// <summary>A further page is on its way.</summary>
     private bool haseRequire;
@@ -83,17 +81,23 @@ public partial class GuildUI
     {
         ShowPart("BtnShowCanJoinGuildSelect", onlyShowCanJoin);
         Search.Text = "";
-        isSearch = false;
+        shown = ("", 0);
         Guild.OwnApplicationGuilds = null;
-        Ask(1);
+        AskForMore();
     }
 
-    private void Ask(int page)
+    private void AskForMore()
     {
-        (currentPage, haseRequire) = (page, true);
-        if (isSearch)
+        haseRequire = true;
+        Ask(shown.Name, shown.Page + 1);
+    }
+
+    private void Ask(string name, int page)
+    {
+        asked = (name, page);
+        if (name.Length > 0)
         {
-            Guild.SendSearchGuildInfoReq(Search.Text, page, false);
+            Guild.SendSearchGuildInfoReq(name, page, false);
         }
         else
         {
@@ -105,18 +109,18 @@ public partial class GuildUI
     {
         if (position.Y <= 0 && !haseRequire && !Guild.CanNotRequire)
         {
-            Ask(currentPage + 1);
+            AskForMore();
         }
     }
 
     private void ShowGuilds(bool isFound)
     {
         haseRequire = false;
-        isSearch = isFound;
-        GuildBriefInfo[] shown = [.. Guild.GetApplicationGuilds(isFound)];
-        ShowPart("NoGuildTipText", shown.Length == 0);
+        shown = asked;
+        GuildBriefInfo[] guilds = [.. Guild.GetApplicationGuilds(isFound)];
+        ShowPart("NoGuildTipText", guilds.Length == 0);
         SetText("NoGuildTipText", Words.Of(onlyShowCanJoin ? NoneToJoinText : NoneText));
-        rows.Create(shown.Length, index => rows.GetItemComponent<GuildInfoItem>(index).RefreshUI(shown[index]));
+        rows.Create(guilds.Length, index => rows.GetItemComponent<GuildInfoItem>(index).RefreshUI(guilds[index]));
     }
 
     private void OnClickQueryGuild()
@@ -128,14 +132,13 @@ public partial class GuildUI
         }
         onlyShowCanJoin = false;
         ShowPart("BtnShowCanJoinGuildSelect", false);
-        Guild.SendSearchGuildInfoReq(Search.Text, 1, false);
-        currentPage = 1;
+        Ask(Search.Text, 1);
     }
 
     /// <summary>From what was found back to all, then out.</summary>
     private void GoBack()
     {
-        if (isSearch && !Guild.IsJoinInGuild() && tabs.Chosen == 0)
+        if (shown.Name.Length > 0 && !Guild.IsJoinInGuild() && tabs.Chosen == 0)
         {
             ListAnew();
         }
