@@ -51,7 +51,13 @@ public class GuildWarRewardUI : UIBase<GuildWarRewardUI>
 
     protected override void AddListeners()
     {
-        Listen(EventNames.OnGetGuildWarChampionRes, RefreshUI);
+        Listen(EventNames.OnGetGuildWarChampionRes, () =>
+        {
+            if (isVisible)
+            {
+                RefreshUI();
+            }
+        });
         Listen(EventNames.OnGuildWarMisNty, UpdateBtnState);
         Listen(EventNames.OnGuildWarStepNty, () =>
         {

@@ -187,6 +187,10 @@ public class GuildWarVSInfoUI : UIBase<GuildWarVSInfoUI>
 
     private void OnWeekVsInfosRes(int week)
     {
+        if (!isVisible)
+        {
+            return;
+        }
         if (week == 1)
         {
             if (Manager.LastWeekVSInfoData is not { first8Infos.Count: > 0 } last)
