@@ -10,9 +10,6 @@ public class GuildBossManager : BaseSubSystemManager
 
     private TimeCountDown? guildBossBattleCD;
 
-    /// <summary>The running fight is in its last seconds.</summary>
-    private bool isCheck;
-
     public static GuildBossManager Instance { get; } = new();
 
     /// <summary>Null until the server has been asked.</summary>
@@ -80,14 +77,13 @@ public class GuildBossManager : BaseSubSystemManager
             })
             : [];
 
-    /// <summary>The last seconds of a fight stand over it. Begins anew by the clock of the fight, and ends with its result.</summary>
+    /// <summary>The last seconds of a fight stand over it. Ends with its result.</summary>
     public void CheckShowGuildBossBattleCD()
     {
         RemoveGuildBossBattleCountDown();
         if (BattleTimeManager.Instance.HasGotTime && InstanceManager.CurrentInstanceType == InstanceType.GuildBoss && !GuildBossInstance.Instance.IsGetResult)
         {
-            isCheck = Remaining <= ShowBattleCDRemainSecond + 1;
-            AddGuildBossBattleCountDown(Remaining);
+            guildBossBattleCD = new TimeCountDown(Remaining, TimeFormat.SECOND, ShowLastSeconds, RemoveGuildBossBattleCountDown, true);
         }
     }
 
@@ -108,24 +104,15 @@ public class GuildBossManager : BaseSubSystemManager
 
     private static string SettingOf(string key) => GameTables.Instance.Row<GongHuiXinXi>(key)?.value ?? "";
 
-    private void AddGuildBossBattleCountDown(int remainTime) => guildBossBattleCD = new TimeCountDown(
-        remainTime,
-        TimeFormat.SECOND,
-        () =>
+    private void ShowLastSeconds()
+    {
+        if (Remaining is var left && left <= ShowBattleCDRemainSecond + 1 && UIManagerControl.Instance.IsOpen("BattleUI") && BattleUI.Instance is { } view)
         {
-            if (!isCheck && Remaining <= ShowBattleCDRemainSecond + 1)
-            {
-                CheckShowGuildBossBattleCD();
-            }
-            if (guildBossBattleCD is { } countDown && isCheck && UIManagerControl.Instance.IsOpen("BattleUI") && BattleUI.Instance is { } view)
-            {
-                view.ShowBattleTimeUI(false);
-                view.ShowGuildBossBattleTime(true);
-                view.SetGuildBossBattleTimeText(Words.Of(LastSecondsText, countDown.GetSeconds()));
-            }
-        },
-        RemoveGuildBossBattleCountDown,
-        true);
+            view.ShowBattleTimeUI(false);
+            view.ShowGuildBossBattleTime(true);
+            view.SetGuildBossBattleTimeText(Words.Of(LastSecondsText, left));
+        }
+    }
 
     private void RemoveGuildBossBattleCountDown()
     {
