@@ -1,3 +1,4 @@
+using System.Globalization;
 using GameData;
 
 namespace Game;
@@ -30,6 +31,9 @@ public static partial class GameDataUtils
     /// <summary>Sheets that were exported as numbers leave ".0" behind names.</summary>
     public static string SplitString4Dot0(string name) =>
         name is null ? "" : name.EndsWith(Suffix_Dot0, StringComparison.Ordinal) ? name[..^Suffix_Dot0.Length] : name;
+
+    /// <summary>A setting, which may be written as "3.0"; 0 for what is no number.</summary>
+    public static int ToNumber(string? text) => double.TryParse(text, CultureInfo.InvariantCulture, out var number) ? (int)number : 0;
 
     private static string Unescape(string text) => text.Contains('\\') ? text.Replace("\\n", "\n").Replace("\\t", "\t") : text;
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using GameData;
 
 namespace Game;
@@ -35,8 +34,6 @@ public static partial class EquipGlobal
     private static IEnumerable<int> GlowsOf(int cfgId, string? effects) =>
         from pair in (effects ?? "").Split(';')
         let parts = pair.Split(',')
-        where parts.Length > 1 && Number(parts[0]) == Row<Items>(cfgId)?.color
-        select Number(parts[1]);
-
-    private static int Number(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? (int)number : 0;
+        where parts.Length > 1 && GameDataUtils.ToNumber(parts[0]) == Row<Items>(cfgId)?.color
+        select GameDataUtils.ToNumber(parts[1]);
 }

@@ -41,5 +41,5 @@ public static partial class EquipGlobal
         return $"{AttrUtility.GetAttrName(rune.runeAttr)} +{(rune.valueType == Thousandths ? $"{attr!.value / 10m:0.##}%" : attr!.value)}";
     }
 
-    private static int Setting(string key) => GameTables.Instance.Row<zZhuangBeiSheZhi>(key) is { } row ? Number(row.value) : 0;
+    private static int Setting(string key) => GameTables.Instance.Row<zZhuangBeiSheZhi>(key) is { } row ? GameDataUtils.ToNumber(row.value) : 0;
 }

@@ -23,7 +23,7 @@ public class GuildConstructUI : UIBase<GuildConstructUI>
     protected override void InitUI()
     {
         base.InitUI();
-        costDiamondNum = (int)GuildManager.NumberOf("Donate");
+        costDiamondNum = GuildManager.NumberOf("Donate");
         SetText("CostNum", $"{costDiamondNum}");
         ShowRewards("DonateReward", "Donate");
         ShowRewards("TaskReward", "Task");

@@ -12,10 +12,10 @@ public partial class GuildManager
     private List<GuildLogTrace> guildLogList = [];
 
     /// <summary>Tasks in a turn of the guild's.</summary>
-    public static int GuildTaskTurnTimes => (int)NumberOf("TaskNum");
+    public static int GuildTaskTurnTimes => NumberOf("TaskNum");
 
     /// <summary>Turns of a member on a day.</summary>
-    public static int GuildTaskTotalTimes => (int)NumberOf("TaskTime");
+    public static int GuildTaskTotalTimes => NumberOf("TaskTime");
 
     /// <summary>Donations of a member on a day. One channel gives its VIPs more of them.</summary>
     public static int GuildDonateTotalTimes

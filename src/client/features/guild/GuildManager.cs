@@ -124,7 +124,7 @@ public partial class GuildManager : BaseSubSystemManager
     public bool IsAbove(MemberInfo member) => Title is { } title && member.title is [var other, ..] && GuildTitles.IsAbove(title, other);
 
     /// <summary>What is said when something happens; empty where the setting lacks.</summary>
-    public static string GetTipContentByKey(string key) => (int)NumberOf(key) is > 0 and var text ? Words.Of(text) : "";
+    public static string GetTipContentByKey(string key) => NumberOf(key) is > 0 and var text ? Words.Of(text) : "";
 
     /// <summary>How many are in a guild, and how many have room.</summary>
     public static string GetMemberNum(int memberSize, int level) => $"{memberSize}/{GameTables.Instance.Row<GongHuiDengJi>(level)?.member ?? memberSize}";
@@ -143,12 +143,11 @@ public partial class GuildManager : BaseSubSystemManager
         (ApplicationPlayers, OwnApplicationGuilds) = (null, null);
     }
 
-    internal static double NumberOf(string key) =>
-        double.TryParse(GameTables.Instance.Row<GongHuiXinXi>(key)?.value, System.Globalization.CultureInfo.InvariantCulture, out var number) ? number : 0;
+    internal static int NumberOf(string key) => GameDataUtils.ToNumber(GameTables.Instance.Row<GongHuiXinXi>(key)?.value);
 
     /// <summary>The numbers of a setting, between these signs.</summary>
     internal static List<int> NumbersOf(string key, char sign = ',') =>
-        [.. (GameTables.Instance.Row<GongHuiXinXi>(key)?.value ?? "").Split(sign).Select(static part => double.TryParse(part, System.Globalization.CultureInfo.InvariantCulture, out var number) ? (int)number : 0)];
+        [.. (GameTables.Instance.Row<GongHuiXinXi>(key)?.value ?? "").Split(sign).Select(GameDataUtils.ToNumber)];
 
     private static int MemberSortCompare(MemberInfo one, MemberInfo other)
     {

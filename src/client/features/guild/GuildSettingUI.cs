@@ -25,7 +25,7 @@ public class GuildSettingUI : UIBase<GuildSettingUI>
         joinLvMinList = GuildManager.NumbersOf("Level Limits");
         inputField = FindComponent<InputField>("InputField");
         inputField.LineType = Engine.LineType.MultiLineSubmit;
-        inputField.CharacterLimit = (int)GuildManager.NumberOf("manifesto");
+        inputField.CharacterLimit = GuildManager.NumberOf("manifesto");
         lowestLevel = FindComponent<Dropdown>("LowestLevel");
         On("BtnSettingInvite", () => ShowPart("BtnSettingSelect", isSelected = !isSelected));
         On("sureBtn", OnClickSure);

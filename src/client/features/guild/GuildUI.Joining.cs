@@ -45,7 +45,7 @@ public partial class GuildUI
         lowestLevel = FindComponent<Dropdown>("LowestLevel");
         joinLvMinList = GuildManager.NumbersOf("Level Limits");
         Notice.LineType = Engine.LineType.MultiLineSubmit;
-        Notice.CharacterLimit = (int)GuildManager.NumberOf("manifesto");
+        Notice.CharacterLimit = GuildManager.NumberOf("manifesto");
         FindComponent<ScrollView>("ListViewGuildInfo").ValueChanged = LoadMore;
         On("BtnQuery", OnClickQueryGuild);
         On("BtnShowOnlyCanJoin", () =>

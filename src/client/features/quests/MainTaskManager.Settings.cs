@@ -1,4 +1,3 @@
-using System.Globalization;
 using GameData;
 
 namespace Game;
@@ -83,9 +82,7 @@ public partial class MainTaskManager
 
     private static string? ReadSetting(string key) => GameTables.Instance.Row<PaoHuanRenWuPeiZhi>(key)?.value;
 
-    private static int ReadNumber(string key) => Parse(ReadSetting(key));
+    private static int ReadNumber(string key) => GameDataUtils.ToNumber(ReadSetting(key));
 
-    private static List<int>? ReadList(string key) => ReadSetting(key)?.Split(';').Select(Parse).ToList();
-
-    private static int Parse(string? text) => double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? (int)number : 0;
+    private static List<int>? ReadList(string key) => ReadSetting(key)?.Split(';').Select(GameDataUtils.ToNumber).ToList();
 }

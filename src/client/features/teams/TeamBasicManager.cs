@@ -1,4 +1,3 @@
-using System.Globalization;
 using GameData;
 using Package;
 
@@ -34,7 +33,7 @@ public partial class TeamBasicManager : BaseSubSystemManager
     public override void Init()
     {
         base.Init();
-        CdTime = double.TryParse(GetSetting("cd_invite"), CultureInfo.InvariantCulture, out var milliseconds) ? (int)milliseconds / 1000 : 0;
+        CdTime = GameDataUtils.ToNumber(GetSetting("cd_invite")) / 1000;
         TeamChatGlobal.Instance.Init();
         SetMakeTeamInstanceType();
         InstanceManager.RegisterSecurityCheck(IsTeamTypeCheck);

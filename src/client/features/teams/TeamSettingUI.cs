@@ -1,4 +1,3 @@
-using System.Globalization;
 using GameData;
 using Package;
 
@@ -63,7 +62,7 @@ public class TeamSettingUI : UIBase<TeamSettingUI>
     protected override void UpdateDataUI() => RefreshUI();
 
     private static int GetLevel(string key) =>
-        double.TryParse(GameTables.Instance.Row<team>(key)?.value, CultureInfo.InvariantCulture, out var level) ? (int)level : 0;
+        GameDataUtils.ToNumber(GameTables.Instance.Row<team>(key)?.value);
 
     private void OnClickSelectTarget(DuiWuMuBiao target)
     {

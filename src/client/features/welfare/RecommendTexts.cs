@@ -18,5 +18,5 @@ public static class RecommendTexts
             : null;
 
     public static int Number(string key) =>
-        float.TryParse(GameTables.Instance.Row<GlobalParams>(key)?.value, System.Globalization.CultureInfo.InvariantCulture, out var number) ? (int)number : 0;
+        GameDataUtils.ToNumber(GameTables.Instance.Row<GlobalParams>(key)?.value);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using GameData;
 using Package;
 
@@ -69,7 +68,7 @@ public partial class HeadInfoManager
         }
         else if (down is { type: TitleChanged })
         {
-            SetTitle(down.roleId, double.TryParse(down.newValue, CultureInfo.InvariantCulture, out var title) ? (int)title : 0);
+            SetTitle(down.roleId, GameDataUtils.ToNumber(down.newValue));
         }
     }
 }

@@ -191,7 +191,7 @@ public partial class TownUI
     }
 
     private static int Setting(string key) =>
-        float.TryParse(GameTables.Instance.Row<zZhuangBeiSheZhi>(key)?.value, System.Globalization.CultureInfo.InvariantCulture, out var number) ? (int)number : 0;
+        GameDataUtils.ToNumber(GameTables.Instance.Row<zZhuangBeiSheZhi>(key)?.value);
 
     private static void LookAtEquip(int position) => LinkNavigationManager.OpenActorUI(() =>
     {

@@ -38,7 +38,7 @@ public partial class WildBossManager
         {
             var limits = GameTables.Instance.Row<YeWaiBOSS>("limitB")?.value.Split(';') ?? [];
             var place = SDKManager.Instance.GetSDKType() == ChannelWithVipLimits ? EntityWorld.Instance.EntSelf?.VipLv ?? 0 : 0;
-            return ToNumber(limits.ElementAtOrDefault(place));
+            return GameDataUtils.ToNumber(limits.ElementAtOrDefault(place));
         }
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using GameData;
 using Package;
 
@@ -92,10 +91,7 @@ public partial class WildBossManager : BaseSubSystemManager
 
     private static string NameOf(int monster) => GameTables.Instance.Row<Monster>(monster) is { } row ? Words.Of(row.name) : "";
 
-    private static int Setting(string key) => ToNumber(GameTables.Instance.Row<YeWaiBOSS>(key)?.value);
-
-    /// <summary>0 for none.</summary>
-    private static int ToNumber(string? value) => float.TryParse(value, CultureInfo.InvariantCulture, out var number) ? (int)number : 0;
+    private static int Setting(string key) => GameDataUtils.ToNumber(GameTables.Instance.Row<YeWaiBOSS>(key)?.value);
 
     private void WhenThere(Action tell)
     {

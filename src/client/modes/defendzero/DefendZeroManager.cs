@@ -1,4 +1,3 @@
-using System.Globalization;
 using GameData;
 using Package;
 
@@ -109,11 +108,9 @@ public sealed class DefendZeroManager : BaseSubSystemManager
         Answer<DefendZerocityUseSkillCdNty>(OnDefendZerocityUseSkillCdNty);
     }
 
-    private static int GetIntOtherData(string key) => Read(GameTables.Instance.Row<guardBasic>(key)?.value);
+    private static int GetIntOtherData(string key) => GameDataUtils.ToNumber(GameTables.Instance.Row<guardBasic>(key)?.value);
 
-    private static List<int> GetIntsOtherList(string key) => [.. (GameTables.Instance.Row<guardBasic>(key)?.value ?? "").Split(';').Select(Read)];
-
-    private static int Read(string? value) => double.TryParse(value, CultureInfo.InvariantCulture, out var number) ? (int)number : 0;
+    private static List<int> GetIntsOtherList(string key) => [.. (GameTables.Instance.Row<guardBasic>(key)?.value ?? "").Split(';').Select(GameDataUtils.ToNumber)];
 
     /// <summary>The others are asked first.</summary>
     private static void OnEnterZerocityRes(short state, EnterZerocityRes? down)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using GameData;
 using Package;
 
@@ -76,7 +75,7 @@ public partial class HuntManager : BaseSubSystemManager
 
     /// <summary>0 where there is no number.</summary>
     public static int GetIntOtherData(string key) =>
-        double.TryParse(GetStringOtherData(key), CultureInfo.InvariantCulture, out var number) ? (int)number : 0;
+        GameDataUtils.ToNumber(GetStringOtherData(key));
 
     public static string GetRoomName(int map, int area)
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using GameData;
 using Package;
 
@@ -133,7 +132,7 @@ public sealed partial class TramcarManager : BaseSubSystemManager
 
     /// <summary>The first value of a setting; 0 for one that isn't there.</summary>
     public int GetIntOtherData(string key) =>
-        decimal.TryParse(GameTables.Instance.Row<HuSongKuangCheXinXi>(key)?.value.FirstOrDefault(), CultureInfo.InvariantCulture, out var value) ? (int)value : 0;
+        GameDataUtils.ToNumber(GameTables.Instance.Row<HuSongKuangCheXinXi>(key)?.value.FirstOrDefault());
 
     public void SendOpenTramcarPanelReq(int mapid)
     {

@@ -26,8 +26,8 @@ public class GuildBossManager : BaseSubSystemManager
     public override void Init()
     {
         base.Init();
-        ShowBattleCDRemainSecond = (int)GuildManager.NumberOf("RemainingTime");
-        GuildCallBossTotalTimesPerWeek = (int)GuildManager.NumberOf("SummonTime");
+        ShowBattleCDRemainSecond = GuildManager.NumberOf("RemainingTime");
+        GuildCallBossTotalTimesPerWeek = GuildManager.NumberOf("SummonTime");
     }
 
     public override void Release()
@@ -57,7 +57,7 @@ public class GuildBossManager : BaseSubSystemManager
     /// <summary>What it costs not to rest.</summary>
     public int GetCleanGuildBossCDCost() => GuildBossActivityInfo is { } info ? GuildBossPrices.OfRest(SettingOf("RefurbishTime"), info.WillChallengeBossTimes) : 0;
 
-    public bool CheckCanCleanCDTime() => GuildBossActivityInfo is { } info && info.CleanCDTimes < (int)GuildManager.NumberOf("ClearTime");
+    public bool CheckCanCleanCDTime() => GuildBossActivityInfo is { } info && info.CleanCDTimes < GuildManager.NumberOf("ClearTime");
 
     /// <summary>Of the next call.</summary>
     public (int Item, int Count) GetCallCost() => GuildBossPrices.OfCall(

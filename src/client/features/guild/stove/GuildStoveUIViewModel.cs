@@ -81,7 +81,7 @@ public partial class GuildStoveUIViewModel : ViewModelBase
     }
 
     /// <summary>What a member's pieces can bring the guild in a day.</summary>
-    public static int GetMaxFund() => (int)GuildManager.NumberOf("MaxFund");
+    public static int GetMaxFund() => GuildManager.NumberOf("MaxFund");
 
     public void SetBuildLimit(int guild_lv, int level, int build_times)
     {

@@ -32,7 +32,7 @@ public partial class GuildWarManager
     /// <param name="color">of the hours; empty for that of the text around</param>
     public string GetGuildWarOpenTime(int competeIndex, string color) => GetGuildWarOpenTime(competeIndex) is not [var day, var start, _, var end]
         ? ""
-        : $"{Words.Of(Weekdays + ReadNumber(day))}:{(color.Length == 0 ? $"{start}-{end}" : $" <color=#{color}>{start}-{end}</color>")}";
+        : $"{Words.Of(Weekdays + GameDataUtils.ToNumber(day))}:{(color.Length == 0 ? $"{start}-{end}" : $" <color=#{color}>{start}-{end}</color>")}";
 
     /// <summary>Of the match that comes next or runs.</summary>
     public string GetGuildWarCurrentShowTime() => GetGuildWarOpenTime(
@@ -57,8 +57,5 @@ public partial class GuildWarManager
     }
 
     /// <summary>A setting of the war; 0 without one.</summary>
-    public static int ReadSetting(string key) => ReadNumber(GameTables.Instance.Row<JunTuanZhanXinXi>(key)?.value);
-
-    /// <summary>Some tables write whole numbers as "3.0".</summary>
-    private static int ReadNumber(string? text) => float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? (int)number : 0;
+    public static int ReadSetting(string key) => GameDataUtils.ToNumber(GameTables.Instance.Row<JunTuanZhanXinXi>(key)?.value);
 }

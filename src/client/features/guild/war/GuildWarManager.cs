@@ -139,9 +139,9 @@ public partial class GuildWarManager : BaseSubSystemManager
         var wings = GameTables.Instance.Row<JunTuanZhanJiangLi>(1) == null ? "" : ChampionReward?.wing ?? "";
         foreach (var pair in wings.Split(';', StringSplitOptions.RemoveEmptyEntries))
         {
-            if (pair.Split(':') is [var career, var wing] && ReadNumber(career) == type)
+            if (pair.Split(':') is [var career, var wing] && GameDataUtils.ToNumber(career) == type)
             {
-                return ReadNumber(wing);
+                return GameDataUtils.ToNumber(wing);
             }
         }
         return 0;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using GameData;
 using Package;
 
@@ -68,7 +67,7 @@ public class MultiPlayerUI : UIBase<MultiPlayerUI>
 
     private static string GetSetting(string key) => GameTables.Instance.Row<MultiCopy>(key)?.value ?? "";
 
-    private static int GetNumber(string key) => double.TryParse(GetSetting(key), CultureInfo.InvariantCulture, out var number) ? (int)number : 0;
+    private static int GetNumber(string key) => GameDataUtils.ToNumber(GetSetting(key));
 
     private static void OnClickQuickEnterTeamBtn()
     {
