@@ -19,6 +19,7 @@ public sealed class SharedGuildWarRoadTests() : TownGame(
     public void WhoFightsThereComesBackIntoTheHall()
     {
         ClientGMManager.Instance.Obey("#war");
+        Player.WaitFor("that day, which moves the town's buttons", () => ActivityCenterManager.Instance.IsRunning((int)ActivityType.GuildWar));
         Player.Click("KuaFuButton");
         Player.Click("GuildWarBtn", "KuaFuUI");
         Player.ClickText("进入战场", "GuildWarVSInfoUI");
