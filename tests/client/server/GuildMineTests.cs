@@ -110,6 +110,25 @@ public sealed class GuildMineTests : ServerTest
         Assert.All(second.World.Own<GuildWarBook>().ThisWeek.first8Infos, static pair => Assert.NotEqual(0, pair.winnerId));
     }
 
+    [Fact]
+    public void WhoLiesInAMineWhenTheMatchEndsGoesHome()
+    {
+        var (ann, _) = Begin();
+        var match = Match;
+        GoDown(ann);
+        var foe = Server.World.Roles.First(role => !role.IsPlayed && match.Find(role)?.Guild == match.Right);
+        Server.Do(() =>
+        {
+            var fight = FightOf("ann");
+            var body = fight.Find(foe.Id) ?? fight.Bring(foe);
+            match.Find(foe).Mine = 1;
+            fight.Hurt(fight.Find(Find("ann").Role.Id), body, body.HpLimit);
+            match.End();
+        });
+        Server.Skip(TimeSpan.FromSeconds(5));
+        Assert.NotEqual(GuildWarMatch.City, foe.Map);
+    }
+
     private void Set(string key, int value) => Server.Content.Row<JunTuanZhanXinXi>(key).value = $"{value}";
 
     /// <summary>Saturday evening: two who play are in the city, each for another guild.</summary>

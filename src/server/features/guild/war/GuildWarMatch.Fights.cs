@@ -134,7 +134,7 @@ public sealed partial class GuildWarMatch
         }
         server.Time.After(Burial, () =>
         {
-            if (loser is { Mine: not 0, IsUp: false })
+            if (!IsOver && loser is { Mine: not 0, IsUp: false })
             {
                 ComeUp(loser);
                 Wait(loser);
