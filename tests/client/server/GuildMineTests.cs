@@ -111,6 +111,26 @@ public sealed class GuildMineTests : ServerTest
     }
 
     [Fact]
+    public void NobodyGetsUpBeforeHeIsBackInTheCity()
+    {
+        var (ann, ben) = Begin();
+        GoDown(ann);
+        GoDown(ben);
+        var fight = FightOf("ben");
+        var fallen = fight.Find(Find("ben").Role.Id);
+        Server.Do(() => fight.Hurt(fight.Find(Find("ann").Role.Id), fallen, fallen.HpLimit));
+        Find("ben").Role.Purse[Currency.Diamond] = 20;
+        ben.Send(new ReliveInGuildWarReq());
+        ben.Expect<ReliveInGuildWarRes>(Status.GUILD_WAR_RELIVE_HAS_DUE);
+        Server.Skip(TimeSpan.FromSeconds(20));
+        Assert.False(Match.Find(Find("ben").Role).IsUp);
+        ben.Send(new LeaveGuildBattleReq());
+        ben.Expect<LeaveGuildBattleRes>();
+        Server.Skip(TimeSpan.FromSeconds(1));
+        Assert.True(Match.Find(Find("ben").Role).IsUp);
+    }
+
+    [Fact]
     public void WhoLiesInAMineWhenTheMatchEndsGoesHome()
     {
         var (ann, _) = Begin();

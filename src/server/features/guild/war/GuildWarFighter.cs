@@ -16,7 +16,7 @@ public sealed class GuildWarFighter(Role role, Guild guild)
     /// <summary>What he has left of it; wounds go along from mine to mine.</summary>
     public double Health { get; set; } = 1;
 
-    /// <summary>He lies until this second; 0 when he stands.</summary>
+    /// <summary>He lies until this second, and as long as he is in a mine; 0 when he stands.</summary>
     public int UpAt { get; set; }
 
     public bool IsUp => UpAt == 0;

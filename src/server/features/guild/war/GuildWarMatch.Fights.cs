@@ -84,7 +84,7 @@ public sealed partial class GuildWarMatch
 
     internal void BuyRevival(Player player)
     {
-        if (Find(player.Role) is not { IsThere: true, IsUp: false } fighter)
+        if (Find(player.Role) is not { IsThere: true, IsUp: false, Mine: 0 } fighter)
         {
             throw new Refusal(Status.GUILD_WAR_RELIVE_HAS_DUE);
         }

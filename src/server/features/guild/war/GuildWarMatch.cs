@@ -132,7 +132,7 @@ public sealed partial class GuildWarMatch
         }
 
         server.Time.After(Second, GoOn);
-        foreach (var fighter in fighters.Values.Where(fighter => !fighter.IsUp && fighter.UpAt <= server.Time.Second))
+        foreach (var fighter in fighters.Values.Where(fighter => fighter is { IsUp: false, Mine: 0 } && fighter.UpAt <= server.Time.Second))
         {
             Raise(fighter);
         }
