@@ -80,6 +80,20 @@ public sealed class GuildFieldTests : IDisposable
     }
 
     [Fact]
+    public void WhoIsSentAwayWhileHeIsOutOfTheGameIsNotSeenInTown()
+    {
+        var away = new Role { Id = server.World.NextRoleId++, Account = "eve", Name = "eve", Career = 4, Map = GuildField.Map, Level = 20 };
+        server.World.Roles.Add(away);
+        server.Do(() => Guilds.Enrol(Guilds.Found(Role, "ours"), away));
+        ann.ReadAll();
+        ann.Send(new KickOffGuildMemberReq { roleId = away.Id });
+        var heard = ann.ReadAll();
+        Assert.Null(Guilds.Of(away));
+        Assert.DoesNotContain(heard.Where(static frame => frame.OpCode == MapObjEnterMapNty.OP),
+            frame => ((MapObjEnterMapNty)frame.Decode(typeof(MapObjEnterMapNty))).mapObjs[0].id == away.Id);
+    }
+
+    [Fact]
     public void AServerThatStoppedInTheEveningStartsAgain()
     {
         var folder = Directory.CreateTempSubdirectory();

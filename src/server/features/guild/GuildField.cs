@@ -66,10 +66,14 @@ public sealed class GuildField : IFeature
         }
 
         var (map, to) = HomeOf(role);
-        if (server.Playing(role.Id) is not { } player)
+        if (!role.IsPlayed)
         {
             role.Own<OwnedMounts>().Ridden = role.Own<FieldGuest>().Ridden;
             Towns.Put(role, map, to);
+        }
+        else if (server.Playing(role.Id) is not { } player)
+        {
+            TakeBack(role);
         }
         else if (role.IsAway)
         {
