@@ -90,21 +90,23 @@ public sealed class GuildMineTests : ServerTest
         Assert.All(homes, static home => Assert.Equal(home.Value, home.Key.Map));
     }
 
-    /// <summary>Who was in the city when the server went is in a town when it comes back.</summary>
+    /// <summary>Who was in the city when the server went is in his town when it comes back.</summary>
     [Fact]
     public void NobodyIsLeftInTheCityOfAMatchThatWentWithTheServer()
     {
         string folder = Directory.CreateTempSubdirectory("mines").FullName;
         var options = new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc), People = 60, WorldFile = Path.Combine(folder, "world.json") };
+        Dictionary<long, int> homes;
         using (var first = new PracticeServer(options))
         {
             first.Start();
+            homes = first.World.Roles.ToDictionary(static role => role.Id, static role => role.Map);
             first.Skip(TimeSpan.FromDays(3.376));
             Assert.Contains(first.World.Roles, static role => role.Map == GuildWarMatch.City);
         }
         options.SteppedFrom = new DateTime(2030, 5, 4, 22, 0, 0, DateTimeKind.Utc);
         using var second = new PracticeServer(options);
-        Assert.DoesNotContain(second.World.Roles, static role => role.Map == GuildWarMatch.City);
+        Assert.All(second.World.Roles, role => Assert.Equal(homes[role.Id], role.Map));
         second.Start();
         second.Skip(TimeSpan.FromMinutes(1));
         Assert.All(second.World.Own<GuildWarBook>().ThisWeek.first8Infos, static pair => Assert.NotEqual(0, pair.winnerId));

@@ -34,7 +34,7 @@ public sealed class GuildField : IFeature
         foreach (var role in server.World.Roles.Where(static role => !role.IsPlayed && role.Map == Map))
         {
             role.Own<OwnedMounts>().Ridden = role.Own<FieldGuest>().Ridden;
-            TakeBack(role); // the server has stopped during the evening
+            Towns.TakeBack(role); // the server has stopped during the evening
         }
         on.Entered += player =>
         {
@@ -65,7 +65,7 @@ public sealed class GuildField : IFeature
             return;
         }
 
-        var (map, to) = HomeOf(role);
+        var (map, to) = Towns.HomeOf(role);
         if (!role.IsPlayed)
         {
             role.Own<OwnedMounts>().Ridden = role.Own<FieldGuest>().Ridden;
@@ -73,7 +73,7 @@ public sealed class GuildField : IFeature
         }
         else if (server.Playing(role.Id) is not { } player)
         {
-            TakeBack(role);
+            Towns.TakeBack(role);
         }
         else if (role.IsAway)
         {
@@ -86,9 +86,6 @@ public sealed class GuildField : IFeature
         }
     }
 
-    private (int Map, (float X, float Y) To) HomeOf(Role role) =>
-        role.Own<FieldGuest>() is { Map: > 0 } home ? (home.Map, (home.X, home.Y)) : (Towns.First, server.Content.Arrival(Towns.First));
-
     /// <summary>Whoever comes back into the game finds his guild there, or himself in town.</summary>
     private void Wake(Role role)
     {
@@ -98,14 +95,7 @@ public sealed class GuildField : IFeature
             return;
         }
 
-        TakeBack(role);
-    }
-
-    /// <summary>Where nobody sees it.</summary>
-    private void TakeBack(Role role)
-    {
-        var (map, to) = HomeOf(role);
-        (role.Map, role.Field, role.X, role.Y) = (map, 0, to.X, to.Y);
+        Towns.TakeBack(role);
     }
 
     private void Change(bool isOpen)
@@ -132,7 +122,7 @@ public sealed class GuildField : IFeature
 
         Gather(guild);
         player.TellAll(); // that they have left the town, before he sees them again
-        Remember(role);
+        Towns.Remember(role);
         player.Send(new EnterGuildFieldRes());
         Towns.Move(player, Map, guild.Id);
     }
@@ -148,12 +138,6 @@ public sealed class GuildField : IFeature
         SendHome(player.Role);
     }
 
-    private static void Remember(Role role)
-    {
-        var home = role.Own<FieldGuest>();
-        (home.Map, home.X, home.Y, home.Ridden) = (role.Map, role.X, role.Y, role.Own<OwnedMounts>().Ridden);
-    }
-
     /// <summary>The practice people of a guild take their seats, those who have nothing else to do.</summary>
     private void Gather(Guild guild)
     {
@@ -161,8 +145,8 @@ public sealed class GuildField : IFeature
         var people = Guilds.People(guild).Where(role => !role.IsPlayed && server.Feature<Teams>().Of(role) == null).Take(seats.Count);
         foreach (var (role, seat) in people.Zip(seats).Where(static one => one.First.Map != Map).ToList())
         {
-            Remember(role);
-            role.Own<OwnedMounts>().Ridden = 0;
+            Towns.Remember(role);
+            (role.Own<FieldGuest>().Ridden, role.Own<OwnedMounts>().Ridden) = (role.Own<OwnedMounts>().Ridden, 0);
             Towns.Put(role, Map, seat, guild.Id);
         }
     }
@@ -189,13 +173,9 @@ public sealed class GuildField : IFeature
     }
 }
 
-/// <summary>Where somebody came from to the fire.</summary>
+/// <summary>One of the practice people at the fire.</summary>
 public sealed class FieldGuest
 {
-    public int Map { get; set; }
-    public float X { get; set; }
-    public float Y { get; set; }
-
-    /// <summary>The mount of practice people, who get down to sit.</summary>
+    /// <summary>The mount, from which they get down to sit.</summary>
     public int Ridden { get; set; }
 }

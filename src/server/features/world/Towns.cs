@@ -5,7 +5,7 @@ using Package;
 namespace Practice;
 
 /// <summary>Takes roles from place to place, and shows those at the same place to each other.</summary>
-public sealed class Towns : IFeature
+public sealed class Towns(PracticeServer server) : IFeature
 {
     /// <summary>The scene where new roles begin.</summary>
     public const int First = 10001;
@@ -16,11 +16,8 @@ public sealed class Towns : IFeature
     /// <summary>Their clients are away: they may have logged out.</summary>
     private readonly HashSet<Role> unseen = [];
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player =>
         {
             var open = new OpenMainCityNty();
@@ -92,6 +89,24 @@ public sealed class Towns : IFeature
         Disappear(role);
         (role.Map, role.Field, role.X, role.Y) = (map, field, to.X, to.Y);
         Show(role, Entrance(role));
+    }
+
+    /// <summary>Before a role goes to a place that doesn't last. The way back outlives the server.</summary>
+    internal static void Remember(Role role)
+    {
+        var home = role.Own<TownBefore>();
+        (home.Map, home.X, home.Y) = (role.Map, role.X, role.Y);
+    }
+
+    /// <summary>Where it was before.</summary>
+    internal (int Map, (float X, float Y) To) HomeOf(Role role) =>
+        role.Own<TownBefore>() is { Map: > 0 } home ? (home.Map, (home.X, home.Y)) : (First, server.Content.Arrival(First));
+
+    /// <summary>Takes it there while nobody sees it.</summary>
+    internal void TakeBack(Role role)
+    {
+        var (map, to) = HomeOf(role);
+        (role.Map, role.Field, role.X, role.Y) = (map, 0, to.X, to.Y);
     }
 
     internal bool IsOpen(Role role, int town) => server.Content.Row<ZhuChengPeiZhi>(town) is { } row && IsOpen(role, row);
@@ -192,4 +207,12 @@ public sealed class Towns : IFeature
             other.Tell(record);
         }
     }
+}
+
+/// <summary>The town that a role has left for a place that doesn't last.</summary>
+public sealed class TownBefore
+{
+    public int Map { get; set; }
+    public float X { get; set; }
+    public float Y { get; set; }
 }

@@ -6,14 +6,16 @@ namespace Practice;
 /// <summary>The city where two guilds fight for its mines: who comes in, goes down, falls and goes home.</summary>
 public sealed class GuildWarCity(PracticeServer server) : IFeature
 {
-    /// <summary>The town that somebody came from, and the match that he came to.</summary>
-    private readonly Dictionary<Player, Stay> stays = [];
+    /// <summary>Those who are there, and the match that they came to.</summary>
+    private readonly Dictionary<Player, GuildWarMatch> stays = [];
+
+    private Towns Towns => server.Feature<Towns>();
 
     public void Register(Answers on)
     {
         foreach (var role in server.World.Roles.Where(static role => role.Map == GuildWarMatch.City))
         {
-            (role.Map, (role.X, role.Y)) = (Towns.First, server.Content.Arrival(Towns.First)); // a match doesn't outlast the server
+            Towns.TakeBack(role); // a match doesn't outlast the server
         }
         on.Entered += Welcome;
         on.Arrived += player =>
@@ -50,7 +52,7 @@ public sealed class GuildWarCity(PracticeServer server) : IFeature
         });
     }
 
-    private GuildWarMatch? MatchOf(Player player) => stays.GetValueOrDefault(player)?.Match;
+    private GuildWarMatch? MatchOf(Player player) => stays.GetValueOrDefault(player);
 
     private GuildWarMatch Demand(Player player) => MatchOf(player) ?? throw new Refusal(Status.NOT_IN_GUILD_WAR_WAITING_ROOM);
 
@@ -95,14 +97,15 @@ public sealed class GuildWarCity(PracticeServer server) : IFeature
         answer.guildId2Name.AddRange(match!.Guilds);
         player.Send(match.DescribeState(fighter)); // the client looks at it as soon as the city is there
         player.Send(answer);
-        server.Feature<Towns>().Move(player, GuildWarMatch.City, match.BaseOf(guild!), match.Field);
+        Towns.Move(player, GuildWarMatch.City, match.BaseOf(guild!), match.Field);
         match.TellAll(player, fighter);
     }
 
     /// <summary>From now on he counts as one of those who fight.</summary>
     public GuildWarFighter LetIn(Player player, GuildWarMatch match, Guild guild)
     {
-        stays[player] = new Stay(match, player.Role.Map, (player.Role.X, player.Role.Y));
+        Towns.Remember(player.Role);
+        stays[player] = match;
         return match.Enter(player.Role, guild);
     }
 
@@ -118,7 +121,7 @@ public sealed class GuildWarCity(PracticeServer server) : IFeature
         SendHome(player);
         if (!server.Feature<CrossServer>().TryLetOut(player, GuildWarMatch.City))
         {
-            server.Feature<Towns>().Return(player, GuildWarMatch.City);
+            Towns.Return(player, GuildWarMatch.City);
         }
     }
 
@@ -144,21 +147,22 @@ public sealed class GuildWarCity(PracticeServer server) : IFeature
     /// <summary>He stands in his town from now on, though nobody sees him before his client is there.</summary>
     private void SendHome(Player player)
     {
-        if (Forget(player) is { } stay)
+        if (Forget(player))
         {
-            server.Feature<Towns>().Put(player.Role, stay.Map, stay.At, -player.Role.Id);
+            var (map, to) = Towns.HomeOf(player.Role);
+            Towns.Put(player.Role, map, to, -player.Role.Id);
             player.Role.FieldBefore = 0;
         }
     }
 
-    private Stay? Forget(Player player)
+    /// <returns>false for who wasn't there</returns>
+    private bool Forget(Player player)
     {
-        if (stays.Remove(player, out var stay) && stay.Match.Find(player.Role) is { } fighter)
+        if (!stays.Remove(player, out var match))
         {
-            stay.Match.Leave(fighter);
+            return false;
         }
-        return stay;
+        match.Leave(match.Find(player.Role)!);
+        return true;
     }
-
-    private sealed record Stay(GuildWarMatch Match, int Map, (float X, float Y) At);
 }

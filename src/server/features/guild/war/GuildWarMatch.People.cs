@@ -21,8 +21,6 @@ public sealed partial class GuildWarMatch
     /// <summary>How much a foe deters them, in mines that aren't theirs. It draws every third of them.</summary>
     private const double Caution = 0.6;
 
-    private readonly Dictionary<long, (int Map, float X, float Y)> homes = [];
-
     /// <summary>As many on both sides. Those who are about as far as the players of the two come first.</summary>
     private void CallPeople()
     {
@@ -35,7 +33,7 @@ public sealed partial class GuildWarMatch
             int players = side.Count(static one => one.Role.IsPlayed);
             foreach (var (role, guild) in side.Where(static one => !one.Role.IsPlayed).OrderBy(one => Math.Abs(one.Role.Level - level)).Take(size - players))
             {
-                homes[role.Id] = (role.Map, role.X, role.Y);
+                Towns.Remember(role);
                 server.Feature<Towns>().Put(role, City, BaseOf(guild), Field);
                 Wait(Enter(role, guild));
             }
@@ -44,12 +42,11 @@ public sealed partial class GuildWarMatch
 
     private void SendPeopleHome()
     {
-        foreach (var (id, home) in homes)
+        var towns = server.Feature<Towns>();
+        foreach (var role in fighters.Values.Select(static fighter => fighter.Role).Where(static role => !role.IsPlayed))
         {
-            if (server.World.Find(id) is { } role)
-            {
-                server.Feature<Towns>().Put(role, home.Map, (home.X, home.Y));
-            }
+            var (map, to) = towns.HomeOf(role);
+            towns.Put(role, map, to);
         }
     }
 
