@@ -10,7 +10,6 @@ public sealed partial class Guilds
 {
     private const string Donations = "guild donations";
     private const string Tasks = "guild tasks";
-    private const int Diamonds = 3;
 
     private void RegisterBuilding(Answers on)
     {
@@ -41,7 +40,7 @@ public sealed partial class Guilds
             throw new Refusal(Status.GUILD_REACH_MAX_BUILD_COUNT);
         }
 
-        player.Pay(Diamonds, Setting("Donate"));
+        player.Pay(Currency.Diamond, Setting("Donate"));
         today.Used++;
         Reward(guild, player.Role, "DonateReward");
         player.Did(DeedKind.SystemUsed, SystemID.Guild);

@@ -15,8 +15,6 @@ public sealed partial class GuildWarMatch
     /// <summary>What helps against the last champions.</summary>
     private const int UnderdogBuff = 794001;
 
-    private const int Diamonds = 3;
-
     /// <summary>The fallen lie there for a while.</summary>
     private static readonly TimeSpan Burial = TimeSpan.FromSeconds(3);
 
@@ -89,7 +87,7 @@ public sealed partial class GuildWarMatch
             throw new Refusal(Status.GUILD_WAR_RELIVE_HAS_DUE);
         }
 
-        player.Pay(Diamonds, Setting("ResurrectionDiamond"));
+        player.Pay(Currency.Diamond, Setting("ResurrectionDiamond"));
         Raise(fighter);
     }
 
