@@ -185,10 +185,7 @@ public sealed class GuildQuiz(PracticeServer server) : IFeature
             ? string.Format(CultureInfo.InvariantCulture, server.Content.Text(Best), role.Name, wins)
             : server.Content.Text(NoBest);
         Say(guild, DetailType.DT.GuildQuestionNotice, server.Feature<GuildField>().IsOpen ? $"{result}|{server.Content.Text(StillBurns)}" : result);
-        foreach (var player in Guilds.Players(guild))
-        {
-            player.Tell(new GuildQuestionOpenNty { isOpen = false });
-        }
+        Guilds.Tell(guild, new GuildQuestionOpenNty { isOpen = false });
     }
 
     private void Say(Guild guild, DetailType.DT part, string words)
@@ -199,10 +196,7 @@ public sealed class GuildQuiz(PracticeServer server) : IFeature
             content = new ArticleContent { text = words, items = { new DetailInfo { type = part, label = "" } } },
             time = server.Time.Second,
         };
-        foreach (var player in Guilds.Players(guild))
-        {
-            player.Tell(new ChatNotify { msgs = { message } });
-        }
+        Guilds.Tell(guild, new ChatNotify { msgs = { message } });
     }
 
     /// <summary>A question with its choices in an order of their own.</summary>
