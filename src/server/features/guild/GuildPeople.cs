@@ -60,8 +60,8 @@ public sealed class GuildPeople : IFeature
         var founded = new List<Guild>();
         for (int index = first; index < count; index++)
         {
-            var guild = Guilds.Found(members[index - first], server.Content.Text(Names[index]), server.Content.Text(Names[index] + NoticeBehind));
-            (guild.Level, guild.LowestLevel, guild.Verifies) = (HighestLevel - HighestLevel * index / count, LowestLevel, index % 2 == 0);
+            var guild = Guilds.Found(members[index - first], server.Content.Text(Names[index]), server.Content.Text(Names[index] + NoticeBehind), LowestLevel, index % 2 == 0);
+            guild.Level = HighestLevel - HighestLevel * index / count;
             founded.Add(guild);
         }
         for (int index = founded.Count; index < members.Count; index++)

@@ -38,9 +38,9 @@ public sealed partial class Guilds
     }
 
     /// <summary>A new guild with its first member.</summary>
-    public Guild Found(Role founder, string name, string notice = "")
+    public Guild Found(Role founder, string name, string notice = "", int lowestLevel = 0, bool verifies = false)
     {
-        var guild = new Guild { Id = server.World.NextThingId++, Name = name, Notice = notice };
+        var guild = new Guild { Id = server.World.NextThingId++, Name = name, Notice = notice, LowestLevel = lowestLevel, Verifies = verifies };
         Roster.Add(guild);
         Note(guild, GuildLogType.GDLT.GuildCreate, founder);
         Enrol(guild, founder, MTT.Chairman);
@@ -81,10 +81,7 @@ public sealed partial class Guilds
         {
             player.Pay(price.gold, price.num);
         }
-        var founded = Found(role, name, notice);
-        (founded.LowestLevel, founded.Verifies) = (Math.Max(0, ask.roleMinLv), ask.verify);
-        TellGuild(role);
-        return new SetUpGuildRes { guildId = founded.Id };
+        return new SetUpGuildRes { guildId = Found(role, name, notice, Math.Max(0, ask.roleMinLv), ask.verify).Id };
     }
 
     /// <param name="answer">says how many seconds are left</param>
