@@ -59,7 +59,7 @@ public sealed class GuildWarCity(PracticeServer server) : IFeature
     /// <summary>Who comes back while his guild fights is told how he left it.</summary>
     private void Welcome(Player player)
     {
-        if (server.Feature<Guilds>().Of(player.Role) is { } guild && server.Feature<GuildWar>().MatchOf(guild) is { IsOver: false } match)
+        if (server.Feature<Guilds>().Of(player.Role) is { } guild && server.Feature<GuildWar>().MatchOf(guild) is { } match)
         {
             var fighter = match.Find(player.Role);
             var news = new GuildWarLoginPush
@@ -81,7 +81,7 @@ public sealed class GuildWarCity(PracticeServer server) : IFeature
         var match = guild == null ? null : server.Feature<GuildWar>().MatchOf(guild);
         int refused =
             guild == null ? Status.NOT_JOIN_IN_AGUILD
-            : match is not { IsOver: false } ? Status.WAITING_ROOM_NOT_OPEN
+            : match == null ? Status.WAITING_ROOM_NOT_OPEN
             : stays.ContainsKey(player) ? Status.ALREADY_IN_GUILD_WAR_MAP
             : role.IsAway ? Status.ILLEGAL_ACTION
             : guild.Find(role.Id)!.Joined > match.Begun ? Status.GUILD_WAR_JOIN_TIME_LIMIT

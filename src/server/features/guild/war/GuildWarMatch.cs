@@ -61,21 +61,22 @@ public sealed partial class GuildWarMatch
     internal long Field => Left.Id;
 
     /// <summary>Ends it, if it still goes on, and tells everybody who has won.</summary>
-    public Guild End()
+    public void End()
     {
-        if (winner == null)
+        if (IsOver)
         {
-            winner = FindWinner();
-            Won?.Invoke(winner);
-            foreach (var mine in mines)
-            {
-                mine.Fight?.Do(() => mine.Fight?.End(false));
-            }
-            TellResult();
-            Pay();
-            SendPeopleHome();
+            return;
         }
-        return winner;
+
+        winner = FindWinner();
+        Won?.Invoke(winner);
+        foreach (var mine in mines)
+        {
+            mine.Fight?.Do(() => mine.Fight?.End(false));
+        }
+        TellResult();
+        Pay();
+        SendPeopleHome();
     }
 
     internal int Setting(string key) => int.TryParse(server.Content.Row<JunTuanZhanXinXi>(key)?.value, out var number) ? number : 0;
