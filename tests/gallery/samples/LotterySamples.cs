@@ -18,7 +18,7 @@ internal sealed class LotterySamples : ISamples
         ["BigWheelUI"] = static () => OnDay(DayOfWeek.Saturday, static () => BigWheelManager.Instance.BigWheelInfo is { isOpen: true }, LinkNavigationManager.OpenBigWheelUI),
         ["DrawMachineUI"] = static () => OnDay(DayOfWeek.Tuesday, static () => DrawMachineManager.Instance.ActIsOpen, LinkNavigationManager.OpenDrawMachineUI),
         ["DynamicActivityUI"] = static () => OpenFair("login"),
-        ["StageRewardUI"] = static () => StageRewardUI.Open(new Stage(Words.Of(201305057, 300), [(49301, 5), (20003, 2)], StageState.ToBeClaimed, static () => { })),
+        ["StageRewardUI"] = static () => StageRewardUI.Open(null, new Stage(Words.Of(201305057, 300), [(49301, 5), (20003, 2)], StageState.ToBeClaimed, static () => { })),
         ["DynamicActivityUI.Deeds"] = static () => OpenFair("action"),
         ["DynamicActivityUI.Stall"] = static () => OpenFair("exchange"),
         ["DynamicActivityUI.Recharge"] = static () => OpenFair("recharge"),

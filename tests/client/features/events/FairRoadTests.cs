@@ -35,6 +35,13 @@ public sealed class FairRoadTests() : TownGame(new Practice.Role { Id = 1_700_00
         person.WaitFor("what became due while the page was open", () => Count(Lantern) == 3);
         Assert.Equal(0.25f, LeiJiChongZhiUI.Instance!.FindTransform("Slider").GetComponent<Slider>()!.Value); // at the first of four boxes
 
+        person.Click("BaoBoxImg", "BaoBoxItemUnit1");
+        server.Do(() => server.Playing(role.Id)!.Did(DeedKind.Recharged, amount: 240));
+        person.WaitFor("the next one, reached while it is open", () => person.Find("BtnGet", "StageRewardUI")!.GetComponent<ButtonCustom>()!.Enabled);
+        UtilityActManager.Instance.SendDrawActTemplateRewardReq("recharge1");
+        person.WaitFor("its stamp", () => person.Find("Taken", "StageRewardUI") is not null);
+        person.Click("CloseBtn", "StageRewardUI");
+
         UtilityActManager.Instance.SendGetActTemplateInfoReq("login");
         DynamicActivityUI.Instance!.Close();
         person.WaitFor("the page", static () => UtilityActManager.Instance.GetActTemplateInfoRes!.tasks[0].name == "login");

@@ -22,7 +22,7 @@ public abstract class BoxedPageUI<T> : TemplatePageUI<T> where T : BoxedPageUI<T
     {
         base.Show(info, stages);
         var targets = info.tasks.ConvertAll(TargetOf);
-        baoBoxList.Create(stages.Count, index => baoBoxList.GetItemComponent<BaoBoxItemUnit>(index).SetValue(stages[index], index, targets[index]));
+        baoBoxList.Create(stages.Count, index => baoBoxList.GetItemComponent<BaoBoxItemUnit>(index).SetValue(stages[index], stages.Count - 1 - index, targets[index]));
         var bar = FindComponent<Slider>("Slider");
         ((RectTransform)bar.Transform).SetSize(0, WidthOfBox * stages.Count);
         bar.Value = ProgressOf(AmountOf(info.completion_action), targets);

@@ -3,39 +3,20 @@ using Package;
 namespace Game;
 
 /// <summary>Things of the event against others.</summary>
-public class JiangLiDuiHuanUI : UIBase<JiangLiDuiHuanUI>
+public class JiangLiDuiHuanUI : TemplatePageUI<JiangLiDuiHuanUI>
 {
-    private const int PeriodText = 530390;
-
-    private ListPool offers = null!;
-
-    private static GetActTemplateInfoRes? Info => UtilityActManager.Instance.GetActTemplateInfoRes;
-
-    protected override void InitUI()
-    {
-        base.InitUI();
-        offers = FindComponent<ListPool>("RewardList");
-        ShowPart("BtnRecharge", false);
-    }
+    protected override bool IsForMoney => false;
 
     protected override void AddListeners()
     {
-        Listen(UtilityActManager.EventNames.GetActTemplateInfoRes, RefreshUI);
+        base.AddListeners();
         Listen(EventNames.OnUpdateGoods, RefreshUI);
     }
 
-    protected override void UpdateDataUI() => RefreshUI();
+    protected override string Describe(ActTemplateTasks task, ActTemplateCompletionAction done) => "";
 
-    private void RefreshUI()
-    {
-        if (!isVisible || Info is not { } info || UtilityActManager.GetUI(info.tabs.Find(static tab => tab.is_active)?.name ?? "") != prefabName)
-        {
-            return;
-        }
-        SetText("Title", Words.Of(info.title));
-        SetText("Time", $"{Words.Of(PeriodText)}{info.start_time}~{info.end_time}");
-        offers.Create(info.tasks.Count, index => offers.GetItemComponent<JiangLiDuiHuanUIItem>(index).SetItem(info.tasks[index]));
-    }
+    protected override void Show(GetActTemplateInfoRes info, IReadOnlyList<Stage> stages) =>
+        Rows.Create(info.tasks.Count, index => Rows.GetItemComponent<JiangLiDuiHuanUIItem>(index).SetItem(info.tasks[index]));
 }
 
 /// <summary>What an exchange takes and brings, and how often it was made.</summary>

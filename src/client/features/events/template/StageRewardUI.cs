@@ -5,8 +5,25 @@ public class StageRewardUI : UIBase<StageRewardUI>
 {
     private ListPool rewardList = null!;
     private Action take = static () => { };
+    private BaoBoxItemUnit? box;
 
-    public static void Open(Stage stage) => (UIManagerControl.Instance.OpenUI("StageRewardUI", UINodesManager.MiddleUIRoot) as StageRewardUI)?.Show(stage);
+    public static void Open(BaoBoxItemUnit? box, Stage stage)
+    {
+        if (UIManagerControl.Instance.OpenUI("StageRewardUI", UINodesManager.MiddleUIRoot) is StageRewardUI view)
+        {
+            view.box = box;
+            view.Show(stage);
+        }
+    }
+
+    /// <summary>The stage of the open box may have been taken meanwhile.</summary>
+    public static void Renew(BaoBoxItemUnit box, Stage stage)
+    {
+        if (Instance is { isVisible: true } view && view.box == box)
+        {
+            view.Show(stage);
+        }
+    }
 
     protected override void InitUI()
     {

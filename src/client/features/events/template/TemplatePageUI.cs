@@ -7,9 +7,9 @@ public abstract class TemplatePageUI<T> : UIBase<T> where T : TemplatePageUI<T>
 {
     private const int PeriodText = 530390;
 
-    private ListPool rows = null!;
-
     protected static GetActTemplateInfoRes? Info => UtilityActManager.Instance.GetActTemplateInfoRes;
+
+    protected ListPool Rows { get; private set; } = null!;
 
     /// <summary>How far the player is, in place of the line below the title.</summary>
     protected virtual string About => "";
@@ -24,7 +24,7 @@ public abstract class TemplatePageUI<T> : UIBase<T> where T : TemplatePageUI<T>
     protected override void InitUI()
     {
         base.InitUI();
-        rows = FindComponent<ListPool>("RewardList");
+        Rows = FindComponent<ListPool>("RewardList");
         On("BtnRecharge", ConsumeRechargeManager.OpenVIPUIOfRecharge);
         ShowPart("BtnRecharge", IsForMoney);
     }
@@ -33,18 +33,20 @@ public abstract class TemplatePageUI<T> : UIBase<T> where T : TemplatePageUI<T>
 
     protected override void UpdateDataUI() => RefreshUI();
 
-    protected virtual void Show(GetActTemplateInfoRes info, IReadOnlyList<Stage> stages) => StageItem.ShowAll(rows, stages);
+    protected virtual void Show(GetActTemplateInfoRes info, IReadOnlyList<Stage> stages) => StageItem.ShowAll(Rows, stages);
 
     /// <summary>Only with its own page: the answer may have brought another one.</summary>
-    private void RefreshUI()
+    protected void RefreshUI()
     {
         if (!isVisible || Info is not { } info || UtilityActManager.GetUI(info.tabs.Find(static tab => tab.is_active)?.name ?? "") != prefabName)
         {
             return;
         }
-        if (info.skin == UtilityActManager.strWvpxkey)
+        var isPlain = info.skin == UtilityActManager.strWvpxkey;
+        ShowPart("PlainPlace", isPlain);
+        if (isPlain)
         {
-            ResourceManager.SetTexture(FindComponent<RawImage>("Place"), UtilityActManager.strWvpxBg);
+            ResourceManager.SetTexture(FindComponent<RawImage>("PlainPlace"), UtilityActManager.strWvpxBg);
         }
         SetText("Title", Words.Of(info.title));
         SetText("Time", $"{Words.Of(PeriodText)}{info.start_time}~{info.end_time}");

@@ -15,6 +15,8 @@ public class UtilityActManager : BaseSubSystemManager
     public const string Limit = "limit";
 
     private const int AheadText = 530523;
+    private const int TakenText = 530224;
+    private const int ExchangedText = 513103;
 
     private ActTemplatePush? m_ActTemplatePush;
     private string askedFor = "";
@@ -124,10 +126,14 @@ public class UtilityActManager : BaseSubSystemManager
         }
 
         info.completion_action = down.completion_action;
-        if (info.tasks.Find(task => task.id == down.activity_id) is { } claimed
-            && (claimed.conditions.Find(static condition => condition.name == Limit) is not { num: var limit } || limit == TimesExchanged(claimed)))
+        if (info.tasks.Find(task => task.id == down.activity_id) is { } claimed)
         {
-            claimed.status = (int)StageState.Claimed;
+            var limit = claimed.conditions.Find(static condition => condition.name == Limit)?.num;
+            if (limit is null || limit == TimesExchanged(claimed))
+            {
+                claimed.status = (int)StageState.Claimed;
+            }
+            UIManagerControl.Instance.ShowToastText(Words.Of(limit is null ? TakenText : ExchangedText));
         }
         EventDispatcher.Broadcast(EventNames.GetActTemplateInfoRes);
     }
