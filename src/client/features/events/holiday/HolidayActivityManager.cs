@@ -15,6 +15,8 @@ public class HolidayActivityManager : BaseSubSystemManager
     private const string EndSetting = "endTime";
     private const string TimeForm = "yyyy-MM-dd HH:mm:ss";
 
+    private readonly RequestGate purchases = new();
+
     /// <summary>Of the server's clock.</summary>
     private DateTime closeTime;
 
@@ -61,7 +63,7 @@ public class HolidayActivityManager : BaseSubSystemManager
         RechargeRankInfoList = [];
     }
 
-    public void SendBuyGiftReq() => NetworkManager.Send(new BuyGiftReq(), ServerType.Depend);
+    public void SendBuyGiftReq() => purchases.Send(new BuyGiftReq());
 
     public void SendGetCrazyAwardReq(int cfgID) => NetworkManager.Send(new GetCrazyAwardReq { cfgId = cfgID }, ServerType.Depend);
 
@@ -112,16 +114,7 @@ public class HolidayActivityManager : BaseSubSystemManager
             VitalityValue = down.vitalityValue;
             EventDispatcher.Broadcast(EventNames.OnMayCrazyInfoNty);
         });
-        Answer<BuyGiftRes>(down =>
-        {
-            if (down.items.Count == 0)
-            {
-                return;
-            }
-            down.items.ForEach(static item => UIManagerControl.Instance.ShowToastText(Words.Of(BoughtText, GameDataUtils.GetItemName(item.cfgId), item.count)));
-            RemainBuyBoxTimes--;
-            EventDispatcher.Broadcast(EventNames.OnBuyGiftRes);
-        });
+        Answer<BuyGiftRes>(OnBuyGiftRes, _ => purchases.Open());
         Answer<GetCrazyAwardRes>(OnGetCrazyAwardRes);
         Answer<GetConsumeRankRes>(down =>
         {
@@ -161,6 +154,18 @@ public class HolidayActivityManager : BaseSubSystemManager
         {
             closeTime = time;
         }
+    }
+
+    private void OnBuyGiftRes(BuyGiftRes down)
+    {
+        purchases.Open();
+        if (down.items.Count == 0)
+        {
+            return;
+        }
+        down.items.ForEach(static item => UIManagerControl.Instance.ShowToastText(Words.Of(BoughtText, GameDataUtils.GetItemName(item.cfgId), item.count)));
+        RemainBuyBoxTimes--;
+        EventDispatcher.Broadcast(EventNames.OnBuyGiftRes);
     }
 
     private void OnGetCrazyAwardRes(GetCrazyAwardRes down)
