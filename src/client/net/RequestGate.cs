@@ -8,9 +8,12 @@ public sealed class RequestGate
 
     private float closedUntil;
 
+    /// <summary>An answer is on its way.</summary>
+    public bool IsClosed => FrameClock.UnscaledTime < closedUntil;
+
     public void Send(object request)
     {
-        if (FrameClock.UnscaledTime >= closedUntil)
+        if (!IsClosed)
         {
             closedUntil = FrameClock.UnscaledTime + LongestWait;
             NetworkManager.Send(request, ServerType.Depend);

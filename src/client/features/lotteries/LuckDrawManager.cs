@@ -19,6 +19,9 @@ public class LuckDrawManager : BaseSubSystemManager
     /// <summary>What the small window offers.</summary>
     public int lastSelectMode { get; } = DRAW_ID_TIMEONE;
 
+    /// <summary>A pet that comes meanwhile is shown among the results, also when the player has left the window.</summary>
+    public bool IsDrawing => draws.IsClosed || LuckDrawUI.Instance is { isVisible: true } || LuckDrawPanel.Instance is { isVisible: true };
+
     public void LuckDrawReq(int type) => draws.Send(new DrawReq { drawId = type });
 
     /// <summary>It is free, or there are tickets or diamonds for it.</summary>

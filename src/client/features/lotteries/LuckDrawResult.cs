@@ -31,7 +31,6 @@ public class LuckDrawResult : UIBase<LuckDrawResult>
 
     public void UpdateUI(List<AwardInfo> list)
     {
-        PetManager.Instance.IsLuckDrawing = true;
         (InfoList, shown) = ([.. list], []);
         things.Clear();
         things.GetComponent<GridLayoutGroup>()!.ChildAlignment = list.Count == 1 ? TextAnchor.MiddleCenter : TextAnchor.UpperLeft; // several come one by one, and none shall move
@@ -55,7 +54,6 @@ public class LuckDrawResult : UIBase<LuckDrawResult>
     {
         base.OnDisable();
         TimerHeap.DelTimer(timer);
-        PetManager.Instance.IsLuckDrawing = LuckDrawUI.Instance is { isVisible: true };
     }
 
     private void ShowIcon()

@@ -40,7 +40,7 @@ public class LuckDrawUI : UIBase<LuckDrawUI>
         if (GameTables.Instance.Row<ChouJiangXiaoHao>(isTicket ? byTicket : byDiamond) is { } row)
         {
             ResourceManager.SetSprite(icon, GameDataUtils.GetItemIcon(isTicket ? row.lotteryId : row.itemId));
-            number.Content = isTicket ? $"{BackpackManager.Instance.OnGetGoodCount(row.lotteryId)}/{row.lotteryAmount}" : "x" + row.amount;
+            number.Content = isTicket ? $"{BackpackManager.Instance.OnGetGoodCount(row.lotteryId)}/{row.lotteryAmount}" : ItemCost.RedWhenShort("x" + row.amount, BackpackManager.Instance.OnGetGoodCount(row.itemId), row.amount);
         }
     }
 
@@ -89,7 +89,6 @@ public class LuckDrawUI : UIBase<LuckDrawUI>
 
     protected override void UpdateDataUI()
     {
-        PetManager.Instance.IsLuckDrawing = true;
         CurrenciesUIViewModel.ShowFor(this, Title);
         ShowPart("Pool_2", SystemOpenManager.Instance.IsSystemOn(SystemID.LuckDrawTrump));
         tabs.Choose(UIBaseHelp.GetCustomData(prefabName) is 1 && SystemOpenManager.Instance.IsSystemOn(SystemID.LuckDrawTrump) ? 1 : 0);
@@ -99,7 +98,6 @@ public class LuckDrawUI : UIBase<LuckDrawUI>
     {
         base.OnDisable();
         TimerHeap.DelTimer(timerID);
-        PetManager.Instance.IsLuckDrawing = false;
     }
 
     private void ShowPool()

@@ -16,7 +16,7 @@ public partial class PetManager
     public readonly record struct ObtainPet(int petId, int obtain_star, int decompose_star = 0, bool exist = false, bool replace = false, string petName = "");
 
     /// <summary>A lottery shows by itself what it gives.</summary>
-    public bool IsLuckDrawing { get; set; }
+    public static bool IsLuckDrawing => LuckDrawManager.Instance.IsDrawing;
 
     /// <summary>Behind the last one.</summary>
     public Action? mPetObtainUIFinishedCallback { get; private set; }

@@ -58,7 +58,7 @@ public partial class PetManager : BaseSubSystemManager
         m_PetWakenInfoDic.Clear();
         ObtainPetNtys.Clear();
         (m_ExtraInfos, TempOldPetInfo, CurrentFormationID) = (null, null, 1);
-        (IsLuckDrawing, mPetObtainUIFinishedCallback) = (false, null);
+        mPetObtainUIFinishedCallback = null;
     }
 
     protected override void AddListener()
