@@ -175,8 +175,7 @@ public partial class ClientApp : Behaviour
         NetworkManager.Instance.ShutDownAllServer();
         NetworkService.Instance.Release();
         BaseServiceMgr.ReleaseManagers();
-        UIManagerControl.Instance.HideAll();
-        UIManagerControl.Instance.HideUI("CloseServerTips");
+        UIManagerControl.Instance.HideEverything();
         CityInstance.Instance.HasEnteredCityBefore = false;
         MySceneManager.Instance.CurSceneID = 0;
         CameraGlobal.DestroyCamera();

@@ -169,6 +169,7 @@ public sealed class RoleRoadTests : IDisposable
         {
             player.Click("btnEnterGame");
             ArriveInTown();
+            UIManagerControl.Instance.OpenUI("PVPUpUI"); // would lie over the notice
             ClientApp.Instance.ReInit();
             player.WaitFor("the notice", () => player.Find("AnnouncementUI") is not null);
             player.Step(10);

@@ -199,22 +199,12 @@ public partial class UIManagerControl
     public void HideAll() => HideAllExcept();
 
     /// <summary>Hides the views of the game; overlays above it stay.</summary>
-    public void HideAllExcept(params string[] exceptPrefabNames)
-    {
-        for (var i = listBaseUI.Count - 1; i >= 0; i--)
-        {
-            if (i >= listBaseUI.Count || listBaseUI[i] == null)
-            {
-                continue;
-            }
-            var view = listBaseUI[i];
-            var isSwitchable = UINodesManager.CheckParentIsCanvas(view.Transform.Parent) || view.prefabName is "LoadingUI" or "BattleLoading";
-            if (view.isVisible && isSwitchable && exceptPrefabNames?.Contains(view.prefabName) != true)
-            {
-                view.Show(false);
-            }
-        }
-    }
+    public void HideAllExcept(params string[] exceptPrefabNames) => Hide(view =>
+        (UINodesManager.CheckParentIsCanvas(view.Transform.Parent) || view.prefabName is "LoadingUI" or "BattleLoading") &&
+        exceptPrefabNames?.Contains(view.prefabName) != true);
+
+    /// <summary>Overlays, too: whose account they are about leaves.</summary>
+    public void HideEverything() => Hide(static _ => true);
 
     public void HideAllInNormalUIRoot(string prefabName) => HideAllIn(UINodesManager.NormalUIRoot, prefabName);
 
@@ -327,6 +317,17 @@ public partial class UIManagerControl
         (transform as RectTransform)?.AnchoredPosition = Vector2.Zero;
         transform.LocalRotation = Quaternion.Identity;
         transform.LocalScale = Vector3.One;
+    }
+
+    private void Hide(Predicate<UIBase> isMeant)
+    {
+        for (var i = listBaseUI.Count - 1; i >= 0; i--)
+        {
+            if (i < listBaseUI.Count && listBaseUI[i] is { } view && view && view.isVisible && isMeant(view))
+            {
+                view.Show(false);
+            }
+        }
     }
 
     private static void HideAllIn(Transform? root, string prefabName)
