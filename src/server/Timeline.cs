@@ -14,6 +14,8 @@ public sealed class Timeline(DateTime start, bool isStepped)
     private DateTime start = start;
     private long order;
 
+    public bool IsStepped => isStepped;
+
     /// <summary>UTC.</summary>
     public DateTime Now => start + (watch?.Elapsed ?? TimeSpan.Zero);
 

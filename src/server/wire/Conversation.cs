@@ -121,7 +121,8 @@ public sealed class Conversation(Player player, PortKind kind)
                 player.Server.Dismiss(player, AbnormalDisconnectNty.AbnormalType.ServerCachePacketTooMuch));
             return;
         }
-        if (Link is not { } link || frame.Number % AcknowledgedEvery != 0)
+        // In steps the seconds pass at once: nobody could have answered.
+        if (Link is not { } link || frame.Number % AcknowledgedEvery != 0 || player.Server.LinkTime.IsStepped)
         {
             return;
         }

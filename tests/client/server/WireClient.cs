@@ -12,7 +12,6 @@ internal sealed class WireClient : IDisposable
 {
     private readonly PracticeServer server;
     private readonly Socket socket = new(SocketType.Stream, ProtocolType.Tcp);
-    private bool hasAcknowledged;
     private readonly List<Frame> read = [];
 
     public WireClient(PracticeServer server, Port port)
@@ -96,24 +95,19 @@ internal sealed class WireClient : IDisposable
         return all;
     }
 
-    /// <summary>Hears what is under way, and keeps it. The server has then also heard what was acknowledged: before much time passes, it has to.</summary>
+    /// <summary>Hears what is under way, and keeps it. The server has then also handled all that was sent: before much time passes, it has to.</summary>
     public void Settle()
     {
-        do
+        Write(Frame.Bare(PingReq.OP).Bytes);
+        Wait(() =>
         {
-            hasAcknowledged = false;
-            Write(Frame.Bare(PingReq.OP).Bytes);
-            Wait(() =>
+            int at = read.FindIndex(static frame => frame.OpCode == PingRes.OP);
+            if (at >= 0)
             {
-                int at = read.FindIndex(static frame => frame.OpCode == PingRes.OP);
-                if (at >= 0)
-                {
-                    read.RemoveAt(at);
-                }
-                return at >= 0;
-            }, "the answer to a ping");
-        }
-        while (hasAcknowledged);
+                read.RemoveAt(at);
+            }
+            return at >= 0;
+        }, "the answer to a ping");
     }
 
     public void WaitForEnd() => Wait(() => socket.Poll(0, SelectMode.SelectRead) && socket.Available == 0, "the end of the link");
@@ -123,7 +117,7 @@ internal sealed class WireClient : IDisposable
         var patience = Stopwatch.StartNew();
         while (!until())
         {
-            Assert.True(patience.Elapsed.TotalSeconds < (server.Log.Failures.Length == 0 ? 20 : 2), $"{what} does not come; {string.Join("; ", server.Log.Failures)}");
+            Assert.True(patience.Elapsed.TotalSeconds < 20, $"{what} does not come; {string.Join("; ", server.Log.Failures)}");
             server.Step();
             if (socket.Poll(1000, SelectMode.SelectRead) && socket.Available >= Frame.HeadSize)
             {
@@ -141,7 +135,6 @@ internal sealed class WireClient : IDisposable
         if (frame.Number > 0 && frame.Number % 100 == 0)
         {
             Write(Frame.Bare(frame.OpCode, frame.State, frame.Number).Bytes);
-            hasAcknowledged = true;
         }
     }
 
