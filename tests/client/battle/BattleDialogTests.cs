@@ -71,8 +71,7 @@ public sealed class BattleDialogTests : IDisposable
     {
         UIManagerControl.Instance.FakeHideAllUI(true);
         Trigger(BattleDialogType.Wave, null, "3");
-        Thread.Sleep(2100);
-        screen.Player.Step(2);
+        screen.Player.Step(70);
         Assert.False(screen.Shows("BattleToastUI"));
 
         UIManagerControl.Instance.FakeHideAllUI(false);
@@ -93,11 +92,7 @@ public sealed class BattleDialogTests : IDisposable
         Assert.Equal("two", Said());
         bubbles.Add(monster, new("three", 0, 300));
         Assert.Equal("three", Said());
-        screen.Player.WaitFor("silence", () =>
-        {
-            Thread.Sleep(10);
-            return BubbleDialogueManager.Instance.GetBubbleDialogueUnit(9) == null;
-        });
+        screen.Player.WaitFor("silence", static () => BubbleDialogueManager.Instance.GetBubbleDialogueUnit(9) == null);
     }
 
     private static JuQingZhiYinBuZou Row(int triggerType, string args, int type, params int[] typeArgs)
@@ -123,7 +118,6 @@ public sealed class BattleDialogTests : IDisposable
 
     private string Said()
     {
-        Thread.Sleep(40);
         screen.Player.Step(2);
         return BubbleDialogueManager.Instance.GetBubbleDialogueUnit(9)?.GetComponentInChildren<Text>(true).Content;
     }

@@ -100,8 +100,7 @@ public sealed class BattleModeTests : IDisposable
         mode.ShowDefeat();
         InstanceManager.ChangeInstanceManager(CityInstance.Instance, false);
         InstanceManager.ChangeInstanceManager(mode, false);
-        Thread.Sleep(2100);
-        screen.Player.Step(2);
+        screen.Player.Step(70);
         Assert.False(screen.Shows("BattleLoseUI"));
 
         mode.ShowDefeat();
