@@ -4,27 +4,18 @@ using AS = Package.CrossActiveCenterInfo.ActiveStatus.AS;
 
 namespace Practice.Tests;
 
-/// <summary>A leader, a member, and the shared server.</summary>
-public sealed class CrossActivityTests : IDisposable
+/// <summary>A leader, a member, and the shared Server.</summary>
+public sealed class CrossActivityTests : ServerTest
 {
     private const int Arena = 2;
     private const int Battlefield = 3;
 
-    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 11, 59, 0, DateTimeKind.Utc) });
     private readonly WireClient ann;
-    private WireClient bea;
 
     public CrossActivityTests()
+        : base(hour: 11 + (59 / 60.0))
     {
-        server.Start();
-        ann = WireClient.InGame(server, "ann");
-    }
-
-    public void Dispose()
-    {
-        ann.Dispose();
-        bea?.Dispose();
-        server.Dispose();
+        ann = Come("ann");
     }
 
     [Fact]
@@ -32,7 +23,7 @@ public sealed class CrossActivityTests : IDisposable
     {
         ann.Send(new EnterCrossServiceReq { id = Arena });
         ann.Expect<EnterCrossServiceRes>(Status.AC_NOT_OPEN);
-        server.Skip(TimeSpan.FromDays(7));
+        Server.Skip(TimeSpan.FromDays(7));
         CrossActiveCenterLoginPush season;
         do
         {
@@ -42,10 +33,10 @@ public sealed class CrossActivityTests : IDisposable
         Assert.Equal([1, 2, 3, 4, 5], season.activeInfos.Select(static activity => activity.id));
         ann.ReadAll();
 
-        server.Skip(TimeSpan.FromMinutes(2));
+        Server.Skip(TimeSpan.FromMinutes(2));
         Assert.Equal(AS.Start, ann.Expect<CrossActiveChangeNty>().activeInfos[3].status);
         ann.Send(new EnterCrossServiceReq { id = Arena });
-        Assert.Equal(server.Cross.Address.ToString(), ann.Expect<EnterCrossServiceRes>().host);
+        Assert.Equal(Server.Cross.Address.ToString(), ann.Expect<EnterCrossServiceRes>().host);
     }
 
     [Theory]
@@ -53,9 +44,9 @@ public sealed class CrossActivityTests : IDisposable
     [InlineData(false)]
     public void ATeamGoesToTheBattlefieldTogetherOrNotAtAll(bool agrees)
     {
-        server.World.Opened -= 8 * 86400;
-        bea = WireClient.InGame(server, "bea");
-        foreach (var player in server.Players)
+        Server.World.Opened -= 8 * 86400;
+        var bea = Come("bea");
+        foreach (var player in Server.Players)
         {
             player.Role.Level = 30;
         }

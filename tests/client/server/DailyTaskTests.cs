@@ -3,30 +3,20 @@ using Package;
 
 namespace Practice.Tests;
 
-public sealed class DailyTaskTests : IDisposable
+public sealed class DailyTaskTests : ServerTest
 {
     private const int Elites = 10180;
     private const int Experience = 1;
 
-    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 4, 12, 0, 0, DateTimeKind.Utc) }); // a Saturday
     private readonly WireClient client;
 
     public DailyTaskTests()
+        : base(hour: 84) // Saturday noon
     {
-        server.Start();
-        client = WireClient.InGame(server, "ann");
-        server.Do(() => Ann.Role.Level = 20);
-        client.ReadAll();
+        client = Come("ann", 20);
     }
 
-    private Player Ann => server.Players[0];
-
-    public void Dispose()
-    {
-        client.Dispose();
-        server.Dispose();
-        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
-    }
+    private Player Ann => Server.Players[0];
 
     [Fact]
     public void AChestOpensOnceForADoneTask()
@@ -53,21 +43,21 @@ public sealed class DailyTaskTests : IDisposable
     public void WhatWasMissedYesterdayCanBeMadeUpFor()
     {
         WinAgainstElites(3);
-        server.Skip(TimeSpan.FromDays(1));
+        Server.Skip(TimeSpan.FromDays(1));
         client.Expect<DailyTaskNty>();
         var elites = client.Expect<DailyTaskNotice>().dailyTasks.Find(task => task.taskId == Elites);
         Assert.Equal((0, 1), (elites.count, elites.canFindTimes));
         client.Expect<DailyTaskResetNty>();
 
-        server.Do(() => Ann.Role.Purse[Currency.Gold] = 1000);
+        Server.Do(() => Ann.Role.Purse[Currency.Gold] = 1000);
         client.Send(new GetDailyTaskPrizeReq { taskId = Elites, opType = 2, findTimes = 2 });
         client.Expect<GetDailyTaskPrizeRes>(Status.NOT_EXIST_AWARD);
         client.Send(new GetDailyTaskPrizeReq { taskId = Elites, opType = 2, findTimes = 1 });
         Assert.Equal(430, client.Expect<GetDailyTaskPrizeRes>().itemList.Find(item => item.itemId == Experience).count);
         Assert.Equal(0, Ann.Role.Has(Currency.Gold));
 
-        server.Do(() => Ann.Role.Day -= 2);
-        server.Skip(TimeSpan.FromDays(1));
+        Server.Do(() => Ann.Role.Day -= 2);
+        Server.Skip(TimeSpan.FromDays(1));
         Assert.Equal(4, client.Expect<DailyTaskNotice>().dailyTasks.Find(task => task.taskId == Elites).canFindTimes);
     }
 
@@ -76,11 +66,11 @@ public sealed class DailyTaskTests : IDisposable
     {
         WinAgainstElites(4);
         var activity = Ann.Role.Own<Activity>();
-        server.Skip(TimeSpan.FromDays(1));
+        Server.Skip(TimeSpan.FromDays(1));
         Assert.Equal((0, 30, 30L), (activity.Today, activity.Week, activity.Total));
-        server.Skip(TimeSpan.FromDays(1));
+        Server.Skip(TimeSpan.FromDays(1));
         Assert.Equal((0, 0, 30L), (activity.Today, activity.Week, activity.Total));
     }
 
-    private void WinAgainstElites(int times) => server.Do(() => Ann.Did(DeedKind.SystemUsed, SystemID.ExpertInstance, times));
+    private void WinAgainstElites(int times) => Server.Do(() => Ann.Did(DeedKind.SystemUsed, SystemID.ExpertInstance, times));
 }

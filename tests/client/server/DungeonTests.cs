@@ -5,7 +5,7 @@ using Rules;
 
 namespace Practice.Tests;
 
-public sealed class DungeonTests : IDisposable
+public sealed class DungeonTests : ServerTest
 {
     private const int Stage = 10101;
     private const int Next = 10102;
@@ -13,38 +13,28 @@ public sealed class DungeonTests : IDisposable
     private const int Healthy = 2;
     private const int Fast = 3;
 
-    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc) });
     private readonly WireClient client;
 
     public DungeonTests()
     {
-        server.Content.Fill(
+        Server.Content.Fill(
             new FuBenJiChuPeiZhi { id = Stage, type = 101, scene = 5 }, new FuBenJiChuPeiZhi { id = Next, type = 101, scene = 5 });
-        server.Content.Fill(
+        Server.Content.Fill(
             new ZhuXianPeiZhi { id = Stage, chapterId = 1, instance = 1, num = 2, minLv = 1, expendVit = 10, ruleId = 70, star = { Won, Healthy, Fast } },
             new ZhuXianPeiZhi { id = Next, chapterId = 1, instance = 2, num = 2, minLv = 1, frontInstance = { Stage } });
         var chapter = new ZhuXianZhangJiePeiZhi { id = 1, chapterType = 101, chapterOrder = 1, needStar = { 2, 3 } };
         chapter.rewardItem.AddRange([new() { key = 1, value = "2" }, new() { key = 2, value = "2,3" }]);
         chapter.rewardNum.AddRange([new() { key = 1, value = "30" }, new() { key = 2, value = "40,5" }]);
-        server.Content.Fill(chapter);
-        server.Content.Fill(new DungeonStarLv { id = Won }, new DungeonStarLv { id = Healthy, hp2 = 50 }, new DungeonStarLv { id = Fast, time = 60 });
-        server.Content.Fill(new DiaoLuo { id = 1, ruleId = 70, dropType = 1, goodsId = 2, minNum = 100, maxNum = 100, weigh = 1000 });
-        server.Content.Fill(new LeiXingXiaoHaoBiao { ID = 1, resetTime = 1, needGoodtype = 3, needGoodNum = 20 });
-        server.Content.Fill(new VipDengJi { level = 1, effect = { 5 } });
-        server.Content.Fill(new VipXiaoGuo { effect = 5, type = Vip.Resets, value1 = 1 });
-        server.Start();
-        client = WireClient.InGame(server, "ann");
-        client.ReadAll();
+        Server.Content.Fill(chapter);
+        Server.Content.Fill(new DungeonStarLv { id = Won }, new DungeonStarLv { id = Healthy, hp2 = 50 }, new DungeonStarLv { id = Fast, time = 60 });
+        Server.Content.Fill(new DiaoLuo { id = 1, ruleId = 70, dropType = 1, goodsId = 2, minNum = 100, maxNum = 100, weigh = 1000 });
+        Server.Content.Fill(new LeiXingXiaoHaoBiao { ID = 1, resetTime = 1, needGoodtype = 3, needGoodNum = 20 });
+        Server.Content.Fill(new VipDengJi { level = 1, effect = { 5 } });
+        Server.Content.Fill(new VipXiaoGuo { effect = 5, type = Vip.Resets, value1 = 1 });
+        client = Come("ann");
     }
 
-    private Role Ann => server.Players[0].Role;
-
-    public void Dispose()
-    {
-        client.Dispose();
-        server.Dispose();
-        Game.Tests.Complaints.None(server.Log.BrokenRules.Concat(server.Log.Failures));
-    }
+    private Role Ann => Server.Players[0].Role;
 
     [Fact]
     public void PaysAWinOnceAndBringsTheRoleHome()
@@ -80,7 +70,7 @@ public sealed class DungeonTests : IDisposable
         Reset(Status.DUNGEON_RESET_TIMES_LIMIT);
 
         Ann.VipLevel = 1;
-        Ann.Own<VipState>().CardUntil = server.Time.Second + 60;
+        Ann.Own<VipState>().CardUntil = Server.Time.Second + 60;
         long diamonds = Ann.Has(Currency.Diamond);
         Reset();
         Assert.Equal(diamonds - 20, Ann.Has(Currency.Diamond));
@@ -88,7 +78,7 @@ public sealed class DungeonTests : IDisposable
         Run(Stage);
         Reset(Status.DUNGEON_RESET_TIMES_LIMIT);
 
-        server.Skip(TimeSpan.FromDays(1));
+        Server.Skip(TimeSpan.FromDays(1));
         Run(Stage);
     }
 

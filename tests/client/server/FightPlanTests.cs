@@ -4,38 +4,29 @@ using Package;
 namespace Practice.Tests;
 
 /// <summary>What a mode can ask of its fights.</summary>
-public sealed class FightPlanTests : IDisposable
+public sealed class FightPlanTests : ServerTest
 {
     private const int Waves = 11701;
     private const int Empty = 1;
     private const int Rising = 2;
     private const int Ally = 38031;
 
-    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc), People = 5 });
     private readonly WireClient client;
     private readonly List<string> heard = [];
     private int reports;
 
     public FightPlanTests()
+        : base(people: 5)
     {
-        server.Content.Fill([
-            .. server.Content.All<FuBenJiChuPeiZhi>(),
+        Server.Content.Fill([
+            .. Server.Content.All<FuBenJiChuPeiZhi>(),
             new FuBenJiChuPeiZhi { id = Empty, scene = 10198, pointId = 1, failJudge = 1 },
             new FuBenJiChuPeiZhi { id = Rising, scene = 10198, pointId = 1, revive = 1, reviveTime = 6000 },
         ]);
-        server.Start();
-        client = WireClient.InGame(server, "ann");
-        client.ReadAll();
+        client = Come("ann");
     }
 
-    private Player Ann => server.Players[0];
-
-    public void Dispose()
-    {
-        client.Dispose();
-        server.Dispose();
-        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
-    }
+    private Player Ann => Server.Players[0];
 
     [Fact]
     public void GoesOnWhereItStoppedAndSparesFriends()
@@ -50,16 +41,16 @@ public sealed class FightPlanTests : IDisposable
         var ann = fight.Find(Ann.Role.Id);
         Assert.Equal((19, ann.HpLimit / 2), (fight.Wave, ann.Hp));
         var friend = fight.Summon(Ally, 1, Fight.PlayerCamp, (0, 0));
-        server.Do(fight.GoOn);
+        Server.Do(fight.GoOn);
         Assert.Equal(19, fight.Wave);
 
         Beat(fight);
-        server.Step(2);
+        Server.Step(2);
         client.ReadAll();
-        server.Step(2);
+        Server.Step(2);
         Assert.Equal(19, fight.Wave);
-        server.Do(fight.GoOn);
-        server.Do(fight.GoOn);
+        Server.Do(fight.GoOn);
+        Server.Do(fight.GoOn);
         Assert.Equal(20, fight.Wave);
         Beat(fight);
         Assert.Equal("won True", Assert.Single(heard));
@@ -76,24 +67,24 @@ public sealed class FightPlanTests : IDisposable
             Arrived = (_, who) => heard.Add($"arrived {who == cart}"),
             Ended = static (_, _) => { },
         });
-        server.Do(() =>
+        Server.Do(() =>
         {
             cart = fight.Summon(Ally, 1, Fight.PlayerCamp, (0, -5000));
             cart.Way.Enqueue((0, -4000));
             cart.Way.Enqueue((500, -4000));
         });
         var foe = fight.Summon(31001, 1, Fight.MonsterCamp, (0, -4500));
-        server.Step(5);
+        Server.Step(5);
         Assert.Equal(-5000, cart.Y);
-        server.Do(() => foe.Attributes[GameData.AttrType.Hp] = 0);
-        server.Step(8);
+        Server.Do(() => foe.Attributes[GameData.AttrType.Hp] = 0);
+        Server.Step(8);
         Assert.Equal((500f, -4000f, "arrived True"), (cart.X, cart.Y, Assert.Single(heard)));
     }
 
     [Fact]
     public void PracticePeopleStandOppositeWithTheirPets()
     {
-        var person = server.World.Roles.Where(role => !role.IsPlayed).MaxBy(role => role.Level);
+        var person = Server.World.Roles.Where(role => !role.IsPlayed).MaxBy(role => role.Level);
         var fight = Begin(
             new FightPlan(Empty) { Camp = role => role == person ? 2 : Fight.PlayerCamp, Ended = (_, isWon) => heard.Add($"won {isWon}") },
             person);
@@ -108,24 +99,24 @@ public sealed class FightPlanTests : IDisposable
     [Fact]
     public void WhoIsTakenAwayDoesntGetUpAgain()
     {
-        var people = server.World.Roles.Where(static role => !role.IsPlayed).Take(2).ToArray();
+        var people = Server.World.Roles.Where(static role => !role.IsPlayed).Take(2).ToArray();
         var fight = Begin(new FightPlan(Rising) { Camp = role => people.Contains(role) ? 2 : Fight.PlayerCamp, Ended = static (_, _) => { } }, people);
         var (stays, goes) = (fight.Find(people[0].Id), fight.Find(people[1].Id));
         Strike(fight, stays);
         Strike(fight, goes);
-        server.Do(() => fight.Dismiss(goes.Role));
-        server.Step(7);
+        Server.Do(() => fight.Dismiss(goes.Role));
+        Server.Step(7);
         Assert.Equal((false, true), (stays.IsDead, goes.IsDead));
     }
 
     private Fight Begin(FightPlan plan, params Role[] people)
     {
         Fight fight = null;
-        server.Do(() => fight = server.Feature<Fights>().Begin(plan, [Ann], people));
+        Server.Do(() => fight = Server.Feature<Fights>().Begin(plan, [Ann], people));
         client.Expect<SwitchMapRes>();
         client.Send(new MapLoadDoneReport());
         client.Expect<BattleTimeInfoNty>();
-        server.Step(1);
+        Server.Step(1);
         return fight;
     }
 
@@ -134,7 +125,7 @@ public sealed class FightPlanTests : IDisposable
     {
         for (int wave = fight.Wave, moments = 0; moments < 12 && fight.Wave == wave && !fight.IsOver; moments++)
         {
-            server.Step(1);
+            Server.Step(1);
             client.ReadAll();
             foreach (var monster in fight.Fighters.Where(fighter => fighter is { Monster: not null, Camp: Fight.MonsterCamp, IsDead: false }).ToList())
             {
@@ -145,7 +136,7 @@ public sealed class FightPlanTests : IDisposable
 
     private void Strike(Fight fight, Fighter target)
     {
-        server.Do(() => fight.Find(Ann.Role.Id).Attributes[GameData.AttrType.Atk] = 1000000);
+        Server.Do(() => fight.Find(Ann.Role.Id).Attributes[GameData.AttrType.Atk] = 1000000);
         client.Send(new ClientDrvBattleEffectDmgReportReq { fromId = Ann.Role.Id, toId = target.Id, skillId = 4101, effectId = 4101 }, --reports);
         client.Expect<ClientDrvBattleEffectDmgReportRes>();
     }

@@ -6,44 +6,30 @@ using DT = Package.DetailType.DT;
 namespace Practice.Tests;
 
 /// <summary>An evening of a guild: its field, the fire there and the quiz.</summary>
-public sealed class GuildFieldTests : IDisposable
+public sealed class GuildFieldTests : ServerTest
 {
-    private readonly PracticeServer server = new(new ServerOptions
-    {
-        SteppedFrom = new DateTime(2030, 5, 1, 19, 59, 0, DateTimeKind.Utc),
-        QuietAtMost = TimeSpan.FromDays(1),
-        People = 40,
-    });
-
     private readonly WireClient ann;
 
     public GuildFieldTests()
+        : base(hour: 19 + (59 / 60.0), people: 40)
     {
-        server.Start();
-        ann = WireClient.InGame(server, "ann");
-        Role.Level = 20;
+        ann = Come("ann", 20);
     }
 
-    private Role Role => server.Players[0].Role;
+    private Role Role => Server.Players[0].Role;
 
-    private Guilds Guilds => server.Feature<Guilds>();
-
-    public void Dispose()
-    {
-        ann.Dispose();
-        server.Dispose();
-        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
-    }
+    private Guilds Guilds => Server.Feature<Guilds>();
 
     [Fact]
     public void MembersMeetAtTheFireWhileItBurns()
     {
-        Assert.False(ann.Expect<GuildFieldOpenStatusNty>().isOpen);
+        using var eve = WireClient.InGame(Server, "eve");
+        Assert.False(eve.Expect<GuildFieldOpenStatusNty>().isOpen);
         Refused(Status.NOT_JOIN_IN_AGUILD);
         var guild = Guilds.All[0];
-        server.Do(() => Guilds.Enrol(guild, Role));
+        Server.Do(() => Guilds.Enrol(guild, Role));
         Refused(Status.GUILD_FIELD_NOT_OPEN);
-        server.Skip(TimeSpan.FromMinutes(1));
+        Server.Skip(TimeSpan.FromMinutes(1));
         Assert.True(ann.Expect<GuildFieldOpenStatusNty>().isOpen);
 
         var home = (Role.Map, Role.X, Role.Y);
@@ -52,8 +38,8 @@ public sealed class GuildFieldTests : IDisposable
         Assert.Equal(2, Pass(65).Count(static frame => frame.OpCode == DropItemsNotice.OP));
         Assert.Equal(2 * 43, Role.Exp - before);
 
-        server.Do(() => server.Feature<Fights>().Begin(new FightPlan(10101) { Ended = static (_, _) => { } }, [server.Players[0]]));
-        server.Do(() => server.Feature<Fights>().Leave(server.Players[0], new StringTipNty()));
+        Server.Do(() => Server.Feature<Fights>().Begin(new FightPlan(10101) { Ended = static (_, _) => { } }, [Server.Players[0]]));
+        Server.Do(() => Server.Feature<Fights>().Leave(Server.Players[0], new StringTipNty()));
         Assert.Equal(new Place(GuildField.Map, guild.Id), Role.Place); // not in an empty one
 
         ann.Send(new LeaveGuildFieldReq());
@@ -65,26 +51,26 @@ public sealed class GuildFieldTests : IDisposable
         ann.Expect<GuildExitRes>();
         Assert.Equal((home.Map, 0), (Role.Map, Role.Field));
 
-        server.Skip(TimeSpan.FromMinutes(30));
+        Server.Skip(TimeSpan.FromMinutes(30));
         Assert.False(ann.Expect<GuildFieldOpenStatusNty>().isOpen);
-        Assert.DoesNotContain(server.World.Roles, static role => role.Map == GuildField.Map);
+        Assert.DoesNotContain(Server.World.Roles, static role => role.Map == GuildField.Map);
     }
 
     [Fact]
     public void WhoeverComesBackAfterTheEveningIsInTown()
     {
-        var away = new Role { Id = server.World.NextRoleId++, Account = "eve", Name = "eve", Career = 4, Map = GuildField.Map, Level = 20 };
-        server.World.Roles.Add(away);
-        using var eve = WireClient.InGame(server, "eve");
+        var away = new Role { Id = Server.World.NextRoleId++, Account = "eve", Name = "eve", Career = 4, Map = GuildField.Map, Level = 20 };
+        Server.World.Roles.Add(away);
+        using var eve = WireClient.InGame(Server, "eve");
         Assert.Equal(new Place(Towns.First, 0), away.Place);
     }
 
     [Fact]
     public void WhoIsSentAwayWhileHeIsOutOfTheGameIsNotSeenInTown()
     {
-        var away = new Role { Id = server.World.NextRoleId++, Account = "eve", Name = "eve", Career = 4, Map = GuildField.Map, Level = 20 };
-        server.World.Roles.Add(away);
-        server.Do(() => Guilds.Enrol(Guilds.Found(Role, "ours"), away));
+        var away = new Role { Id = Server.World.NextRoleId++, Account = "eve", Name = "eve", Career = 4, Map = GuildField.Map, Level = 20 };
+        Server.World.Roles.Add(away);
+        Server.Do(() => Guilds.Enrol(Guilds.Found(Role, "ours"), away));
         ann.ReadAll();
         ann.Send(new KickOffGuildMemberReq { roleId = away.Id });
         var heard = ann.ReadAll();
@@ -112,8 +98,8 @@ public sealed class GuildFieldTests : IDisposable
     [Fact]
     public void TheFirstRightAnswerWinsAndTheEveningHasAnEnd()
     {
-        server.Do(() => Guilds.Enrol(Guilds.All[0], Role));
-        server.Skip(TimeSpan.FromMinutes(1));
+        Server.Do(() => Guilds.Enrol(Guilds.All[0], Role));
+        Server.Skip(TimeSpan.FromMinutes(1));
         Assert.True(ann.Expect<GuildQuestionOpenNty>().isOpen);
         Hear(DT.GuildQuestionNotice);
         Enter(Guilds.All[0]); // nobody strolls about there
@@ -122,7 +108,7 @@ public sealed class GuildFieldTests : IDisposable
             Wait(8);
             string asked = Hear(DT.GuildQuestion);
             Assert.StartsWith($"第{number}题|", asked, StringComparison.Ordinal);
-            var row = server.Content.All<GongHuiTiKu>().Single(row => asked.Contains(row.question, StringComparison.Ordinal));
+            var row = Server.Content.All<GongHuiTiKu>().Single(row => asked.Contains(row.question, StringComparison.Ordinal));
             if (number == 12)
             {
                 break;
@@ -155,7 +141,7 @@ public sealed class GuildFieldTests : IDisposable
     private void Wait(int seconds)
     {
         ann.Settle();
-        server.Step(seconds);
+        Server.Step(seconds);
     }
 
     private static bool IsOfQuiz(TalkMsg said) => said is { type: ChannelType.CT.Faction, sender: null };
@@ -166,7 +152,7 @@ public sealed class GuildFieldTests : IDisposable
         var heard = new List<Frame>();
         for (; seconds > 0; seconds -= 5)
         {
-            server.Step(5);
+            Server.Step(5);
             heard.AddRange(ann.ReadAll());
         }
         return heard;

@@ -5,17 +5,8 @@ using Package;
 namespace Practice.Tests;
 
 /// <summary>A match of two guilds in the city of mines.</summary>
-public sealed class GuildMineTests : ServerTest
+public sealed class GuildMineTests() : ServerTest(people: 60)
 {
-    private const int Blow = 4101;
-
-    private int blows;
-
-    public GuildMineTests()
-        : base(people: 60)
-    {
-    }
-
     private GuildWarMatch Match => Server.Feature<GuildWar>().MatchOf(Server.Feature<Guilds>().All[0]);
 
     [Fact]
@@ -194,23 +185,10 @@ public sealed class GuildMineTests : ServerTest
     {
         var foe = FightOf("ben").Find(Find("ben").Role.Id);
         Server.Do(() => foe.Attributes[GameData.AttrType.Hp] = 1);
-        var (place, ahead) = (new Pos { x = foe.X, y = foe.Y - 100 }, new Package.Vector2 { y = 1 });
-        while (!foe.IsDead) // a blow can miss
+        while (!foe.IsDead)
         {
             Server.Step(2);
-            striker.Send(new UseSkillReq { skillId = Blow, targetId = foe.Id, pos = place, vector = ahead });
-            striker.Expect<UseSkillRes>();
-            striker.Send(new AddEffectReq
-            {
-                casterId = Find("ann").Role.Id,
-                skillId = Blow,
-                effectId = Blow,
-                uniqueId = ++blows,
-                pos = place,
-                vector = ahead,
-                targets = { new EffectTargetInfo { targetId = foe.Id } },
-            });
-            striker.Expect<AddEffectRes>();
+            Strike(striker, "ann", foe);
         }
         Assert.Equal("ann", fallen.Expect<GuildBattleWarResultNty>().killerName);
         fallen.Send(new LeaveGuildBattleReq());

@@ -5,51 +5,41 @@ using Package;
 namespace Practice.Tests;
 
 /// <summary>Members leave each other equipment. Each thing goes to one of them, for his points.</summary>
-public sealed class GuildStorageTests : IDisposable
+public sealed class GuildStorageTests : ServerTest
 {
     private const int Points = 19;
     private const int Sword = 401012; // orange, of step 3: 30 points for giving it, 60 for taking it
     private const int GreenSword = 401001;
 
-    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc) });
     private readonly WireClient ann;
     private readonly WireClient ben;
 
     public GuildStorageTests()
     {
-        server.Start();
-        (ann, ben) = (WireClient.InGame(server, "ann"), WireClient.InGame(server, "ben"));
-        var guilds = server.Feature<Guilds>();
+        (ann, ben) = (Come("ann"), Come("ben"));
+        var guilds = Server.Feature<Guilds>();
         guilds.Enrol(guilds.Found(RoleOf("ann"), "ours"), RoleOf("ben"));
     }
 
-    private Guild Ours => server.Feature<Guilds>().All.Single();
-
-    public void Dispose()
-    {
-        ann.Dispose();
-        ben.Dispose();
-        server.Dispose();
-        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
-    }
+    private Guild Ours => Server.Feature<Guilds>().All.Single();
 
     [Fact]
     public void WhatOneGivesOneTakes()
     {
         var sword = Donate();
-        Assert.Equal(30, server.Things.Count(RoleOf("ann"), Points));
+        Assert.Equal(30, Server.Things.Count(RoleOf("ann"), Points));
         Assert.Null(RoleOf("ann").Own<Bag>().Find(sword.equipId));
         Assert.Equal(sword.equipId, ben.Expect<GuildStorageChangeNty>().storageInfos.equipsInfo.Single().equipId);
 
         var take = new GuildStorageExchangeReq { equip = new EquipBriefInfo { equipId = sword.equipId, position = 1 } };
         ben.Send(take);
         ben.ExpectFrame<GuildStorageExchangeRes>(Status.GUILD_STORAGE_POINTS_NOT_ENOUGH);
-        server.Do(() => RoleOf("ann").Own<StoragePoints>().Points = RoleOf("ben").Own<StoragePoints>().Points = 70);
+        Server.Do(() => RoleOf("ann").Own<StoragePoints>().Points = RoleOf("ben").Own<StoragePoints>().Points = 70);
         ben.Send(take);
         Assert.Equal((10, 1), ben.Expect<GuildStorageExchangeRes>().personalInfo is var account ? (account.points, account.exchanges) : default);
         ann.Send(take);
         ann.ExpectFrame<GuildStorageExchangeRes>(Status.GUILD_STORAGE_ITEM_YET_EXCHANGE);
-        Assert.Equal(70, server.Things.Count(RoleOf("ann"), Points));
+        Assert.Equal(70, Server.Things.Count(RoleOf("ann"), Points));
         ben.Send(new PutOnEquipmentReq { equipId = sword.equipId, position = 1 });
         ben.ExpectFrame<PutOnEquipmentRes>(Status.NOT_MATCH_EQUIP_LV); // it is his, but for later
     }
@@ -65,22 +55,22 @@ public sealed class GuildStorageTests : IDisposable
             ann.Send(new GuildStorageDonateEquipReq { equips = { new EquipBriefInfo { equipId = id, position = 1 } } });
             ann.ExpectFrame<GuildStorageDonateEquipRes>(state);
         }
-        Assert.Equal(0, server.Things.Count(RoleOf("ann"), Points));
+        Assert.Equal(0, Server.Things.Count(RoleOf("ann"), Points));
     }
 
     [Fact]
     public void WhatIsLaidOutIsSharedUntilTomorrow()
     {
-        server.Do(() => RoleOf("ann").Own<StoragePoints>().Points = RoleOf("ben").Own<StoragePoints>().Points = 1000);
+        Server.Do(() => RoleOf("ann").Own<StoragePoints>().Points = RoleOf("ben").Own<StoragePoints>().Points = 1000);
         ann.Send(new QueryGuildStorageInfoReq());
         var jade = ann.Expect<QueryGuildStorageInfoRes>().storageInfos.baseInfo.items.Single();
         Take(ann, jade, 8, 0);
         Take(ben, jade, 3, Status.GUILD_STORAGE_ITEM_YET_EXCHANGE);
         Take(ben, jade, -1, Status.INVALID_PARAMS);
         Take(ben, jade, 2, 0);
-        Assert.Equal((880, 970, 8), (server.Things.Count(RoleOf("ann"), Points), server.Things.Count(RoleOf("ben"), Points), server.Things.Count(RoleOf("ann"), jade.cfgId)));
+        Assert.Equal((880, 970, 8), (Server.Things.Count(RoleOf("ann"), Points), Server.Things.Count(RoleOf("ben"), Points), Server.Things.Count(RoleOf("ann"), jade.cfgId)));
 
-        server.Skip(TimeSpan.FromDays(1));
+        Server.Skip(TimeSpan.FromDays(1));
         ann.Send(new QueryGuildStorageInfoReq());
         var today = ann.Expect<QueryGuildStorageInfoRes>();
         Assert.Equal((10, 0), (today.storageInfos.baseInfo.items.Single().count, today.personalInfo.exchanges));
@@ -120,12 +110,10 @@ public sealed class GuildStorageTests : IDisposable
         Assert.Equal(storage.equipsInfo.Count, storage.logTraces.Count);
     }
 
-    private Role RoleOf(string name) => server.World.Find(name)!;
-
     private EquipSimpleInfo GivePiece(int item)
     {
-        var piece = server.Smith.Make(server.Content.Row<zZhuangBeiPeiZhiBiao>(item)!, server.World.NextThingId++, 2);
-        server.Do(() => server.Things.Give(RoleOf("ann"), piece));
+        var piece = Server.Smith.Make(Server.Content.Row<zZhuangBeiPeiZhiBiao>(item)!, Server.World.NextThingId++, 2);
+        Server.Do(() => Server.Things.Give(RoleOf("ann"), piece));
         return piece;
     }
 

@@ -6,37 +6,27 @@ using Rules;
 namespace Practice.Tests;
 
 /// <summary>What the stove of a guild takes and gives, whatever a client asks.</summary>
-public sealed class GuildStoveTests : IDisposable
+public sealed class GuildStoveTests : ServerTest
 {
     private const int Sword = 401015; // purple, of step 4; the orange one comes next
 
-    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc) });
     private readonly WireClient client;
     private readonly Role role;
 
     public GuildStoveTests()
     {
-        server.Start();
-        client = WireClient.InGame(server, "ann");
-        role = server.World.Roles.Single(static role => role.Account == "ann");
-        role.Level = 20;
+        client = Come("ann", 20);
+        role = RoleOf("ann");
     }
 
-    private Guild Ours => server.Feature<Guilds>().All.Single();
-
-    public void Dispose()
-    {
-        client.Dispose();
-        server.Dispose();
-        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
-    }
+    private Guild Ours => Server.Feature<Guilds>().All.Single();
 
     [Fact]
     public void PiecesBecomeEssenceAndAsMuchFundAsADayAllows()
     {
         long first = Give(Sword), second = Give(Sword + 1);
         Melt(Status.NOT_JOIN_IN_AGUILD, first);
-        server.Do(() => server.Feature<Guilds>().Found(role, "ours"));
+        Server.Do(() => Server.Feature<Guilds>().Found(role, "ours"));
         Melt(Status.EQUIP_IS_WEARING, first, role.Own<Wardrobe>().Worn.First().equipId);
         Assert.Equal(2, role.Own<Bag>().Stacks.Count(static stack => stack.Item is Sword or Sword + 1));
 
@@ -51,20 +41,20 @@ public sealed class GuildStoveTests : IDisposable
         answer = Melt(Status.SUCCESS, Give(Sword));
         Assert.Equal((Guilds.EssenceItem, 100L), (Assert.Single(answer.itemInfo).cfgId, Ours.Fund));
         client.ReadAll();
-        server.Skip(TimeSpan.FromDays(1));
+        Server.Skip(TimeSpan.FromDays(1));
         Assert.Equal(0, client.Expect<EquipSmeltInfoPush>().dayFund);
     }
     /// <summary>The guild's level allows step 2, the player's 3.</summary>
     [Fact]
     public void APieceIsForTheOneWhoPaysAndEachOfTheDayCostsMore()
     {
-        server.Do(() => server.Feature<Guilds>().Found(role, "ours"));
+        Server.Do(() => Server.Feature<Guilds>().Found(role, "ours"));
         (Ours.Essence, role.Own<GuildLife>().Contribution) = (100, 60);
         foreach (var (part, contribution, essence) in ((int, long, long)[])[(3, 50, 60), (10, 30, 20)])
         {
             long piece = Make(part, Status.SUCCESS);
             Assert.Equal((contribution, essence), (role.Own<GuildLife>().Contribution, Ours.Essence));
-            var row = server.Content.Row<zZhuangBeiPeiZhiBiao>(role.Own<Bag>().Find(piece).Item);
+            var row = Server.Content.Row<zZhuangBeiPeiZhiBiao>(role.Own<Bag>().Find(piece).Item);
             Assert.Equal((part, role.Career, 2), (row.position, row.occupation, row.step));
             Assert.InRange(row.quality, 6, 9);
         }
@@ -92,7 +82,7 @@ public sealed class GuildStoveTests : IDisposable
     private long Give(int item)
     {
         long id = 0;
-        server.Do(() => id = server.Things.Give(role, item)[0].uId);
+        Server.Do(() => id = Server.Things.Give(role, item)[0].uId);
         return id;
     }
 

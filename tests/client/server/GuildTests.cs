@@ -5,33 +5,22 @@ using static Package.MemberTitleType;
 namespace Practice.Tests;
 
 /// <summary>What the server lets whom do in a guild, whatever his client asks.</summary>
-public sealed class GuildTests : IDisposable
+public sealed class GuildTests : ServerTest
 {
-    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc) });
     private readonly WireClient ann;
     private readonly WireClient ben;
     private readonly WireClient cai;
 
     public GuildTests()
     {
-        server.Start();
         (ann, ben, cai) = (Come("ann"), Come("ben"), Come("cai"));
         ann.Send(new SetUpGuildReq { name = "ours", verify = true });
         ann.Expect<SetUpGuildRes>();
     }
 
-    private Guilds Guilds => server.Feature<Guilds>();
+    private Guilds Guilds => Server.Feature<Guilds>();
 
     private Guild Ours => Guilds.All.Single();
-
-    public void Dispose()
-    {
-        ann.Dispose();
-        ben.Dispose();
-        cai.Dispose();
-        server.Dispose();
-        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
-    }
 
     [Fact]
     public void WhoeverAppliesComesInWhenSomebodyWithTheRightSaysSo()
@@ -115,13 +104,13 @@ public sealed class GuildTests : IDisposable
         Assert.Equal((0, 0, 1), ann.Expect<GuildBuildRes>() is var begun ? (begun.contribution, begun.fund, begun.builtedCount) : default);
         ann.Send(new GuildBuildReq { buildType = GuildBuildType.GBT.GUILD_TASK });
         ann.ExpectFrame<GuildBuildRes>(Status.GUILD_TASK_HAS_ACCEPT);
-        var player = server.Playing(RoleOf("ann").Id)!;
+        var player = Server.Playing(RoleOf("ann").Id)!;
         HashSet<int> quests = [];
         while (GuildTasks.IsBusy(player.Role))
         {
             int quest = player.Role.Own<QuestLog>().Open.Keys.Single(static id => id / 100 == 2345);
             Assert.True(quests.Add(quest) || quests.Count > 1);
-            server.Do(() => player.Did(DeedKind.SideTaskDone, quest));
+            Server.Do(() => player.Did(DeedKind.SideTaskDone, quest));
         }
         Assert.Equal((20, 100), (RoleOf("ann").Own<GuildLife>().Contribution, Ours.Fund));
     }
@@ -175,12 +164,12 @@ public sealed class GuildTests : IDisposable
         var role = RoleOf("ann");
         ann.Send(new UpGuildSkillReq { skillId = 1 });
         ann.ExpectFrame<UpGuildSkillRes>(Status.GUILD_CONTRIBUTION_NOT_ENOUGH);
-        (long attack, role.Own<GuildLife>().Contribution) = (server.Growth.Of(role)[GameData.AttrType.Atk], 1000);
+        (long attack, role.Own<GuildLife>().Contribution) = (Server.Growth.Of(role)[GameData.AttrType.Atk], 1000);
         for (int level = 1; level <= 8; level++)
         {
             ann.Send(new UpGuildSkillReq { skillId = 1 });
             Assert.Equal(level, ann.Expect<UpGuildSkillRes>().skillLv);
-            long now = server.Growth.Of(role)[GameData.AttrType.Atk];
+            long now = Server.Growth.Of(role)[GameData.AttrType.Atk];
             Assert.True(now > attack);
             attack = now;
         }
@@ -226,11 +215,11 @@ public sealed class GuildTests : IDisposable
         ann.Send(new CostRefreshGuildShopReq());
         ann.ExpectFrame<CostRefreshGuildShopRes>(Status.SHOP_REFRESH_TIME_LIMIT);
 
-        server.Skip(TimeSpan.FromHours(7));
+        Server.Skip(TimeSpan.FromHours(7));
         Assert.True(ann.Expect<GuildShopPush>().data.refreshFlag);
         ann.Send(new QueryGuildShopInfoReq());
         Assert.Equal(4, ann.Expect<QueryGuildShopInfoRes>().useRefresh);
-        server.Skip(TimeSpan.FromHours(6));
+        Server.Skip(TimeSpan.FromHours(6));
         Assert.True(ann.Expect<GuildShopPush>().data.refreshFlag); // the same goods, but it can be restocked again
         ann.Send(new QueryGuildShopInfoReq());
         Assert.Equal(0, ann.Expect<QueryGuildShopInfoRes>().useRefresh);
@@ -277,16 +266,9 @@ public sealed class GuildTests : IDisposable
         client.ExpectFrame<T>(Status.GUILD_POWER_NOT_ENOUGH);
     }
 
-    private WireClient Come(string name)
-    {
-        var client = WireClient.InGame(server, name);
-        (RoleOf(name).Level, RoleOf(name).Purse[Currency.Diamond]) = (20, 500);
-        return client;
-    }
+    private WireClient Come(string name) => Come(name, 20, static player => player.Role.Purse[Currency.Diamond] = 500);
 
-    private Role RoleOf(string account) => server.World.Roles.First(role => role.Account == account);
-
-    private void Enrol(string name, MTT title) => server.Do(() => Guilds.Enrol(Ours, RoleOf(name), title));
+    private void Enrol(string name, MTT title) => Server.Do(() => Guilds.Enrol(Ours, RoleOf(name), title));
 
     private void Apply(WireClient client)
     {

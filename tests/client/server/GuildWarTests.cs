@@ -5,33 +5,24 @@ using GWTS = Package.GuildWarTimeStep.GWTS;
 namespace Practice.Tests;
 
 /// <summary>The week of the guilds' war: who is in it, who meets whom, and what the champions have of it.</summary>
-public sealed class GuildWarTests : IDisposable
+public sealed class GuildWarTests : ServerTest
 {
-    /// <summary>A Wednesday at noon.</summary>
-    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc), QuietAtMost = TimeSpan.FromDays(99), People = 60, Developers = ["ann"] });
     private readonly WireClient ann;
 
     public GuildWarTests()
+        : base(people: 60)
     {
-        server.Start();
-        ann = WireClient.InGame(server, "ann");
+        ann = Come("ann");
         (Ann.Level, Ann.Purse[Currency.Diamond]) = (30, 500);
         ann.Send(new SetUpGuildReq { name = "ours" });
         ann.Expect<SetUpGuildRes>();
     }
 
-    private Role Ann => server.Players[0].Role;
+    private Role Ann => Server.Players[0].Role;
 
-    private GWTS Step => server.World.Own<GuildWarBook>().Step;
+    private GWTS Step => Server.World.Own<GuildWarBook>().Step;
 
-    private Guild Ours => server.Feature<Guilds>().Of(Ann)!;
-
-    public void Dispose()
-    {
-        ann.Dispose();
-        server.Dispose();
-        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
-    }
+    private Guild Ours => Server.Feature<Guilds>().Of(Ann)!;
 
     [Fact]
     public void EachMatchHalvesTheBusiestEightUntilOneIsLeft()
@@ -41,27 +32,27 @@ public sealed class GuildWarTests : IDisposable
         Assert.Equal((1, Ours.Id), ann.Expect<EligibilityGuildInfoRes>() is var list ? (list.ownerGuildInfo.rank, list.guildInfo[0].guildId) : default);
         Assert.Empty(Week(0).first8Infos);
 
-        server.Skip(TimeSpan.FromDays(3)); // Saturday noon
+        Server.Skip(TimeSpan.FromDays(3)); // Saturday noon
         Assert.Equal([1, 8, 4, 5, 2, 7, 3, 6], Week(0).first8Infos.SelectMany(static pair => pair.guildsInfo).Select(static guild => guild.rank));
         Assert.Equal(GWTS.ELIGIBILITY, Step);
-        Assert.Null(server.Feature<GuildWar>().MatchOf(Ours));
-        server.Skip(TimeSpan.FromHours(9.02));
+        Assert.Null(Server.Feature<GuildWar>().MatchOf(Ours));
+        Server.Skip(TimeSpan.FromHours(9.02));
         Assert.Equal(GWTS.HALF_MATCH1_BEG, Step);
-        Assert.NotNull(server.Feature<GuildWar>().MatchOf(Ours));
-        server.Skip(TimeSpan.FromHours(1));
+        Assert.NotNull(Server.Feature<GuildWar>().MatchOf(Ours));
+        Server.Skip(TimeSpan.FromHours(1));
         var week = Week(0);
         Assert.Equal(week.first8Infos.Select(static pair => pair.winnerId), week.second4Infos.SelectMany(static pair => pair.guildsInfo).Select(static guild => guild.guildId));
         Assert.Equal(week.second4Infos.Select(static pair => pair.winnerId), Assert.Single(week.third2Infos).guildsInfo.Select(static guild => guild.guildId));
         Assert.Equal(GWTS.HALF_MATCH2_END, Step);
 
-        server.Skip(TimeSpan.FromDays(1));
+        Server.Skip(TimeSpan.FromDays(1));
         var final = Assert.Single(Week(0).third2Infos);
         ann.Send(new GetGuildWarChampionReq());
         Assert.Equal((final.guildsInfo.Find(guild => guild.guildId == final.winnerId)!.name, 1), ann.Expect<GetGuildWarChampionRes>() is var champion ? (champion.guildName, champion.winnerTimes) : default);
-        Assert.Equal([1, 2, 3, 3, 5, 5, 5, 5], server.Feature<Guilds>().All.Select(static guild => guild.WarRank).Where(static rank => rank > 0).Order());
-        var champions = server.Feature<Guilds>().People(server.Feature<Guilds>().All.First(static guild => guild.WarRank == 1)).Where(static role => !role.IsPlayed);
+        Assert.Equal([1, 2, 3, 3, 5, 5, 5, 5], Server.Feature<Guilds>().All.Select(static guild => guild.WarRank).Where(static rank => rank > 0).Order());
+        var champions = Server.Feature<Guilds>().People(Server.Feature<Guilds>().All.First(static guild => guild.WarRank == 1)).Where(static role => !role.IsPlayed);
         Assert.All(champions, static role => Assert.Equal((32, "laurel"), (role.Own<OwnedTitles>().Worn, role.Own<OwnedFashions>().Worn[3])));
-        server.Skip(TimeSpan.FromDays(1));
+        Server.Skip(TimeSpan.FromDays(1));
         Assert.Equal(GWTS.NORMAL, Step);
         Assert.Equal(final.winnerId, Assert.Single(Week(1).third2Infos).winnerId);
         Assert.Empty(Week(0).first8Infos);
@@ -78,20 +69,20 @@ public sealed class GuildWarTests : IDisposable
         long given = ann.Expect<GetGuildWarChampionDailyPrizeRes>().itemInfo.Find(static item => item.cfgId == 3)!.count;
         Assert.Equal(before + given, Ann.Has(Currency.Diamond));
         Refused(ann, Status.GUILD_WAR_HAS_GOT_DAILY_PRIZE);
-        using var ben = WireClient.InGame(server, "ben");
+        using var ben = WireClient.InGame(Server, "ben");
         Refused(ben, Status.GUILD_WAR_NOT_CHAMPION_MEMBER);
-        server.Skip(TimeSpan.FromDays(1));
-        server.Feature<Guilds>().Enrol(Ours, server.Players[1].Role);
+        Server.Skip(TimeSpan.FromDays(1));
+        Server.Feature<Guilds>().Enrol(Ours, Server.Players[1].Role);
         Refused(ben, Status.GUILD_WAR_DAILY_PRIZE_TIME_LIMIT);
 
-        server.Skip(TimeSpan.FromDays(5)); // Saturday: others may become champions now
+        Server.Skip(TimeSpan.FromDays(5)); // Saturday: others may become champions now
         Refused(ann, Status.GUILD_WAR_NO_PRIZE_WEEK_DAY);
         Assert.Equal(32, Ann.Own<OwnedTitles>().Worn);
         Win();
         ann.Send(new GetGuildWarChampionReq());
         Assert.Equal(2, ann.Expect<GetGuildWarChampionRes>().winnerTimes);
         Assert.Equal(32, Ann.Own<OwnedTitles>().Worn);
-        server.Skip(TimeSpan.FromDays(7));
+        Server.Skip(TimeSpan.FromDays(7));
         Assert.Equal(0, Ann.Own<OwnedTitles>().Worn);
     }
 
@@ -103,13 +94,13 @@ public sealed class GuildWarTests : IDisposable
             ann.Send(new GMCommandReq { content = "#war" });
             ann.Expect<GMCommandRes>();
             Assert.Equal(step, Step);
-            Assert.NotNull(server.Feature<GuildWar>().MatchOf(Ours));
+            Assert.NotNull(Server.Feature<GuildWar>().MatchOf(Ours));
         }
         ann.Send(new DissolveGuildReq { guildId = Ours.Id });
         ann.ExpectFrame<DissolveGuildRes>(Status.GUILD_WAR_TIME);
         ann.Send(new EnterWaitingRoomReq());
         ann.Expect<EnterWaitingRoomRes>();
-        server.Skip(TimeSpan.FromMinutes(16));
+        Server.Skip(TimeSpan.FromMinutes(16));
         Assert.Equal(1, Ann.Own<DailyTaskLog>().Done[12050]); // a task of the day
     }
 
@@ -148,12 +139,12 @@ public sealed class GuildWarTests : IDisposable
     {
         while (Step != GWTS.FINAL_MATCH_BEF)
         {
-            server.Skip(TimeSpan.FromMinutes(5));
+            Server.Skip(TimeSpan.FromMinutes(5));
         }
-        var final = server.World.Own<GuildWarBook>().ThisWeek.third2Infos[0];
+        var final = Server.World.Own<GuildWarBook>().ThisWeek.third2Infos[0];
         final.guildsInfo.Clear();
         final.guildsInfo.Add(new GuildParticipantInfo { guildId = Ours.Id, name = Ours.Name, rank = 1 });
-        server.Skip(TimeSpan.FromMinutes(30));
+        Server.Skip(TimeSpan.FromMinutes(30));
     }
 
     private static void Refused(WireClient client, int state)

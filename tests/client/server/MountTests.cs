@@ -6,7 +6,7 @@ using AttrType = GameData.AttrType;
 namespace Practice.Tests;
 
 /// <summary>How mounts come, carry, grow and hand on what they have become.</summary>
-public sealed class MountTests : IDisposable
+public sealed class MountTests : ServerTest
 {
     private const int Camel = 1;
     private const int Hare = 2;
@@ -19,12 +19,11 @@ public sealed class MountTests : IDisposable
     private const int CoinOfTheDay = 39006; // for a task of the day
     private const int Level = 10;
 
-    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc), QuietAtMost = TimeSpan.FromDays(2) });
     private readonly WireClient ann;
 
     public MountTests()
     {
-        server.Content.Fill(
+        Server.Content.Fill(
             new Items { id = Rope, tab = 1, firstType = 11, function = 1, effectId = Camel, overlay = 9 },
             new Items { id = Rope + 1, tab = 1, firstType = 11, function = 1, effectId = Hare, overlay = 9 },
             new Items { id = Grass, tab = 1, overlay = 999 },
@@ -34,42 +33,33 @@ public sealed class MountTests : IDisposable
             new Items { id = Book, tab = 6, overlay = 1 },
             new Items { id = Book + 1, tab = 6, overlay = 1 },
             new Items { id = CoinOfTheDay, tab = 1, overlay = 999 });
-        server.Content.Fill(new ZuoQiJiNeng { id = Book, style = 1, effect = 3, qualitylv = { 11, 12 } }, new ZuoQiJiNeng { id = Book + 1, style = 1, effect = 3, qualitylv = { 11, 12 } });
-        server.Content.Fill(new JiNengPinZhiHeDengJi { qualitylv = 11, lv = 1, up = 4, down = 2 }, new JiNengPinZhiHeDengJi { qualitylv = 12, lv = 2, down = 5 });
-        server.Content.Fill(new ConsumeEffect { id = Camel, value = Camel }, new ConsumeEffect { id = Hare, value = Hare });
-        server.Content.Fill(Kinds(Camel).Concat(Kinds(Hare)).ToArray());
-        server.Content.Fill(
+        Server.Content.Fill(new ZuoQiJiNeng { id = Book, style = 1, effect = 3, qualitylv = { 11, 12 } }, new ZuoQiJiNeng { id = Book + 1, style = 1, effect = 3, qualitylv = { 11, 12 } });
+        Server.Content.Fill(new JiNengPinZhiHeDengJi { qualitylv = 11, lv = 1, up = 4, down = 2 }, new JiNengPinZhiHeDengJi { qualitylv = 12, lv = 2, down = 5 });
+        Server.Content.Fill(new ConsumeEffect { id = Camel, value = Camel }, new ConsumeEffect { id = Hare, value = Hare });
+        Server.Content.Fill(Kinds(Camel).Concat(Kinds(Hare)).ToArray());
+        Server.Content.Fill(
             new Attrs { id = 1, attrs = { (int)AttrType.Atk, (int)AttrType.MoveSpeed }, values = { 5, 600 } },
             new Attrs { id = 2, attrs = { (int)AttrType.Atk, (int)AttrType.HpLmt }, values = { 1, 3 } },
             new Attrs { id = 3, attrs = { (int)AttrType.Atk }, values = { 7 } });
-        server.Content.Fill([.. Enumerable.Range(1, 20).Select(static level => new ZuoQiDengJi { lv = level, exp = 100 })]);
-        server.Content.Fill(
+        Server.Content.Fill([.. Enumerable.Range(1, 20).Select(static level => new ZuoQiDengJi { lv = level, exp = 100 })]);
+        Server.Content.Fill(
             Setting("lvup", Grass), Setting("qualityup", Shoe), Setting("atkmaterial", Spur), Setting("lvlimit", 8), Setting("atk", 2), Setting("hp", 5), Setting("expup", 50),
             Setting("skill", Page), Setting("locktwo", 2));
-        server.Content.Fill(new TouXiangKuangYanSe { iconWord = 1, num = 2, drop = { 7 } });
-        server.Content.Fill(new DiaoLuo { id = 1, ruleId = 7, dropType = 1, goodsId = Shoe, minNum = 9, maxNum = 9, weigh = 1000 });
-        server.Content.Fill(new SystemOpen { id = SystemID.ActivityTossDiscount, level = 99 }); // its coin is no thing here
-        server.Content.Fill(new RoleCreate { profession = 4 });
-        server.Start();
-        ann = WireClient.InGame(server, "ann");
-        server.Do(() => Ann.Role.Level = Level);
+        Server.Content.Fill(new TouXiangKuangYanSe { iconWord = 1, num = 2, drop = { 7 } });
+        Server.Content.Fill(new DiaoLuo { id = 1, ruleId = 7, dropType = 1, goodsId = Shoe, minNum = 9, maxNum = 9, weigh = 1000 });
+        Server.Content.Fill(new SystemOpen { id = SystemID.ActivityTossDiscount, level = 99 }); // its coin is no thing here
+        Server.Content.Fill(new RoleCreate { profession = 4 });
+        ann = Come("ann", Level);
     }
 
-    private Player Ann => server.Players[0];
+    private Player Ann => Server.Players[0];
 
     private OwnedMounts Mounts => Ann.Role.Own<OwnedMounts>();
-
-    public void Dispose()
-    {
-        ann.Dispose();
-        server.Dispose();
-        Game.Tests.Complaints.None(server.Log.BrokenRules.Concat(server.Log.Failures));
-    }
 
     [Fact]
     public void WhoeverIsThereOrComesLaterSeesTheRider()
     {
-        using var bob = WireClient.InGame(server, "bob");
+        using var bob = WireClient.InGame(Server, "bob");
         Assert.Equal(Camel, Use(Rope).mountInfo.mountId);
         Ask<ChangeMountRes>(new ChangeMountReq { mountId = Camel });
         Assert.Equal([Model(Camel)], bob.Expect<MapObjDecorationChangedNty>().decorations.mapParams);
@@ -82,13 +72,13 @@ public sealed class MountTests : IDisposable
     [Fact]
     public void OnlyTheActiveOneMakesItsOwnerStronger()
     {
-        long attack = server.Growth.Of(Ann.Role)[AttrType.Atk], speed = server.Growth.Of(Ann.Role)[AttrType.MoveSpeed];
+        long attack = Server.Growth.Of(Ann.Role)[AttrType.Atk], speed = Server.Growth.Of(Ann.Role)[AttrType.MoveSpeed];
         Use(Rope);
         Use(Rope + 1);
-        server.Do(() => Mounts.Of(Camel)!.Level = 4);
-        Assert.Equal((attack + 9, speed), (server.Growth.Of(Ann.Role)[AttrType.Atk], server.Growth.Of(Ann.Role)[AttrType.MoveSpeed]));
+        Server.Do(() => Mounts.Of(Camel)!.Level = 4);
+        Assert.Equal((attack + 9, speed), (Server.Growth.Of(Ann.Role)[AttrType.Atk], Server.Growth.Of(Ann.Role)[AttrType.MoveSpeed]));
         Ask<ActivationRes>(new ActivationReq { mountId = Hare });
-        Assert.Equal(attack + 6, server.Growth.Of(Ann.Role)[AttrType.Atk]);
+        Assert.Equal(attack + 6, Server.Growth.Of(Ann.Role)[AttrType.Atk]);
         Refuse<ActivationRes>(new ActivationReq { mountId = 3 }, Status.MOUNT_NOT_EXIT);
     }
 
@@ -97,18 +87,18 @@ public sealed class MountTests : IDisposable
     {
         Use(Rope);
         Assert.Null(Use(Rope).mountInfo);
-        Assert.Equal((1, 9), (Mounts.All.Count, server.Things.Count(Ann.Role, Shoe)));
+        Assert.Equal((1, 9), (Mounts.All.Count, Server.Things.Count(Ann.Role, Shoe)));
     }
 
     [Fact]
     public void ItEatsUntilItIsAsFarAsItsOwnerAndNoMore()
     {
         Use(Rope);
-        server.Do(() => Ann.Give(Grass, 30));
+        Server.Do(() => Ann.Give(Grass, 30));
         var one = new MountLevelUpReq { mountId = Camel, itemId = Grass };
-        Assert.Equal((2, 28), (Ask<MountLevelUpRes>(one).mountInfo.lv, server.Things.Count(Ann.Role, Grass)));
+        Assert.Equal((2, 28), (Ask<MountLevelUpRes>(one).mountInfo.lv, Server.Things.Count(Ann.Role, Grass)));
         one.useUp = true;
-        Assert.Equal((Level, 12), (Ask<MountLevelUpRes>(one).mountInfo.lv, server.Things.Count(Ann.Role, Grass)));
+        Assert.Equal((Level, 12), (Ask<MountLevelUpRes>(one).mountInfo.lv, Server.Things.Count(Ann.Role, Grass)));
         Refuse<MountLevelUpRes>(one, Status.MOUNT_LV_CAN_NOT_HIGHER_THAN_ROLE);
     }
 
@@ -116,11 +106,11 @@ public sealed class MountTests : IDisposable
     public void BreakingEndsAtWhatTheGradeAllows()
     {
         Use(Rope);
-        server.Do(() => Ann.Give(Spur, 10));
+        Server.Do(() => Ann.Give(Spur, 10));
         var ask = new BreakReq { mountId = Camel, itemId = Spur, breakTimes = 10 };
         Refuse<BreakRes>(ask, Status.MOUNT_NOT_REACH_BREAK_CONDITION);
-        server.Do(() => Mounts.Of(Camel)!.Level = 8);
-        Assert.Equal((3, 8), (Ask<BreakRes>(ask).mountInfo.atk, server.Things.Count(Ann.Role, Spur)));
+        Server.Do(() => Mounts.Of(Camel)!.Level = 8);
+        Assert.Equal((3, 8), (Ask<BreakRes>(ask).mountInfo.atk, Server.Things.Count(Ann.Role, Spur)));
         Refuse<BreakRes>(ask, Status.MOUNT_ALREADY_MAX_ATK);
     }
 
@@ -129,55 +119,55 @@ public sealed class MountTests : IDisposable
     {
         Use(Rope);
         Use(Rope + 1);
-        server.Do(() => Ann.Give(Shoe, 4));
+        Server.Do(() => Ann.Give(Shoe, 4));
         Assert.Equal(2, Ask<AdvanceRes>(new AdvanceReq { mountId = Camel, itemId = Shoe }).mountInfo.star);
-        server.Do(() => (Mounts.Of(Camel)!.Level, Mounts.Of(Camel)!.Exp, Mounts.Of(Hare)!.Level) = (9, 50, Level - 1));
+        Server.Do(() => (Mounts.Of(Camel)!.Level, Mounts.Of(Camel)!.Exp, Mounts.Of(Hare)!.Level) = (9, 50, Level - 1));
         Refuse<InheritRes>(new InheritReq { leftId = Camel, rightId = Camel }, Status.INVALID_PARAMS);
 
         var answer = Ask<InheritRes>(new InheritReq { leftId = Hare, rightId = Camel });
         Assert.Equal((1, Level, 99L), (answer.lMountInfo.star, answer.lMountInfo.lv, answer.lMountInfo.exp)); // three of four shoes are too few for a grade
         Assert.Equal((1, 1), (answer.rMountInfo.star, answer.rMountInfo.lv));
-        Assert.Equal((3, 9), (server.Things.Count(Ann.Role, Shoe), server.Things.Count(Ann.Role, Grass)));
+        Assert.Equal((3, 9), (Server.Things.Count(Ann.Role, Shoe), Server.Things.Count(Ann.Role, Grass)));
     }
 
     [Fact]
     public void WhatTheActiveMountReadsMakesItsOwnerStronger()
     {
         Use(Rope);
-        server.Do(() => Ann.Give([(Book, 1), (Book + 1, 1), (Page, 4)]));
+        Server.Do(() => Ann.Give([(Book, 1), (Book + 1, 1), (Page, 4)]));
         long first = ann.Expect<GainMountSKillNty>().mountSkill.uuid, second = ann.Expect<GainMountSKillNty>().mountSkill.uuid;
-        long attack = server.Growth.Of(Ann.Role)[AttrType.Atk];
+        long attack = Server.Growth.Of(Ann.Role)[AttrType.Atk];
         Refuse<LoadSkillRes>(Learn(first, 1), Status.MOUNT_SKILL_SLOT_NOT_UNLOCK);
         Assert.Equal(first, Assert.Single(Ask<LoadSkillRes>(Learn(first, 0)).mountOwnSkill.skillSlot).uuid);
-        Assert.Equal(attack + 7, server.Growth.Of(Ann.Role)[AttrType.Atk]);
+        Assert.Equal(attack + 7, Server.Growth.Of(Ann.Role)[AttrType.Atk]);
 
         Assert.Equal(2, Ask<LevelUpSkillRes>(new LevelUpSkillReq { skillUuid = first }).mountSkill.lv);
-        Assert.Equal((attack + 14, 0), (server.Growth.Of(Ann.Role)[AttrType.Atk], server.Things.Count(Ann.Role, Page)));
+        Assert.Equal((attack + 14, 0), (Server.Growth.Of(Ann.Role)[AttrType.Atk], Server.Things.Count(Ann.Role, Page)));
         Refuse<LevelUpSkillRes>(new LevelUpSkillReq { skillUuid = first }, Status.MOUNT_SKILL_LV_ALREADY_MAX);
 
-        server.Do(() => Mounts.Of(Camel)!.Grade = 2);
+        Server.Do(() => Mounts.Of(Camel)!.Grade = 2);
         Refuse<LoadSkillRes>(Learn(second, 1), Status.MOUNT_SKILL_ALREADY_SAME_TYPE);
         var both = new DecomposeSkillReq { skillUuids = { first, second } };
         Refuse<DecomposeSkillRes>(both, Status.MOUNT_SKILL_ALREADY_LEARN_CAN_NOT_DECOMPOSE);
         Assert.Empty(Ask<LoadSkillRes>(new LoadSkillReq { mountId = Camel, skillUuid = first, loadPos = 0 }).mountOwnSkill.skillSlot);
         Assert.Equal([(Page, 7L)], Ask<DecomposeSkillRes>(both).items.Select(static item => (item.typeId, item.count)));
-        Assert.Equal(attack, server.Growth.Of(Ann.Role)[AttrType.Atk]);
+        Assert.Equal(attack, Server.Growth.Of(Ann.Role)[AttrType.Atk]);
     }
 
     [Fact]
     public void TheSoulEatsBreaksThroughAndLendsWhatMountsHave()
     {
-        server.Content.Fill(new MountSoulItemInfo { itemId = Grass, experience = 10 });
-        server.Content.Fill(Enumerable.Range(1, 3).Select(static level => new MountSoulLv { lv = level, experience = 25, attrType = { (int)AttrType.Atk }, attrValue = { level } }).ToArray());
-        server.Content.Fill(new MountSoulAdvanced { slot = 1, addition = 100 }, new MountSoulAdvanced { advanced = 1, needLv = 2, itemId = Spur, itemNum = 1, slot = 2, addition = 200 });
+        Server.Content.Fill(new MountSoulItemInfo { itemId = Grass, experience = 10 });
+        Server.Content.Fill(Enumerable.Range(1, 3).Select(static level => new MountSoulLv { lv = level, experience = 25, attrType = { (int)AttrType.Atk }, attrValue = { level } }).ToArray());
+        Server.Content.Fill(new MountSoulAdvanced { slot = 1, addition = 100 }, new MountSoulAdvanced { advanced = 1, needLv = 2, itemId = Spur, itemNum = 1, slot = 2, addition = 200 });
         Use(Rope);
-        server.Do(() => Ann.Give([(Grass, 9), (Spur, 1)]));
-        long attack = server.Growth.Of(Ann.Role)[AttrType.Atk];
+        Server.Do(() => Ann.Give([(Grass, 9), (Spur, 1)]));
+        long attack = Server.Growth.Of(Ann.Role)[AttrType.Atk];
 
         Refuse<MountSoulAdvancedRes>(new MountSoulAdvancedReq(), Status.MOUNT_SOUL_LV_ERROR);
         Refuse<MountSwallowSoulRes>(new MountSwallowSoulReq { itemId = Shoe, itemNum = 1 }, Status.MOUNT_SOUL_ITEM_ERROR);
         var fed = Ask<MountSwallowSoulRes>(new MountSwallowSoulReq { itemId = Grass, itemNum = 9 });
-        Assert.Equal((2, 5, 6), (fed.lv, fed.curExperience, server.Things.Count(Ann.Role, Grass)));
+        Assert.Equal((2, 5, 6), (fed.lv, fed.curExperience, Server.Things.Count(Ann.Role, Grass)));
         Refuse<MountSwallowSoulRes>(new MountSwallowSoulReq { itemId = Grass, itemNum = 1 }, Status.MOUNT_SOUL_EXPERIENCE_FULL);
 
         Refuse<AddMountSoulRes>(new AddMountSoulReq { soulMountId = Camel, slot = 2 }, Status.MOUNT_SOUL_SLOT_ERROR);
@@ -185,7 +175,7 @@ public sealed class MountTests : IDisposable
         var broken = Ask<MountSoulAdvancedRes>(new MountSoulAdvancedReq());
         Assert.Equal((2, 3, 12), (broken.slotNum, broken.advancedLv, Assert.Single(broken.slotAttr).atk));
         Refuse<AddMountSoulRes>(new AddMountSoulReq { soulMountId = Camel, slot = 2 }, Status.MOUNT_SOUL_HAS_USED);
-        Assert.Equal(attack - 1 + 2 + 12, server.Growth.Of(Ann.Role)[AttrType.Atk]); // its first level gave one
+        Assert.Equal(attack - 1 + 2 + 12, Server.Growth.Of(Ann.Role)[AttrType.Atk]); // its first level gave one
     }
 
     private static LoadSkillReq Learn(long book, int place) => new() { mountId = Camel, skillUuid = book, loadPos = place, optType = true };
@@ -215,7 +205,7 @@ public sealed class MountTests : IDisposable
 
     private GetMountNty Use(int item)
     {
-        server.Do(() => Ann.Give(item));
+        Server.Do(() => Ann.Give(item));
         ann.Send(new UseItemReq { id = Ann.Role.Own<Bag>().Stacks.Find(stack => stack.Item == item)!.Id, count = 1 });
         var come = ann.Expect<GetMountNty>();
         ann.Expect<UseItemRes>();

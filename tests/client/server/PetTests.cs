@@ -6,7 +6,7 @@ using AttrType = GameData.AttrType;
 namespace Practice.Tests;
 
 /// <summary>What the server makes of its players' care for pets.</summary>
-public sealed class PetTests : IDisposable
+public sealed class PetTests : ServerTest
 {
     private const int Fox = 1;
     private const int Bear = 2;
@@ -15,52 +15,38 @@ public sealed class PetTests : IDisposable
     private const int Shard = 61;
     private const int Level = 3;
 
-    private readonly PracticeServer server = new(new ServerOptions
-    {
-        SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc),
-        QuietAtMost = TimeSpan.FromDays(2),
-    });
     private readonly WireClient client;
 
     public PetTests()
     {
-        server.Content.Fill(new Items { id = Fish, tab = 1, overlay = 99, effectId = Fish }, new Items { id = Shard, tab = 1, overlay = 99 });
-        server.Content.Fill(new RoleCreate { profession = 4 });
-        server.Content.Fill(new SystemOpen { id = SystemID.ActivityTossDiscount, level = 99 }); // its coin is no thing here
-        server.Content.Fill(new ConsumeEffect { id = Fish, value = 15 });
-        server.Content.Fill(new CChongWuSheZhi { field = "upgradeCost", time = $"{Fish}" });
-        server.Content.Fill([.. Enumerable.Range(1, 5).Select(static level => new GenericAttribute { lv = level, petExp = 10 })]);
-        server.Content.Fill(
+        Server.Content.Fill(new Items { id = Fish, tab = 1, overlay = 99, effectId = Fish }, new Items { id = Shard, tab = 1, overlay = 99 });
+        Server.Content.Fill(new RoleCreate { profession = 4 });
+        Server.Content.Fill(new SystemOpen { id = SystemID.ActivityTossDiscount, level = 99 }); // its coin is no thing here
+        Server.Content.Fill(new ConsumeEffect { id = Fish, value = 15 });
+        Server.Content.Fill(new CChongWuSheZhi { field = "upgradeCost", time = $"{Fish}" });
+        Server.Content.Fill([.. Enumerable.Range(1, 5).Select(static level => new GenericAttribute { lv = level, petExp = 10 })]);
+        Server.Content.Fill(
             new Pet { id = Fox, fightRoleLv = 1, fragmentId = Shard, needFragment = { 0, 3 } },
             new Pet { id = Bear, fragmentId = Shard, needFragment = { 5, 3 } },
             new Pet { id = Lion, fightRoleLv = Level + 1, fragmentId = Shard, needFragment = { 0, 3 } });
-        server.Content.Fill(Setting("daily", 2), Setting("base", 40), Setting("limit", 100));
-        server.Content.Fill(
+        Server.Content.Fill(Setting("daily", 2), Setting("base", 40), Setting("limit", 100));
+        Server.Content.Fill(
             new ChongWuRenWuPinZhi { id = 1, time = 600, weight = 1, petquality = 1 },
             new ChongWuRenWuPinZhi { id = 2, time = 600, weight = 1, petquality = 1 });
-        server.Start();
-        client = WireClient.InGame(server, "ann");
-        server.Do(() => Ann.Role.Level = Level);
+        client = Come("ann", Level);
     }
 
-    private Player Ann => server.Players[0];
+    private Player Ann => Server.Players[0];
 
     private OwnedPets Pets => Ann.Role.Own<OwnedPets>();
-
-    public void Dispose()
-    {
-        client.Dispose();
-        server.Dispose();
-        Game.Tests.Complaints.None(server.Log.BrokenRules.Concat(server.Log.Failures));
-    }
 
     [Fact]
     public void APetEatsUntilItIsAsFarAsItsOwner()
     {
-        server.Do(() => Ann.Give(Fish, 10));
+        Server.Do(() => Ann.Give(Fish, 10));
         var ask = new PetLevelUpReq { petUUId = Pets.Of(Fox).Id, itemId = Fish, levelTimes = 10 };
         var pet = Ask<PetLevelUpRes>(ask).petInfo;
-        Assert.Equal((Level, 10L, 8L), (pet.lv, pet.exp, server.Things.Count(Ann.Role, Fish)));
+        Assert.Equal((Level, 10L, 8L), (pet.lv, pet.exp, Server.Things.Count(Ann.Role, Fish)));
         Ask<PetLevelUpRes>(ask, Status.PET_LV_CAN_NOT_UPPER_PLAYER_LV);
         Ask<PetLevelUpRes>(new PetLevelUpReq { petUUId = ask.petUUId, itemId = Shard }, Status.INVALID_PARAMS);
     }
@@ -68,16 +54,16 @@ public sealed class PetTests : IDisposable
     [Fact]
     public void FragmentsCallAPetOnceAndRaiseItsStars()
     {
-        server.Do(() => Ann.Give(Shard, 4));
+        Server.Do(() => Ann.Give(Shard, 4));
         var call = new ComposePetReq { toPetId = Bear };
         Ask<ComposePetRes>(call, Status.HAS_NOT_ENOUGH_PET_FRAGMENT);
-        server.Do(() => Ann.Give(Shard, 10));
+        Server.Do(() => Ann.Give(Shard, 10));
         var bear = Ask<ComposePetRes>(call).petInfo;
         Ask<ComposePetRes>(call, Status.PET_EXIST);
         var rise = new PetUpStarReq { petUUId = bear.id };
         Assert.Equal(2, Ask<PetUpStarRes>(rise).petInfo.star);
         Ask<PetUpStarRes>(rise, Status.HAS_REACH_MAX_STAR);
-        Assert.Equal(6, server.Things.Count(Ann.Role, Shard));
+        Assert.Equal(6, Server.Things.Count(Ann.Role, Shard));
         Ask<ComposePetRes>(new ComposePetReq { toPetId = Lion }, Status.ROLE_LEVEL_LIMIT);
     }
 
@@ -91,9 +77,9 @@ public sealed class PetTests : IDisposable
         Ask<PickUpPetTaskRes>(Sending(offered[1], Fox), Status.PET_HAD_USING);
 
         var claim = new GetPetTaskRewardReq { idx = offered[0] };
-        server.Step(599);
+        Server.Step(599);
         Ask<GetPetTaskRewardRes>(claim, Status.PET_TASK_REWARD_NONE);
-        server.Step(2);
+        Server.Step(2);
         Assert.Equal(offered[0], client.Expect<AchievePetTaskNty>().task.idx);
         Ask<GetPetTaskRewardRes>(claim);
         Ask<GetPetTaskRewardRes>(claim, Status.NOT_PET_TASK);
@@ -103,14 +89,14 @@ public sealed class PetTests : IDisposable
     [Fact]
     public void ABondHelpsItsOwnerAndIsToldOnce()
     {
-        server.Content.Fill(new Items { id = Fish, firstType = 6, function = 1, tab = 1, overlay = 99, effectId = Fox }, new Items { id = Shard, tab = 1, overlay = 99, effectId = Bear });
-        server.Content.Fill(new ConsumeEffect { id = Fox, value = Fox }, new ConsumeEffect { id = Bear, value = Bear });
-        server.Content.Fill(new AYoke { index = 1, lv = 1, id = { Fish, Shard }, fristType = { 2, 2 }, SecondType = { 1, 1 }, value = { 1, 1 }, attrType = { (int)AttrType.Atk }, attrValue = { 50 } });
-        var before = server.Growth.InTown(Ann.Role)[AttrType.Atk];
-        server.Do(() => Ann.Give(Shard, 8));
+        Server.Content.Fill(new Items { id = Fish, firstType = 6, function = 1, tab = 1, overlay = 99, effectId = Fox }, new Items { id = Shard, tab = 1, overlay = 99, effectId = Bear });
+        Server.Content.Fill(new ConsumeEffect { id = Fox, value = Fox }, new ConsumeEffect { id = Bear, value = Bear });
+        Server.Content.Fill(new AYoke { index = 1, lv = 1, id = { Fish, Shard }, fristType = { 2, 2 }, SecondType = { 1, 1 }, value = { 1, 1 }, attrType = { (int)AttrType.Atk }, attrValue = { 50 } });
+        var before = Server.Growth.InTown(Ann.Role)[AttrType.Atk];
+        Server.Do(() => Ann.Give(Shard, 8));
         client.Send(new ComposePetReq { toPetId = Bear });
         Assert.Equal(1, Assert.Single(client.Expect<PushYokeUpLv>().curYokeList).lv);
-        Assert.Equal(before + 50, server.Growth.InTown(Ann.Role)[AttrType.Atk]);
+        Assert.Equal(before + 50, Server.Growth.InTown(Ann.Role)[AttrType.Atk]);
         client.Send(new PetUpStarReq { petUUId = Pets.Of(Bear).Id });
         Assert.DoesNotContain(client.ReadAll(), static frame => frame.OpCode == PushYokeUpLv.OP);
     }
@@ -121,8 +107,8 @@ public sealed class PetTests : IDisposable
     {
         Pets.Of(Fox).Level = 0;
         client.Dispose();
-        server.Step(1);
-        using var again = WireClient.InGame(server, "ann");
+        Server.Step(1);
+        using var again = WireClient.InGame(Server, "ann");
         Assert.Equal(Level, Pets.Of(Fox).Level);
     }
 

@@ -6,7 +6,7 @@ using static Package.Task.TaskStatus;
 namespace Practice.Tests;
 
 /// <summary>What the server makes of a client's word on quests.</summary>
-public sealed class QuestTests : IDisposable
+public sealed class QuestTests : ServerTest
 {
     private const int Talk = 100101;
     private const int Fight = 100102;
@@ -14,28 +14,19 @@ public sealed class QuestTests : IDisposable
     private const int Beside = 200101;
     private const int Stage = 61;
 
-    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc) });
     private readonly WireClient client;
 
     public QuestTests()
     {
-        server.Content.Fill(
+        Server.Content.Fill(
             new RenWuPeiZhi { id = Talk, taskType = 1, type = 1, nextTask = Fight, target = { 11 }, reward = { new() { key = 2, value = 50 } } },
             new RenWuPeiZhi { id = Fight, taskType = 1, type = 5, frontTask = Talk, nextTask = Last, target = { Stage, 3 } },
             new RenWuPeiZhi { id = Last, taskType = 1, type = 1, frontTask = Fight, lv = 5, target = { 11 } },
             new RenWuPeiZhi { id = Beside, taskType = 2, type = 1, frontTask = Talk, target = { 11 } });
-        server.Start();
-        client = WireClient.InGame(server, "ann");
+        client = Come("ann");
     }
 
-    private Role Ann => server.Players[0].Role;
-
-    public void Dispose()
-    {
-        client.Dispose();
-        server.Dispose();
-        Game.Tests.Complaints.None(server.Log.BrokenRules.Concat(server.Log.Failures));
-    }
+    private Role Ann => Server.Players[0].Role;
 
     /// <summary>Each answer comes after the quests that it changes, the story's last: it becomes the current one.</summary>
     [Fact]
@@ -55,16 +46,16 @@ public sealed class QuestTests : IDisposable
     [Fact]
     public void FightsAreSeenNotBelievedAndTheNextQuestWaitsForItsLevel()
     {
-        server.Do(() => server.Feature<Quests>().Advance(server.Players[0], Fight));
+        Server.Do(() => Server.Feature<Quests>().Advance(Server.Players[0], Fight));
         client.Expect<Package.Task>();
         Ask<AcceptTaskRes>(new AcceptTaskReq { taskId = Fight }, Status.SUCCESS, (Fight, TaskReceived));
         client.Send(new TaskDataNty { taskId = Fight });
         Ask<CommitTaskRes>(new CommitTaskReq { taskId = Fight }, Status.TASK_NOT_FINISHED);
-        server.Do(() => server.Players[0].Did(DeedKind.StageWon, Stage));
+        Server.Do(() => Server.Players[0].Did(DeedKind.StageWon, Stage));
         Assert.Equal(WaitingToClaimPrize, client.Expect<Package.Task>().status);
         Ask<CommitTaskRes>(new CommitTaskReq { taskId = Fight }, Status.SUCCESS, (Last, TaskNotOpen));
         Ask<AcceptTaskRes>(new AcceptTaskReq { taskId = Last }, Status.TASK_NOT_CAN_ACCEPT);
-        server.Do(() => server.Things.Learn(Ann, 100_000));
+        Server.Do(() => Server.Things.Learn(Ann, 100_000));
         Assert.Equal(TaskCanAccept, client.Expect<Package.Task>().status);
     }
 
@@ -77,9 +68,9 @@ public sealed class QuestTests : IDisposable
         log.Last[Package.Task.TaskType.BranchTask] = Beside; // all that older worlds know of it
         Assert.Equal([Last], OpenAfterLogin());
 
-        server.Content.Row<RenWuPeiZhi>(Last).nextTask = Added;
-        server.Content.Fill([
-            .. server.Content.All<RenWuPeiZhi>(),
+        Server.Content.Row<RenWuPeiZhi>(Last).nextTask = Added;
+        Server.Content.Fill([
+            .. Server.Content.All<RenWuPeiZhi>(),
             new() { id = Added, taskType = 1, frontTask = Last, lv = 5 },
             new() { id = SecondBeside, taskType = 2, frontTask = Beside },
             new() { id = LaterBeside, taskType = 2, frontTask = Last }]);
@@ -92,7 +83,7 @@ public sealed class QuestTests : IDisposable
 
         IEnumerable<int> OpenAfterLogin()
         {
-            WireClient.InGame(server, "ann").Dispose();
+            WireClient.InGame(Server, "ann").Dispose();
             return Ann.Own<QuestLog>().Open.Keys.Order();
         }
     }
@@ -101,12 +92,12 @@ public sealed class QuestTests : IDisposable
     public void FeaturesGiveQuestsOfTheirOwnAgainAndAgain()
     {
         const int Ring = 300001, OtherRing = 300002;
-        server.Content.Fill(
+        Server.Content.Fill(
             new RenWuPeiZhi { id = Ring, taskType = 3, type = 1, reward = { new() { key = 2, value = 50 } } },
             new RenWuPeiZhi { id = OtherRing, taskType = 3, type = 6, target = { Stage } });
         Ann.Own<DungeonProgress>().Stars[Stage] = 3;
-        var quests = server.Feature<Quests>();
-        server.Answers.Did += (player, deed) =>
+        var quests = Server.Feature<Quests>();
+        Server.Answers.Did += (player, deed) =>
         {
             if (deed is { Kind: DeedKind.SideTaskDone, Id: Ring })
             {
@@ -115,7 +106,7 @@ public sealed class QuestTests : IDisposable
         };
         foreach (int _ in new[] { 1, 2 })
         {
-            server.Do(() => quests.Open(server.Players[0], Ring));
+            Server.Do(() => quests.Open(Server.Players[0], Ring));
             Assert.Equal(TaskCanAccept, client.Expect<Package.Task>().status);
             Assert.DoesNotContain(OtherRing, Ann.Own<QuestLog>().Open.Keys);
             Ask<AcceptTaskRes>(new AcceptTaskReq { taskId = Ring }, Status.SUCCESS, (Ring, TaskReceived));

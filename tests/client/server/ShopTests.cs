@@ -5,35 +5,24 @@ using Package;
 namespace Practice.Tests;
 
 /// <summary>Whatever is bought costs what its table says, once, and only while it is there.</summary>
-public sealed class ShopTests : IDisposable
+public sealed class ShopTests : ServerTest
 {
     private const int Flea = 3;
     private const int Growth = 2;
     private const int Diamond = 3;
     private const int Gold = 2;
 
-    private readonly PracticeServer server = new(new ServerOptions
-    {
-        SteppedFrom = new DateTime(2030, 5, 1, 10, 0, 0, DateTimeKind.Utc),
-        QuietAtMost = TimeSpan.FromDays(2),
-    });
     private readonly WireClient ann;
     private readonly Player player;
 
     public ShopTests()
+        : base(hour: 10)
     {
-        server.Start();
-        ann = WireClient.InGame(server, "ann");
-        player = server.Players[0];
+        ann = Come("ann");
+        player = Server.Players[0];
         player.Role.Level = 12;
         player.Role.Purse[Currency.Gold] = 1_000_000;
         player.Role.Purse[Currency.Diamond] = 10_000;
-    }
-
-    public void Dispose()
-    {
-        ann.Dispose();
-        server.Dispose();
     }
 
     [Fact]
@@ -49,7 +38,7 @@ public sealed class ShopTests : IDisposable
         ann.Send(new BuyShopCommodityReq { shopId = Flea, commodityId = lot.commodityId });
         ann.ExpectFrame<BuyShopCommodityRes>(Status.COMMODITY_HAD_SOLD);
 
-        server.Step(2 * 3600);
+        Server.Step(2 * 3600);
         Assert.Contains(ann.Expect<ShopRefreshPush>().shopInfos, news => news is { shopId: Flea, sysRefreshFlag: true });
         ann.Send(new BuyShopCommodityReq { shopId = Flea, commodityId = shop.commodities[^1].commodityId }); // still on an old list
         ann.ExpectFrame<BuyShopCommodityRes>(Status.NOT_HAD_COMMODITY);
@@ -71,7 +60,7 @@ public sealed class ShopTests : IDisposable
     [InlineData(int.MaxValue, Status.STOCK_NOT_ENOUGH)]
     public void TheStoreKeepsToItsStock(int count, int refusal)
     {
-        int goods = server.Content.All<SShangPinKu>().First(row => row.goodsPool == Growth).Id;
+        int goods = Server.Content.All<SShangPinKu>().First(row => row.goodsPool == Growth).Id;
         ann.Send(new BuyGoodsReq { storeId = Growth, iId = goods, count = count, price = 1 });
         ann.ExpectFrame<BuyGoodsRes>(refusal);
         Assert.Equal(10_000, player.Role.Has(Currency.Diamond));
@@ -98,7 +87,7 @@ public sealed class ShopTests : IDisposable
             Assert.Equal(1_000_000 - spent, player.Role.Has(Currency.Diamond));
             if (i % 50 == 0)
             {
-                server.Step(86400);
+                Server.Step(86400);
             }
         }
         Assert.True(spent > 0);
@@ -113,7 +102,7 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(before + (2700 * times), player.Role.Has(Currency.Gold));
         ann.Send(new BuyGoldReq());
         ann.ExpectFrame<BuyGoldRes>(Status.NOT_ENOUGH_GOLD_BUY_TIMES);
-        server.Step(86400);
+        Server.Step(86400);
         ann.Send(new BuyGoldReq());
         ann.Expect<BuyGoldRes>();
     }
@@ -122,7 +111,7 @@ public sealed class ShopTests : IDisposable
     public void TheHighestVipBuysAllItsPursesOfGold()
     {
         const int card = 3;
-        server.Do(() => server.Feature<Practice.Vip>().Reward(player, 100_000, card));
+        Server.Do(() => Server.Feature<Practice.Vip>().Reward(player, 100_000, card));
         long before = player.Role.Has(Currency.Diamond);
         for (int purse = 0; purse < 10; purse++)
         {
@@ -142,13 +131,13 @@ public sealed class ShopTests : IDisposable
         var goods = ann.Expect<OpenNpcShopRes>().shopInfo.goodsInfo[0];
         ann.Send(new ShoppingReq { shopType = ShopType.ST.NpcShop, shopId = shop, goodsId = goods.libIndex });
         ann.ExpectFrame<ShoppingRes>(Status.ITEM_NOT_ENOUGH_COUNT);
-        server.Do(() => goods.exchangeInfo.ForEach(price => player.Give(price.cfgId, 2 * price.count)));
+        Server.Do(() => goods.exchangeInfo.ForEach(price => player.Give(price.cfgId, 2 * price.count)));
         for (int left = 1; left >= 0; left--)
         {
             ann.Send(new ShoppingReq { shopType = ShopType.ST.NpcShop, shopId = shop, goodsId = goods.libIndex });
             Assert.Equal(left, ann.Expect<ShoppingRes>().stock);
         }
-        Assert.Equal(0, server.Things.Count(player.Role, goods.exchangeInfo[0].cfgId));
+        Assert.Equal(0, Server.Things.Count(player.Role, goods.exchangeInfo[0].cfgId));
         ann.Send(new ShoppingReq { shopType = ShopType.ST.NpcShop, shopId = shop, goodsId = goods.libIndex });
         ann.ExpectFrame<ShoppingRes>(Status.GOODS_SELLOUT);
     }
@@ -161,7 +150,7 @@ public sealed class ShopTests : IDisposable
         const int shoulders = 409005;
         ann.Send(new OpenNpcShopReq { shopId = shop });
         ann.Expect<OpenNpcShopRes>();
-        server.Do(() =>
+        Server.Do(() =>
         {
             player.Role.Own<TradersGoods>().Shops[shop].Stock[goods] = 2;
             player.Give(shoulders, 2);
@@ -169,7 +158,7 @@ public sealed class ShopTests : IDisposable
         var part = player.Role.Own<Wardrobe>().Part(9);
         part.wearingId = part.equips.Find(static piece => piece.cfgId == shoulders).equipId;
         Trade(Status.ITEM_NOT_ENOUGH_COUNT);
-        server.Do(() => player.Give(shoulders));
+        Server.Do(() => player.Give(shoulders));
         Trade(Status.SUCCESS);
         Assert.Equal(part.wearingId, Assert.Single(part.equips, static piece => piece.cfgId == shoulders).equipId);
 
@@ -198,12 +187,12 @@ public sealed class ShopTests : IDisposable
         Assert.NotEmpty(ann.Expect<GetFirstPrizeRes>().items);
         ann.Send(new GetFirstPrizeReq { id = 1 });
         ann.ExpectFrame<GetFirstPrizeRes>(Status.GIFT_REAWARD_HAD_GET);
-        Assert.Equal((2, 0), (role.VipLevel, server.Feature<Vip>().Times(role, Vip.Resets)));
+        Assert.Equal((2, 0), (role.VipLevel, Server.Feature<Vip>().Times(role, Vip.Resets)));
         ann.Send(new RechargeDiamondReq { id = card });
         ann.Expect<RechargeDiamondRes>();
-        Assert.Equal((2, 20), (server.Feature<Vip>().Times(role, Vip.Resets), server.Feature<Vip>().Times(role, Vip.Sweeps)));
-        server.Step(31 * 86400);
-        Assert.Equal(0, server.Feature<Vip>().Times(role, Vip.Resets));
+        Assert.Equal((2, 20), (Server.Feature<Vip>().Times(role, Vip.Resets), Server.Feature<Vip>().Times(role, Vip.Sweeps)));
+        Server.Step(31 * 86400);
+        Assert.Equal(0, Server.Feature<Vip>().Times(role, Vip.Resets));
     }
 
     [Fact]
@@ -226,7 +215,7 @@ public sealed class ShopTests : IDisposable
             ann.Send(new RechargeDiamondReq { id = chest });
             ann.ExpectFrame<RechargeDiamondRes>(refusal);
         }
-        server.Step(86400);
+        Server.Step(86400);
         Assert.Equal((3, 0), ann.Expect<RechargeInfosLoginPush>().rechargeInfos.Select(static info => (info.num, info.dayNum)).Single()); // clients ask no more without it
         ann.Send(new RechargeDiamondReq { id = chest });
         ann.Expect<RechargeDiamondRes>();
@@ -255,7 +244,7 @@ public sealed class ShopTests : IDisposable
         ann.Expect<SelectItemRes>();
         ann.Send(new FlipCoinReq { id = 1, side = true });
         ann.ExpectFrame<FlipCoinRes>(Status.ITEM_NOT_ENOUGH_COUNT);
-        server.Do(() => player.Give(coin, 100));
+        Server.Do(() => player.Give(coin, 100));
         int percent = 100;
         while (percent > 50)
         {
@@ -272,7 +261,7 @@ public sealed class ShopTests : IDisposable
 
         ann.Send(new SelectItemReq { id = 4 });
         ann.Expect<SelectItemRes>();
-        server.Step(3600);
+        Server.Step(3600);
         Assert.DoesNotContain(ann.Expect<DiscountItemsLoginPush>().itemsInfo, static info => info.isOpt);
     }
 
@@ -280,17 +269,17 @@ public sealed class ShopTests : IDisposable
     public void CoinsToTossComeOnceADayFromEachWay()
     {
         const int coin = 71033;
-        server.Do(() => player.Did(DeedKind.SystemUsed, SystemID.ExpertInstance));
-        Assert.Equal(0, server.Things.Count(player.Role, coin)); // the shop isn't open yet
+        Server.Do(() => player.Did(DeedKind.SystemUsed, SystemID.ExpertInstance));
+        Assert.Equal(0, Server.Things.Count(player.Role, coin)); // the shop isn't open yet
         player.Role.Level = 28;
-        server.Do(() => player.Did(DeedKind.LevelReached, amount: 28));
-        Assert.Equal(3, server.Things.Count(player.Role, coin));
+        Server.Do(() => player.Did(DeedKind.LevelReached, amount: 28));
+        Assert.Equal(3, Server.Things.Count(player.Role, coin));
         for (int day = 1; day <= 2; day++)
         {
-            server.Do(() => player.Did(DeedKind.SystemUsed, SystemID.ExpertInstance));
-            server.Do(() => player.Did(DeedKind.SystemUsed, SystemID.ExpertInstance));
-            Assert.Equal(4 * day, server.Things.Count(player.Role, coin));
-            server.Step(86400);
+            Server.Do(() => player.Did(DeedKind.SystemUsed, SystemID.ExpertInstance));
+            Server.Do(() => player.Did(DeedKind.SystemUsed, SystemID.ExpertInstance));
+            Assert.Equal(4 * day, Server.Things.Count(player.Role, coin));
+            Server.Step(86400);
         }
     }
 
@@ -327,7 +316,7 @@ public sealed class ShopTests : IDisposable
             ann.ExpectFrame<RechargeActivitySuperGiftbagBuyRes>(refusal);
         }
         Assert.Equal(10_000 - 20, player.Role.Has(Currency.Diamond));
-        server.Step(86400);
+        Server.Step(86400);
         ann.Send(new RechargeActivitySuperGiftbagBuyReq { id = daily });
         ann.Expect<RechargeActivitySuperGiftbagBuyRes>();
         ann.Send(new RechargeActivitySuperGiftbagBuyReq { id = 301 });
@@ -338,14 +327,14 @@ public sealed class ShopTests : IDisposable
     public void TheEveningSaleEndsAtMidnightAndWithItsStock()
     {
         const int feather = 6;
-        var calendar = server.Feature<Calendar>();
-        server.Step((int)(calendar.Now.Date.AddDays(1).AddHours(12) - calendar.Now).TotalSeconds);
+        var calendar = Server.Feature<Calendar>();
+        Server.Step((int)(calendar.Now.Date.AddDays(1).AddHours(12) - calendar.Now).TotalSeconds);
         Buy(Status.ACTIVITY_OVER);
-        server.Step(7 * 3600);
+        Server.Step(7 * 3600);
         ann.Expect<TimeLimitedSalesNty>();
         Buy(Status.SUCCESS);
         Buy(Status.COMMODITY_HAD_SOLD);
-        server.Step(6 * 3600);
+        Server.Step(6 * 3600);
         Buy(Status.ACTIVITY_OVER);
         Assert.Equal(10_000 - 380, player.Role.Has(Currency.Diamond));
 

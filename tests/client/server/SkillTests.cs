@@ -6,7 +6,7 @@ using AttrType = GameData.AttrType;
 namespace Practice.Tests;
 
 /// <summary>How roles come by skills and god weapons, and what both do for them in a fight.</summary>
-public sealed class SkillTests : IDisposable
+public sealed class SkillTests : ServerTest
 {
     private const int Sword = 1;
     private const int Lamp = 2;
@@ -15,53 +15,43 @@ public sealed class SkillTests : IDisposable
     private const int BellFight = 10921;
     private const int OpenLevel = 8;
 
-    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc) });
     private readonly WireClient client;
 
     public SkillTests()
     {
-        server.Content.Fill(new GlobalParams { key = "skillOpenLevel", value = $"{OpenLevel}" });
-        server.Content.Fill([.. Enumerable.Range(1, 4).Select(place => new JiNengJieSuoBiao
+        Server.Content.Fill(new GlobalParams { key = "skillOpenLevel", value = $"{OpenLevel}" });
+        Server.Content.Fill([.. Enumerable.Range(1, 4).Select(place => new JiNengJieSuoBiao
         {
             typeId = 4, sortNum = place, skillId = 40 + place, deblockingType = { place == 4 ? 2 : 1 }, condition = { place == 4 ? Sword : 1 },
         })]);
-        server.Content.Fill([.. Enumerable.Range(41, 4).SelectMany(skill => new[] { 1, 2 }.Select(level =>
+        Server.Content.Fill([.. Enumerable.Range(41, 4).SelectMany(skill => new[] { 1, 2 }.Select(level =>
             new JiNengShengJiBiao { skillId = skill, lv = level, itemNum = { 3 } }))]);
-        server.Content.Fill(
+        Server.Content.Fill(
             new Artifact { id = Sword, lv = 5, activation = 1, activationParameter = SwordQuest },
             new Artifact { id = Lamp, lv = 6, activation = 4, activationParameter = Sword },
             new Artifact { id = Bell, lv = 7, activation = 2, activationParameter = 7, acquisitionMode = 1, battle = BellFight });
-        server.Content.Fill(new ArtifactSkill { id = 1, skillType = 2, activation = Lamp, effect = { 9 } });
-        server.Content.Fill(new skillExtend { id = 9, type = 1, ruleDetail = "7" });
-        server.Content.Fill(new Attrs { id = 7, attrs = { (int)AttrType.ActPoint }, values = { 20 } });
-        server.Start();
-        client = WireClient.InGame(server, "ann");
-        client.ReadAll();
+        Server.Content.Fill(new ArtifactSkill { id = 1, skillType = 2, activation = Lamp, effect = { 9 } });
+        Server.Content.Fill(new skillExtend { id = 9, type = 1, ruleDetail = "7" });
+        Server.Content.Fill(new Attrs { id = 7, attrs = { (int)AttrType.ActPoint }, values = { 20 } });
+        client = Come("ann");
     }
 
-    private Player Ann => server.Players[0];
-
-    public void Dispose()
-    {
-        client.Dispose();
-        server.Dispose();
-        Game.Tests.Complaints.None(server.Log.BrokenRules.Concat(server.Log.Failures));
-    }
+    private Player Ann => Server.Players[0];
 
     [Fact]
     public void AWeaponBringsItsSkillAndTheNextWeapon()
     {
         Put(4, 1);
         client.Expect<SkillConfigRes>(Status.NOT_HAD_THE_SKILL);
-        server.Do(() => Ann.Role.Level = 6);
-        server.Do(() =>
+        Server.Do(() => Ann.Role.Level = 6);
+        Server.Do(() =>
         {
             Ann.Role.Own<QuestLog>().Done.Add(SwordQuest);
             Ann.Did(DeedKind.SideTaskDone, SwordQuest);
         });
         Assert.Equal([(Sword, 2), (Lamp, 2)], client.Expect<HolyWeaponPush>().weapon.Select(weapon => (weapon.Id, weapon.State)));
         Assert.Equal(44, client.Expect<SkillTrainChangeNty>().skills.Single().skillId);
-        Assert.Equal(20, server.Growth.SkillsOf(Ann.Role).InitActPoint);
+        Assert.Equal(20, Server.Growth.SkillsOf(Ann.Role).InitActPoint);
         foreach (var (place, buttons) in new[] { (4, (44, 42, 43)), (2, (42, 44, 43)) })
         {
             Put(place, 1);
@@ -73,10 +63,10 @@ public sealed class SkillTests : IDisposable
     [Fact]
     public void AGuardedWeaponWaitsForItsFight()
     {
-        server.Do(() => Ann.Role.Level = 7);
-        server.Do(() => Ann.Did(DeedKind.LevelReached, 7));
+        Server.Do(() => Ann.Role.Level = 7);
+        Server.Do(() => Ann.Did(DeedKind.LevelReached, 7));
         Assert.Equal((Bell, 3), client.Expect<HolyWeaponPush>().weapon.Select(weapon => (weapon.Id, weapon.State)).Single(weapon => weapon.Id == Bell));
-        server.Do(() => Ann.Did(DeedKind.StageWon, BellFight));
+        Server.Do(() => Ann.Did(DeedKind.StageWon, BellFight));
         Assert.Equal([(Bell, 2)], client.Expect<HolyWeaponPush>().weapon.Select(weapon => (weapon.Id, weapon.State)));
     }
 
@@ -84,9 +74,9 @@ public sealed class SkillTests : IDisposable
     public void SkillsAreRaisedForPointsUpToTheirHighestLevel()
     {
         Raise(1, Status.ROLE_LV_LIMIT);
-        server.Do(() => Ann.Role.Level = OpenLevel);
+        Server.Do(() => Ann.Role.Level = OpenLevel);
         Raise(1, Status.SKILL_POINT_NOT_ENOUGH);
-        server.Do(() => Ann.Role.Purse[Currency.SkillPoint] = 7);
+        Server.Do(() => Ann.Role.Purse[Currency.SkillPoint] = 7);
         Raise(1);
         Raise(1, Status.SKILL_LV_MAX);
         Raise(4, Status.NOT_HAD_THE_SKILL);

@@ -5,36 +5,26 @@ using BR = Package.BuddyRelation.BR;
 namespace Practice.Tests;
 
 /// <summary>Friends, letters and the week's points, as the server keeps them.</summary>
-public sealed class SocialTests : IDisposable
+public sealed class SocialTests : ServerTest
 {
     private const int Pill = 20011;
     private const int RenameCard = 20061;
     private const int NoLongerThere = 29999;
 
-    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc), QuietAtMost = TimeSpan.FromDays(90) });
     private readonly WireClient ann;
     private readonly WireClient bob;
 
     public SocialTests()
     {
-        server.Start();
-        ann = WireClient.InGame(server, "ann");
-        bob = WireClient.InGame(server, "bob");
+        ann = Come("ann");
+        bob = Come("bob");
     }
 
-    private Role Ann => server.Players[0].Role;
+    private Role Ann => Server.Players[0].Role;
 
-    private Role Bob => server.Players[1].Role;
+    private Role Bob => Server.Players[1].Role;
 
     private List<Letter> Letters => Ann.Own<LetterBox>().Letters;
-
-    public void Dispose()
-    {
-        ann.Dispose();
-        bob.Dispose();
-        server.Dispose();
-        Game.Tests.Complaints.None(server.Log.BrokenRules.Concat(server.Log.Failures));
-    }
 
     [Fact]
     public void WhoIsBlockedIsNoLongerHeardAndCantComeBack()
@@ -51,7 +41,7 @@ public sealed class SocialTests : IDisposable
         ann.Send(new MoveToBlackListReq { id = Bob.Id });
         Assert.Equal(BR.BuddyBlack, ann.Expect<MoveToBlackListRes>().relation);
         ann.ReadAll();
-        server.Do(() => server.Feature<Talks>().Tell(Bob, ChannelType.CT.SingleWorld, new ArticleContent { text = "hello?" }));
+        Server.Do(() => Server.Feature<Talks>().Tell(Bob, ChannelType.CT.SingleWorld, new ArticleContent { text = "hello?" }));
         bob.Expect<ChatNotify>();
         Assert.DoesNotContain(ann.ReadAll(), static frame => frame.OpCode == ChatNotify.OP);
 
@@ -78,15 +68,15 @@ public sealed class SocialTests : IDisposable
     public void WhoseLinkIsLongGoneIsAwayThoughHisPlaceIsKept()
     {
         bob.Dispose();
-        ann.Wait(() => server.Players[1].Data?.Link == null, "the end of his link");
-        Assert.True(server.IsReachable(Bob));
+        ann.Wait(() => Server.Players[1].Data?.Link == null, "the end of his link");
+        Assert.True(Server.IsReachable(Bob));
         for (int i = 0; i < 4; i++)
         {
             ann.ReadAll();
-            server.Step(10);
+            Server.Step(10);
         }
-        Assert.Equal(2, server.Players.Count);
-        Assert.False(server.Feature<Friends>().Describe(Ann, Bob).online);
+        Assert.Equal(2, Server.Players.Count);
+        Assert.False(Server.Feature<Friends>().Describe(Ann, Bob).online);
         ann.Send(new TalkReq { audiences = { new Audience { type = ChannelType.CT.Private, id = Bob.Id } }, content = new ArticleContent { text = "hello?" } });
         ann.Expect<TalkRes>(Status.ROLE_OFFLINE);
     }
@@ -94,7 +84,7 @@ public sealed class SocialTests : IDisposable
     [Fact]
     public void AnotherNameIsSeenByThoseAround()
     {
-        server.Do(() => server.Things.Give(Ann, RenameCard));
+        Server.Do(() => Server.Things.Give(Ann, RenameCard));
         bob.ReadAll();
         ann.Send(new RoleReNameReq { newName = "anna" });
         ann.Expect<RoleReNameRes>();
@@ -128,11 +118,11 @@ public sealed class SocialTests : IDisposable
     public void LettersGoWithTheirTimeButNotBeforeTheyAreEmpty()
     {
         Letters.Clear();
-        server.Do(() => server.Feature<Mails>().Send(Ann, "A gift", "For you", [new Enclosure(Pill, 2), new Enclosure(NoLongerThere, 1)], 3));
+        Server.Do(() => Server.Feature<Mails>().Send(Ann, "A gift", "For you", [new Enclosure(Pill, 2), new Enclosure(NoLongerThere, 1)], 3));
         long letter = Letters[0].Id;
         ann.Send(new DelMailReq { id = letter });
         ann.Expect<DelMailRes>(Status.ILLEGAL_ACTION);
-        server.Skip(TimeSpan.FromDays(4));
+        Server.Skip(TimeSpan.FromDays(4));
         ann.Send(new DrawMailAttachReq { id = letter });
         ann.Expect<DrawMailAttachRes>(Status.MAIL_NOT_FOUND);
         Assert.Empty(Letters);
@@ -154,24 +144,24 @@ public sealed class SocialTests : IDisposable
     public void TheFirstOfTheWeekFindAChestOnce()
     {
         Letters.Clear();
-        server.Do(() => server.Players[0].Did(DeedKind.SystemUsed, SystemID.PVP));
+        Server.Do(() => Server.Players[0].Did(DeedKind.SystemUsed, SystemID.PVP));
         ann.Send(new GetVitalityRank { rankType = 1 });
         var board = ann.Expect<GetVitalityRankRes>();
         Assert.Equal((1, 20), (board.myRank, board.myScore));
 
-        server.Skip(TimeSpan.FromDays(7));
+        Server.Skip(TimeSpan.FromDays(7));
         Assert.Equal(2, Letters.Count); // for duels, and for all together
         Assert.Equal(board.rankInfo[0].itemId, Letters[0].Things.Single().Item);
-        server.Skip(TimeSpan.FromDays(7));
+        Server.Skip(TimeSpan.FromDays(7));
         Assert.Equal(2, Letters.Count);
     }
 
     [Fact]
     public void NobodyIsTheStrongestAlone()
     {
-        Assert.Null(server.Feature<Rankings>().Strongest); // the list is still the one that Ann found when she came
-        server.Skip(TimeSpan.FromMinutes(10));
-        Assert.NotNull(server.Feature<Rankings>().Strongest);
+        Assert.Null(Server.Feature<Rankings>().Strongest); // the list is still the one that Ann found when she came
+        Server.Skip(TimeSpan.FromMinutes(10));
+        Assert.NotNull(Server.Feature<Rankings>().Strongest);
     }
 
     [Fact]

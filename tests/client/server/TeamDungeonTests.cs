@@ -5,45 +5,36 @@ using AS = Package.ActiveCenterInfo.ActiveStatus.AS;
 
 namespace Practice.Tests;
 
-public sealed class TeamDungeonTests : IDisposable
+public sealed class TeamDungeonTests : ServerTest
 {
     private const int Activity = 10002;
 
-    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc), People = 5 });
     private readonly WireClient client;
 
     public TeamDungeonTests()
+        : base(people: 5)
     {
-        server.Content.Fill(new HuoDongZhongXin { activityid = Activity, minLv = 1, num = 2, date = { 3 }, starttime = { "10:00", "20:00" }, endtime = { "13:00", "21:00" } });
-        server.Start();
-        client = WireClient.InGame(server, "ann");
-        client.ReadAll();
+        Server.Content.Fill(new HuoDongZhongXin { activityid = Activity, minLv = 1, num = 2, date = { 3 }, starttime = { "10:00", "20:00" }, endtime = { "13:00", "21:00" } });
+        client = Come("ann");
     }
 
-    private Player Ann => server.Players[0];
+    private Player Ann => Server.Players[0];
 
-    private Fight Fight => server.Feature<Fights>().Of(Ann);
-
-    public void Dispose()
-    {
-        client.Dispose();
-        server.Dispose();
-        Game.Tests.Complaints.None(server.Log.BrokenRules.Concat(server.Log.Failures));
-    }
+    private Fight Fight => Server.Feature<Fights>().Of(Ann);
 
     [Fact]
     public void WhoWaitsAloneGoesWithPracticePeopleAndIsPaid()
     {
         Enter();
         Assert.Equal(3, Fight.Fighters.Count(fighter => fighter.Role != null));
-        server.Do(() => Fight.End(true));
+        Server.Do(() => Fight.End(true));
         var result = client.Expect<PveBattleResultNty>();
         Assert.Equal(Ann.Role.Id, result.result.winnerId);
         Assert.NotEmpty(result.normalPrize);
         Leave();
 
         Enter();
-        server.Do(() => Fight.End(false));
+        Server.Do(() => Fight.End(false));
         Assert.Equal(0, client.Expect<PveBattleResultNty>().result.winnerId);
         Leave();
         client.Send(new DarkTrainQuickEnterReq());
@@ -54,7 +45,7 @@ public sealed class TeamDungeonTests : IDisposable
     [Fact]
     public void MonstersOutlastSeveralAsTheyDoOne()
     {
-        var alone = Rules.MonsterGrowth.Of(server.Content, server.Content.Row<Monster>(31001u), 10)[GameData.AttrType.HpLmt];
+        var alone = Rules.MonsterGrowth.Of(Server.Content, Server.Content.Row<Monster>(31001u), 10)[GameData.AttrType.HpLmt];
         Enter();
         Assert.Equal(alone * 2.6, Fight.Summon(31001, 10, Fight.MonsterCamp, (0, 0)).HpLimit, 1.0);
     }
@@ -66,7 +57,7 @@ public sealed class TeamDungeonTests : IDisposable
         client.Expect<DarkTrainQuickEnterRes>();
         client.Send(new DarkTrainCancelMatchReq());
         client.Expect<DarkTrainCancelMatchRes>();
-        server.Step(10);
+        Server.Step(10);
         Assert.Null(Fight);
     }
 
@@ -77,25 +68,25 @@ public sealed class TeamDungeonTests : IDisposable
         Enter();
         var fight = Fight;
         client.Dispose();
-        using var back = new WireClient(server, server.Data);
+        using var back = new WireClient(Server, Server.Data);
         back.Send(new RoleReconnectReq { roleId = Ann.Role.Id, token = client.ReconnectToken(Ann.Role.Id) });
         back.Expect<RoleReconnectRes>();
         back.Expect<BattleReconnCacheEndNty>();
         Assert.Same(fight, Fight);
-        server.Do(() => fight.End(true));
+        Server.Do(() => fight.End(true));
         back.Expect<PveBattleResultNty>();
     }
 
     [Fact]
     public void WhoPaysTwiceToGetUpPaysOnce()
     {
-        var row = server.Content.Row<FuBenJiChuPeiZhi>(10301);
+        var row = Server.Content.Row<FuBenJiChuPeiZhi>(10301);
         row.revive = 2;
         row.reviveExpend.AddRange([3, 20]);
         Enter();
         Ann.Role.Purse[Currency.Diamond] = 50;
         var ann = Fight.Find(Ann.Role.Id);
-        server.Do(() => ann.Attributes[GameData.AttrType.Hp] = 0);
+        Server.Do(() => ann.Attributes[GameData.AttrType.Hp] = 0);
         client.Send(new BattleReliveReq());
         client.Send(new BattleReliveReq());
         client.Expect<BattleReliveRes>();
@@ -106,7 +97,7 @@ public sealed class TeamDungeonTests : IDisposable
     [Fact]
     public void PlayersHearWhenItOpensAndCloses()
     {
-        Assert.True(server.Feature<Calendar>().IsOpen(Activity));
+        Assert.True(Server.Feature<Calendar>().IsOpen(Activity));
         Assert.Equal((AS.Wait, 2), Skip(1.5));
         Assert.Equal((AS.Start, 2), Skip(7));
         Assert.Equal((AS.Close, 2), Skip(1));
@@ -115,7 +106,7 @@ public sealed class TeamDungeonTests : IDisposable
 
     private (AS, int) Skip(double hours)
     {
-        server.Skip(TimeSpan.FromHours(hours));
+        Server.Skip(TimeSpan.FromHours(hours));
         var info = client.Expect<ActiveChangeNty>().activeInfos.Single();
         return (info.status, info.remainTimes);
     }
@@ -124,7 +115,7 @@ public sealed class TeamDungeonTests : IDisposable
     {
         client.Send(new DarkTrainQuickEnterReq());
         client.Expect<DarkTrainQuickEnterRes>();
-        server.Step(5);
+        Server.Step(5);
         client.Expect<PveEnterBattleNty>();
         client.Expect<SwitchMapRes>();
         client.Send(new MapLoadDoneReport());

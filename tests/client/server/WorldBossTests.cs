@@ -8,10 +8,8 @@ public sealed class WorldBossTests : ServerTest
 {
     private const int Bell = 121001;
     private const int Ferry = 10003;
-    private const int Blow = 4101;
 
     private readonly WireClient ann;
-    private long blows;
 
     public WorldBossTests()
         : base(people: 12) => ann = Come("ann");
@@ -160,20 +158,7 @@ public sealed class WorldBossTests : ServerTest
     {
         var role = Find(account).Role;
         Server.Do(() => Boss.Fight.Find(role.Id).Attributes[GameData.AttrType.Atk] = attack);
-        var (place, ahead) = (new Pos { x = Monster.X, y = Monster.Y - 100 }, new Package.Vector2 { y = 1 });
-        client.Send(new UseSkillReq { skillId = Blow, targetId = Monster.Id, pos = place, vector = ahead });
-        client.Expect<UseSkillRes>();
-        client.Send(new AddEffectReq
-        {
-            casterId = role.Id,
-            skillId = Blow,
-            effectId = Blow,
-            uniqueId = ++blows,
-            pos = place,
-            vector = ahead,
-            targets = { new EffectTargetInfo { targetId = Monster.Id } },
-        });
-        client.Expect<AddEffectRes>();
+        Strike(client, account, Monster);
         return Boss.Fight.Facts.Of(role.Id).BossDamage;
     }
 
