@@ -72,6 +72,8 @@ public sealed partial class ChatManager : BaseSubSystemManager
     {
         InitChatQueues();
         offline_msg.Clear();
+        m_listLimitTalk.Clear();
+        IsInCD_SingleWorld = false;
         HasPrivateNews = false;
         ChatUIViewModel.Instance?.ClearInput();
         BulletCurtainManager.Instance.Release();
