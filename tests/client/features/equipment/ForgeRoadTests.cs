@@ -93,6 +93,7 @@ public sealed class ForgeRoadTests : TownGame
         EquipmentManager.Instance.SendPutOnEquipmentReq(1, great.equipId);
         Player.WaitFor("the sword", () => Sword == great);
         LinkNavigationManager.OpenEquipWashUI(EquipLibType.ELT.Weapon, null);
+        Player.WaitFor("the washing", () => screen.Shows("EquipDetailedUI"));
         Player.Step(20);
         EquipmentManager.Instance.SendRefineEquipReq(1, 0, great.equipId);
         var view = EquipDetailedUI.Instance!;
