@@ -28,9 +28,9 @@ public sealed class Catalog(IReadOnlyDictionary<string, BundleRecord> bundles)
     /// <summary>The game looks assets up by their names alone.</summary>
     public IEnumerable<Mistake> FindDoubles() =>
         from bundle in order
-        from asset in bundles[bundle].Assets
-        where owners[asset] != bundle
-        select new Mistake(bundle, 1, $"'{asset}' stands in {owners[asset]}, too");
+        from same in bundles[bundle].Assets.GroupBy(static asset => asset, StringComparer.OrdinalIgnoreCase)
+        where owners[same.Key] != bundle || same.Count() > 1
+        select new Mistake(bundle, 1, owners[same.Key] != bundle ? $"'{same.Key}' stands in {owners[same.Key]}, too" : $"'{same.Key}' stands in it twice");
 
     /// <summary>What rows name and nobody has. Tables whose own mistakes are still to be mended can't be judged.</summary>
     public IEnumerable<Mistake> FindMissingRows()

@@ -56,11 +56,13 @@ public sealed class BuilderTests : IDisposable
         Assert.DoesNotContain("data/wenzirgb.vbnd", folder.ReadList("abmap.txt"));
     }
 
-    [Fact]
-    public void PicturesOfOneNameAreAMistake()
+    [Theory]
+    [InlineData("pictures/b/seal.svg", Plate, "seal' stands in atlas/[ab], too")]
+    [InlineData("pictures/a.txt", "plate seal", "seal' stands in it twice")]
+    public void PicturesOfOneNameAreAMistake(string file, string picture, string mistake)
     {
-        using var folder = new ContentFolder(("pictures/a/seal.svg", Plate), ("pictures/b/seal.svg", Plate));
-        Assert.Matches("seal' stands in atlas/[ab], too", Assert.Single(folder.Build()));
+        using var folder = new ContentFolder(("pictures/a/seal.svg", Plate), ("pictures/shapes/plate.svg", Plate), (file, picture));
+        Assert.Matches(mistake, Assert.Single(folder.Build()));
     }
 
     [Fact]
