@@ -41,6 +41,8 @@ public sealed class AchievementTests : IDisposable
             server.Players[0].Did(DeedKind.StageWon, 1);
         });
         Assert.Equal((Stages.Reached, 3), StateOf(client.Expect<AchievementItemChangedNty>().achievementItemInfos[0]));
+        server.Do(() => server.Players[0].Did(DeedKind.StageWon, 1));
+        Assert.DoesNotContain(client.ReadAll(), static frame => frame.OpCode == AchievementItemChangedNty.OP); // there is nothing new
 
         client.Send(new acceptAchievementAwardReq { achievementId = Hunter });
         var next = client.Expect<acceptAchievementAwardRes>().achievementItemInfo;

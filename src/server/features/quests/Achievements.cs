@@ -22,14 +22,19 @@ public sealed class Achievements(PracticeServer server) : IFeature
     private const int GoldSpent = 4;
     private const int Errands = 6;
 
+    /// <summary>What each role's client has heard, by goals.</summary>
+    private readonly Dictionary<long, Dictionary<int, (int State, int Progress)>> told = [];
+
     public void Register(Answers on)
     {
         on.Entered += player =>
         {
+            told[player.Role.Id] = [];
             var push = new AchievementLoginPush();
-            push.achievementItemInfos.AddRange(Current(player.Role).Select(row => Describe(player.Role, row)));
+            push.achievementItemInfos.AddRange(News(player.Role));
             player.Send(push);
         };
+        on.Left += player => told.Remove(player.Role.Id);
         on.NewDay += static (player, _) => Add(player, Days, 1);
         on.Did += Count;
         on.Request<acceptAchievementAwardReq, acceptAchievementAwardRes>(Claim);
@@ -102,8 +107,31 @@ public sealed class Achievements(PracticeServer server) : IFeature
                 break;
         }
         var news = new AchievementItemChangedNty();
-        news.achievementItemInfos.AddRange(Current(player.Role).Select(row => Describe(player.Role, row)));
-        player.Tell(news);
+        news.achievementItemInfos.AddRange(News(player.Role));
+        if (news.achievementItemInfos.Count > 0)
+        {
+            player.Data?.Send(news); // at once: what waits is forgotten when the request is refused
+        }
+    }
+
+    /// <summary>What has changed since the last news. Who isn't in yet hears all when he comes.</summary>
+    private List<AchievementItemInfo> News(Role role)
+    {
+        if (!told.TryGetValue(role.Id, out var known))
+        {
+            return [];
+        }
+        var news = new List<AchievementItemInfo>();
+        foreach (var goal in Current(role).Select(row => Describe(role, row)))
+        {
+            var now = (goal.isAccept, goal.completeProgress[0]);
+            if (!known.TryGetValue(goal.achievementId, out var last) || last != now)
+            {
+                known[goal.achievementId] = now;
+                news.Add(goal);
+            }
+        }
+        return news;
     }
 
     private acceptAchievementAwardRes Claim(Player player, acceptAchievementAwardReq ask)
