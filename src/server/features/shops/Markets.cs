@@ -31,21 +31,9 @@ public sealed class Markets : IFeature
         on.Request<OpenShopReq, OpenShopRes>((player, ask) => new OpenShopRes { shopInfos = { Describe(player, Check(player.Role, ask.shopId)) } });
         on.Request<GetShopReq, GetShopRes>(Restock);
         on.Request<BuyShopCommodityReq, BuyShopCommodityRes>(Buy);
-        AwaitNews();
-    }
-
-    private void AwaitNews()
-    {
-        if (server.Content.All<ShangChengBiao>() is { Count: > 0 } shops)
+        foreach (string hour in server.Content.All<ShangChengBiao>().SelectMany(static shop => shop.RefreshTime).Distinct())
         {
-            server.Time.After(TimeSpan.FromSeconds(server.Time.Next(shops.SelectMany(static shop => shop.RefreshTime)) - server.Time.Second), () =>
-            {
-                foreach (var player in server.Players)
-                {
-                    TellNews(player);
-                }
-                AwaitNews();
-            });
+            server.Feature<Calendar>().At(hour, () => server.Players.ToList().ForEach(TellNews));
         }
     }
 

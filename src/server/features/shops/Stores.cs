@@ -27,24 +27,19 @@ public sealed class Stores : IFeature
             storeInfo = ask.storeId == FashionStore.Id ? fashion.Describe() : Describe(player.Role, Check(ask.storeId)),
         });
         on.Request<BuyGoodsReq, BuyGoodsRes>((player, ask) => ask.storeId == FashionStore.Id ? fashion.Buy(player, ask) : Buy(player, ask));
-        AwaitNews();
+        foreach (string hour in Shelves.Select(static shelf => shelf.stockRefreshTime).Distinct())
+        {
+            server.Feature<Calendar>().At(hour, TellNews);
+        }
     }
 
     private IEnumerable<SShangChengLeiXing> Shelves => server.Content.All<SShangChengLeiXing>().Where(static shelf => shelf.goodsPool > 0);
 
-    private void AwaitNews()
+    private void TellNews()
     {
-        if (!Shelves.Any())
-        {
-            return;
-        }
-        server.Time.After(TimeSpan.FromSeconds(server.Time.Next(Shelves.Select(static shelf => shelf.stockRefreshTime)) - server.Time.Second), () =>
-        {
-            var push = new StoreRefreshPush();
-            push.info.AddRange(Shelves.Select(static shelf => new StoreRefreshInfo { storeId = shelf.shopId, sysRefreshFlag = true }));
-            server.TellAll(push);
-            AwaitNews();
-        });
+        var push = new StoreRefreshPush();
+        push.info.AddRange(Shelves.Select(static shelf => new StoreRefreshInfo { storeId = shelf.shopId, sysRefreshFlag = true }));
+        server.TellAll(push);
     }
 
     private SShangChengLeiXing Check(int store) =>
