@@ -1,9 +1,27 @@
 namespace Game;
 
-/// <summary>A question above every other view. Only its buttons close it.</summary>
-public abstract class TopDialogViewModel : DialogViewModel
+/// <summary>A question above every other view. Only its buttons close it. It opens in the view that its class is named after.</summary>
+public abstract class TopDialogViewModel<TSelf> : DialogViewModel where TSelf : TopDialogViewModel<TSelf>
 {
+    private static readonly string ViewName = typeof(TSelf).Name[..^"ViewModel".Length];
+
+    public static TSelf instance;
+
+    public static TSelf Instance
+    {
+        get
+        {
+            if (instance == null)
+            {
+                Open();
+            }
+            return instance!;
+        }
+    }
+
     protected override int DefaultTitle => 530262;
+
+    public static void Open() => OpenView(ViewName, UINodesManager.T4RootOfSpecial);
 
     public void ShowAsConfirm(string title, string content, Action? actionC, string nameC = "", string btnC = Orange)
     {
@@ -42,14 +60,18 @@ public abstract class TopDialogViewModel : DialogViewModel
         SetItem(GetIcon(goodId), num, content, decsContent);
     }
 
+    /// <summary>The right button's work is done before the box goes.</summary>
     public override void OnBtnRightUp() => RunThenClose(m_actionR);
 
-    protected static void OpenOnTop(string name) => OpenView(name, UINodesManager.T4RootOfSpecial);
+    protected override void Awake()
+    {
+        instance = (TSelf)this;
+        base.Awake();
+    }
 
     private void OpenLocked()
     {
-        var view = GetComponent<UIBase>()!;
-        OpenOnTop(view.prefabName);
-        view.isClick = false;
+        Open();
+        GetComponent<UIBase>()!.isClick = false;
     }
 }
