@@ -53,6 +53,29 @@ public abstract class BaseSubSystemManager
         }
     };
 
+    /// <summary>An answer to a request that costs something: when that is short the player is led to more of it.</summary>
+    protected static void AnswerPaid<T>(Action<T> handler, Func<T?, int> itemOf, Action<int> tellShort, params int[] shortages) where T : class =>
+        NetworkManager.AddListenEvent<T>(
+            (state, down) =>
+            {
+                if (shortages.Contains(state))
+                {
+                    tellShort(itemOf(down));
+                }
+                else if (state != Status.SUCCESS)
+                {
+                    StateManager.Instance.StateShow(state, itemOf(down));
+                }
+                else if (down != null)
+                {
+                    handler(down);
+                }
+            },
+            ServerType.Data);
+
+    /// <summary>For <see cref="AnswerPaid{T}"/>: names what is missing.</summary>
+    protected static void TellShort(int item) => LinkNavigationManager.ItemNotEnoughToLink(item, true, null, true);
+
     protected static void Listen(string eventType, Callback handler) => Subscriptions.Add(eventType, handler);
 
     protected static void Listen<T>(string eventType, Callback<T> handler) => Subscriptions.Add(eventType, handler);

@@ -137,28 +137,6 @@ public partial class EquipmentManager
         Answer<EnchantEquipResultAckRes>(OnEnchantEquipResultAckRes);
     }
 
-    /// <summary>An answer to a request that costs something: when that is short the player is led to more of it.</summary>
-    private static void AnswerPaid<T>(Action<T> handler, Func<T?, int> itemOf, Action<int> tellShort, params int[] shortages) where T : class =>
-        NetworkManager.AddListenEvent<T>(
-            (state, down) =>
-            {
-                if (shortages.Contains(state))
-                {
-                    tellShort(itemOf(down));
-                }
-                else if (state != Status.SUCCESS)
-                {
-                    StateManager.Instance.StateShow(state, itemOf(down));
-                }
-                else if (down != null)
-                {
-                    handler(down);
-                }
-            },
-            ServerType.Data);
-
-    private static void TellShort(int item) => LinkNavigationManager.ItemNotEnoughToLink(item, true, null, true);
-
     /// <summary>On the way to the market a result that still waits would be lost, so that is asked first.</summary>
     private void TellWashShort(int item)
     {

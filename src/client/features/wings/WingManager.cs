@@ -87,7 +87,7 @@ public partial class WingManager : BaseSubSystemManager
             Tell();
             EventDispatcher.Broadcast(EventNames.Activated, down.wingInfo.cfgId);
         });
-        NetworkManager.AddListenEvent<WingUpLvRes>(OnWingUpLvRes, ServerType.Data);
+        AnswerPaid<WingUpLvRes>(OnWingUpLvRes, static down => down?.itemId ?? 0, TellShort, Status.ITEM_NOT_ENOUGH_COUNT);
         Answer<WingWearRes>(static _ => { }); // the role's look comes by itself
         Answer<WingHiddenRes>(static _ => { });
         Answer<GetWingDetailRes>(down =>
@@ -124,21 +124,10 @@ public partial class WingManager : BaseSubSystemManager
         Tell();
     }
 
-    private void OnWingUpLvRes(short state, WingUpLvRes? down)
+    private void OnWingUpLvRes(WingUpLvRes down)
     {
-        if (state == Status.ITEM_NOT_ENOUGH_COUNT && down != null)
-        {
-            LinkNavigationManager.ItemNotEnoughToLink(down.itemId, true, null, true);
-        }
-        else if (state != Status.SUCCESS)
-        {
-            StateManager.Instance.StateShow(state, down?.itemId ?? 0);
-        }
-        else if (down != null)
-        {
-            wingInfoDict[down.wingInfo.cfgId] = down.wingInfo;
-            Tell();
-            EventDispatcher.Broadcast(EventNames.Raised);
-        }
+        wingInfoDict[down.wingInfo.cfgId] = down.wingInfo;
+        Tell();
+        EventDispatcher.Broadcast(EventNames.Raised);
     }
 }
