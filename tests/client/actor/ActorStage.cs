@@ -81,7 +81,7 @@ public sealed class ActorStage : IDisposable
         EntityWorld.Instance.AllEntities.Values.ToList().ForEach(EntityWorld.Instance.RemoveEntity);
         EntityWorld.Instance.EntSelf = null;
         MySceneManager.Instance.Release();
-        TimerHeap.Reset();
+        TimerHeap.Clear();
         host.Dispose();
         Tables.Restore();
     }

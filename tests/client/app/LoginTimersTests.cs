@@ -14,7 +14,7 @@ public sealed class LoginTimersTests : IDisposable
     public void Dispose()
     {
         EntityWorld.Instance.EntSelf = null;
-        TimerHeap.Reset();
+        TimerHeap.Clear();
         network.Dispose();
         log.Dispose();
     }

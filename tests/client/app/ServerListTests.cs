@@ -31,7 +31,7 @@ public sealed class ServerListTests : IDisposable
         UpdateManager.bShowTestServer = false;
         SystemConfig.IsAudit = false;
         DownloadAnnouncementFile.Instance.DownFinish(false); // the next test fetches its own
-        TimerHeap.Reset();
+        TimerHeap.Clear();
         server.Dispose();
         phone.Dispose();
         log.Dispose();

@@ -5,11 +5,11 @@ public sealed class CowardCheckTests : IDisposable
     private readonly EngineHost host = new(HostOptions.Headless);
     private readonly CowardCheck check = new();
 
-    public CowardCheckTests() => TimerHeap.Reset();
+    public CowardCheckTests() => TimerHeap.Clear();
 
     public void Dispose()
     {
-        TimerHeap.Reset();
+        TimerHeap.Clear();
         host.Dispose();
     }
 

@@ -4,11 +4,11 @@ public sealed class GlobalRatioMgrTests : IDisposable
 {
     private readonly EngineHost host = new(HostOptions.Headless);
 
-    public GlobalRatioMgrTests() => TimerHeap.Reset();
+    public GlobalRatioMgrTests() => TimerHeap.Clear();
 
     public void Dispose()
     {
-        TimerHeap.Reset();
+        TimerHeap.Clear();
         host.Dispose();
     }
 

@@ -7,11 +7,11 @@ public class TaskTests : IDisposable
     private readonly EngineHost host = new(HostOptions.Headless);
     private readonly List<string> runs = new();
 
-    public TaskTests() => TimerHeap.Reset();
+    public TaskTests() => TimerHeap.Clear();
 
     public void Dispose()
     {
-        TimerHeap.Reset();
+        TimerHeap.Clear();
         host.Dispose();
     }
 

@@ -10,7 +10,7 @@ public sealed class EntityStage : IDisposable
 
     public EntityStage()
     {
-        TimerHeap.Reset(); // the clock of this world begins at 0
+        TimerHeap.Clear(); // the clock of this world begins at 0
         Tables.Fill(new AvatarModel { id = 1, icon = 11, speed = 500, RotateSpeed = 720 });
         Tables.Fill(new RoleCreate { profession = 4, modle = 1 });
         new SceneObject("Input").AddComponent<XInputManager>();
@@ -68,7 +68,7 @@ public sealed class EntityStage : IDisposable
         EntityWorld.Instance.Release();
         BillboardManager.Instance.Release();
         NetworkService.Instance.Release();
-        TimerHeap.Reset();
+        TimerHeap.Clear();
         Log.Dispose();
         host.Dispose();
         Tables.Restore();

@@ -18,7 +18,7 @@ public sealed class NetworkRig : IDisposable
         if (screen == null)
         {
             host = new EngineHost(HostOptions.Headless);
-            TimerHeap.Reset();
+            TimerHeap.Clear();
             PathSystem.Init();
         }
         if (GamePackets.SendPackets.Count == 0)
@@ -123,7 +123,7 @@ public sealed class NetworkRig : IDisposable
         Server.Dispose();
         if (host != null)
         {
-            TimerHeap.Reset();
+            TimerHeap.Clear();
             host.Dispose();
         }
         Complaints.None(Server.Log.BrokenRules.Concat(Server.Log.Failures));

@@ -8,7 +8,7 @@ public sealed class MovingElementTests : IDisposable
 
     public void Dispose()
     {
-        TimerHeap.Reset();
+        TimerHeap.Clear();
         host.Dispose();
     }
 

@@ -74,13 +74,13 @@ public sealed class GameScreen : IDisposable
         }
         UIStackManager.Instance.Release();
         Player.Step(6);
-        TimerHeap.Reset();
+        TimerHeap.Clear();
         host.Dispose();
         log.Dispose();
         AssetManager.ReleaseAll(); // before, what still loads would complain
         AssetLoader.BeginAnew();
         Tables.Restore();
-        TimerHeap.Reset();
+        TimerHeap.Clear();
         UIStateSystem.is_click_interval_lock = UIMotionSystem.IsLock = false; // what would end them is gone
         UIMotionsCounter.Instance.listMotions.Clear();
         GameManager.IsDebug = SystemConfig.IsLogOn = false;

@@ -118,15 +118,24 @@ public static class TimerHeap
         }
     }
 
+    /// <summary>Drops every timer. Whoever still holds the id of one can't delete a new one by it.</summary>
+    public static void Clear()
+    {
+        lock (m_queueLock)
+        {
+            m_unTick = 0;
+            m_queue.Clear();
+            realQueue.Clear();
+        }
+    }
+
     /// <summary>Drops every timer; ids start again at 1.</summary>
     public static void Reset()
     {
         lock (m_queueLock)
         {
-            m_unTick = 0;
+            Clear();
             m_nNextTimerId = 0;
-            m_queue.Clear();
-            realQueue.Clear();
         }
     }
 
