@@ -99,6 +99,13 @@ public sealed class Person(EngineHost host)
 
     public void ClickText(string words, string? below = null) => Click($"the words '{words}'", () => FindText(words, below));
 
+    /// <summary>A button of the town's lower rows, which are folded up at first.</summary>
+    public void ClickInMenu(string button)
+    {
+        Click("btnSwitchBottom", "TownUI");
+        Click(button, "TownUI");
+    }
+
     public void Click(RectTransform target) => ClickAt(PointOf(target));
 
     public void ClickAt(Vector2 point)

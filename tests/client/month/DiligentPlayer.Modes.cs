@@ -116,11 +116,11 @@ internal sealed partial class DiligentPlayer
 
     private void FightOn(int waves = int.MaxValue)
     {
-        for (int seconds = 0; seconds < 12 && server.Feature<Fights>().Of(Player) == null; seconds++)
+        for (int seconds = 0; seconds < 12 && Fight == null; seconds++)
         {
             server.Step(1); // others are looked for
         }
-        if (server.Feature<Fights>().Of(Player) is not { } fight)
+        if (Fight is not { } fight)
         {
             client.ReadAll();
             return;
@@ -178,7 +178,7 @@ internal sealed partial class DiligentPlayer
             new LeaveMultiPveReq(), new LeaveZerocityReq(), new KillingTowerKillBossLeaveReq(), new ExitElementCopyReq(), new ExitRoomReq(),
         ])
         {
-            if (server.Feature<Fights>().Of(Player) == null)
+            if (Fight == null)
             {
                 break;
             }
@@ -248,7 +248,7 @@ internal sealed partial class DiligentPlayer
         }
 
         client.Send(new MapLoadDoneReport());
-        for (int moment = 0; moment < 120 && server.Feature<Fights>().Of(Player) is { } fight; moment++)
+        for (int moment = 0; moment < 120 && Fight is { } fight; moment++)
         {
             server.Step(0.5);
             client.ReadAll();

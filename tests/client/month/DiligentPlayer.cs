@@ -46,6 +46,8 @@ internal sealed partial class DiligentPlayer
 
     private Player Player => server.Players.First(player => player.Account == account);
 
+    private Fight Fight => server.Feature<Fights>().Of(Player);
+
     private bool IsTired => minutes >= MinutesOfDay;
 
     /// <summary>What his time is enough for. He spends what he finds at once, for quests ask for that.</summary>

@@ -20,8 +20,7 @@ public sealed class CareerRoadTests : TownGame
     [Fact]
     public void WhoWinsTheTrialBecomesSomebodyElse()
     {
-        Player.Click("btnSwitchBottom");
-        Player.Click("ButtonChangeCareer");
+        Player.ClickInMenu("ButtonChangeCareer");
         Player.Click("CareerButton", "Layer1Info");
         Player.Click("CareerButtonTask", "Layer1Info");
         Player.WaitFor("the tasks", () => ChangeCareerManager.Instance.GetCareerTasks(Lancer).Count > 0);

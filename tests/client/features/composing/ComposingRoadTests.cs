@@ -35,8 +35,7 @@ public sealed class ComposingRoadTests : TownGame
     public void ThreeOfOneMakeABetterOne()
     {
         var best = server.World.Find("Ann").Own<Wardrobe>().Part(1).equips[0].equipId;
-        Player.Click("btnSwitchBottom");
-        Player.Click("MeltingPotBtn");
+        Player.ClickInMenu("MeltingPotBtn");
         Player.Click("btnCompose", "MeltingPotUI");
         Player.WaitFor("the better sword", () => Count(OrangeSword) == 1);
         Assert.Equal([best], BackpackManager.Instance.OnGetGood(PurpleSword)!.Select(goods => goods.GetLongId()));

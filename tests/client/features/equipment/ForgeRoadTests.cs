@@ -35,8 +35,7 @@ public sealed class ForgeRoadTests : TownGame
     {
         EquipmentManager.Instance.SendPutOnEquipmentReq(1, Part.equips.Find(piece => piece.cfgId == GreatSword)!.equipId);
         Player.WaitFor("the sword", () => Sword?.cfgId == GreatSword);
-        Player.Click("btnSwitchBottom");
-        Player.Click("ItemRefiningButton");
+        Player.ClickInMenu("ItemRefiningButton");
         Player.WaitFor("the window", () => Player.Find("Attr02", "Attr1Strengthen") is not null);
 
         Player.Click("EquipCenter");

@@ -25,8 +25,7 @@ public sealed class GemRoadTests : TownGame
     public void AGemMakesTheRoleStronger()
     {
         var before = Attack;
-        Player.Click("btnSwitchBottom");
-        Player.Click("ItemRefiningButton");
+        Player.ClickInMenu("ItemRefiningButton");
         Player.Click("BtnEquipGem");
         foreach (var hole in new[] { 1, 3 })
         {

@@ -24,8 +24,7 @@ public sealed class GuildBossRoadTests() : TownGame(
         });
         Player.WaitFor("the guild", GuildManager.Instance.IsJoinInGuild);
         server.Data.Faults.Delay = TimeSpan.FromSeconds(0.3); // also on a slow server
-        Player.Click("btnSwitchBottom", "TownUI");
-        Player.Click("ButtonGuild", "TownUI");
+        Player.ClickInMenu("ButtonGuild");
         Player.Click("BtnGuildBoss", "GuildUI");
         Player.Click("JoinBtn", "GuildBossUI");
         Player.Click("CallBtn", "GuildBossCallUI");

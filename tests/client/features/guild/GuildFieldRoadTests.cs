@@ -14,8 +14,7 @@ public sealed class GuildFieldRoadTests() : TownGame(
     [Fact]
     public void ToTheFireAndBack()
     {
-        Player.Click("btnSwitchBottom", "TownUI");
-        Player.Click("ButtonGuild", "TownUI");
+        Player.ClickInMenu("ButtonGuild");
         Player.WaitFor("the hours", () => Player.Sees("20:00--20:30"));
         SkipUntil(isOpen: true);
         MainTaskManager.Instance.IsOpenAgainOnEnable = true; // he was on an errand

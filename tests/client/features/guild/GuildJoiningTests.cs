@@ -21,8 +21,7 @@ public sealed class GuildJoiningTests() : TownGame(
     [Fact]
     public void FurtherGuildsLeaveTheListAsItIs()
     {
-        Player.Click("btnSwitchBottom", "TownUI");
-        Player.Click("ButtonGuild", "TownUI");
+        Player.ClickInMenu("ButtonGuild");
         Player.TypeInto("InputField", "ab");
         Player.Click("BtnQuery", "GuildUI");
         Player.WaitFor("the first page", static () => GuildManager.Instance.SearchApplicationGuilds.Count == 10);

@@ -16,8 +16,7 @@ public sealed class GuildMineRoadTests() : TownGame(
     public void WhoLosesAMineComesBackAndTheOtherGuildWins()
     {
         using var bea = new OtherPlayer(screen, server.Web.Address.ToString(), "bea");
-        Player.Click("btnSwitchBottom", "TownUI");
-        Player.Click("ButtonGuild", "TownUI");
+        Player.ClickInMenu("ButtonGuild");
         Player.Click("BtnGuildWar", "GuildUI");
         Player.ClickText("进入战场", "GuildWarVSInfoUI");
         Player.WaitFor("the city", static () => MySceneManager.Instance.IsCurrentGuildWarCityScene);

@@ -17,8 +17,7 @@ public sealed class GuildRoadTests() : TownGame(
     public void FoundedJoinedAndLed()
     {
         using var bea = new OtherPlayer(screen, server.Web.Address.ToString(), "bea");
-        Player.Click("btnSwitchBottom", "TownUI");
-        Player.Click("ButtonGuild", "TownUI");
+        Player.ClickInMenu("ButtonGuild");
         Player.Click("Tab_2", "GuildUI");
         Player.TypeInto("guildNameText", "ours");
         Player.Click("BtnSettingInvite", "GuildUI");
@@ -87,8 +86,7 @@ public sealed class GuildRoadTests() : TownGame(
             }
         });
         Player.WaitFor("the guild", GuildManager.Instance.IsJoinInGuild);
-        Player.Click("btnSwitchBottom", "TownUI");
-        Player.Click("ButtonGuild", "TownUI");
+        Player.ClickInMenu("ButtonGuild");
         Player.Click("BtnGuildStorage", "GuildUI");
         Player.Click("BtnDonate", "GuildStorageUI");
         for (int i = 0; i < 3; i++)
@@ -132,7 +130,6 @@ public sealed class GuildRoadTests() : TownGame(
         GuildManager.Instance.SendAppointMemberReq(2, MTT.Chairman);
         Player.WaitFor("nobody to decide about", () => GuildManager.Instance.ApplicationPlayers == null);
 
-        Player.WaitFor("the town behind the chapter's card", () => screen.Shows("TownUI") && !screen.Shows("ChapterUI"));
         UIManagerControl.Instance.OpenUI("GuildHeadQuartersUI");
         Player.Click("CloseBtn", "GuildHeadQuartersUI");
         Player.WaitFor("the window closed", () => !screen.Shows("GuildHeadQuartersUI") && !UIMotionSystem.IsLock);
@@ -143,6 +140,7 @@ public sealed class GuildRoadTests() : TownGame(
         Assert.True(screen.Shows("DailyTaskUI"));
         Assert.False(UIMotionSystem.IsLock); // by windows that were closed before
     }
+
     [Fact]
     public void WhomAFullGuildCannotTakeStillWaits()
     {
@@ -154,7 +152,7 @@ public sealed class GuildRoadTests() : TownGame(
         });
         Player.WaitFor("the guild", GuildManager.Instance.IsJoinInGuild);
         GuildManager.Instance.SendQueryApplicantInfoReq();
-        Player.WaitFor("somebody who asks", () => screen.Shows("TownUI") && !screen.Shows("ChapterUI") && Player.Find("guildApplicationTip") != null);
+        Player.WaitFor("somebody who asks", () => Player.Find("guildApplicationTip") != null);
         Player.Click("guildApplicationTip", "TownUI");
         Player.Click("BtnAccept", "GuildApplicationUI");
         Player.WaitFor("the refusal", () => screen.Errors.Count > 0);

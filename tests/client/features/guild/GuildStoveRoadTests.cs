@@ -26,8 +26,7 @@ public sealed class GuildStoveRoadTests() : TownGame(
     public void SparePiecesBecomeASword()
     {
         server.Data.Faults.Delay = TimeSpan.FromSeconds(0.6); // also on a slow server
-        Player.Click("btnSwitchBottom", "TownUI");
-        Player.Click("ButtonGuild", "TownUI");
+        Player.ClickInMenu("ButtonGuild");
         Player.Click("BtnGuildStove", "GuildUI");
         Player.WaitFor("the pieces from purple on", static () => GuildStoveUIViewModel.Instance.SmeltEquips.Count == 3);
         Player.Click("BtnSmeltOneKey", "GuildStoveUI");

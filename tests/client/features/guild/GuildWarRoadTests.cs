@@ -20,8 +20,7 @@ public sealed class GuildWarRoadTests() : TownGame(
     [Fact]
     public void FromTheListToTheChampionsGift()
     {
-        Player.Click("btnSwitchBottom", "TownUI");
-        Player.Click("ButtonGuild", "TownUI");
+        Player.ClickInMenu("ButtonGuild");
         Player.Click("BtnGuildWar", "GuildUI");
         Player.WaitFor("both guilds in the list", () => Player.FindText("theirs", "GuildWarQualificationPanel") != null);
         server.Do(() =>

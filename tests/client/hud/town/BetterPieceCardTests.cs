@@ -34,8 +34,7 @@ public sealed class BetterPieceCardTests : TownGame
         screen.Player.WaitFor("the chest", () => BackpackManager.Instance.OnGetGoodCount(Chest) == 1);
         if (isInBag)
         {
-            screen.Player.Click("btnSwitchBottom");
-            screen.Player.Click("ItemBackPackButton");
+            screen.Player.ClickInMenu("ItemBackPackButton");
             screen.Player.Click("BtnUse", "BackpackUI");
         }
         else
