@@ -30,7 +30,7 @@ public sealed class LocalReportTests : IDisposable
         Tables.Fill<Effect>(new() { id = 30, type1 = 1 }, new Effect { id = 31, type1 = 1 });
         Tables.Fill<BattleConstParams>(new() { key = "base_crt_dmg_addi", value = 1500 }, new BattleConstParams { key = "base_parry_sub_dmg", value = 500 });
         rig.LogIn("ann");
-        var reports = new List<int>();
+        var (reports, strikesBack) = (new List<int>(), false);
         rig.Server.Answers.Asked += (_, request) => reports.AddRange(request is ClientDrvBattleEffectDmgReportReq up ? [up.effectId] : []);
         InstanceManager.CurrentCommunicationType = CommunicationType.Mixed;
         battle.Init();
@@ -40,16 +40,17 @@ public sealed class LocalReportTests : IDisposable
         {
             if (message.type == ConditionType.UnderCrit && message.announcer == struck)
             {
+                strikesBack = true;
                 Strike(struck, striker, 31);
             }
         };
         EventDispatcher.AddListener(ConditionManagerEvent.CheckCondition, strikeBack);
-        while (!reports.Contains(31))
+        while (!strikesBack)
         {
             reports.Clear();
             rig.Expect<ClientDrvBattleEffectDmgReportRes>(() => Strike(striker, struck, 30));
-            rig.Pass(0.2);
         }
+        rig.Until(() => reports.Count > 1, "both blows");
         Assert.Equal([30, 31], reports);
     }
 
