@@ -77,6 +77,7 @@ public sealed class GameScreen : IDisposable
         TimerHeap.Clear();
         host.Dispose();
         log.Dispose();
+        AssetManager.AssetOfTPManager.Instance.ReleaseAll();
         AssetManager.ReleaseAll(); // before, what still loads would complain
         AssetLoader.BeginAnew();
         Tables.Restore();
