@@ -41,5 +41,5 @@ while (!phone.IsRestarting && !UIManagerControl.Instance.IsOpen("LoginUI"))
     }
     Thread.Sleep(1);
 }
-Console.WriteLine(GameDataUtils.GetChineseContent(FirstText));
+Console.WriteLine(Words.Of(FirstText));
 return phone.IsRestarting ? StartAgain : 0;

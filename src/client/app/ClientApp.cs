@@ -75,7 +75,7 @@ public partial class ClientApp : Behaviour
 
     public IEnumerator AfterUpdate(bool InitIsFirstTime)
     {
-        PreloadingUIView.SetProgressName(GameDataUtils.GetChineseContent(621300));
+        PreloadingUIView.SetProgressName(Words.Of(621300));
         IsApplicationInited = true;
         if (InitIsFirstTime)
         {
@@ -337,12 +337,12 @@ public partial class ClientApp : Behaviour
         if (!SDKManager.Instance.ApplicationQuit())
         {
             DialogExitUIViewModel.Instance.ShowAsOKCancel(
-                GameDataUtils.GetChineseContent(505136),
-                GameDataUtils.GetChineseContent(505137),
+                Words.Of(505136),
+                Words.Of(505137),
                 QuitApp,
                 null,
-                GameDataUtils.GetChineseContent(505138),
-                GameDataUtils.GetChineseContent(505139),
+                Words.Of(505138),
+                Words.Of(505139),
                 ButtonColorMgr.BTN.ORANGE,
                 ButtonColorMgr.BTN.YELLOW);
         }

@@ -63,7 +63,7 @@ public partial class GameManager : Behaviour
         {
             return;
         }
-        var message = string.Format(GameDataUtils.GetChineseContent(530023), file);
+        var message = Words.Of(530023, file);
         Log.Info(message);
         UIManagerControl.Instance.ShowToastText(message);
         missingInOrder.Add(file);
@@ -178,7 +178,7 @@ public partial class GameManager : Behaviour
         }
         CamerasMgr.CameraUI.Enabled = false;
         OpenPreloadingUI();
-        PreloadingUIView.SetProgressName(GameDataUtils.GetChineseContent(530024));
+        PreloadingUIView.SetProgressName(Words.Of(530024));
         Screen.KeepsAwake = true;
         Log.Info(Device.Model);
         CurrentUpdateManager = new UpdateManager();

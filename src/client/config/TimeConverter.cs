@@ -56,14 +56,14 @@ public static class TimeConverter
         var (days, hours, minutes, _) = Split(totalSeconds);
         if (days > 0)
         {
-            return $"{days}{Text(ID_DAY)} {hours:00}{Text(ID_HOUR)} {minutes:00}{Text(ID_MINUTE)} ";
+            return $"{days}{Words.Of(ID_DAY)} {hours:00}{Words.Of(ID_HOUR)} {minutes:00}{Words.Of(ID_MINUTE)} ";
         }
-        return hours > 0 ? $"{hours}{Text(ID_HOUR)} {minutes:00}{Text(ID_MINUTE)} " : $"{minutes}{Text(ID_MINUTE)} ";
+        return hours > 0 ? $"{hours}{Words.Of(ID_HOUR)} {minutes:00}{Words.Of(ID_MINUTE)} " : $"{minutes}{Words.Of(ID_MINUTE)} ";
     }
 
     /// <summary>How long something still lasts, in the two largest units.</summary>
     public static string GetLeft(int totalSeconds) => Split(totalSeconds) is { Days: > 0 } left
-        ? $"{left.Days}{Text(ID_DAY)}{left.Hours}{Text(ID_HOUR)}"
+        ? $"{left.Days}{Words.Of(ID_DAY)}{left.Hours}{Words.Of(ID_HOUR)}"
         : GetHHMM_Chinese(totalSeconds, true);
 
     public static string GetHHMMSS(int totalSeconds)
@@ -76,7 +76,7 @@ public static class TimeConverter
         $"{totalSeconds / ToSeconds.MINUTE_2_SECOND:00}{HHMMSS_SIGN}{totalSeconds % ToSeconds.MINUTE_2_SECOND:00}";
 
     public static string GetMMSS_Chinese(int totalSeconds) =>
-        $"{totalSeconds / ToSeconds.MINUTE_2_SECOND:00}{Text(ID_MINUTE)}{totalSeconds % ToSeconds.MINUTE_2_SECOND:00}{Text(ID_SECOND)}";
+        $"{totalSeconds / ToSeconds.MINUTE_2_SECOND:00}{Words.Of(ID_MINUTE)}{totalSeconds % ToSeconds.MINUTE_2_SECOND:00}{Words.Of(ID_SECOND)}";
 
     public static string GetSECOND(int totalSeconds) => totalSeconds.ToString();
 
@@ -87,22 +87,22 @@ public static class TimeConverter
         var (_, hours, minutes, _) = Split(totalSeconds);
         if (hours == 0)
         {
-            return minutes + Text(ID_MINUTE);
+            return minutes + Words.Of(ID_MINUTE);
         }
-        return hours + Text(ID_HOUR) + (isMNoZero && minutes == 0 ? "" : $"{minutes:00}{Text(ID_MINUTE)}");
+        return hours + Words.Of(ID_HOUR) + (isMNoZero && minutes == 0 ? "" : $"{minutes:00}{Words.Of(ID_MINUTE)}");
     }
 
-    public static string GetMDHHMM(DateTime dateTime) => Date(Text(ID_DATE), dateTime);
+    public static string GetMDHHMM(DateTime dateTime) => Date(Words.Of(ID_DATE), dateTime);
 
     public static string GetOOMDHHMM(DateTime dateTime) => Date("{0}/{1} {2}:{3}", dateTime);
 
     /// <summary>The time in its largest whole unit.</summary>
     public static string ShowTime4Second(int second) => second switch
     {
-        < ToSeconds.MINUTE_2_SECOND => Text(ID2SHOW_SECOND),
-        < ToSeconds.HOUR_2_SECOND => string.Format(Text(ID2SHOW_MINUTE), second / ToSeconds.MINUTE_2_SECOND),
-        < ToSeconds.DAY_2_SECOND => string.Format(Text(ID2SHOW_HOUR), second / ToSeconds.HOUR_2_SECOND),
-        _ => string.Format(Text(ID2SHOW_DAY), second / ToSeconds.DAY_2_SECOND),
+        < ToSeconds.MINUTE_2_SECOND => Words.Of(ID2SHOW_SECOND),
+        < ToSeconds.HOUR_2_SECOND => Words.Of(ID2SHOW_MINUTE, second / ToSeconds.MINUTE_2_SECOND),
+        < ToSeconds.DAY_2_SECOND => Words.Of(ID2SHOW_HOUR, second / ToSeconds.HOUR_2_SECOND),
+        _ => Words.Of(ID2SHOW_DAY, second / ToSeconds.DAY_2_SECOND),
     };
 
     public static string ChangeSecsToString(int secs) => $"{secs / ToSeconds.MINUTE_2_SECOND:00} : {secs % ToSeconds.MINUTE_2_SECOND:00}";
@@ -115,6 +115,4 @@ public static class TimeConverter
         seconds % ToSeconds.DAY_2_SECOND / ToSeconds.HOUR_2_SECOND,
         seconds % ToSeconds.HOUR_2_SECOND / ToSeconds.MINUTE_2_SECOND,
         seconds % ToSeconds.MINUTE_2_SECOND);
-
-    private static string Text(int id) => GameDataUtils.GetChineseContent(id, false);
 }

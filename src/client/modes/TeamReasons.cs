@@ -18,7 +18,7 @@ public static class TeamReasons
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(text));
+            UIManagerControl.Instance.ShowToastText(Words.Of(text));
         }
     }
 

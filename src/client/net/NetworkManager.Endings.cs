@@ -150,7 +150,7 @@ public sealed partial class NetworkManager
             case AbnormalDisconnectNty.AbnormalType.ClientTimeCheckFailure:
                 break;
         }
-        NetworkForceQuitApp(string.Format(Words.Of(GetServerNotifyDisconnectDesc(down.abnormalType)), down.abnormalType), "");
+        NetworkForceQuitApp(Words.Of(GetServerNotifyDisconnectDesc(down.abnormalType), down.abnormalType), "");
     }
 
     private void OnAckNty(short state, AckNty down)

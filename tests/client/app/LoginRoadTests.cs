@@ -149,7 +149,7 @@ public sealed class LoginRoadTests : IDisposable
         server.Dispose();
         Player.Click("BtnConfirm", "NetworkDialogUI");
         Player.WaitFor("the question for the notice", () => screen.Shows("DialogBoxUI"));
-        Player.ClickText(GameDataUtils.GetChineseContent(500012));
+        Player.ClickText(Words.Of(500012));
         Assert.True(screen.Shows("LoginUI"));
         Assert.False(screen.Shows("AnnouncementUI"));
         screen.TakeErrors();

@@ -27,10 +27,10 @@ public sealed class RoleRoadTests : IDisposable
         player.Click("role_2_3");
         player.TypeInto("inputField", "");
         player.Click("btnCreateRole");
-        player.WaitFor("the refusal", () => player.Sees(GameDataUtils.GetChineseContent(530220)));
+        player.WaitFor("the refusal", () => player.Sees(Words.Of(530220)));
         player.TypeInto("inputField", new string('x', 17));
         player.Click("btnCreateRole");
-        player.WaitFor("the refusal", () => player.Sees(GameDataUtils.GetChineseContent(530223)));
+        player.WaitFor("the refusal", () => player.Sees(Words.Of(530223)));
         player.TypeInto("inputField", "Taken");
         player.Click("btnCreateRole");
         player.WaitFor("the refusal", () => player.Sees(Status.GetStatusDesc(Status.ROLE_NAME_HAS_EXIST)));

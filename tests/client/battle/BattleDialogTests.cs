@@ -43,7 +43,7 @@ public sealed class BattleDialogTests : IDisposable
     {
         Load(Row(type, args, 3, Growl));
         Trigger(type, new EntityMonster { TypeID = Beast }, arg);
-        Assert.Equal(isSaid, screen.Player.Sees(GameDataUtils.GetChineseContent(Growl)));
+        Assert.Equal(isSaid, screen.Player.Sees(Words.Of(Growl)));
     }
 
     [Fact]
@@ -58,12 +58,12 @@ public sealed class BattleDialogTests : IDisposable
         Trigger(BattleDialogType.MonsterBorn, monster, "");
         rare.probability = 10000;
         Trigger(BattleDialogType.MonsterBorn, monster, "");
-        Assert.False(screen.Player.Sees(GameDataUtils.GetChineseContent(Growl)));
-        Assert.False(screen.Player.Sees(GameDataUtils.GetChineseContent(Howl)));
+        Assert.False(screen.Player.Sees(Words.Of(Growl)));
+        Assert.False(screen.Player.Sees(Words.Of(Howl)));
 
         Load(rare);
         Trigger(BattleDialogType.MonsterBorn, monster, "");
-        Assert.True(screen.Player.Sees(GameDataUtils.GetChineseContent(Growl)));
+        Assert.True(screen.Player.Sees(Words.Of(Growl)));
     }
 
     [Fact]

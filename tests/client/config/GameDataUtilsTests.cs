@@ -39,13 +39,13 @@ public sealed class GameDataUtilsTests : IDisposable
         Tables.Fill(new ChineseData { id = 1, content = @"one\ntwo\tthree" });
         Tables.Fill(new Noticetext { id = 1, content = @"one\ntwo" });
 
-        Assert.Equal("one\ntwo\tthree", GameDataUtils.GetChineseContent(1));
+        Assert.Equal("one\ntwo\tthree", Words.Of(1));
         Assert.Equal(@"one\ntwo", GameDataUtils.GetNoticeText(1));
         Assert.Equal("none", GameDataUtils.GetChineseContent(2, "none"));
         Complaints.None(content.Errors);
 
         Assert.Equal("", GameDataUtils.GetChineseContent(2, true));
-        Assert.True(GameDataUtils.IsDefaultChinese(GameDataUtils.GetChineseContent(2)));
+        Assert.True(GameDataUtils.IsDefaultChinese(Words.Of(2)));
         Assert.Equal(["GameData.ChineseData no exist, id:2", "GameData.ChineseData no exist, id:2"], content.Errors);
     }
 

@@ -142,12 +142,12 @@ public sealed class BillboardTests : IDisposable
         Assert.False(bubbles.AddBubbleDialogueLimit(new SceneObject("Other").Transform, 20, 8, 1));
         bubbles.SetContentsBySequence(Somebody, [501001, 501002], [1, 5], 0);
         screen.Player.Step(2);
-        Assert.True(screen.Player.Sees(GameDataUtils.GetChineseContent(501001)));
+        Assert.True(screen.Player.Sees(Words.Of(501001)));
 
         bubbles.AddBubbleDialogue(body, 20, Somebody);
         bubbles.SetContentsBySequence(Somebody, [310012], [5], 0);
         screen.Player.Step(FramesASecond * 4);
-        Assert.True(screen.Player.Sees(GameDataUtils.GetChineseContent(310012)));
+        Assert.True(screen.Player.Sees(Words.Of(310012)));
         screen.Player.Step(FramesASecond * 2);
         Assert.Equal(0, bubbles.GetCountInShow());
     }

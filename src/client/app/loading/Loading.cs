@@ -220,7 +220,7 @@ public partial class Loading
     }
 
     /// <summary>The role has nowhere to be: back to the login.</summary>
-    public void Fail() => Fail(530001, GameDataUtils.GetChineseContent(530130));
+    public void Fail() => Fail(530001, Words.Of(530130));
 
     private static Scene? FindScene(int id)
     {
@@ -236,14 +236,14 @@ public partial class Loading
     {
         Abandon();
         DialogBoxUIViewModel.Instance.ShowAsConfirm(
-            GameDataUtils.GetChineseContent(title),
+            Words.Of(title),
             reason,
             () =>
             {
                 LoadingUIView.Close();
                 ClientApp.Instance.ReInit();
             },
-            GameDataUtils.GetChineseContent(621599),
+            Words.Of(621599),
             root: UINodesManager.T4RootOfSpecial);
     }
 
@@ -287,7 +287,7 @@ public partial class Loading
     private Action<bool> StepIfDone(string scene, Action action)
     {
         var step = Step(action);
-        var fail = Step(() => Fail(621264, string.Format(GameDataUtils.GetChineseContent(530023), scene)));
+        var fail = Step(() => Fail(621264, Words.Of(530023, scene)));
         return isDone => (isDone ? step : fail)();
     }
 }

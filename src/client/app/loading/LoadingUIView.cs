@@ -147,7 +147,7 @@ public class LoadingUIView : UIBase
             Log.Info("tips count == 0");
             return "";
         }
-        return $"<size=26>Tips:</size><size=22>{GameDataUtils.GetChineseContent(Pick(tips).tipsId)}</size>";
+        return $"<size=26>Tips:</size><size=22>{Words.Of(Pick(tips).tipsId)}</size>";
     }
 
     private static T Pick<T>(List<T> rows) => rows[Random.Shared.Next(rows.Count)];
@@ -155,7 +155,7 @@ public class LoadingUIView : UIBase
     private void ShowProgress(float percent)
     {
         m_spProgressBg.Value = percent;
-        m_lblProgressText.Content = $"{GameDataUtils.GetChineseContent(530270)}{MathF.Round(percent * 100)}%";
+        m_lblProgressText.Content = $"{Words.Of(530270)}{MathF.Round(percent * 100)}%";
     }
 
     private void ShowBackground()

@@ -31,12 +31,12 @@ public partial class LoginManager
         if (count > GetDataServerMaxCount)
         {
             Log.Error("getDataServerInfoCount[serverType] > GetDataServerMaxCount");
-            Ask(GameDataUtils.GetChineseContent(621282), () => ClientApp.Instance.ReInit());
+            Ask(Words.Of(621282), () => ClientApp.Instance.ReInit());
             return;
         }
         if (count > 0)
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(621278), 1, 1);
+            UIManagerControl.Instance.ShowToastText(Words.Of(621278), 1, 1);
         }
         NetworkManager.Send(new GetServerListReq { localtime = DateTime.Now.ToString("T") }, serverType);
         var wait = Math.Min(GetDataServerInfoMaxInterval, GetDataServerInfoIntervalFactor * (count + 1));

@@ -165,7 +165,7 @@ public partial class LoginManager
         }
         if (down?.info == null)
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(621260));
+            UIManagerControl.Instance.ShowToastText(Words.Of(621260));
             loginDataFailedCallback?.Invoke();
             Log.Error("LoginRoleRes返回数据down为空!!!");
             return;
@@ -211,7 +211,7 @@ public partial class LoginManager
     private void OnLoginRoleBlocked(int unblockedTime)
     {
         var end = unblockedTime < 0 ? DateTime.Now.AddYears(1) : TimeManager.Instance.CalculateLocalServerTimeBySecond(unblockedTime);
-        var content = string.Format(GameDataUtils.GetChineseContent(621261), end.Year, end.Month, end.Day, end.ToString("HH:mm:ss"));
+        var content = Words.Of(621261, end.Year, end.Month, end.Day, end.ToString("HH:mm:ss"));
         Ask(content, () => ClientApp.Instance.ReInit(), 621275);
     }
 

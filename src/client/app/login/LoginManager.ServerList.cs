@@ -44,7 +44,7 @@ public partial class LoginManager
         var sdkName = SDKManager.Instance.GetSDKName();
         if (string.IsNullOrEmpty(sdkName))
         {
-            Ask(GameDataUtils.GetChineseContent(530095), FetchFromTheStart);
+            Ask(Words.Of(530095), FetchFromTheStart);
             return;
         }
         mAddressType = type;
@@ -294,13 +294,13 @@ public partial class LoginManager
     }
 
     /// <summary>The list could be read, but it is empty or meant for other versions.</summary>
-    private void AskForServers() => Ask(string.Format(GameDataUtils.GetChineseContent(530096), AppConst.ClientVersion), FetchFromTheStart, 621285);
+    private void AskForServers() => Ask(Words.Of(530096, AppConst.ClientVersion), FetchFromTheStart, 621285);
 
-    private void AskToFetchAgain() => Ask(GameDataUtils.GetChineseContent(621282), FetchFromTheStart);
+    private void AskToFetchAgain() => Ask(Words.Of(621282), FetchFromTheStart);
 
     private void FetchFromTheStart() => GetServerListFile(AddressType.DOMAIN);
 
     /// <summary>One button, above everything else.</summary>
     private static void Ask(string content, Action goOn, int label = 621271) => NetworkDialogUIViewModel.Instance.ShowAsConfirm(
-        GameDataUtils.GetChineseContent(621264), content, goOn, GameDataUtils.GetChineseContent(label));
+        Words.Of(621264), content, goOn, Words.Of(label));
 }

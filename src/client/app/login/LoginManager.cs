@@ -140,7 +140,7 @@ public partial class LoginManager
     {
         if (!HasAccount)
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(621279), 1, 1);
+            UIManagerControl.Instance.ShowToastText(Words.Of(621279), 1, 1);
             failure?.Invoke();
             return;
         }
@@ -228,7 +228,7 @@ public partial class LoginManager
 
     private void OnDataServerConnectFailed()
     {
-        UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(621260));
+        UIManagerControl.Instance.ShowToastText(Words.Of(621260));
         OpenAnnouncementUI();
         loginDataFailedCallback?.Invoke();
     }

@@ -115,7 +115,7 @@ public class SelectRoleUI : UIBase
         preview.Close();
     }
 
-    private static string Draw(int firstText, int count) => GameDataUtils.GetChineseContent(firstText + Random.Shared.Next(count)).Trim();
+    private static string Draw(int firstText, int count) => Words.Of(firstText + Random.Shared.Next(count)).Trim();
 
     private void OnClickCareer(string career)
     {
@@ -205,7 +205,7 @@ public class SelectRoleUI : UIBase
         var name = inputField.Text;
         if (name.Length is 0 or > LongestName)
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(name.Length == 0 ? 530220 : 530223), 2, 2);
+            UIManagerControl.Instance.ShowToastText(Words.Of(name.Length == 0 ? 530220 : 530223), 2, 2);
             return;
         }
         WaitUI.OpenUI(CreationTime);

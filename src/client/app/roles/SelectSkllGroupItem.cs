@@ -13,7 +13,7 @@ public class SelectSkllGroupItem : Behaviour
     public void SetItem(int useGroup, int index)
     {
         useSkillGroup = useGroup;
-        skillDesc.Content = string.Format(GameDataUtils.GetChineseContent(CaptionText), useGroup);
+        skillDesc.Content = Words.Of(CaptionText, useGroup);
         ((RectTransform)Transform).AnchoredPosition = new Vector2(0, index * Height);
     }
 

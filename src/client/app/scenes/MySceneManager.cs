@@ -137,10 +137,10 @@ public partial class MySceneManager : BaseSubSystemManager
     /// <summary>Players send a picture of this to the support, so it says where and when.</summary>
     private static void ShowSwitchFailure(short state, SwitchMapRes? down)
     {
-        var reason = GameDataUtils.GetChineseContent(530130);
+        var reason = Words.Of(530130);
         var content = $"{reason}:{DateTime.Now:yyyy/MM/dd HH:mm:ss} {state} {down?.newMapId} version: {GameManager.Instance.GetLocalVersionsString()}";
         DialogBoxUIViewModel.Instance.ShowAsConfirm(
-            GameDataUtils.GetChineseContent(530001), content, null, GameDataUtils.GetChineseContent(621599), "button_orange_1", UINodesManager.T2RootOfSpecial);
+            Words.Of(530001), content, null, Words.Of(621599), "button_orange_1", UINodesManager.T2RootOfSpecial);
     }
 
     private static void PlaceEntities()

@@ -103,7 +103,7 @@ public class BattleDialogManager : BaseSubSystemManager
         if (type == BattleDialogType.Wave && InstanceManager.CurrentInstanceData is { waveShow: > 0 and var text })
         {
             wave = int.Parse(arg);
-            AnnounceWave(string.Format(GameDataUtils.GetChineseContent(text), arg));
+            AnnounceWave(Words.Of(text, arg));
         }
         var key = IsAboutMonster(type) ? monster?.TypeID ?? 0 : 0;
         foreach (var row in rows.GetValueOrDefault((type, key)) ?? [])
@@ -150,11 +150,11 @@ public class BattleDialogManager : BaseSubSystemManager
             case Bubble when row.typeArgs is [var speaker, var text, ..]:
                 if (EntityWorld.Instance.GetAnEntityByTypeID<EntityMonster>(speaker) is { } monster)
                 {
-                    bubbles.Add(monster, new MonsterBubbles.Line(GameDataUtils.GetChineseContent(text), row.delayTime, row.time));
+                    bubbles.Add(monster, new MonsterBubbles.Line(Words.Of(text), row.delayTime, row.time));
                 }
                 break;
             case Tip when row.typeArgs is [var text, ..]:
-                AddTipsDialog(GameDataUtils.GetChineseContent(text), row.delayTime);
+                AddTipsDialog(Words.Of(text), row.delayTime);
                 break;
             case Bubble or Tip:
                 Log.Error("dataBZ参数错误, id = " + row.id);

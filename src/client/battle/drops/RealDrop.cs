@@ -105,7 +105,7 @@ public class RealDrop : DropParent
             return;
         }
         var time = InstanceManager.CurrentCollectDropTime;
-        view.SetData(GameDataUtils.GetChineseContent(collectTextID), time, time, () =>
+        view.SetData(Words.Of(collectTextID), time, time, () =>
         {
             InstanceManager.CollectDrop(Index);
             EntityWorld.Instance.EntSelf?.GetRealDrop();

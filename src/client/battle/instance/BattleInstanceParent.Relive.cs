@@ -43,7 +43,7 @@ public partial class BattleInstanceParent<TResult>
         }
         ShowBuyBtn(type is ReliveType.Purchase or ReliveType.ConntdownOrPurchase);
         view.ShowExitBtn(type == ReliveType.Purchase, GiveUp);
-        view.ShowTip(type == ReliveType.Purchase, type == ReliveType.Purchase ? GameDataUtils.GetChineseContent(PurchaseTip) : "");
+        view.ShowTip(type == ReliveType.Purchase, type == ReliveType.Purchase ? Words.Of(PurchaseTip) : "");
         view.SetCountDown(row.reviveTime / 1000, type switch
         {
             ReliveType.Purchase => GiveUp,

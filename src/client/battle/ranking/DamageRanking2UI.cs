@@ -44,7 +44,7 @@ public class DamageRanking2UI : BaseUIBehaviour
         {
             BellwetherInfo.Show($"1. {first.name}", first.num, ShareOf(first.num));
         }
-        SelfInfo.Show($"{(place < 0 ? infoList.Count : place) + 1}. {GameDataUtils.GetChineseContent(MyselfText)}", mine, ShareOf(mine));
+        SelfInfo.Show($"{(place < 0 ? infoList.Count : place) + 1}. {Words.Of(MyselfText)}", mine, ShareOf(mine));
 
         float ShareOf(long damage) => total > 0 ? damage / total : 0;
     }

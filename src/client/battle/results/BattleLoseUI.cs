@@ -147,7 +147,7 @@ public class BattleLoseUI : UIBase<BattleLoseUI>
         if (DataReader<BianQiangJieMianPeiZhi>.Get((int)type) is { } row)
         {
             ResourceManager.SetSprite(button.Find("Icon")!.GetComponent<Image>(), GameDataUtils.GetIcon(row.icon2));
-            button.Find("Caption")!.GetComponent<Text>()!.Content = GameDataUtils.GetChineseContent(row.name2);
+            button.Find("Caption")!.GetComponent<Text>()!.Content = Words.Of(row.name2);
         }
         button.GetComponent<ButtonCustom>()!.onClickCustom = _ =>
         {
@@ -169,7 +169,7 @@ public class BattleLoseUI : UIBase<BattleLoseUI>
     {
         if (RemainingTimes == 0)
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(NoChallengeLeftText));
+            UIManagerControl.Instance.ShowToastText(Words.Of(NoChallengeLeftText));
             return;
         }
         Close();

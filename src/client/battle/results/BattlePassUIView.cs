@@ -87,7 +87,7 @@ public class BattlePassUIView : UIBase<BattlePassUIView>
         Utils.WinSetting(true);
         FindTransform("BtnAgain").SceneObject.SetActive(EntityWorld.Instance.EntSelf?.Lv >= LevelOfRepeating);
         FindComponent<Text>("PassTimeNum").Content =
-            $"{GameDataUtils.GetChineseContent(PassTimeText)} {TimeConverter.GetTime(BattleTimeManager.Instance.UsedTime, TimeFormat.HHMMSS)}";
+            $"{Words.Of(PassTimeText)} {TimeConverter.GetTime(BattleTimeManager.Instance.UsedTime, TimeFormat.HHMMSS)}";
     }
 
     protected override void OnDisable()
@@ -125,7 +125,7 @@ public class BattlePassUIView : UIBase<BattlePassUIView>
             : 0;
         if (refusal > 0)
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(refusal));
+            UIManagerControl.Instance.ShowToastText(Words.Of(refusal));
         }
         else
         {

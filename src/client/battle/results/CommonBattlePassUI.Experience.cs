@@ -22,9 +22,9 @@ public partial class CommonBattlePassUI
             ResourceManager.SetSprite(FindComponent<Image>("CoinIcon"), GameDataUtils.GetItemLitterIcon(int.Parse(item)));
             FindComponent<Text>("txPrice").Content = "x" + count;
             FindTransform("Price").SceneObject.SetActive(true);
-            BtnMultipleTextContent = string.Format(Words.Of(MultipleText), DataReader<FJingYanFuBenPeiZhi>.Get("Exp")?.num ?? 1);
+            BtnMultipleTextContent = Words.Of(MultipleText, DataReader<FJingYanFuBenPeiZhi>.Get("Exp")?.num ?? 1);
         }
-        BtnTipTextContent = batch < 1 ? "" : string.Format(Words.Of(WavesText), batch);
+        BtnTipTextContent = batch < 1 ? "" : Words.Of(WavesText, batch);
         ShowExperience(exp, GetNewLevel(beforeExp + exp, beforeLevel));
     }
 

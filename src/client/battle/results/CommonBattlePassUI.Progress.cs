@@ -46,8 +46,8 @@ public partial class CommonBattlePassUI
     /// <param name="time">seconds until the victory</param>
     /// <param name="wave">of the defeat</param>
     public void UpdateDarkTrialReward(bool isWin, int time, int wave) => PassTimeTextContent = isWin
-        ? string.Format(Words.Of(WonInTimeText), TimeConverter.GetTime(time, TimeFormat.HHMMSS))
-        : string.Format(Words.Of(LostAtWaveText), wave);
+        ? Words.Of(WonInTimeText, TimeConverter.GetTime(time, TimeFormat.HHMMSS))
+        : Words.Of(LostAtWaveText, wave);
 
     private static string PassTime(int seconds) => $"{Words.Of(PassTimeText)} {TimeConverter.GetTime(seconds, TimeFormat.HHMMSS)}";
 
@@ -55,7 +55,7 @@ public partial class CommonBattlePassUI
     {
         CurrentStageVisibility = true;
         PassTimeVisibility = false;
-        FindComponent<Text>("StartStageText").Content = string.Format(Words.Of(FirstStageText), Math.Max(first, 1));
-        FindComponent<Text>("EndStageText").Content = string.Format(Words.Of(LastStageText), last);
+        FindComponent<Text>("StartStageText").Content = Words.Of(FirstStageText, Math.Max(first, 1));
+        FindComponent<Text>("EndStageText").Content = Words.Of(LastStageText, last);
     }
 }

@@ -89,7 +89,7 @@ public partial class CommonBattlePassUI
     {
         ShowExperienceAndGold(exp, gold);
         hookRewardsGo.SetActive(true);
-        HookRewardsWaveTextContent = string.Format(Words.Of(511615), wave);
+        HookRewardsWaveTextContent = Words.Of(511615, wave);
         HookRewardCallback = hookRewardCallback;
         ExitCallback = exitCallback;
     }

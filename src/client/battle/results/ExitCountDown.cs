@@ -14,7 +14,7 @@ public class ExitCountDown(Text line, int words = ExitCountDown.UsualWords)
         Stop();
         running = new TimeCountDown(seconds, TimeFormat.SECOND, ShowRest, End, true);
 
-        void ShowRest() => line.Content = string.Format(GameDataUtils.GetChineseContent(words), running!.Seconds);
+        void ShowRest() => line.Content = Words.Of(words, running!.Seconds);
 
         void End()
         {

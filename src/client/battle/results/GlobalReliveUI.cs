@@ -45,7 +45,7 @@ public class GlobalReliveUI : UIBase<GlobalReliveUI>
         GlobalReliveUIBuyInfo.SetActive(itemID > 0);
         if (itemID > 0)
         {
-            GlobalReliveUIBuyInfoText.Content = string.Format(GameDataUtils.GetChineseContent(CostText), count);
+            GlobalReliveUIBuyInfoText.Content = Words.Of(CostText, count);
             ResourceManager.SetSprite(GlobalReliveUIBuyInfoIcon, GameDataUtils.GetItemIcon(itemID));
         }
         UpdateBtnPosition();

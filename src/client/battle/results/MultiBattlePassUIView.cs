@@ -94,7 +94,7 @@ public class MultiBattlePassUIView : UIBase<MultiBattlePassUIView>
         base.OnEnable();
         Utils.WinSetting(true);
         FindComponent<Text>("PassTimeNum").Content =
-            $"{GameDataUtils.GetChineseContent(PassTimeText)} {TimeConverter.GetTime(BattleTimeManager.Instance.UsedTime, TimeFormat.HHMMSS)}";
+            $"{Words.Of(PassTimeText)} {TimeConverter.GetTime(BattleTimeManager.Instance.UsedTime, TimeFormat.HHMMSS)}";
     }
 
     protected override void OnDisable()

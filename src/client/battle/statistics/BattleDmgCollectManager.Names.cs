@@ -23,9 +23,9 @@ public partial class BattleDmgCollectManager
 
     private string NameWithOwner(SoldierSettleInfo ssi, int name)
     {
-        var words = GameDataUtils.GetChineseContent(name);
+        var words = Words.Of(name);
         return dicSoldierSettleInfo.GetValueOrDefault(ssi.ownerId) is { soldierName: { Length: > 0 } owner }
-            ? owner + GameDataUtils.GetChineseContent(OwnersText) + words
+            ? owner + Words.Of(OwnersText) + words
             : words;
     }
 
@@ -38,7 +38,7 @@ public partial class BattleDmgCollectManager
     private static (string Name, int Icon) GetSkillName(int id)
     {
         var row = DataReader<Skill>.Get(id);
-        var name = row is { name: > 0 } ? GameDataUtils.GetChineseContent(row.name) : "";
-        return (name.Length > 0 ? name : GameDataUtils.GetChineseContent(SkillText) + id, row is { icon: > 0 } ? row.icon : skillIconNormalId);
+        var name = row is { name: > 0 } ? Words.Of(row.name) : "";
+        return (name.Length > 0 ? name : Words.Of(SkillText) + id, row is { icon: > 0 } ? row.icon : skillIconNormalId);
     }
 }

@@ -77,7 +77,7 @@ public static class AttrUtility
             >= 100_000_000 => (Display2Level2LanguageID, Number(value / BaseAttrConst.Hundred_Million, 2)),
             _ => (Display2Level1LanguageID, Number(value / BaseAttrConst.Ten_Thousand, 1)),
         };
-        return string.Format(GameDataUtils.GetChineseContent(textID), number);
+        return Words.Of(textID, number);
     }
 
     public static string GetExpValueStr(long value) => GetAttrValueDisplay(AttrType.Exp, value);

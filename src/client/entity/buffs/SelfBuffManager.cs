@@ -24,7 +24,7 @@ public class SelfBuffManager : BuffManager
 
     private void ShowText(Buff buff)
     {
-        var text = GameDataUtils.GetChineseContent(buff.text);
+        var text = Words.Of(buff.text);
         if (buff.type != ChangesAttributes)
         {
             Float(text);

@@ -26,7 +26,7 @@ public partial class EntityCityMonster : EntityParent
         Pos = GetSpawnPosition(MapDataManager.Instance.GetPointDataByGroupKey(mData.sceneId, mData.bornPoint));
         if (DataReader<Monster>.Get(TypeID) is { } row)
         {
-            Name = GameDataUtils.GetChineseContent(row.name);
+            Name = Words.Of(row.name);
             Dir = InstanceManager.GetMonsterFixBornDirection(row.monsterBornDirection, mData.sceneId, Pos, OwnerID, row.scenePoint);
         }
     }

@@ -23,7 +23,7 @@ public partial class EntityMonster : EntityParent
 
     public override string Name
     {
-        get => row.name > 0 ? GameDataUtils.GetChineseContent(row.name) : "";
+        get => row.name > 0 ? Words.Of(row.name) : "";
         set => base.Name = value;
     }
 

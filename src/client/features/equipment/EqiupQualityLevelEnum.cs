@@ -13,6 +13,6 @@ public static class EqiupQualityLevelEnum
 
     /// <summary>In its colour; empty for others.</summary>
     public static string GetName(int quality) => quality is >= Green and <= Yellow
-        ? TextColorMgr.GetColorByQuality(GameDataUtils.GetChineseContent(GreenText + quality - Green), quality)
+        ? TextColorMgr.GetColorByQuality(Words.Of(GreenText + quality - Green), quality)
         : "";
 }

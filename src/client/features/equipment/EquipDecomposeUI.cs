@@ -28,7 +28,7 @@ public class EquipDecomposeUI : UIBase<EquipDecomposeUI>
         allowSuits.ValueChanged += _ => ShowQualities();
         for (var i = 0; i < Steps; i++)
         {
-            SetUITextContentIfExist(FindComponent<Text>($"Step{i + 1}Text"), string.Format(GameDataUtils.GetChineseContent(StepText), i + 1));
+            SetUITextContentIfExist(FindComponent<Text>($"Step{i + 1}Text"), Words.Of(StepText, i + 1));
             steps[i].IsOn = true;
             steps[i].ValueChanged += _ => ShowQualities();
         }
@@ -76,7 +76,7 @@ public class EquipDecomposeUI : UIBase<EquipDecomposeUI>
         if (chosen.Exists(piece => piece.Row.step > Fine || piece.Quality > Fine))
         {
             DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-                GameDataUtils.GetChineseContent(Title), GameDataUtils.GetChineseContent(Question), null, () => Send(chosen));
+                Words.Of(Title), Words.Of(Question), null, () => Send(chosen));
         }
         else
         {

@@ -23,7 +23,7 @@ public static partial class EquipGlobal
 
     /// <summary>Why it can't be done; empty when it can.</summary>
     public static string GetEnchantmentComposeTip(int itemId, EquipComposeType type) =>
-        IsCanCompose(itemId, type) ? "" : GameDataUtils.GetChineseContent(NextOf(itemId, type) > 0 ? TooFewText : HighestText);
+        IsCanCompose(itemId, type) ? "" : Words.Of(NextOf(itemId, type) > 0 ? TooFewText : HighestText);
 
     public static void SendComposeOne(int itemId, EquipComposeType type) => SendCompose(itemId, type, One);
 

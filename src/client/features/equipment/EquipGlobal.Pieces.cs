@@ -60,7 +60,7 @@ public static partial class EquipGlobal
             [IconName] = GameDataUtils.GetTexture(item.icon),
             [QualityLv] = item.color.ToString(),
             [ItemName] = GameDataUtils.GetItemName(item, showItemColor),
-            [EquipStep] = string.Format(GameDataUtils.GetChineseContent(StepText), item.step),
+            [EquipStep] = Words.Of(StepText, item.step),
         };
     }
 
@@ -71,7 +71,7 @@ public static partial class EquipGlobal
         {
             return "";
         }
-        var names = string.Join("、", row.jobName.Select(id => GameDataUtils.GetChineseContent(id)));
+        var names = string.Join("、", row.jobName.Select(id => Words.Of(id)));
         return EntityWorld.Instance.EntSelf?.TypeID == row.occupation ? names : TextColorMgr.GetColorByID(names, TextColorMgr.RGB.Red);
     }
 
@@ -135,7 +135,7 @@ public static partial class EquipGlobal
         GetEquipSimpleInfoByEquipID(equipId) is { } piece ? Rules.SuitRules.SuitOf(GameTables.Instance, piece) : null;
 
     public static string GetEquipSuitMarkName(int suitId) =>
-        DataReader<TaoZhuangDuanZhu>.DataList.Find(row => row.suitId == suitId) is { } suit ? $"[{GameDataUtils.GetChineseContent(suit.suitMark)}]" : "";
+        DataReader<TaoZhuangDuanZhu>.DataList.Find(row => row.suitId == suitId) is { } suit ? $"[{Words.Of(suit.suitMark)}]" : "";
 
     private static T? Row<T>(int key) where T : class => GameTables.Instance.Row<T>(key);
 }

@@ -12,7 +12,7 @@ public static partial class EquipGlobal
     /// <summary>The positions that an enchantment can go on, by name.</summary>
     public static string GetCanEnchantmentPosDesc(int itemID) =>
         Row<FuMoDaoJuShuXing>(itemID) is { } rune
-            ? string.Join("、", rune.position.Where(position => position is >= 0 and <= 10).Select(position => GameDataUtils.GetChineseContent(PartName((EquipLibType.ELT)position))))
+            ? string.Join("、", rune.position.Where(position => position is >= 0 and <= 10).Select(position => Words.Of(PartName((EquipLibType.ELT)position))))
             : "";
 
     /// <summary>The text of its name.</summary>

@@ -73,7 +73,7 @@ public class EquipRecommendItem : BaseUIBehaviour
         var isEquipment = item.tab == EquipmentTab;
         GameDataUtils.SetItem(item, m_imageFrame, m_imageIcon);
         Utils.SetTransformZOn(FindTransform("ItemStep"), item.step > 0);
-        itemStepText.Content = string.Format(GameDataUtils.GetChineseContent(505023), item.step);
+        itemStepText.Content = Words.Of(505023, item.step);
         FightingRegionActive = isEquipment;
         if (isEquipment)
         {

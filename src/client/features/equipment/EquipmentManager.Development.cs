@@ -107,8 +107,8 @@ public partial class EquipmentManager
         if (dicEquips.GetValueOrDefault(LastRefineEquipID)?.refineData is { attrId: > 0 })
         {
             DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-                GameDataUtils.GetChineseContent(QuestionTitle),
-                GameDataUtils.GetChineseContent(WashWaits),
+                Words.Of(QuestionTitle),
+                Words.Of(WashWaits),
                 () => SendCancelRefineDataReq(LastRefineEquipPart, LastRefineEquipID),
                 () => LinkNavigationManager.OpenEquipWashUI((EquipLibType.ELT)LastRefineEquipPart, null));
         }
@@ -145,8 +145,8 @@ public partial class EquipmentManager
         LinkNavigationManager.ItemNotEnoughToLink(item, true, isFree ? GoToMarket : AskWhetherToLose, isFree);
 
         void AskWhetherToLose() => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            GameDataUtils.GetChineseContent(QuestionTitle),
-            GameDataUtils.GetChineseContent(WashIsLost),
+            Words.Of(QuestionTitle),
+            Words.Of(WashIsLost),
             null,
             () =>
             {

@@ -13,5 +13,5 @@ public partial class EquipmentManager
         NetworkManager.Send(new DataCompositeReq { cfgId = itemId, method = method, tType = type }, ServerType.Depend);
 
     private static void OnDataCompositeRes(DataCompositeRes down) => UIManagerControl.Instance.ShowToastText(
-        string.Format(GameDataUtils.GetChineseContent(ComposedText), down.count, GameDataUtils.GetItemName(down.cfgId)));
+        Words.Of(ComposedText, down.count, GameDataUtils.GetItemName(down.cfgId)));
 }

@@ -86,13 +86,13 @@ public partial class ActivityCenterManager
     /// <summary>The first and the last.</summary>
     private static string GetDays(List<int> days) => days switch
     {
-        { Count: >= 7 } => GameDataUtils.GetChineseContent(EveryDay),
-        [var first, .., var last] => GetDay(first) + GameDataUtils.GetChineseContent(UntilText) + GetDay(last),
+        { Count: >= 7 } => Words.Of(EveryDay),
+        [var first, .., var last] => GetDay(first) + Words.Of(UntilText) + GetDay(last),
         [var only] => GetDay(only),
         _ => "",
     };
 
-    private static string GetDay(int day) => GameDataUtils.GetChineseContent(BeforeMonday + day);
+    private static string GetDay(int day) => Words.Of(BeforeMonday + day);
 }
 
 /// <summary>From one moment to another, both included.</summary>

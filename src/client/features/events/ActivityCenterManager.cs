@@ -73,7 +73,7 @@ public partial class ActivityCenterManager : BaseSubSystemManager
     {
         if (CurrentACInfoDic.GetValueOrDefault(activityID) is not { status: AS.Start })
         {
-            Toast(GameDataUtils.GetChineseContent(ClosedText));
+            Toast(Words.Of(ClosedText));
             return;
         }
         OpenActivity(activityID);
@@ -88,7 +88,7 @@ public partial class ActivityCenterManager : BaseSubSystemManager
         }
         if (IsOfGuild(activityID) && !GuildManager.Instance.IsJoinInGuild())
         {
-            Toast(GameDataUtils.GetChineseContent(NoGuildText));
+            Toast(Words.Of(NoGuildText));
         }
         else if (IsOfGuild(activityID))
         {
@@ -100,7 +100,7 @@ public partial class ActivityCenterManager : BaseSubSystemManager
         }
         else
         {
-            Toast(string.Format(GameDataUtils.GetChineseContent(LevelText), row.minLv));
+            Toast(Words.Of(LevelText, row.minLv));
         }
     }
 
@@ -112,7 +112,7 @@ public partial class ActivityCenterManager : BaseSubSystemManager
                 InstanceManagerUI.OpenGangFightUI();
                 break;
             case ActivityType.MultiPeople:
-                MultiPlayerManager.Instance.OpenMultiPlayerUI((int)type, GameDataUtils.GetChineseContent(MultiPeopleText));
+                MultiPlayerManager.Instance.OpenMultiPlayerUI((int)type, Words.Of(MultiPeopleText));
                 break;
             case ActivityType.MushroomGargen:
                 LinkNavigationManager.OpenMushroomHitUI();

@@ -117,7 +117,7 @@ public partial class OperateActivityManager
         else
         {
             mDownloadingAcId = None;
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(513156));
+            UIManagerControl.Instance.ShowToastText(Words.Of(513156));
         }
         EventDispatcher.Broadcast(EventNames.UpdateAwardPush);
         EventDispatcher.Broadcast(EventNames.GetAllUpdateReward);

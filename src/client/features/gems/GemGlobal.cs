@@ -39,7 +39,7 @@ public static partial class GemGlobal
 
     /// <summary>Why it can't be done; empty when it can.</summary>
     public static string GetComposeGemTip(int typeId) =>
-        IsCanCompose(typeId) ? "" : GameDataUtils.GetChineseContent(GetAfterId(typeId) == 0 ? HighestText : TooFewText);
+        IsCanCompose(typeId) ? "" : Words.Of(GetAfterId(typeId) == 0 ? HighestText : TooFewText);
 
     public static void ComposeGemOne(int typeId) => Compose(typeId, 1);
 

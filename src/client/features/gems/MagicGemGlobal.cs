@@ -14,7 +14,7 @@ public static class MagicGemGlobal
 
     /// <summary>Why it can't be done; empty when it can.</summary>
     public static string GetComposeGemTip(int typeId) =>
-        IsCanCompose(typeId) ? "" : GameDataUtils.GetChineseContent(Row(typeId)?.composeId == 0 ? HighestText : TooFewText);
+        IsCanCompose(typeId) ? "" : Words.Of(Row(typeId)?.composeId == 0 ? HighestText : TooFewText);
 
     public static bool IsGemEnoughLv(int typeId) => EntityWorld.Instance.EntSelf?.Lv >= (BackpackManager.Instance.GetItem(typeId)?.minLv ?? 0);
 

@@ -38,7 +38,7 @@ public partial class StrongerManager
         UIManagerControl.Instance.OpenUI("PopButtonsAdjustUI", UINodesManager.MiddleUIRoot)!.Transform.LocalPosition = new Vector3(350, 0, 0);
         PopButtonsAdjustUIViewModel.Instance.SetButtonInfos([.. showPromoteWayDic.Values.Select(way => new ButtonInfoData
         {
-            buttonName = GameDataUtils.GetChineseContent(way.name),
+            buttonName = Words.Of(way.name),
             onCall = () => LinkNavigationManager.SystemLink(way.jump, true, null),
             color = ButtonColorMgr.BTN.YELLOW,
         })]);

@@ -12,14 +12,12 @@ public class SystemOpenDescUIView : UIBase<SystemOpenDescUIView>
     public void RefreshUI(SystemOpen dataSO)
     {
         ResourceManager.SetSprite(FindComponent<Image>("DescIcon"), GameDataUtils.GetIcon(dataSO.icon));
-        FindComponent<Text>("DescTip").Content = GameDataUtils.GetChineseContent(dataSO.description2);
+        FindComponent<Text>("DescTip").Content = Words.Of(dataSO.description2);
         var level = EntityWorld.Instance.EntSelf?.Lv ?? 0;
         var (first, second) = level < dataSO.level
-            ? (Format(LevelText, dataSO.level), Format(MissingText, dataSO.level - level))
-            : (dataSO.taskId > 0 ? Format(TaskText, MainTaskItem.GetTaskNameById(dataSO.taskId)) : "", "");
+            ? (Words.Of(LevelText, dataSO.level), Words.Of(MissingText, dataSO.level - level))
+            : (dataSO.taskId > 0 ? Words.Of(TaskText, MainTaskItem.GetTaskNameById(dataSO.taskId)) : "", "");
         FindComponent<Text>("LockTip1").Content = first;
         FindComponent<Text>("LockTip2").Content = second;
     }
-
-    private static string Format(int text, object value) => string.Format(GameDataUtils.GetChineseContent(text), value);
 }

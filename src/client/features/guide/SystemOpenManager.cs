@@ -83,10 +83,10 @@ public partial class SystemOpenManager
     private static string Explain(int systemId, int levelTipID, SystemOpenFailedType failedType, int value) => failedType switch
     {
         SystemOpenFailedType.LevelOpen when levelTipID < 0 => "",
-        SystemOpenFailedType.LevelOpen when levelTipID > 0 => string.Format(Words.Of(levelTipID), value),
-        SystemOpenFailedType.LevelOpen when systemId == SystemID.MultiInstance => string.Format(Words.Of(MultiInstanceText), value),
+        SystemOpenFailedType.LevelOpen when levelTipID > 0 => Words.Of(levelTipID, value),
+        SystemOpenFailedType.LevelOpen when systemId == SystemID.MultiInstance => Words.Of(MultiInstanceText, value),
         SystemOpenFailedType.LevelOpen => Words.Of(OpensAtText) + value,
-        SystemOpenFailedType.Task when GameTables.Instance.Row<RenWuPeiZhi>(value) is { } task => string.Format(Words.Of(AfterTaskText), Words.Of(task.dramaIntroduce)),
+        SystemOpenFailedType.Task when GameTables.Instance.Row<RenWuPeiZhi>(value) is { } task => Words.Of(AfterTaskText, Words.Of(task.dramaIntroduce)),
         SystemOpenFailedType.Task => Words.Of(AfterSomeTaskText),
         _ => Words.Of(ClosesAboveText) + value,
     };

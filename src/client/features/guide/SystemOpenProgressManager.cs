@@ -41,7 +41,7 @@ public partial class SystemOpenProgressManager : BaseSubSystemManager
         if (CurSystemData is { } row)
         {
             view.SetSystemIcon(row.icon, row.icon2);
-            view.SetSystemDesc(GameDataUtils.GetChineseContent(row.description));
+            view.SetSystemDesc(Words.Of(row.description));
             view.SetSystemLevel(row.level);
         }
     }

@@ -24,7 +24,7 @@ public class SystemOpenProgressUIView : BaseUIBehaviour
 
     public void SetSystemDesc(string desc) => FindComponent<Text>("SystemDesc").Content = desc;
 
-    public void SetSystemLevel(int level) => FindComponent<Text>("SystemLevel").Content = string.Format(GameDataUtils.GetChineseContent(LevelText), level);
+    public void SetSystemLevel(int level) => FindComponent<Text>("SystemLevel").Content = Words.Of(LevelText, level);
 
     protected override void InitUI()
     {

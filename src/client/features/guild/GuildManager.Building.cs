@@ -50,7 +50,7 @@ public partial class GuildManager
         const uint ReadingTime = 5000;
         var hasLeft = false;
         DialogBoxUIViewModel.Instance.ShowAsConfirm(
-            GameDataUtils.GetChineseContent(621264), GameDataUtils.GetChineseContent(515052), Leave, GameDataUtils.GetChineseContent(621271));
+            Words.Of(621264), Words.Of(515052), Leave, Words.Of(621271));
         DialogBoxUIView.Instance!.isClick = false;
         TimerHeap.AddTimer(ReadingTime, 0, () =>
         {

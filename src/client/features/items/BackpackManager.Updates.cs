@@ -214,11 +214,11 @@ public partial class BackpackManager
     }
 
     private static void OnSellGoods(SystemRecoveryRes down) =>
-        RewardUI.OpenRewardUI(down.itemInfo, UINodesManager.NormalUIRoot, GameDataUtils.GetChineseContent(SoldTitle));
+        RewardUI.OpenRewardUI(down.itemInfo, UINodesManager.NormalUIRoot, Words.Of(SoldTitle));
 
     private static void Warn(int text) => DialogBoxUIViewModel.Instance.ShowAsConfirm(
-        GameDataUtils.GetChineseContent(NoticeTitle), GameDataUtils.GetChineseContent(text), null, GameDataUtils.GetChineseContent(621599));
+        Words.Of(NoticeTitle), Words.Of(text), null, Words.Of(621599));
 
     private static void Toast(int text, params object[] values) =>
-        UIManagerControl.Instance.ShowToastText(string.Format(GameDataUtils.GetChineseContent(text), values));
+        UIManagerControl.Instance.ShowToastText(Words.Of(text, values));
 }

@@ -77,7 +77,7 @@ public partial class RideManager
         if (missing > 0)
         {
             var number = TextColorMgr.GetColorByID(missing.ToString(), TextColorMgr.RGB.Red);
-            UIManagerControl.Instance.ShowToastText(string.Format(GameDataUtils.GetChineseContent(MissingText), number));
+            UIManagerControl.Instance.ShowToastText(Words.Of(MissingText, number));
             return;
         }
         Send(new LevelUpSkillReq { skillUuid = _skillUuid });

@@ -204,7 +204,7 @@ public static partial class LinkNavigationManager
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(530604));
+            UIManagerControl.Instance.ShowToastText(Words.Of(530604));
         }
     }
 

@@ -44,15 +44,15 @@ public partial class OffHookManager : BaseSubSystemManager
         }
         card.UpdateUIData(
             itemCfgID,
-            GameDataUtils.GetChineseContent(showHaveCount ? 621264 : 330009),
-            GameDataUtils.GetChineseContent(showHaveCount ? 530112 : 513202),
+            Words.Of(showHaveCount ? 621264 : 330009),
+            Words.Of(showHaveCount ? 530112 : 513202),
             showHaveCount ? () => UseCard(itemCfgID) : LinkNavigationManager.OpenXMarketUI2,
             true,
             null,
             EquipRecommendItem.UsualDepth);
         if (!showHaveCount)
         {
-            card.ItemNameContent = GameDataUtils.GetChineseContent(530113);
+            card.ItemNameContent = Words.Of(530113);
         }
     }
 
@@ -110,6 +110,6 @@ public partial class OffHookManager : BaseSubSystemManager
             SendBuyPlanReq(itemId);
             return;
         }
-        UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(FullText));
+        UIManagerControl.Instance.ShowToastText(Words.Of(FullText));
     }
 }

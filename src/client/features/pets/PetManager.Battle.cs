@@ -140,7 +140,7 @@ public partial class PetManager
             id = long.MaxValue, // no pet of a player has it
             petId = id,
             modelId = model,
-            name = GameDataUtils.GetChineseContent(row.name),
+            name = Words.Of(row.name),
             lv = 1,
             exp = 1,
             star = 1,

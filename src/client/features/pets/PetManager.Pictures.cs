@@ -66,7 +66,7 @@ public partial class PetManager
     private static string GetPetName(Pet dataPet, int star, bool isColoured)
     {
         var row = GameTables.Instance.Row<PetConversion>(star);
-        var name = GameDataUtils.GetChineseContent(dataPet.name) + row?.nameSuffix;
+        var name = Words.Of(dataPet.name) + row?.nameSuffix;
         return isColoured && row != null ? TextColorMgr.GetColorByQuality(name, row.nameQY) : name;
     }
 }

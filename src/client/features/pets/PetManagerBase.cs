@@ -30,7 +30,7 @@ public static partial class PetManagerBase
         [.. dataPet.talent.Zip(dataPet.talentStart).Where(talent => star >= talent.Second).SelectMany(static talent => SkillsOf(DataReader<ChongWuTianFu>.Get(talent.First)))];
 
     /// <summary>What kind of fighter it is, in a word.</summary>
-    public static string GetPetTypeName(int type) => type < 1 ? "" : GameDataUtils.GetChineseContent(500900 + type);
+    public static string GetPetTypeName(int type) => type < 1 ? "" : Words.Of(500900 + type);
 
     /// <summary>The mark of a kind that may not come along.</summary>
     public static SpriteRenderer? GetPetLimitType(int type) => GameDataUtils.GetIcon(370 + type);

@@ -9,7 +9,7 @@ public partial class MainTaskItem
     private const int StoryEndText = 310004;
     private const int CareerEndText = 310007;
 
-    public static string GetTaskNameByData(RenWuPeiZhi? row) => row == null ? "" : GameDataUtils.GetChineseContent(row.dramaIntroduce);
+    public static string GetTaskNameByData(RenWuPeiZhi? row) => row == null ? "" : Words.Of(row.dramaIntroduce);
 
     public static string GetTaskNameById(int taskId) => GetTaskNameByData(GameTables.Instance.Row<RenWuPeiZhi>(taskId));
 
@@ -25,8 +25,8 @@ public partial class MainTaskItem
         var guildTurns = GuildManager.GuildTaskTurnTimes;
         var title = (Package.Task.TaskType)row.taskType switch
         {
-            Package.Task.TaskType.MainTask when isEnd => GameDataUtils.GetChineseContent(StoryEndText),
-            Package.Task.TaskType.ChangeCareer when isEnd => GameDataUtils.GetChineseContent(CareerEndText),
+            Package.Task.TaskType.MainTask when isEnd => Words.Of(StoryEndText),
+            Package.Task.TaskType.ChangeCareer when isEnd => Words.Of(CareerEndText),
             Package.Task.TaskType.RingTask => Round(manager.RingMaxTimes - manager.RingTaskTimes, manager.RingMaxTimes),
             Package.Task.TaskType.RingTask2 => Round(manager.Ring2MaxTimes - manager.RingTask2Times, manager.Ring2MaxTimes),
             Package.Task.TaskType.GuildTask => Round(Math.Min(guildTurns - manager.GuildTaskTimes + 1, guildTurns), guildTurns),
@@ -53,7 +53,7 @@ public partial class MainTaskItem
             TaskNotOpen when level < row.lv => string.Format(GetStatus(hasColor, color, MainTaskManager.LevelStatus), row.lv),
             var status => GetStatus(hasColor, color, (int)status),
         };
-        return $"{GameDataUtils.GetChineseContent(row.targetContent)} {state}";
+        return $"{Words.Of(row.targetContent)} {state}";
     }
 
     /// <param name="index">a state, or one of the two places beside them</param>

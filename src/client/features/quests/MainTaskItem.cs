@@ -51,7 +51,7 @@ public partial class MainTaskItem : BaseUIBehaviour
         mTxTitle.Content = GetTaskTitle(task);
         mTxLine.Content = GetUnderline(mTxTitle, 0);
         mTxDesc.Content = task.Task.taskType == Package.Task.TaskType.ChangeCareer
-            ? GameDataUtils.GetChineseContent(ChangeCareerText)
+            ? Words.Of(ChangeCareerText)
             : GetTaskTarget(task, true, "");
         var shoe = FindShoe();
         mBtnFlyShoe.SceneObject.SetActive(shoe != Shoe.Hidden);
@@ -128,7 +128,7 @@ public partial class MainTaskItem : BaseUIBehaviour
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(CantFlyText));
+            UIManagerControl.Instance.ShowToastText(Words.Of(CantFlyText));
         }
     }
 

@@ -135,7 +135,7 @@ public partial class MainTaskManager
     {
         var buttons = (TipsSystems ?? []).Where(SystemOpenManager.Instance.IsSystemOn).Select(GameTables.Instance.Row<SystemOpen>).OfType<SystemOpen>().Select(row => new ButtonInfoData
         {
-            buttonName = GameDataUtils.GetChineseContent(row.name),
+            buttonName = Words.Of(row.name),
             color = ButtonColorMgr.BTN.YELLOW,
             onCall = () => LinkNavigationManager.SystemLink(row.id, true, null),
         }).ToList();

@@ -11,7 +11,7 @@ public partial class MainTaskManager
     private const int FirstStatusText = 310013;
 
     /// <summary>By state; before them the level that it takes, behind them the progress.</summary>
-    public static string[] STATUS_TXT => field ??= [.. Enumerable.Range(FirstStatusText, 7).Select(static id => GameDataUtils.GetChineseContent(id))];
+    public static string[] STATUS_TXT => field ??= [.. Enumerable.Range(FirstStatusText, 7).Select(static id => Words.Of(id))];
 
     public static readonly string[] STATUS_COLOR = [Paint("ff3342"), .. Enumerable.Repeat(Paint("5ee972"), 6)];
 
@@ -23,7 +23,7 @@ public partial class MainTaskManager
     ];
 
     public static string[] TYPE_FLAG => field ??=
-        ["", .. new[] { 310020, 310021, 310022, 310023, 310025, 310024, 310020, 310029, 310024, 530601 }.Select(static id => GameDataUtils.GetChineseContent(id))];
+        ["", .. new[] { 310020, 310021, 310022, 310023, 310025, 310024, 310020, 310029, 310024, 530601 }.Select(static id => Words.Of(id))];
 
     /// <summary>By grade of a group of the board.</summary>
     public static readonly string[] ZERO_COLOR = ["{0}", Paint("55ABFA"), Paint("F054FE"), Paint("FF7D4B"), Paint("FFE349")];

@@ -78,7 +78,7 @@ public partial class MainTaskManager
         ZeroTaskRefreshLock = false;
     }
 
-    private static void ShowToast(int text) => UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(text));
+    private static void ShowToast(int text) => UIManagerControl.Instance.ShowToastText(Words.Of(text));
 
     /// <summary>Its group has been offered, not taken.</summary>
     private static bool IsGroupToBeTaken(Package.Task record) =>

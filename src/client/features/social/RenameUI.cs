@@ -11,7 +11,7 @@ public class RenameUI : UIBase<RenameUI>
     private InputField m_InputField;
 
     public void SetItem(int itemId) =>
-        FindComponent<Text>("Content").Content = string.Format(GameDataUtils.GetChineseContent(Explanation), GameDataUtils.GetItemName(itemId));
+        FindComponent<Text>("Content").Content = Words.Of(Explanation, GameDataUtils.GetItemName(itemId));
 
     protected override void InitUI()
     {
@@ -40,7 +40,7 @@ public class RenameUI : UIBase<RenameUI>
         };
         if (fault > 0)
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(fault), 2, 2);
+            UIManagerControl.Instance.ShowToastText(Words.Of(fault), 2, 2);
         }
         return fault == 0;
     }

@@ -84,7 +84,7 @@ public class MatchUI : UIBase<MatchUI>
     private void Begin(int max, bool order, Action? cancel, Action? confirm, Action? end, bool hasCancel, bool hasConfirm)
     {
         (time, orderAdd, CanlecallBack, OkcallBack, EndBack) = (max, order, cancel, confirm, end);
-        Title.Content = GameDataUtils.GetChineseContent(TitleText);
+        Title.Content = Words.Of(TitleText);
         ResourceManager.SetIconSprite(TipsImage, SearchingTip);
         SetMask(MaskAlpha, true, false);
         Canle.SceneObject.SetActive(hasCancel);

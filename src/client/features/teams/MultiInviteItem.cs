@@ -29,7 +29,7 @@ public class MultiInviteItem : BaseUIBehaviour
         SetText("fightValue", member.fighting.ToString());
         SetText("friendshipValue", member.friendshipValue.ToString());
         FindComponent<VipMark>("Vip").Show(member.vipLv);
-        SetText("inviteTimes", OffLine ? string.Format(GameDataUtils.GetChineseContent(HelpsText), member.assistableCount) : "");
+        SetText("inviteTimes", OffLine ? Words.Of(HelpsText, member.assistableCount) : "");
         InitCdTime(row.cdTime);
     }
 
@@ -99,6 +99,6 @@ public class MultiInviteItem : BaseUIBehaviour
     private void ShowRest()
     {
         second = (int)Math.Ceiling(rest);
-        caption.Content = second < 1 ? GameDataUtils.GetChineseContent(InviteText) : second.ToString();
+        caption.Content = second < 1 ? Words.Of(InviteText) : second.ToString();
     }
 }

@@ -81,12 +81,12 @@ public partial class TeamBasicManager
         }
         var inviter = invitation.TeamMemberResume;
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            GameDataUtils.GetChineseContent(530133),
-            string.Format(GameDataUtils.GetChineseContent(530132), inviter.name),
+            Words.Of(530133),
+            Words.Of(530132, inviter.name),
             () => SendPartnerAnswerReq(invitation.TeamID, inviter.roleId, false),
             () => SendPartnerAnswerReq(invitation.TeamID, inviter.roleId, true),
-            GameDataUtils.GetChineseContent(502027),
-            GameDataUtils.GetChineseContent(505114));
+            Words.Of(502027),
+            Words.Of(505114));
         BeInviteList.RemoveAt(0);
         if (BeInviteList.Count > 0)
         {
@@ -116,7 +116,7 @@ public partial class TeamBasicManager
         Answer<PartnerBeInviteRoleNty>(OnPartnerBeInviteRoleNty);
         Answer<PartnerAnswerRes>(_ => { });
         Answer<PartnerRejectNty>(down => UIManagerControl.Instance.ShowToastText(
-            string.Format(GameDataUtils.GetChineseContent(TeamBasicChineseID.RefuseTipChineseID), down.roleName)));
+            Words.Of(TeamBasicChineseID.RefuseTipChineseID, down.roleName)));
     }
 
     private void OnGetRoleResumeListRes(short state, GetRoleResumeListRes? down)

@@ -32,7 +32,7 @@ public partial class TeamBasicManager
         };
 
     public static string GetTeamTargetName(DungeonType.ENUM dungeonType, List<int>? dungeonParams) =>
-        GetTeamTargetCfg(dungeonType, dungeonParams) is { } row ? GameDataUtils.GetChineseContent(row.goal) : "";
+        GetTeamTargetCfg(dungeonType, dungeonParams) is { } row ? Words.Of(row.goal) : "";
 
     public static List<DuiWuMuBiao> GetTeamTargetFirstTypeCfgList() =>
         [.. Targets.Where(row => row.label == FirstLevel && SystemOpenManager.Instance.IsSystemOn(row.SystemId))];
@@ -91,8 +91,8 @@ public partial class TeamBasicManager
             return true;
         }
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            GameDataUtils.GetChineseContent(Title),
-            GameDataUtils.GetChineseContent(LeaveQuestion),
+            Words.Of(Title),
+            Words.Of(LeaveQuestion),
             blockAndCancelAction,
             () =>
             {

@@ -128,7 +128,7 @@ public partial class TeamBasicManager : BaseSubSystemManager
 
     /// <summary>The player is asked first.</summary>
     public void AskToLeave() => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-        GameDataUtils.GetChineseContent(Title), GameDataUtils.GetChineseContent(TeamBasicChineseID.LeaveTipChineseID), null, SendPartnerLeaveTeamReq);
+        Words.Of(Title), Words.Of(TeamBasicChineseID.LeaveTipChineseID), null, SendPartnerLeaveTeamReq);
 
     protected override void AddListener()
     {
@@ -316,7 +316,7 @@ public partial class TeamBasicManager : BaseSubSystemManager
                 team?.Add2RoleMemberList(down.memberResume);
                 break;
             case TeamRefreshType.ENUM.Leave when team != null:
-                UIManagerControl.Instance.ShowToastText(string.Format(GameDataUtils.GetChineseContent(MemberLeftText), down.memberResume.name));
+                UIManagerControl.Instance.ShowToastText(Words.Of(MemberLeftText, down.memberResume.name));
                 team.RemoveRoleMemberByID(down.memberResume.roleId);
                 break;
             case TeamRefreshType.ENUM.Update:
@@ -362,5 +362,5 @@ public partial class TeamBasicManager : BaseSubSystemManager
 
     private static void Send(Records.Record request) => NetworkManager.Send(request, ServerType.Depend);
 
-    private static void Toast(int text) => UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(text));
+    private static void Toast(int text) => UIManagerControl.Instance.ShowToastText(Words.Of(text));
 }

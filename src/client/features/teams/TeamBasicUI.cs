@@ -123,7 +123,7 @@ public class TeamBasicUI : UIBase<TeamBasicUI>
     {
         button.Enabled = countDownSecond < 0;
         button.Transform.Find(caption)!.GetComponent<Text>()!.Content =
-            countDownSecond < 0 ? GameDataUtils.GetChineseContent(RecruitText) : $"<color=#ff0000>{countDownSecond}</color>";
+            countDownSecond < 0 ? Words.Of(RecruitText) : $"<color=#ff0000>{countDownSecond}</color>";
     }
 
     protected override void InitUI()

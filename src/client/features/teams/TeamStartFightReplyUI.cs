@@ -79,13 +79,13 @@ public class TeamStartFightReplyUI : UIBase<TeamStartFightReplyUI>
         }
         else
         {
-            view.ShowAsOkAndCancel(Words.Of(Title), string.Format(Words.Of(ReadyQuestion), ""), Refuse, Agree, end, type, "", "");
+            view.ShowAsOkAndCancel(Words.Of(Title), Words.Of(ReadyQuestion, ""), Refuse, Agree, end, type, "", "");
         }
         TimeCountDown count = null!;
         count = new TimeCountDown(countDown, TimeFormat.SECOND, () => ShowSeconds(count.GetSeconds()), end, true);
         return count;
 
-        void ShowSeconds(int seconds) => view.CoolDownText = string.Format(Words.Of(CountDownText), seconds);
+        void ShowSeconds(int seconds) => view.CoolDownText = Words.Of(CountDownText, seconds);
 
         void Refuse()
         {
@@ -113,7 +113,7 @@ public class TeamStartFightReplyUI : UIBase<TeamStartFightReplyUI>
     {
         Fill(title, content, leftBtnAction, rightBtnAction, closeBtnAction, replayType, rightBtnContent);
         LeftBtnVisibility = true;
-        LeftBtnContent = leftBtnContent.Length > 0 ? leftBtnContent : GameDataUtils.GetChineseContent(RefuseText);
+        LeftBtnContent = leftBtnContent.Length > 0 ? leftBtnContent : Words.Of(RefuseText);
     }
 
     public void ShowAsOk(string title, string content, Action? rightBtnAction, string rightBtnContent, Action? closeBtnAction, ENUM_ReplyType replayType)
@@ -149,7 +149,7 @@ public class TeamStartFightReplyUI : UIBase<TeamStartFightReplyUI>
         row.SceneObject.SetActive(true);
         ResourceManager.SetSprite(row.Find("Frame/ImageIcon")!.GetComponent<Image>()!, UIUtils.GetRoleSmallIcon(carrer));
         row.Find("RoleName")!.GetComponent<Text>()!.Content = roleName;
-        row.Find("RoleLv")!.GetComponent<Text>()!.Content = roleLv + GameDataUtils.GetChineseContent(LevelText);
+        row.Find("RoleLv")!.GetComponent<Text>()!.Content = roleLv + Words.Of(LevelText);
         row.Find("PreparedImg")!.SceneObject.SetActive(isAgree);
         row.Find("NotPreparedImg")!.SceneObject.SetActive(!isAgree);
         row.Find("ImageLeaderIcon")!.SceneObject.SetActive(isCaptain);
@@ -183,7 +183,7 @@ public class TeamStartFightReplyUI : UIBase<TeamStartFightReplyUI>
     {
         (leftBtnAction, rightBtnAction, closeBtnAction, eReplyType) = (toLeft, toRight, close, type);
         (HeadTitleText, TipContentText, RightBtnVisibility) = (title, content, true);
-        RightBtnContent = rightLabel.Length > 0 ? rightLabel : GameDataUtils.GetChineseContent(AgreeText);
+        RightBtnContent = rightLabel.Length > 0 ? rightLabel : Words.Of(AgreeText);
         UpdateMemberStartFightState();
     }
 

@@ -171,7 +171,7 @@ public sealed class VIPManager : BaseSubSystemManager
         if (VipEffectInfos.Exists(effect => effect.effectId == effectId) && LinkNavigationManager.OpenRewardUI(UINodesManager.TopUIRoot) is RewardUI view)
         {
             view.SetRewardItem(
-                GameDataUtils.GetChineseContent(BoxTitle), [.. items.Select(item => (item.itemId, (long)item.itemCount))], true, false, null);
+                Words.Of(BoxTitle), [.. items.Select(item => (item.itemId, (long)item.itemCount))], true, false, null);
         }
     }
 }

@@ -48,8 +48,8 @@ public sealed class VipTasteCardManager : BaseSubSystemManager
         var isTaste = mode == VipTasteCardMode.Taste;
         card.UpdateUIData(
             itemCfgID,
-            GameDataUtils.GetChineseContent(isTaste ? 621264 : 530137),
-            GameDataUtils.GetChineseContent(isTaste ? 530112 : 530111),
+            Words.Of(isTaste ? 621264 : 530137),
+            Words.Of(isTaste ? 530112 : 530111),
             mode switch
             {
                 VipTasteCardMode.Taste => LinkNavigationManager.OpenVipTasteCardUI,
@@ -61,7 +61,7 @@ public sealed class VipTasteCardManager : BaseSubSystemManager
             EquipRecommendItem.UsualDepth);
         if (mode == VipTasteCardMode.MyVip)
         {
-            card.ItemNameContent = GameDataUtils.GetChineseContent(505179);
+            card.ItemNameContent = Words.Of(505179);
         }
     }
 

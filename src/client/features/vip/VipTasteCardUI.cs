@@ -45,6 +45,6 @@ public class VipTasteCardUI : UIBase<VipTasteCardUI>
     private static void Fill(ListPool list, List<int> effects)
     {
         var names = DataReader<VipXiaoGuo>.DataList.Where(row => row.name > 0 && effects.Contains(row.effect)).OrderBy(row => effects.IndexOf(row.effect)).ToList();
-        list.Create(names.Count, index => list.Items[index]!.Transform.Find("Num")!.GetComponent<Text>()!.Content = GameDataUtils.GetChineseContent(names[index].name));
+        list.Create(names.Count, index => list.Items[index]!.Transform.Find("Num")!.GetComponent<Text>()!.Content = Words.Of(names[index].name));
     }
 }

@@ -57,7 +57,7 @@ public sealed class GrowUpPlanManager : BaseSubSystemManager
                 RecommendTexts.Number("levelGift_color"),
                 title,
                 name,
-                GameDataUtils.GetChineseContent(LookText),
+                Words.Of(LookText),
                 OpenPlan,
                 () => IsOpened = true,
                 true,

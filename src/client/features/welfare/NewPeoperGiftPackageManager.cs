@@ -66,7 +66,7 @@ public sealed class NewPeoperGiftPackageManager : BaseSubSystemManager
                 RecommendTexts.Number("newGift_color"),
                 title,
                 name,
-                GameDataUtils.GetChineseContent(LookText),
+                Words.Of(LookText),
                 LinkNavigationManager.OpenNewPeoperGiftUI,
                 () => IsOpened = true,
                 true,

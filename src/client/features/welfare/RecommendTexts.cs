@@ -7,7 +7,7 @@ public static class RecommendTexts
 {
     /// <summary>Two texts by their ids: the title and the name. Null where they aren't set.</summary>
     public static (string Title, string Name)? Read(string key) => Pair(key) is var (title, name)
-        ? (GameDataUtils.GetChineseContent(title), GameDataUtils.GetChineseContent(name))
+        ? (Words.Of(title), Words.Of(name))
         : null;
 
     /// <summary>Two numbers, such as levels from and to.</summary>

@@ -74,8 +74,8 @@ public partial class BattleUI
     {
         if (UIManagerControl.Instance.OpenUI("BattleBackpackUI") is BattleBackpackUI view)
         {
-            view.SetTitleName(GameDataUtils.GetChineseContent(title));
-            view.ShowTips(isPreview, GameDataUtils.GetChineseContent(PreviewTip));
+            view.SetTitleName(Words.Of(title));
+            view.ShowTips(isPreview, Words.Of(PreviewTip));
             InstanceManager.CurrentInstance.UpdateRealTimeDrop(InstanceManager.RealTimeDropCache);
         }
     }

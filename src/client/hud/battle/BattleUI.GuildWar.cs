@@ -54,7 +54,7 @@ public partial class BattleUI
         GuildWarMineTimeCD = new TimeCountDown(
             mineCD, TimeFormat.HHMMSS, () => ShowTime(GuildWarMineTimeCD!.GetTime()), () => ShowGuildWarMineCD(false, 0), true);
 
-        void ShowTime(string time) => GuildWarMineCDText.Content = string.Format(GameDataUtils.GetChineseContent(515120), time);
+        void ShowTime(string time) => GuildWarMineCDText.Content = Words.Of(515120, time);
     }
 
     public void ResetGuildWarMineCD()
@@ -77,7 +77,7 @@ public partial class BattleUI
         Utils.SetTransformZOn(GuildWarMineStateBar, isTaken);
         if (owner == 0)
         {
-            GuildWarMineStateInfoName.Content = GameDataUtils.GetChineseContent(515118);
+            GuildWarMineStateInfoName.Content = Words.Of(515118);
             GuildWarMineStateInfoName.Color = Color.White;
         }
         else
@@ -95,7 +95,7 @@ public partial class BattleUI
 
         void Name(Text text, int id, bool isOwn)
         {
-            text.Content = string.Format(GameDataUtils.GetChineseContent(id), isOwn ? myGuildName : enemyGuildName);
+            text.Content = Words.Of(id, isOwn ? myGuildName : enemyGuildName);
             text.Color = ColorExt.HexToColor(isOwn ? OwnMineColor : EnemyMineColor);
         }
     }

@@ -67,7 +67,7 @@ public partial class BattleUI
     public void ShowCallBoss(bool isShow) => ShowPart("CallBoss", isShow);
 
     /// <param name="stage">the floor, or which boss it is</param>
-    public void SetBattleStage(int stage) => SetText("Stage", string.Format(GameDataUtils.GetChineseContent(StageText), stage));
+    public void SetBattleStage(int stage) => SetText("Stage", Words.Of(StageText, stage));
 
     public void ShowGuildBossBattleTime(bool isShow) => ShowPart("GuildBossBattleTime", isShow);
 

@@ -13,7 +13,7 @@ public partial class HeadInfoManager
     private const int TitleChanged = 1;
     private const int GuildChanged = 2;
 
-    public static string GetGuildTitle(int titleId) => GameDataUtils.GetChineseContent(GuildTitleText + titleId);
+    public static string GetGuildTitle(int titleId) => Words.Of(GuildTitleText + titleId);
 
     public static string GetGuildTitle(string guildName, int titleId) => $"[{guildName}]{GetGuildTitle(titleId)}";
 

@@ -164,7 +164,7 @@ public class HeadInfoUnit : BaseUIBehaviour
         m_spTitleIcon.SceneObject.SetActive(isIcon);
         if (isText)
         {
-            m_lblTitle.Content = GameDataUtils.GetChineseContent(row!.icon);
+            m_lblTitle.Content = Words.Of(row!.icon);
             PlaceAt(m_lblTitle.Transform, height);
             return HEIGHT_TITLE;
         }

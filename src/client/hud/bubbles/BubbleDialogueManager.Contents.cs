@@ -14,7 +14,7 @@ public partial class BubbleDialogueManager
         {
             return;
         }
-        unit.SetContent(GameDataUtils.GetChineseContent(contentIds[index]));
+        unit.SetContent(Words.Of(contentIds[index]));
         unit.After(ToMilliseconds(dialogueTimes[index]), () =>
         {
             if (index + 1 < Math.Min(contentIds.Count, dialogueTimes.Count))
@@ -32,7 +32,7 @@ public partial class BubbleDialogueManager
     {
         if (contentIds.Count > 0 && GetBubbleDialogueUnit(uuid) is { } unit)
         {
-            unit.SetContent(GameDataUtils.GetChineseContent(contentIds[Random.Shared.Next(contentIds.Count)]));
+            unit.SetContent(Words.Of(contentIds[Random.Shared.Next(contentIds.Count)]));
             unit.After(ToMilliseconds(dialogueTimes), () => RemoveBubbleDialogue(uuid));
         }
     }
@@ -53,11 +53,11 @@ public partial class BubbleDialogueManager
             var rest = restock - TimeManager.Instance.PreciseServerSecond;
             if (rest > 0)
             {
-                unit.SetContent(string.Format(GameDataUtils.GetChineseContent(RestockText), TimeConverter.GetTime(rest, TimeFormat.HHMMSS)));
+                unit.SetContent(Words.Of(RestockText, TimeConverter.GetTime(rest, TimeFormat.HHMMSS)));
             }
             else if (DataReader<NPCShangChengBiao>.Get(shopId) is { } row)
             {
-                unit.SetContent(GameDataUtils.GetChineseContent(row.shopBewrite));
+                unit.SetContent(Words.Of(row.shopBewrite));
             }
             return rest > 0;
         }

@@ -29,7 +29,7 @@ public class GuildWarPanel(BaseUIBehaviour view, string ownColor)
             () =>
             {
                 guildWarCityTimeCD?.Dispose();
-                SetTime(GameDataUtils.GetChineseContent(513538));
+                SetTime(Words.Of(513538));
             },
             true);
         if (isShow && GuildWarManager.Instance.GetGuildWarMatchEndSecond() > 0)
@@ -37,14 +37,14 @@ public class GuildWarPanel(BaseUIBehaviour view, string ownColor)
             ShowRest(); // the first second isn't over yet
         }
 
-        void ShowRest() => SetTime(GameDataUtils.GetChineseContent(530190) + guildWarCityTimeCD?.GetTime());
+        void ShowRest() => SetTime(Words.Of(530190) + guildWarCityTimeCD?.GetTime());
     }
 
     private void SetTime(string text) => Write("GuildWarCityCDText", text);
 
     private void SetSide(string side, GuildResourceInfo? guild, string color)
     {
-        var unknown = GameDataUtils.GetChineseContent(515082);
+        var unknown = Words.Of(515082);
         var name = view.FindComponent<Text>($"GuildWarCityResouce{side}TeamName");
         (name.Content, name.Color) = (guild?.GuildName ?? unknown, ColorExt.HexToColor(guild == null ? ownColor : color));
         Write($"GuildWarCityResouce{side}TeamNum", guild is { GuildMemberNum: >= 0 } ? Words.Of(515079, guild.GuildMemberNum) : Words.Of(515078));

@@ -52,7 +52,7 @@ public partial class RadarManager : BaseSubSystemManager, IRadarMessage
 
     /// <summary>Empty for a scene that isn't among the towns.</summary>
     public string GetSceneName(int scene) => RadarCityManager.Instance.RadarItemList.Find(town => town.scene == scene) is { scene: not 0 } found
-        ? GameDataUtils.GetChineseContent(found.name)
+        ? Words.Of(found.name)
         : "";
 
     public bool CheckIsNavByRadar() => IsNavByRadar;

@@ -80,7 +80,7 @@ public class RadarMapUIView : UIBase<RadarMapUIView>
         }
         if (GameTables.Instance.Row<ZhuChengPeiZhi>(id)?.teleport != 1 || !CityManager.Instance.IsOpen(id))
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(517001));
+            UIManagerControl.Instance.ShowToastText(Words.Of(517001));
             return false;
         }
         AskForTeleport(id);
@@ -141,7 +141,7 @@ public class RadarMapUIView : UIBase<RadarMapUIView>
         var target = RadarManager.Instance.MapPosToWorldPosWithRotation(place.X, place.Y, Size);
         if (!XUtility.GetRoughPathPoint(target.X, target.Y, RadarManager.Instance.DISTANCE_3D_INSERT, out _))
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(530422));
+            UIManagerControl.Instance.ShowToastText(Words.Of(530422));
             return;
         }
         RadarManager.Instance.BeginNav(target.X, target.Y, RadarManager.Instance.StopNav);
@@ -179,7 +179,7 @@ public class RadarMapUIView : UIBase<RadarMapUIView>
             if (m_poolTeleport.GetItemComponent<RadarTransferItem>(index) is { } item)
             {
                 item.mTransferID = towns[index].scene;
-                item.SetName(GameDataUtils.GetChineseContent(towns[index].name));
+                item.SetName(Words.Of(towns[index].name));
                 SetSelected();
             }
         });
@@ -198,8 +198,8 @@ public class RadarMapUIView : UIBase<RadarMapUIView>
     private void AskForTeleport(int id)
     {
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            GameDataUtils.GetChineseContent(530424),
-            string.Format(GameDataUtils.GetChineseContent(530423), RadarManager.Instance.GetSceneName(id)),
+            Words.Of(530424),
+            Words.Of(530423, RadarManager.Instance.GetSceneName(id)),
             SetSelected,
             () =>
             {
@@ -207,8 +207,8 @@ public class RadarMapUIView : UIBase<RadarMapUIView>
                 SetSelected();
                 EventDispatcher.Broadcast(CityManagerEvent.ChangeCityByIntegrationHearth, id);
             },
-            GameDataUtils.GetChineseContent(505113),
-            GameDataUtils.GetChineseContent(505114));
+            Words.Of(505113),
+            Words.Of(505114));
         DialogBoxUIView.Instance!.MaskAction = SetSelected;
     }
 }

@@ -70,7 +70,7 @@ public class RadarMinimapUIView : BaseUIBehaviour
         {
             ResourceManager.SetTexture(m_texRadarMap, shownMap);
         }
-        SetName(RadarManager.Instance.MinimapName > 0 ? GameDataUtils.GetChineseContent(RadarManager.Instance.MinimapName) : "");
+        SetName(RadarManager.Instance.MinimapName > 0 ? Words.Of(RadarManager.Instance.MinimapName) : "");
         flags.Refresh();
         FollowSelf();
         var isHoliday = UtilityActManager.Instance.IsShowHolidayEffect();

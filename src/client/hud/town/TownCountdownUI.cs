@@ -39,7 +39,7 @@ public class TownCountdownUI : UIBase<TownCountdownUI>
         var time = DataReader<PaoHuanRenWuPeiZhi>.Get("transferTime") is { } row
             ? float.Parse(row.value, CultureInfo.InvariantCulture) * 0.001f
             : DefaultTransferTime;
-        StartCountdown(time, GameDataUtils.GetChineseContent(TransmitText), taskId, () => MainTaskManager.Instance.SwitchCity(sceneId), StopWaiting);
+        StartCountdown(time, Words.Of(TransmitText), taskId, () => MainTaskManager.Instance.SwitchCity(sceneId), StopWaiting);
     }
 
     public void StopCountdown(bool isAuto)

@@ -71,8 +71,8 @@ public partial class TownUI
         EquipRecommendItem.FindOrAdd(activityRecommendRegion.Transform, ActivityCard)?.UpdateUIData(
             row.Icon,
             row.activities,
-            $"{(isAllDay ? "" : row.activities)}{GameDataUtils.GetChineseContent(isAllDay ? 513677 : 513147)}\n{ActivityCenterManager.Instance.GetFormatOpenTime(row, false, false, "")}",
-            GameDataUtils.GetChineseContent(606103),
+            $"{(isAllDay ? "" : row.activities)}{Words.Of(isAllDay ? 513677 : 513147)}\n{ActivityCenterManager.Instance.GetFormatOpenTime(row, false, false, "")}",
+            Words.Of(606103),
             () =>
             {
                 ActivityCenterManager.Instance.OpenCurrentActivityUI(id);
@@ -160,8 +160,8 @@ public partial class TownUI
         var isLooked = IsWorthALook(position, piece.cfgId, row);
         card.UpdateUIData(
             piece.cfgId,
-            GameDataUtils.GetChineseContent(530249),
-            GameDataUtils.GetChineseContent(isLooked ? 530111 : 530250),
+            Words.Of(530249),
+            Words.Of(isLooked ? 530111 : 530250),
             isLooked ? () => LookAtEquip(position) : () => Wear(piece, row),
             false,
             null,
@@ -203,7 +203,7 @@ public partial class TownUI
     {
         if (EntityWorld.Instance.EntSelf?.Lv < row.level)
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(510113).Replace("{s1}", $"{row.level}"));
+            UIManagerControl.Instance.ShowToastText(Words.Of(510113).Replace("{s1}", $"{row.level}"));
             return;
         }
         EquipmentManager.Instance.SendPutOnEquipmentReq(row.position, piece.equipId, piece.cfgId);
@@ -218,8 +218,8 @@ public partial class TownUI
         }
         card.UpdateUIData(
             item.id,
-            GameDataUtils.GetChineseContent(621264),
-            GameDataUtils.GetChineseContent(530537),
+            Words.Of(621264),
+            Words.Of(530537),
             () => Use(id, item),
             true,
             () => BackpackManager.Instance.ClearItemCanUseTip(id),

@@ -171,7 +171,7 @@ public partial class TownUI
             {
                 benefits.Add(new ButtonInfoData
                 {
-                    buttonName = GameDataUtils.GetChineseContent(text),
+                    buttonName = Words.Of(text),
                     onCall = open,
                     color = ButtonColorMgr.BTN.YELLOW,
                     isShowRedPoint = hasDot,

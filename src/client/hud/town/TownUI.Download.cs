@@ -55,7 +55,7 @@ public partial class TownUI
     {
         if (GameTables.Instance.Row<GengXinYouLi>(id) is { } row)
         {
-            RefreshUpdateTips(true, string.Format(GameDataUtils.GetChineseContent(513159), Utils.SwitchChineseNumber(row.FinishPar)));
+            RefreshUpdateTips(true, Words.Of(513159, Utils.SwitchChineseNumber(row.FinishPar)));
         }
     }
 
@@ -65,7 +65,7 @@ public partial class TownUI
     {
         if (OperateActivityManager.Instance.LocalUpdateGiftInfos is { Count: > 0 })
         {
-            RefreshUpdateTips(OperateActivityManager.Instance.IsNeedUpdatePack, GameDataUtils.GetChineseContent(513158));
+            RefreshUpdateTips(OperateActivityManager.Instance.IsNeedUpdatePack, Words.Of(513158));
         }
     }
 

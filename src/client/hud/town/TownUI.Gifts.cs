@@ -39,7 +39,7 @@ public partial class TownUI
             card.UpdateUIData(
                 FindFirstPayItem(self.TypeID),
                 title,
-                GameDataUtils.GetChineseContent(530111),
+                Words.Of(530111),
                 () => LinkNavigationManager.OpenFirstPayUI(null),
                 true,
                 null,
@@ -85,9 +85,9 @@ public partial class TownUI
         mPetTaskRecommend = EquipRecommendItem.FindOrAdd(FindTransform("PetTaskRecommendRegion"), PetTaskRecommendItemName);
         mPetTaskRecommend?.UpdateUIData(
             PetTaskIcon,
-            GameDataUtils.GetChineseContent(621264),
-            GameDataUtils.GetChineseContent(530538),
-            GameDataUtils.GetChineseContent(530539),
+            Words.Of(621264),
+            Words.Of(530538),
+            Words.Of(530539),
             LinkNavigationManager.OpenPetTaskUI,
             ClearPetTaskRecommend,
             true,
@@ -106,9 +106,9 @@ public partial class TownUI
         mNewRideRecommend?.UpdateUIData(
             model.icon,
             RideManager.GetRideItemFrameColor(row),
-            GameDataUtils.GetChineseContent(530540),
-            GameDataUtils.GetChineseContent(row.name),
-            GameDataUtils.GetChineseContent(530541),
+            Words.Of(530540),
+            Words.Of(row.name),
+            Words.Of(530541),
             () => LinkNavigationManager.OpenRideUI(row.id),
             ClearNewRideRecommend,
             true,

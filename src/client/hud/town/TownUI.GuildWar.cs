@@ -35,8 +35,8 @@ public partial class TownUI
         {
             ShowTopLeftTabs(
                 true,
-                new TopLeftTabData(GameDataUtils.GetChineseContent(515116), pages.ShowMine, slot.SceneObject),
-                new TopLeftTabData(GameDataUtils.GetChineseContent(515117), pages.ShowReport, slot.SceneObject));
+                new TopLeftTabData(Words.Of(515116), pages.ShowMine, slot.SceneObject),
+                new TopLeftTabData(Words.Of(515117), pages.ShowReport, slot.SceneObject));
         }
     }
 
@@ -70,7 +70,7 @@ public partial class TownUI
     private void BindGuildWar()
     {
         warPanel = new GuildWarPanel(this, OwnColor);
-        SetCurResoucePointNum(GameDataUtils.GetChineseContent(530536));
+        SetCurResoucePointNum(Words.Of(530536));
     }
 
     private void ShowGuildWar(bool isCity)

@@ -77,8 +77,8 @@ public partial class TownUI
     public void OnWildBossWaitingNumChanged(int rank, string name, int curWaitingNum)
     {
         wildBossQueueInfoBtn.SetActive(curWaitingNum >= 0);
-        wildBossQueueInfoBtnText.Content = string.Format(GameDataUtils.GetChineseContent(505172), rank, name);
-        wildBossQueueInfoBtnNum.Content = string.Format(GameDataUtils.GetChineseContent(505173), curWaitingNum);
+        wildBossQueueInfoBtnText.Content = Words.Of(505172, rank, name);
+        wildBossQueueInfoBtnNum.Content = Words.Of(505173, curWaitingNum);
     }
 
     /// <summary>Asks to rate the game, after the fight if there is one.</summary>

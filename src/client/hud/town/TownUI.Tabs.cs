@@ -51,8 +51,8 @@ public partial class TownUI
     {
         mTaskAndTeamPanel = FindTransform("TaskAndTeamPanel").SceneObject;
         mSwitchTeamArrow = FindComponent<Image>("BtnTaskTeamSwitch");
-        SetUITextContentIfExist(FindTransformByParent("ButtonOpenTask", "Text")?.GetComponent<Text>(), GameDataUtils.GetChineseContent(530815));
-        SetUITextContentIfExist(FindTransformByParent("ButtonOpenTeam", "Text")?.GetComponent<Text>(), GameDataUtils.GetChineseContent(502085));
+        SetUITextContentIfExist(FindTransformByParent("ButtonOpenTask", "Text")?.GetComponent<Text>(), Words.Of(530815));
+        SetUITextContentIfExist(FindTransformByParent("ButtonOpenTeam", "Text")?.GetComponent<Text>(), Words.Of(502085));
         tabs = new TopLeftTabs(this);
         UpdateTaskOrTeamState();
     }

@@ -18,7 +18,7 @@ public abstract class WildBossInstance : BattleInstanceParent<ResultWildBossNty>
 
     protected override Action QuitAction => WildBossManager.Instance.InitiativeQuit;
 
-    protected override (string Title, string Text) QuitQuestion => (GameDataUtils.GetChineseContent(QuitTitle), GameDataUtils.GetChineseContent(QuitText));
+    protected override (string Title, string Text) QuitQuestion => (Words.Of(QuitTitle), Words.Of(QuitText));
 
     public override void EnterBattleField()
     {

@@ -101,8 +101,8 @@ public partial class WildBossManager
     private void Ask(int id, int monster, WildBossData boss)
     {
         var question = boss.isBoss
-            ? string.Format(Words.Of(MultiQuestion), RankOf(boss.lv, true), NameOf(monster))
-            : string.Format(Words.Of(SingleQuestion), NameOf(monster));
+            ? Words.Of(MultiQuestion, RankOf(boss.lv, true), NameOf(monster))
+            : Words.Of(SingleQuestion, NameOf(monster));
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
             Words.Of(boss.isBoss ? MultiTitle : SingleTitle),
             question,

@@ -87,7 +87,7 @@ public partial class WildBossManager : BaseSubSystemManager
         AddDropListeners();
     }
 
-    private static void Toast(int text, params object[] arguments) => UIManagerControl.Instance.ShowToastText(string.Format(Words.Of(text), arguments));
+    private static void Toast(int text, params object[] arguments) => UIManagerControl.Instance.ShowToastText(Words.Of(text, arguments));
 
     private static string NameOf(int monster) => GameTables.Instance.Row<Monster>(monster) is { } row ? Words.Of(row.name) : "";
 

@@ -91,7 +91,7 @@ public partial class KuaFuActivityManager
         }
         if (activityID == GuildWar && !GuildManager.Instance.IsJoinInGuild())
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(NoGuildText));
+            UIManagerControl.Instance.ShowToastText(Words.Of(NoGuildText));
             return;
         }
         switch (activityID)
@@ -186,7 +186,7 @@ public partial class KuaFuActivityManager
     private void OnKuaFuServerConnectFailed()
     {
         DialogBoxUIViewModel.Instance.ShowAsConfirm(
-            GameDataUtils.GetChineseContent(Title), GameDataUtils.GetChineseContent(FailureText), null, null, nameC: GameDataUtils.GetChineseContent(FailureButton));
+            Words.Of(Title), Words.Of(FailureText), null, null, nameC: Words.Of(FailureButton));
         mIsEntering = false;
         WaitUI.CloseUI(0);
         Log.Error("连接跨服服务器失败！");

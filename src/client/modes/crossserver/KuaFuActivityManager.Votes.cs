@@ -76,7 +76,7 @@ public partial class KuaFuActivityManager
             CloseTeamEnterKuaFuReplyUI();
             if (team != null && !IsInBattle)
             {
-                UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(RefusedText));
+                UIManagerControl.Instance.ShowToastText(Words.Of(RefusedText));
             }
             return;
         }

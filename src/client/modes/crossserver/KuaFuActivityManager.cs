@@ -62,17 +62,17 @@ public partial class KuaFuActivityManager : BaseSubSystemManager
     {
         var days = activityInfo.openDays.Split(',', StringSplitOptions.RemoveEmptyEntries) switch
         {
-            [] => GameDataUtils.GetChineseContent(EveryDayText),
+            [] => Words.Of(EveryDayText),
             [var only] => GetChineseContentID(only),
-            [var first, .., var last] => GetChineseContentID(first) + GameDataUtils.GetChineseContent(UntilText) + GetChineseContentID(last),
+            [var first, .., var last] => GetChineseContentID(first) + Words.Of(UntilText) + GetChineseContentID(last),
         };
-        var hours = activityInfo.openTimes.Length > 0 ? activityInfo.openTimes : GameDataUtils.GetChineseContent(AllDayText);
-        return $"{GameDataUtils.GetChineseContent(OpenTimeText)}\n{days} {hours}";
+        var hours = activityInfo.openTimes.Length > 0 ? activityInfo.openTimes : Words.Of(AllDayText);
+        return $"{Words.Of(OpenTimeText)}\n{days} {hours}";
     }
 
     /// <summary>The name of a day of the week.</summary>
     public string GetChineseContentID(string weekStr) =>
-        GameDataUtils.GetChineseContent(OpenTimeText + (int.Parse(weekStr, CultureInfo.InvariantCulture) is > 0 and var day ? day : Sunday));
+        Words.Of(OpenTimeText + (int.Parse(weekStr, CultureInfo.InvariantCulture) is > 0 and var day ? day : Sunday));
 
     protected override void AddListener()
     {

@@ -36,7 +36,7 @@ public sealed class DungeonEliteInstance : EliteInstance<EliteBattleResultNty>
         view.UpdateDungeonRewards(result.normalPrize);
         if (result.remainTimes < 1)
         {
-            view.NoRewardTipText = GameDataUtils.GetChineseContent(NoPrizeText);
+            view.NoRewardTipText = Words.Of(NoPrizeText);
         }
     }
 

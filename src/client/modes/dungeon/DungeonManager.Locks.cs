@@ -18,8 +18,8 @@ public sealed partial class DungeonManager
         var fronts = stage.frontInstance.FindAll(front => front != 0 && front != instanceID && !IsMet(front, stage.linkTask));
         var isTooLow = EntityWorld.Instance.EntSelf is { } self && self.Lv < stage.minLv;
         var reason = isTooLow
-            ? GameDataUtils.GetChineseContent(LevelText).Replace("{s1}", stage.minLv.ToString())
-            : GameDataUtils.GetChineseContent(FrontInstancesText) + string.Join('\n', fronts.Select(Name).OfType<string>());
+            ? Words.Of(LevelText).Replace("{s1}", stage.minLv.ToString())
+            : Words.Of(FrontInstancesText) + string.Join('\n', fronts.Select(Name).OfType<string>());
         return (isTooLow || fronts.Count > 0, reason.TrimEnd());
     }
 
@@ -47,6 +47,6 @@ public sealed partial class DungeonManager
         };
         return text == 0 || DataReader<ZhuXianPeiZhi>.Get(stageID) is not { } stage
             ? null
-            : string.Format(GameDataUtils.GetChineseContent(text), DataReader<ZhuXianZhangJiePeiZhi>.Get(stage.chapterId)?.chapterOrder, stage.instance);
+            : Words.Of(text, DataReader<ZhuXianZhangJiePeiZhi>.Get(stage.chapterId)?.chapterOrder, stage.instance);
     }
 }

@@ -15,7 +15,7 @@ public sealed class FieldInstance : BattleInstanceParent<ResultMirrorNty>
 
     protected override Action QuitAction => MainTaskManager.Instance.SendExitMirrorReq;
 
-    protected override (string Title, string Text) QuitQuestion => (GameDataUtils.GetChineseContent(QuitTitle), GameDataUtils.GetChineseContent(QuitText));
+    protected override (string Title, string Text) QuitQuestion => (Words.Of(QuitTitle), Words.Of(QuitText));
 
     public override void ShowWinPose()
     {

@@ -133,10 +133,10 @@ public static class InstanceManagerUI
     }
 
     public static void ShowLimitMessage() => DialogBoxUIViewModel.Instance.ShowAsConfirm(
-        GameDataUtils.GetChineseContent(621264),
-        string.Format(GameDataUtils.GetChineseContent(LimitText), PetManagerBase.GetPetTypeName(GetInstanceLimitPetType())),
+        Words.Of(621264),
+        Words.Of(LimitText, PetManagerBase.GetPetTypeName(GetInstanceLimitPetType())),
         null,
-        GameDataUtils.GetChineseContent(621599));
+        Words.Of(621599));
 
     // Instances that stand for a whole mode.
     private const int PVP = 80001;

@@ -22,10 +22,10 @@ public sealed partial class EliteDungeonManager
     public int GetScoreTime(int index) => FindGrade(index)?.time ?? 0;
 
     public string GetScoreText(int index, int time) =>
-        string.Format(GameDataUtils.GetChineseContent(RatingText), time) + "\n" + GameDataUtils.GetChineseContent(RatingText + index);
+        Words.Of(RatingText, time) + "\n" + Words.Of(RatingText + index);
 
     public string GetScoreRewardText(int index) =>
-        string.Format(GameDataUtils.GetChineseContent(RewardText), (int)((FindGrade(index)?.ratio ?? 0) * 100));
+        Words.Of(RewardText, (int)((FindGrade(index)?.ratio ?? 0) * 100));
 
     /// <summary>The next hour at which more wins pay; after the last one it is the first of tomorrow.</summary>
     public string GetResetGetPrizeTimesStr()
@@ -41,8 +41,8 @@ public sealed partial class EliteDungeonManager
         }
         var now = TimeManager.Instance.PreciseServerTime.TimeOfDay;
         var next = recoveries[Math.Max(0, recoveries.FindIndex(entry => now <= TimeSpan.FromHours(entry.Hour)))];
-        return GameDataUtils.GetChineseContent(next.Hour > 12 ? Afternoon : Morning)
-            + string.Format(GameDataUtils.GetChineseContent(RecoveryText), next.Hour > 12 ? next.Hour - 12 : next.Hour, next.Count);
+        return Words.Of(next.Hour > 12 ? Afternoon : Morning)
+            + Words.Of(RecoveryText, next.Hour > 12 ? next.Hour - 12 : next.Hour, next.Count);
     }
 
     private static JTongGuanPingJi? FindGrade(int index) => DataReader<JTongGuanPingJi>.DataList.Find(row => row.rank == index);

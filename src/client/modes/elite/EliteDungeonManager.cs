@@ -79,7 +79,7 @@ public sealed partial class EliteDungeonManager : BaseSubSystemManager, ITeamRul
         if (RestGetRewardTimes < 1)
         {
             DialogBoxUIViewModel.Instance.ShowAsConfirm(
-                GameDataUtils.GetChineseContent(Title), GameDataUtils.GetChineseContent(NoPrizeTimesText), null, GameDataUtils.GetChineseContent(ConfirmText));
+                Words.Of(Title), Words.Of(NoPrizeTimesText), null, Words.Of(ConfirmText));
             return;
         }
         TeamBasicManager.Instance.OnClickStart(DungeonType.ENUM.Elite, null, () => SendEliteChallengeReq(copyCfgID));
@@ -209,11 +209,11 @@ public sealed partial class EliteDungeonManager : BaseSubSystemManager, ITeamRul
         WaitUI.CloseUI(0);
         if (state == Status.ROLE_LEVEL_LIMIT && DataReader<JingYingFuBenPeiZhi>.Get(eliteCfgID) is { } row)
         {
-            UIManagerControl.Instance.ShowToastText(string.Format(GameDataUtils.GetChineseContent(LevelText), row.level));
+            UIManagerControl.Instance.ShowToastText(Words.Of(LevelText, row.level));
         }
         else if (state == Status.ELITE_DUNGEON_LIMIT)
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(DungeonLimitText));
+            UIManagerControl.Instance.ShowToastText(Words.Of(DungeonLimitText));
         }
         else if (state == Status.SUCCESS)
         {

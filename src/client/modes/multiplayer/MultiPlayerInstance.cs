@@ -26,7 +26,7 @@ public sealed class MultiPlayerInstance : BattleInstanceParent<PveBattleResultNt
 
     protected override Action QuitAction => Leave;
 
-    protected override (string Title, string Text) QuitQuestion => (GameDataUtils.GetChineseContent(QuitTitle), GameDataUtils.GetChineseContent(QuitText));
+    protected override (string Title, string Text) QuitQuestion => (Words.Of(QuitTitle), Words.Of(QuitText));
 
     public override void OpeningCountDown(int millisecond) =>
         (UIManagerControl.Instance.OpenUI("TimeCountBackUI", UINodesManager.TopUIRoot, true) as TimeCountBackUI)?.StartTimeCountBack(millisecond / 1000);

@@ -17,7 +17,7 @@ public sealed class SurvivalInstance : BattleInstanceParent<SecretAreaChallengeR
 
     protected override Action QuitAction => Leave;
 
-    protected override (string Title, string Text) QuitQuestion => (GameDataUtils.GetChineseContent(Title), GameDataUtils.GetChineseContent(QuitText));
+    protected override (string Title, string Text) QuitQuestion => (Words.Of(Title), Words.Of(QuitText));
 
     public override void AddInstanceListeners() => Listen(EventNames.SetProgress, ShowStage);
 

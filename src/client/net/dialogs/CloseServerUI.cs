@@ -35,7 +35,7 @@ public class CloseServerUI : UIBase
         }
         countDownTime = Math.Max(0, countDownTime - FrameClock.UnscaledDeltaTime);
         var seconds = (int)Math.Ceiling(countDownTime);
-        timeDown.Content = string.Format(GameDataUtils.GetChineseContent(TimeText), $"{seconds / 60:00}", $"{seconds % 60:00}");
+        timeDown.Content = Words.Of(TimeText, $"{seconds / 60:00}", $"{seconds % 60:00}");
         if (countDownTime == 0)
         {
             var ended = countDownCallBack;

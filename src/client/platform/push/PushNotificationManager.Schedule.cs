@@ -47,7 +47,7 @@ public sealed partial class PushNotificationManager
     private bool IsWanted(int pushId) => IsLocalPushOn(pushId) && IsSystemOn(pushId, 1) && GetItemSetting(pushId);
 
     private static void Plan(int id, TuiSongTongZhi row, DateTime date, NotificationRepeatInterval repeat) =>
-        NativeCallManager.NotificationMessage(id, GameDataUtils.GetChineseContent(row.detail), date, repeat);
+        NativeCallManager.NotificationMessage(id, Words.Of(row.detail), date, repeat);
 
     /// <summary>The hours in which the role learns by itself are over.</summary>
     private void NotificationOffline(int seconds)
@@ -65,7 +65,7 @@ public sealed partial class PushNotificationManager
         if (IsLocalPushOn(PushID.OFFLINE_CALL) && !IsSystemOn(PushID.OFFLINE_CALL, 1) && Row(PushID.OFFLINE_CALL) is { } row
             && GameTables.Instance.Row<SystemOpen>(SystemID.OffHook) is { } system)
         {
-            var text = string.Format(GameDataUtils.GetChineseContent(row.detail), system.level);
+            var text = Words.Of(row.detail, system.level);
             NativeCallManager.NotificationMessage(row.id, text, DateTime.Now.AddMinutes(row.early), NotificationRepeatInterval.None);
         }
     }

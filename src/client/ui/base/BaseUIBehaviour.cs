@@ -186,7 +186,7 @@ public partial class BaseUIBehaviour : BaseEventListener
     {
         var target = parent != null ? parent.Find(targetTransform) : FindTransform(targetTransform);
         return target != null
-            && SetUITextContentIfExist(target.GetComponent<Text>(), GameDataUtils.GetChineseContent(chineseDataID));
+            && SetUITextContentIfExist(target.GetComponent<Text>(), Words.Of(chineseDataID));
     }
 
     public bool SetUITextContentIfExist(Text? targetText, string content)

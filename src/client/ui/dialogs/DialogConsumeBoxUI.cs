@@ -25,10 +25,10 @@ public class DialogConsumeBoxUI : UIBase
 
     public void SetData(int percent, int itemid, int itemCusNum, Action? action1)
     {
-        var name = BackpackManager.Instance.GetItem(itemid) is { } item ? GameDataUtils.GetChineseContent(item.name) : "";
+        var name = BackpackManager.Instance.GetItem(itemid) is { } item ? Words.Of(item.name) : "";
         m_actionL = action1;
         SetNum(itemCusNum, itemid);
-        SetLabel(itemCusNum, name, Fill(205000009, name), Fill(205000010, percent));
+        SetLabel(itemCusNum, name, Words.Of(205000009, name), Words.Of(205000010, percent));
         SetIconWithFrame(itemid);
     }
 
@@ -42,7 +42,7 @@ public class DialogConsumeBoxUI : UIBase
     public void SetLabel(int cusumeNum, string itemname, string desc1, string desc2)
     {
         m_Label1.Content = desc1;
-        m_Label2.Content = Fill(205000008, itemname, cusumeNum);
+        m_Label2.Content = Words.Of(205000008, itemname, cusumeNum);
         m_Label4.Content = desc2;
     }
 
@@ -83,8 +83,6 @@ public class DialogConsumeBoxUI : UIBase
         base.OnClickCloseBtn(go);
         ReleaseSelf(true);
     }
-
-    private static string Fill(int text, params object[] values) => string.Format(GameDataUtils.GetChineseContent(text), values);
 
     private void OnClickBtnLeft(SceneObject go)
     {

@@ -43,7 +43,7 @@ public abstract partial class DialogViewModel : ViewModelBase
 
     public string BtnRightText { get; set => Set(ref field, value); }
 
-    public string BtnConfirmText { get => field ?? GameDataUtils.GetChineseContent(ConfirmLabel); set => Set(ref field, value); }
+    public string BtnConfirmText { get => field ?? Words.Of(ConfirmLabel); set => Set(ref field, value); }
 
     public SpriteRenderer? ImageBtnL { get; set => Set(ref field, value); }
 
@@ -51,7 +51,7 @@ public abstract partial class DialogViewModel : ViewModelBase
 
     public SpriteRenderer? ImageBtnC { get; set => Set(ref field, value); }
 
-    public string Title { get; set => Set(ref field, string.IsNullOrEmpty(value) ? GameDataUtils.GetChineseContent(DefaultTitle) : value); }
+    public string Title { get; set => Set(ref field, string.IsNullOrEmpty(value) ? Words.Of(DefaultTitle) : value); }
 
     public bool ContentVisibility { get; set => Set(ref field, value); }
 
@@ -177,8 +177,8 @@ public abstract partial class DialogViewModel : ViewModelBase
         m_actionR = actionR;
         m_actionClose = null;
         BtnRclose = true;
-        BtnLeftText = string.IsNullOrEmpty(nameL) ? GameDataUtils.GetChineseContent(CancelLabel) : nameL;
-        BtnRightText = string.IsNullOrEmpty(nameR) ? GameDataUtils.GetChineseContent(ConfirmLabel) : nameR;
+        BtnLeftText = string.IsNullOrEmpty(nameL) ? Words.Of(CancelLabel) : nameL;
+        BtnRightText = string.IsNullOrEmpty(nameR) ? Words.Of(ConfirmLabel) : nameR;
         ImageBtnL = ButtonColorMgr.GetButton(btnL);
         ImageBtnR = ButtonColorMgr.GetButton(btnR);
         ShowButtons(true);

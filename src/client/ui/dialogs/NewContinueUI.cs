@@ -32,8 +32,8 @@ public class NewContinueUI : UIBase
         OnlyPromptSet(title, content);
         okAction = ok_action;
         cancelAction = cancel_action;
-        this.okName.Content = string.IsNullOrEmpty(okName) ? GameDataUtils.GetChineseContent(330019) : okName;
-        this.cancelName.Content = string.IsNullOrEmpty(cancelName) ? GameDataUtils.GetChineseContent(500012) : cancelName;
+        this.okName.Content = string.IsNullOrEmpty(okName) ? Words.Of(330019) : okName;
+        this.cancelName.Content = string.IsNullOrEmpty(cancelName) ? Words.Of(500012) : cancelName;
         btnOK.SceneObject.SetActive(true);
         btnCancel.SceneObject.SetActive(true);
     }
@@ -42,7 +42,7 @@ public class NewContinueUI : UIBase
     {
         OnlyPromptSet(title, content);
         okAction = ok_action;
-        FindComponent<Text>("OKMid").Content = string.IsNullOrEmpty(okName) ? GameDataUtils.GetChineseContent(330019) : okName;
+        FindComponent<Text>("OKMid").Content = string.IsNullOrEmpty(okName) ? Words.Of(330019) : okName;
         btnOKMid.SceneObject.SetActive(true);
     }
 

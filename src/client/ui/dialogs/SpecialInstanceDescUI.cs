@@ -15,7 +15,7 @@ public class SpecialInstanceDescUI : UIBase<SpecialInstanceDescUI>
     {
         m_lblDesc.TextId = descID;
         m_Contair.SizeDelta = new Vector2(0, m_lblDesc.PreferredHeight + Margin);
-        SetText("TitleName", GameDataUtils.GetChineseContent(titleID));
+        SetText("TitleName", Words.Of(titleID));
     }
 
     protected override void InitUI()

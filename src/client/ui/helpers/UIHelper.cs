@@ -125,7 +125,7 @@ public static class UIHelper
 
     /// <summary>A toast from a text with up to three places to fill.</summary>
     public static void ShowCastText(int iGameTextID, string para1 = "", string para2 = "", string para3 = "") =>
-        ShowCastText(string.Format(GameDataUtils.GetChineseContent(iGameTextID), para1, para2, para3));
+        ShowCastText(Words.Of(iGameTextID, para1, para2, para3));
 
     public static void ShowCastText(string strText)
     {

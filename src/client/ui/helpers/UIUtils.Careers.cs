@@ -14,7 +14,7 @@ public static partial class UIUtils
     public static string GetRolePVPImage(int profession) => FindCareer(profession)?.jobPic3 ?? "";
 
     public static string GetRoleName(int profession) =>
-        FindCareer(profession) is { } row ? GameDataUtils.GetChineseContent(row.jobName) : "";
+        FindCareer(profession) is { } row ? Words.Of(row.jobName) : "";
 
     public static SpriteRenderer? GetRoleSelfBodyImage() => OfCareer(SelfCareer, row => GameDataUtils.GetIcon(row.jobPic));
 

@@ -9,7 +9,7 @@ public class TabItemBase : BaseUIBehaviour
     protected SceneObject? m_goCm;
     protected Action<int> m_action;
 
-    public void SetName(int textId) => m_Name.Content = m_NameCm.Content = GameDataUtils.GetChineseContent(textId);
+    public void SetName(int textId) => m_Name.Content = m_NameCm.Content = Words.Of(textId);
 
     /// <param name="action">told the index when the tab is pressed</param>
     public virtual void SetItem(int index, Action<int> action)

@@ -37,7 +37,7 @@ public partial class UIManagerControl
 
     /// <summary>Tells the player that an item is missing.</summary>
     public void OpenSourceReferenceUI(int itemID, Action? action) =>
-        ShowToastText(string.Format(GameDataUtils.GetChineseContent(530603), GameDataUtils.GetItemName(itemID, true)));
+        ShowToastText(Words.Of(530603, GameDataUtils.GetItemName(itemID, true)));
 
     public void AddFloatText(string text, Color textColor)
     {

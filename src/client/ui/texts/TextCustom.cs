@@ -24,5 +24,5 @@ public class TextCustom : Text
         }
     }
 
-    private void ShowText() => Content = GameDataUtils.GetChineseContent(_TextId, false);
+    private void ShowText() => Content = Words.Of(_TextId);
 }

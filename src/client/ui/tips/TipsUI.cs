@@ -40,7 +40,7 @@ public class TipsUI : UIBase
 
     /// <summary>What a point of body refining gives.</summary>
     public void ShowAttribute(int id, Vector3 pos) =>
-        ShowTip(GameDataUtils.GetChineseContent(530204), CharacterManager.Instance.GetPointAttr(id), pos);
+        ShowTip(Words.Of(530204), CharacterManager.Instance.GetPointAttr(id), pos);
 
     public void HideTipsUI() => Show(false);
 

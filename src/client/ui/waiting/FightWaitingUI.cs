@@ -14,7 +14,7 @@ public class FightWaitingUI : UIBase
     {
         base.Awake();
         TextWaiting = FindComponent<Text>("TextWaiting");
-        text = GameDataUtils.GetChineseContent(504999);
+        text = Words.Of(504999);
         TextWaiting.Content = text;
     }
 

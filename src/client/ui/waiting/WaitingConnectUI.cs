@@ -8,7 +8,7 @@ public class WaitingConnectUI : UIBase
     public Text linName;
 
     public void SetLineName(int times) =>
-        linName.Content = string.Format(times < 1 ? "{0}..." : "{0}{1}...", GameDataUtils.GetChineseContent(Reconnecting), times);
+        linName.Content = string.Format(times < 1 ? "{0}..." : "{0}{1}...", Words.Of(Reconnecting), times);
 
     /// <summary>The guide takes no presses meanwhile.</summary>
     protected override void OnEnable()

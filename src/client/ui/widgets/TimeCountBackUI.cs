@@ -54,7 +54,7 @@ public class TimeCountBackUI : UIBase
     private void ShowDesc()
     {
         var info = InstanceManager.CurrentInstance?.InstanceData?.countdownInfo ?? 0;
-        Desc.Content = info == 0 ? "" : GameDataUtils.GetChineseContent(info);
+        Desc.Content = info == 0 ? "" : Words.Of(info);
         Desc.Transform.Parent!.SceneObject.SetActive(Desc.Content.Length > 0);
     }
 

@@ -289,7 +289,7 @@ public sealed partial class DownloaderManager
         }
     });
 
-    private static void ShowProgressName(int textId) => Show(() => PreloadingUIView.SetProgressName(GameDataUtils.GetChineseContent(textId)));
+    private static void ShowProgressName(int textId) => Show(() => PreloadingUIView.SetProgressName(Words.Of(textId)));
 
     private static void ShowProgress(float progress) => Show(() => PreloadingUIView.SetProgress(progress));
 

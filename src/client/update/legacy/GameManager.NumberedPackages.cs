@@ -110,7 +110,7 @@ public partial class GameManager
             return;
         }
         fileSize = size / 1024f / 1024f;
-        var question = string.Format(GameDataUtils.GetChineseContent(621266), $"{fileSize:0.00}");
+        var question = Words.Of(621266, $"{fileSize:0.00}");
         dialogs.Continue(621270, question, 621271, CheckNetworkReachability, 621272, ClientApp.QuitApp);
     }
 
@@ -136,7 +136,7 @@ public partial class GameManager
 
     private void ProgressCallback(float downloadedSize, float TotalSize)
     {
-        var caption = $"{GameDataUtils.GetChineseContent(621268)}{downloadedSize:0.00}MB /{fileSize:0.00} MB{speed}";
+        var caption = $"{Words.Of(621268)}{downloadedSize:0.00}MB /{fileSize:0.00} MB{speed}";
         PreloadingUIView.SetProgressName(caption);
         PreloadingUIView.SetProgress(downloadedSize / fileSize);
     }
@@ -149,7 +149,7 @@ public partial class GameManager
             AskAfterFailure();
             return;
         }
-        PreloadingUIView.SetProgressName(GameDataUtils.GetChineseContent(621311));
+        PreloadingUIView.SetProgressName(Words.Of(621311));
 
         var isBase = clientVersions[BaseField] == "0";
         var field = isBase ? BaseField : ResourceField;
@@ -163,7 +163,7 @@ public partial class GameManager
 
     private void AskAfterFailure()
     {
-        PreloadingUIView.SetProgressName(GameDataUtils.GetChineseContent(530025));
+        PreloadingUIView.SetProgressName(Words.Of(530025));
         dialogs.Continue(621270, 621269, 621271, OnContinue, 621272, ClientApp.QuitApp);
     }
 
@@ -214,7 +214,7 @@ public partial class GameManager
 
     private void GoReplace(string kind, Action next)
     {
-        PreloadingUIView.SetProgressName(GameDataUtils.GetChineseContent(621299));
+        PreloadingUIView.SetProgressName(Words.Of(621299));
         Loom.RunAsync(() =>
         {
             try
@@ -306,7 +306,7 @@ public partial class GameManager
         tm = TimerHeap.AddTimer(1000, 1000, () =>
         {
             var local = new FileInfo(AssetBundleBuildRoot + tips).Length;
-            var caption = $"{GameDataUtils.GetChineseContent(621303)}{local / 1048576f:0.00}MB /{fileSize / 1048576f:0.00} MB{speed}";
+            var caption = $"{Words.Of(621303)}{local / 1048576f:0.00}MB /{fileSize / 1048576f:0.00} MB{speed}";
             PreloadingUIView.SetProgressName(caption);
             PreloadingUIView.SetProgress((float)local / fileSize);
         });
@@ -357,7 +357,7 @@ public partial class GameManager
 
     private static void ShowProgress(int textId, float progress)
     {
-        PreloadingUIView.SetProgressName(GameDataUtils.GetChineseContent(textId));
+        PreloadingUIView.SetProgressName(Words.Of(textId));
         PreloadingUIView.SetProgress(progress);
     }
 

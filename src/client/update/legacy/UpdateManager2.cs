@@ -274,7 +274,7 @@ public class UpdateManager2 : FSMSystem<UpdateEvent2, UpdateState2>
     private void StartDownload(string url, string localPath, FileBaseInfo fileInfo)
     {
         GameManager.Instance.OpenPreloadingUI();
-        var caption = GameDataUtils.GetChineseContent(530011);
+        var caption = Words.Of(530011);
         PreloadingUIView.SetProgressName(caption + "...");
         PreloadingUIView.ResetProgress();
         Downloader.Instance.Download(
@@ -337,5 +337,5 @@ public class UpdateManager2 : FSMSystem<UpdateEvent2, UpdateState2>
         ReactSync(answer);
     });
 
-    private static void ShowProgressName(int textId) => PreloadingUIView.SetProgressName(GameDataUtils.GetChineseContent(textId));
+    private static void ShowProgressName(int textId) => PreloadingUIView.SetProgressName(Words.Of(textId));
 }

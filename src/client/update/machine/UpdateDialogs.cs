@@ -80,5 +80,5 @@ public class UpdateDialogs
     private void OKCancel(int title, string content, int left, Action onLeft, int right, Action onRight, string rightStyle = Yellow) =>
         ShowOKCancel(Text(title), content, Text(left), Orange, onLeft, Text(right), rightStyle, onRight, false);
 
-    protected virtual string Text(int id) => id == 0 ? "" : GameDataUtils.GetChineseContent(id);
+    protected virtual string Text(int id) => id == 0 ? "" : Words.Of(id);
 }

@@ -9,17 +9,17 @@ public partial class UpdateManager
     public static string GetSizeString(long downloadSize) => $"{(float)(downloadSize / BToMB):f2}";
 
     public static string GetUpdateSizeMsg(long downloadSize) =>
-        string.Format(GameDataUtils.GetChineseContent(530010), GetSizeString(downloadSize));
+        Words.Of(530010, GetSizeString(downloadSize));
 
     public static string GetDownloadMessage(long current, long ammount)
     {
         var network = Device.Network switch
         {
-            NetworkKind.LocalArea => GameDataUtils.GetChineseContent(513151),
-            NetworkKind.Carrier => GameDataUtils.GetChineseContent(513152),
+            NetworkKind.LocalArea => Words.Of(513151),
+            NetworkKind.Carrier => Words.Of(513152),
             _ => "",
         };
-        return string.Format(GameDataUtils.GetChineseContent(513150), GetSizeString(ammount), network);
+        return Words.Of(513150, GetSizeString(ammount), network);
     }
 
     public static string GetRemainMessage(long current, long ammount) => $"{GetSizeString(current)}MB/{GetSizeString(ammount)}MB";
@@ -87,7 +87,7 @@ public partial class UpdateManager
     private void DoDownload()
     {
         var missing = UpdateInfo.DownloadFiles.Values.Where(info => !info.IfFull()).ToList();
-        PreloadingUIView.SetProgressName($"{GameDataUtils.GetChineseContent(530011)}...");
+        PreloadingUIView.SetProgressName($"{Words.Of(530011)}...");
         PreloadingUIView.ResetProgress();
         IsDownloading = true;
         CurrentDownloader.Download(
@@ -126,7 +126,7 @@ public partial class UpdateManager
     private void OnValidatePatchEnter(int eventID, FSMState? preState, FSMState currentState)
     {
         Debuger.Info("正在校验补丁");
-        PreloadingUIView.SetProgressName(GameDataUtils.GetChineseContent(530012));
+        PreloadingUIView.SetProgressName(Words.Of(530012));
         var files = UpdateInfo.DownloadFiles.Values.ToList();
         RunOnWorker(() => DeleteDamaged(files), OnValidateFinish, () => OnValidateFinish(false));
     }

@@ -94,7 +94,7 @@ public partial class UpdateManager
     }
 
     private void UpdateInstallInfo() =>
-        PreloadingUIView.SetProgressName($"{GameDataUtils.GetChineseContent(530014)}({InstallCount}/{UpdateInfo.DownloadFiles.Count})");
+        PreloadingUIView.SetProgressName($"{Words.Of(530014)}({InstallCount}/{UpdateInfo.DownloadFiles.Count})");
 
     private void InstallByType(PatchFileType type)
     {

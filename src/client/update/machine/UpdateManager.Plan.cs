@@ -64,7 +64,7 @@ public partial class UpdateManager
     public void ShowVersionError(string version, bool isExtendPatch)
     {
         var kind = isExtendPatch ? "Extend" : "Core";
-        dialogs.VersionError($"{GameDataUtils.GetChineseContent(530002)}({kind}：{version})", ClientApp.QuitApp);
+        dialogs.VersionError($"{Words.Of(530002)}({kind}：{version})", ClientApp.QuitApp);
     }
 
     private void OnGetUpdateInfoEnter(int eventID, FSMState? preState, FSMState currentState)
@@ -80,7 +80,7 @@ public partial class UpdateManager
 
     private void DoGetUpdateInfo()
     {
-        PreloadingUIView.SetProgressName(GameDataUtils.GetChineseContent(530009));
+        PreloadingUIView.SetProgressName(Words.Of(530009));
         Updating = true;
 
         var urls = new List<string>();

@@ -233,7 +233,7 @@ public partial class UpdateManager
     private void OnCleanPatchEnter(int eventID, FSMState? preState, FSMState currentState)
     {
         Debuger.Info("清理已下载的文件");
-        PreloadingUIView.SetProgressName(GameDataUtils.GetChineseContent(530007));
+        PreloadingUIView.SetProgressName(Words.Of(530007));
         RunOnWorker(() =>
         {
             ClearApk();

@@ -170,7 +170,7 @@ public partial class DialogUpdateUIViewModel : ViewModelBase
     {
         Content = UpdateManager.GetDownloadMessage(downloaded, total);
         FillAmount = total == 0 ? 0 : (float)downloaded / total;
-        UpdateBarDesc = string.Format(Words.Of(513153), (int)(FillAmount * 100));
+        UpdateBarDesc = Words.Of(513153, (int)(FillAmount * 100));
         UpdateBarNum = UpdateManager.GetRemainMessage(downloaded, total);
     }
 

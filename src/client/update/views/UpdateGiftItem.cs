@@ -78,8 +78,8 @@ public class UpdateGiftItem : BaseUIBehaviour
         }
         Data = row;
         Pack = pack;
-        SetText("txTitle", string.Format(GameDataUtils.GetChineseContent(513143), Utils.SwitchChineseNumber(lastPack.ID)));
-        SetText("txMaxLv", string.Format(GameDataUtils.GetChineseContent(513144), lastPack.LvLimit));
+        SetText("txTitle", Words.Of(513143, Utils.SwitchChineseNumber(lastPack.ID)));
+        SetText("txMaxLv", Words.Of(513144, lastPack.LvLimit));
 
         var manager = OperateActivityManager.Instance;
         if (manager.LocalUpdateGiftInfos?.Find(info => info.acId == row.Id) is { } local)
@@ -110,10 +110,10 @@ public class UpdateGiftItem : BaseUIBehaviour
         BtnStart.onClickCustom = OnClickButton;
         FindComponent<ButtonCustom>("BtnGet").onClickCustom = OnClickButton;
         FindComponent<ButtonCustom>("btnGift").onClickCustom = _ => EventHandler?.Invoke(CLICK_REWARD, this);
-        SetText("txDownloading", GameDataUtils.GetChineseContent(513147));
-        SetText("txProgressName", GameDataUtils.GetChineseContent(513145));
-        SetText("txStart", GameDataUtils.GetChineseContent(513146));
-        SetText("txGet", GameDataUtils.GetChineseContent(513157));
+        SetText("txDownloading", Words.Of(513147));
+        SetText("txProgressName", Words.Of(513145));
+        SetText("txStart", Words.Of(513146));
+        SetText("txGet", Words.Of(513157));
     }
 
     private void OnClickButton(SceneObject go) => EventHandler?.Invoke(CLICK_BUTTON, this);

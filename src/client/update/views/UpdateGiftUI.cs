@@ -154,7 +154,7 @@ public class UpdateGiftUI : UIBase
         }
         else
         {
-            var question = string.Format(GameDataUtils.GetChineseContent(513148), row.Size);
+            var question = Words.Of(513148, row.Size);
             Dialogs.GiftOnMobileData(question, () => StartDownload(row, true));
         }
     }
@@ -175,9 +175,9 @@ public class UpdateGiftUI : UIBase
         }
         var groups = DataReader<DiaoLuoGuiZe>.DataList.Where(rule => rule.ruleId == mLastReward.DropId).Select(rule => rule.groupId).ToHashSet();
         var items = DataReader<DiaoLuoZu>.DataList.FindAll(item => groups.Contains(item.groupId));
-        var title = GameDataUtils.GetChineseContent(isPreview ? 513163 : 513164);
+        var title = Words.Of(isPreview ? 513163 : 513164);
         view.SetRewardItem(title, items.ConvertAll(item => item.itemId), items.ConvertAll(item => (long)item.minNum), true, false, null);
     }
 
-    private static void ShowToast(int textId) => UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(textId));
+    private static void ShowToast(int textId) => UIManagerControl.Instance.ShowToastText(Words.Of(textId));
 }

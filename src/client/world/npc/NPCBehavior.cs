@@ -131,7 +131,7 @@ public abstract partial class NPCBehavior
         BillboardManager.Instance.AddBillboardsInfo(actorType, Transform, model.height_HP, id, false, true, true);
         if (name != 0)
         {
-            HeadInfoManager.Instance.SetName(id, GameDataUtils.GetChineseContent(name));
+            HeadInfoManager.Instance.SetName(id, Words.Of(name));
         }
     }
 

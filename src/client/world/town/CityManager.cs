@@ -141,10 +141,10 @@ public partial class CityManager : BaseSubSystemManager
             return;
         }
         DialogBoxUIViewModel.Instance.ShowAsConfirm(
-            GameDataUtils.GetChineseContent(3060001),
-            GameDataUtils.GetChineseContent(3060002),
+            Words.Of(3060001),
+            Words.Of(3060002),
             () => UIManagerControl.Instance.HideUI("CitySelectUI"),
-            GameDataUtils.GetChineseContent(3060003),
+            Words.Of(3060003),
             "button_orange_1");
     }
 

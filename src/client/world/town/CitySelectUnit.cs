@@ -8,7 +8,7 @@ public class CitySelectUnit : BaseUIBehaviour
     public void SetData(ZhuChengPeiZhi row, Action<int> onClick)
     {
         ResourceManager.SetSprite(FindComponent<Image>("CitySelectUnitIcon"), GameDataUtils.GetIcon(row.mainSenceIcon));
-        FindComponent<Text>("CityName").Content = GameDataUtils.GetChineseContent(row.name);
+        FindComponent<Text>("CityName").Content = Words.Of(row.name);
         FindComponent<ButtonCustom>("CitySelectUnitBtn").onClickCustom = _ => onClick(row.scene);
     }
 

@@ -115,7 +115,7 @@ public sealed class BackpackRoadTests : TownGame
         Player.Click("BtnRight", "DialogBoxUI");
         WaitFor("the fine one to go", FineSword, 0);
         Player.Click("BtnGet", "RewardUI");
-        Assert.True(Player.Sees(GameDataUtils.GetChineseContent(505151)));
+        Assert.True(Player.Sees(Words.Of(505151)));
         Assert.Equal(25, Enumerable.Range(0, 30).Count(i => Player.Find("Contair_Item " + i) is not null));
     }
 

@@ -148,7 +148,7 @@ public sealed class TownRoadTests : TownGame
         player.WaitFor("the signs", () => player.Find("TeamBeInvitedTip") is not null && player.Find("RedBagBtn") is not null);
         Assert.Equal("2", player.WordsOf("RedBagCountLab"));
         player.Click("TeamBeInvitedTip");
-        player.WaitFor("the question", () => player.Sees(string.Format(GameDataUtils.GetChineseContent(530132), "Bob")));
+        player.WaitFor("the question", () => player.Sees(Words.Of(530132, "Bob")));
         Tell(new OwnerRedPacketsNty());
         player.WaitFor("the town without news", () => player.Find("TeamBeInvitedTip") is null && player.Find("RedBagBtn") is null);
         Complaints.None(screen.Errors);
@@ -163,7 +163,7 @@ public sealed class TownRoadTests : TownGame
         MainTaskManager.Instance.GoToNPC(people.id);
         player.WaitFor("the meeting", () => player.Find("TalkBubble") is not null, 60);
         player.Click("TalkBubble");
-        player.WaitFor("the words", () => people.word.Exists(word => player.Sees(GameDataUtils.GetChineseContent(word))));
+        player.WaitFor("the words", () => people.word.Exists(word => player.Sees(Words.Of(word))));
     }
 
     private void Tell(params object[] news) => server.Do(() => Array.ForEach(news, server.Players.Single().Tell));

@@ -79,7 +79,7 @@ public sealed class ElementBallTests() : TownGame(
         server.Do(() => role.Own<BallProgress>().Energy = 0);
         Manager.m_elementCopyLoginPush.exploreEnergy = 0;
         Road.Press("h13");
-        Assert.True(screen.Player.Sees("1/1") || screen.Player.FindText(GameDataUtils.GetChineseContent(502309)) != null);
+        Assert.True(screen.Player.Sees("1/1") || screen.Player.FindText(Words.Of(502309)) != null);
         screen.Player.Click("BtnRight", "DialogBoxUI");
         screen.Player.WaitFor("24 steps", () => Manager.m_elementCopyLoginPush.exploreEnergy == 24 && role.Has(Currency.Diamond) == 80);
         server.Skip(TimeSpan.FromHours(2));

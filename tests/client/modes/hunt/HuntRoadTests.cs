@@ -39,7 +39,7 @@ public sealed class HuntRoadTests() : TownGame(
         Player.Click("BtnQuit", "BattleUI");
         Player.Click("BtnRight", "GlobalBattleDialogUI");
         Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
-        Assert.True(Player.Sees(string.Format(Words.Of(511615), 2)));
+        Assert.True(Player.Sees(Words.Of(511615, 2)));
         Assert.True(role.Exp >= 32);
         Player.Click("BtnExit", "CommonBattlePassUI");
         Player.WaitFor("the map", () => screen.Shows("HuntUI") && MySceneManager.Instance.IsSceneExist && !screen.Shows("LoadingUI"), 40);

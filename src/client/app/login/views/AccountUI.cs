@@ -26,7 +26,7 @@ public class AccountUI : UIBase
     {
         if (string.IsNullOrWhiteSpace(account.Text))
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(530364));
+            UIManagerControl.Instance.ShowToastText(Words.Of(530364));
             return;
         }
         LoginManager.Instance.SetAccount(account.Text);

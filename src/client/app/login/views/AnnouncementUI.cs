@@ -66,8 +66,8 @@ public class AnnouncementUI : UIBase<AnnouncementUI>
     {
         title.Content = content.Content = "";
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            GameDataUtils.GetChineseContent(621264),
-            GameDataUtils.GetChineseContent(621309),
+            Words.Of(621264),
+            Words.Of(621309),
             Close,
             DownloadAnnouncementFile.Instance.Down);
     }

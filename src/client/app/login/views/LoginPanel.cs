@@ -271,7 +271,7 @@ public class LoginPanel : UIBase<LoginPanel>
     }
 
     private static void OnClickCustomerService() => DialogBoxUIViewModel.Instance.ShowAsConfirm(
-        "Service", "E-mail: " + LoginChannels.ServiceMail, null, GameDataUtils.GetChineseContent(330019), Button, UINodesManager.MiddleUIRoot);
+        "Service", "E-mail: " + LoginChannels.ServiceMail, null, Words.Of(330019), Button, UINodesManager.MiddleUIRoot);
 
     private static void OnClickGetServer()
     {
@@ -293,12 +293,12 @@ public class LoginPanel : UIBase<LoginPanel>
     {
         var wait = TimeConverter.GetTime(minute * 60, TimeFormat.HHMM_Chinese);
         DialogBoxUIViewModel.Instance.ShowAsConfirm(
-            GameDataUtils.GetChineseContent(530365),
-            string.Format(GameDataUtils.GetChineseContent(530366), count, wait),
+            Words.Of(530365),
+            Words.Of(530366, count, wait),
             Manager.SendCancelLoginReq,
             Manager.SendCancelLoginReq,
             false,
-            GameDataUtils.GetChineseContent(530367),
+            Words.Of(530367),
             Button);
     }
 

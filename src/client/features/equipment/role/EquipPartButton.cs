@@ -41,7 +41,7 @@ public class EquipPartButton : Behaviour
     {
         StopGlow();
         badge?.SetActive(EquipmentManager.Instance.CheckCanChangeEquip(Part));
-        caption.Content = GameDataUtils.GetChineseContent(EquipGlobal.PartName(Part));
+        caption.Content = Words.Of(EquipGlobal.PartName(Part));
         var piece = EquipGlobal.GetWearingEquipSimpleInfoByPos(Part);
         cell.SceneObject.SetActive(piece is not null);
         caption.SceneObject.SetActive(piece is null);

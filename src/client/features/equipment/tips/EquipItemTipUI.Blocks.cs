@@ -94,7 +94,7 @@ public partial class EquipItemTipUI
     /// <summary>Empty where nothing lies.</summary>
     private static string Enchantment(ExcellentAttr attr) =>
         Row<Items>(attr.attrId) is { } item && EquipGlobal.GetEnchantmentDesc(attr) is { Length: > 0 } words
-            ? $"{GameDataUtils.GetChineseContent(item.name)}： {TextColorMgr.GetTextWithColor(words, TextColorMgr.RGB.COC_Orange)}"
+            ? $"{Words.Of(item.name)}： {TextColorMgr.GetTextWithColor(words, TextColorMgr.RGB.COC_Orange)}"
             : "";
 
     private static string Line(int type, long value) => AttrUtility.GetStandardAddDesc(type, value, TextColorMgr.RGB.COC_Orange);

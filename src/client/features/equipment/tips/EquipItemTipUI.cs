@@ -103,7 +103,7 @@ public partial class EquipItemTipUI : BaseUIBehaviour
         }
         if (EntityWorld.Instance.EntSelf?.Lv < row.level)
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(LevelTooLowText).Replace("{s1}", row.level.ToString()));
+            UIManagerControl.Instance.ShowToastText(Words.Of(LevelTooLowText).Replace("{s1}", row.level.ToString()));
             return;
         }
         EquipmentManager.Instance.SendPutOnEquipmentReq(row.position, EquipID, row.id);
@@ -185,7 +185,7 @@ public partial class EquipItemTipUI : BaseUIBehaviour
         {
             var type = plain!.attrs[i];
             var bonus = whole[i] - plain.values[i];
-            WriteRange(line, bonus > 0 ? string.Format(GameDataUtils.GetChineseContent(StrengthenedText), AttrUtility.GetAttrValueDisplay(type, bonus)) : "");
+            WriteRange(line, bonus > 0 ? Words.Of(StrengthenedText, AttrUtility.GetAttrValueDisplay(type, bonus)) : "");
             var difference = worn is null ? 0 : whole[i] - OfWorn(worn, type, level);
             line.Find("Attrup")!.SceneObject.SetActive(difference > 0);
             line.Find("Attrdown")!.SceneObject.SetActive(difference < 0);
@@ -206,7 +206,7 @@ public partial class EquipItemTipUI : BaseUIBehaviour
         ShowBlock("ExcellentAttr", Enumerable.Repeat(Unknown, number));
         for (var i = 0; i < number && LineOf("ExcellentAttr", i) is { } line; i++)
         {
-            WriteRange(line, GameDataUtils.GetChineseContent(UnknownRangeText));
+            WriteRange(line, Words.Of(UnknownRangeText));
         }
     }
 

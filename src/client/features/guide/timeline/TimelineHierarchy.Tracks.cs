@@ -81,7 +81,7 @@ public partial class TimelineHierarchy
         if (words.Count > 0 && UIManagerControl.Instance.OpenUI("SubtitlesUI") is SubtitlesUI view)
         {
             isPause = true;
-            view.Init([.. words.Select(static word => GameDataUtils.GetChineseContent(word))], GoOn);
+            view.Init([.. words.Select(static word => Words.Of(word))], GoOn);
         }
     }
 

@@ -201,7 +201,7 @@ public partial class GuildWarManager
     /// <summary>The words come from the tables: a line that doesn't fit them is left out.</summary>
     private void OnGuildWarLogNty(GuildWarLogNty down)
     {
-        var words = GameDataUtils.GetChineseContent(down.ChinesexId);
+        var words = Words.Of(down.ChinesexId);
         try
         {
             var report = string.Format(words, [.. down.Parameters.Select(static part => part.Plain())]);

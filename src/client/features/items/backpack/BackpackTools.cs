@@ -44,7 +44,7 @@ public static class BackpackTools
         cell.ItemFrame = RideManager.GetRideItemFrame(grade);
         cell.ItemIcon = RideManager.GetRideItemIcon(grade);
         cell.ItemNum = Level(mountInfo.lv);
-        cell.ItemNumTL = grade.quality + GameDataUtils.GetChineseContent(GradeText);
+        cell.ItemNumTL = grade.quality + Words.Of(GradeText);
         return cell;
     }
 

@@ -54,7 +54,7 @@ public class BackpackUI : UIBase<BackpackUI>
         {
             var button = FindComponent<BackpackTab>("Tab" + tab);
             button.mGoodsTab = tab;
-            button.SetName(GameDataUtils.GetChineseContent(FirstTabName + tab - GoodsTab.Prop));
+            button.SetName(Words.Of(FirstTabName + tab - GoodsTab.Prop));
             button.SetHighLight(false);
             mBackpackTabs.Add(button);
         }

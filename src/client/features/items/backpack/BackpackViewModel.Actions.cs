@@ -116,7 +116,7 @@ public partial class BackpackViewModel
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(NotNow), 1, 1);
+            UIManagerControl.Instance.ShowToastText(Words.Of(NotNow), 1, 1);
         }
     }
 
@@ -126,11 +126,11 @@ public partial class BackpackViewModel
         var id = selectId;
         var dialog = FindTaskUI.Open();
         dialog?.OnOpen(
-            GameDataUtils.GetChineseContent(title), Held, 0, "", false, _ => dialog.SetDetailUseBatch(), count => confirmed(id, count));
+            Words.Of(title), Held, 0, "", false, _ => dialog.SetDetailUseBatch(), count => confirmed(id, count));
     }
 
     private static void Ask(int title, int question, Action confirmed) => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-        GameDataUtils.GetChineseContent(title), GameDataUtils.GetChineseContent(question), null, confirmed);
+        Words.Of(title), Words.Of(question), null, confirmed);
 
     private void Compose(Action<int> gem, Action<int> magicGem, Action<int, EquipComposeType> material)
     {
@@ -163,7 +163,7 @@ public partial class BackpackViewModel
         {
             view.SetAsLastSibling();
             view.SetRewardItem(
-                GameDataUtils.GetChineseContent(DecomposedTitle), items.ConvertAll(item => (item.itemId, (long)item.num)), true, false, null);
+                Words.Of(DecomposedTitle), items.ConvertAll(item => (item.itemId, (long)item.num)), true, false, null);
         }
         EventDispatcher.Broadcast(EventNames.OnDecomposeEquipResTrig);
     }

@@ -102,7 +102,7 @@ public partial class BackpackViewModel
     }
 
     private void SetSellNames(int one, int batch) =>
-        (BtnSellName, BtnSellBatchName) = (GameDataUtils.GetChineseContent(one), GameDataUtils.GetChineseContent(batch));
+        (BtnSellName, BtnSellBatchName) = (Words.Of(one), Words.Of(batch));
 
     private void SetGemButtons(Items item)
     {
@@ -143,10 +143,10 @@ public partial class BackpackViewModel
     private void SetItemInfo(Items item)
     {
         Item = item.id;
-        TipsName = EntityWorld.Instance.EntSelf?.Lv < item.minLv ? string.Format(GameDataUtils.GetChineseContent(LevelNeeded), item.minLv) : "";
+        TipsName = EntityWorld.Instance.EntSelf?.Lv < item.minLv ? Words.Of(LevelNeeded, item.minLv) : "";
         var level = item.tab == GoodsTab.RideSkill ? " Lv." + RideManager.Instance.GetMountSkillLevel(selectId) : "";
-        ItemName = $"<color={BackpackManager.GetNameColor(item.color)}>{GameDataUtils.GetChineseContent(item.name)}</color>{level}";
-        Count = GameDataUtils.GetChineseContent(OwnedText) + Held;
+        ItemName = $"<color={BackpackManager.GetNameColor(item.color)}>{Words.Of(item.name)}</color>{level}";
+        Count = Words.Of(OwnedText) + Held;
         ItemProfession = GameDataUtils.GetItemProfession(item);
     }
 
@@ -155,7 +155,7 @@ public partial class BackpackViewModel
         AttrVisibility = Fill(TextItems, BackpackManager.Instance.GetItemAttr(item));
         SuitVisibility = Fill(SuitTextItems, BackpackManager.Instance.GetItemSuit(item));
         Decs = GameDataUtils.GetItemDescWithTab(item);
-        Decs2 = item.describeId2 > 0 ? GameDataUtils.GetChineseContent(item.describeId2) : "";
+        Decs2 = item.describeId2 > 0 ? Words.Of(item.describeId2) : "";
     }
 
     /// <summary>False without lines.</summary>

@@ -28,7 +28,7 @@ public class PayTreasureUI : UIBase<PayTreasureUI>
         ShowContent(item);
         var price = ShowPrice("OriginalPrice", item.originalPrice.Select(pair => (pair.key, pair.value)));
         price = ShowPrice("DiscountedPrice", item.discountedPrice.Select(pair => (pair.key, pair.value))) ?? price;
-        SetUITextContentIfExist(FindComponent<Text>("Cost"), price == null ? "" : string.Format(GameDataUtils.GetChineseContent(CostText), price));
+        SetUITextContentIfExist(FindComponent<Text>("Cost"), price == null ? "" : Words.Of(CostText, price));
     }
 
     protected override void InitUI()

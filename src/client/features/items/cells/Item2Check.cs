@@ -32,7 +32,7 @@ public partial class OOItem2Check : ObservableObject
     {
         if (!CheckVisibility && ChatUIViewModel.Instance is { IsItemShowsFull: true })
         {
-            FloatTextAddManager.Instance.AddFloatText(GameDataUtils.GetChineseContent(FullText), Color.Green);
+            FloatTextAddManager.Instance.AddFloatText(Words.Of(FullText), Color.Green);
             return;
         }
         CheckVisibility = !CheckVisibility;

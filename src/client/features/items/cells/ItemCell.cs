@@ -39,7 +39,7 @@ public class ItemCell : Behaviour
         step.SetActive(number > 0);
         if (number > 0)
         {
-            stepText.Content = string.Format(GameDataUtils.GetChineseContent(StepText), number);
+            stepText.Content = Words.Of(StepText, number);
         }
     }
 

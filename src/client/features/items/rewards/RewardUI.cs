@@ -185,7 +185,7 @@ public class RewardUI : UIBase<RewardUI>
             return null;
         }
         view.SetRewardItem(
-            title.Length > 0 ? title : GameDataUtils.GetChineseContent(UsualTitle),
+            title.Length > 0 ? title : Words.Of(UsualTitle),
             items.ConvertAll(item => read(item)), true, false, null, uid == null ? null : items.ConvertAll(uid));
         return view;
     }
@@ -204,7 +204,7 @@ public class RewardUI : UIBase<RewardUI>
         CountToAutoOpen = false;
         (this.actionGet, doubleGet) = (actionGet, null);
         (isHide, isClickCallBack) = (isClickBtnOn, isClickMaskCallBack);
-        takeCaption.Content = GameDataUtils.GetChineseContent(TakeText);
+        takeCaption.Content = Words.Of(TakeText);
         background.SceneObject.SetActive(true);
         foreach (var part in (string[])["BtnGetDouble", "Success", "Fail"])
         {
@@ -256,7 +256,7 @@ public class RewardUI : UIBase<RewardUI>
     private void CountDown()
     {
         secondsLeft--;
-        takeCaption.Content = $"{GameDataUtils.GetChineseContent(TakeText)}({secondsLeft})";
+        takeCaption.Content = $"{Words.Of(TakeText)}({secondsLeft})";
         if (secondsLeft < 1)
         {
             CountToAutoOpen = false;

@@ -50,8 +50,8 @@ public partial class AccessChannelUIViewModel : ViewModelBase
         {
             InstanceId = stage.id,
             Icon = ResourceManager.GetIconSprite(StageIcon),
-            Title = GameDataUtils.GetChineseContent(stage.name),
-            TitleDesc = chapter == null ? "" : TextColorMgr.GetTextWithColor(GameDataUtils.GetChineseContent(chapter.chapterName), ChapterColor),
+            Title = Words.Of(stage.name),
+            TitleDesc = chapter == null ? "" : TextColorMgr.GetTextWithColor(Words.Of(chapter.chapterName), ChapterColor),
         };
     }
 }

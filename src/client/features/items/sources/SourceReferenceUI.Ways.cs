@@ -21,7 +21,7 @@ public partial class SourceReferenceUI
         [4] = new(() => LinkNavigationManager.Open(0, "ElementInstanceUI", null, false, UIType.FullScreen), "ElementInstanceUI"),
         [5] = new(InstanceManagerUI.OpenSpecialInstanceUI, "SpecialInstanceUI"),
         [6] = new(LinkNavigationManager.OpenFleaMarketUI, "ShoppingUI"),
-        [7] = new(() => UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(NothingThere)), "LuckDrawUI"),
+        [7] = new(() => UIManagerControl.Instance.ShowToastText(Words.Of(NothingThere)), "LuckDrawUI"),
         [8] = new(LinkNavigationManager.OpenDailyTaskUI, "EveryDayUI"),
         [9] = new(() => LinkNavigationManager.OpenPetUI(null)),
         [10] = new(OpenGems),

@@ -162,7 +162,7 @@ public partial class ItemTipUIViewModel : ViewModelBase
     }
 
     private static string Describe(int text, string color) =>
-        text < 1 ? "" : TextColorMgr.GetTextWithColor(GameDataUtils.GetChineseContent(text), color);
+        text < 1 ? "" : TextColorMgr.GetTextWithColor(Words.Of(text), color);
 
     /// <summary>What the view with the model of an item needs.</summary>
     public class PreviewData
@@ -183,7 +183,7 @@ public partial class ItemTipUIViewModel : ViewModelBase
             itemId = itemId,
             displayType = GetPreviewType(itemId, out var fashionId),
             fashionId = fashionId,
-            title = GameDataUtils.GetChineseContent(item.name),
+            title = Words.Of(item.name),
             modelId = item.ModelId,
         };
     }

@@ -17,7 +17,7 @@ public class ChangePetChooseUI : UIBase<ChangePetChooseUI>
     /// <summary>Places that could be filled are marked, as far as there are pets for them.</summary>
     public void RefreshUI()
     {
-        TextFormationSelect.Content = GameDataUtils.GetChineseContent(FormationText) + Pets.CurrentFormationID;
+        TextFormationSelect.Content = Words.Of(FormationText) + Pets.CurrentFormationID;
         var chosen = Pets.GetPetBattleInfo(InstanceType.DungeonNormal);
         var usable = Pets.CountUsablePets();
         for (var i = 0; i < PetUnitList.Count; i++)
@@ -52,18 +52,18 @@ public class ChangePetChooseUI : UIBase<ChangePetChooseUI>
         var open = levels.Count(level => EntityWorld.Instance.EntSelf?.Lv >= level);
         if (open < 2)
         {
-            Toast(GameDataUtils.GetChineseContent(LevelText).Replace("{s1}", levels.ElementAtOrDefault(1).ToString()));
+            Toast(Words.Of(LevelText).Replace("{s1}", levels.ElementAtOrDefault(1).ToString()));
             return;
         }
         var next = Pets.CurrentFormationID % open + 1;
         Pets.SendSetCurFormationIdReq(next);
         if (!Enumerable.Range(1, open).Any(Pets.HasPetIn))
         {
-            Toast(GameDataUtils.GetChineseContent(NoPetsText));
+            Toast(Words.Of(NoPetsText));
         }
         else if (!Pets.HasPetIn(next))
         {
-            Toast(GameDataUtils.GetChineseContent(EmptyText));
+            Toast(Words.Of(EmptyText));
         }
     }
 

@@ -53,11 +53,11 @@ public class BoxItem : Behaviour
     {
         if (IsOpened)
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(OpenedText));
+            UIManagerControl.Instance.ShowToastText(Words.Of(OpenedText));
         }
         else if (!IsFull)
         {
-            ShowRewards(PreviewTitle, false, static () => UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(NotYetText)));
+            ShowRewards(PreviewTitle, false, static () => UIManagerControl.Instance.ShowToastText(Words.Of(NotYetText)));
         }
         else if (!playfxing)
         {
@@ -87,6 +87,6 @@ public class BoxItem : Behaviour
     private void ShowRewards(int title, bool isFull, Action collect)
     {
         var rewards = mData.reward.SelectMany(static rule => DropUtil.GetDropGoodsByDropID(rule)).ToList();
-        (LinkNavigationManager.OpenRewardUI(UINodesManager.TopUIRoot) as RewardUI)?.SetRewardItem(GameDataUtils.GetChineseContent(title), rewards, isFull, isFull, collect);
+        (LinkNavigationManager.OpenRewardUI(UINodesManager.TopUIRoot) as RewardUI)?.SetRewardItem(Words.Of(title), rewards, isFull, isFull, collect);
     }
 }

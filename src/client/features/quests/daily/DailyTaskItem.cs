@@ -61,7 +61,7 @@ public class DailyTaskItem : BaseUIBehaviour
         mFxId = 0;
         ResourceManager.SetSprite(FindComponent<Image>("Icon"), GameDataUtils.GetIcon(DailyData.iconId));
         SetText("txName", Words.Of(DailyData.introduction1));
-        SetText("txReward", type == DailyTaskType.DAILY ? string.Format(Words.Of(PointsText), DailyData.vitality) : "");
+        SetText("txReward", type == DailyTaskType.DAILY ? Words.Of(PointsText, DailyData.vitality) : "");
         ShowPart("Price", type == DailyTaskType.FIND);
         ShowPart("Finded", type == DailyTaskType.FIND && task.canFindTimes < 1);
         switch (type)
@@ -88,7 +88,7 @@ public class DailyTaskItem : BaseUIBehaviour
 
     private void SetDailyData()
     {
-        SetText("txDesc", string.Format(Words.Of(DailyData.introduction2), DailyData.completeTime, Task.count, DailyData.completeTime));
+        SetText("txDesc", Words.Of(DailyData.introduction2, DailyData.completeTime, Task.count, DailyData.completeTime));
         rewards.Clear();
         var isDone = Task.count >= DailyData.completeTime;
         var isForSale = isDone && DailyData.buyTime == 1 && DailyTaskManager.IsCanBuy(DailyData.system);
@@ -99,7 +99,7 @@ public class DailyTaskItem : BaseUIBehaviour
     /// <summary>Gold brings less than diamonds.</summary>
     private void SetFindData(bool isGoldBuy)
     {
-        SetText("txDesc", string.Format(Words.Of(MissedText), Task.canFindTimes));
+        SetText("txDesc", Words.Of(MissedText, Task.canFindTimes));
         SetText("PriceText", Utils.SwitchChineseValue(isGoldBuy ? GoldPrice : DiamondPrice));
         ResourceManager.SetSprite(FindComponent<Image>("PriceIcon"), ResourceManager.GetIconSprite(isGoldBuy ? "nav_icon_gold" : "nav_icon_diamond"));
         var rules = isGoldBuy ? FindData!.goldReward : [.. Task.dropList.Select(static rule => (int)rule)];
@@ -142,8 +142,8 @@ public class DailyTaskItem : BaseUIBehaviour
         SystemOpenManager.Instance.IsSystemOn(DailyData.sysId, out var reason, out var value);
         return reason switch
         {
-            SystemOpenFailedType.LevelOpen => string.Format(Words.Of(LevelText), value),
-            SystemOpenFailedType.Task when GameTables.Instance.Row<RenWuPeiZhi>(value) is { } task => string.Format(Words.Of(TaskText), Words.Of(task.dramaIntroduce)),
+            SystemOpenFailedType.LevelOpen => Words.Of(LevelText, value),
+            SystemOpenFailedType.Task when GameTables.Instance.Row<RenWuPeiZhi>(value) is { } task => Words.Of(TaskText, Words.Of(task.dramaIntroduce)),
             SystemOpenFailedType.None when DailyTaskManager.IsOfGuild(DailyData.id) && !GuildManager.Instance.IsJoinInGuild() => Words.Of(GuildText),
             SystemOpenFailedType.None => "",
             _ => Words.Of(SomeTaskText),

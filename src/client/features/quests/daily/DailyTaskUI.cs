@@ -99,7 +99,7 @@ public class DailyTaskUI : UIBase<DailyTaskUI>
 
     private void RefreshTaskUI()
     {
-        SetText("Liveness", string.Format(Words.Of(ActivityText), Manager.totalActivity));
+        SetText("Liveness", Words.Of(ActivityText, Manager.totalActivity));
         RefreshList();
         RefreshSlider();
     }

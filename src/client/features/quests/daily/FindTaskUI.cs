@@ -32,13 +32,13 @@ public class FindTaskUI : UIBase<FindTaskUI>
 
     public void SetDetailFindTask()
     {
-        var currency = GameDataUtils.GetChineseContent(mIsGold ? GoldText : GoldText + 1);
+        var currency = Words.Of(mIsGold ? GoldText : GoldText + 1);
         Write(
-            string.Format(GameDataUtils.GetChineseContent(FindText), mTaskName, m_slider.MaxValue),
-            string.Format(GameDataUtils.GetChineseContent(PriceText), Gold(mPrice * m_slider.Value), currency, Gold(mPrice), currency));
+            Words.Of(FindText, mTaskName, m_slider.MaxValue),
+            Words.Of(PriceText, Gold(mPrice * m_slider.Value), currency, Gold(mPrice), currency));
     }
 
-    public void SetDetailUseBatch() => Write(GameDataUtils.GetChineseContent(MostText) + m_slider.MaxValue, "");
+    public void SetDetailUseBatch() => Write(Words.Of(MostText) + m_slider.MaxValue, "");
 
     protected override void InitUI()
     {

@@ -150,7 +150,7 @@ public class TalkUI : UIBase<TalkUI>
             End();
             return;
         }
-        Content.SetText(GameDataUtils.GetChineseContent(line.Text).Replace(PlayerName, EntityWorld.Instance.EntSelf?.Name));
+        Content.SetText(Words.Of(line.Text).Replace(PlayerName, EntityWorld.Instance.EntSelf?.Name));
         if (line.Speaker != lastCurrentID)
         {
             ShowSpeaker(line.Speaker, line.IsLeft);
@@ -185,7 +185,7 @@ public class TalkUI : UIBase<TalkUI>
     private void ShowSpeaker(int npcId, bool isLeft)
     {
         var (name, picture, model) = npcId > 0
-            ? (GameTables.Instance.Row<NPC>(npcId) is { } npc ? (GameDataUtils.GetChineseContent(npc.name), npc.pic, npc.model) : ("", 0, 0))
+            ? (GameTables.Instance.Row<NPC>(npcId) is { } npc ? (Words.Of(npc.name), npc.pic, npc.model) : ("", 0, 0))
             : EntityWorld.Instance.EntSelf is { } self
                 ? (self.Name, GameTables.Instance.Row<ZhuanZhiJiChuPeiZhi>(self.TypeID)?.jobPic ?? 0, self.ExteriorUnit.FinalModelID)
                 : ("", 0, 0);

@@ -122,7 +122,7 @@ public class CollectTask(Package.Task task) : TriggerTask(task)
         }
         else if (isFastNav && !Manager.IsAutoFast)
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(TooNearText));
+            UIManagerControl.Instance.ShowToastText(Words.Of(TooNearText));
         }
         else if (distance > Reach && !IsTrigger)
         {
@@ -280,7 +280,7 @@ public class CollectTask(Package.Task task) : TriggerTask(task)
         EntityWorld.Instance.EntSelf?.Actor?.CastAction(goods.action);
         SetState(CollectionNPCStateType.Collecting, EventNames.StartCollecting);
         (UIManagerControl.Instance.OpenUI("TownCountdownUI") as TownCountdownUI)?.StartCountdown(
-            goods.time * 0.001f, GameDataUtils.GetChineseContent(goods.tips), Task.taskId, OnFinishCollect, OnStopCollect);
+            goods.time * 0.001f, Words.Of(goods.tips), Task.taskId, OnFinishCollect, OnStopCollect);
     }
 
     private void OnFlyShoeTransportRes(bool isSuccess)

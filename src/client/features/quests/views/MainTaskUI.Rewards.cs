@@ -101,7 +101,7 @@ public partial class MainTaskUI
         {
             return;
         }
-        var title = GameDataUtils.GetChineseContent(Manager.LastGetExtraRewardTaskType switch
+        var title = Words.Of(Manager.LastGetExtraRewardTaskType switch
         {
             Package.Task.TaskType.ZeroCity => ZeroTitle,
             Package.Task.TaskType.RingTask => RingTitle,

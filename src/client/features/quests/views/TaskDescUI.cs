@@ -126,13 +126,13 @@ public class TaskDescUI : UIBase<TaskDescUI>
     private void RefreshInfo(BaseTask task, RenWuPeiZhi row)
     {
         var manager = MainTaskManager.Instance;
-        mTxTaskName.Content = GameDataUtils.GetChineseContent(row.dramaIntroduce);
-        mTxTaskDesc.Content = GameDataUtils.GetChineseContent(row.introduction);
+        mTxTaskName.Content = Words.Of(row.dramaIntroduce);
+        mTxTaskDesc.Content = Words.Of(row.introduction);
         var canCommit = task.Task.status == WaitingToClaimPrize && (row.quickComplete == 1 || manager.IsTaskNpc(manager.NpcId));
         BtnGetMultiple.SceneObject.SetActive(canCommit && row.doubleReward == 1);
-        mTxGetButton.Content = GameDataUtils.GetChineseContent(task.Task.status == TaskCanAccept ? AcceptText : canCommit ? RewardText : GoText);
+        mTxGetButton.Content = Words.Of(task.Task.status == TaskCanAccept ? AcceptText : canCommit ? RewardText : GoText);
         mTxGetMultiplePrice.Content = "x" + manager.UseDiamondCount;
-        mTxGetMultipleButton.Content = GameDataUtils.GetChineseContent(DoubleText);
+        mTxGetMultipleButton.Content = Words.Of(DoubleText);
         if (task.Task.status == TaskCanAccept && row.quickReceive != 1)
         {
             guide.Show(task, TaskGuide.Accept);
@@ -195,7 +195,7 @@ public class TaskDescUI : UIBase<TaskDescUI>
         });
     }
 
-    private void ShowDelayTime() => mTxAutoTaskTime.Content = string.Format(GameDataUtils.GetChineseContent(CountdownText), mDelayTime);
+    private void ShowDelayTime() => mTxAutoTaskTime.Content = Words.Of(CountdownText, mDelayTime);
 
     private void ClickGetBtn()
     {

@@ -10,7 +10,7 @@ internal sealed class TaskGuide(Transform effectPanel, Transform arrowPanel, Tra
     public const int Accept = 4;
     public const int Commit = 5;
 
-    private const int Words = 1;
+    private const int Spoken = 1;
     private const int Arrow = 2;
     private const int BubbleMargins = 40;
 
@@ -47,9 +47,9 @@ internal sealed class TaskGuide(Transform effectPanel, Transform arrowPanel, Tra
             return;
         }
         ShowEffects(row.guide == Arrow);
-        if (row.guide == Words)
+        if (row.guide == Spoken)
         {
-            ShowWords(GameDataUtils.GetChineseContent(row.explain));
+            ShowWords(Words.Of(row.explain));
         }
     }
 

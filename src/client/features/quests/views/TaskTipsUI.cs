@@ -17,10 +17,10 @@ public class TaskTipsUI : UIBase<TaskTipsUI>
     {
         SetText("TitleName", Words.Of(daily.introduction1));
         SetText("txContent", string.Concat(
-            string.Format(Words.Of(TimeText), Words.Of(daily.introduction4)),
-            string.Format(Words.Of(TimeText + 1), Words.Of(daily.introduction1)),
-            string.Format(Words.Of(TimeText + 2), OpensAt(daily)),
-            string.Format(Words.Of(TimeText + 3), Words.Of(daily.introduction3))));
+            Words.Of(TimeText, Words.Of(daily.introduction4)),
+            Words.Of(TimeText + 1, Words.Of(daily.introduction1)),
+            Words.Of(TimeText + 2, OpensAt(daily)),
+            Words.Of(TimeText + 3, Words.Of(daily.introduction3))));
         var items = daily.rewardIntroductionIcon.FindAll(static item => item > 0);
         mRewards.Create(items.Count, index => mRewards.GetItemComponent<RewardItem>(index).SetRewardItem(items[index], 0));
     }
@@ -40,6 +40,6 @@ public class TaskTipsUI : UIBase<TaskTipsUI>
 
     private static string OpensAt(MeiRiMuBiao daily) => GameTables.Instance.Row<SystemOpen>(daily.sysId) is { } system
         ? (system.level > 0 ? $"{system.level}" : "")
-            + (GameTables.Instance.Row<RenWuPeiZhi>(system.taskId) is { } task ? string.Format(Words.Of(TaskText), Words.Of(task.dramaIntroduce)) : "")
+            + (GameTables.Instance.Row<RenWuPeiZhi>(system.taskId) is { } task ? Words.Of(TaskText, Words.Of(task.dramaIntroduce)) : "")
         : "";
 }

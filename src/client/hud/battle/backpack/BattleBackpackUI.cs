@@ -47,7 +47,7 @@ public class BattleBackpackUI : UIBase<BattleBackpackUI>
             else
             {
                 var opening = lockInfo.Keys[lockInfo.Values.FindIndex(cells => cells > index)];
-                cell.ShowLock(string.Format(GameDataUtils.GetChineseContent(LockedText), opening));
+                cell.ShowLock(Words.Of(LockedText, opening));
             }
         });
     }

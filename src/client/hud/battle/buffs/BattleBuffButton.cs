@@ -19,7 +19,7 @@ public class BattleBuffButton : Behaviour
         if (Data != null)
         {
             ResourceManager.SetSprite(FindPart<Image>("BattleBuffIcon"), GameDataUtils.GetIcon(Data.icon));
-            FindPart<Text>("BattleBuffName").Content = GameDataUtils.GetChineseContent(Data.name);
+            FindPart<Text>("BattleBuffName").Content = Words.Of(Data.name);
             EventHandler = eventHandler;
         }
         ClearCD();
@@ -54,7 +54,7 @@ public class BattleBuffButton : Behaviour
     {
         if (shade.IsCDing)
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(CoolingText));
+            UIManagerControl.Instance.ShowToastText(Words.Of(CoolingText));
         }
         else
         {

@@ -7,10 +7,10 @@ public class BattleBuffDetailUI : UIBase<BattleBuffDetailUI>
     public void SetData(int iconID, int titleID, int nameID, string effectText, int descID)
     {
         ResourceManager.SetSprite(FindComponent<Image>("BattleBuffDetailUIBuffInfoIconFG"), GameDataUtils.GetIcon(iconID));
-        Write("TitleText", GameDataUtils.GetChineseContent(titleID));
-        Write("BuffInfoName", GameDataUtils.GetChineseContent(nameID));
+        Write("TitleText", Words.Of(titleID));
+        Write("BuffInfoName", Words.Of(nameID));
         Write("BuffInfoEffectText", effectText);
-        Write("DescText", GameDataUtils.GetChineseContent(descID));
+        Write("DescText", Words.Of(descID));
     }
 
     private void Write(string part, string text) => FindComponent<Text>("BattleBuffDetailUI" + part).Content = text;

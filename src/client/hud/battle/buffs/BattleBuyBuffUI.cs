@@ -21,9 +21,9 @@ public class BattleBuyBuffUI : UIBase<BattleBuyBuffUI>
         ResourceManager.SetSprite(FindComponent<Image>("SpecialBuffIcon"), GameDataUtils.GetIcon(mData.icon));
         ResourceManager.SetSprite(FindComponent<Image>("CoinIcon"), GameDataUtils.GetIcon(DataReader<Items>.Get(mData.coinType)?.littleIcon ?? 0));
         SetText("SpecialBuffCount", mData.id.ToString());
-        SetText("SpecialBuffName", GameDataUtils.GetChineseContent(mData.buffName));
-        SetText("SpecialBuffEffect", GameDataUtils.GetChineseContent(mData.descId));
-        SetText("txDesc", GameDataUtils.GetChineseContent(DataReader<FJingYanFuBenPeiZhi>.Get(DescriptionKey)?.num ?? 0));
+        SetText("SpecialBuffName", Words.Of(mData.buffName));
+        SetText("SpecialBuffEffect", Words.Of(mData.descId));
+        SetText("txDesc", Words.Of(DataReader<FJingYanFuBenPeiZhi>.Get(DescriptionKey)?.num ?? 0));
         SetText("txPrice", "x" + mData.price);
     }
 

@@ -14,15 +14,15 @@ public class BattleGlobalBuyBuffUI : UIBase<BattleGlobalBuyBuffUI>
     {
         ResourceManager.SetSprite(FindComponent<Image>("BattleGlobalBuyBuffUIBuffIconFG"), GameDataUtils.GetIcon(icon));
         Write("BuffIconFlagNum", flagText);
-        Write("BuffName", GameDataUtils.GetChineseContent(name));
+        Write("BuffName", Words.Of(name));
         FindTransform("BattleGlobalBuyBuffUIBuyBtnFG").SceneObject.SetActive(offer != null);
         clickBuyCallBack = offer?.buy ?? refuse;
         if (offer != null)
         {
             Write("BuffEffect", offer.effectText);
-            Write("Desc", GameDataUtils.GetChineseContent(offer.desc));
+            Write("Desc", Words.Of(offer.desc));
             ResourceManager.SetSprite(FindComponent<Image>("BattleGlobalBuyBuffUIPriceIcon"), GameDataUtils.GetIcon(DataReader<Items>.Get(offer.coinType)?.littleIcon ?? 0));
-            Write("PriceNum", string.Format(GameDataUtils.GetChineseContent(PriceText), offer.coinCount));
+            Write("PriceNum", Words.Of(PriceText, offer.coinCount));
         }
     }
 

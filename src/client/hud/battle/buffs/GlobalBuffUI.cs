@@ -10,7 +10,7 @@ public class GlobalBuffUI : BaseUIBehaviour
     {
         ResourceManager.SetSprite(FindComponent<Image>("GlobalBuffUIIconFG"), GameDataUtils.GetIcon(icon));
         FindComponent<Text>("GlobalBuffUIIconFlagText").Content = flagText;
-        FindComponent<Text>("GlobalBuffUIName").Content = GameDataUtils.GetChineseContent(name);
+        FindComponent<Text>("GlobalBuffUIName").Content = Words.Of(name);
         clickCallback = callback;
     }
 

@@ -41,7 +41,7 @@ public class SpecialBuffUI : BaseUIBehaviour
         if (DataReader<FZengYibuffPeiZhi>.Get(Math.Max(1, count)) is { } row)
         {
             ResourceManager.SetSprite(FindComponent<Image>("SpecialBuffIcon"), GameDataUtils.GetIcon(row.icon));
-            FindComponent<Text>("SpecialBuffName").Content = GameDataUtils.GetChineseContent(row.buffName);
+            FindComponent<Text>("SpecialBuffName").Content = Words.Of(row.buffName);
         }
         FindComponent<Text>("SpecialBuffCount").Content = count.ToString();
     }

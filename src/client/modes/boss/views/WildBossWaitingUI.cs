@@ -39,7 +39,7 @@ public class WildBossWaitingUI : UIBase<WildBossWaitingUI>
     {
         ResourceManager.SetSprite(FindComponent<Image>("WildBossWaitingUICurrentZoneBossIcon"), GameDataUtils.GetIcon(bossIcon));
         SetText("WildBossWaitingUICurrentZoneBossName", bossName);
-        SetText("WildBossWaitingUICurrentZoneBossRank", string.Format(GameDataUtils.GetChineseContent(RankText), bossRank));
+        SetText("WildBossWaitingUICurrentZoneBossRank", Words.Of(RankText, bossRank));
         FindComponent<Image>("WildBossWaitingUICurrentZoneBossBloodFG").FillAmount = bossPercetage;
         current.Create(currentDataList.Count, index => current.GetItemComponent<WildBossWaitingUICurrentZoneUnit>(index).SetData(currentDataList[index]));
         waiting.Create(waitingDataList.Count, index => waiting.GetItemComponent<WildBossWaitingUIWaitingZoneUnit>(index).SetData(waitingDataList[index]));
@@ -55,7 +55,7 @@ public class WildBossWaitingUI : UIBase<WildBossWaitingUI>
         base.InitUI();
         foreach (var (part, text) in Texts)
         {
-            SetText(part, GameDataUtils.GetChineseContent(text));
+            SetText(part, Words.Of(text));
         }
         current = FindComponent<ListPool>("WildBossWaitingUICurrentZoneList");
         waiting = FindComponent<ListPool>("WildBossWaitingUIWaitingZoneList");
@@ -89,7 +89,7 @@ public class WildBossWaitingUI : UIBase<WildBossWaitingUI>
         else if (!hasShowRefreshTip)
         {
             hasShowRefreshTip = true;
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(TooSoonText));
+            UIManagerControl.Instance.ShowToastText(Words.Of(TooSoonText));
         }
     }
 

@@ -13,6 +13,6 @@ public class WildBossWaitingUIWaitingZoneUnit : BaseUIBehaviour
         view.FindComponent<Text>("WildBossWaitingUIWaitingZoneUnitRank").Content = $"{data.rank}";
         ResourceManager.SetSprite(view.FindComponent<Image>("WildBossWaitingUIWaitingZoneUnitHeadIcon"), UIUtils.GetRoleSmallIcon(data.career));
         view.FindComponent<Text>("WildBossWaitingUIWaitingZoneUnitName").Content = data.name;
-        view.FindComponent<Text>("WildBossWaitingUIWaitingZoneUnitFighting").Content = string.Format(GameDataUtils.GetChineseContent(PowerText), data.fighting);
+        view.FindComponent<Text>("WildBossWaitingUIWaitingZoneUnitFighting").Content = Words.Of(PowerText, data.fighting);
     }
 }

@@ -5,7 +5,7 @@ public class DungeonCountDownUI : UIBase<DungeonCountDownUI>
 {
     private const int Line = 511998;
 
-    public void UpdateNum(int second) => FindComponent<Text>("HintText").Content = string.Format(GameDataUtils.GetChineseContent(Line), second);
+    public void UpdateNum(int second) => FindComponent<Text>("HintText").Content = Words.Of(Line, second);
 
     protected override void Preprocessing() => isInterruptStick = false;
 }

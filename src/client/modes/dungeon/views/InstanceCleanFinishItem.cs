@@ -12,7 +12,7 @@ public class InstanceCleanFinishItem : BaseUIBehaviour
     /// <param name="time">counted from 1</param>
     public void SetRewardItems(List<DropItem> listDrops, int time)
     {
-        FindComponent<Text>("TextTitle").Content = GameDataUtils.GetChineseContent(TitleText).Replace("xx", time.ToString());
+        FindComponent<Text>("TextTitle").Content = Words.Of(TitleText).Replace("xx", time.ToString());
         ShowNumber("TextExpNum", listDrops, Experience);
         ShowNumber("TextGoldNum", listDrops, Gold);
         var things = listDrops.FindAll(static drop => drop.typeId is not (Experience or Gold));

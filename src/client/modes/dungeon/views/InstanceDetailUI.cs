@@ -33,11 +33,11 @@ public class InstanceDetailUI : UIBase<InstanceDetailUI>
         {
             return;
         }
-        SetText("TextInstanceTitle", GameDataUtils.GetChineseContent(stage.name));
+        SetText("TextInstanceTitle", Words.Of(stage.name));
         SetText("TextEnergy", stage.expendVit.ToString());
         var power = stage.suitCapabilitie.ToString();
         SetText("TextPower", EntityWorld.Instance.EntSelf?.Fighting < stage.suitCapabilitie ? TextColorMgr.GetColorByQuality(power, TooWeak) : power);
-        SetText("TextTimeLast", GameDataUtils.GetChineseContent(510104).Replace("{s1}", $"{state.remainingChallengeTimes}/{stage.num}"));
+        SetText("TextTimeLast", Words.Of(510104).Replace("{s1}", $"{state.remainingChallengeTimes}/{stage.num}"));
         ResourceManager.SetTexture(FindComponent<RawImage>("ImageMap"), DataReader<Icon>.Get(stage.backgroundPic)?.icon ?? "");
         ShowStars(stage.star, state.star);
         ShowDrops(stage);
@@ -69,7 +69,7 @@ public class InstanceDetailUI : UIBase<InstanceDetailUI>
             FindTransform("Condition" + star).SceneObject.SetActive(row != null);
             if (row != null)
             {
-                FindTransform("Condition" + star).Find("TextContent")!.GetComponent<Text>()!.Content = GameDataUtils.GetChineseContent(row.introduction);
+                FindTransform("Condition" + star).Find("TextContent")!.GetComponent<Text>()!.Content = Words.Of(row.introduction);
             }
         }
     }
@@ -114,16 +114,16 @@ public class InstanceDetailUI : UIBase<InstanceDetailUI>
         var self = EntityWorld.Instance.EntSelf!;
         if (self.Lv < stage.minLv)
         {
-            Toast(GameDataUtils.GetChineseContent(LevelText).Replace("{s1}", stage.minLv.ToString()));
+            Toast(Words.Of(LevelText).Replace("{s1}", stage.minLv.ToString()));
         }
         else if (DungeonManager.Instance.GetDungeonInfo(currentInstanceID) is { remainingChallengeTimes: 0 })
         {
-            Toast(GameDataUtils.GetChineseContent(NoTimesText));
+            Toast(Words.Of(NoTimesText));
             DungeonManager.Instance.BuyChallengeTimes(currentInstanceID, RefreshUI);
         }
         else if (self.Energy < stage.expendVit)
         {
-            Toast(GameDataUtils.GetChineseContent(NoEnergyText));
+            Toast(Words.Of(NoEnergyText));
             EnergyManager.Instance.BuyEnergy(RefreshUI);
         }
         else if (!InstanceManagerUI.IsPetLimit())
@@ -151,7 +151,7 @@ public class InstanceDetailUI : UIBase<InstanceDetailUI>
     {
         if (DungeonManager.Instance.GetDungeonInfo(currentInstanceID) is not { star: >= MostStars })
         {
-            Toast(GameDataUtils.GetChineseContent(NeedStarsText));
+            Toast(Words.Of(NeedStarsText));
             return;
         }
         (UIManagerControl.Instance.OpenUI("MopUpDialogUI") as MopUpDialogUI)?.RefreshUI(currentInstanceID);

@@ -81,7 +81,7 @@ public partial class InstanceSelectUI
                 break;
             default:
                 ShowReward(UINodesManager.TopUIRoot, PreviewTitle, chapter, place, false, () =>
-                    UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(NeedStarsText).Replace("{s1}", need.ToString())));
+                    UIManagerControl.Instance.ShowToastText(Words.Of(NeedStarsText).Replace("{s1}", need.ToString())));
                 break;
         }
     }
@@ -103,7 +103,7 @@ public partial class InstanceSelectUI
         if (LinkNavigationManager.OpenRewardUI(root) is RewardUI view)
         {
             view.SetRewardItem(
-                GameDataUtils.GetChineseContent(title),
+                Words.Of(title),
                 [.. chapter.rewardItem[place].value.Split(',').Select(int.Parse)],
                 [.. chapter.rewardNum[place].value.Split(',').Select(long.Parse)],
                 canTake,

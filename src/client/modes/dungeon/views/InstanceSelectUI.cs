@@ -133,7 +133,7 @@ public partial class InstanceSelectUI : UIBase<InstanceSelectUI>
 
     private void ShowStages()
     {
-        var words = GameDataUtils.GetChineseContent(FindChapter(currentShowChapter, currentDungeonType)!.chapterName).Split(' ', 2);
+        var words = Words.Of(FindChapter(currentShowChapter, currentDungeonType)!.chapterName).Split(' ', 2);
         FindComponent<Text>("TextChapterTitle").Content = words.Length < 2 ? words[0] : $"{words[1]}<size=25>({words[0]})</size>";
         var shown = CurrentChapter!.dungeons
             .Select(dungeon => (Dungeon: dungeon, Row: DataReader<ZhuXianPeiZhi>.Get(dungeon.dungeonId)!))
@@ -212,11 +212,11 @@ public partial class InstanceSelectUI : UIBase<InstanceSelectUI>
         }
         if (FindChapter(currentShowChapter + 1, currentDungeonType) is { chapterLv: var level } && EntityWorld.Instance.EntSelf?.Lv < level)
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(ChapterLevelText).Replace("{s1}", level.ToString()));
+            UIManagerControl.Instance.ShowToastText(Words.Of(ChapterLevelText).Replace("{s1}", level.ToString()));
             return false;
         }
         return true;
     }
 
-    private static void Toast(int text) => UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(text));
+    private static void Toast(int text) => UIManagerControl.Instance.ShowToastText(Words.Of(text));
 }

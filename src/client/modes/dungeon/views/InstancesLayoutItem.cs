@@ -16,8 +16,8 @@ public class InstancesLayoutItem : BaseUIBehaviour
         instanceID = stage.id;
         SceneObject.Name = stage.id.ToString();
         ResourceManager.SetSprite(FindComponent<Image>("ImageIcon"), GameDataUtils.GetIcon(stage.icon));
-        FindComponent<Text>("Name").Content = GameDataUtils.GetChineseContent(stage.name);
-        FindComponent<Text>("Number").Content = GameDataUtils.GetChineseContent(StageText) + (instanceIndex + 1);
+        FindComponent<Text>("Name").Content = Words.Of(stage.name);
+        FindComponent<Text>("Number").Content = Words.Of(StageText) + (instanceIndex + 1);
         FindTransform("Boss").SceneObject.SetActive(stage.bossInstanceBoss == 1);
         FindTransform("Locked").SceneObject.SetActive(isLock);
         FindTransform("Stars").SceneObject.SetActive(!isLock);

@@ -30,7 +30,7 @@ public class SweepRewardUI : UIBase<SweepRewardUI>
         base.InitUI();
         m_LevelList = FindComponent<ListPool>("GridList");
         m_LevelList.LoadNumberFrame = 1;
-        FindComponent<Text>("BtnGetName").Content = GameDataUtils.GetChineseContent(ButtonText);
+        FindComponent<Text>("BtnGetName").Content = Words.Of(ButtonText);
         FindComponent<ButtonCustom>("BtnGet").onClickCustom = _ => Close();
     }
 

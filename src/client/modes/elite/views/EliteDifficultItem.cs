@@ -28,7 +28,7 @@ public class EliteDifficultItem : BaseUIBehaviour
             return;
         }
         EliteCfgID = eliteCfgID;
-        FindComponent<Text>("btnText").Content = GameDataUtils.GetChineseContent(GradeText) + row.rank;
+        FindComponent<Text>("btnText").Content = Words.Of(GradeText) + row.rank;
         ImageColorMgr.SetImageColor(FindComponent<Image>("btnImg"), !EliteDungeonManager.Instance.CheckCopyIsOpen(eliteCfgID));
         Selected = false;
     }

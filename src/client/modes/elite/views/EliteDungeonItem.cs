@@ -23,10 +23,10 @@ public class EliteDungeonItem : BaseUIBehaviour
         }
         challengeLv = easiest.level;
         ResourceManager.SetSprite(FindComponent<Image>("BossIcon"), GameDataUtils.GetIcon(info.BossIconID));
-        FindComponent<Text>("bossName").Content = GameDataUtils.GetChineseContent(info.BossID);
+        FindComponent<Text>("bossName").Content = Words.Of(info.BossID);
         UIUtils.ShowImageText(FindTransform("stepImg"), easiest.step, Digits);
         FindTransform("CloseMask").SceneObject.SetActive(!info.isOpen || EntityWorld.Instance.EntSelf?.Lv < challengeLv);
-        FindComponent<Text>("NotOpenText1").Content = string.Concat(new[] { 506011, 508009, 510022 }.Select(id => GameDataUtils.GetChineseContent(id))) + "\nLV：" + challengeLv;
+        FindComponent<Text>("NotOpenText1").Content = string.Concat(new[] { 506011, 508009, 510022 }.Select(id => Words.Of(id))) + "\nLV：" + challengeLv;
     }
 
     protected override void InitUI()
@@ -39,11 +39,11 @@ public class EliteDungeonItem : BaseUIBehaviour
     {
         if (EntityWorld.Instance.EntSelf?.Lv < challengeLv)
         {
-            Toast(string.Format(GameDataUtils.GetChineseContent(LevelText), challengeLv));
+            Toast(Words.Of(LevelText, challengeLv));
         }
         else if (dataInfo == null)
         {
-            Toast(GameDataUtils.GetChineseContent(NoDataText));
+            Toast(Words.Of(NoDataText));
         }
         else if (dataInfo.isOpen)
         {
@@ -52,8 +52,8 @@ public class EliteDungeonItem : BaseUIBehaviour
         else if (dataInfo.TaskID > 0 && !MainTaskManager.Instance.IsFinishedTask(dataInfo.TaskID))
         {
             Toast(DataReader<RenWuPeiZhi>.Get(dataInfo.TaskID) is { } task
-                ? string.Format(GameDataUtils.GetChineseContent(TaskText), GameDataUtils.GetChineseContent(task.dramaIntroduce))
-                : GameDataUtils.GetChineseContent(AnyTaskText));
+                ? Words.Of(TaskText, Words.Of(task.dramaIntroduce))
+                : Words.Of(AnyTaskText));
         }
     }
 

@@ -25,7 +25,7 @@ public class EliteDungeonUI : UIBase<EliteDungeonUI>
     public void RefreshUI()
     {
         FindComponent<Text>("CanGetPrizeTimesTxt").Content =
-            string.Format(GameDataUtils.GetChineseContent(PrizeTimesText), Elites.RestGetRewardTimes, Elites.GetVIPCanGetPrizeTimesMax());
+            Words.Of(PrizeTimesText, Elites.RestGetRewardTimes, Elites.GetVIPCanGetPrizeTimesMax());
         FindComponent<Text>("ResetPrizeTimesTxt").Content = Elites.GetResetGetPrizeTimesStr();
         var bosses = Elites.EliteDataList.FindAll(boss => boss.ArenaID == CurrentIndex + 1);
         eliteDungeonItemRegionListPool.Create(bosses.Count, index => eliteDungeonItemRegionListPool.GetItemComponent<EliteDungeonItem>(index).RefreshUI(bosses[index]));
@@ -87,11 +87,11 @@ public class EliteDungeonUI : UIBase<EliteDungeonUI>
     {
         if (EntityWorld.Instance.EntSelf?.Lv < GetLevel(index))
         {
-            UIManagerControl.Instance.ShowToastText(string.Format(GameDataUtils.GetChineseContent(ArenaLevelText), GetLevel(index)));
+            UIManagerControl.Instance.ShowToastText(Words.Of(ArenaLevelText, GetLevel(index)));
         }
         else if (Elites.EliteMapInfoDic.GetValueOrDefault(index + 1) is not { openFlag: true })
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(ArenaClosedText));
+            UIManagerControl.Instance.ShowToastText(Words.Of(ArenaClosedText));
         }
         else if (CurrentIndex != index)
         {

@@ -63,7 +63,7 @@ public class EliteInstanceDetailUI : UIBase<EliteInstanceDetailUI>
         eliteCfgID = Elites.eliteCfgID = eliteID;
         (OpenPage("ChangePetChooseUI", "Pets") as ChangePetChooseUI)?.RefreshUI();
         ResourceManager.SetSprite(FindComponent<Image>("BossIcon"), GameDataUtils.GetIcon(row.bossPic));
-        FindComponent<Text>("TextInstance").Content = GameDataUtils.GetChineseContent(row.bossName);
+        FindComponent<Text>("TextInstance").Content = Words.Of(row.bossName);
         FindComponent<Text>("TextPower").Content = row.power.ToString();
         ResourceManager.SetIconSprite(FindComponent<Image>("EliteDungeonStepImgNum"), StepDigits + row.step);
         var drops = row.normalShow.OrderBy(static drop => drop.key).ToList();
@@ -109,8 +109,8 @@ public class EliteInstanceDetailUI : UIBase<EliteInstanceDetailUI>
     private void SetScoreText()
     {
         var ratings = DataReader<JTongGuanPingJi>.DataList;
-        var lines = ratings.Select((row, place) => string.Format(GameDataUtils.GetChineseContent(RatingsText + 1 + place), row.time));
-        FindComponent<Text>("Ratings").Content = string.Join("\n", lines.Prepend(GameDataUtils.GetChineseContent(RatingsText)));
+        var lines = ratings.Select((row, place) => Words.Of(RatingsText + 1 + place, row.time));
+        FindComponent<Text>("Ratings").Content = string.Join("\n", lines.Prepend(Words.Of(RatingsText)));
     }
 
     private void OnClickSelectDifficult(EliteDifficultItem item)
@@ -121,7 +121,7 @@ public class EliteInstanceDetailUI : UIBase<EliteInstanceDetailUI>
         }
         if (!Elites.CheckCopyIsOpen(item.EliteCfgID))
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(ClosedText));
+            UIManagerControl.Instance.ShowToastText(Words.Of(ClosedText));
             return;
         }
         lastSelectItem?.Selected = false;
@@ -136,16 +136,16 @@ public class EliteInstanceDetailUI : UIBase<EliteInstanceDetailUI>
         if (boss.cfgIDList.Contains(Elites.newOpenCfgID) && DataReader<JingYingFuBenPeiZhi>.Get(Elites.newOpenCfgID) is { rank: > 1 } opened)
         {
             Elites.newOpenCfgID = -1;
-            (UIManagerControl.Instance.OpenUI("EliteNewOpenCopyTipUI") as EliteNewOpenCopyTipUI)?.RefreshUI(string.Format(
-                GameDataUtils.GetChineseContent(OpenedText),
-                GameDataUtils.GetChineseContent(opened.bossName),
-                GameDataUtils.GetChineseContent(GradeText) + opened.rank));
+            (UIManagerControl.Instance.OpenUI("EliteNewOpenCopyTipUI") as EliteNewOpenCopyTipUI)?.RefreshUI(Words.Of(
+                OpenedText,
+                Words.Of(opened.bossName),
+                Words.Of(GradeText) + opened.rank));
         }
     }
 
     private static void OnClickQuickEnter() => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-        GameDataUtils.GetChineseContent(Title),
-        GameDataUtils.GetChineseContent(MakeTeamQuestion),
+        Words.Of(Title),
+        Words.Of(MakeTeamQuestion),
         null,
         static () => Elites.OnMakeTeam(DungeonType.ENUM.Elite, [eliteCfgID], SystemID.ExpertInstance));
 }

@@ -73,11 +73,11 @@ public class MultiPlayerUI : UIBase<MultiPlayerUI>
     {
         if (!ActivityCenterManager.Instance.CheckActivityIsOpen((int)ActivityType.MultiPeople))
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(ClosedText));
+            UIManagerControl.Instance.ShowToastText(Words.Of(ClosedText));
         }
         else if (MultiPlayerManager.Instance.remainChallengeTimes <= 0)
         {
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetChineseContent(NoTimesText));
+            UIManagerControl.Instance.ShowToastText(Words.Of(NoTimesText));
         }
         else
         {

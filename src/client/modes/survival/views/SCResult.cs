@@ -11,8 +11,8 @@ public class SCResult : UIBase<SCResult>
     public void UpdateSCWinUI(SecretAreaChallengeResultNty result)
     {
         ShowPart("BtnStatisticsNode", true);
-        SetText("Start", string.Format(GameDataUtils.GetChineseContent(FirstStageText), result.startStage));
-        SetText("End", string.Format(GameDataUtils.GetChineseContent(LastStageText), result.endStage));
+        SetText("Start", Words.Of(FirstStageText, result.startStage));
+        SetText("End", Words.Of(LastStageText, result.endStage));
         SetText("ExpNum", CountOf(SpecialItem.Exp));
         SetText("GoldNum", CountOf(SpecialItem.Gold));
         var items = result.copyRewards.FindAll(static reward => reward.cfgId is not (SpecialItem.Exp or SpecialItem.Gold));

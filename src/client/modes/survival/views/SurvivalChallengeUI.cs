@@ -47,7 +47,7 @@ public class SurvivalChallengeUI : UIBase<SurvivalChallengeUI>
         ShowPart("SCButton", isNext);
         ShowPart("TipsHasFinish", !isNext && stage <= Manager.StageCurr);
         ShowPart("TipsNotFinish", stage > Manager.StageCurr);
-        SetText("TipsNotFinish", string.Format(Words.Of(NotYetText), stage - 1));
+        SetText("TipsNotFinish", Words.Of(NotYetText, stage - 1));
     }
 
     public void RefreshUI()
@@ -141,7 +141,7 @@ public class SurvivalChallengeUI : UIBase<SurvivalChallengeUI>
         }
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
             Words.Of(BuyTitle),
-            string.Format(Words.Of(BuyText), price.needDiamond, GameTables.Instance.Row<ShengCunMiJingPeiZhi>("buyNum")?.value ?? 1, $"{most - bought}/{most}"),
+            Words.Of(BuyText, price.needDiamond, GameTables.Instance.Row<ShengCunMiJingPeiZhi>("buyNum")?.value ?? 1, $"{most - bought}/{most}"),
             null,
             Manager.SendPurchaseSecretAreaTimesReq,
             Words.Of(CancelButton),

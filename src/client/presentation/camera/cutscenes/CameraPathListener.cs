@@ -100,7 +100,7 @@ public class CameraPathListener : Behaviour
         if (row.word.Count > 0 && UIManagerControl.Instance.OpenUI("SubtitlesUI") is SubtitlesUI view)
         {
             path.Pause();
-            view.Init(row.word.ConvertAll(static word => GameDataUtils.GetChineseContent(word)), path.Play);
+            view.Init(row.word.ConvertAll(static word => Words.Of(word)), path.Play);
         }
     }
 
