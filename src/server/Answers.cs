@@ -11,7 +11,8 @@ namespace Practice;
 /// </summary>
 public interface IFeature
 {
-    void Register(Answers on);
+    /// <summary>Nothing for one that only serves others.</summary>
+    void Register(Answers on) { }
 }
 
 /// <summary>Ends an answer with a failure; nothing may have changed before.</summary>
@@ -28,8 +29,6 @@ public sealed class Answers(PracticeServer server)
     private readonly Dictionary<Type, Action<Player, object>> answers = [];
     private readonly HashSet<Type> beforeTheGame = [];
     private readonly List<(Func<Items, bool> Kind, Action<Player, Items, int> Use)> uses = [];
-
-    public PracticeServer Server => server;
 
     /// <summary>Right after a role has come into the game: the place for what features push at login.</summary>
     public event Action<Player>? Entered;

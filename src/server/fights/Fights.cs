@@ -7,20 +7,18 @@ namespace Practice;
 /// The fights that the server decides. A mode plans one, hears how it ended and lets its players out; all that happens between
 /// goes on here.
 /// </summary>
-public sealed class Fights : IFeature
+public sealed class Fights(PracticeServer server) : IFeature
 {
     /// <summary>Far above all roles and things.</summary>
     private const long FirstId = 1L << 48;
 
     private readonly Dictionary<Player, Fight> running = [];
-    private PracticeServer server = null!;
 
     /// <summary>For who comes into a fight and is nobody elsewhere.</summary>
     internal long NextId { get; set; } = FirstId;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Left += player => Remove(player);
         on.CameBack += player =>
         {

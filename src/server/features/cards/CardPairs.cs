@@ -5,7 +5,7 @@ using Package;
 namespace Practice;
 
 /// <summary>Deals cards in pairs, checks that all were found, and pays by the time that it took on the server's clock.</summary>
-public sealed class CardPairs : IFeature
+public sealed class CardPairs(PracticeServer server) : IFeature
 {
     private const string Kind = "card pairs";
     private const int Pairs = 9;
@@ -15,12 +15,10 @@ public sealed class CardPairs : IFeature
     private const int Slowest = 3600; // seconds
 
     private readonly Dictionary<long, Deal> deals = [];
-    private PracticeServer server = null!;
     private Board board = null!;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         board = new Board(server, Kind) { Season = () => server.Time.Day, Usual = static role => Slowest - 50 - (int)(role.Id * 7 % 200) };
         on.Entered += player =>
         {

@@ -6,15 +6,13 @@ using Rules;
 namespace Practice;
 
 /// <summary>Makes things of others by the recipes of the table. Of equipment it takes the pieces that least was done for.</summary>
-public sealed class Composing : IFeature
+public sealed class Composing(PracticeServer server) : IFeature
 {
     private const int EquipmentTab = 2;
     private const int MostAtOnce = 99;
-    private PracticeServer server = null!;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Request<GetComposeInfoReq, GetComposeInfoRes>((player, _) =>
         {
             var answer = new GetComposeInfoRes();

@@ -13,14 +13,12 @@ public sealed class RolledEnchantment
 }
 
 /// <summary>Scrolls bring an attribute to a slot of a worn piece. Its owner chooses between that and the old one.</summary>
-public sealed class Enchanting : IFeature
+public sealed class Enchanting(PracticeServer server) : IFeature
 {
     private const int EveryPart = 0;
-    private PracticeServer server = null!;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Request<EnchantEquipReq, EnchantEquipRes>(Enchant);
         on.Request<EnchantEquipResultAckReq, EnchantEquipResultAckRes>(Accept);
     }

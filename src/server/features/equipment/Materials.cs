@@ -5,15 +5,13 @@ using Package;
 namespace Practice;
 
 /// <summary>Breaking up equipment, and making better materials of plain ones.</summary>
-public sealed class Materials : IFeature
+public sealed class Materials(PracticeServer server) : IFeature
 {
     private const int One = 1;
     private const int AsManyAsPossible = -1;
-    private PracticeServer server = null!;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Request<DecomposeEquipReq, DecomposeEquipRes>(BreakUp);
         on.Request<DataCompositeReq, DataCompositeRes>(Compose);
     }

@@ -6,16 +6,13 @@ using Package;
 namespace Practice;
 
 /// <summary>Stars of worn pieces. What each is made of says how likely it is and what it adds; taking all off gives a part of that back.</summary>
-public sealed class Stars : IFeature
+public sealed class Stars(PracticeServer server) : IFeature
 {
     /// <summary>Per cent by the number of stars, for copper, silver and gold.</summary>
     private static readonly string[] Chances = ["copper", "silver", "gold"];
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Request<EnhanceEquipStarReq, EnhanceEquipStarRes>(Enhance);
         on.Request<ResetEquipStarReq, ResetEquipStarRes>(Reset);
     }

@@ -5,16 +5,13 @@ using Package;
 namespace Practice;
 
 /// <summary>Levels of the parts of the body. They stay when another piece is worn there. Each try that fails makes the next one likelier.</summary>
-public sealed class Strengthening : IFeature
+public sealed class Strengthening(PracticeServer server) : IFeature
 {
     /// <summary>What one request for many brings at most: it shall not take a whole purse.</summary>
     private const int LevelsAtOnce = 5;
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Request<IntensifyPositionReq, IntensifyPositionRes>(Strengthen);
         on.Request<AutoIntensifyPositionReq, AutoIntensifyPositionRes>(StrengthenOn);
     }

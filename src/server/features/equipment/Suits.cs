@@ -6,13 +6,10 @@ using Rules;
 namespace Practice;
 
 /// <summary>What belongs together: sets, which pieces are part of from the beginning, and suits, for which great ones are forged.</summary>
-public sealed class Suits : IFeature
+public sealed class Suits(PracticeServer server) : IFeature
 {
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Request<ForgingSuitReq, ForgingSuitRes>(Forge);
         on.Grows += Grow;
         on.Did += (player, deed) =>

@@ -5,13 +5,10 @@ using Rules;
 namespace Practice;
 
 /// <summary>Rolls one excellent attribute anew. What comes out waits with the piece until its owner keeps it or not.</summary>
-public sealed class Washing : IFeature
+public sealed class Washing(PracticeServer server) : IFeature
 {
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Request<RefineEquipReq, RefineEquipRes>(Wash);
         on.Request<RefineEquipResultAckReq, RefineEquipResultAckRes>(Keep);
         on.Request<CancelRefineDataReq, CancelRefineDataRes>(Forget);

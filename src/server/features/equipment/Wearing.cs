@@ -10,14 +10,12 @@ namespace Practice;
 internal readonly record struct WornPiece(EquipLib Part, EquipSimpleInfo Piece, zZhuangBeiPeiZhiBiao Row);
 
 /// <summary>Who wears what, and what it adds to attributes and looks.</summary>
-public sealed class Wearing : IFeature
+public sealed class Wearing(PracticeServer server) : IFeature
 {
     private const int Parts = 10;
-    private PracticeServer server = null!;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Created += Dress;
         foreach (var role in server.World.Roles.Where(role => role.Own<Wardrobe>().Parts.Count == 0))
         {

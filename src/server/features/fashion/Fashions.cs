@@ -5,7 +5,7 @@ using Package;
 namespace Practice;
 
 /// <summary>Costumes, looks of weapons and wings that cover what a role wears. Some last only for a while; each makes its owner a little stronger.</summary>
-public sealed class Fashions : IFeature
+public sealed class Fashions(PracticeServer server) : IFeature
 {
     // Kinds, in the order in which clients know what is worn.
     private const int Clothes = 1;
@@ -13,11 +13,8 @@ public sealed class Fashions : IFeature
 
     private const int Forever = -1;
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += Begin;
         on.Looks += static (role, look) => look.fashions.AddRange(role.Own<OwnedFashions>().Worn.Values);
         on.Grows += (role, sum) => role.Own<OwnedFashions>().All.FindAll(static fashion => !fashion.IsOver)

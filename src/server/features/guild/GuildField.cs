@@ -5,7 +5,7 @@ using Package;
 namespace Practice;
 
 /// <summary>A meadow with a fire, where the members of a guild meet in the evening. Each guild is among itself there.</summary>
-public sealed class GuildField : IFeature
+public sealed class GuildField(PracticeServer server) : IFeature
 {
     public const int Map = 4000;
 
@@ -20,12 +20,10 @@ public sealed class GuildField : IFeature
 
     private static readonly TimeSpan While = TimeSpan.FromSeconds(30);
 
-    private PracticeServer server = null!;
     private OpenTimes? hours;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         if (server.Content.Row<GongHuiXinXi>("QuestionTime")?.value.Split(',') is [var begin, var end])
         {
             hours = Calendar.Hours(begin, end);

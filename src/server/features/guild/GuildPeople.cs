@@ -3,7 +3,7 @@ using static Package.MemberTitleType;
 namespace Practice;
 
 /// <summary>The practice people in guilds: most live in some of their own, the others want to join that of a player.</summary>
-public sealed class GuildPeople : IFeature
+public sealed class GuildPeople(PracticeServer server) : IFeature
 {
     private const int Fewest = 4;
 
@@ -27,13 +27,10 @@ public sealed class GuildPeople : IFeature
 
     private static readonly TimeSpan SomebodyAsksAfter = TimeSpan.FromSeconds(60);
 
-    private PracticeServer server = null!;
-
     private Guilds Guilds => server.Feature<Guilds>();
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player =>
         {
             server.LinkTime.After(SomebodyAsksAfter, () => LetSomebodyAsk(player));

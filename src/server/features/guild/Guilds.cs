@@ -6,7 +6,7 @@ using Rules;
 namespace Practice;
 
 /// <summary>Who is in which guild, and what he may do there. All that is done for a guild begins with `Of` or `Demand`.</summary>
-public sealed partial class Guilds : IFeature
+public sealed partial class Guilds(PracticeServer server) : IFeature
 {
     /// <summary>Items that stand for money of a guild or a member.</summary>
     public const int FundItem = 13;
@@ -19,13 +19,11 @@ public sealed partial class Guilds : IFeature
     /// <summary>Seconds for which a ranking holds: the power of so many takes a while to reckon.</summary>
     private const int RankingHolds = 10;
 
-    private PracticeServer server = null!;
     private List<(Guild Guild, long Power)> ranking = [];
     private int rankedAt;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         server.Things.Add(new Purse(FundItem, role => Of(role)?.Fund ?? 0, AddFund, Status.GUILD_FUND_NOT_ENOUGH));
         server.Things.Add(new Purse(EssenceItem, role => Of(role)?.Essence ?? 0, AddEssence, Status.GUILD_ESSENCE_NOT_ENOUGH));
         server.Things.Add(new Purse(ContributionItem, role => role.Own<GuildLife>().Contribution, AddContribution, Status.GUILD_CONTRIBUTION_NOT_ENOUGH));

@@ -7,14 +7,12 @@ using Rules;
 namespace Practice;
 
 /// <summary>Using, selling and tidying what lies in the bag.</summary>
-public sealed class Backpack : IFeature
+public sealed class Backpack(PracticeServer server) : IFeature
 {
     private const int Level = 65; // second type
-    private PracticeServer server = null!;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Created += Fill;
         on.Entered += player => player.Send(Bags(player.Role));
         on.Request<UseItemReq, UseItemRes>(Use);

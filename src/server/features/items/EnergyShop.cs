@@ -5,16 +5,13 @@ using Package;
 namespace Practice;
 
 /// <summary>Energy for dungeons: full again every day, and to be bought between.</summary>
-public sealed class EnergyShop : IFeature
+public sealed class EnergyShop(PracticeServer server) : IFeature
 {
     private const int Purchases = 1; // kind of privilege
     private const int ForEverybody = 2;
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.NewDay += (player, _) =>
         {
             player.Role.Purse[Currency.Energy] = Math.Max(player.Role.Has(Currency.Energy), Role.EnergyLimit);

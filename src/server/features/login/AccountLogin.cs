@@ -4,13 +4,10 @@ using Package;
 namespace Practice;
 
 /// <summary>A client says which account it is. Accounts need no password here: whoever names one has it.</summary>
-public sealed class AccountLogin : IFeature
+public sealed class AccountLogin(PracticeServer server) : IFeature
 {
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Opening<GetServerListReq>((player, _) => player.Send(ServerList()));
         on.Opening<LoginAuthReq>(Login);
         on.Opening<AbnormalDisconnectAck>((player, _) => player.Asking!.Link?.Close());

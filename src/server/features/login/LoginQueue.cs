@@ -3,15 +3,13 @@ using Package;
 namespace Practice;
 
 /// <summary>Lets logins wait in line, for tests and for the curious: normally nobody waits.</summary>
-public sealed class LoginQueue : IFeature
+public sealed class LoginQueue(PracticeServer server) : IFeature
 {
     private readonly List<Waiting> line = [];
-    private PracticeServer server = null!;
     private int places, perMinute;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Opening<CancelLoginReq>((player, _) =>
         {
             line.RemoveAll(waiting => waiting.Player == player);

@@ -23,9 +23,9 @@ public sealed class OpponentSearch
     private readonly List<Search> searches = [];
     private readonly Dictionary<long, Role> lastPeople = [];
 
-    public OpponentSearch(Answers on)
+    public OpponentSearch(PracticeServer server, Answers on)
     {
-        server = on.Server;
+        this.server = server;
         on.Left += player => Cancel(player);
         on.Missed += player => Cancel(player);
         on.WentAway += player => Cancel(player);

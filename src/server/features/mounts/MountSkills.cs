@@ -14,16 +14,13 @@ public sealed class MountBooks
 }
 
 /// <summary>What mounts learn from books. The active one's skills count for its owner.</summary>
-public sealed class MountSkills : IFeature
+public sealed class MountSkills(PracticeServer server) : IFeature
 {
     /// <summary>Of the bag.</summary>
     private const int BooksTab = 6;
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player =>
         {
             var books = new MountSkillNty();

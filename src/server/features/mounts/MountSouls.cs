@@ -23,13 +23,10 @@ public sealed class MountSoul
 /// Souls of mounts eat, rise, and have to break through at some levels, which opens places for mounts. These lend their owner a part of
 /// what they have, whichever is active.
 /// </summary>
-public sealed class MountSouls : IFeature
+public sealed class MountSouls(PracticeServer server) : IFeature
 {
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player => player.Send(Info(player.Role));
         on.Did += (player, deed) =>
         {

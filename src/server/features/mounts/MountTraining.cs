@@ -5,15 +5,12 @@ using Rules;
 namespace Practice;
 
 /// <summary>What players do for their mounts: levels by food, grades, attack and health beyond the usual, and all of it for another one.</summary>
-public sealed class MountTraining : IFeature
+public sealed class MountTraining(PracticeServer server) : IFeature
 {
-    private PracticeServer server = null!;
-
     private Mounts Mounts => server.Feature<Mounts>();
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Request<MountLevelUpReq, MountLevelUpRes>((player, ask) => new MountLevelUpRes { mountInfo = Feed(player, ask) });
         on.Request<AdvanceReq, AdvanceRes>((player, ask) => new AdvanceRes { mountInfo = Advance(player, ask) });
         on.Request<BreakReq, BreakRes>((player, ask) => new BreakRes { mountInfo = Break(player, ask) });

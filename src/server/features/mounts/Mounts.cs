@@ -6,16 +6,13 @@ using Rules;
 namespace Practice;
 
 /// <summary>Who has which mounts. The ridden one is seen by everybody, the active one makes its owner stronger.</summary>
-public sealed class Mounts : IFeature
+public sealed class Mounts(PracticeServer server) : IFeature
 {
     /// <summary>First type of things that are a mount.</summary>
     private const int MountItem = 11;
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player =>
         {
             var owned = player.Role.Own<OwnedMounts>();

@@ -5,7 +5,7 @@ using Package;
 namespace Practice;
 
 /// <summary>Lets people hit mushrooms some times a day, pays each game once by its score, and ranks the best of the day.</summary>
-public sealed class Mushrooms : IFeature
+public sealed class Mushrooms(PracticeServer server) : IFeature
 {
     private const string Kind = "mushrooms";
     private const int GamesADay = 2;
@@ -13,12 +13,10 @@ public sealed class Mushrooms : IFeature
 
     /// <summary>When the games that run began.</summary>
     private readonly Dictionary<long, int> games = [];
-    private PracticeServer server = null!;
     private Board board = null!;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         board = new Board(server, Kind) { Season = () => server.Time.Day, Usual = static role => 180 + (role.Id * 37 % 420) };
         on.Left += player => games.Remove(player.Role.Id);
         on.Request<GetHitMouseInfoReq, GetHitMouseInfoRes>(static (player, _) => new GetHitMouseInfoRes { hadTimes = Left(player) });

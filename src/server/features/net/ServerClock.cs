@@ -3,11 +3,11 @@ using Package;
 
 namespace Practice;
 
-public sealed class ServerClock : IFeature
+public sealed class ServerClock(PracticeServer server) : IFeature
 {
     public void Register(Answers on)
     {
-        var time = on.Server.Time;
+        var time = server.Time;
         on.Opening<ClientCheckTimeReq>((player, _) => player.Send(new ClientCheckTimeRes { serverTime = time.Second }));
         on.Request<AbroadKorrinTimeReq, KorrinTimeRes>((_, _) => new KorrinTimeRes
         {

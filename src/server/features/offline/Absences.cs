@@ -24,18 +24,15 @@ public sealed class HookHours
 }
 
 /// <summary>Who is away learns, as long as the role's hours last. Each day brings some, cards bring more.</summary>
-public sealed class Absences : IFeature
+public sealed class Absences(PracticeServer server) : IFeature
 {
     private const int Experience = 1;
     private const int HookCard = 2; // what an item does
     private const int Hour = 3600;
     private const int FreeSeconds = 4 * Hour; // a day
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += Return;
         on.Asked += (player, _) =>
         {

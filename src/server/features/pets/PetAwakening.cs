@@ -6,15 +6,12 @@ using Rules;
 namespace Practice;
 
 /// <summary>Grown pets awaken, slot by slot. Stones that nobody needs become fragments.</summary>
-public sealed class PetAwakening : IFeature
+public sealed class PetAwakening(PracticeServer server) : IFeature
 {
-    private PracticeServer server = null!;
-
     private Pets Owned => server.Feature<Pets>();
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player =>
         {
             var offers = new PushPetAwakanFragmentInfo();

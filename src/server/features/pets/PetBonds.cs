@@ -4,11 +4,9 @@ using Package;
 namespace Practice;
 
 /// <summary>Bonds between pets: each level asks more of its members, and gives their owner more.</summary>
-public sealed class PetBonds : IFeature
+public sealed class PetBonds(PracticeServer server) : IFeature
 {
     private const int Feature = 139;
-
-    private PracticeServer server = null!;
 
     /// <summary>What a member has to have, as the table numbers it.</summary>
     private enum Condition
@@ -21,7 +19,6 @@ public sealed class PetBonds : IFeature
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Grows += (role, sum) =>
         {
             foreach (var (type, value) in Bonds(role).SelectMany(static bond => bond.Row is { } row ? row.attrType.Zip(row.attrValue) : []))

@@ -6,17 +6,14 @@ using Rules;
 namespace Practice;
 
 /// <summary>Talents of pets, and the points that they take. Points come back with time, up to a limit.</summary>
-public sealed class PetTalents : IFeature
+public sealed class PetTalents(PracticeServer server) : IFeature
 {
     private const int Diamond = 3;
-
-    private PracticeServer server = null!;
 
     private Pets Owned => server.Feature<Pets>();
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player => AwaitPoint(player, Points(player.Role).Wait);
         on.Request<PetTalentTrainReq, PetTalentTrainRes>(Train);
         on.Request<PurchaseSkillPointReq, PurchaseSkillPointRes>(Buy);

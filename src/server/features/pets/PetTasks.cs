@@ -9,17 +9,14 @@ using static Package.PetTaskInfo;
 namespace Practice;
 
 /// <summary>Errands of pets. Every day some are offered; pets that are sent come back after their time, and not always with everything.</summary>
-public sealed class PetTasks : IFeature
+public sealed class PetTasks(PracticeServer server) : IFeature
 {
     private const int Feature = 112;
-
-    private PracticeServer server = null!;
 
     private PetErrands Rules => field ??= new PetErrands(server.Content);
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.NewDay += (player, _) => Offer(player);
         on.Entered += player =>
         {

@@ -7,7 +7,7 @@ using Rules;
 namespace Practice;
 
 /// <summary>What players do for their pets: calling one from its fragments, feeding it, raising its stars.</summary>
-public sealed class PetTraining : IFeature
+public sealed class PetTraining(PracticeServer server) : IFeature
 {
     private const int Gold = 2;
     private const int Diamond = 3;
@@ -16,13 +16,10 @@ public sealed class PetTraining : IFeature
     private const int Feeding = 24;
     private const int Stars = 25;
 
-    private PracticeServer server = null!;
-
     private Pets Owned => server.Feature<Pets>();
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Request<ComposePetReq, ComposePetRes>(Compose);
         on.Request<PetLevelUpReq, PetLevelUpRes>(Feed);
         on.Request<PresResetPetLvReq, PresResetPetLvRes>((player, ask) =>

@@ -6,7 +6,7 @@ using Rules;
 namespace Practice;
 
 /// <summary>Who has which pets, how strong these are, and the groups in which they go into fights. Some join a role as it grows.</summary>
-public sealed class Pets : IFeature
+public sealed class Pets(PracticeServer server) : IFeature
 {
     private const int Groups = 3;
     private const int MostInGroup = 3;
@@ -25,11 +25,8 @@ public sealed class Pets : IFeature
     /// <summary>Clients number the monsters of their own fights from 1.</summary>
     private const long FirstId = 1L << 40;
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player =>
         {
             var owned = player.Role.Own<OwnedPets>();

@@ -10,15 +10,12 @@ namespace Practice;
 /// Opens quests one after another, and pays for them. Talks, gathering and escorts the client reports; fights and what is
 /// done in other features the server sees for itself.
 /// </summary>
-public sealed class Quests : IFeature
+public sealed class Quests(PracticeServer server) : IFeature
 {
     private const string DoublePrice = "routinePrice";
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player => player.Send(Begin(player.Role));
         on.Did += Count;
         on.Request<AcceptTaskReq, AcceptTaskRes>((player, ask) =>

@@ -5,16 +5,13 @@ using Package;
 namespace Practice;
 
 /// <summary>Purses of gold: one a day is everybody's, VIP levels have more, some of them for diamonds.</summary>
-public sealed class GoldShop : IFeature
+public sealed class GoldShop(PracticeServer server) : IFeature
 {
     private const int Paid = 11; // kinds of privileges
     private const int Free = 12;
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player =>
         {
             var (free, paid) = Left(player);

@@ -8,13 +8,10 @@ namespace Practice;
 /// Shops that have other goods for everybody at set hours, and in between for who pays for it. A lot is sold once; its
 /// price is the one of the table.
 /// </summary>
-public sealed class Markets : IFeature
+public sealed class Markets(PracticeServer server) : IFeature
 {
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player =>
         {
             var push = new ShopInfoLoginPush();

@@ -5,15 +5,12 @@ using Package;
 namespace Practice;
 
 /// <summary>Cards that bring diamonds at once, and some more by letter on every day that they run.</summary>
-public sealed class MonthCards : IFeature
+public sealed class MonthCards(PracticeServer server) : IFeature
 {
     private const int Diamond = 3;
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player =>
         {
             var push = new MonthCardInfoLoginPush();

@@ -7,7 +7,7 @@ namespace Practice;
 /// What real money buys. There is no publisher here: whoever asks gets it, and the log says that it was a practice purchase.
 /// Everything behind the payment is real: diamonds, cards, chests, VIP experience, what is first and what is daily.
 /// </summary>
-public sealed class Recharges : IFeature
+public sealed class Recharges(PracticeServer server) : IFeature
 {
     // What clients call the result of a purchase.
     private const int FundOfDays = 1;
@@ -36,11 +36,8 @@ public sealed class Recharges : IFeature
         new(23, 98, Card: 3),
     ];
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player => player.Send(Describe(player));
         on.NewDay += (player, _) => player.Tell(Describe(player)); // chests can be bought again
         on.Request<RechargeGoodsReq, RechargeGoodsRes>((_, _) =>

@@ -9,17 +9,15 @@ namespace Practice;
 /// The store of things for diamonds: a shelf for each kind, refilled at its hour, each role with a stock of its own. Goods
 /// get cheaper or dearer by how often one has bought them.
 /// </summary>
-public sealed class Stores : IFeature
+public sealed class Stores(PracticeServer server) : IFeature
 {
     private const int Diamonds = 1;
     private const int Unlimited = -1;
 
-    private PracticeServer server = null!;
     private FashionStore fashion = null!;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         fashion = new FashionStore(server);
         on.Entered += player => player.Send(new StoreLoginPush());
         on.Request<GetStoreInfoReq, GetStoreInfoRes>((player, ask) => new GetStoreInfoRes

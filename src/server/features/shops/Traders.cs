@@ -9,16 +9,13 @@ namespace Practice;
 /// People of the towns who take things for things. Their goods change every few hours, and each role finds its own. Of a
 /// row's items the first is what one gets, the others are what is asked for it; equipment can be asked for, too.
 /// </summary>
-public sealed class Traders : IFeature
+public sealed class Traders(PracticeServer server) : IFeature
 {
     private const int Equipment = -1;
     private const int MostAsked = 3;
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player => player.Send(News(player.Role));
         on.Request<OpenNpcShopReq, OpenNpcShopRes>((player, ask) => new OpenNpcShopRes { shopInfo = Describe(player.Role, Check(ask.shopId)) });
         on.Request<ShoppingReq, ShoppingRes>(Trade);

@@ -5,18 +5,15 @@ using Package;
 namespace Practice;
 
 /// <summary>A shelf for each VIP level, from which everything can be had once a day, and once more for a price.</summary>
-public sealed class VipShop : IFeature
+public sealed class VipShop(PracticeServer server) : IFeature
 {
     private const int Pool = 4;
     private const int Diamonds = 1;
     private const int Refills = 1; // a day
     private const int PriceOfRefill = 50;
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.NewDay += (player, _) => player.Tell(Describe(player)); // it may be looked at
         on.Request<VipShopInfoReq, VipShopInfoRes>((player, _) => Describe(player));
         on.Request<VipShopRefreshReq, VipShopInfoRes>(Refill);

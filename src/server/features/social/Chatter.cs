@@ -5,7 +5,7 @@ using Rules;
 namespace Practice;
 
 /// <summary>What practice people say: now and then something to the world, and an answer to whoever speaks to them.</summary>
-public sealed class Chatter : IFeature
+public sealed class Chatter(PracticeServer server) : IFeature
 {
     // Texts, one after another.
     private const int Talk = 741001;
@@ -20,11 +20,9 @@ public sealed class Chatter : IFeature
 
     /// <summary>Its own: what is said changes nothing in a stepped world.</summary>
     private readonly Random random = new();
-    private PracticeServer server = null!;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         Rest();
     }
 

@@ -26,7 +26,7 @@ public sealed class Acquaintances
 }
 
 /// <summary>Who is whose friend, and who doesn't want to hear of whom. Two friends both know it; a block is one's own affair.</summary>
-public sealed class Friends : IFeature
+public sealed class Friends(PracticeServer server) : IFeature
 {
     private const string MostFriends = "friend_limit_i";
     private const string MostApplicants = "friend_invite_limit_i";
@@ -38,11 +38,8 @@ public sealed class Friends : IFeature
 
     private static readonly TimeSpan SomebodyAsksAfter = TimeSpan.FromSeconds(90);
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player =>
         {
             player.Send(All(player.Role));

@@ -5,15 +5,12 @@ using Rules;
 namespace Practice;
 
 /// <summary>Shows a player what another role wears, how strong it is and who goes along with it.</summary>
-public sealed class Looking : IFeature
+public sealed class Looking(PracticeServer server) : IFeature
 {
     private const int Formations = 3;
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Request<FindBuddyReq, FindBuddyRes>((player, ask) =>
             Describe(player.Role, server.World.Find(ask.id) ?? throw new Refusal(Status.ROLE_NOT_FOUND)));
     }

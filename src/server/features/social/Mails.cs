@@ -29,7 +29,7 @@ public sealed class LetterBox
 }
 
 /// <summary>Brings letters to roles, who needn't be in the game. What lies in one comes out once: the letter goes with it.</summary>
-public sealed class Mails : IFeature
+public sealed class Mails(PracticeServer server) : IFeature
 {
     // Rows of the table of letters. What practice people write follows the welcome.
     private const uint Welcome = 1;
@@ -38,11 +38,8 @@ public sealed class Mails : IFeature
     private const int MostLetters = 100;
     private const int LongestText = 200;
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Created += role =>
         {
             if (role.IsPlayed)

@@ -5,18 +5,16 @@ using static Package.RankingType;
 namespace Practice;
 
 /// <summary>Who is first in what everybody has. The lists are made anew now and then, not at each look.</summary>
-public sealed class Rankings : IFeature
+public sealed class Rankings(PracticeServer server) : IFeature
 {
     private const int Shown = 50;
     private static readonly TimeSpan Freshness = TimeSpan.FromMinutes(10);
 
     private readonly Dictionary<ENUM, List<(Role Role, long Value)>> lists = [];
-    private PracticeServer server = null!;
     private DateTime freshUntil;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Request<GetRankInfoReq, GetRanInfoRes>((player, _) => Own(player.Role));
         on.Request<RankInfoReq>((player, ask) => player.Send(All((ENUM)ask.rankingType, player.Role)));
     }

@@ -5,18 +5,16 @@ using Package;
 namespace Practice;
 
 /// <summary>Great deeds bring red packets: everybody in the game can open one, as long as there are any.</summary>
-public sealed class RedPackets : IFeature
+public sealed class RedPackets(PracticeServer server) : IFeature
 {
     /// <summary>Diamonds, bought at once.</summary>
     private const int GreatPurchase = 3000;
 
     private readonly List<Offer> offers = [];
-    private PracticeServer server = null!;
     private int lastId;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += Tell;
         on.Request<GetRedPacketReq, GetRedPacketRes>(Open);
     }

@@ -5,15 +5,12 @@ using Package;
 namespace Practice;
 
 /// <summary>Gives a role another name, for a card from its bag.</summary>
-public sealed class Renaming : IFeature
+public sealed class Renaming(PracticeServer server) : IFeature
 {
     private const int RenameCard = 3; // function of an item
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Request<RoleReNameReq, RoleReNameRes>(Rename);
     }
 

@@ -7,7 +7,7 @@ namespace Practice;
 /// Points for the week: for being active, and for what one does in certain features. The first of each list find a chest in
 /// their letters when the next week begins, and whoever leads in all stands as a statue in the first town.
 /// </summary>
-public sealed class ScoreRankings : IFeature
+public sealed class ScoreRankings(PracticeServer server) : IFeature
 {
     // The lists.
     private const int Total = 1;
@@ -28,11 +28,9 @@ public sealed class ScoreRankings : IFeature
 
     private readonly Dictionary<int, Board> boards = [];
     private readonly WorshipInfoPush?[] statues = new WorshipInfoPush?[2];
-    private PracticeServer server = null!;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         foreach (int list in (ReadOnlySpan<int>)[Total, Daily, Vigorous, TreasureMap, Duels])
         {
             boards[list] = new Board(server, $"score{list}") { Season = Week, Usual = role => Usual(role, list) };

@@ -6,7 +6,7 @@ using Rules;
 namespace Practice;
 
 /// <summary>Brings what players say to those whom it concerns. Clients check the same limits; here they bind.</summary>
-public sealed class Talks : IFeature
+public sealed class Talks(PracticeServer server) : IFeature
 {
     private const int Flood = 20;
 
@@ -14,11 +14,9 @@ public sealed class Talks : IFeature
     private static readonly TimeSpan FloodWithin = TimeSpan.FromSeconds(10);
 
     private readonly Dictionary<long, Queue<DateTime>> sent = [];
-    private PracticeServer server = null!;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Request<TalkReq, TalkRes>(Say);
         on.Left += player => sent.Remove(player.Role.Id);
     }

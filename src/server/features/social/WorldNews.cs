@@ -5,7 +5,7 @@ using Package;
 namespace Practice;
 
 /// <summary>Tells everybody of great deeds, those of practice people too, and now and then something worth knowing.</summary>
-public sealed class WorldNews : IFeature
+public sealed class WorldNews(PracticeServer server) : IFeature
 {
     // What is told, by its row.
     private const int Grown = 1;
@@ -37,11 +37,9 @@ public sealed class WorldNews : IFeature
 
     private readonly Dictionary<(long Role, int News), DateTime> told = [];
     private readonly Random random = new();
-    private PracticeServer server = null!;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Did += (player, deed) => Report(player.Role, deed);
         server.LinkTime.After(BetweenDeeds, DoSomething);
         server.LinkTime.After(BetweenAdvice, Advise);

@@ -4,15 +4,13 @@ using Package;
 namespace Practice;
 
 /// <summary>Who fights together. What a team can do stands in the other parts: finding members, and going into a fight.</summary>
-public sealed partial class Teams : IFeature
+public sealed partial class Teams(PracticeServer server) : IFeature
 {
     private readonly List<Team> teams = [];
-    private PracticeServer server = null!;
     private int lastId;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Left += player => Leave(player.Role);
         on.Entered += player => Leave(player.Role); // it has helped a friend while its player was away
         on.Missed += player => Refresh(player.Role);

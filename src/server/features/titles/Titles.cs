@@ -8,7 +8,7 @@ namespace Practice;
 /// <summary>
 /// Titles come by deeds, some only for a while. Each makes its owner a little stronger; the one that is worn is seen by everybody.
 /// </summary>
-public sealed class Titles : IFeature
+public sealed class Titles(PracticeServer server) : IFeature
 {
     // Kinds of conditions, as the table numbers them. Those above ask how often a feature was used: its number follows.
     private const int Level = 1;
@@ -29,11 +29,8 @@ public sealed class Titles : IFeature
     /// <summary>What a broadcast about a role tells.</summary>
     private const int TitleChanged = 1;
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += Begin;
         on.Did += Count;
         on.NewDay += (player, _) => Advance(player, Days, player.Role.Own<OwnedTitles>().Done.GetValueOrDefault(Days) + 1);

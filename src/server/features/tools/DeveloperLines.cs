@@ -9,7 +9,7 @@ namespace Practice;
 /// What developers type to try a feature: "#give 37001 5". Only accounts that the server's options name are obeyed. A line does
 /// the same as play would, so the client hears of it as usual.
 /// </summary>
-public sealed class DeveloperLines : IFeature
+public sealed class DeveloperLines(PracticeServer server) : IFeature
 {
     private const int MostDays = 400;
 
@@ -17,11 +17,9 @@ public sealed class DeveloperLines : IFeature
     private static readonly TimeSpan Aftermath = TimeSpan.FromSeconds(5);
 
     private readonly Dictionary<string, Line> lines = [];
-    private PracticeServer server = null!;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Request<GMCommandReq>(Obey);
         Add("help", "", (_, _) => string.Join("\n", lines.Select(line => $"#{line.Key} {line.Value.Usage}")));
         Add("give", "ITEM [COUNT]", Give);

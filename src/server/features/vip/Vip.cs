@@ -6,7 +6,7 @@ using Rules;
 namespace Practice;
 
 /// <summary>What VIP levels grant while their card runs, the boxes that come with them, and trial cards.</summary>
-public sealed class Vip : IFeature
+public sealed class Vip(PracticeServer server) : IFeature
 {
     /// <summary>Kinds of privileges.</summary>
     public const int Sweeps = 3;
@@ -19,11 +19,8 @@ public sealed class Vip : IFeature
 
     private static readonly TimeSpan Trial = TimeSpan.FromDays(1);
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += Begin;
         on.Request<PushVipReq, PushVipRes>((player, _) =>
         {

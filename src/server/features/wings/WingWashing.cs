@@ -5,7 +5,7 @@ using Package;
 namespace Practice;
 
 /// <summary>Washing the wing that grows moves one of its further attributes up, or sometimes down.</summary>
-public sealed class WingWashing : IFeature
+public sealed class WingWashing(PracticeServer server) : IFeature
 {
     private const int Grown = 1;
 
@@ -13,13 +13,10 @@ public sealed class WingWashing : IFeature
     private const int Worst = -4;
     private const int Best = 10;
 
-    private PracticeServer server = null!;
-
     private WingWash? Row => server.Content.All<WingWash>().FirstOrDefault();
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player => player.Send(Possible(player));
         on.Did += (player, deed) =>
         {

@@ -5,16 +5,13 @@ using Package;
 namespace Practice;
 
 /// <summary>Wings are made of fragments, or come with a thing that is used. One pair grows and changes its look.</summary>
-public sealed class Wings : IFeature
+public sealed class Wings(PracticeServer server) : IFeature
 {
     /// <summary>The client's word for wings whose time is over.</summary>
     private const int Over = -1;
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += Begin;
         on.Looks += (role, look) =>
         {

@@ -6,7 +6,7 @@ namespace Practice;
 /// Practice people: full roles whom nobody plays. They stroll through the towns, and are there to be met, beaten and
 /// befriended by whoever plays alone.
 /// </summary>
-public sealed class People : IFeature
+public sealed class People(PracticeServer server) : IFeature
 {
     /// <summary>The group of points of a map among which they stroll.</summary>
     private const int Stroll = 20;
@@ -28,10 +28,6 @@ public sealed class People : IFeature
 
     /// <summary>Centimetres; who has further to go is there too late for the next way.</summary>
     private const float LongestWay = 2500;
-
-    private PracticeServer server = null!;
-
-    public void Register(Answers on) => server = on.Server;
 
     /// <summary>Makes those who are missing, and lets them all go about.</summary>
     public void Wake(int count)

@@ -5,18 +5,15 @@ using Package;
 namespace Practice;
 
 /// <summary>The ways out of a town besides the map of the world: gates and the fly shoe.</summary>
-public sealed class Travel : IFeature
+public sealed class Travel(PracticeServer server) : IFeature
 {
     private const int Shoe = 37001;
 
     /// <summary>A kind of privilege.</summary>
     private const int FreeFlights = 16;
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player => player.Send(Used(player));
         on.NewDay += (player, _) => player.Role.Own<FlyShoes>().UsedToday = 0;
         on.Request<MapTransportReq>(GoThroughGate);

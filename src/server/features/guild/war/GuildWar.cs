@@ -8,7 +8,7 @@ namespace Practice;
 /// The guilds' war of the week. The eight that were busiest are in it, and three matches leave one. A server that was off takes
 /// the steps that it has missed, one after the other.
 /// </summary>
-public sealed partial class GuildWar : IFeature
+public sealed partial class GuildWar(PracticeServer server) : IFeature
 {
     private const int Seeds = 8;
 
@@ -16,12 +16,10 @@ public sealed partial class GuildWar : IFeature
     private const int LongestWait = 86400;
 
     private readonly List<GuildWarMatch> running = [];
-    private PracticeServer server = null!;
     private GuildWarSchedule schedule = null!;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         schedule = new GuildWarSchedule(server);
         on.Entered += Tell;
         on.Request<GetCrossGuildWarInfoReq>((player, _) => Tell(player));

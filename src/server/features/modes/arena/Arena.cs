@@ -7,7 +7,7 @@ namespace Practice;
 /// Fights of two for a score. Whoever searches meets another player or one of the practice people. Who leaves before it is
 /// decided has lost.
 /// </summary>
-public sealed class Arena : IFeature
+public sealed class Arena(PracticeServer server) : IFeature
 {
     private const int Instance = 80001;
     private const int OtherCamp = 2;
@@ -19,13 +19,11 @@ public sealed class Arena : IFeature
     private static readonly TimeSpan Introduction = TimeSpan.FromSeconds(2.5);
 
     private readonly Dictionary<Player, Duel> duels = [];
-    private PracticeServer server = null!;
     private ArenaLadder home = null!;
     private ArenaLadder cross = null!;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         home = new ArenaLadder(server, "arena") { Money = Currency.CompetitiveCurrency };
         cross = new ArenaLadder(server, "crossarena") { Money = Currency.CrossCompetitiveCurrency, IsShared = true };
         var (search, crossSearch) = (SearchIn(home, on), SearchIn(cross, on));
@@ -100,7 +98,7 @@ public sealed class Arena : IFeature
     /// <summary>The shared server has an arena of its own.</summary>
     private ArenaLadder LadderOf(Player player) => player.Cross?.Link != null ? cross : home;
 
-    private OpponentSearch SearchIn(ArenaLadder ladder, Answers on) => new(on)
+    private OpponentSearch SearchIn(ArenaLadder ladder, Answers on) => new(server, on)
     {
         System = SystemID.PVP,
         ScoreOf = ladder.ScoreOf,

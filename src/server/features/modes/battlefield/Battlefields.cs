@@ -8,7 +8,7 @@ namespace Practice;
 /// Two camps around a ford. Players who look for a fight at the same time meet each other, and practice people take the places
 /// that stay free. Whoever leaves in the middle has lost.
 /// </summary>
-public sealed class Battlefields : IFeature
+public sealed class Battlefields(PracticeServer server) : IFeature
 {
     private const int Activity = 10006;
     private const int ActivityAbroad = 30006;
@@ -32,11 +32,9 @@ public sealed class Battlefields : IFeature
 
     private readonly List<Party> searching = [];
     private readonly Dictionary<Player, Battlefield> running = [];
-    private PracticeServer server = null!;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player => player.Send(Progress(player));
         on.NewDay += (player, _) => player.Tell(Progress(player));
         on.Left += player =>

@@ -9,7 +9,7 @@ namespace Practice;
 /// <summary>
 /// One is on all posters, and two hunt him: who has done more when he falls has caught him. What he carried opens in its own time.
 /// </summary>
-public sealed class Bounties : IFeature
+public sealed class Bounties(PracticeServer server) : IFeature
 {
     private const string Kind = "bounty";
     private const int Instance = 11301;
@@ -31,7 +31,6 @@ public sealed class Bounties : IFeature
     private const int ForDraw = 2;
     private const int ForDefeat = -2;
 
-    private PracticeServer server = null!;
     private Board board = null!;
     private List<OpenTimes> urgentTimes = null!;
 
@@ -39,7 +38,6 @@ public sealed class Bounties : IFeature
 
     public void Register(Answers on)
     {
-        server = on.Server;
         board = new Board(server, Kind) { Usual = static role => Math.Max(0, role.Level - 16) * 11 + (role.Level > 16 ? role.Id % 37 : 0) };
         urgentTimes = server.Content.All<JinJiKaiFangShiJian>().Select(ReadTime).ToList();
         urgentTimes.ForEach(times => server.Feature<Calendar>().Watch(times, _ => TellUrgent()));

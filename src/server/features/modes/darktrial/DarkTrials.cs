@@ -8,7 +8,7 @@ namespace Practice;
 /// Teams against two men of paper, who mend each other where they stand together, and faster once the lamp is out. The faster
 /// a team is, the more it gets; so many runs a day pay.
 /// </summary>
-public sealed class DarkTrials : IFeature
+public sealed class DarkTrials(PracticeServer server) : IFeature
 {
     private const string Kind = "dark trial";
 
@@ -30,11 +30,8 @@ public sealed class DarkTrials : IFeature
     private const int Leavings = 22701;
     private const int GreatLeavings = 22702;
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player =>
         {
             player.Send(Times(player));

@@ -10,7 +10,7 @@ namespace Practice;
 /// The gate of the city has to stand for four minutes; what he has left is the grade. Logs, oil and arrows clear a third of the
 /// field each, for all who defend it, and rest long.
 /// </summary>
-public sealed class CityDefences : IFeature
+public sealed class CityDefences(PracticeServer server) : IFeature
 {
     private const string Kind = "city";
 
@@ -24,11 +24,9 @@ public sealed class CityDefences : IFeature
 
     /// <summary>A fight that everybody has left goes without an end.</summary>
     private readonly ConditionalWeakTable<Fight, Run> runs = [];
-    private PracticeServer server = null!;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player => player.Send(Times(player));
         on.NewDay += (player, _) => player.Tell(Times(player));
         on.Request<EnterZerocityReq, EnterZerocityRes>(Enter);

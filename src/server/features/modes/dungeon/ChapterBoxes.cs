@@ -7,13 +7,10 @@ using Rules;
 namespace Practice;
 
 /// <summary>The boxes of a chapter, which open for so many stars.</summary>
-public sealed class ChapterBoxes : IFeature
+public sealed class ChapterBoxes(PracticeServer server) : IFeature
 {
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Request<GetChapterAwardDataReq, GetChapterAwardDataRes>((player, ask) =>
         {
             var chapter = server.Content.Row<ZhuXianZhangJiePeiZhi>(ask.canReadChapterAwardId) ?? throw new Refusal(Status.NOT_EXIST_AWARD);

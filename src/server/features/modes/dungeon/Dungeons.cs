@@ -7,7 +7,7 @@ namespace Practice;
 /// <summary>
 /// The chapters and their stages. The client runs the fight; the server lets the role in, judges the stars and pays.
 /// </summary>
-public sealed class Dungeons : IFeature
+public sealed class Dungeons(PracticeServer server) : IFeature
 {
     /// <summary>Where new roles learn to fight.</summary>
     public const int First = 10101;
@@ -15,11 +15,9 @@ public sealed class Dungeons : IFeature
     private const int FurtherTries = 1; // kind of price
 
     private readonly Dictionary<Player, DungeonRun> runs = [];
-    private PracticeServer server = null!;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player => player.Send(Beginning(player.Role));
         on.NewDay += (player, _) => player.Tell(new AllDungeonChallengeTimesResetNty());
         on.Left += player => runs.Remove(player);

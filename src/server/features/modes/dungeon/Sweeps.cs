@@ -5,18 +5,15 @@ using Package;
 namespace Practice;
 
 /// <summary>Stages that a role has won with all stars, won again without a fight. Some a day are free, more are for sale.</summary>
-public sealed class Sweeps : IFeature
+public sealed class Sweeps(PracticeServer server) : IFeature
 {
     private const int AllStars = 3;
     private const int MostAtOnce = 10;
     private const int Unlimited = -1;
     private const string Price = "per_time_mopup_need_diamond";
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player => player.Send(News(player));
         on.NewDay += (player, _) => player.Tell(News(player));
         on.Request<MopUpDungeonReq, MopUpDungeonRes>(Sweep);

@@ -9,17 +9,15 @@ namespace Practice;
 /// The ball that is explored. A step to a new block takes energy, which comes back by the clock, and shows what lies around
 /// it. When nothing is left to do, the next day brings another ball.
 /// </summary>
-public sealed partial class ElementBall : IFeature
+public sealed partial class ElementBall(PracticeServer server) : IFeature
 {
     private const string Kind = "element ball";
     private const int NoBonus = 100;
 
     private readonly HashSet<Player> recovering = [];
-    private PracticeServer server = null!;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.NewDay += (player, _) =>
         {
             if (Of(player.Role).Blocks.Values.All(static block => block.IsDone || block.Kind == IncidentType.ROADBLOCK))

@@ -6,15 +6,12 @@ using Package;
 namespace Practice;
 
 /// <summary>Teams against elites. Each grade that a role has won opens the next; so many wins pay, and more when it is time.</summary>
-public sealed class EliteDungeons : IFeature
+public sealed class EliteDungeons(PracticeServer server) : IFeature
 {
     private const int MostPaid = 17; // kind of privilege
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player =>
         {
             var push = new EliteCopyPush();

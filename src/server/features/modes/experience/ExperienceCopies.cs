@@ -9,7 +9,7 @@ namespace Practice;
 /// Wave after wave for experience: those that a role has stood through pay, and once more for money. Blessings that it buys on
 /// the way last until the end.
 /// </summary>
-public sealed class ExperienceCopies : IFeature
+public sealed class ExperienceCopies(PracticeServer server) : IFeature
 {
     private const string Kind = "experience copy";
 
@@ -17,11 +17,9 @@ public sealed class ExperienceCopies : IFeature
     private const int EvenWave = 4;
 
     private readonly Dictionary<Player, Run> runs = [];
-    private PracticeServer server = null!;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player =>
         {
             player.Send(News(player));

@@ -8,7 +8,7 @@ namespace Practice;
 /// Fights of two, one after another: who wins takes his wounds along into the next one, who falls begins anew. When the time
 /// is up, nobody has won.
 /// </summary>
-public sealed class GangFights : IFeature
+public sealed class GangFights(PracticeServer server) : IFeature
 {
     private const int Instance = 90001;
     private const int Activity = 10001;
@@ -41,15 +41,13 @@ public sealed class GangFights : IFeature
     private static readonly TimeSpan LongestStay = TimeSpan.FromSeconds(20);
 
     private readonly Dictionary<Player, GangDuel> duels = [];
-    private PracticeServer server = null!;
     private Board board = null!;
     private OpponentSearch search = null!;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         board = new Board(server, "gangfight") { Season = () => server.Time.Day, Usual = Usual };
-        search = new OpponentSearch(on) { System = SystemID.Melee, ScoreOf = role => Keenness.PowerOf(server, role), Found = Introduce, GaveUp = TellNobody };
+        search = new OpponentSearch(server, on) { System = SystemID.Melee, ScoreOf = role => Keenness.PowerOf(server, role), Found = Introduce, GaveUp = TellNobody };
         on.Entered += player => player.Send(Describe(player.Role));
         on.NewDay += (player, _) => player.Tell(Describe(player.Role));
         on.Left += GiveUp;

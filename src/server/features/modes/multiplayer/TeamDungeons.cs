@@ -8,7 +8,7 @@ namespace Practice;
 /// Several players against waves of monsters. Teams go as they are; who has none waits for others, and practice people take the
 /// places that stay free.
 /// </summary>
-public sealed class TeamDungeons : IFeature
+public sealed class TeamDungeons(PracticeServer server) : IFeature
 {
     private const int Activity = 10002;
     private const int Kind = 103; // of instances
@@ -16,13 +16,11 @@ public sealed class TeamDungeons : IFeature
     private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(4);
 
     private readonly List<Player> waiting = [];
-    private PracticeServer server = null!;
 
     private Calendar Calendar => server.Feature<Calendar>();
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player => player.Send(new PveTodayChallengeCountNty { count = Calendar.Left(player, Activity) });
         on.Left += player => waiting.Remove(player);
         on.Request<DarkTrainChallengeReq, DarkTrainChallengeRes>(Challenge);

@@ -7,7 +7,7 @@ namespace Practice;
 /// Who is away learns meanwhile, and others may take a part of it. Besides those whose players are gone there are always some of
 /// the practice people who sleep.
 /// </summary>
-public sealed class Plunder : IFeature
+public sealed class Plunder(PracticeServer server) : IFeature
 {
     private const int Experience = 1;
     private const int Times = 5; // a day
@@ -25,11 +25,8 @@ public sealed class Plunder : IFeature
 
     private const uint Letter = 1303;
 
-    private PracticeServer server = null!;
-
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Request<OffLineCanGrabInfoReq, OffLineCanGrabInfoRes>((player, _) =>
         {
             var answer = new OffLineCanGrabInfoRes { canGrabTimes = Today(player).Left(Times), maxCanGrabTimes = Times };

@@ -8,7 +8,7 @@ namespace Practice;
 /// The tower. Each floor has four doors, and whoever comes through one of them climbs on; a few he may look behind before he
 /// chooses. One pool of health has to last for the whole climb, and who has none left begins anew, once a day.
 /// </summary>
-public sealed partial class SlaySpire : IFeature
+public sealed partial class SlaySpire(PracticeServer server) : IFeature
 {
     private const string Kind = "spire";
     private const int PlacesInRanking = 30;
@@ -18,13 +18,11 @@ public sealed partial class SlaySpire : IFeature
     private const int Hidden = 0;
     private const int Open = 1;
 
-    private PracticeServer server = null!;
     private SpireFloors floors = null!;
     private Board board = null!;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         floors = new SpireFloors(server.Content);
         board = new Board(server, Kind) { Usual = role => Score(Math.Clamp(role.Level - 12, 1, floors.Top), 60 + (int)(role.Id % 83)) };
         on.Entered += player => player.Send(News(player));

@@ -10,7 +10,7 @@ namespace Practice;
 /// The lamp, the cart and the drums: each so many times a day. Now and then a strong one drops in whom nobody has asked; the
 /// longer he hasn't been there, the likelier he comes.
 /// </summary>
-public sealed class Defences : IFeature
+public sealed class Defences(PracticeServer server) : IFeature
 {
     private const int Guest = 33003;
 
@@ -24,11 +24,9 @@ public sealed class Defences : IFeature
     private const int GuestReward = 22611;
 
     private readonly Dictionary<Player, Run> runs = [];
-    private PracticeServer server = null!;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player =>
         {
             var news = new DefendFightInitNty { bossRandomRate = player.Role.Own<GuestChance>().Rate };

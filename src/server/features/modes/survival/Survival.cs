@@ -8,7 +8,7 @@ namespace Practice;
 /// Batch after batch, and wounds stay. Each stage ends with a boss, who pays; there one goes home or on. Who falls begins the
 /// stage anew, and every day begins with the first.
 /// </summary>
-public sealed class Survival : IFeature
+public sealed class Survival(PracticeServer server) : IFeature
 {
     private const string Kind = "survival";
     private const int Instance = 10601;
@@ -17,12 +17,10 @@ public sealed class Survival : IFeature
     private const int PerBatch = 10000; // points, of which seconds are taken
 
     private readonly Dictionary<Player, Run> runs = [];
-    private PracticeServer server = null!;
     private Board board = null!;
 
     public void Register(Answers on)
     {
-        server = on.Server;
         board = new Board(server, Kind) { Usual = static role => Score(5 * Math.Clamp(role.Level / 5, 1, 10), 240 + (int)(role.Id % 97)) };
         on.NewDay += (player, _) =>
         {

@@ -6,7 +6,7 @@ using Package;
 namespace Practice;
 
 /// <summary>The yard where each role's cart waits: its load, and friends who help with it.</summary>
-public sealed partial class Carts : IFeature
+public sealed partial class Carts(PracticeServer server) : IFeature
 {
     private const int Activity = 10007;
     private const int Slip = 71034; // for another load
@@ -22,15 +22,12 @@ public sealed partial class Carts : IFeature
     /// <summary>By the owners of the carts.</summary>
     private readonly Dictionary<long, Role> helpers = [];
 
-    private PracticeServer server = null!;
-
     private Calendar Calendar => server.Feature<Calendar>();
 
     private IReadOnlyList<KuangChePinZhi> Loads => server.Content.All<KuangChePinZhi>();
 
     public void Register(Answers on)
     {
-        server = on.Server;
         on.Entered += player =>
         {
             player.Send(new ProtectFightPush { info = Describe(player) });
