@@ -96,7 +96,7 @@ public partial class ActorMonster : ActorParentContainer<EntityMonster>
         EndIntroduction();
         isInIntroduction = true;
         UpdateActionSpeed();
-        if (UIManagerControl.Instance.OpenUI(IntroductionView) is SlowMotionIntroductionUI view)
+        if (SlowMotionIntroductionUI.OpenView() is { } view)
         {
             view.SetInit(theEntity.Name);
         }

@@ -40,7 +40,7 @@ internal sealed class ItemsSamples : ISamples
         ["RenameUI"] = static () => LinkNavigationManager.OpenRenameUI(20061),
         ["FindTaskUI"] = static () =>
         {
-            var dialog = FindTaskUI.Open();
+            var dialog = FindTaskUI.OpenView();
             dialog!.OnOpen("批量使用", 12, 0, "", false, _ => dialog.SetDetailUseBatch(), null);
         },
     };

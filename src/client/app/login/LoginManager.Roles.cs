@@ -106,7 +106,7 @@ public partial class LoginManager
         WaitUI.CloseUI(0);
         LoginPanel.Instance?.Show(false);
         DialogBoxUIViewModel.m_instance?.Close();
-        UIManagerControl.Instance.OpenUI("RoleLoadingUI", UINodesManager.T3RootOfSpecial);
+        RoleLoadingUI.OpenView();
         RoleLoadingUI.ResetProgress();
         RoleLoadingUI.PlayProgressFX();
         RoleLoadingUI.SetProgress(progress);

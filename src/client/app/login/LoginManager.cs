@@ -88,7 +88,7 @@ public partial class LoginManager
     {
         if (!SDKManager.Instance.HasSDK())
         {
-            UIManagerControl.Instance.OpenUI("AccountUI", UINodesManager.MiddleUIRoot);
+            AccountUI.OpenView();
         }
     }
 

@@ -36,7 +36,7 @@ public class NoticeManager
             yield break;
         }
         DataHashtable = fetch.Result;
-        UIManagerControl.Instance.OpenUI("NoticeUI", UINodesManager.TopUIRoot);
+        NoticeUI.OpenView();
     }
 
     private static async Task<Dictionary<string, Notice>> Fetch()

@@ -99,7 +99,7 @@ public class RealDrop : DropParent
     private void Pick()
     {
         CurrentState = DropState.Leaving;
-        if (UIManagerControl.Instance.OpenUI(ProgressView) is not BattleProgressBarUI view)
+        if (BattleProgressBarUI.OpenView() is not { } view)
         {
             InstanceManager.CollectDrop(Index);
             return;

@@ -37,7 +37,7 @@ public partial class BattleInstanceParent<TResult>
         if (!Enum.IsDefined(type)
             || type == ReliveType.None
             || (type == ReliveType.Purchase && !hasPrice)
-            || UIManagerControl.Instance.OpenUI("GlobalReliveUI") is not GlobalReliveUI view)
+            || GlobalReliveUI.OpenView() is not { } view)
         {
             return false;
         }

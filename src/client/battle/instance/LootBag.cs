@@ -66,7 +66,7 @@ public sealed class LootBag
     /// <summary>From the result.</summary>
     public void Open()
     {
-        if (UIManagerControl.Instance.OpenUI("BattleBackpackUI", UINodesManager.MiddleUIRoot) is BattleBackpackUI view)
+        if (BattleBackpackUI.OpenView() is { } view)
         {
             view.SetTitleName(Words.Of(Title));
             view.ShowTips(false);

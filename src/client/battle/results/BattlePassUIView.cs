@@ -78,7 +78,7 @@ public class BattlePassUIView : UIBase<BattlePassUIView>
         items = new RewardRows(FindComponent<ListPool>("Items"), FindComponent<ListPool>("Item2s"));
         FindComponent<ButtonCustom>("BtnExit").onClickCustom = _ => Leave();
         FindComponent<ButtonCustom>("BtnAgain").onClickCustom = _ => FightAgain();
-        FindComponent<ButtonCustom>("BtnStatistics").onClickCustom = static _ => UIManagerControl.Instance.OpenUI("InstanceDamageCal");
+        FindComponent<ButtonCustom>("BtnStatistics").onClickCustom = static _ => InstanceDamageCal.OpenView();
     }
 
     protected override void OnEnable()

@@ -27,7 +27,7 @@ public class ExitCountDown(Text line, int words = ExitCountDown.UsualWords)
     public void OpenStatistics()
     {
         Stop();
-        UIManagerControl.Instance.OpenUI("InstanceDamageCal");
+        InstanceDamageCal.OpenView();
     }
 
     /// <summary>Whoever leaves by a button isn't led out a second time.</summary>

@@ -47,7 +47,7 @@ public class NewComposeManager : BaseSubSystemManager
     private void OnGetComposeInfoRes(GetComposeInfoRes down)
     {
         mComposeTypeNum = down.composeTypeNum;
-        UIManagerControl.Instance.OpenUI("MeltingPotUI");
+        MeltingPotUI.OpenView();
     }
 
     private void OnComposeItemRes(ComposeItemRes down)

@@ -17,7 +17,7 @@ public class EquipDetailedPopUI : UIBase<EquipDetailedPopUI>
     /// <param name="isShowStrength">with a way to strengthen what is worn</param>
     public static void Open(EquipLibType.ELT part, bool isShowStrength)
     {
-        if (UIManagerControl.Instance.OpenUI("EquipDetailedPopUI", UINodesManager.MiddleUIRoot) is EquipDetailedPopUI view)
+        if (OpenView() is { } view)
         {
             view.SetSelectEquipTip(part, isShowStrength);
         }

@@ -158,7 +158,7 @@ public partial class OperateActivityManager : BaseSubSystemManager
         }
         else if (HasActivity())
         {
-            UIManagerControl.Instance.OpenUI("OperateActivityUI", null, true, UIType.FullScreen);
+            OperateActivityUI.OpenView();
         }
         else
         {

@@ -76,7 +76,7 @@ public class GodWeaponManager : BaseSubSystemManager
             return false;
         }
         guide.out_system_lock = WeaponLock = true;
-        var view = UIManagerControl.Instance.OpenUI("GetGodWeaponUI", UINodesManager.TopUIRoot) as GetGodWeaponUI;
+        var view = GetGodWeaponUI.OpenView();
         view?.SetData(TownPlayQueue.Dequeue(), () => PlayGodWeaponEffect());
         return true;
     }

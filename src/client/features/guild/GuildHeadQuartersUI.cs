@@ -39,7 +39,7 @@ public class GuildHeadQuartersUI : UIBase<GuildHeadQuartersUI>
         lines = FindComponent<ListPool>("Lines");
         members = FindComponent<ListPool>("Members");
         guilds = FindComponent<ListPool>("Guilds");
-        On("BtnManager", static () => UIManagerControl.Instance.OpenUI("GuildSettingUI"));
+        On("BtnManager", static () => GuildSettingUI.OpenView());
         On("BtnLevelUp", AskToUpgrade);
         On("BtnQuit", AskToQuit);
         On("guildTitleDescBtn", static () => SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot!, TitlesHead, TitlesText));

@@ -104,7 +104,7 @@ public partial class GuildManager
     private void ShowMade(long equipId)
     {
         PlaySpine4BuildSuccess();
-        (UIManagerControl.Instance.OpenUI("EquipDetailedPopUI", UINodesManager.MiddleUIRoot) as EquipDetailedPopUI)?.SetBuildSuccess(equipId);
+        EquipDetailedPopUI.OpenView()?.SetBuildSuccess(equipId);
     }
 
     private void ReleaseStove()

@@ -72,7 +72,7 @@ public class LuckDrawManager : BaseSubSystemManager
         {
             StateManager.Instance.StateShow(state, down?.resId ?? 0);
         }
-        else if (down is { awardInfos.Count: > 0 } && UIManagerControl.Instance.OpenUI("LuckDrawResult", UINodesManager.MiddleUIRoot) is LuckDrawResult result)
+        else if (down is { awardInfos.Count: > 0 } && LuckDrawResult.OpenView() is { } result)
         {
             result.UpdateUI(down.awardInfos);
         }

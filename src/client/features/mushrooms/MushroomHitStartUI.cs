@@ -93,7 +93,7 @@ public class MushroomHitStartUI : UIBase<MushroomHitStartUI>
     private void OnMushroomHitStart()
     {
         isEnterGame = true;
-        UIManagerControl.Instance.OpenUI("MushroomHitUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen);
+        MushroomHitUI.OpenView();
     }
 
     private void OnMushroomRankInfo(GetHitMouseRankRes msg)

@@ -454,7 +454,7 @@ public class MushroomHitUI : UIBase<MushroomHitUI>
         {
             return;
         }
-        if (UIManagerControl.Instance.OpenUI("MushroomHitEndUI", UINodesManager.MiddleUIRoot) is MushroomHitEndUI end)
+        if (MushroomHitEndUI.OpenView() is { } end)
         {
             end.RefreshUI(m_MushroomKillList, score, down.dropItem, Close);
             end.PlayAnimation();

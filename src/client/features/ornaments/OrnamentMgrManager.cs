@@ -136,7 +136,7 @@ public partial class OrnamentMgrManager : BaseSubSystemManager
             WaitUI.CloseUI(0);
             if (!UIManagerControl.Instance.IsOpen("OrnamentMgrUI"))
             {
-                UIManagerControl.Instance.OpenUI("OrnamentMgrUI", UINodesManager.NormalUIRoot, true, UIType.FullScreen);
+                OrnamentMgrUI.OpenView();
             }
         });
         NetworkManager.AddListenEvent<MagicUpLvRes>(OnResMagicUpLvRes, ServerType.Data);

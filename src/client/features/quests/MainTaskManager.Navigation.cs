@@ -94,7 +94,7 @@ public partial class MainTaskManager
 
     /// <summary>The way to another town begins with a moment in which the player can change his mind.</summary>
     public static void StartTransmit(int taskId, int scene) =>
-        (UIManagerControl.Instance.OpenUI("TownCountdownUI") as TownCountdownUI)?.StartTransmit(taskId, scene);
+        TownCountdownUI.OpenView()?.StartTransmit(taskId, scene);
 
     /// <param name="pos">metres</param>
     public void DelaySendFlyShoe(bool needSwitchCity, int sceneId, Vector3 pos)

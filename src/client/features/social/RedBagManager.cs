@@ -74,6 +74,6 @@ public sealed class RedBagManager : BaseSubSystemManager
             return;
         }
         PanelData = down;
-        UIManagerControl.Instance.OpenUI("RedBagUI");
+        RedBagUI.OpenView();
     }
 }

@@ -10,7 +10,7 @@ public class GotTitleUI : UIBase<GotTitleUI>
     private uint timer;
 
     public static void Open(int titleId) =>
-        (UIManagerControl.Instance.OpenUI("GotTitleUI", UINodesManager.T2RootOfSpecial) as GotTitleUI)?.setTitle(titleId);
+        OpenView()?.setTitle(titleId);
 
     public void setTitle(int titleId)
     {

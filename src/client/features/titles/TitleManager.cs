@@ -81,7 +81,7 @@ public partial class TitleManager : BaseSubSystemManager
         Answer<OpenTitleRes>(down =>
         {
             TakeAll(down.infos, down.currId);
-            UIManagerControl.Instance.OpenUI("TitleUI", UINodesManager.NormalUIRoot);
+            TitleUI.OpenView();
         });
         Answer<TitleChangeNty>(down =>
         {

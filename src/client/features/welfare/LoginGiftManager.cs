@@ -104,7 +104,7 @@ public sealed class LoginGiftManager : BaseSubSystemManager
         if (SystemOpenManager.Instance.IsSystemClickOpen(SystemID.LoginGiftUI, 0, true))
         {
             OpenShowIndex = openType == LoginGiftOpenType.None ? m_currentShowGiftBagID : (int)openType;
-            UIManagerControl.Instance.OpenUI("LoginGiftUI", UINodesManager.MiddleUIRoot, true, UIType.Pop);
+            LoginGiftUI.OpenView();
         }
     }
 

@@ -72,7 +72,7 @@ public partial class BattleUI
     /// <summary>The mode fills it.</summary>
     private static void OpenBackpack(int title, bool isPreview)
     {
-        if (UIManagerControl.Instance.OpenUI("BattleBackpackUI") is BattleBackpackUI view)
+        if (BattleBackpackUI.OpenView() is { } view)
         {
             view.SetTitleName(Words.Of(title));
             view.ShowTips(isPreview, Words.Of(PreviewTip));

@@ -121,7 +121,7 @@ public partial class BattleUI
         if (isShow)
         {
             globalBuffUI.SetData(icon, flagText, name, offer == null ? refuse : () =>
-                (UIManagerControl.Instance.OpenUI("BattleGlobalBuyBuffUI") as BattleGlobalBuyBuffUI)?.SetData(icon, flagText, name, offer, refuse));
+                BattleGlobalBuyBuffUI.OpenView()?.SetData(icon, flagText, name, offer, refuse));
         }
     }
 

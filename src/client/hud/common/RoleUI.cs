@@ -24,7 +24,7 @@ public class RoleUI : UIBase<RoleUI>
     {
         if (SystemOpenManager.Instance.IsSystemClickOpen(SystemID.Element, 0, true))
         {
-            UIManagerControl.Instance.OpenUI("ElementUI", null, true, UIType.FullScreen);
+            ElementUI.OpenView();
         }
     }
 
@@ -32,7 +32,7 @@ public class RoleUI : UIBase<RoleUI>
     {
         if (SystemOpenManager.Instance.IsSystemClickOpen(SystemID.Refining, 0, true))
         {
-            UIManagerControl.Instance.OpenUI("CharacterUI", null, true, UIType.FullScreen);
+            CharacterUI.OpenView();
         }
     }
 

@@ -31,7 +31,7 @@ public class FightingUpUI : UIBase<FightingUpUI>
 
     public static void Open(long oldValue, long newValue) => UIQueueManager.Instance.WhenFree(() =>
     {
-        if (oldValue < newValue && UIManagerControl.Instance.OpenUI("FightingUpUI", UINodesManager.T2RootOfSpecial) is FightingUpUI view)
+        if (oldValue < newValue && OpenView() is { } view)
         {
             view.SetPowerUp(newValue - oldValue, null);
         }

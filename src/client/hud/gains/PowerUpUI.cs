@@ -27,7 +27,7 @@ public class PowerUpUI : UIBase<PowerUpUI>
 
     public static void Open(int oldValue, int newValue)
     {
-        if (oldValue != newValue && UIManagerControl.Instance.OpenUI("PowerUpUI", UINodesManager.T2RootOfSpecial) is PowerUpUI view)
+        if (oldValue != newValue && OpenView() is { } view)
         {
             view.SetPowerUp(oldValue, newValue);
         }

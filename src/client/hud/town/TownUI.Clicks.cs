@@ -16,7 +16,7 @@ public partial class TownUI
         On("GodWeaponButtonGuide", EntranceOf("GodWeaponButton").Press);
 
         On("HeadIcon", OnClickHead);
-        On("RolePanel", static () => UIManagerControl.Instance.OpenUI("RoleUI", null, true, UIType.FullScreen));
+        On("RolePanel", static () => RoleUI.OpenView());
         On("ButtonNetDisconnect", () => NetworkManager.Instance.ShutDownAndReconnectAllServer());
         On("VelkoraNews", OnClickVelkoraNews);
         On("VelkoraFacebook", SDKManager.Instance.OpenVelkoraFacebook);

@@ -91,7 +91,7 @@ public partial class PVPManager : BaseSubSystemManager
 
     public void ClosePVPUI() => UIManagerControl.Instance.UnLoadUIPrefab("PVPUI");
 
-    public void OpenBattleTypeUI() => UIManagerControl.Instance.OpenUI("BattleTypeUI", null, true, UIType.FullScreen);
+    public void OpenBattleTypeUI() => BattleTypeUI.OpenView();
 
     public override void Release()
     {
@@ -154,7 +154,7 @@ public partial class PVPManager : BaseSubSystemManager
     private void OnStartChallenging(StartChallengingRes down)
     {
         WaitUI.CloseUI(0);
-        (UIManagerControl.Instance.OpenUI("MatchUI") as MatchUI)?.SetDataCanle(
+        MatchUI.OpenView()?.SetDataCanle(
             LongestSearch,
             false,
             SendCancleChallengeReq,
@@ -166,7 +166,7 @@ public partial class PVPManager : BaseSubSystemManager
         CloseMatch();
         InstanceManager.ChangeInstanceManager(PVPInstance.Instance, false);
         (isEnterPVP, MatchData) = (true, down);
-        UIManagerControl.Instance.OpenUI("PVPVSUI");
+        PVPVSUI.OpenView();
     }
 
     private static void CloseMatch() => MatchUI.Instance?.CloseMatchUI();

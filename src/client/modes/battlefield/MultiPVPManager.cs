@@ -116,7 +116,7 @@ public sealed partial class MultiPVPManager : BaseSubSystemManager, ITeamRuleMan
     public void ShowReliveUI()
     {
         var wait = GetMultiPvpCfgValueByKey("safeRevivalTime");
-        (UIManagerControl.Instance.OpenUI("GuildWarReliveUI", UINodesManager.MiddleUIRoot) as GuildWarReliveUI)?
+        GuildWarReliveUI.OpenView()?
             .RefreshUI(wait.Count > 0 ? wait[0] / 1000 : UsualReliveTime, static () => { }, false);
     }
 

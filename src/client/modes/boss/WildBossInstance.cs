@@ -62,7 +62,7 @@ public abstract class WildBossInstance : BattleInstanceParent<ResultWildBossNty>
                 onCountdownEnd();
                 return;
             }
-            var view = UIManagerControl.Instance.OpenUI("DungeonCountDownUI") as DungeonCountDownUI;
+            var view = DungeonCountDownUI.OpenView();
             var seconds = (time - camera) / 1000;
             view?.UpdateNum(seconds);
             timeCountDown = new TimeCountDown(seconds, TimeFormat.SECOND, () => view?.UpdateNum(timeCountDown!.GetSeconds()), () =>

@@ -55,7 +55,7 @@ public partial class WildBossManager
     {
         if (queue is not { } told
             || GameTables.Instance.Row<Monster>(told.bossCode) is not { } monster
-            || UIManagerControl.Instance.OpenUI("WildBossWaitingUI") is not WildBossWaitingUI view)
+            || WildBossWaitingUI.OpenView() is not { } view)
         {
             return;
         }

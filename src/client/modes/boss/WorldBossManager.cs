@@ -85,7 +85,7 @@ public partial class WorldBossManager : BaseSubSystemManager
 
     public void ShowWorldBossUI()
     {
-        if (UIManagerControl.Instance.OpenUI("WorldBossUI", UINodesManager.NormalUIRoot, true, UIType.FullScreen) is WorldBossUI view)
+        if (WorldBossUI.OpenView() is { } view)
         {
             view.SetData(KuaFuActivityManager.Instance.IsInKuaFu ? bossData_kuafu : bossData);
         }

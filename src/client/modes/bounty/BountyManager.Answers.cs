@@ -33,7 +33,7 @@ public partial class BountyManager
             _ => GettingReward = false);
         Answer<BountyStarBoxNty>(OnBountyStarBoxNty);
         Answer<BountyRankListRes>(static down =>
-            (UIManagerControl.Instance.OpenUI("BountyRankUI", UINodesManager.TopUIRoot) as BountyRankUI)?.UpdateList(down.myRankListInfo, down.rankListInfo));
+            BountyRankUI.OpenView()?.UpdateList(down.myRankListInfo, down.rankListInfo));
         Answer<BountyAcceptTaskRes>(static _ => TeamManager.Instance.SendPveAutoMatchReq((int)AutoMatchType.ENUM.Rule2));
         Answer<BountyMatchStatusNty>(OnBountyMatchStatusNty, static _ => TeamManager.Instance.CloseMatchUI());
         Answer<BountyTaskResultNty>(OnBountyTaskResultNty);

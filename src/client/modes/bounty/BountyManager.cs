@@ -81,7 +81,7 @@ public sealed partial class BountyManager : BaseSubSystemManager
     }
 
     public void ShowRewardDailog(XDict<int, long> itemIdNum, Action? CallBack = null) =>
-        (UIManagerControl.Instance.OpenUI("BountyDialogBoxRewardUI", UINodesManager.MiddleUIRoot) as BountyDialogBoxRewardUI)?.InitUI(0, itemIdNum);
+        BountyDialogBoxRewardUI.OpenView()?.InitUI(0, itemIdNum);
 
     public void SendAcceptTask(int task) => Send(new BountyAcceptTaskReq { taskId = task });
 

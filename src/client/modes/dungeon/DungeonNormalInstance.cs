@@ -170,7 +170,7 @@ public sealed class DungeonNormalInstance : BattleInstanceParent<ChallengeResult
     }
 
     private static TaskProgressUI? OpenProgress() =>
-        UIManagerControl.Instance.OpenUI("TaskProgressUI", UINodesManager.MiddleUIRoot) as TaskProgressUI;
+        TaskProgressUI.OpenView();
 
     private void ShowRewards()
     {

@@ -41,6 +41,6 @@ public sealed class FieldInstance : BattleInstanceParent<ResultMirrorNty>
     protected override void ShowPanels(BattleUI view)
     {
         view.ShowBattleTimeUI(true);
-        UIManagerControl.Instance.OpenUI(Progress, UINodesManager.MiddleUIRoot);
+        TaskProgressUI.OpenView();
     }
 }

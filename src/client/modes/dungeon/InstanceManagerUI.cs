@@ -60,7 +60,7 @@ public static class InstanceManagerUI
     }
 
     /// <summary>The stage's window over what is open.</summary>
-    public static void OpenDetail(int instanceID) => (UIManagerControl.Instance.OpenUI("InstanceDetailUI") as InstanceDetailUI)?.RefreshUI(instanceID);
+    public static void OpenDetail(int instanceID) => InstanceDetailUI.OpenView()?.RefreshUI(instanceID);
 
     /// <summary>Fetches the chapters of a kind, once: an answer without them opens nothing.</summary>
     /// <param name="chapterID">up to this one; otherwise up to where the player is</param>
@@ -170,7 +170,7 @@ public static class InstanceManagerUI
     private static void OpenMap(int instanceID)
     {
         LastOpenInstanceID = instanceID;
-        (UIManagerControl.Instance.OpenUI("InstanceSelectUI") as InstanceSelectUI)?.RefreshUIByInstanceID(instanceID);
+        InstanceSelectUI.OpenView()?.RefreshUIByInstanceID(instanceID);
     }
 
     internal static ZhuXianZhangJiePeiZhi? FindChapter(int stage) =>

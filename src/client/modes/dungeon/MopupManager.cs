@@ -124,7 +124,7 @@ public sealed class MopupManager : BaseSubSystemManager
         runs.AddRange(DungeonManager.Instance.listMopUpReslut.Select(static run =>
             run.items.ConvertAll(static item => new DropItem { typeId = item.cfgId, count = item.count })));
         runs.Reverse(); // the view takes the last run first
-        if (UIManagerControl.Instance.OpenUI("InstanceCleanFinishUI", UINodesManager.MiddleUIRoot) is InstanceCleanFinishUI view)
+        if (InstanceCleanFinishUI.OpenView() is { } view)
         {
             view.AddInstanceCleanFinishItems(runs);
         }

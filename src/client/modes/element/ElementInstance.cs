@@ -36,7 +36,7 @@ public sealed class ElementInstance : BattleInstanceParent<ElementCopyBattleResu
     {
         base.ShowWinUI();
         UIManagerControl.Instance.HideUI("BattleUI");
-        if (UIManagerControl.Instance.OpenUI("ElementInstanceSettleUI", UINodesManager.MiddleUIRoot) is ElementInstanceSettleUI view)
+        if (ElementInstanceSettleUI.OpenView() is { } view)
         {
             view.RefreshUI(InstanceResult?.copyRewards ?? []);
         }

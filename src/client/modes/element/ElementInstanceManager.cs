@@ -160,7 +160,7 @@ public partial class ElementInstanceManager : BaseSubSystemManager
                 Toast(row.powerName, row.powerPoint, PetNewsTime);
                 break;
             case IncidentType.TOOL:
-                (UIManagerControl.Instance.OpenUI("ElementInstanceRewardUI") as ElementInstanceRewardUI)?.RefreshUI(block.blockId);
+                ElementInstanceRewardUI.OpenView()?.RefreshUI(block.blockId);
                 break;
         }
     }

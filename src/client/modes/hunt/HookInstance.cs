@@ -277,7 +277,7 @@ public sealed class HookInstance : BattleInstanceParent<SettleHookNty>
             return;
         }
         TaskProgressUI.OpenByTaskId = task.Task.taskId;
-        (UIManagerControl.Instance.OpenUI("TaskProgressUI") as TaskProgressUI)?.SetLayout(TaskPlace);
+        TaskProgressUI.OpenView()?.SetLayout(TaskPlace);
     }
 
     private void ShowHookQuitUI()

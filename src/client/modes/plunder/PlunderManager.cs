@@ -9,7 +9,7 @@ public class PlunderManager : BaseSubSystemManager
 
     public List<CanGrabInfo> PlunderInfoList { get; private set; } = [];
 
-    public void OpenPlunderUI() => UIManagerControl.Instance.OpenUI("PlunderUI")?.SetAsLastSibling();
+    public void OpenPlunderUI() => PlunderUI.OpenView()?.SetAsLastSibling();
 
     public void SendOffLineCanGrabInfoReq() => NetworkManager.Send(new OffLineCanGrabInfoReq(), ServerType.Depend);
 

@@ -128,7 +128,7 @@ public sealed partial class SlaySpireManager : BaseSubSystemManager, IChallenge
         CurHp = MaxHp = 0;
     }
 
-    public void OpenSlaySpireUI() => UIManagerControl.Instance.OpenUI("SlaySpireUI", UINodesManager.NormalUIRoot, true, UIType.FullScreen);
+    public void OpenSlaySpireUI() => SlaySpireUI.OpenView();
 
     public int GetInitLevelsCount() => Math.Min(CurrentLevel + FloorsAhead, MaxLevelCount);
 

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The questions of start-up and update. They stand above everything, and only a button closes them.</summary>
-public class NewContinueUI : UIBase
+public class NewContinueUI : UIBase<NewContinueUI>
 {
     private ButtonCustom btnOKMid;
     private ButtonCustom btnOK;
@@ -77,7 +77,7 @@ public class NewContinueUI : UIBase
     }
 
     private static NewContinueUI? Open() =>
-        UIManagerControl.Instance.OpenUI("NewContinueUI", UINodesManager.T4RootOfSpecial) as NewContinueUI;
+        OpenView();
 
     private void OnClickOK(SceneObject go)
     {

@@ -21,7 +21,7 @@ public partial class UIManagerControl
 
     public void ShowToastText(string text, Color textColor, float duration, float delay)
     {
-        if (OpenUI("ToastUI", UINodesManager.T2RootOfSpecial) is ToastUI toast)
+        if (ToastUI.OpenView() is { } toast)
         {
             toast.ShowText(text, textColor, duration, delay);
         }

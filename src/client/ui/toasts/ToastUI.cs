@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Short messages that rise from the middle of the screen and fade, one starting every 0.3 seconds at most.</summary>
-public class ToastUI : UIBase
+public class ToastUI : UIBase<ToastUI>
 {
     private const float PER_ONE_DURATION = 0.3f;
     private const float Rise = 180;

@@ -169,7 +169,7 @@ public class UpdateGiftUI : UIBase
 
     private void RewardPreView(bool isPreview)
     {
-        if (mLastReward == null || UIManagerControl.Instance.OpenUI("RewardUI", UINodesManager.TopUIRoot) is not RewardUI view)
+        if (mLastReward == null || RewardUI.OpenView() is not { } view)
         {
             return;
         }

@@ -127,7 +127,7 @@ public partial class CityManager : BaseSubSystemManager
             return;
         }
         var isOnTheWay = self is { IsNavigating: true, IsNavNeedChangeScene: true };
-        if (UIManagerControl.Instance.OpenUI("CitySelectUI") is CitySelectUI view && isOnTheWay)
+        if (CitySelectUI.OpenView() is { } view && isOnTheWay)
         {
             view.OnUnitClick(self.NavToScene);
         }

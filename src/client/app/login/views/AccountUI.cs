@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Asks for the name of the account, where no publisher keeps accounts.</summary>
-public class AccountUI : UIBase
+public class AccountUI : UIBase<AccountUI>
 {
     private InputField account;
 

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>All notices below each other.</summary>
-public class NoticeUI : UIBase
+public class NoticeUI : UIBase<NoticeUI>
 {
     /// <summary>Set in the template: what is copied for each notice.</summary>
     public SceneObject PrefabItemTitle;

@@ -5,7 +5,7 @@ public class ActorRightUI : UIBase<ActorRightUI>
 {
     public static void GoToElement(int element)
     {
-        if (UIManagerControl.Instance.OpenUI("ElementUI", UINodesManager.NormalUIRoot, true, UIType.FullScreen) is ElementUI view)
+        if (ElementUI.OpenView() is { } view)
         {
             view.ResetTypeUI(element, 1);
         }

@@ -103,7 +103,7 @@ public class AcOpenServerItem : BaseUIBehaviour
     private void ShowRanking()
     {
         if (Manager.GetRoleRankingNameContent(activityTaskCfg!.taskId) is [{ Length: > 0 } places, var names, var values]
-            && UIManagerControl.Instance.OpenUI("FindTipsUI", UINodesManager.MiddleUIRoot) is FindTipsUI view)
+            && FindTipsUI.OpenView() is { } view)
         {
             view.OnSetRolesAndValue(Words.Of(RankingTitle), places, names, values);
         }

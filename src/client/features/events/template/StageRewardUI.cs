@@ -9,7 +9,7 @@ public class StageRewardUI : UIBase<StageRewardUI>
 
     public static void Open(BaoBoxItemUnit? box, Stage stage)
     {
-        if (UIManagerControl.Instance.OpenUI("StageRewardUI", UINodesManager.MiddleUIRoot) is StageRewardUI view)
+        if (OpenView() is { } view)
         {
             view.box = box;
             view.Show(stage);

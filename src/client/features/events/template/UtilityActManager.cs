@@ -103,7 +103,7 @@ public class UtilityActManager : BaseSubSystemManager
             GetActTemplateInfoRes = down;
             if (IsAwaited && !UIManagerControl.Instance.IsOpen("DynamicActivityUI"))
             {
-                UIManagerControl.Instance.OpenUI("DynamicActivityUI", null, true, UIType.FullScreen);
+                DynamicActivityUI.OpenView();
             }
             IsAwaited = false;
             EventDispatcher.Broadcast(EventNames.GetActTemplateInfoRes);

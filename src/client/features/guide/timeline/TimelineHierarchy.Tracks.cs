@@ -78,7 +78,7 @@ public partial class TimelineHierarchy
 
     private void ShowWords(List<int> words)
     {
-        if (words.Count > 0 && UIManagerControl.Instance.OpenUI("SubtitlesUI") is SubtitlesUI view)
+        if (words.Count > 0 && SubtitlesUI.OpenView() is { } view)
         {
             isPause = true;
             view.Init([.. words.Select(static word => Words.Of(word))], GoOn);

@@ -199,7 +199,7 @@ public class GuildBossUI : UIBase<GuildBossUI>
                     Words.Of(QuestionTitle), Words.Of(ClearQuestion, Manager.GetCleanGuildBossCDCost()), null, Manager.SendCleanGuildBossCDReq);
                 break;
             case { RemainCallBossTimes: > 0 }:
-                UIManagerControl.Instance.OpenUI("GuildBossCallUI", UINodesManager.MiddleUIRoot);
+                GuildBossCallUI.OpenView();
                 break;
         }
     }

@@ -156,6 +156,6 @@ public sealed class GuildWarInstance : BattleInstanceParent<GuildBattleWarResult
     private void ShowBuff()
     {
         var effect = AttrUtility.GetAllStandardDesc(GameTables.Instance.Row<Buff>(buffID)?.targetPropId ?? 0).FirstOrDefault() ?? "";
-        (UIManagerControl.Instance.OpenUI("BattleBuffDetailUI") as BattleBuffDetailUI)?.SetData(BuffIcon, BuffTitle, BuffName, effect, BuffDesc);
+        BattleBuffDetailUI.OpenView()?.SetData(BuffIcon, BuffTitle, BuffName, effect, BuffDesc);
     }
 }

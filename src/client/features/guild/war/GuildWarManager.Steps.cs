@@ -141,7 +141,7 @@ public partial class GuildWarManager
         var left = RoleReliveTime - TimeManager.Instance.PreciseServerSecond;
         if (RoleReliveTime >= 0 && left > 0)
         {
-            (UIManagerControl.Instance.OpenUI("GuildWarReliveUI", UINodesManager.MiddleUIRoot) as GuildWarReliveUI)?.SetCountDown(left);
+            GuildWarReliveUI.OpenView()?.SetCountDown(left);
         }
     }
 

@@ -45,7 +45,7 @@ public class GuildWarRewardUI : UIBase<GuildWarRewardUI>
             UIManagerControl.Instance.OpenUI("GuildWarVSInfoUI", UINodesManager.MiddleUIRoot)?.SetAsLastSibling();
         });
         OnSingle("BtnGetReward", OnClickBtnGetReward);
-        On("WinningStreakBtn", static () => UIManagerControl.Instance.OpenUI("GuildWinningSteakUI", UINodesManager.MiddleUIRoot)?.SetAsLastSibling());
+        On("WinningStreakBtn", static () => GuildWinningSteakUI.OpenView()?.SetAsLastSibling());
         ShowPart("WinningStreakBtn", LinkNavigationManager.IsBuilt("GuildWinningSteakUI"));
     }
 

@@ -124,7 +124,7 @@ public partial class BackpackViewModel
     private void AskNumber(int title, Action<long, int> confirmed)
     {
         var id = selectId;
-        var dialog = FindTaskUI.Open();
+        var dialog = FindTaskUI.OpenView();
         dialog?.OnOpen(
             Words.Of(title), Held, 0, "", false, _ => dialog.SetDetailUseBatch(), count => confirmed(id, count));
     }

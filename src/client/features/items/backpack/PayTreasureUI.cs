@@ -11,7 +11,7 @@ public class PayTreasureUI : UIBase<PayTreasureUI>
 
     public static void Open(int itemId, Action callback)
     {
-        if (UIManagerControl.Instance.OpenUI("PayTreasureUI") is PayTreasureUI view)
+        if (OpenView() is { } view)
         {
             view.SetShowItem(itemId, callback);
         }

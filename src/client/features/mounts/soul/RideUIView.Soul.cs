@@ -81,7 +81,7 @@ public partial class RideUIView
             On("SoulSlot" + slot, () => OnClickSoulSlot(place));
         }
         On("BtnSoul", static () => Model.BtnSoul = true);
-        On("SoulBallBtn", static () => UIManagerControl.Instance.OpenUI("SoulBallItemTipUI"));
+        On("SoulBallBtn", static () => SoulBallItemTipUI.OpenView());
     }
 
     private void BindSoul()

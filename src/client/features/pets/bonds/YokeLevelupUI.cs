@@ -13,7 +13,7 @@ public class YokeLevelupUI : UIBase<YokeLevelupUI>
 
     public static void Open(List<YokeInfo> yokeinfo)
     {
-        if (UIManagerControl.Instance.OpenUI("YokeLevelupUI", UINodesManager.T3RootOfSpecial) is YokeLevelupUI view)
+        if (OpenView() is { } view)
         {
             yokeinfo.ForEach(view.mYokeInfoList.Enqueue);
             view.ShowYokeInfoItem();

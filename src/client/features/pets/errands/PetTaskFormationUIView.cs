@@ -47,7 +47,7 @@ public class PetTaskFormationUIView : UIBase<PetTaskFormationUIView>
             foes.Add(Awaken(FindComponent<PTF_InfoItem>("Monster" + i)));
             fitting.Add(Awaken(FindComponent<PTF_InfoItem>("Pet" + i)));
             places.Add(FindComponent<PetFormationPet>("Place" + i));
-            On("Place" + i, () => (UIManagerControl.Instance.OpenUI("PetSelectUI") as PetSelectUI)?.RefreshUIIsPetTask(m_petIds));
+            On("Place" + i, () => PetSelectUI.OpenView()?.RefreshUIIsPetTask(m_petIds));
         }
         On("ButtonBegin", () => PetTaskManager.Instance.SendPickUpPetTask(task.idx, m_petIds));
         On("BtnDesc", static () => SpecialInstanceDescUI.Open(UINodesManager.TopUIRoot, HelpTitle, Help));

@@ -9,7 +9,7 @@ public class ExchangeBoxUI : UIBase<ExchangeBoxUI>
     /// <summary>The first is given, the second comes for it.</summary>
     public static void OpenExchangeBoxUI(int id_1, int id_2, int num_1, int num_2)
     {
-        if (UIManagerControl.Instance.OpenUI("ExchangeBoxUI", UINodesManager.MiddleUIRoot) is ExchangeBoxUI box)
+        if (OpenView() is { } box)
         {
             (box.m_ItemId_1, box.m_ItemNum_1) = (id_1, num_1);
             box.FindComponent<RewardItem>("Item1").SetRewardItem(id_1, num_1);

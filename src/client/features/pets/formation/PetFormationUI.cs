@@ -83,7 +83,7 @@ public class PetFormationUI : UIBase<PetFormationUI>
     {
         if (CheckOpen(number))
         {
-            (UIManagerControl.Instance.OpenUI("PetSelectUI") as PetSelectUI)?.RefreshUIIsInstance(number);
+            PetSelectUI.OpenView()?.RefreshUIIsInstance(number);
         }
     }
 

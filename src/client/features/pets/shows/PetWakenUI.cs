@@ -11,7 +11,7 @@ public class PetWakenUI : PetShowUI<PetWakenUI>
     private const int Awakened = 100;
 
     public static void OpenPetWakenUI(int petId, int star) =>
-        (UIManagerControl.Instance.OpenUI("PetWakenUI", UINodesManager.MiddleUIRoot) as PetWakenUI)?.RefreshUI(petId, star);
+        OpenView()?.RefreshUI(petId, star);
 
     public void RefreshUI(int petId, int star)
     {

@@ -67,7 +67,7 @@ public abstract class PetEvo : UIBase
     }
 
     public void OnDownTip(int talent) =>
-        (UIManagerControl.Instance.OpenUI("PetEvoTip", UINodesManager.MiddleUIRoot) as PetEvoTip)?.Init(PetID, talent, PetEvoGlobal.GetIds(PetID, Kind).IndexOf(talent));
+        PetEvoTip.OpenView()?.Init(PetID, talent, PetEvoGlobal.GetIds(PetID, Kind).IndexOf(talent));
 
     public void OnUpTip() => UIManagerControl.Instance.HideUI("PetEvoTip");
 

@@ -92,7 +92,7 @@ public partial class PetBasicUIViewModel
 
     public void OnBtnPreview() => UpgradePreviewUIView.OpenUpgradePreviewUI(UpgradePreviewUIView.PreviewType.Upgrade);
 
-    public void OnBtnFragmentExchange() => UIManagerControl.Instance.OpenUI("UpgradeFragmentExchangeUI", UINodesManager.MiddleUIRoot);
+    public void OnBtnFragmentExchange() => UpgradeFragmentExchangeUI.OpenView();
 
     public void OnBtnUpgradeUp()
     {

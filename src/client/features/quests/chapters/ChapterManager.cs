@@ -80,7 +80,7 @@ public partial class ChapterManager : BaseSubSystemManager
     private void CoverTown()
     {
         IsCoveringTown = true;
-        UIManagerControl.Instance.OpenUI("ChapterUI");
+        ChapterUI.OpenView();
         IsCoveringTown = false;
     }
 

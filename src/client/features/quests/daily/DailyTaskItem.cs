@@ -83,7 +83,7 @@ public class DailyTaskItem : BaseUIBehaviour
         base.InitUI();
         rewards = FindComponent<ListPool>("Rewards");
         On("BtnGoto", () => mEventHandler(this));
-        On("background", () => (UIManagerControl.Instance.OpenUI("TaskTipsUI") as TaskTipsUI)?.OnOpen(DailyData));
+        On("background", () => TaskTipsUI.OpenView()?.OnOpen(DailyData));
     }
 
     private void SetDailyData()

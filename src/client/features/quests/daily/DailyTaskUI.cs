@@ -51,7 +51,7 @@ public class DailyTaskUI : UIBase<DailyTaskUI>
                 FindComponent<ScrollView>("Rows").VerticalNormalizedPosition = 1;
             });
         }
-        On("BtnTips", static () => (UIManagerControl.Instance.OpenUI("FindTipsUI") as FindTipsUI)?.OnOpen(Words.Of(FindTipsTitle), Words.Of(FindTips)));
+        On("BtnTips", static () => FindTipsUI.OpenView()?.OnOpen(Words.Of(FindTipsTitle), Words.Of(FindTips)));
         ShowPart("BtnLimitTask", DataReader<MeiRiMuBiao>.DataList.Exists(static row => row.activity == 1));
     }
 
@@ -156,7 +156,7 @@ public class DailyTaskUI : UIBase<DailyTaskUI>
 
     private void AskHowMany(DailyTaskItem row)
     {
-        if (row.Task.canFindTimes < 1 || FindTaskUI.Open() is not { } question)
+        if (row.Task.canFindTimes < 1 || FindTaskUI.OpenView() is not { } question)
         {
             return;
         }

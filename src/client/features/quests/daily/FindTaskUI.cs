@@ -15,8 +15,6 @@ public class FindTaskUI : UIBase<FindTaskUI>
     private Action<float>? mChangeHandler;
     private Action<int>? mConfirmHandler;
 
-    public static FindTaskUI? Open() => UIManagerControl.Instance.OpenUI("FindTaskUI") as FindTaskUI;
-
     /// <param name="price">of one</param>
     /// <param name="onChange">writes the lines below the slider, see the two below</param>
     public void OnOpen(string title, int max, float price, string taskName, bool isGold, Action<float>? onChange, Action<int>? onConfirm)

@@ -279,7 +279,7 @@ public class CollectTask(Package.Task task) : TriggerTask(task)
         IsCollecting = true;
         EntityWorld.Instance.EntSelf?.Actor?.CastAction(goods.action);
         SetState(CollectionNPCStateType.Collecting, EventNames.StartCollecting);
-        (UIManagerControl.Instance.OpenUI("TownCountdownUI") as TownCountdownUI)?.StartCountdown(
+        TownCountdownUI.OpenView()?.StartCountdown(
             goods.time * 0.001f, Words.Of(goods.tips), Task.taskId, OnFinishCollect, OnStopCollect);
     }
 

@@ -60,7 +60,7 @@ public partial class RechargeManager
     {
         if (listRechargeGoodsInfo?.Find(goods => goods.result == fund) is { } goods)
         {
-            UIManagerControl.Instance.OpenUI("DiamondBuyUI", UINodesManager.MiddleUIRoot);
+            DiamondBuyUI.OpenView();
             DiamondBuyUI.Instance!.SetShowItem(ResourceManager.GetIconSprite("icon_yueka"), getProductName(goods), ooGetRechargeUnitPrice(goods), () => ExecutionToRechargeDiamond(goods.ID));
         }
     }

@@ -56,7 +56,7 @@ public sealed class BroadcastManager : BaseSubSystemManager
     {
         if (UIManagerControl.Instance.IsOpen("TownUI") || UIManagerControl.Instance.IsOpen("BattleUI"))
         {
-            UIManagerControl.Instance.OpenUI("BroadcastUI");
+            BroadcastUI.OpenView();
         }
     }
 

@@ -92,7 +92,7 @@ public static partial class PopButtonTabsManager
 
     /// <summary>Offers the titles that the player can give.</summary>
     public static ButtonInfoData GetButtonData2GuildAppoint(long roleId) => Make(AppointLabel, () =>
-        (UIManagerControl.Instance.OpenUI("GuildAppointmentTipUI") as GuildAppointmentTipUI)?.Refresh(roleId));
+        GuildAppointmentTipUI.OpenView()?.Refresh(roleId));
 
     public static ButtonInfoData GetButtonDataTreasure1(Action? action) => Make(530516, action, () => LinkNavigationManager.OpenBossBookUI(0));
 

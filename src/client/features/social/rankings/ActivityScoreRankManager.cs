@@ -55,7 +55,7 @@ public partial class ActivityScoreRankManager : BaseSubSystemManager
 
     public void SendGetVitalityRank(int rankType) => NetworkManager.Send(new GetVitalityRank { rankType = rankType }, ServerType.Depend);
 
-    public void OpenScoreRankUI() => UIManagerControl.Instance.OpenUI("ScoreRankUI", null, true, UIType.FullScreen);
+    public void OpenScoreRankUI() => ScoreRankUI.OpenView();
 
     /// <summary>For who puts people into a town.</summary>
     /// <returns>false for everybody else, whom the caller has to make</returns>

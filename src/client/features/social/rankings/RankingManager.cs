@@ -30,7 +30,7 @@ public partial class RankingManager : BaseSubSystemManager
     /// <summary>What the window shows.</summary>
     public RankingType.ENUM current { get; set; } = RankingType.ENUM.Lv;
 
-    public void OpenRankingUI() => UIManagerControl.Instance.OpenUI("RankingUI", null, false, UIType.FullScreen);
+    public void OpenRankingUI() => RankingUI.OpenView();
 
     public void SendRankInfoReq(RankingType.ENUM type) => NetworkManager.Send(new RankInfoReq { rankingType = (int)type }, ServerType.Depend);
 

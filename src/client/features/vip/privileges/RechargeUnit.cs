@@ -59,7 +59,7 @@ public partial class OORechargeUnit(Action press) : ObservableObject
                 UIManagerControl.Instance.ShowToastText(Words.Of(NoMoreTodayText));
                 return;
             }
-            UIManagerControl.Instance.OpenUI("BoxBuyUI", UINodesManager.MiddleUIRoot);
+            BoxBuyUI.OpenView();
             BoxBuyUI.Instance!.SetShowItem(box, price, () => Manager.ExecutionToRechargeDiamond(goods.ID));
         })
         {
@@ -104,7 +104,7 @@ public partial class OORechargeUnit(Action press) : ObservableObject
 
     private static void Ask(SpriteRenderer? icon, string what, string price, Action buy)
     {
-        UIManagerControl.Instance.OpenUI("DiamondBuyUI", UINodesManager.MiddleUIRoot);
+        DiamondBuyUI.OpenView();
         DiamondBuyUI.Instance!.SetShowItem(icon, what, price, buy);
     }
 }

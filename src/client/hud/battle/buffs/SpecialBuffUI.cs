@@ -25,7 +25,7 @@ public class SpecialBuffUI : BaseUIBehaviour
         {
             if (SpecialFightManager.Instance.CanBuyBuff())
             {
-                UIManagerControl.Instance.OpenUI("BattleBuyBuffUI");
+                BattleBuyBuffUI.OpenView();
             }
         };
     }

@@ -68,7 +68,7 @@ public class PVPUI : UIBase<PVPUI>
 
     public void UpdateSeasonTimeText() => SetText("ChallengeActivityTimeText", Manager.GetSeasonTimeText());
 
-    public void OnClickPVPRanking() => (UIManagerControl.Instance.OpenUI("PVPRankingUI") as PVPRankingUI)?.RefreshUI(
+    public void OnClickPVPRanking() => PVPRankingUI.OpenView()?.RefreshUI(
         Words.Of(RankingText, PVPManager.RankingSize), Manager.SendRankingReq);
 
     public void OnClickPVP()

@@ -88,7 +88,7 @@ public class WorldBossUI : UIBase<WorldBossUI>
         preview = new RolePreview(FindComponent<RawImage>("WorldBossUIBossRawImage"), FindTransform("ImageTouchPlace").SceneObject);
         damageRanking3UI_TopLeftTabs = FindComponent<DamageRanking3UITabs>("DamageRanking3UITab");
         On("WorldBossUIDescBtn", OnClickDescBtn);
-        On("WorldBossUIRewardBtn", () => (UIManagerControl.Instance.OpenUI("WorldBossRewardUI", UINodesManager.MiddleUIRoot) as WorldBossRewardUI)?.SetData(CurDataID));
+        On("WorldBossUIRewardBtn", () => WorldBossRewardUI.OpenView()?.SetData(CurDataID));
         On("WorldBossUIChallengeBtn", OnClickChallengeBtn);
     }
 

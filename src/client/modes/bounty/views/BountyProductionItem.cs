@@ -43,7 +43,7 @@ public class BountyProductionItem : BaseUIBehaviour
     {
         if (!box.IsReady)
         {
-            (UIManagerControl.Instance.OpenUI("BountySpeedupDialog", UINodesManager.MiddleUIRoot) as BountySpeedupDialog)?.UpdateData(box);
+            BountySpeedupDialog.OpenView()?.UpdateData(box);
         }
         else if (!BackpackManager.Instance.ShowBackpackFull())
         {

@@ -154,7 +154,7 @@ public class InstanceDetailUI : UIBase<InstanceDetailUI>
             Toast(Words.Of(NeedStarsText));
             return;
         }
-        (UIManagerControl.Instance.OpenUI("MopUpDialogUI") as MopUpDialogUI)?.RefreshUI(currentInstanceID);
+        MopUpDialogUI.OpenView()?.RefreshUI(currentInstanceID);
     }
 
     private static void Toast(string text) => UIManagerControl.Instance.ShowToastText(text);

@@ -11,7 +11,7 @@ public class SweepRewardUI : UIBase<SweepRewardUI>
     /// <param name="loadsuccess">fills each row as it comes</param>
     public static void OpenListRewardUI<T>(string title, int count, string prefName, Action<int, T> loadsuccess) where T : class
     {
-        if (UIManagerControl.Instance.OpenUI("SweepRewardUI", UINodesManager.MiddleUIRoot) is not SweepRewardUI view)
+        if (OpenView() is not { } view)
         {
             return;
         }

@@ -18,7 +18,7 @@ public class ElementInstanceMineDetailUI : UIBase<ElementInstanceMineDetailUI>
 
     public static void Open(string blockID)
     {
-        if (UIManagerControl.Instance.OpenUI("ElementInstanceMineDetailUI") is ElementInstanceMineDetailUI view)
+        if (OpenView() is { } view)
         {
             view.blockID = blockID;
             view.RefreshUI();

@@ -13,7 +13,7 @@ public class ElementInstancePetChooseUI : UIBase<ElementInstancePetChooseUI>
 
     public static void Open(string blockID)
     {
-        if (UIManagerControl.Instance.OpenUI("ElementInstancePetChooseUI") is ElementInstancePetChooseUI view)
+        if (OpenView() is { } view)
         {
             view.currentBlockID = blockID;
         }

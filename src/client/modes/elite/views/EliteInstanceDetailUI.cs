@@ -6,7 +6,6 @@ namespace Game;
 /// <summary>An elite: its grades, what they ask for and give, and the way of a team into the fight.</summary>
 public class EliteInstanceDetailUI : UIBase<EliteInstanceDetailUI>
 {
-    private const string View = "EliteInstanceDetailUI";
     private const string StepDigits = "shuzi_jie_";
 
     // Words.
@@ -33,7 +32,7 @@ public class EliteInstanceDetailUI : UIBase<EliteInstanceDetailUI>
     public static void Open(EliteDataInfo boss)
     {
         (m_eliteDataInfo, eliteCfgID) = (boss, 0);
-        UIManagerControl.Instance.OpenUI(View);
+        OpenView();
     }
 
     public void OnRefreshDifficultyList(EliteDataInfo info)
@@ -136,7 +135,7 @@ public class EliteInstanceDetailUI : UIBase<EliteInstanceDetailUI>
         if (boss.cfgIDList.Contains(Elites.newOpenCfgID) && DataReader<JingYingFuBenPeiZhi>.Get(Elites.newOpenCfgID) is { rank: > 1 } opened)
         {
             Elites.newOpenCfgID = -1;
-            (UIManagerControl.Instance.OpenUI("EliteNewOpenCopyTipUI") as EliteNewOpenCopyTipUI)?.RefreshUI(Words.Of(
+            EliteNewOpenCopyTipUI.OpenView()?.RefreshUI(Words.Of(
                 OpenedText,
                 Words.Of(opened.bossName),
                 Words.Of(GradeText) + opened.rank));

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Sells more time to hunt.</summary>
-public class HuntBuyTimeUI : UIBase
+public class HuntBuyTimeUI : UIBase<HuntBuyTimeUI>
 {
     private const int OfferText = 511624;
     private const int LeftText = 511625;

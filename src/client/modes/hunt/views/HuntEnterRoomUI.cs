@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Asks before the role goes into a room.</summary>
-public class HuntEnterRoomUI : UIBase
+public class HuntEnterRoomUI : UIBase<HuntEnterRoomUI>
 {
     private int mRoomId;
 

@@ -58,7 +58,7 @@ public class HuntRoomUI : UIBase
     private static bool IsFull(RoomUiInfo room) => room.playerNums >= Manager.RoomMaxPlayer;
 
     /// <summary>The player is asked before he goes in.</summary>
-    private static void Enter(RoomUiInfo room) => (UIManagerControl.Instance.OpenUI("HuntEnterRoomUI") as HuntEnterRoomUI)?.SetData(room.roomId);
+    private static void Enter(RoomUiInfo room) => HuntEnterRoomUI.OpenView()?.SetData(room.roomId);
 
     private void RefreshRoomList()
     {

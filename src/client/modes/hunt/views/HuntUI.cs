@@ -167,7 +167,7 @@ public class HuntUI : UIBase<HuntUI>
         }
         else
         {
-            UIManagerControl.Instance.OpenUI("HuntBuyTimeUI");
+            HuntBuyTimeUI.OpenView();
         }
     }
 

@@ -90,7 +90,7 @@ public class PyramidGangFightUI : UIBase<PyramidGangFightUI>
 
     private static void OnClickScoreRankingBtn()
     {
-        if (UIManagerControl.Instance.OpenUI("PVPRankingUI", UINodesManager.MiddleUIRoot) is PVPRankingUI view)
+        if (PVPRankingUI.OpenView() is { } view)
         {
             view.RefreshUI(Words.Of(RankingTitle), view.UpdatePyramidRankingList);
         }

@@ -14,7 +14,7 @@ public class SlayChallengeUI : UIBase<SlayChallengeUI>
     /// <param name="action">what the challenge button does</param>
     public static void OpenChallengeUI(Action action, IChallenge challenge)
     {
-        if (UIManagerControl.Instance.OpenUI("SlayChallengeUI", UINodesManager.NormalUIRoot, false, UIType.Pop) is SlayChallengeUI view)
+        if (OpenView() is { } view)
         {
             view.SetChallenge(action, challenge);
             view.SetTitle();

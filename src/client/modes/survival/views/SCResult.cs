@@ -26,7 +26,7 @@ public class SCResult : UIBase<SCResult>
     {
         base.InitUI();
         On("BtnExit", static () => SurvivalManager.Instance.SendExitSecretAreaChallengeReq());
-        On("BtnStatisticsNode", static () => UIManagerControl.Instance.OpenUI("InstanceDamageCal"));
+        On("BtnStatisticsNode", static () => InstanceDamageCal.OpenView());
     }
 
     protected override void OnEnable()

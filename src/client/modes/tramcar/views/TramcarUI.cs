@@ -66,7 +66,7 @@ public partial class TramcarUI : UIBase<TramcarUI>
         Listen(EventNames.OpenTramcarUI, RefreshUI);
         Listen<bool>(EventNames.RefreshTramcarUI, _ => RefreshTramcar());
         Listen(EventNames.TramcarProtectFightNty, RefreshUI); // another cart may have come
-        Listen(EventNames.OpenTramcarFriendList, static () => UIManagerControl.Instance.OpenUI("TramcarFriendUI"));
+        Listen(EventNames.OpenTramcarFriendList, static () => TramcarFriendUI.OpenView());
         Listen(EventNames.InviteFriendSuccess, OnInviteFriendSuccess);
         Listen(EventNames.TramcarInviteFriendNty, CheckTramcarInviteMessage);
     }
@@ -217,7 +217,7 @@ public partial class TramcarUI : UIBase<TramcarUI>
             Toast(NoRobberyText);
             return;
         }
-        UIManagerControl.Instance.OpenUI("TramcarLootUI");
+        TramcarLootUI.OpenView();
     }
 
     /// <summary>Who helps doesn't wait for long.</summary>
@@ -231,7 +231,7 @@ public partial class TramcarUI : UIBase<TramcarUI>
     {
         if (IsActiveAndEnabled && Manager is { IsDontShowAgainBeInvite: false, InviteMessage.Count: > 0 })
         {
-            UIManagerControl.Instance.OpenUI("TramcarBeInviteUI", UINodesManager.MiddleUIRoot);
+            TramcarBeInviteUI.OpenView();
         }
     }
 }

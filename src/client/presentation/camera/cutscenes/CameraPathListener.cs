@@ -97,7 +97,7 @@ public class CameraPathListener : Behaviour
 
     private void DoSubtile(JuQingShiJian row)
     {
-        if (row.word.Count > 0 && UIManagerControl.Instance.OpenUI("SubtitlesUI") is SubtitlesUI view)
+        if (row.word.Count > 0 && SubtitlesUI.OpenView() is { } view)
         {
             path.Pause();
             view.Init(row.word.ConvertAll(static word => Words.Of(word)), path.Play);
