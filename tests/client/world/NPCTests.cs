@@ -68,7 +68,7 @@ public sealed class NPCTests : IDisposable
     }
 
     [Fact]
-    public void WhoFollowsKeepsTwoDistancesAndWhoWalksStandsInTheEnd()
+    public void WhoFollowsKeepsTwoDistancesAndOutOfTalksAndWhoWalksStandsInTheEnd()
     {
         stage.Self.MoveSpeed = 500;
         var guide = new Walker(new WalkingNPCState(WalkingNPCStateType.Follow, Vector3.Zero, Vector3.UnitZ));
@@ -80,6 +80,13 @@ public sealed class NPCTests : IDisposable
         Role.Position += Vector3.UnitX * 3;
         stage.Step(2);
         Assert.InRange(Distance(), 1.3f, 1.5f);
+
+        var partner = new SceneObject("Partner").Transform;
+        partner.Position = npc.Transform.Position * 2 - Role.Position;
+        MainTaskManager.Instance.TalkPartner = partner;
+        stage.Step(2);
+        MainTaskManager.Instance.TalkPartner = null;
+        Assert.True(XUtility.DistanceNoY(partner.Position, npc.Transform.Position) > XUtility.DistanceNoY(partner.Position, Role.Position) + 1);
 
         var place = new Vector3(8, 0, 8);
         npc.UpdateState(new WalkingNPCState(WalkingNPCStateType.NavToPos, place, Vector3.UnitZ));

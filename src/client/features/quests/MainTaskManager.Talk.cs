@@ -8,6 +8,9 @@ public partial class MainTaskManager
     /// <summary>The one whose talk covers the town; below 1 when none does.</summary>
     public int ShowTalkUINpc { get; set; }
 
+    /// <summary>Who stands there and talks with the role; null when nobody does.</summary>
+    public Transform? TalkPartner { get; set; }
+
     /// <summary>One of his usual lines.</summary>
     /// <returns>which; -1 when he says nothing</returns>
     public int OpenTalkUI(int npcId, Action? callback, bool isMask)
@@ -44,7 +47,7 @@ public partial class MainTaskManager
         StopToNPC(false); // somebody's body may stand in the way, and the role would run against it for ever
         GuideManager.Instance.out_system_lock = true;
         views.HideAllInNormalMiddleUIRoot("TalkUI");
-        var view = views.OpenUI("TalkUI", UINodesManager.TopUIRoot) as TalkUI;
+        var view = TalkUI.OpenView();
         if (talkIds.Count > 0)
         {
             views.HideUI("TownUI");

@@ -26,6 +26,13 @@ public abstract class WalkingNPCBehavior : NPCBehavior
     private const float FollowSelfStartDistance = 2.5f;
     private const float FollowSelfStopDistance = 1.5f;
 
+    /// <summary>Metres from its place behind the role, while that talks, where it goes there.</summary>
+    private const float StepBehindStartDistance = 1;
+    private const float StepBehindStopDistance = 0.3f;
+
+    /// <summary>Metres from there to walkable ground.</summary>
+    private const float GroundReach = 2;
+
     /// <summary>Metres from its place at which it is there.</summary>
     private const float NavToPointStopDistance = 0.2f;
     private const float TurnSpeed = 1080;
@@ -155,8 +162,11 @@ public abstract class WalkingNPCBehavior : NPCBehavior
 
     private void Follow(Transform self)
     {
-        var distance = XUtility.DistanceNoY(Transform.Position, self.Position);
-        if (distance <= FollowSelfStopDistance)
+        var (place, stop, start) = MainTaskManager.Instance.TalkPartner is { } partner && partner && partner != Transform
+            ? (FindPlaceBehind(self.Position, partner.Position), StepBehindStopDistance, StepBehindStartDistance)
+            : (self.Position, FollowSelfStopDistance, FollowSelfStartDistance);
+        var distance = XUtility.DistanceNoY(Transform.Position, place);
+        if (distance <= stop)
         {
             if (isWalking)
             {
@@ -165,10 +175,19 @@ public abstract class WalkingNPCBehavior : NPCBehavior
                 Face(self.Position - Transform.Position);
             }
         }
-        else if (isWalking || distance > FollowSelfStartDistance)
+        else if (isWalking || distance > start)
         {
-            WalkTo(self.Position);
+            WalkTo(place);
         }
+    }
+
+    /// <summary>There it hides nobody who talks with the role. Without ground there it stays where it is.</summary>
+    private Vector3 FindPlaceBehind(Vector3 self, Vector3 partner)
+    {
+        var back = (self - partner) with { Y = 0 };
+        return back != Vector3.Zero && Navigation.SamplePosition(self + Vector3.Normalize(back) * FollowSelfStopDistance, GroundReach, out var place)
+            ? place
+            : Transform.Position;
     }
 
     private void WalkToPlace()

@@ -132,7 +132,8 @@ public class TalkUI : UIBase<TalkUI>
         BillboardManager.Instance.SwitchBillboards(!isTalking);
         var quests = MainTaskManager.Instance;
         var who = quests.ShowTalkUINpc > 0 ? quests.ShowTalkUINpc : quests.NpcId;
-        FollowCamera.instance?.WatchTalk(isTalking, TaskNPCManager.Instance.TaskNPCData.Find(who)?.Transform);
+        quests.TalkPartner = isTalking ? TaskNPCManager.Instance.TaskNPCData.Find(who)?.Transform : null;
+        FollowCamera.instance?.WatchTalk(isTalking, quests.TalkPartner);
     }
 
     private void ResetAll()
