@@ -37,10 +37,10 @@ public sealed class ServerGMManager : BaseSubSystemManager
                 ChatManager.Instance.ServerStringReceive(content);
                 break;
             case 3 or 4:
-                ServerTipDialogUIViewModel.Instance?.ShowAsConfirm(title, content, type == 3 ? null : ClientApp.Instance.ReInit, Words.Of(Confirm));
+                ServerTipDialogUIViewModel.Instance.ShowAsConfirm(title, content, type == 3 ? null : ClientApp.Instance.ReInit, Words.Of(Confirm));
                 break;
             case 5:
-                ServerTipDialogUIViewModel.Instance?.ShowAsOKCancel(title, content, null, ClientApp.Instance.ReInit);
+                ServerTipDialogUIViewModel.Instance.ShowAsOKCancel(title, content, null, ClientApp.Instance.ReInit);
                 break;
         }
     }
