@@ -45,7 +45,7 @@ public sealed class DataLinkTests : IDisposable
         rig.Until(() => !Link.GetAckCacheString().Contains('{'), "the confirmation");
         rig.Pass(10);
         Assert.True(Link.IsLogicConnected);
-        Assert.Empty(rig.Server.Log.BrokenRules);
+        Complaints.None(rig.Server.Log.BrokenRules);
         NetworkManager.RemoveListenEvent<WorldLvInfoNty>(count, ServerType.Data);
     }
 
@@ -74,7 +74,7 @@ public sealed class DataLinkTests : IDisposable
         rig.Pass(1);
         NetworkManager.RemoveListenEvent<WorldLvInfoNty>(note, ServerType.Data);
         Assert.Equal(Enumerable.Range(0, 520), levels);
-        Assert.Empty(rig.Server.Log.BrokenRules);
+        Complaints.None(rig.Server.Log.BrokenRules);
     }
 
     [Theory]
@@ -107,7 +107,7 @@ public sealed class DataLinkTests : IDisposable
         rig.Pass(1);
         NetworkManager.RemoveListenEvent<KorrinTimeRes>(count, ServerType.Data);
         Assert.Equal(3, answers);
-        Assert.Empty(rig.Server.Log.BrokenRules);
+        Complaints.None(rig.Server.Log.BrokenRules);
     }
 
     /// <summary>After a refusal the player tries again without closing the link.</summary>

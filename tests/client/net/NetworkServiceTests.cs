@@ -82,7 +82,7 @@ public sealed class NetworkServiceTests : IDisposable
 
         NetworkManager.Instance.ShutDownServer(ServerType.KuaFu);
         rig.Expect<KorrinTimeRes>(() => NetworkManager.Send(new AbroadKorrinTimeReq(), ServerType.Depend));
-        Assert.Empty(rig.Server.Log.BrokenRules);
+        Complaints.None(rig.Server.Log.BrokenRules);
     }
 
     [Fact]

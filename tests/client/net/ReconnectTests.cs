@@ -41,7 +41,7 @@ public sealed class ReconnectTests : IDisposable
         screen.Player.ClickText("重新连接");
         rig.Expect<KorrinTimeRes>(() => NetworkManager.VitalSend(new AbroadKorrinTimeReq(), ServerType.Data));
         Assert.False(screen.Shows("NetworkDialogUI") || screen.Shows("WaitingConnect"));
-        Assert.Empty(rig.Server.Log.BrokenRules);
+        Complaints.None(rig.Server.Log.BrokenRules);
     }
 
     [Fact]

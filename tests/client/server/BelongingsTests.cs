@@ -58,7 +58,7 @@ public sealed class BelongingsTests : IDisposable
     {
         client.Dispose();
         server.Dispose();
-        Game.Tests.Complaints.None(server.Log.BrokenRules.Concat(server.Log.Failures).Where(line => !line.Contains($"there is no item {Unknown}")));
+        Complaints.None(server.Log.BrokenRules.Concat(server.Log.Failures).Where(line => !line.Contains($"there is no item {Unknown}")));
     }
 
     [Fact]

@@ -242,6 +242,6 @@ public sealed class ForgeTests : IDisposable
     {
         client.Dispose();
         server.Dispose();
-        Assert.Empty(server.Log.Failures);
+        Complaints.None(server.Log.Failures);
     }
 }

@@ -197,7 +197,7 @@ public sealed class GiftTests : IDisposable
     {
         client.Dispose();
         server.Dispose();
-        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
+        Complaints.None(server.Log.BrokenRules.Concat(server.Log.Failures));
     }
 
     private void Restart()

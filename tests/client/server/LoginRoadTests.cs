@@ -12,7 +12,7 @@ public sealed class LoginRoadTests : IDisposable
     public void Dispose()
     {
         server.Dispose();
-        Game.Tests.Complaints.None(server.Log.BrokenRules.Concat(server.Log.Failures));
+        Complaints.None(server.Log.BrokenRules.Concat(server.Log.Failures));
     }
 
     [Fact]

@@ -133,7 +133,7 @@ public sealed class LotteryTests : IDisposable
     {
         ann.Dispose();
         server.Dispose();
-        Assert.Empty(server.Log.BrokenRules.Concat(server.Log.Failures));
+        Complaints.None(server.Log.BrokenRules.Concat(server.Log.Failures));
     }
 
     private T Ask<T>(object request)

@@ -32,7 +32,7 @@ public abstract class ServerTest : IDisposable
     {
         clients.ForEach(static client => client.Dispose());
         Server.Dispose();
-        Game.Tests.Complaints.None(Server.Log.BrokenRules.Concat(Server.Log.Failures));
+        Complaints.None(Server.Log.BrokenRules.Concat(Server.Log.Failures));
         GC.SuppressFinalize(this);
     }
 

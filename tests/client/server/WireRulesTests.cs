@@ -32,7 +32,7 @@ public sealed class WireRulesTests : IDisposable
     public void NamesTheRuleThatAClientBreaks(string rule, byte[] bytes)
     {
         using var client = WireClient.InGame(server, "ann");
-        Assert.Empty(server.Log.BrokenRules);
+        Complaints.None(server.Log.BrokenRules);
         client.Write(bytes);
         client.Wait(() => server.Log.BrokenRules.Length > 0, "the complaint");
         Assert.Contains(rule, server.Log.BrokenRules[0]);

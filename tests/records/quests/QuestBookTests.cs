@@ -42,7 +42,7 @@ public sealed class QuestBookTests
             quest 还剑
               earn 剑：打赢剑的主人
             """);
-        Assert.Empty(mistakes);
+        Complaints.None(mistakes);
         var (first, second, beside) = (book.Quests[0], book.Quests[1], book.Quests[2]);
         Assert.Equal((100101, 0, 100102, 1, 1), (first.id, first.frontTask, first.nextTask, first.quickReceive, first.quickComplete));
         Assert.Equal([11, .. book.Words.Take(2).Select(line => line.id)], first.target);

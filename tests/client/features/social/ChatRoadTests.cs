@@ -48,7 +48,7 @@ public sealed class ChatRoadTests() : TownGame(
         Say("刚出的", "CCV2Private");
         bea.Do("click Button2Touch ChatUI");
         bea.Do("see " + GameDataUtils.GetItemName(Sword, false));
-        Assert.Empty(server.Log.BrokenRules);
+        Complaints.None(server.Log.BrokenRules);
 
         void Answer(string words, string channel)
         {

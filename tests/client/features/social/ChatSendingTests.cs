@@ -33,7 +33,7 @@ public sealed class ChatSendingTests() : TownGame(new Practice.Role { Id = 1, Ac
         Assert.False(ChatManager.Instance.Send(ChannelBit.SingleWorld, "anything", []), "the world rests after each message");
         screen.Player.WaitFor("the last", () => Said.Contains("Hello"));
         Assert.Equal(7, Said.Count());
-        Assert.Empty(server.Log.BrokenRules);
+        Complaints.None(server.Log.BrokenRules);
     }
 
     [Fact]

@@ -15,6 +15,6 @@ public sealed class RedPacketRoadTests() : TownGame(new Practice.Role { Id = 1, 
         screen.Player.WaitFor("what it is for", () => screen.Player.FindText("VIP5", "RedBagUI") is not null);
         screen.Player.Click("BtnEnsure", "RedBagUI");
         screen.Player.WaitFor("what was in it", () => screen.Shows("RewardUI"));
-        Assert.Empty(server.Log.BrokenRules);
+        Complaints.None(server.Log.BrokenRules);
     }
 }

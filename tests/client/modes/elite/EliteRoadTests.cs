@@ -78,7 +78,7 @@ public sealed class EliteRoadTests : IDisposable
         screen.Player.Click("BtnFuse1");
         screen.Player.WaitFor("the pet", () => EntityWorld.Instance.EntCurPet.Count == 1 && Self.GetValue(GameData.AttrType.AtkMulAmend) == before + 30);
         Complaints.None(server.Log.Failures);
-        Assert.Empty(server.Log.BrokenRules);
+        Complaints.None(server.Log.BrokenRules);
     }
 
     private void Win() => screen.Player.WaitFor("the result", () =>

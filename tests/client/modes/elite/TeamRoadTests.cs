@@ -70,7 +70,7 @@ public sealed class TeamRoadTests : IDisposable
         mate.WaitFor("TownUI");
         screen.Player.WaitFor("the mate again", () => Teams.MyTeamData.TeamRoleList.Count == 2, 40);
         Assert.False(Teams.CheckTeamMateIsInFight());
-        Assert.Empty(server.Log.BrokenRules);
+        Complaints.None(server.Log.BrokenRules);
     }
 
     [Fact]
@@ -144,7 +144,7 @@ public sealed class TeamRoadTests : IDisposable
     private void Win()
     {
         screen.Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 200);
-        Assert.Empty(server.Log.BrokenRules);
+        Complaints.None(server.Log.BrokenRules);
         screen.Player.Click("BtnExit", "CommonBattlePassUI");
         screen.Player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && !InstanceManager.IsCurrentInBattle && !screen.Shows("LoadingUI"), 40);
     }

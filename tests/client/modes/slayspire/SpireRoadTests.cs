@@ -32,7 +32,7 @@ public sealed class SpireRoadTests() : TownGame(
         }
         Road.TakeOre();
         Assert.Equal(Tower.CurrentDigOre, role.Own<SpireOre>().Floor);
-        Assert.Empty(screen.TakeErrors());
+        Complaints.None(screen.TakeErrors());
     }
 
     [Fact]
