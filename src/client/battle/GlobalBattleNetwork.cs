@@ -119,9 +119,7 @@ public class GlobalBattleNetwork : BaseSubSystemManager
         else if (IsServerRoadOf(casterID) || (isClientHandle && InstanceManager.IsServerBattle))
         {
             var (pos, vector) = ToWire(basePoint);
-            var request = new UpdateEffectReq { casterId = casterID, uniqueId = effectUniqueID, pos = pos, vector = vector };
-            request.targets.AddRange(targetInfos);
-            Send(request);
+            Send(new UpdateEffectReq { casterId = casterID, uniqueId = effectUniqueID, pos = pos, vector = vector, targets = { targetInfos } });
         }
     }
 

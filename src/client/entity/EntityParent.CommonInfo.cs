@@ -26,8 +26,7 @@ public abstract partial class EntityParent
         {
             return;
         }
-        var updator = new CommonInfoUpdator { Update = callback };
-        updator.ConnectedType.AddRange(args);
+        var updator = new CommonInfoUpdator { Update = callback, ConnectedType = { args } };
         var id = AddCommonInfoUpdator(updator);
         foreach (var key in args)
         {

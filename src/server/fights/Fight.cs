@@ -165,9 +165,15 @@ public sealed partial class Fight
         entered.preloadPetId.AddRange(resting.Values.Select(pet => pet.Info.typeId).Distinct());
         entered.preloadRoleSkillId.AddRange(self.Info.battleInfo.skills.Select(skill => skill.skillId));
         player.TellAbroad(entered);
-        var way = new SwitchMapRes { oldMapId = player.Role.Map, newMapId = row.scene, pos = self.Info.pos, vector = self.Info.vector, selfObj = self.Describe() };
-        way.otherObjs.AddRange(fighters.Values.Concat(resting.Values).Where(fighter => fighter != self && !fighter.IsDead).Select(fighter => fighter.Describe()));
-        player.TellAbroad(way);
+        player.TellAbroad(new SwitchMapRes
+        {
+            oldMapId = player.Role.Map,
+            newMapId = row.scene,
+            pos = self.Info.pos,
+            vector = self.Info.vector,
+            selfObj = self.Describe(),
+            otherObjs = { fighters.Values.Concat(resting.Values).Where(fighter => fighter != self && !fighter.IsDead).Select(fighter => fighter.Describe()) },
+        });
     }
 
     /// <summary>Those who are there see who comes late.</summary>

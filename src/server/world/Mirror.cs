@@ -39,16 +39,12 @@ internal sealed class Mirror(Player player)
     {
         if (wardrobe.Gone.Count > 0)
         {
-            var gone = new DeleteEquipInfoNty();
-            gone.equips.AddRange(wardrobe.Gone);
-            player.Data?.Send(gone);
+            player.Data?.Send(new DeleteEquipInfoNty { equips = { wardrobe.Gone } });
             wardrobe.Gone.Clear();
         }
         if (wardrobe.New.Count > 0)
         {
-            var come = new AcquireNewEquipNty();
-            come.equips.AddRange(wardrobe.New);
-            player.Data?.Send(come);
+            player.Data?.Send(new AcquireNewEquipNty { equips = { wardrobe.New } });
             wardrobe.New.Clear();
         }
     }
@@ -60,8 +56,7 @@ internal sealed class Mirror(Player player)
             return;
         }
 
-        var update = new ItemUpdate { type = ItemOperation.IO.Modify };
-        update.items.AddRange(bag.Changes.Values.Select(RoleRecords.Item));
+        var update = new ItemUpdate { type = ItemOperation.IO.Modify, items = { bag.Changes.Values.Select(RoleRecords.Item) } };
         player.Data?.Send(new ItemUpdates { updates = { update } });
         bag.Changes.Clear();
     }

@@ -89,8 +89,7 @@ public sealed class RoleRecords(PracticeServer server)
         {
             if (Wardrobe.WornOn(part) is { } piece)
             {
-                var worn = new WearEquipInfo { type = (int)part.type, id = piece.cfgId, lv = part.lv };
-                worn.excellentAttrs.AddRange(piece.excellentAttrs);
+                var worn = new WearEquipInfo { type = (int)part.type, id = piece.cfgId, lv = part.lv, excellentAttrs = { piece.excellentAttrs } };
                 yield return worn;
             }
         }

@@ -38,16 +38,14 @@ public static partial class InstanceManager
     /// <param name="globalBuffIDs">what everybody carries</param>
     public static void SimulateEnterField(int logicType, List<int>? globalBuffIDs)
     {
-        var down = new RoleEnteredFieldNty { type = BattleFieldT.BFT.FrontEnd, cliDrvBattleRandSeed = Random.Shared.Next(10000) };
-        down.buffIds.AddRange(globalBuffIDs ?? []);
+        var down = new RoleEnteredFieldNty { type = BattleFieldT.BFT.FrontEnd, cliDrvBattleRandSeed = Random.Shared.Next(10000), buffIds = { globalBuffIDs ?? [] } };
         EnterBattleField(down, (BattleField)logicType);
     }
 
     /// <summary>Loads the scene anew, also when it is the current one.</summary>
     public static void SimulateSwicthMap(int sceneID, MapObjInfo? selfInfo, List<MapObjInfo>? otherInfo, int selfClientModelID)
     {
-        var down = new SwitchMapRes { newMapId = sceneID, selfObj = selfInfo, transformId = selfClientModelID };
-        down.otherObjs.AddRange(otherInfo ?? []);
+        var down = new SwitchMapRes { newMapId = sceneID, selfObj = selfInfo, transformId = selfClientModelID, otherObjs = { otherInfo ?? [] } };
         MySceneManager.Instance.SwitchMapResp(Status.SUCCESS, down);
     }
 

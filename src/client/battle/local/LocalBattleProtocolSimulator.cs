@@ -56,8 +56,14 @@ public static class LocalBattleProtocolSimulator
     /// <param name="durationTime">milliseconds</param>
     public static void SendFit(long roleID, long petID, int fitModelID, Dictionary<int, int> skills, int durationTime)
     {
-        var record = new BattleAction_Fit { roleId = roleID, fitPetId = petID, fitModelId = fitModelID, durationTime = durationTime };
-        record.fitSkills.AddRange(OfButtons(skills));
+        var record = new BattleAction_Fit
+        {
+            roleId = roleID,
+            fitPetId = petID,
+            fitModelId = fitModelID,
+            durationTime = durationTime,
+            fitSkills = { OfButtons(skills) },
+        };
         Tell(BattleActionEvent.Fit, record);
     }
 

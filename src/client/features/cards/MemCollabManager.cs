@@ -81,9 +81,7 @@ public class MemCollabManager : BaseSubSystemManager
     public void SendEndMemoryFlop()
     {
         IsLockBeginMemoryFlop = true;
-        var end = new EndMemoryFlopReq { flopTimes = FlopTimes };
-        end.cardArrange.AddRange(SuccessIndexs);
-        NetworkManager.Send(end, ServerType.Depend);
+        NetworkManager.Send(new EndMemoryFlopReq { flopTimes = FlopTimes, cardArrange = { SuccessIndexs } }, ServerType.Depend);
     }
 
     /// <summary>Asks whether the player wants one more today.</summary>

@@ -88,11 +88,10 @@ public class EquipDecomposeUI : UIBase<EquipDecomposeUI>
     {
         EquipmentManager.Instance.SendDecomposeEquipReq(
         [
-            .. chosen.GroupBy(piece => piece.Row.position).Select(pieces =>
+            .. chosen.GroupBy(piece => piece.Row.position).Select(pieces => new DecomposeEquipInfo
             {
-                var part = new DecomposeEquipInfo { position = pieces.Key };
-                part.equipIds.AddRange(pieces.Select(piece => piece.Id));
-                return part;
+                position = pieces.Key,
+                equipIds = { pieces.Select(piece => piece.Id) },
             }),
         ]);
         Close();

@@ -47,9 +47,7 @@ public partial class EquipmentManager
     /// <param name="sources">pieces that it takes in</param>
     public void SendEquipAdvancedReq(int position, long target, List<long> sources)
     {
-        var ask = new EquipAdvancedReq { position = position, targetEquipId = target };
-        ask.sourceEquipIds.AddRange(sources);
-        Ask(ask);
+        Ask(new EquipAdvancedReq { position = position, targetEquipId = target, sourceEquipIds = { sources } });
     }
 
     public void SendIntensifyPositionReq(int position, int stone) => Ask(new IntensifyPositionReq { position = position, intensifyStoneId = stone });

@@ -88,9 +88,7 @@ public partial class EquipmentManager : BaseSubSystemManager, ISkillExtender
         {
             return;
         }
-        var ask = new DecomposeEquipReq();
-        ask.decomposeEquipInfos.AddRange(infos);
-        NetworkManager.Send(ask, ServerType.Depend);
+        NetworkManager.Send(new DecomposeEquipReq { decomposeEquipInfos = { infos } }, ServerType.Depend);
     }
 
     /// <summary>Pieces that have left the role. Some are told twice: by the bag, and by the answer.</summary>

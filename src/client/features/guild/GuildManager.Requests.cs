@@ -58,9 +58,7 @@ public partial class GuildManager
         if (roleIds.Count > 0)
         {
             Remove2ApplicationPlayers(roleIds);
-            var ask = new AcceptGuildApplicantReq();
-            ask.roleId.AddRange(roleIds);
-            Ask(ask);
+            Ask(new AcceptGuildApplicantReq { roleId = { roleIds } });
         }
     }
 
@@ -69,9 +67,7 @@ public partial class GuildManager
         if (roleIds.Count > 0)
         {
             Remove2ApplicationPlayers(roleIds);
-            var ask = new RefuseGuildApplicantReq();
-            ask.roleId.AddRange(roleIds);
-            Ask(ask);
+            Ask(new RefuseGuildApplicantReq { roleId = { roleIds } });
         }
     }
 

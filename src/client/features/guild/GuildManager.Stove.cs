@@ -30,9 +30,7 @@ public partial class GuildManager
 
     public void SendSmeltEquip(List<DecomposeEquipInfo> infos)
     {
-        var ask = new SmeltEquipReq();
-        ask.equipInfo.AddRange(infos);
-        Ask(ask);
+        Ask(new SmeltEquipReq { equipInfo = { infos } });
     }
 
     public void SendBuildEquip(int position)

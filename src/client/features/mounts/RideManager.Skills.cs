@@ -138,9 +138,7 @@ public partial class RideManager
     {
         if (uids.Count > 0)
         {
-            var ask = new DecomposeSkillReq();
-            ask.skillUuids.AddRange(uids);
-            Send(ask);
+            Send(new DecomposeSkillReq { skillUuids = { uids } });
         }
     }
 

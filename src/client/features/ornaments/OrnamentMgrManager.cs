@@ -221,10 +221,13 @@ public partial class OrnamentMgrManager : BaseSubSystemManager
 
     private void OnMagicInlayOrRemoveStoneRes(MagicInlayOrRemoveStoneRes down)
     {
-        var answer = new MagicInlayStoneInfoRes { magicId = down.magicId };
-        answer.canInlayType.AddRange(down.canInlayType);
-        answer.stoneInfo.AddRange(down.stoneInfo);
-        answer.tatolAttr.AddRange(down.tatolAttr);
+        var answer = new MagicInlayStoneInfoRes
+        {
+            magicId = down.magicId,
+            canInlayType = { down.canInlayType },
+            stoneInfo = { down.stoneInfo },
+            tatolAttr = { down.tatolAttr },
+        };
         if (StoneInfo?.magicId == down.magicId)
         {
             StoneInfo = answer;

@@ -18,8 +18,7 @@ public partial class PetManager
 
     public void SendMsgPetFormation(int formationId, List<long> listPets)
     {
-        var places = new Int64ArrayMsg();
-        places.Int64Array.AddRange(listPets.Select(static (pet, index) => new Int64IndexValue { index = index, value = pet }));
+        var places = new Int64ArrayMsg { Int64Array = { listPets.Select(static (pet, index) => new Int64IndexValue { index = index, value = pet }) } };
         NetworkManager.Send(new SetFormationReq { formation = new PetFormation { formationId = formationId, petFormationArr = places } }, ServerType.Depend);
     }
 

@@ -80,8 +80,7 @@ public class CharacterManager : BaseSubSystemManager
         {
             return;
         }
-        var request = new ReqRefineBody();
-        request.itemInfo.AddRange(goodList);
+        var request = new ReqRefineBody { itemInfo = { goodList } };
         goodList.Clear();
         NetworkManager.Send(request, ServerType.Depend);
     }

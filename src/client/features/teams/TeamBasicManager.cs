@@ -351,12 +351,11 @@ public partial class TeamBasicManager : BaseSubSystemManager
         }
     }
 
-    private static TeamDungeonInfo MakeTarget(DungeonType.ENUM dungeonType, List<int>? dungeonParams)
+    private static TeamDungeonInfo MakeTarget(DungeonType.ENUM dungeonType, List<int>? dungeonParams) => new()
     {
-        var target = new TeamDungeonInfo { dungeonType = dungeonType };
-        target.dungeonParams.AddRange(dungeonParams ?? []);
-        return target;
-    }
+        dungeonType = dungeonType,
+        dungeonParams = { dungeonParams ?? [] },
+    };
 
     private static string GetSetting(string key) => GameTables.Instance.Row<team>(key)?.value ?? "";
 

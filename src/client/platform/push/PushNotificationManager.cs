@@ -90,9 +90,7 @@ public sealed partial class PushNotificationManager : BaseSubSystemManager
     public void SendSetMessagePush()
     {
         RefreshAllPushTag();
-        var request = new SetMessagePushReq();
-        request.setting.AddRange(mItemSettings);
-        NetworkManager.Send(request, ServerType.Depend);
+        NetworkManager.Send(new SetMessagePushReq { setting = { mItemSettings } }, ServerType.Depend);
     }
 
     /// <summary>The phone gets them once all choices are known.</summary>

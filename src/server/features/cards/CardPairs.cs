@@ -26,11 +26,9 @@ public sealed class CardPairs(PracticeServer server) : IFeature
             player.Send(Describe(player));
         };
         on.NewDay += (player, _) => player.Tell(Describe(player));
-        on.Request<MemoryFlopOpenUIReq, MemoryFlopOpenUIRes>((_, _) =>
+        on.Request<MemoryFlopOpenUIReq, MemoryFlopOpenUIRes>((_, _) => new MemoryFlopOpenUIRes
         {
-            var best = new MemoryFlopOpenUIRes();
-            best.rankInfo.AddRange(board.First(Shown).Select(role => new MemoryFlopRankInfo { id = role.Id, name = role.Name, passTime = Slowest - (int)board.ScoreOf(role) }));
-            return best;
+            rankInfo = { board.First(Shown).Select(role => new MemoryFlopRankInfo { id = role.Id, name = role.Name, passTime = Slowest - (int)board.ScoreOf(role) }) },
         });
         on.Request<BeginMemoryFlopReq, BeginMemoryFlopRes>(Begin);
         on.Request<EndMemoryFlopReq, EndMemoryFlopRes>(End);
@@ -67,9 +65,7 @@ public sealed class CardPairs(PracticeServer server) : IFeature
         server.Random.Shuffle(cards);
         deals[player.Role.Id] = new Deal(cards, server.Time.Second);
         player.Tell(Describe(player));
-        var dealt = new BeginMemoryFlopRes();
-        dealt.cardIndex.AddRange(cards);
-        return dealt;
+        return new BeginMemoryFlopRes { cardIndex = { cards } };
     }
 
     private EndMemoryFlopRes End(Player player, EndMemoryFlopReq ask)
@@ -85,9 +81,7 @@ public sealed class CardPairs(PracticeServer server) : IFeature
         var grades = server.Content.All<FanPaiPingFenSheZhi>().OrderBy(static row => row.value).ToList();
         var grade = grades.Find(row => seconds <= row.time) ?? grades[^1];
         player.Did(DeedKind.SystemUsed, SystemID.MemCollab);
-        var end = new EndMemoryFlopRes { passTime = seconds };
-        end.scoreRewards.AddRange(player.GiveDrop(grade.reward));
-        return end;
+        return new EndMemoryFlopRes { passTime = seconds, scoreRewards = { player.GiveDrop(grade.reward) } };
     }
 
     private sealed record Deal(int[] Cards, int Begun)

@@ -13,12 +13,7 @@ public sealed class Composing(PracticeServer server) : IFeature
 
     public void Register(Answers on)
     {
-        on.Request<GetComposeInfoReq, GetComposeInfoRes>((player, _) =>
-        {
-            var answer = new GetComposeInfoRes();
-            answer.composeTypeNum.AddRange(Count(player.Role));
-            return answer;
-        });
+        on.Request<GetComposeInfoReq, GetComposeInfoRes>((player, _) => new GetComposeInfoRes { composeTypeNum = { Count(player.Role) } });
         on.Request<ComposeItemReq, ComposeItemRes>(Make);
     }
 

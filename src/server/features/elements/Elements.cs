@@ -13,9 +13,7 @@ public sealed class Elements(PracticeServer server) : IFeature
     {
         on.Entered += player =>
         {
-            var push = new ElementLoginPush();
-            push.elems.AddRange(All(player.Role));
-            player.Send(push);
+            player.Send(new ElementLoginPush { elems = { All(player.Role) } });
         };
         on.Did += (player, deed) =>
         {
@@ -74,9 +72,7 @@ public sealed class Elements(PracticeServer server) : IFeature
     /// <summary>One that has risen may open others.</summary>
     public void Tell(Player player)
     {
-        var news = new ElementChangedNty();
-        news.elems.AddRange(All(player.Role));
-        player.Tell(news);
+        player.Tell(new ElementChangedNty { elems = { All(player.Role) } });
     }
 }
 

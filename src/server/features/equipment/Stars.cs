@@ -46,9 +46,7 @@ public sealed class Stars(PracticeServer server) : IFeature
         }
 
         player.Did(DeedKind.SystemUsed, SystemID.EquipStarUp);
-        var answer = new EnhanceEquipStarRes { equipId = piece.equipId, currentStar = piece.star };
-        answer.excellentAttrs.AddRange(piece.starAttrs);
-        return answer;
+        return new EnhanceEquipStarRes { equipId = piece.equipId, currentStar = piece.star, excellentAttrs = { piece.starAttrs } };
     }
 
     private void SumUp(EquipSimpleInfo piece, zZhuangBeiPeiZhiBiao row)

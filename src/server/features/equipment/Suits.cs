@@ -22,12 +22,7 @@ public sealed class Suits(PracticeServer server) : IFeature
     }
 
     /// <summary>The suits of which enough is worn.</summary>
-    internal SuitActiveIndexId Active(Role role)
-    {
-        var active = new SuitActiveIndexId();
-        active.indexId.AddRange(SuitRules.Active(server.Content, [.. role.Own<Wardrobe>().Worn]).Select(row => row.id));
-        return active;
-    }
+    internal SuitActiveIndexId Active(Role role) => new() { indexId = { SuitRules.Active(server.Content, [.. role.Own<Wardrobe>().Worn]).Select(row => row.id) } };
 
     private void TellActive(Player player) => player.Tell(new EquipSuitChangeNty { ids = Active(player.Role) });
 

@@ -61,12 +61,11 @@ public sealed class Wearing(PracticeServer server) : IFeature
         }
     }
 
-    private EquipLoginPush Everything(Role role)
+    private EquipLoginPush Everything(Role role) => new()
     {
-        var push = new EquipLoginPush { ids = server.Feature<Suits>().Active(role) };
-        push.equipLibs.AddRange(Enumerable.Range(1, Parts).Select(role.Own<Wardrobe>().Part));
-        return push;
-    }
+        ids = server.Feature<Suits>().Active(role),
+        equipLibs = { Enumerable.Range(1, Parts).Select(role.Own<Wardrobe>().Part) },
+    };
 
     /// <summary>What its equipment gives a role.</summary>
     public void Grow(Role role, Attributes sum)

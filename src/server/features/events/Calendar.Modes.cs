@@ -24,9 +24,7 @@ public sealed partial class Calendar
                 Look();
             }
 
-            var push = new ActiveCenterLoginPush { serverTime = server.Time.Second };
-            push.activeInfos.AddRange(Own.Select(row => Describe(player, row)));
-            player.Send(push);
+            player.Send(new ActiveCenterLoginPush { serverTime = server.Time.Second, activeInfos = { Own.Select(row => Describe(player, row)) } });
         };
         on.Request<ActiveCenterPushReq, ActiveCenterPushRes>((_, _) => new ActiveCenterPushRes { serverTime = server.Time.Second });
     }

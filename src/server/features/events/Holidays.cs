@@ -61,11 +61,9 @@ public sealed class Holidays(PracticeServer server) : IFeature
         };
         on.Request<BuyGiftReq, BuyGiftRes>((player, _) => Buy(player));
         on.Request<GetCrazyAwardReq, GetCrazyAwardRes>(Claim);
-        on.Request<GetConsumeRankReq, GetConsumeRankRes>((_, _) =>
+        on.Request<GetConsumeRankReq, GetConsumeRankRes>((_, _) => new GetConsumeRankRes
         {
-            var answer = new GetConsumeRankRes();
-            answer.rankInfo.AddRange(Leaders(Number).Select((role, i) => new GetConsumeRankRes.RankInfo { rank = i + 1, roleName = role.Name, diamonds = (int)board.ScoreOf(role) }));
-            return answer;
+            rankInfo = { Leaders(Number).Select((role, i) => new GetConsumeRankRes.RankInfo { rank = i + 1, roleName = role.Name, diamonds = (int)board.ScoreOf(role) }) },
         });
         on.Request<GetPersonalInfoReq, GetPersonalInfoRes>((player, _) => new GetPersonalInfoRes
         {
@@ -149,12 +147,7 @@ public sealed class Holidays(PracticeServer server) : IFeature
         return [.. server.Content.All<WuYiHeiFanTian>().Select(row => new AllCrazyInfo { cfgId = row.ID, status = Stages.Of(role, "feast").StateOf(row.ID, activity >= row.value) })];
     }
 
-    private MayCrazyInfoNty TellActivity(Role role)
-    {
-        var news = new MayCrazyInfoNty { vitalityValue = ActivityOf(role) };
-        news.info.AddRange(States(role));
-        return news;
-    }
+    private MayCrazyInfoNty TellActivity(Role role) => new() { vitalityValue = ActivityOf(role), info = { States(role) } };
 
     private MayInfoLoginPush Describe(Role role)
     {
@@ -214,9 +207,7 @@ public sealed class Holidays(PracticeServer server) : IFeature
         server.Drops.Check(player.Role, Box("drop")[0]);
         player.Pay(Currency.Diamond, Box("price")[0]);
         Current(player.Role).Bought++;
-        var answer = new BuyGiftRes();
-        answer.items.AddRange(player.GiveDrop(Box("drop")[0]));
-        return answer;
+        return new BuyGiftRes { items = { player.GiveDrop(Box("drop")[0]) } };
     }
 
     private GetCrazyAwardRes Claim(Player player, GetCrazyAwardReq ask)
@@ -225,9 +216,7 @@ public sealed class Holidays(PracticeServer server) : IFeature
         var row = server.Content.Row<WuYiHeiFanTian>(ask.cfgId) ?? throw new Refusal(Status.INVALID_PARAMS);
         int activity = ActivityOf(player.Role);
         Stages.Of(player.Role, "feast").Claim(row.ID, activity >= row.value);
-        var answer = new GetCrazyAwardRes { cfgId = row.ID };
-        answer.items.AddRange(player.Give(row.itemId.Zip(row.num, static (item, count) => (item, (long)count))));
-        return answer;
+        return new GetCrazyAwardRes { cfgId = row.ID, items = { player.Give(row.itemId.Zip(row.num, static (item, count) => (item, (long)count))) } };
     }
 }
 

@@ -139,9 +139,7 @@ public sealed class OpeningDays(PracticeServer server) : IFeature
         var goal = Goals(contest).FirstOrDefault(goal => goal.taskId == ask.targetID) ?? throw new Refusal(Game.Status.INVALID_PARAMS);
         var rewards = goal.rewardItem.Split(';').Select(static pair => pair.Split(',')).Select(static pair => (int.Parse(pair[0], CultureInfo.InvariantCulture), long.Parse(pair[1], CultureInfo.InvariantCulture)));
         Had(player.Role).Claim(goal.taskId, IsReached(goal, ScoreOf(player.Role, contest), IsOver(contest) ? PlaceOf(player.Role, Order(contest)) : 0));
-        var answer = new GetOpenServerActRewardRes { activityType = ask.activityType, targetID = ask.targetID };
-        answer.rewards.AddRange(player.Give(rewards));
-        return answer;
+        return new GetOpenServerActRewardRes { activityType = ask.activityType, targetID = ask.targetID, rewards = { player.Give(rewards) } };
     }
 
     private static int PlaceOf(Role role, List<Standing> order) => order.FindIndex(entry => entry.Role == role.Id) + 1;

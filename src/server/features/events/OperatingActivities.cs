@@ -40,12 +40,12 @@ public sealed class OperatingActivities(PracticeServer server) : IFeature
     /// <summary>It has begun or ended for this player.</summary>
     public void Tell(Player player, int type) => player.Tell(new ActivityChangeNty { activitiesInfo = { Describe(player, type) } });
 
-    private ActivityLoginPush All(Player player)
+    private ActivityLoginPush All(Player player) => new()
     {
-        var push = new ActivityLoginPush { startDay = SevenDayGoals.DayOf(player), endTimeouts = { server.Feature<SevenDayGoals>().SecondsLeft(player) } };
-        push.activitiesInfo.AddRange(activities.Keys.Select(type => Describe(player, type)));
-        return push;
-    }
+        startDay = SevenDayGoals.DayOf(player),
+        endTimeouts = { server.Feature<SevenDayGoals>().SecondsLeft(player) },
+        activitiesInfo = { activities.Keys.Select(type => Describe(player, type)) },
+    };
 
     private ActivityInfo Describe(Player player, int type) => new()
     {

@@ -203,9 +203,14 @@ public sealed class TemplateEvent(PracticeServer server) : IFeature
         {
             condition.extra_infos.Add(new ActTemplateExtraInfos { id = Lantern, num = reward.Price });
         }
-        var task = new ActTemplateTasks { id = id, name = reward.Kind, status = StateOf(role, page, id), conditions = { condition } };
-        task.rewards.AddRange(reward.Things.Select(static thing => new ActTemplateRewards { id = thing.Item, num = thing.Count }));
-        return task;
+        return new ActTemplateTasks
+        {
+            id = id,
+            name = reward.Kind,
+            status = StateOf(role, page, id),
+            conditions = { condition },
+            rewards = { reward.Things.Select(static thing => new ActTemplateRewards { id = thing.Item, num = thing.Count }) },
+        };
     }
 
     /// <summary>With a record for each reward of the page, in its order.</summary>
@@ -226,12 +231,7 @@ public sealed class TemplateEvent(PracticeServer server) : IFeature
         return done;
     }
 
-    private ActTemplateRedDotsHintPush Hints(Role role)
-    {
-        var push = new ActTemplateRedDotsHintPush();
-        push.tabs.AddRange(Pages.Select(page => Tab(role, page, false)));
-        return push;
-    }
+    private ActTemplateRedDotsHintPush Hints(Role role) => new() { tabs = { Pages.Select(page => Tab(role, page, false)) } };
 
     /// <summary>The stall has no dot: what it sells can wait.</summary>
     private ActTemplateTabs Tab(Role role, FairPage page, bool isActive) => new()

@@ -19,9 +19,7 @@ public sealed class TreasureMaps(PracticeServer server) : IFeature
     {
         on.Entered += player =>
         {
-            var push = new SearchTreasureLoginPush();
-            push.treasureMapInfos.AddRange(Held(player).Select(Tell));
-            player.Send(push);
+            player.Send(new SearchTreasureLoginPush { treasureMapInfos = { Held(player).Select(Tell) } });
         };
         on.Did += (player, deed) =>
         {

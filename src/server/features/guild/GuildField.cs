@@ -162,9 +162,7 @@ public sealed class GuildField(PracticeServer server) : IFeature
             if (today.Used < MostWarmth && server.IsReachable(player.Role))
             {
                 today.Used++;
-                var gained = new DropItemsNotice { type = DropType.DT.GuildField };
-                gained.items.AddRange(player.GiveDrop(Warmth));
-                player.Tell(gained);
+                player.Tell(new DropItemsNotice { type = DropType.DT.GuildField, items = { player.GiveDrop(Warmth) } });
                 player.Did(DeedKind.SystemUsed, SystemID.GuildField);
             }
         }

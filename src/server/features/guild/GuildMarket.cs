@@ -84,9 +84,14 @@ public sealed class GuildMarket(PracticeServer server) : IFeature
         today.Used++;
         Markets.Draw(player.Role, player.Role.Own<GuildStall>().Stall, shop.commodityPool, shop.commodityQuantity);
         var now = Describe(player);
-        var answer = new CostRefreshGuildShopRes { shopLv = now.shopLv, remainingRefreshTime = now.remainingRefreshTime, useRefresh = now.useRefresh, refreshLimit = now.refreshLimit };
-        answer.info.AddRange(now.info);
-        return answer;
+        return new CostRefreshGuildShopRes
+        {
+            shopLv = now.shopLv,
+            remainingRefreshTime = now.remainingRefreshTime,
+            useRefresh = now.useRefresh,
+            refreshLimit = now.refreshLimit,
+            info = { now.info },
+        };
     }
 }
 

@@ -52,9 +52,7 @@ public sealed class GuildQuiz(PracticeServer server) : IFeature
         var prize = server.Drops.Roll(speaker, Prize);
         if (server.Playing(speaker.Id) is { } player)
         {
-            var won = new GuildQuestionRewardNty();
-            won.item.AddRange(player.Give(prize));
-            player.Tell(won);
+            player.Tell(new GuildQuestionRewardNty { item = { player.Give(prize) } });
         }
         else
         {

@@ -25,12 +25,10 @@ public sealed class GuildSkills(PracticeServer server) : IFeature
         on.Request<UpGuildSkillReq, UpGuildSkillRes>(Raise);
     }
 
-    private GetGuildSkillRes Describe(Role role)
+    private GetGuildSkillRes Describe(Role role) => new()
     {
-        var answer = new GetGuildSkillRes();
-        answer.skillInfo.AddRange(Rows.Select(static row => row.id).Distinct().Select(skill => new GuildSkillInfo { skillId = skill, skillLv = LevelOf(role, skill) }));
-        return answer;
-    }
+        skillInfo = { Rows.Select(static row => row.id).Distinct().Select(skill => new GuildSkillInfo { skillId = skill, skillLv = LevelOf(role, skill) }) },
+    };
 
     private static int LevelOf(Role role, int skill) => role.Own<GuildTrained>().Levels.GetValueOrDefault(skill);
 

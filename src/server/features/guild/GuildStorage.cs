@@ -56,9 +56,7 @@ public sealed class GuildStorage(PracticeServer server) : IFeature
         pieces.ForEach(piece => Put(store, player.Role, piece));
         player.Give(PointsItem, StorageRules.Points(server.Content, pieces.Select(static piece => piece.cfgId), true));
         TellChange(guild);
-        var answer = new GuildStorageDonateEquipRes { personalInfo = Account(player) };
-        answer.donateEquipIds.AddRange(pieces.Select(static piece => piece.equipId));
-        return answer;
+        return new GuildStorageDonateEquipRes { personalInfo = Account(player), donateEquipIds = { pieces.Select(static piece => piece.equipId) } };
     }
 
     private void Put(GuildStore store, Role role, EquipSimpleInfo piece)

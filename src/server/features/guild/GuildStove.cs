@@ -37,8 +37,7 @@ public sealed class GuildStove(PracticeServer server) : IFeature
             : throw new Refusal(Status.EQUIP_QUALITY_NOT_ENOUGH));
         player.Pay(pieces.ConvertAll(static piece => (piece, 1)));
 
-        var answer = new SmeltEquipRes();
-        answer.equipIds.AddRange(ids);
+        var answer = new SmeltEquipRes { equipIds = { ids } };
         foreach (var yield in yields.SelectMany(static yield => yield).GroupBy(static pair => pair.key, static pair => (long)pair.value))
         {
             answer.itemInfo.AddRange(player.Give(yield.Key, yield.Key == Guilds.FundItem ? CountFund(player, yield.Sum()) : yield.Sum()));

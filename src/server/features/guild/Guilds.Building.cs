@@ -14,12 +14,7 @@ public sealed partial class Guilds
     private void RegisterBuilding(Answers on)
     {
         on.Request<GuildBuildReq, GuildBuildRes>(Build);
-        on.Request<GetGuildLogReq, GetGuildLogRes>((player, ask) =>
-        {
-            var log = new GetGuildLogRes { nPage = ask.nPage };
-            log.logTraces.AddRange(Demand(player.Role).Log);
-            return log;
-        });
+        on.Request<GetGuildLogReq, GetGuildLogRes>((player, ask) => new GetGuildLogRes { nPage = ask.nPage, logTraces = { Demand(player.Role).Log } });
     }
 
     /// <summary>Numbers of a setting, split by this sign.</summary>

@@ -27,11 +27,9 @@ public sealed partial class Guilds
             Roster.Find(guild => guild.Id == ask.guildId)?.Applicants.RemoveAll(applicant => applicant.Role == player.Role.Id);
             return new CancelApplicationForAGuildRes { guildId = ask.guildId };
         });
-        on.Request<QueryApplicantInfoReq, QueryApplicantInfoRes>((player, _) =>
+        on.Request<QueryApplicantInfoReq, QueryApplicantInfoRes>((player, _) => new QueryApplicantInfoRes
         {
-            var answer = new QueryApplicantInfoRes();
-            answer.applicants.AddRange(Applicants(Demand(player.Role, GuildPrivilegeState.AcceptOrRefuseMember)));
-            return answer;
+            applicants = { Applicants(Demand(player.Role, GuildPrivilegeState.AcceptOrRefuseMember)) },
         });
         on.Request<AcceptGuildApplicantReq, AcceptGuildApplicantRes>(Accept);
         on.Request<RefuseGuildApplicantReq, RefuseGuildApplicantRes>(Refuse);
@@ -242,9 +240,7 @@ public sealed partial class Guilds
 
         accepted.ForEach(role => Enrol(guild, role));
         TellDeciders(guild, player.Role);
-        var left = new AcceptGuildApplicantRes();
-        left.applicants.AddRange(Applicants(guild));
-        return left;
+        return new AcceptGuildApplicantRes { applicants = { Applicants(guild) } };
     }
 
     private RefuseGuildApplicantRes Refuse(Player player, RefuseGuildApplicantReq ask)
@@ -256,9 +252,7 @@ public sealed partial class Guilds
             server.Playing(role.Id)?.Tell(new GuildJoinTipsNty { type = GuildJoinTipsNty.TipsType.Reject, guildName = guild.Name });
         }
         TellDeciders(guild, player.Role);
-        var left = new RefuseGuildApplicantRes();
-        left.applicants.AddRange(Applicants(guild));
-        return left;
+        return new RefuseGuildApplicantRes { applicants = { Applicants(guild) } };
     }
 
     /// <summary>Those of them who still wait; another may have decided already.</summary>

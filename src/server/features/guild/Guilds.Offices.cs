@@ -32,9 +32,12 @@ public sealed partial class Guilds
     private GetGuildInfoRes Open(Player player, GetGuildInfoReq ask)
     {
         var guild = Demand(player.Role);
-        var whole = new GetGuildInfoRes { baseInfo = Describe(guild, player), setting = new InviteSetting { roleMinLv = guild.LowestLevel, available = true, verify = guild.Verifies } };
-        whole.members.AddRange(People(guild).Select(role => Describe(guild.Find(role.Id)!, role)));
-        return whole;
+        return new GetGuildInfoRes
+        {
+            baseInfo = Describe(guild, player),
+            setting = new InviteSetting { roleMinLv = guild.LowestLevel, available = true, verify = guild.Verifies },
+            members = { People(guild).Select(role => Describe(guild.Find(role.Id)!, role)) },
+        };
     }
 
     /// <summary>Clients leave out what stays as it is: the level as 0, the notice as nothing. A blank takes the notice away.</summary>

@@ -33,8 +33,7 @@ public sealed class Backpack(PracticeServer server) : IFeature
 
     private static Bags Bags(Role role)
     {
-        var lying = new ItemInfos();
-        lying.items.AddRange(role.Own<Bag>().Stacks.Select(RoleRecords.Item));
+        var lying = new ItemInfos { items = { role.Own<Bag>().Stacks.Select(RoleRecords.Item) } };
         return new Bags { bags = { new Package.Bag { type = BagType.BT.Bag, items = lying } } };
     }
 
@@ -67,9 +66,7 @@ public sealed class Backpack(PracticeServer server) : IFeature
             found.AddRange(Open(player, item));
         }
 
-        var gifts = new DropItemsNotice { type = DropType.DT.Gift };
-        gifts.items.AddRange(player.Give(found));
-        player.Tell(gifts);
+        player.Tell(new DropItemsNotice { type = DropType.DT.Gift, items = { player.Give(found) } });
         return new UseItemRes { id = ask.id, count = ask.count, itemId = item.id };
     }
 
@@ -100,8 +97,10 @@ public sealed class Backpack(PracticeServer server) : IFeature
         }
 
         player.Pay(stack, ask.count);
-        var answer = new SystemRecoveryRes { id = ask.id };
-        answer.itemInfo.AddRange(player.Give(price.Select(part => (part.key, ask.count * long.Parse(part.value, CultureInfo.InvariantCulture)))));
-        return answer;
+        return new SystemRecoveryRes
+        {
+            id = ask.id,
+            itemInfo = { player.Give(price.Select(part => (part.key, ask.count * long.Parse(part.value, CultureInfo.InvariantCulture)))) },
+        };
     }
 }

@@ -53,9 +53,7 @@ public sealed class DrawMachine(PracticeServer server) : IFeature
         player.Pay(Coin, 1);
         int got = Math.Min(Left, server.Random.Next(Least, Most + 1));
         server.World.Own<MachineDay>().Of(server.Time.Day).Given += got;
-        var answer = new DrawMachineRes { remainCount = Left };
-        answer.itemInfo.AddRange(player.Give(Gold, got));
-        return answer;
+        return new DrawMachineRes { remainCount = Left, itemInfo = { player.Give(Gold, got) } };
     }
 }
 

@@ -13,9 +13,7 @@ public sealed class LuckDraws(PracticeServer server) : IFeature
     {
         on.Entered += player =>
         {
-            var push = new LuckDrawLoginPush();
-            push.luckDrawInfos.AddRange(All(player));
-            player.Send(push);
+            player.Send(new LuckDrawLoginPush { luckDrawInfos = { All(player) } });
         };
         on.Request<DrawReq, DrawRes>(Draw);
     }
@@ -49,9 +47,7 @@ public sealed class LuckDraws(PracticeServer server) : IFeature
             }
         }
         player.Did(DeedKind.SystemUsed, SystemID.LuckDraw, row.times);
-        var news = new DrawChangeNty();
-        news.luckDrawInfos.AddRange(All(player));
-        player.Tell(news);
+        player.Tell(new DrawChangeNty { luckDrawInfos = { All(player) } });
         return answer;
     }
 

@@ -107,8 +107,7 @@ public sealed class LuckyWheel(PracticeServer server) : IFeature
             throw new Refusal(Status.NOT_ENOUGH_COUNT);
         }
 
-        var answer = new OpenRotaryTableRewardRes();
-        answer.rewards.AddRange(box.reward.SelectMany(player.GiveDrop));
+        var answer = new OpenRotaryTableRewardRes { rewards = { box.reward.SelectMany(player.GiveDrop) } };
         Tell(player);
         return answer;
     }

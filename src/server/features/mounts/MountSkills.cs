@@ -23,12 +23,11 @@ public sealed class MountSkills(PracticeServer server) : IFeature
     {
         on.Entered += player =>
         {
-            var books = new MountSkillNty();
-            books.mountSkill.AddRange(player.Role.Own<Bag>().Stacks.Where(stack => RowOf(stack) != null).Select(stack => Info(player.Role, stack)));
-            player.Send(books);
-            var places = new MountOwnSkillNty();
-            places.mountOwnSkill.AddRange(player.Role.Own<OwnedMounts>().All.Select(Places));
-            player.Send(places);
+            player.Send(new MountSkillNty
+            {
+                mountSkill = { player.Role.Own<Bag>().Stacks.Where(stack => RowOf(stack) != null).Select(stack => Info(player.Role, stack)) },
+            });
+            player.Send(new MountOwnSkillNty { mountOwnSkill = { player.Role.Own<OwnedMounts>().All.Select(Places) } });
         };
         on.Did += (player, deed) =>
         {
@@ -59,12 +58,11 @@ public sealed class MountSkills(PracticeServer server) : IFeature
         on.Request<DecomposeSkillReq, DecomposeSkillRes>(Decompose);
     }
 
-    private static MountOwnSkill Places(OwnedMount mount)
+    private static MountOwnSkill Places(OwnedMount mount) => new()
     {
-        var places = new MountOwnSkill { mountId = mount.Kind };
-        places.skillSlot.AddRange(mount.Skills.OrderBy(static skill => skill.Key).Select(static skill => new MountOwnSkill.SkillSlot { pos = skill.Key, uuid = skill.Value }));
-        return places;
-    }
+        mountId = mount.Kind,
+        skillSlot = { mount.Skills.OrderBy(static skill => skill.Key).Select(static skill => new MountOwnSkill.SkillSlot { pos = skill.Key, uuid = skill.Value }) },
+    };
 
     private ZuoQiJiNeng? RowOf(Stack stack) => server.Content.Row<ZuoQiJiNeng>(stack.Item);
 
@@ -151,9 +149,10 @@ public sealed class MountSkills(PracticeServer server) : IFeature
         int pages = books.Sum(book => LevelRow(RowOf(book)!, levels.LevelOf(book.Id))?.down ?? 0);
         player.Pay([.. books.Select(static book => (book, book.Count))]);
         books.ForEach(book => levels.Levels.Remove(book.Id));
-        var answer = new DecomposeSkillRes();
-        answer.skillUuids.AddRange(books.Select(static book => book.Id));
-        answer.items.AddRange(player.Give(MountGrowth.Setting(server.Content, "skill"), pages).Select(static item => new DropItem { typeId = item.cfgId, count = item.count }));
-        return answer;
+        return new DecomposeSkillRes
+        {
+            skillUuids = { books.Select(static book => book.Id) },
+            items = { player.Give(MountGrowth.Setting(server.Content, "skill"), pages).Select(static item => new DropItem { typeId = item.cfgId, count = item.count }) },
+        };
     }
 }

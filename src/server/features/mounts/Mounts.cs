@@ -16,9 +16,13 @@ public sealed class Mounts(PracticeServer server) : IFeature
         on.Entered += player =>
         {
             var owned = player.Role.Own<OwnedMounts>();
-            var infos = new MountInfos { activateId = owned.Active, rideId = owned.Ridden, lastRideId = owned.RiddenLast };
-            infos.mountInfos.AddRange(owned.All.Where(mount => RowOf(mount) != null).Select(Info));
-            player.Send(infos);
+            player.Send(new MountInfos
+            {
+                activateId = owned.Active,
+                rideId = owned.Ridden,
+                lastRideId = owned.RiddenLast,
+                mountInfos = { owned.All.Where(mount => RowOf(mount) != null).Select(Info) },
+            });
         };
         on.Looks += (role, look) =>
         {

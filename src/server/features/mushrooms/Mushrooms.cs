@@ -20,11 +20,9 @@ public sealed class Mushrooms(PracticeServer server) : IFeature
         board = new Board(server, Kind) { Season = () => server.Time.Day, Usual = static role => 180 + (role.Id * 37 % 420) };
         on.Left += player => games.Remove(player.Role.Id);
         on.Request<GetHitMouseInfoReq, GetHitMouseInfoRes>(static (player, _) => new GetHitMouseInfoRes { hadTimes = Left(player) });
-        on.Request<GetHitMouseRankReq, GetHitMouseRankRes>((_, _) =>
+        on.Request<GetHitMouseRankReq, GetHitMouseRankRes>((_, _) => new GetHitMouseRankRes
         {
-            var best = new GetHitMouseRankRes();
-            best.infos.AddRange(board.First(Shown).Select((role, index) => new HitMouseRankInfo { name = role.Name, score = (int)board.ScoreOf(role), rank = index + 1 }));
-            return best;
+            infos = { board.First(Shown).Select((role, index) => new HitMouseRankInfo { name = role.Name, score = (int)board.ScoreOf(role), rank = index + 1 }) },
         });
         on.Request<HitMouseStartReq, HitMouseStartRes>(Start);
         on.Request<HitMouseSettleReq, HitMouseSettleRes>(Settle);
@@ -55,9 +53,7 @@ public sealed class Mushrooms(PracticeServer server) : IFeature
         board.Raise(player.Role, score);
         player.Did(DeedKind.SystemUsed, SystemID.MushroomHit);
         var title = server.Content.All<FenShuChengHao>().Last(row => row.fraction <= score);
-        var result = new HitMouseSettleRes { hadTimes = Left(player) };
-        result.dropItem.AddRange(title.reward.SelectMany(player.GiveDrop));
-        return result;
+        return new HitMouseSettleRes { hadTimes = Left(player), dropItem = { title.reward.SelectMany(player.GiveDrop) } };
     }
 
     /// <summary>If only the best had come up, as fast as they ever do, and none had been missed.</summary>

@@ -16,11 +16,13 @@ public sealed class OrnamentStones(PracticeServer server) : IFeature
         on.Request<MagicInlayStoneInfoReq, MagicInlayStoneInfoRes>((player, ask) =>
         {
             var magic = Own(player, ask.magicId);
-            var answer = new MagicInlayStoneInfoRes { magicId = magic.Id };
-            answer.canInlayType.AddRange(Kinds(magic));
-            answer.stoneInfo.AddRange(Slots(player.Role, magic));
-            answer.tatolAttr.AddRange(Total(magic));
-            return answer;
+            return new MagicInlayStoneInfoRes
+            {
+                magicId = magic.Id,
+                canInlayType = { Kinds(magic) },
+                stoneInfo = { Slots(player.Role, magic) },
+                tatolAttr = { Total(magic) },
+            };
         });
         on.Request<MagicInlayOrRemoveStoneReq, MagicInlayOrRemoveStoneRes>(Change);
         on.Request<MagicStoneComposeReq, MagicStoneComposeRes>(Compose);
@@ -81,11 +83,15 @@ public sealed class OrnamentStones(PracticeServer server) : IFeature
         }
         magic.Stones[ask.index] = isNew ? ask.itemId : 0;
         player.Did(DeedKind.SystemUsed, SystemID.MagicEmbedFun);
-        var answer = new MagicInlayOrRemoveStoneRes { magicId = magic.Id, operateType = ask.operateType, index = ask.index };
-        answer.canInlayType.AddRange(Kinds(magic));
-        answer.stoneInfo.AddRange(Slots(player.Role, magic));
-        answer.tatolAttr.AddRange(Total(magic));
-        return answer;
+        return new MagicInlayOrRemoveStoneRes
+        {
+            magicId = magic.Id,
+            operateType = ask.operateType,
+            index = ask.index,
+            canInlayType = { Kinds(magic) },
+            stoneInfo = { Slots(player.Role, magic) },
+            tatolAttr = { Total(magic) },
+        };
     }
 
     private MagicStoneComposeRes Compose(Player player, MagicStoneComposeReq ask)

@@ -52,12 +52,15 @@ public sealed class OrnamentWashing(PracticeServer server) : IFeature
     private magicWashInfo Describe(OwnedOrnament magic)
     {
         var row = RowOf(magic.Id);
-        var info = new magicWashInfo { curFight = PowerOf(magic.Washed), nextFight = PowerOf(magic.Waiting) };
-        info.curAllAttr.AddRange(Attributes(row, magic.Washed));
-        info.nextAllAttr.AddRange(magic.Waiting.Count > 0 ? Attributes(row, magic.Waiting) : []);
-        info.commonItem.AddRange(row.commonCost.Zip(row.commonNum, static (item, count) => new MagicWashItem { itemId = item, itemNum = count }));
-        info.seniorItem.AddRange(row.seniorCost.Zip(row.seniroNum, static (item, count) => new MagicWashItem { itemId = item, itemNum = count }));
-        return info;
+        return new magicWashInfo
+        {
+            curFight = PowerOf(magic.Washed),
+            nextFight = PowerOf(magic.Waiting),
+            curAllAttr = { Attributes(row, magic.Washed) },
+            nextAllAttr = { magic.Waiting.Count > 0 ? Attributes(row, magic.Waiting) : [] },
+            commonItem = { row.commonCost.Zip(row.commonNum, static (item, count) => new MagicWashItem { itemId = item, itemNum = count }) },
+            seniorItem = { row.seniorCost.Zip(row.seniroNum, static (item, count) => new MagicWashItem { itemId = item, itemNum = count }) },
+        };
     }
 
     private static IEnumerable<MagicWashAttr> Attributes(MagicWash row, Dictionary<int, int> values) =>
@@ -89,9 +92,14 @@ public sealed class OrnamentWashing(PracticeServer server) : IFeature
             magic.Washed = values;
         }
         player.Did(DeedKind.SystemUsed, SystemID.MagicWashFun);
-        var answer = new MagicWashRes { magicId = magic.Id, washType = ask.operateType, washNum = times, washFight = PowerOf(values) };
-        answer.washAllAttr.AddRange(Attributes(row, values));
-        return answer;
+        return new MagicWashRes
+        {
+            magicId = magic.Id,
+            washType = ask.operateType,
+            washNum = times,
+            washFight = PowerOf(values),
+            washAllAttr = { Attributes(row, values) },
+        };
     }
 
     private int Rise(int most) => (int)Math.Ceiling(most * server.Random.Next(Best + 1) / 100.0);

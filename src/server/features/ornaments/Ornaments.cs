@@ -34,11 +34,9 @@ public sealed class Ornaments(PracticeServer server) : IFeature
             }
         });
         on.Uses(static item => item.firstType == OrnamentItem, (player, item, _) => Give(player, server.Content.Row<ConsumeEffect>(item.effectId)?.value ?? 0));
-        on.Request<MagicInfoReq, MagicInfoRes>((player, _) =>
+        on.Request<MagicInfoReq, MagicInfoRes>((player, _) => new MagicInfoRes
         {
-            var answer = new MagicInfoRes();
-            answer.magicList.AddRange(server.Content.All<Magic>().Select(row => Describe(player.Role, row)));
-            return answer;
+            magicList = { server.Content.All<Magic>().Select(row => Describe(player.Role, row)) },
         });
         on.Request<MagicUpLvReq, MagicUpLvRes>(Raise);
         on.Request<MagicActivationReq, MagicActivationRes>((player, ask) => new MagicActivationRes { magicId = ask.magicId, lastMagicId = Wear(player.Role, ask.magicId) });

@@ -92,17 +92,18 @@ public sealed class PetBonds(PracticeServer server) : IFeature
         role.Own<OwnedPets>().Of(server.Content.Row<ConsumeEffect>(server.Content.Row<Items>(item)?.effectId ?? 0)?.value ?? 0);
 
     /// <param name="level">0 while nothing of it is reached; then the row tells what the first level takes</param>
-    private YokeInfo Describe(Role role, AYoke row, int level)
+    private YokeInfo Describe(Role role, AYoke row, int level) => new()
     {
-        var info = new YokeInfo { index = row.index, lv = level, nameId = row.name };
-        info.itemId.AddRange(row.id);
-        info.firstType.AddRange(row.fristType);
-        info.secondType.AddRange(row.SecondType);
-        info.value.AddRange(row.id.Select((_, member) => new YokeValue { curValue = Has(role, row, member), dstValue = Wanted(row, member) }));
-        info.curAttr.AddRange(row.attrType.Zip(row.attrValue, static (type, value) => new YokeAttr { attrType = type, attrValue = value }));
-        info.haveNum.AddRange(row.id.Select(item => PetOf(role, item) == null ? 0 : 1));
-        return info;
-    }
+        index = row.index,
+        lv = level,
+        nameId = row.name,
+        itemId = { row.id },
+        firstType = { row.fristType },
+        secondType = { row.SecondType },
+        value = { row.id.Select((_, member) => new YokeValue { curValue = Has(role, row, member), dstValue = Wanted(row, member) }) },
+        curAttr = { row.attrType.Zip(row.attrValue, static (type, value) => new YokeAttr { attrType = type, attrValue = value }) },
+        haveNum = { row.id.Select(item => PetOf(role, item) == null ? 0 : 1) },
+    };
 }
 
 /// <summary>Levels of bonds that the player has heard of.</summary>

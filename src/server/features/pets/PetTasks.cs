@@ -31,11 +31,9 @@ public sealed class PetTasks(PracticeServer server) : IFeature
                 Offer(player);
             }
         };
-        on.Request<GetPetTaskInfoMsgReq, GetPetTaskInfoMsgRes>((player, _) =>
+        on.Request<GetPetTaskInfoMsgReq, GetPetTaskInfoMsgRes>((player, _) => new GetPetTaskInfoMsgRes
         {
-            var answer = new GetPetTaskInfoMsgRes();
-            answer.tasks.AddRange(player.Role.Own<Errands>().All.Select(Describe));
-            return answer;
+            tasks = { player.Role.Own<Errands>().All.Select(Describe) },
         });
         on.Request<PickUpPetTaskReq, PickUpPetTaskRes>(Send);
         on.Request<GetPetTaskRewardReq, GetPetTaskRewardRes>(Collect);
@@ -51,8 +49,7 @@ public sealed class PetTasks(PracticeServer server) : IFeature
             FillUp(player.Role, errands);
         }
 
-        var news = new PetTaskInfoNty();
-        news.tasks.AddRange(errands.All.Where(errand => errands.Told.Add(errand.Id)).Select(Describe));
+        var news = new PetTaskInfoNty { tasks = { errands.All.Where(errand => errands.Told.Add(errand.Id)).Select(Describe) } };
         if (news.tasks.Count > 0)
         {
             player.Tell(news);

@@ -22,11 +22,11 @@ public sealed class PetTraining(PracticeServer server) : IFeature
     {
         on.Request<ComposePetReq, ComposePetRes>(Compose);
         on.Request<PetLevelUpReq, PetLevelUpRes>(Feed);
-        on.Request<PresResetPetLvReq, PresResetPetLvRes>((player, ask) =>
+        on.Request<PresResetPetLvReq, PresResetPetLvRes>((player, ask) => new PresResetPetLvRes
         {
-            var answer = new PresResetPetLvRes { petUUId = ask.petUUId, needDiamond = Owned.Setting("resettingCost") };
-            answer.items.AddRange(Eaten(Owned.Find(player.Role, ask.petUUId).Pet).Select(static food => new ItemBriefInfo { cfgId = food.Item, count = food.Count }));
-            return answer;
+            petUUId = ask.petUUId,
+            needDiamond = Owned.Setting("resettingCost"),
+            items = { Eaten(Owned.Find(player.Role, ask.petUUId).Pet).Select(static food => new ItemBriefInfo { cfgId = food.Item, count = food.Count }) },
         });
         on.Request<ResetPetLvReq, ResetPetLvRes>(Reset);
         on.Request<PresPetUpStarReq, PresPetUpStarRes>((player, ask) => ForeseeStar(Owned.Find(player.Role, ask.petUUId).Pet));
@@ -125,8 +125,7 @@ public sealed class PetTraining(PracticeServer server) : IFeature
         }
 
         player.Pay(Diamond, Owned.Setting("resettingCost"));
-        var answer = new ResetPetLvRes { petUUId = ask.petUUId };
-        answer.items.AddRange(player.Give(Eaten(pet)));
+        var answer = new ResetPetLvRes { petUUId = ask.petUUId, items = { player.Give(Eaten(pet)) } };
         (pet.Level, pet.Exp) = (1, 0);
         foreach (int talent in pet.Talents.Keys)
         {

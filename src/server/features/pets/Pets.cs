@@ -32,9 +32,7 @@ public sealed class Pets(PracticeServer server) : IFeature
             var owned = player.Role.Own<OwnedPets>();
             owned.All.FindAll(pet => pet.Level == 0).ForEach(pet => pet.Level = player.Role.Level);
             Join(player.Role);
-            var infos = new PetInfos();
-            infos.info.AddRange(owned.All.Where(pet => RowOf(pet) != null).Select(pet => Info(player.Role, pet)));
-            player.Send(infos);
+            player.Send(new PetInfos { info = { owned.All.Where(pet => RowOf(pet) != null).Select(pet => Info(player.Role, pet)) } });
             player.Send(Formations(player.Role));
             player.Send(server.Feature<PetTalents>().Extras(player.Role));
         };
@@ -92,9 +90,7 @@ public sealed class Pets(PracticeServer server) : IFeature
     public static PetFormationPush Formations(Role role)
     {
         var owned = role.Own<OwnedPets>();
-        var push = new PetFormationPush { formationId = owned.Group };
-        push.formations.AddRange(Enumerable.Range(1, Groups).Select(id => Formation(owned, id)));
-        return push;
+        return new PetFormationPush { formationId = owned.Group, formations = { Enumerable.Range(1, Groups).Select(id => Formation(owned, id)) } };
     }
 
     public Pet? RowOf(OwnedPet pet) => server.Content.Row<Pet>((uint)pet.Pet);
@@ -272,8 +268,7 @@ public sealed class Pets(PracticeServer server) : IFeature
 
     private static PetFormation Formation(OwnedPets owned, int id)
     {
-        var places = new Int64ArrayMsg();
-        places.Int64Array.AddRange(owned.Members(id).Select((pet, index) => new Int64IndexValue { index = index, value = pet }));
+        var places = new Int64ArrayMsg { Int64Array = { owned.Members(id).Select((pet, index) => new Int64IndexValue { index = index, value = pet }) } };
         return new PetFormation { formationId = id, petFormationArr = places };
     }
 

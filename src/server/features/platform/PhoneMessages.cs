@@ -12,9 +12,10 @@ public sealed class PhoneMessages : IFeature
     {
         on.Entered += static player =>
         {
-            var choices = new MessagePushSettingPush();
-            choices.setting.AddRange(player.Role.Own<MessageChoices>().Wanted.Select(choice => new ItemSetting { sType = choice.Key, bOpen = choice.Value }));
-            player.Send(choices);
+            player.Send(new MessagePushSettingPush
+            {
+                setting = { player.Role.Own<MessageChoices>().Wanted.Select(choice => new ItemSetting { sType = choice.Key, bOpen = choice.Value }) },
+            });
         };
         on.Request<SetMessagePushReq, SetMessagePushRes>(static (player, ask) =>
         {

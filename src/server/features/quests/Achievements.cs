@@ -30,9 +30,7 @@ public sealed class Achievements(PracticeServer server) : IFeature
         on.Entered += player =>
         {
             told[player.Role.Id] = [];
-            var push = new AchievementLoginPush();
-            push.achievementItemInfos.AddRange(News(player.Role));
-            player.Send(push);
+            player.Send(new AchievementLoginPush { achievementItemInfos = { News(player.Role) } });
         };
         on.Left += player => told.Remove(player.Role.Id);
         on.NewDay += static (player, _) => Add(player, Days, 1);
@@ -106,8 +104,7 @@ public sealed class Achievements(PracticeServer server) : IFeature
                 Add(player, Errands, 1);
                 break;
         }
-        var news = new AchievementItemChangedNty();
-        news.achievementItemInfos.AddRange(News(player.Role));
+        var news = new AchievementItemChangedNty { achievementItemInfos = { News(player.Role) } };
         if (news.achievementItemInfos.Count > 0)
         {
             player.Data?.Send(news); // at once: what waits is forgotten when the request is refused

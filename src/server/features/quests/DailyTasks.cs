@@ -24,13 +24,12 @@ public sealed class DailyTasks(PracticeServer server) : IFeature
         on.Request<GetDailyTaskPrizeReq, GetDailyTaskPrizeRes>(MakeUp);
     }
 
-    private DailyTaskNotice All(Role role)
+    private DailyTaskNotice All(Role role) => new()
     {
-        var notice = new DailyTaskNotice { totalActivity = role.Own<Activity>().Today };
-        notice.dailyTasks.AddRange(TasksOf(role).Select(row => Describe(role, row)));
-        notice.activityIds.AddRange(role.Own<DailyTaskLog>().Chests);
-        return notice;
-    }
+        totalActivity = role.Own<Activity>().Today,
+        dailyTasks = { TasksOf(role).Select(row => Describe(role, row)) },
+        activityIds = { role.Own<DailyTaskLog>().Chests },
+    };
 
     /// <summary>Some wait for a level of their own, though the way to their feature has long been open.</summary>
     private IEnumerable<MeiRiMuBiao> TasksOf(Role role) => server.Content.All<MeiRiMuBiao>().Where(row => row.openLv <= role.Level);
@@ -113,9 +112,7 @@ public sealed class DailyTasks(PracticeServer server) : IFeature
         }
 
         chest.reward.ForEach(rule => player.GiveDrop(rule));
-        var news = new DailyTaskActivityNty { totalActivity = player.Role.Own<Activity>().Today };
-        news.activityIds.AddRange(opened);
-        player.Tell(news);
+        player.Tell(new DailyTaskActivityNty { totalActivity = player.Role.Own<Activity>().Today, activityIds = { opened } });
         return new ClaimActivityPrizeRes();
     }
 
@@ -132,9 +129,7 @@ public sealed class DailyTasks(PracticeServer server) : IFeature
         missed[ask.taskId] -= ask.findTimes;
         var rules = isForGold ? price.goldReward : price.diamondReward;
         var reward = Enumerable.Range(0, ask.findTimes).SelectMany(_ => rules).SelectMany(rule => server.Drops.Roll(player.Role, rule)).ToList();
-        var answer = new GetDailyTaskPrizeRes();
-        answer.itemList.AddRange(player.Give(reward).Select(static item => new ItemInfo1 { itemId = item.cfgId, count = (int)item.count }));
-        return answer;
+        return new GetDailyTaskPrizeRes { itemList = { player.Give(reward).Select(static item => new ItemInfo1 { itemId = item.cfgId, count = (int)item.count }) } };
     }
 }
 

@@ -22,10 +22,7 @@ public sealed class Guides : IFeature
         on.Entered += static player =>
         {
             var book = player.Role.Own<GuideBook>();
-            var news = new GuideLoginPush();
-            news.guideInfos.AddRange(Describe(book.Done));
-            news.notCompleteGuideGroupInfos.AddRange(Describe(book.Begun));
-            player.Tell(news);
+            player.Tell(new GuideLoginPush { guideInfos = { Describe(book.Done) }, notCompleteGuideGroupInfos = { Describe(book.Begun) } });
         };
         on.Request<SaveGuideInfoReq, SaveGuideInfoRes>(static (player, ask) =>
         {

@@ -39,8 +39,7 @@ public sealed class QuestRounds(PracticeServer server) : IFeature
         }
 
         today.Bought++;
-        var answer = new GetExtraRewardRes { taskType = ask.taskType };
-        answer.item.AddRange(player.Give(row.reward.Select(static pair => (pair.key, pair.value))));
+        var answer = new GetExtraRewardRes { taskType = ask.taskType, item = { player.Give(row.reward.Select(static pair => (pair.key, pair.value))) } };
         row.rewardId.ForEach(rule => answer.item.AddRange(player.GiveDrop(rule)));
         return answer;
     }

@@ -84,10 +84,11 @@ public sealed class Quests(PracticeServer server) : IFeature
             state.Status = FirstStatus(role, Row(quest)); // levels come also to those who are away
         }
 
-        var list = new LoginPushTaskInfo();
-        list.taskInfo.AddRange(log.Open.OrderBy(quest => quest.Key == log.Main).Select(quest => Tell(quest.Key, quest.Value)));
-        list.lastTaskId.AddRange(log.Last.Select(last => new LastTaskId { taskType = (int)last.Key, taskId = last.Value }));
-        return list;
+        return new LoginPushTaskInfo
+        {
+            taskInfo = { log.Open.OrderBy(quest => quest.Key == log.Main).Select(quest => Tell(quest.Key, quest.Value)) },
+            lastTaskId = { log.Last.Select(last => new LastTaskId { taskType = (int)last.Key, taskId = last.Value }) },
+        };
     }
 
     /// <summary>With its first quest, with a chapter that has been added, or with what stands in the place of a quest that is no longer told.</summary>

@@ -48,12 +48,14 @@ public sealed class Refining(PracticeServer server) : IFeature
     public void Tell(Player player)
     {
         var book = player.Role.Own<RefineBook>();
-        var push = new ResOpenRefineBody { curExp = book.Exp, stage = Math.Min(book.Stage, LastStage), isMaxStage = IsDone(book) };
-        push.brightPoint.AddRange(Bright(player.Role));
-        player.Tell(push);
-        var keys = new LightAllKeyPointsNty();
-        keys.linePointIds.AddRange(book.Keys);
-        player.Tell(keys);
+        player.Tell(new ResOpenRefineBody
+        {
+            curExp = book.Exp,
+            stage = Math.Min(book.Stage, LastStage),
+            isMaxStage = IsDone(book),
+            brightPoint = { Bright(player.Role) },
+        });
+        player.Tell(new LightAllKeyPointsNty { linePointIds = { book.Keys } });
     }
 
     private IEnumerable<BrightPoint> Bright(Role role)
@@ -117,9 +119,7 @@ public sealed class Refining(PracticeServer server) : IFeature
         book.Exp += worth - whole;
         Light(role, book);
         player.Did(DeedKind.SystemUsed, SystemID.Refining);
-        var answer = new ResRefineBody { curExp = book.Exp, stage = Math.Min(book.Stage, LastStage) };
-        answer.brightPoint.AddRange(Bright(role));
-        return answer;
+        return new ResRefineBody { curExp = book.Exp, stage = Math.Min(book.Stage, LastStage), brightPoint = { Bright(role) } };
     }
 
     private void Light(Role role, RefineBook book)

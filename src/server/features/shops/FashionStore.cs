@@ -16,12 +16,7 @@ internal sealed class FashionStore(PracticeServer server)
 
     private static readonly TimeSpan Month = TimeSpan.FromDays(30);
 
-    public StoreInfo Describe()
-    {
-        var info = new StoreInfo { storeId = Id, storeExtra = new StoreExtra() };
-        info.goodsInfo.AddRange(server.Content.All<SShiZhuang>().Select(Describe));
-        return info;
-    }
+    public StoreInfo Describe() => new() { storeId = Id, storeExtra = new StoreExtra(), goodsInfo = { server.Content.All<SShiZhuang>().Select(Describe) } };
 
     public BuyGoodsRes Buy(Player player, BuyGoodsReq ask)
     {
@@ -39,10 +34,11 @@ internal sealed class FashionStore(PracticeServer server)
         return new BuyGoodsRes { storeId = Id, goodsInfo = Describe(row) };
     }
 
-    private static StoreGoodsInfo Describe(SShiZhuang row)
+    private static StoreGoodsInfo Describe(SShiZhuang row) => new()
     {
-        var goods = new StoreGoodsInfo { iId = row.Id, itemId = row.itemId, moneyType = Diamonds };
-        goods.unitPrice.AddRange([row.Price2, row.Price3]);
-        return goods;
-    }
+        iId = row.Id,
+        itemId = row.itemId,
+        moneyType = Diamonds,
+        unitPrice = { row.Price2, row.Price3 },
+    };
 }

@@ -35,9 +35,10 @@ public sealed class LimitedSales(PracticeServer server) : IFeature
         });
         on.Request<TimeLimitedSalesReq, TimeLimitedSalesRes>((player, _) =>
         {
-            var bought = new TimeLimitedSalesInfo();
-            bought.buyGoodsInfo.AddRange(Offers.Select(offer => new BuyGoodsInfo { goodsNumber = offer.Id, remainBuyCount = Left(player, offer) }));
-            player.Tell(bought);
+            player.Tell(new TimeLimitedSalesInfo
+            {
+                buyGoodsInfo = { Offers.Select(offer => new BuyGoodsInfo { goodsNumber = offer.Id, remainBuyCount = Left(player, offer) }) },
+            });
             return Describe();
         });
         on.Request<TimeLimitedSalesBuyReq, TimeLimitedSalesBuyRes>((player, ask) =>

@@ -14,9 +14,7 @@ public sealed class Markets(PracticeServer server) : IFeature
     {
         on.Entered += player =>
         {
-            var push = new ShopInfoLoginPush();
-            push.shopInfos.AddRange(News(player.Role));
-            player.Send(push);
+            player.Send(new ShopInfoLoginPush { shopInfos = { News(player.Role) } });
         };
         on.Did += (player, deed) =>
         {
@@ -36,9 +34,7 @@ public sealed class Markets(PracticeServer server) : IFeature
 
     private void TellNews(Player player)
     {
-        var push = new ShopRefreshPush();
-        push.shopInfos.AddRange(News(player.Role));
-        player.Tell(push);
+        player.Tell(new ShopRefreshPush { shopInfos = { News(player.Role) } });
     }
 
     /// <summary>The shops that are open to the role, and which of them have goods that it hasn't seen.</summary>

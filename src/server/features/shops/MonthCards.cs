@@ -13,9 +13,7 @@ public sealed class MonthCards(PracticeServer server) : IFeature
     {
         on.Entered += player =>
         {
-            var push = new MonthCardInfoLoginPush();
-            push.monthCardInfos.AddRange(server.Content.All<YueQia>().Select(row => Describe(player.Role, row)));
-            player.Send(push);
+            player.Send(new MonthCardInfoLoginPush { monthCardInfos = { server.Content.All<YueQia>().Select(row => Describe(player.Role, row)) } });
         };
         on.NewDay += (player, change) =>
         {

@@ -40,12 +40,7 @@ public sealed class Recharges(PracticeServer server) : IFeature
     {
         on.Entered += player => player.Send(Describe(player));
         on.NewDay += (player, _) => player.Tell(Describe(player)); // chests can be bought again
-        on.Request<RechargeGoodsReq, RechargeGoodsRes>((_, _) =>
-        {
-            var answer = new RechargeGoodsRes();
-            answer.Info.AddRange(Goods.Select(Describe));
-            return answer;
-        });
+        on.Request<RechargeGoodsReq, RechargeGoodsRes>((_, _) => new RechargeGoodsRes { Info = { Goods.Select(Describe) } });
         on.Request<RechargeDiamondReq, RechargeDiamondRes>(Buy);
     }
 
@@ -83,10 +78,13 @@ public sealed class Recharges(PracticeServer server) : IFeature
     private RechargeInfosLoginPush Describe(Player player)
     {
         var own = player.Role.Own<Payments>();
-        var push = new RechargeInfosLoginPush { rechargeDiamond = player.Role.Own<VipState>().Recharged, rechargeRmb = own.Paid };
-        push.rechargeInfos.AddRange(Goods.Where(goods => own.Times.ContainsKey(goods.Id)).Select(goods => Describe(player, goods)));
-        push.info.AddRange(server.Feature<FirstPay>().Gifts(player.Role));
-        return push;
+        return new RechargeInfosLoginPush
+        {
+            rechargeDiamond = player.Role.Own<VipState>().Recharged,
+            rechargeRmb = own.Paid,
+            rechargeInfos = { Goods.Where(goods => own.Times.ContainsKey(goods.Id)).Select(goods => Describe(player, goods)) },
+            info = { server.Feature<FirstPay>().Gifts(player.Role) },
+        };
     }
 
     private static Daily Today(Player player, RechargeGoods goods) => Daily.Of(player, $"recharge {goods.Id}");

@@ -119,10 +119,13 @@ public sealed class RechargesOfWeek(PracticeServer server) : IFeature
         days.items.AddRange(Days.Select((reward, place) =>
         {
             int day = place + 1;
-            var info = new RechargeActivityManyConfigInfo { day = day, receive = own.ClaimedDays.Contains(day) ? Claimed : day <= own.Days.Count ? ToBeClaimed : Ahead };
-            info.itemIds.AddRange(reward.Select(static thing => thing.Item));
-            info.nums.AddRange(reward.Select(static thing => thing.Count));
-            return info;
+            return new RechargeActivityManyConfigInfo
+            {
+                day = day,
+                receive = own.ClaimedDays.Contains(day) ? Claimed : day <= own.Days.Count ? ToBeClaimed : Ahead,
+                itemIds = { reward.Select(static thing => thing.Item) },
+                nums = { reward.Select(static thing => thing.Count) },
+            };
         }));
         send(days);
         var sums = new RechargeActivityWeeklyDataRes { nextStageFlushTime = SecondsLeft };

@@ -35,9 +35,10 @@ public sealed class Stores(PracticeServer server) : IFeature
 
     private void TellNews()
     {
-        var push = new StoreRefreshPush();
-        push.info.AddRange(Shelves.Select(static shelf => new StoreRefreshInfo { storeId = shelf.shopId, sysRefreshFlag = true }));
-        server.TellAll(push);
+        server.TellAll(new StoreRefreshPush
+        {
+            info = { Shelves.Select(static shelf => new StoreRefreshInfo { storeId = shelf.shopId, sysRefreshFlag = true }) },
+        });
     }
 
     private SShangChengLeiXing Check(int store) =>

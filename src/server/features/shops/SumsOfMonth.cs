@@ -81,11 +81,11 @@ public sealed class SumsOfMonth(PracticeServer server) : IFeature
         foreach (var sum in sums)
         {
             var activity = new Ac { typeId = sum.Kind, beginTime = Second(Month), endTime = Second(Month.AddMonths(1)), curData = TotalOf(role, sum) };
-            activity.acItemInfo.AddRange(sum.Steps.Select(step =>
+            activity.acItemInfo.AddRange(sum.Steps.Select(step => new AcItemInfo
             {
-                var info = new AcItemInfo { targetVal = step.Diamonds, status = StateOf(role, sum, step) };
-                info.items.AddRange(step.Reward.Select(static thing => new AcItemInfo.awardItem { itemCfgId = thing.Item, itemNum = thing.Count }));
-                return info;
+                targetVal = step.Diamonds,
+                status = StateOf(role, sum, step),
+                items = { step.Reward.Select(static thing => new AcItemInfo.awardItem { itemCfgId = thing.Item, itemNum = thing.Count }) },
             }));
             push.ac.Add(activity);
         }

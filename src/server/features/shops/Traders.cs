@@ -74,9 +74,14 @@ public sealed class Traders(PracticeServer server) : IFeature
         foreach (var (id, left) in GoodsOf(role, shop).Stock)
         {
             var row = server.Content.Row<ShangPinJiaoHuanKu>(id)!;
-            var goods = new NpcGoodsInfo { libIndex = id, itemId = row.itemId[0].key, itemCount = row.itemId[0].value, stock = left };
-            goods.exchangeInfo.AddRange(PriceOf(row));
-            info.goodsInfo.Add(goods);
+            info.goodsInfo.Add(new NpcGoodsInfo
+            {
+                libIndex = id,
+                itemId = row.itemId[0].key,
+                itemCount = row.itemId[0].value,
+                stock = left,
+                exchangeInfo = { PriceOf(row) },
+            });
         }
         return info;
     }

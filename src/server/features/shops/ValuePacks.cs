@@ -77,12 +77,13 @@ public sealed class ValuePacks(PracticeServer server) : IFeature
                 tab.isNewState = 1;
                 told[shelf.Type] = PeriodOf(shelf);
             }
-            tab.items.AddRange(shelf.Packs.Select(pack =>
+            tab.items.AddRange(shelf.Packs.Select(pack => new RechargeActivitySuperGiftbagItemInfo
             {
-                var info = new RechargeActivitySuperGiftbagItemInfo { id = pack.Id, price = pack.Price, isBuy = IsBought(role, shelf, pack.Id) ? 1 : 0 };
-                info.itemIds.AddRange(pack.Things.Select(static thing => thing.Item));
-                info.nums.AddRange(pack.Things.Select(static thing => thing.Count));
-                return info;
+                id = pack.Id,
+                price = pack.Price,
+                isBuy = IsBought(role, shelf, pack.Id) ? 1 : 0,
+                itemIds = { pack.Things.Select(static thing => thing.Item) },
+                nums = { pack.Things.Select(static thing => thing.Count) },
             }));
             offer.tabs.Add(tab);
         }

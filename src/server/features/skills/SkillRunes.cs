@@ -58,8 +58,12 @@ public sealed class SkillRunes(PracticeServer server) : IFeature
         var book = role.Own<RuneBook>();
         foreach (var skill in open.GroupBy(stone => (stone.Place, stone.Row.skillId)))
         {
-            var info = new RunedStoneInfo { skillId = skill.Key.skillId, embedGroupId = book.Embedded.GetValueOrDefault(skill.Key.Place) };
-            info.runedStones.AddRange(skill.Select(stone => new RunedStone { cfgId = stone.Row.id, lv = book.LevelOf(stone.Key), groupId = stone.Row.runesGroup }));
+            var info = new RunedStoneInfo
+            {
+                skillId = skill.Key.skillId,
+                embedGroupId = book.Embedded.GetValueOrDefault(skill.Key.Place),
+                runedStones = { skill.Select(stone => new RunedStone { cfgId = stone.Row.id, lv = book.LevelOf(stone.Key), groupId = stone.Row.runesGroup }) },
+            };
             yield return info;
         }
     }

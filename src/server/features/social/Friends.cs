@@ -88,11 +88,12 @@ public sealed class Friends(PracticeServer server) : IFeature
     private BuddyInfos All(Role role)
     {
         var known = role.Own<Acquaintances>();
-        var all = new BuddyInfos();
-        all.buddies.AddRange(Describe(role, known.All.Where(static entry => entry.Value == BR.Buddy).Select(static entry => entry.Key)));
-        all.blackLists.AddRange(Describe(role, known.All.Keys.Where(known.IsBlocked)));
-        all.applicants.AddRange(Describe(role, known.Applicants));
-        return all;
+        return new BuddyInfos
+        {
+            buddies = { Describe(role, known.All.Where(static entry => entry.Value == BR.Buddy).Select(static entry => entry.Key)) },
+            blackLists = { Describe(role, known.All.Keys.Where(known.IsBlocked)) },
+            applicants = { Describe(role, known.Applicants) },
+        };
     }
 
     private IEnumerable<BuddyInfo> Describe(Role role, IEnumerable<long> ids) =>
@@ -109,8 +110,7 @@ public sealed class Friends(PracticeServer server) : IFeature
 
     private void Tell(Player player, BuddyUpdateType.BUT type, params IEnumerable<Role> others)
     {
-        var update = new BuddyUpdateInfo { type = type };
-        update.buddies.AddRange(others.Select(other => Describe(player.Role, other)));
+        var update = new BuddyUpdateInfo { type = type, buddies = { others.Select(other => Describe(player.Role, other)) } };
         player.Tell(new BuddyUpdateNotice { infos = { update } });
     }
 

@@ -43,10 +43,9 @@ public sealed class Looking(PracticeServer server) : IFeature
         return numbers;
     }
 
-    private BuddyPetFormation Formation(Role role, int number)
+    private BuddyPetFormation Formation(Role role, int number) => new()
     {
-        var formation = new BuddyPetFormation { fType = (PetFormationType.FORMATION_TYPE)number };
-        formation.petInfo.AddRange(server.Feature<Pets>().Members(role, number));
-        return formation;
-    }
+        fType = (PetFormationType.FORMATION_TYPE)number,
+        petInfo = { server.Feature<Pets>().Members(role, number) },
+    };
 }

@@ -111,9 +111,7 @@ public sealed class Mails(PracticeServer server) : IFeature
     {
         if (letters.Count > 0)
         {
-            var news = new MailNotify();
-            news.msgs.AddRange(letters.Select(Describe));
-            player.Tell(news);
+            player.Tell(new MailNotify { msgs = { letters.Select(Describe) } });
         }
     }
 
@@ -129,8 +127,11 @@ public sealed class Mails(PracticeServer server) : IFeature
 
     private MailInfo Describe(Letter letter)
     {
-        var content = new ArticleContent { text = letter.Text };
-        content.items.AddRange(letter.Things.Select(static thing => new DetailInfo { type = DetailType.DT.Equipment, label = "", cfgId = thing.Item, num = thing.Count }));
+        var content = new ArticleContent
+        {
+            text = letter.Text,
+            items = { letter.Things.Select(static thing => new DetailInfo { type = DetailType.DT.Equipment, label = "", cfgId = thing.Item, num = thing.Count }) },
+        };
         return new MailInfo
         {
             type = letter.Kind,
@@ -153,9 +154,7 @@ public sealed class Mails(PracticeServer server) : IFeature
             throw new Refusal(Status.EMPTY_MAIL_ATTACH);
         }
 
-        var answer = new DrawMailAttachRes { id = letter.Id };
-        answer.itemIds.AddRange(Open(player, letter));
-        return answer;
+        return new DrawMailAttachRes { id = letter.Id, itemIds = { Open(player, letter) } };
     }
 
     private DrawAllMailAttachRes DrawAll(Player player, DrawAllMailAttachReq ask)

@@ -94,9 +94,11 @@ public sealed class Talks(PracticeServer server) : IFeature
             throw new Refusal(Status.INVALID_PARAMS);
         }
 
-        var content = new ArticleContent { text = server.Content.ForbiddenWords.Hide(text) };
-        content.items.AddRange(faces.Concat(things).Select(item => new DetailInfo { type = item.type, label = "", cfgId = item.cfgId }));
-        return content;
+        return new ArticleContent
+        {
+            text = server.Content.ForbiddenWords.Hide(text),
+            items = { faces.Concat(things).Select(item => new DetailInfo { type = item.type, label = "", cfgId = item.cfgId }) },
+        };
     }
 
     private void CheckRate(Role role)

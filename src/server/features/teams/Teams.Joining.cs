@@ -55,9 +55,12 @@ public sealed partial class Teams
         on.Request<FindTeamInfoReq, FindTeamInfoRes>((player, ask) =>
         {
             OfferTeams(player.Role, ask.dungeonInfo);
-            var answer = new FindTeamInfoRes { nPage = ask.nPage, dungeonInfo = ask.dungeonInfo };
-            answer.teamInfo.AddRange(WithTarget(ask.dungeonInfo).Skip((Math.Max(1, ask.nPage) - 1) * TeamsOfPage).Take(TeamsOfPage).Select(Describe));
-            return answer;
+            return new FindTeamInfoRes
+            {
+                nPage = ask.nPage,
+                dungeonInfo = ask.dungeonInfo,
+                teamInfo = { WithTarget(ask.dungeonInfo).Skip((Math.Max(1, ask.nPage) - 1) * TeamsOfPage).Take(TeamsOfPage).Select(Describe) },
+            };
         });
         on.Request<AppointJoinTeamInfoReq, AppointJoinTeamInfoRes>((player, ask) =>
         {

@@ -35,11 +35,11 @@ public sealed class Titles(PracticeServer server) : IFeature
         on.Did += Count;
         on.NewDay += (player, _) => Advance(player, Days, player.Role.Own<OwnedTitles>().Done.GetValueOrDefault(Days) + 1);
         on.Grows += (role, sum) => role.Own<OwnedTitles>().All.ForEach(title => sum.Add(server.Content.Row<Attrs>(server.Content.Row<ChengHao>(title.Id)?.gainProperty ?? 0)));
-        on.Request<OpenTitleReq, OpenTitleRes>((player, _) =>
+        on.Request<OpenTitleReq, OpenTitleRes>((player, _) => new OpenTitleRes
         {
-            var answer = new OpenTitleRes { currId = player.Role.Own<OwnedTitles>().Worn, svrTime = server.Time.Second };
-            answer.infos.AddRange(Infos(player.Role));
-            return answer;
+            currId = player.Role.Own<OwnedTitles>().Worn,
+            svrTime = server.Time.Second,
+            infos = { Infos(player.Role) },
         });
         on.Request<ReplaceCurrTitleReq, ReplaceCurrTitleRes>(Wear);
         on.Request<LookTitleReq, LookTitleRes>((player, _) =>
@@ -77,12 +77,8 @@ public sealed class Titles(PracticeServer server) : IFeature
         var owned = player.Role.Own<OwnedTitles>();
         owned.All.RemoveAll(title => IsOver(title) || server.Content.Row<ChengHao>(title.Id) == null);
         owned.Worn = owned.Find(owned.Worn)?.Id ?? 0;
-        var push = new TitleInfoLoginPush { currId = owned.Worn, svrTime = server.Time.Second };
-        push.infos.AddRange(Infos(player.Role));
-        player.Send(push);
-        var progress = new TitleProgressLoginPush();
-        progress.progress.AddRange(server.Content.All<ChengHao>().Select(row => Progress(player.Role, row)));
-        player.Send(progress);
+        player.Send(new TitleInfoLoginPush { currId = owned.Worn, svrTime = server.Time.Second, infos = { Infos(player.Role) } });
+        player.Send(new TitleProgressLoginPush { progress = { server.Content.All<ChengHao>().Select(row => Progress(player.Role, row)) } });
         owned.All.ForEach(title => Await(player, title));
         Advance(player, Level, player.Role.Level);
         Advance(player, Strengthened, LevelsOfParts(player.Role));
@@ -166,8 +162,10 @@ public sealed class Titles(PracticeServer server) : IFeature
         }
 
         done[kind] = now;
-        var news = new TitleProgressNty();
-        news.progress.AddRange(server.Content.All<ChengHao>().Where(row => row.condition == kind).Select(row => Progress(player.Role, row)));
+        var news = new TitleProgressNty
+        {
+            progress = { server.Content.All<ChengHao>().Where(row => row.condition == kind).Select(row => Progress(player.Role, row)) },
+        };
         if (news.progress.Count > 0)
         {
             player.Tell(news);

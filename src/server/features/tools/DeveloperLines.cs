@@ -237,9 +237,7 @@ public sealed class DeveloperLines(PracticeServer server) : IFeature
 
     private string Tip(Player player, string[] words)
     {
-        var tip = new StringTipNty { strings = { string.Join(' ', words[1..]) } };
-        tip.types.AddRange(words[0].Split(',').Select(int.Parse));
-        player.Tell(tip);
+        player.Tell(new StringTipNty { strings = { string.Join(' ', words[1..]) }, types = { words[0].Split(',').Select(int.Parse) } });
         return "";
     }
 

@@ -22,13 +22,7 @@ public sealed class Vip(PracticeServer server) : IFeature
     public void Register(Answers on)
     {
         on.Entered += Begin;
-        on.Request<PushVipReq, PushVipRes>((player, _) =>
-        {
-            var answer = new PushVipRes();
-            answer.effects.AddRange(Effects(player.Role));
-            answer.boxItems.AddRange(BoxItems());
-            return answer;
-        });
+        on.Request<PushVipReq, PushVipRes>((player, _) => new PushVipRes { effects = { Effects(player.Role) }, boxItems = { BoxItems() } });
         on.Request<MonthCardTimeReq>((player, _) => player.Tell(Card(player.Role)));
         on.Request<GetSumRechargeReq, GetSumRechargeRes>((player, _) => new GetSumRechargeRes { rechargeNum = player.Role.Own<VipState>().Recharged });
         on.Request<OpenVipBoxReq, OpenVipBoxRes>(OpenBox);
@@ -67,9 +61,7 @@ public sealed class Vip(PracticeServer server) : IFeature
         player.Tell(new VipExpChangedNty { vipExp = state.Recharged });
         if (role.VipLevel > before)
         {
-            var news = new VipChangedNty();
-            news.effects.AddRange(Effects(role).Where(effect => effect.vipLv > before && effect.vipLv <= role.VipLevel));
-            player.Tell(news);
+            player.Tell(new VipChangedNty { effects = { Effects(role).Where(effect => effect.vipLv > before && effect.vipLv <= role.VipLevel) } });
             player.Did(DeedKind.VipReached, amount: role.VipLevel);
         }
         server.Feature<EnergyShop>().TellPurchases(player);
@@ -91,10 +83,7 @@ public sealed class Vip(PracticeServer server) : IFeature
 
     private void Begin(Player player)
     {
-        var push = new VipLoginPush();
-        push.effects.AddRange(Effects(player.Role));
-        push.boxItems.AddRange(BoxItems());
-        player.Send(push);
+        player.Send(new VipLoginPush { effects = { Effects(player.Role) }, boxItems = { BoxItems() } });
         player.Send(Card(player.Role));
         player.Send(new VipExpChangedNty { vipExp = player.Role.Own<VipState>().Recharged });
         if (player.Role.Own<VipState>().TrialUntil > 0)

@@ -26,8 +26,7 @@ public sealed class FirstPay(PracticeServer server) : IFeature
         {
             var row = server.Content.Row<ShouChong>(ask.id) ?? throw new Refusal(Status.NOT_EXIST_AWARD);
             Stages.Of(player.Role, Name).Claim(row.id, IsReached(player.Role, row));
-            var answer = new GetFirstPrizeRes();
-            answer.items.AddRange(row.Reward.SelectMany(player.GiveDrop));
+            var answer = new GetFirstPrizeRes { items = { row.Reward.SelectMany(player.GiveDrop) } };
             Tell(player);
             return answer;
         });
@@ -48,9 +47,7 @@ public sealed class FirstPay(PracticeServer server) : IFeature
 
     private void Tell(Player player)
     {
-        var news = new AccumulateRechargeNty();
-        news.info.AddRange(Gifts(player.Role));
-        player.Tell(news);
+        player.Tell(new AccumulateRechargeNty { info = { Gifts(player.Role) } });
         player.Tell(new RechargeNumNty { rechargeDiamond = player.Role.Own<VipState>().Recharged });
         player.Tell(new FirstRechargePush { flag = StateOf(player.Role) });
     }

@@ -25,8 +25,7 @@ public sealed class GiftCodes : IFeature
     public void Register(Answers on) => on.Request<GetGiftReq>((player, ask) =>
     {
         var (code, items) = Take(player, ask.key.Trim());
-        var answer = new GetGiftResultNty { key = ask.key, code = code };
-        answer.items.AddRange(items);
+        var answer = new GetGiftResultNty { key = ask.key, code = code, items = { items } };
         player.TellAll();
         player.Send(answer);
     });

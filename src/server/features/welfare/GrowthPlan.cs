@@ -45,12 +45,14 @@ public sealed class GrowthPlan(PracticeServer server) : IFeature
 
     private bool IsOn(Player player) => Steps(player).Any(static step => !step.hasGetPrize);
 
-    private GrowthPlanListPush All(Player player)
+    private GrowthPlanListPush All(Player player) => new()
     {
-        var push = new GrowthPlanListPush { typeId = OperatingActivityType.GrowthPlan, hasBuy = player.Role.Own<GrowthPlanState>().IsBought, price = Price, vipLv = VipLevel };
-        push.item.AddRange(Steps(player));
-        return push;
-    }
+        typeId = OperatingActivityType.GrowthPlan,
+        hasBuy = player.Role.Own<GrowthPlanState>().IsBought,
+        price = Price,
+        vipLv = VipLevel,
+        item = { Steps(player) },
+    };
 
     private IEnumerable<GrowthPlanListPush.Items> Steps(Player player) => server.Content.All<ChengChangJiHua>().Select(row =>
     {

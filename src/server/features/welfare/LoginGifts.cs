@@ -37,12 +37,7 @@ public sealed class LoginGifts(PracticeServer server) : IFeature
 
     private static bool CanClaim(Player player) => Days.Any(day => StateOf(player, day) == Stages.Reached);
 
-    private static LoginWelfarePush All(Player player)
-    {
-        var push = new LoginWelfarePush();
-        push.everyDayInfo.AddRange(Days.Select(day => Describe(player, day)));
-        return push;
-    }
+    private static LoginWelfarePush All(Player player) => new() { everyDayInfo = { Days.Select(day => Describe(player, day)) } };
 
     private static EveryDayInfo Describe(Player player, int day) => new()
     {
@@ -68,8 +63,7 @@ public sealed class LoginGifts(PracticeServer server) : IFeature
     private GetLoginWelfareRes Claim(Player player, GetLoginWelfareReq ask)
     {
         Stages.Of(player.Role, Name).Claim(ask.days, Days.Contains(ask.days) && LoginDays.Of(player) >= ask.days);
-        var answer = new GetLoginWelfareRes();
-        answer.items.AddRange(player.GiveDrop(FirstChest + ask.days - 1));
+        var answer = new GetLoginWelfareRes { items = { player.GiveDrop(FirstChest + ask.days - 1) } };
         player.Tell(new LoginWelfareNty { everyDayInfo = Describe(player, ask.days) });
         player.Tell(Today(player));
         if (!IsOn(player))

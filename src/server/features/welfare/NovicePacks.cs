@@ -49,8 +49,12 @@ public sealed class NovicePacks(PracticeServer server) : IFeature
             return;
         }
 
-        var pack = new NovicePacksInfo { id = row.ID, price = row.Price };
-        pack.items.AddRange(row.DropId.SelectMany(rule => server.Drops.Contents(player.Role, rule)).Select(static item => new DropItem { typeId = item.Item, count = item.Count }));
+        var pack = new NovicePacksInfo
+        {
+            id = row.ID,
+            price = row.Price,
+            items = { row.DropId.SelectMany(rule => server.Drops.Contents(player.Role, rule)).Select(static item => new DropItem { typeId = item.Item, count = item.Count }) },
+        };
         player.Tell(new NovicePacksPush { pack = pack, time = state.Until - server.Time.Second });
     }
 
@@ -64,8 +68,7 @@ public sealed class NovicePacks(PracticeServer server) : IFeature
 
         player.Pay(Currency.Diamond, row.Price);
         state.Bought++;
-        var answer = new BuyPacksRes();
-        answer.itemsInfo.AddRange(row.DropId.SelectMany(player.GiveDrop));
+        var answer = new BuyPacksRes { itemsInfo = { row.DropId.SelectMany(player.GiveDrop) } };
         Tell(player);
         return answer;
     }

@@ -131,12 +131,11 @@ public sealed class SevenDayGoals(PracticeServer server) : IFeature
         return notice;
     }
 
-    private OpenServerBoxPush TheBox(Player player)
+    private OpenServerBoxPush TheBox(Player player) => new()
     {
-        var push = new OpenServerBoxPush { boxFlag = Stages.Of(player.Role, Name).StateOf(Box, IsAllTaken(player.Role)) };
-        push.infos.AddRange(server.Drops.Contents(player.Role, GreatChest).Select(static item => new ItemInfo1 { itemId = item.Item, count = item.Count }));
-        return push;
-    }
+        boxFlag = Stages.Of(player.Role, Name).StateOf(Box, IsAllTaken(player.Role)),
+        infos = { server.Drops.Contents(player.Role, GreatChest).Select(static item => new ItemInfo1 { itemId = item.Item, count = item.Count }) },
+    };
 
     private void Claim(Player player, int number)
     {

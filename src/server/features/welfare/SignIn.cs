@@ -19,9 +19,7 @@ public sealed class SignIn(PracticeServer server) : IFeature
     {
         on.Entered += player =>
         {
-            var push = new SignLoginPush { monthSignInfo = Describe(player.Role) };
-            push.monthTotalInfo.AddRange(TotalsOf(player.Role));
-            player.Send(push);
+            player.Send(new SignLoginPush { monthSignInfo = Describe(player.Role), monthTotalInfo = { TotalsOf(player.Role) } });
         };
         on.NewDay += BeginDay;
         on.Request<SignReq, SignRes>(Sign);
@@ -44,9 +42,7 @@ public sealed class SignIn(PracticeServer server) : IFeature
     private void Tell(Player player)
     {
         player.Tell(new SignChangedNty { monthSignInfo = Describe(player.Role) });
-        var totals = new MonthTotalChangeNty();
-        totals.monthTotalInfo.AddRange(TotalsOf(player.Role));
-        player.Tell(totals);
+        player.Tell(new MonthTotalChangeNty { monthTotalInfo = { TotalsOf(player.Role) } });
     }
 
     private MonthSignInfo Describe(Role role)
@@ -94,8 +90,7 @@ public sealed class SignIn(PracticeServer server) : IFeature
 
         sheet.Days++;
         int times = day.doubleMinVip > 0 && player.Role.VipLevel >= day.doubleMinVip ? 2 : 1;
-        var answer = new SignRes();
-        answer.items.AddRange(player.Give(day.itemId, (long)times * day.itemNum));
+        var answer = new SignRes { items = { player.Give(day.itemId, (long)times * day.itemNum) } };
         player.Did(DeedKind.SystemUsed, SystemID.SignIn);
         Tell(player);
         return answer;
@@ -117,8 +112,7 @@ public sealed class SignIn(PracticeServer server) : IFeature
     {
         var row = server.Content.All<checkInReward>().ElementAtOrDefault(ask.id - 1) ?? throw new Refusal(Status.NOT_EXIST_AWARD);
         Stages.Of(player.Role, Totals).Claim(row.id, player.Role.Own<SignSheet>().Days >= row.time);
-        var answer = new AcceptMonthTotalRes { id = ask.id };
-        answer.items.AddRange(player.GiveDrop(row.dropId));
+        var answer = new AcceptMonthTotalRes { id = ask.id, items = { player.GiveDrop(row.dropId) } };
         Tell(player);
         return answer;
     }

@@ -50,14 +50,12 @@ public sealed class WingWashing(PracticeServer server) : IFeature
     private WingWash Check(Player player) =>
         player.Role.Own<OwnedWings>().Find(Grown) != null && Row is { } row ? row : throw new Refusal(Status.WING_TO_ACTIVITY);
 
-    private static GetWingWashInfoRes Describe(Player player, WingWash row)
+    private static GetWingWashInfoRes Describe(Player player, WingWash row) => new()
     {
-        var answer = new GetWingWashInfoRes();
-        answer.attrs.AddRange(row.attrType.Zip(row.attrMaxLimit, (type, most) => new WingWashAttr { attrType = type, attrValue = ValueOf(player, type), attrMaxValue = most }));
-        answer.items.AddRange(Price(row).Select(static part => new WingWashItem { itemId = part.Item, itemNum = (int)part.Count }));
-        answer.colorInfo.AddRange(row.colorRange.Zip(row.color, static (range, color) => new WingWashColor { range = range, color = color }));
-        return answer;
-    }
+        attrs = { row.attrType.Zip(row.attrMaxLimit, (type, most) => new WingWashAttr { attrType = type, attrValue = ValueOf(player, type), attrMaxValue = most }) },
+        items = { Price(row).Select(static part => new WingWashItem { itemId = part.Item, itemNum = (int)part.Count }) },
+        colorInfo = { row.colorRange.Zip(row.color, static (range, color) => new WingWashColor { range = range, color = color }) },
+    };
 
     private WingWashRes Wash(Player player, WingWashReq ask)
     {

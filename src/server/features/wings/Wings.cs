@@ -58,9 +58,13 @@ public sealed class Wings(PracticeServer server) : IFeature
         owned.All.RemoveAll(wing => (wing.Until > 0 && wing.Until <= server.Time.Second) || server.Content.Row<wings>(wing.Id) == null);
         worn.Wing = owned.Find(worn.Wing)?.Id ?? 0;
         owned.All.ForEach(wing => Await(player, wing));
-        var push = new WingInfoPush { wearWingId = worn.Wing, hidden = worn.IsHidden, firstGetWingDetail = !owned.HasSeenLooks };
-        push.wingInfos.AddRange(owned.All.Select(Info));
-        player.Send(push);
+        player.Send(new WingInfoPush
+        {
+            wearWingId = worn.Wing,
+            hidden = worn.IsHidden,
+            firstGetWingDetail = !owned.HasSeenLooks,
+            wingInfos = { owned.All.Select(Info) },
+        });
     }
 
     private wings RowOf(int id) => server.Content.Row<wings>(id) ?? throw new Refusal(Status.WING_HAS_NOT_EXIST);

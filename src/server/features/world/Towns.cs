@@ -20,9 +20,7 @@ public sealed class Towns(PracticeServer server) : IFeature
     {
         on.Entered += player =>
         {
-            var open = new OpenMainCityNty();
-            open.ids.AddRange(server.Content.All<ZhuChengPeiZhi>().Where(town => IsOpen(player.Role, town)).Select(town => town.scene));
-            player.Send(open);
+            player.Send(new OpenMainCityNty { ids = { server.Content.All<ZhuChengPeiZhi>().Where(town => IsOpen(player.Role, town)).Select(town => town.scene) } });
         };
         on.Did += OpenTowns;
         on.Left += player =>
@@ -135,9 +133,14 @@ public sealed class Towns(PracticeServer server) : IFeature
         var role = player.Role;
         var entrance = Entrance(role);
         var self = entrance.mapObjs[0];
-        var answer = new SwitchMapRes { oldMapId = from, newMapId = role.Map, pos = self.pos, selfObj = self };
-        answer.otherObjs.AddRange(server.Present.Where(other => other != role && other.Place == role.Place && !unseen.Contains(other)).Select(server.Records.OnMap));
-        player.Send(answer);
+        player.Send(new SwitchMapRes
+        {
+            oldMapId = from,
+            newMapId = role.Map,
+            pos = self.pos,
+            selfObj = self,
+            otherObjs = { server.Present.Where(other => other != role && other.Place == role.Place && !unseen.Contains(other)).Select(server.Records.OnMap) },
+        });
         Show(role, entrance);
         server.Answers.Arrive(player);
     }

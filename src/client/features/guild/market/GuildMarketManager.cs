@@ -124,9 +124,14 @@ public class GuildMarketManager : BaseMarketManager
             static _ => WaitUI.CloseUI(0));
         Answer<CostRefreshGuildShopRes>(down =>
         {
-            var restocked = new QueryGuildShopInfoRes { shopLv = down.shopLv, remainingRefreshTime = down.remainingRefreshTime, useRefresh = down.useRefresh, refreshLimit = down.refreshLimit };
-            restocked.info.AddRange(down.info);
-            Update(restocked);
+            Update(new QueryGuildShopInfoRes
+            {
+                shopLv = down.shopLv,
+                remainingRefreshTime = down.remainingRefreshTime,
+                useRefresh = down.useRefresh,
+                refreshLimit = down.refreshLimit,
+                info = { down.info },
+            });
         });
         Answer<BuyRes>(down =>
         {

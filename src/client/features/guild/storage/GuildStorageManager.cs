@@ -29,9 +29,7 @@ public partial class GuildStorageManager : BaseSubSystemManager
 
     public void SendGuildStorageDonateEquipReq(List<EquipBriefInfo> equips)
     {
-        var ask = new GuildStorageDonateEquipReq();
-        ask.equips.AddRange(equips);
-        NetworkManager.Send(ask, ServerType.Depend);
+        NetworkManager.Send(new GuildStorageDonateEquipReq { equips = { equips } }, ServerType.Depend);
     }
 
     public void SendGuildStorageDecomposeEquipReq(List<EquipBriefInfo> equips)
@@ -40,9 +38,7 @@ public partial class GuildStorageManager : BaseSubSystemManager
         {
             return;
         }
-        var ask = new GuildStorageDecomposeEquipReq();
-        ask.equips.AddRange(equips);
-        NetworkManager.Send(ask, ServerType.Depend);
+        NetworkManager.Send(new GuildStorageDecomposeEquipReq { equips = { equips } }, ServerType.Depend);
     }
 
     /// <summary>A piece, as requests name it.</summary>

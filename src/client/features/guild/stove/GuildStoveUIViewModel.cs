@@ -250,10 +250,9 @@ public partial class GuildStoveUIViewModel : ViewModelBase
         return lines + end;
     }
 
-    private static void Smelt(List<long> pieces) => Guild.SendSmeltEquip([.. pieces.GroupBy(static piece => RowOf(piece)?.position ?? 0).Select(static part =>
+    private static void Smelt(List<long> pieces) => Guild.SendSmeltEquip([.. pieces.GroupBy(static piece => RowOf(piece)?.position ?? 0).Select(static part => new DecomposeEquipInfo
     {
-        var info = new DecomposeEquipInfo { position = part.Key };
-        info.equipIds.AddRange(part);
-        return info;
+        position = part.Key,
+        equipIds = { part },
     })]);
 }

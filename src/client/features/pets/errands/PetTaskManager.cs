@@ -32,9 +32,7 @@ public partial class PetTaskManager : BaseSubSystemManager
             return;
         }
         IsSendPickUpPetTask = true;
-        var request = new PickUpPetTaskReq { idx = taskuid };
-        request.pets.AddRange(pets);
-        NetworkManager.Send(request, ServerType.Depend);
+        NetworkManager.Send(new PickUpPetTaskReq { idx = taskuid, pets = { pets } }, ServerType.Depend);
     }
 
     public void SendGetPetTaskReward(long taskuid)

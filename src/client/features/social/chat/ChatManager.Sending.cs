@@ -69,8 +69,7 @@ public partial class ChatManager
         }
         IsInCD_SingleWorld = true;
         TimerHeap.AddTimer(TalkCD_SingleWorld, 0, () => IsInCD_SingleWorld = false);
-        var content = new ArticleContent { text = text2chat };
-        content.items.AddRange(details);
+        var content = new ArticleContent { text = text2chat, items = { details } };
         NetworkManager.Send(new TalkReq { audiences = { new Audience { type = channel2Server, id = targetUID } }, content = content }, ServerType.Chat);
         return true;
     }

@@ -50,8 +50,7 @@ public sealed partial class GuildWar
             throw new Refusal(refused);
         }
 
-        var answer = new GetGuildWarChampionDailyPrizeRes();
-        answer.itemInfo.AddRange(player.Give(prize.reward.Select(static gift => (gift.key, (long)gift.value))));
+        var answer = new GetGuildWarChampionDailyPrizeRes { itemInfo = { player.Give(prize.reward.Select(static gift => (gift.key, (long)gift.value))) } };
         Daily.Of(player, GiftOfDay).Used++;
         return answer;
     }

@@ -171,9 +171,7 @@ public sealed partial class GuildWar(PracticeServer server) : IFeature
 
     private static void Meet(List<GuildVsInfo> pairs, IEnumerable<GuildParticipantInfo> guilds)
     {
-        var pair = new GuildVsInfo();
-        pair.guildsInfo.AddRange(guilds);
-        pairs.Add(pair);
+        pairs.Add(new GuildVsInfo { guildsInfo = { guilds } });
     }
 
     /// <summary>Who has no opponent has won; a guild may have been dissolved meanwhile.</summary>
@@ -214,8 +212,6 @@ public sealed partial class GuildWar(PracticeServer server) : IFeature
     private EligibilityGuildInfoRes DescribeBusiest(Role role)
     {
         var guilds = Busiest.Select((guild, index) => Describe(guild, index + 1)).ToList();
-        var answer = new EligibilityGuildInfoRes { ownerGuildInfo = guilds.Find(guild => guild.guildId == Guilds.Of(role)?.Id) };
-        answer.guildInfo.AddRange(guilds.Take(Seeds));
-        return answer;
+        return new EligibilityGuildInfoRes { ownerGuildInfo = guilds.Find(guild => guild.guildId == Guilds.Of(role)?.Id), guildInfo = { guilds.Take(Seeds) } };
     }
 }

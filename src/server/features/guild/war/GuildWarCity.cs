@@ -93,8 +93,7 @@ public sealed class GuildWarCity(PracticeServer server) : IFeature
         }
 
         var fighter = LetIn(player, match!, guild!);
-        var answer = new EnterWaitingRoomRes { bornPointId = PointOf(match!, guild!) };
-        answer.guildId2Name.AddRange(match!.Guilds);
+        var answer = new EnterWaitingRoomRes { bornPointId = PointOf(match!, guild!), guildId2Name = { match!.Guilds } };
         player.Send(match.DescribeState(fighter)); // the client looks at it as soon as the city is there
         player.Send(answer);
         Towns.Move(player, GuildWarMatch.City, match.BaseOf(guild!), match.Field);

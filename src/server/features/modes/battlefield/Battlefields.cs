@@ -221,10 +221,12 @@ public sealed class Battlefields(PracticeServer server) : IFeature
             CountOf(player, Fought).Used++;
             CountOf(player, Won).Used += isWon ? 1 : 0;
             CountOf(player, Beaten).Used += field.Of(player.Role).Kills;
-            var news = new MultiPvpSettleNty { isWin = isWon };
-            news.infoList.AddRange(field.Table);
-            news.rewards.AddRange(player.GiveDrop(Setting(isWon ? "victoryDrop" : "defeatDrop")).Select(static gift => new DropItem { typeId = gift.cfgId, count = gift.count }));
-            player.Tell(news);
+            player.Tell(new MultiPvpSettleNty
+            {
+                isWin = isWon,
+                infoList = { field.Table },
+                rewards = { player.GiveDrop(Setting(isWon ? "victoryDrop" : "defeatDrop")).Select(static gift => new DropItem { typeId = gift.cfgId, count = gift.count }) },
+            });
             player.Tell(Progress(player));
             player.Did(DeedKind.SystemUsed, SystemID.MultiPVP);
         }
@@ -270,8 +272,7 @@ public sealed class Battlefields(PracticeServer server) : IFeature
         }
 
         ClaimOf(player, row).Used++;
-        var answer = new MultiPvpGetDailyRewardRes();
-        answer.rewardList.AddRange(player.Give(row.reward.SelectMany(rule => server.Drops.Roll(player.Role, rule))));
+        var answer = new MultiPvpGetDailyRewardRes { rewardList = { player.Give(row.reward.SelectMany(rule => server.Drops.Roll(player.Role, rule))) } };
         player.Tell(Progress(player));
         return answer;
     }

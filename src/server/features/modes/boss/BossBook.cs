@@ -12,23 +12,20 @@ public sealed class BossBook(PracticeServer server) : IFeature
         on.Entered += player => player.Send(Tell(player, Followed(player)));
         on.Request<GetBossLabelInfoReq, GetBossLabelInfoRes>((player, ask) =>
             new GetBossLabelInfoRes { labelId = ask.labelId, bossLabelInfo = Describe(player, Find(ask.labelId)) });
-        on.Request<GetBossPageInfoReq, GetBossPageInfoRes>((player, ask) =>
+        on.Request<GetBossPageInfoReq, GetBossPageInfoRes>((player, ask) => new GetBossPageInfoRes
         {
-            var answer = new GetBossPageInfoRes { pageId = ask.pageId };
-            answer.bossLabelInfo.AddRange(Page(ask.pageId).Select(label => Describe(player, label)));
-            return answer;
+            pageId = ask.pageId,
+            bossLabelInfo = { Page(ask.pageId).Select(label => Describe(player, label)) },
         });
-        on.Request<GetBossKilledLogReq, GetBossKilledLogRes>((_, ask) =>
+        on.Request<GetBossKilledLogReq, GetBossKilledLogRes>((_, ask) => new GetBossKilledLogRes
         {
-            var answer = new GetBossKilledLogRes { labelId = ask.labelId };
-            answer.bossKilledLog.AddRange(Of(Log.Kills, Find(ask.labelId)).Select(static deed => new BossKilledLog { dateTimeSec = deed.Second, roleName = deed.Name }));
-            return answer;
+            labelId = ask.labelId,
+            bossKilledLog = { Of(Log.Kills, Find(ask.labelId)).Select(static deed => new BossKilledLog { dateTimeSec = deed.Second, roleName = deed.Name }) },
         });
-        on.Request<GetBossDropLogReq, GetBossDropLogRes>((_, ask) =>
+        on.Request<GetBossDropLogReq, GetBossDropLogRes>((_, ask) => new GetBossDropLogRes
         {
-            var answer = new GetBossDropLogRes { pageId = ask.pageId };
-            answer.bossDropLog.AddRange(Page(ask.pageId).SelectMany(label => Of(Log.Drops, label).Select(deed => Describe(label, deed))).OrderByDescending(static drop => drop.dateTimeSec));
-            return answer;
+            pageId = ask.pageId,
+            bossDropLog = { Page(ask.pageId).SelectMany(label => Of(Log.Drops, label).Select(deed => Describe(label, deed))).OrderByDescending(static drop => drop.dateTimeSec) },
         });
         on.Request<TraceBossReq>(Follow);
         server.Time.After(TimeSpan.Zero, () => server.Feature<WildBosses>().Changed += TellAll);
@@ -52,12 +49,13 @@ public sealed class BossBook(PracticeServer server) : IFeature
         return log.Where(deed => rows.Contains(deed.Boss));
     }
 
-    private static BossDropLog Describe(BossBiaoQian label, BossDeed deed)
+    private static BossDropLog Describe(BossBiaoQian label, BossDeed deed) => new()
     {
-        var drop = new BossDropLog { dateTimeSec = deed.Second, roleName = deed.Name, labelId = label.key };
-        drop.items.AddRange(deed.Items.Select(static item => new ItemBriefInfo { cfgId = item.Key, count = item.Value }));
-        return drop;
-    }
+        dateTimeSec = deed.Second,
+        roleName = deed.Name,
+        labelId = label.key,
+        items = { deed.Items.Select(static item => new ItemBriefInfo { cfgId = item.Key, count = item.Value }) },
+    };
 
     /// <summary>One looks for the living where they are, and for the dead wherever they may turn up.</summary>
     private BossLabelInfo Describe(Player player, BossBiaoQian label)
@@ -103,8 +101,7 @@ public sealed class BossBook(PracticeServer server) : IFeature
     /// <summary>Only those that are away have a time.</summary>
     private TraceBossLabelInfoPush Tell(Player player, IEnumerable<int> labels)
     {
-        var news = new TraceBossLabelInfoPush();
-        news.traceLabelId.AddRange(Followed(player));
+        var news = new TraceBossLabelInfoPush { traceLabelId = { Followed(player) } };
         foreach (int label in labels)
         {
             if (server.Content.Row<BossBiaoQian>(label) is { } row && BackAt(row) is { } time)

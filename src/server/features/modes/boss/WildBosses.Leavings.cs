@@ -35,9 +35,7 @@ public sealed partial class WildBosses
         var left = leavings.Find(left => left.Player == player && left.Map == player.Role.Map) ?? throw new Refusal(Status.ILLEGAL_ACTION);
         left.Count--;
         leavings.RemoveAll(static left => left.Count == 0);
-        var answer = new PickUpWildBossItemRes();
-        answer.item.AddRange(player.GiveDrop(Rule).Select(static item => new DropItem { typeId = item.cfgId, count = item.count }));
-        return answer;
+        return new PickUpWildBossItemRes { item = { player.GiveDrop(Rule).Select(static item => new DropItem { typeId = item.cfgId, count = item.count }) } };
     }
 
     private sealed record Leaving(Player Player, int Map, Pos Pos, int Kind)

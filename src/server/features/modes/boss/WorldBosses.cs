@@ -113,12 +113,7 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
 
     private WorldBoss Find(int id) => bosses.Find(boss => boss.Row.Id == id) ?? throw new Refusal(Status.WORLD_BOSS_NOT_APPEAR);
 
-    private static WorldBossStatusNty Describe(IEnumerable<WorldBoss> bosses)
-    {
-        var news = new WorldBossStatusNty();
-        news.bossList.AddRange(bosses.Select(static boss => boss.Info));
-        return news;
-    }
+    private static WorldBossStatusNty Describe(IEnumerable<WorldBoss> bosses) => new() { bossList = { bosses.Select(static boss => boss.Info) } };
 
     private void Tell(WorldBoss boss)
     {
@@ -132,10 +127,15 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
     private GetWorldBossHurtRankRes Describe(WorldBoss boss, Player player)
     {
         boss.Look();
-        var answer = new GetWorldBossHurtRankRes { bossInfo = boss.Info, bossHp = boss.Hp, bossHpLmt = boss.HpLimit, ownerRank = Share(boss, player.Role) };
-        answer.rankList.AddRange(First(boss));
-        answer.rankListByGameId.AddRange(ByServer(boss));
-        return answer;
+        return new GetWorldBossHurtRankRes
+        {
+            bossInfo = boss.Info,
+            bossHp = boss.Hp,
+            bossHpLmt = boss.HpLimit,
+            ownerRank = Share(boss, player.Role),
+            rankList = { First(boss) },
+            rankListByGameId = { ByServer(boss) },
+        };
     }
 
     private IEnumerable<RoleRankHurtInfo> First(WorldBoss boss) => boss.Ranking.Take(Shown).Select((share, place) => Describe(boss, share, place));
@@ -214,9 +214,7 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
 
         Report(boss, fight);
         boss.Look();
-        var news = new WorldBossHurtRankNty();
-        news.rankHurtList.AddRange(First(boss).Select(Shorten));
-        news.rankListByGameId.AddRange(ByServer(boss).Select(Shorten));
+        var news = new WorldBossHurtRankNty { rankHurtList = { First(boss).Select(Shorten) }, rankListByGameId = { ByServer(boss).Select(Shorten) } };
         foreach (var player in fight.Players)
         {
             player.Tell(news);
@@ -254,8 +252,7 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
     {
         boss.Look();
         boss.Status = isWon ? STATUS.BeKill : STATUS.NotBeKill;
-        var news = new WorldBossCloseNty { bossBeKill = isWon };
-        news.rankList.AddRange(First(boss));
+        var news = new WorldBossCloseNty { bossBeKill = isWon, rankList = { First(boss) } };
         foreach (var player in fight.Players)
         {
             player.Tell(new WorldBossOwnerHurtNty { ownerRank = Share(boss, player.Role) });

@@ -46,24 +46,20 @@ public sealed class Bounties(PracticeServer server) : IFeature
         on.Request<BountyTaskRefreshReq, BountyTaskRefreshRes>(Exchange);
         on.Request<BountyAcceptTaskReq, BountyAcceptTaskRes>(Accept);
         on.Request<BountyTaskExitBtlReq>(Leave);
-        on.Request<BountyTaskOpenBoxReq, BountyTaskOpenBoxRes>((player, ask) =>
+        on.Request<BountyTaskOpenBoxReq, BountyTaskOpenBoxRes>((player, ask) => new BountyTaskOpenBoxRes
         {
-            var answer = new BountyTaskOpenBoxRes();
-            answer.items.AddRange(Open(player, ask.uId, false).Select(static item => new BountyTaskOpenBoxRes.DropItemInfo { cfgId = item.cfgId, count = (int)item.count }));
-            return answer;
+            items = { Open(player, ask.uId, false).Select(static item => new BountyTaskOpenBoxRes.DropItemInfo { cfgId = item.cfgId, count = (int)item.count }) },
         });
-        on.Request<BountyAccelerateBoxOpenReq, BountyAccelerateBoxOpenRes>((player, ask) =>
+        on.Request<BountyAccelerateBoxOpenReq, BountyAccelerateBoxOpenRes>((player, ask) => new BountyAccelerateBoxOpenRes
         {
-            var answer = new BountyAccelerateBoxOpenRes { uId = ask.uId };
-            answer.items.AddRange(Open(player, ask.uId, true).Select(static item => new BountyAccelerateBoxOpenRes.DropItemInfo { cfgId = item.cfgId, count = (int)item.count }));
-            return answer;
+            uId = ask.uId,
+            items = { Open(player, ask.uId, true).Select(static item => new BountyAccelerateBoxOpenRes.DropItemInfo { cfgId = item.cfgId, count = (int)item.count }) },
         });
         on.Request<BountyGetStarBoxReq, BountyGetStarBoxRes>(OpenStarBox);
-        on.Request<BountyRankListReq, BountyRankListRes>((player, _) =>
+        on.Request<BountyRankListReq, BountyRankListRes>((player, _) => new BountyRankListRes
         {
-            var answer = new BountyRankListRes { myRankListInfo = DescribePlace(player.Role, board.PlaceOf(player.Role)) };
-            answer.rankListInfo.AddRange(board.First(MostInRanking).Select((role, index) => DescribePlace(role, index + 1)));
-            return answer;
+            myRankListInfo = DescribePlace(player.Role, board.PlaceOf(player.Role)),
+            rankListInfo = { board.First(MostInRanking).Select((role, index) => DescribePlace(role, index + 1)) },
         });
     }
 
@@ -119,19 +115,19 @@ public sealed class Bounties(PracticeServer server) : IFeature
 
     private ProductionInfo Describe(WonBox box) => new() { uId = box.Id, typeId = box.Kind, countDown = Math.Max(0, box.ReadyAt - server.Time.Second) };
 
-    private ProductionInfoNty DescribeBoxes(Role role)
-    {
-        var news = new ProductionInfoNty();
-        news.productions.AddRange(role.Own<BountyLog>().Boxes.Select(Describe));
-        return news;
-    }
+    private ProductionInfoNty DescribeBoxes(Role role) => new() { productions = { role.Own<BountyLog>().Boxes.Select(Describe) } };
 
     private BountyStarBoxNty DescribeStars(Role role)
     {
         var log = LogOf(role);
-        var news = new BountyStarBoxNty { typeIdDaily = BoxOfDay, hasStarDaily = log.Stars, hasGotDaily = log.HasGotBox, hasStar = log.UrgentStars };
-        news.hasGotBoxCfgIds.AddRange(log.GotUrgentBoxes);
-        return news;
+        return new BountyStarBoxNty
+        {
+            typeIdDaily = BoxOfDay,
+            hasStarDaily = log.Stars,
+            hasGotDaily = log.HasGotBox,
+            hasStar = log.UrgentStars,
+            hasGotBoxCfgIds = { log.GotUrgentBoxes },
+        };
     }
 
     private int BoxOfDay => server.Content.All<ShengLiBaoXiang>() is var boxes ? boxes.ElementAt(server.Time.Day % boxes.Count()).id : 0;

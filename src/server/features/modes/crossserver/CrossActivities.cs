@@ -52,12 +52,12 @@ public sealed class CrossActivities(PracticeServer server) : IFeature
         }
     }
 
-    private CrossActiveCenterLoginPush Describe()
+    private CrossActiveCenterLoginPush Describe() => new()
     {
-        var push = new CrossActiveCenterLoginPush { serverTime = server.Time.Second, isOpen = IsOpen };
-        push.activeInfos.AddRange(Activities.Select(activity => Describe(activity.Id, server.Content.Row<HuoDongZhongXin>(activity.Hours))));
-        return push;
-    }
+        serverTime = server.Time.Second,
+        isOpen = IsOpen,
+        activeInfos = { Activities.Select(activity => Describe(activity.Id, server.Content.Row<HuoDongZhongXin>(activity.Hours))) },
+    };
 
     private CrossActiveCenterInfo Describe(int id, HuoDongZhongXin? row) => new()
     {
@@ -76,9 +76,7 @@ public sealed class CrossActivities(PracticeServer server) : IFeature
 
     private void TellChange()
     {
-        var change = new CrossActiveChangeNty { serverTime = server.Time.Second };
-        change.activeInfos.AddRange(Describe().activeInfos);
-        server.TellAll(change);
+        server.TellAll(new CrossActiveChangeNty { serverTime = server.Time.Second, activeInfos = { Describe().activeInfos } });
     }
 
     /// <summary>The leader of a team gets an empty answer: his team is asked, and when all agree, each gets a token to come in with.</summary>

@@ -123,9 +123,11 @@ public sealed class DarkTrials(PracticeServer server) : IFeature
                 continue;
             }
             run.Gains[player].AddRange(drops);
-            var news = new BattleDropItemInfoNty { roleId = player.Role.Id };
-            news.dropItemInfo.AddRange(drops.Select(static drop => new BattleDropItemInfoNty.DropItemInfo { dropItems = new DropItem { typeId = drop.Item, count = drop.Count } }));
-            player.Tell(news);
+            player.Tell(new BattleDropItemInfoNty
+            {
+                roleId = player.Role.Id,
+                dropItemInfo = { drops.Select(static drop => new BattleDropItemInfoNty.DropItemInfo { dropItems = new DropItem { typeId = drop.Item, count = drop.Count } }) },
+            });
         }
     }
 

@@ -14,9 +14,7 @@ public sealed class ChapterBoxes(PracticeServer server) : IFeature
         on.Request<GetChapterAwardDataReq, GetChapterAwardDataRes>((player, ask) =>
         {
             var chapter = server.Content.Row<ZhuXianZhangJiePeiZhi>(ask.canReadChapterAwardId) ?? throw new Refusal(Status.NOT_EXIST_AWARD);
-            var answer = new GetChapterAwardDataRes { canReadChapterAwardId = chapter.id };
-            answer.chapterAwards.AddRange(BoxesOf(player.Role, chapter));
-            return answer;
+            return new GetChapterAwardDataRes { canReadChapterAwardId = chapter.id, chapterAwards = { BoxesOf(player.Role, chapter) } };
         });
         on.Request<ReceiveAwardReq, ReceiveAwardRes>(Open);
     }
@@ -26,9 +24,7 @@ public sealed class ChapterBoxes(PracticeServer server) : IFeature
     {
         if (server.Content.Row<ZhuXianZhangJiePeiZhi>(chapterId) is { } chapter)
         {
-            var news = new ChapterAwardChangeNty();
-            news.chapterAwards.AddRange(BoxesOf(player.Role, chapter));
-            player.Tell(news);
+            player.Tell(new ChapterAwardChangeNty { chapterAwards = { BoxesOf(player.Role, chapter) } });
         }
     }
 

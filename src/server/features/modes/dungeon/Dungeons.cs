@@ -69,9 +69,12 @@ public sealed class Dungeons(PracticeServer server) : IFeature
         var answer = new TypeInfo { dungeonType = ask.dungeonType };
         foreach (var chapter in chapters.Where(row => row.chapterOrder <= shown))
         {
-            var info = new ChapterInfo { chapterId = chapter.id, totalStar = player.Role.Own<DungeonProgress>().StarsIn(server.Content, chapter.id) };
-            info.dungeons.AddRange(StagesOf(chapter).Select(stage => State(player, stage)));
-            answer.chapters.Add(info);
+            answer.chapters.Add(new ChapterInfo
+            {
+                chapterId = chapter.id,
+                totalStar = player.Role.Own<DungeonProgress>().StarsIn(server.Content, chapter.id),
+                dungeons = { StagesOf(chapter).Select(stage => State(player, stage)) },
+            });
         }
         return answer;
     }

@@ -47,9 +47,7 @@ public sealed class Sweeps(PracticeServer server) : IFeature
         var answer = new MopUpDungeonRes();
         for (int run = 0; run < ask.times; run++)
         {
-            var result = new ChallengeResult { winnerId = player.Role.Id, star = AllStars };
-            result.items.AddRange(player.GiveDrop(stage.ruleId));
-            answer.results.Add(result);
+            answer.results.Add(new ChallengeResult { winnerId = player.Role.Id, star = AllStars, items = { player.GiveDrop(stage.ruleId) } });
         }
 
         player.Did(DeedKind.StageWon, stage.id, ask.times);

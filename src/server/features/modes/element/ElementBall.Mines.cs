@@ -14,11 +14,9 @@ public sealed partial class ElementBall
 
     private void RegisterMines(Answers on)
     {
-        on.Request<MineInfoReq, MineInfoRes>((player, _) =>
+        on.Request<MineInfoReq, MineInfoRes>((player, _) => new MineInfoRes
         {
-            var mines = new MineInfoRes();
-            mines.mineInfos.AddRange(Workers(Of(player.Role)).Select(worker => Describe(player, worker.blockId)));
-            return mines;
+            mineInfos = { Workers(Of(player.Role)).Select(worker => Describe(player, worker.blockId)) },
         });
         on.Request<SelectPetToMiningReq, SelectPetToMiningRes>(Send);
         on.Request<EvacuatePetReq, EvacuatePetRes>((player, ask) =>
@@ -47,9 +45,7 @@ public sealed partial class ElementBall
 
     private void TellWorkers(Player player)
     {
-        var news = new MineInfoChangedNty();
-        news.minePetinfos.AddRange(Workers(Of(player.Role)));
-        player.Tell(news);
+        player.Tell(new MineInfoChangedNty { minePetinfos = { Workers(Of(player.Role)) } });
     }
 
     private BallBlock Worked(Player player, string name) =>

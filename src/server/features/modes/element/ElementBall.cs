@@ -120,9 +120,7 @@ public sealed partial class ElementBall(PracticeServer server) : IFeature
             Spend(player, ball);
             player.Did(DeedKind.SystemUsed, SystemID.ElementMine);
         }
-        var explored = new ExploreBlockRes();
-        explored.newOpenBlocks.AddRange(Step(player, ball, ask.targetBlockId));
-        return explored;
+        return new ExploreBlockRes { newOpenBlocks = { Step(player, ball, ask.targetBlockId) } };
     }
 
     /// <summary>The block, if one can go there from where the role stands.</summary>
@@ -154,9 +152,7 @@ public sealed partial class ElementBall(PracticeServer server) : IFeature
         switch (block.Kind)
         {
             case IncidentType.TOOL:
-                var found = new DropItemsNotice { type = DropType.DT.Production };
-                found.items.AddRange(player.GiveDrop(server.Content.Row<YDaoJuKu>(block.Row)!.dropId));
-                player.Tell(found);
+                player.Tell(new DropItemsNotice { type = DropType.DT.Production, items = { player.GiveDrop(server.Content.Row<YDaoJuKu>(block.Row)!.dropId) } });
                 break;
             case IncidentType.RECOVRYENERGY:
                 ball.Energy += server.Content.Row<YNengLiangHuiFu>(block.Row)!.powerPoint;
@@ -176,9 +172,7 @@ public sealed partial class ElementBall(PracticeServer server) : IFeature
     private static void Strengthen(Player player, Dictionary<int, int> bonuses, int property, int more, ObjectType.ObjectKind whom)
     {
         bonuses[property] = bonuses.GetValueOrDefault(property) + more;
-        var news = new PropertyChangedNty { @object = whom };
-        news.propertyInfo.AddRange(Describe(bonuses));
-        player.Tell(news);
+        player.Tell(new PropertyChangedNty { @object = whom, propertyInfo = { Describe(bonuses) } });
     }
 
     /// <summary>What lies around the role is decided when it is first seen.</summary>

@@ -14,18 +14,20 @@ public sealed class EliteDungeons(PracticeServer server) : IFeature
     {
         on.Entered += player =>
         {
-            var push = new EliteCopyPush();
-            push.info.AddRange(server.Content.All<JJingYingFuBenQuYu>().Select(arena => new MapInfo { mapId = arena.map, openFlag = player.Role.Level >= arena.level }));
-            player.Send(push);
+            player.Send(new EliteCopyPush
+            {
+                info = { server.Content.All<JJingYingFuBenQuYu>().Select(arena => new MapInfo { mapId = arena.map, openFlag = player.Role.Level >= arena.level }) },
+            });
             player.Send(new EliteCanGetPrizeTimesNty { remainTimes = Paid(player.Role) });
         };
         on.Did += OpenArenas;
         on.Request<GetEliteCopyInfoReq, GetEliteCopyInfoRes>((player, ask) =>
         {
             player.Tell(new EliteCanGetPrizeTimesNty { remainTimes = Paid(player.Role) });
-            var answer = new GetEliteCopyInfoRes();
-            answer.info.AddRange(server.Content.All<JingYingFuBenPeiZhi>().Where(row => row.map == ask.mapId && IsOpen(player.Role, row)).Select(row => Describe(player.Role, row)));
-            return answer;
+            return new GetEliteCopyInfoRes
+            {
+                info = { server.Content.All<JingYingFuBenPeiZhi>().Where(row => row.map == ask.mapId && IsOpen(player.Role, row)).Select(row => Describe(player.Role, row)) },
+            };
         });
         on.Request<EliteChallengeReq, EliteChallengeRes>(Challenge);
         on.Request<EliteExitReq>((player, _) => server.Feature<Fights>().Leave(player, new EliteExitRes()));

@@ -135,8 +135,12 @@ public sealed class ExperienceCopies(PracticeServer server) : IFeature
             }
             var rules = server.Content.All<FJingYanFuBenBoCi>().Where(wave => wave.id <= run.Passed).Select(wave => wave.rewardId);
             var reward = rules.SelectMany(rule => server.Drops.Roll(player.Role, rule)).GroupBy(drop => drop.Item).Select(drops => (drops.Key, drops.Sum(drop => drop.Count))).ToList();
-            var news = new ResultExperienceCopyNty { isWin = isWon, rewardBatch = run.Passed };
-            news.item.AddRange(player.Give(reward).Select(drop => new DropItem { typeId = drop.cfgId, count = drop.count }));
+            var news = new ResultExperienceCopyNty
+            {
+                isWin = isWon,
+                rewardBatch = run.Passed,
+                item = { player.Give(reward).Select(drop => new DropItem { typeId = drop.cfgId, count = drop.count }) },
+            };
             run.Reward = reward;
             player.Tell(news);
             player.Did(DeedKind.SystemUsed, SystemID.ExpInstance);

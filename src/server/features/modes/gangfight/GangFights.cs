@@ -78,9 +78,7 @@ public sealed class GangFights(PracticeServer server) : IFeature
         });
         on.Request<QueryFightRecordInfoReq, QueryFightRecordInfoRes>((player, _) =>
         {
-            var list = new FightRecordList();
-            list.records.AddRange(server.World.Own<GangReport>().Records);
-            player.Tell(list);
+            player.Tell(new FightRecordList { records = { server.World.Own<GangReport>().Records } });
             return new QueryFightRecordInfoRes();
         });
         on.Request<ExitFromGangFightFieldReq>((player, _) =>

@@ -27,11 +27,11 @@ public sealed class Plunder(PracticeServer server) : IFeature
 
     public void Register(Answers on)
     {
-        on.Request<OffLineCanGrabInfoReq, OffLineCanGrabInfoRes>((player, _) =>
+        on.Request<OffLineCanGrabInfoReq, OffLineCanGrabInfoRes>((player, _) => new OffLineCanGrabInfoRes
         {
-            var answer = new OffLineCanGrabInfoRes { canGrabTimes = Today(player).Left(Times), maxCanGrabTimes = Times };
-            answer.canGrabInfo.AddRange(Targets(player).Select(sleeper => Describe(player, sleeper)));
-            return answer;
+            canGrabTimes = Today(player).Left(Times),
+            maxCanGrabTimes = Times,
+            canGrabInfo = { Targets(player).Select(sleeper => Describe(player, sleeper)) },
         });
         on.Request<OffLineGrabReq, OffLineGrabRes>((player, ask) => Rob(player, ask.roleId));
     }

@@ -238,16 +238,20 @@ public sealed class Pyramids(PracticeServer server) : IFeature
             room.Bags[player.Role.Id] = bag = [];
         }
         bag.AddRange(drops);
-        var news = new BattleDropItemInfoNty { roleId = player.Role.Id };
-        news.dropItemInfo.AddRange(drops.Select(static drop => new BattleDropItemInfoNty.DropItemInfo { dropItems = new DropItem { typeId = drop.Item, count = drop.Count } }));
-        player.Tell(news);
+        player.Tell(new BattleDropItemInfoNty
+        {
+            roleId = player.Role.Id,
+            dropItemInfo = { drops.Select(static drop => new BattleDropItemInfoNty.DropItemInfo { dropItems = new DropItem { typeId = drop.Item, count = drop.Count } }) },
+        });
     }
 
     /// <summary>Everybody there, the best first.</summary>
     private void Report(PyramidRoom room)
     {
-        var news = new PyramidPvpRoomRankNty();
-        news.rankList.AddRange(room.Fight.Fighters.Select(static fighter => fighter.Role).OfType<Role>().OrderByDescending(board.ScoreOf).Select((role, index) => Describe(role, index + 1)));
+        var news = new PyramidPvpRoomRankNty
+        {
+            rankList = { room.Fight.Fighters.Select(static fighter => fighter.Role).OfType<Role>().OrderByDescending(board.ScoreOf).Select((role, index) => Describe(role, index + 1)) },
+        };
         foreach (var player in room.Fight.Players)
         {
             player.Tell(news);
@@ -289,13 +293,12 @@ public sealed class Pyramids(PracticeServer server) : IFeature
         }
     }
 
-    private GetPyramidPvpRankRes Describe(Player player)
+    private GetPyramidPvpRankRes Describe(Player player) => new()
     {
-        var answer = new GetPyramidPvpRankRes { ownerRank = Describe(player.Role, board.PlaceOf(player.Role)) };
-        answer.rankList.AddRange(board.First(Shown).Select((role, index) => Describe(role, index + 1)));
-        answer.scoreAward.AddRange(Awards.Select(row => new PyramidPvpScoreAwardInfo { idx = row.id, Status = StateOf(player, row) }));
-        return answer;
-    }
+        ownerRank = Describe(player.Role, board.PlaceOf(player.Role)),
+        rankList = { board.First(Shown).Select((role, index) => Describe(role, index + 1)) },
+        scoreAward = { Awards.Select(row => new PyramidPvpScoreAwardInfo { idx = row.id, Status = StateOf(player, row) }) },
+    };
 
     private IEnumerable<PVPMeiRiJiangLi> Awards => server.Content.All<PVPMeiRiJiangLi>().Where(static row => row.type == ForPoints);
 
@@ -319,9 +322,7 @@ public sealed class Pyramids(PracticeServer server) : IFeature
         }
 
         ClaimOf(player, row!).Used++;
-        var answer = new OpenPyramidPvpScoreAwardRes { idx = row!.id };
-        answer.reward.AddRange(player.Give(row.reward.SelectMany(rule => server.Drops.Roll(player.Role, rule))));
-        return answer;
+        return new OpenPyramidPvpScoreAwardRes { idx = row!.id, reward = { player.Give(row.reward.SelectMany(rule => server.Drops.Roll(player.Role, rule))) } };
     }
 }
 

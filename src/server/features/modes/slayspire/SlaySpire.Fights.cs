@@ -103,9 +103,11 @@ public sealed partial class SlaySpire
         switch (kind)
         {
             case DoorKind.Cart:
-                var result = new KillingTowerPushCarOverPush { isWin = isWon };
-                result.item.AddRange(prize.Select(static item => new DropItem { typeId = item.cfgId, count = item.count }));
-                return result;
+                return new KillingTowerPushCarOverPush
+                {
+                    isWin = isWon,
+                    item = { prize.Select(static item => new DropItem { typeId = item.cfgId, count = item.count }) },
+                };
             case DoorKind.Defence:
                 return new KillingTowerDefendOverPush { copyRewards = { prize } };
             case DoorKind.Elite:

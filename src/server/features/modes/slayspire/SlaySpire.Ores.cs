@@ -99,9 +99,14 @@ public sealed partial class SlaySpire
 
     private KillTowerResourceInfo Describe(Ore ore)
     {
-        var info = new KillTowerResourceInfo { quality = QualityOf(ore), captureName = ore.Holder?.Name ?? "", captureTime = ore.Seconds };
-        info.unitItemInfo.AddRange(Yield(ore, 1));
-        info.curItemInfo.AddRange(Yield(ore, ore.Seconds / HalfHour));
+        var info = new KillTowerResourceInfo
+        {
+            quality = QualityOf(ore),
+            captureName = ore.Holder?.Name ?? "",
+            captureTime = ore.Seconds,
+            unitItemInfo = { Yield(ore, 1) },
+            curItemInfo = { Yield(ore, ore.Seconds / HalfHour) },
+        };
         if (ore.Holder is { } holder)
         {
             info.petList.AddRange(server.Feature<Pets>().Members(holder, 0).Select(static pet => new KillTowerPetInfo { petId = pet.petId, petStar = pet.star }));
@@ -126,10 +131,14 @@ public sealed partial class SlaySpire
         }
 
         var info = Describe(Find(own.Floor, own.Index));
-        var answer = new KillingTowerSeeResourceInfoRes { quality = info.quality, captureName = info.captureName, captureTime = info.captureTime };
-        answer.unitItemInfo.AddRange(info.unitItemInfo);
-        answer.curItemInfo.AddRange(info.curItemInfo);
-        return answer;
+        return new KillingTowerSeeResourceInfoRes
+        {
+            quality = info.quality,
+            captureName = info.captureName,
+            captureTime = info.captureTime,
+            unitItemInfo = { info.unitItemInfo },
+            curItemInfo = { info.curItemInfo },
+        };
     }
 
     private KillingTowerSeeResourceDoorInfoRes OfferPeep(Player player, int floor, int index)
@@ -164,9 +173,15 @@ public sealed partial class SlaySpire
         }
 
         int wait = SafeFor(ore);
-        var answer = new KillingTowerClickCaptureButtonRes { status = wait > 0 ? 1 : 0, captureCoolTime = wait, quality = QualityOf(ore), captureName = ore.Holder.Name, captureTime = ore.Seconds };
-        answer.unitItemInfo.AddRange(Yield(ore, 1));
-        return answer;
+        return new KillingTowerClickCaptureButtonRes
+        {
+            status = wait > 0 ? 1 : 0,
+            captureCoolTime = wait,
+            quality = QualityOf(ore),
+            captureName = ore.Holder.Name,
+            captureTime = ore.Seconds,
+            unitItemInfo = { Yield(ore, 1) },
+        };
     }
 
     /// <summary>Seconds in which nobody may take it from who has just done so.</summary>

@@ -205,9 +205,7 @@ public sealed partial class SlaySpire(PracticeServer server) : IFeature
     private KillingTowerPickBoxRes OpenBox(Player player, KillingTowerPickBoxReq ask)
     {
         var door = Enter(player, ask.index, DoorKind.Treasure);
-        var answer = new KillingTowerPickBoxRes { index = ask.index };
-        answer.prize.AddRange(Pass(player, door));
-        return answer;
+        return new KillingTowerPickBoxRes { index = ask.index, prize = { Pass(player, door) } };
     }
 
     /// <summary>The door never shows the same hand as the player. Who loses bruises his head on it, and may try again.</summary>
@@ -358,9 +356,7 @@ public sealed partial class SlaySpire(PracticeServer server) : IFeature
         var answer = new KillingTowerSweepRes();
         for (int floor = 1; floor <= last; floor++)
         {
-            var reward = new KillingTowerSweepReward();
-            reward.rewardList.AddRange(player.GiveDrop(RewardOf(floor)));
-            answer.rewardList.Add(reward);
+            answer.rewardList.Add(new KillingTowerSweepReward { rewardList = { player.GiveDrop(RewardOf(floor)) } });
         }
         climb.Seconds = last * floors.Setting("sweepSeconds");
         climb.Ascend(last + 1);

@@ -29,9 +29,11 @@ public sealed class Defences(PracticeServer server) : IFeature
     {
         on.Entered += player =>
         {
-            var news = new DefendFightInitNty { bossRandomRate = player.Role.Own<GuestChance>().Rate };
-            news.modeInfo.AddRange(Kinds.Select(kind => Describe(player, kind)));
-            player.Send(news);
+            player.Send(new DefendFightInitNty
+            {
+                bossRandomRate = player.Role.Own<GuestChance>().Rate,
+                modeInfo = { Kinds.Select(kind => Describe(player, kind)) },
+            });
         };
         on.NewDay += (player, _) => TellEntries(player);
         on.Left += player => runs.Remove(player);

@@ -166,12 +166,10 @@ public sealed partial class Carts(PracticeServer server) : IFeature
         .OfType<Role>()
         .Where(friend => server.IsReachable(friend) && server.IsOpen(friend, SystemID.SpecialOfEscort));
 
-    private GetFriendProtectListRes ListFriends(Player player, GetFriendProtectListReq ask)
+    private GetFriendProtectListRes ListFriends(Player player, GetFriendProtectListReq ask) => new()
     {
-        var list = new GetFriendProtectListRes();
-        list.infoList.AddRange(FriendsOf(player.Role).Select(friend => new FriendProtectFightInfo { roleId = friend.Id, todayHelpProtectTimes = HelpsLeft(friend) }));
-        return list;
-    }
+        infoList = { FriendsOf(player.Role).Select(friend => new FriendProtectFightInfo { roleId = friend.Id, todayHelpProtectTimes = HelpsLeft(friend) }) },
+    };
 
     private InviteFriendRes Invite(Player player, InviteFriendReq ask)
     {
