@@ -9,7 +9,8 @@ public interface IChoice
 /// <summary>A list of which one thing is chosen by a press.</summary>
 /// <param name="fill">shows a thing in its cell</param>
 /// <param name="onChosen">hears of each choice, also of the first one</param>
-public sealed class ChoiceList<TCell, T>(ListPool list, Action<TCell, T> fill, Action<T> onChosen) where TCell : Behaviour
+/// <param name="mayChoose">can refuse a press, and says why</param>
+public sealed class ChoiceList<TCell, T>(ListPool list, Action<TCell, T> fill, Action<T> onChosen, Predicate<T>? mayChoose = null) where TCell : Behaviour
 {
     private IReadOnlyList<T> things = [];
     private int index;
@@ -30,7 +31,15 @@ public sealed class ChoiceList<TCell, T>(ListPool list, Action<TCell, T> fill, A
         var cell = list.GetItemComponent<TCell>(place);
         fill(cell, things[place]);
         (cell as IChoice)?.Selected = place == index;
-        cell.GetComponentInChildren<ButtonCustom>()!.onClickCustom = _ => Choose(place);
+        cell.GetComponentInChildren<ButtonCustom>()!.onClickCustom = _ => Press(place);
+    }
+
+    private void Press(int place)
+    {
+        if (mayChoose?.Invoke(things[place]) != false)
+        {
+            Choose(place);
+        }
     }
 
     private void Choose(int place)

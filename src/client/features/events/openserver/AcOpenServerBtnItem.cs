@@ -3,15 +3,13 @@ using GameData;
 namespace Game;
 
 /// <summary>The tab of a contest.</summary>
-public class AcOpenServerBtnItem : BaseUIBehaviour
+public class AcOpenServerBtnItem : BaseUIBehaviour, IChoice
 {
     private const string LockedColor = "#a5a2a0";
     private const string ChosenColor = "#fffbcc";
     private const string OtherColor = "#e6bca3";
 
     private KaiFuHuoDong? activityTypeCfgData;
-
-    public int ActivityTypeID => activityTypeCfgData?.Type ?? 1;
 
     public bool Selected
     {

@@ -15,9 +15,8 @@ public class AcOpenServerUI : UIBase<AcOpenServerUI>
     private const int OpensText = 508009;
 
     private ListPool taskListPool;
-    private ListPool activityTypeListPool;
+    private ChoiceList<AcOpenServerBtnItem, KaiFuHuoDong> activityTypes;
     private ListPool upWayListPool;
-    private AcOpenServerBtnItem? currentSelectBtnItem;
     private TimeCountDown? activityRemainCD;
 
     private static AcOpenServerManager Manager => AcOpenServerManager.Instance;
@@ -26,33 +25,23 @@ public class AcOpenServerUI : UIBase<AcOpenServerUI>
     public void RefreshUI()
     {
         var types = Manager.GetCanShowActivityTypes();
-        var chosen = currentSelectBtnItem is { } current ? types.FindIndex(row => row.Type == current.ActivityTypeID) : Manager.GetSelectBtnTab();
+        var chosen = activityTypes.Chosen is { } current ? types.FindIndex(row => row.Type == current.Type) : Manager.GetSelectBtnTab();
         chosen = chosen < 0 || chosen >= types.Count || !Manager.CheckActivityTypeUnLock(types[chosen].Type) ? 0 : chosen;
-        activityTypeListPool.Create(types.Count, index =>
-        {
-            var tab = activityTypeListPool.GetItemComponent<AcOpenServerBtnItem>(index);
-            tab.UpdateUI(types[index]);
-            tab.Selected = index == chosen;
-            tab.GetComponent<ButtonCustom>()!.onClickCustom = _ => OnClickTab(tab);
-            if (index == chosen)
-            {
-                UpdateSelectBtnItem(tab);
-            }
-        });
+        activityTypes.Show(types, chosen);
     }
 
     protected override void InitUI()
     {
         base.InitUI();
         taskListPool = FindComponent<ListPool>("TaskListPool");
-        activityTypeListPool = FindComponent<ListPool>("ActivityTypeListPool");
+        activityTypes = new(FindComponent<ListPool>("ActivityTypeListPool"), static (tab, contest) => tab.UpdateUI(contest), ShowContest, MayChoose);
         upWayListPool = FindComponent<ListPool>("UpWayListPool");
         On("IntroductionBtn", static () => SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot!, HelpTitle, HelpText));
         On("RefreshBtn", () =>
         {
-            if (currentSelectBtnItem is { } tab)
+            if (activityTypes.Chosen is { } contest)
             {
-                Manager.SendGetOpenServerActInfoReq(tab.ActivityTypeID);
+                Manager.SendGetOpenServerActInfoReq(contest.Type);
             }
         });
     }
@@ -61,7 +50,7 @@ public class AcOpenServerUI : UIBase<AcOpenServerUI>
     {
         Listen(EventNames.OnGetOpenServerActInfoRes, () =>
         {
-            if (currentSelectBtnItem is { ActivityTypeID: var type } && Manager.ActivityTargetTaskDic.ContainsKey(type))
+            if (activityTypes.Chosen is { Type: var type } && Manager.ActivityTargetTaskDic.ContainsKey(type))
             {
                 UpdateUIByType(type);
                 UpdateMyTargetInfo(type);
@@ -76,9 +65,9 @@ public class AcOpenServerUI : UIBase<AcOpenServerUI>
         });
         Listen(EventNames.OnGetSumRechargeRes, () =>
         {
-            if (!CloseWhenOver() && currentSelectBtnItem is { } tab)
+            if (!CloseWhenOver() && activityTypes.Chosen is { } contest)
             {
-                UpdateMyTargetInfo(tab.ActivityTypeID);
+                UpdateMyTargetInfo(contest.Type);
             }
         });
     }
@@ -102,28 +91,20 @@ public class AcOpenServerUI : UIBase<AcOpenServerUI>
         return true;
     }
 
-    private void OnClickTab(AcOpenServerBtnItem tab)
+    private static bool MayChoose(KaiFuHuoDong contest)
     {
-        if (tab.Locked)
+        var isOpen = Manager.CheckActivityTypeUnLock(contest.Type);
+        if (!isOpen && contest.openDay is [>= 1 and var first, ..])
         {
-            if (GameTables.Instance.Row<KaiFuHuoDong>(tab.ActivityTypeID) is { openDay: [>= 1 and var first, ..] })
-            {
-                UIManagerControl.Instance.ShowToastText(Words.Of(DayText, first) + Words.Of(OpensText));
-            }
+            UIManagerControl.Instance.ShowToastText(Words.Of(DayText, first) + Words.Of(OpensText));
         }
-        else if (tab != currentSelectBtnItem)
-        {
-            currentSelectBtnItem?.Selected = false;
-            tab.Selected = true;
-            UpdateSelectBtnItem(tab);
-        }
+        return isOpen;
     }
 
     /// <summary>What is known shows at once, the rest with the answer.</summary>
-    private void UpdateSelectBtnItem(AcOpenServerBtnItem tab)
+    private void ShowContest(KaiFuHuoDong contest)
     {
-        currentSelectBtnItem = tab;
-        var type = tab.ActivityTypeID;
+        var type = contest.Type;
         Manager.SendGetOpenServerActInfoReq(type);
         UpdateUIByType(type);
         UpdateMyTargetInfo(type);

@@ -3,14 +3,12 @@ using GameData;
 namespace Game;
 
 /// <summary>A grade of an elite.</summary>
-public class EliteDifficultItem : BaseUIBehaviour
+public class EliteDifficultItem : BaseUIBehaviour, IChoice
 {
     private const int GradeText = 505093;
 
     private static readonly Color selectColor = Color.FromBytes(102, 40, 8);
     private static readonly Color notSelectColor = Color.FromBytes(246, 236, 214);
-
-    public int EliteCfgID { get; private set; }
 
     public bool Selected
     {
@@ -27,9 +25,7 @@ public class EliteDifficultItem : BaseUIBehaviour
         {
             return;
         }
-        EliteCfgID = eliteCfgID;
         FindComponent<Text>("btnText").Content = Words.Of(GradeText) + row.rank;
         ImageColorMgr.SetImageColor(FindComponent<Image>("btnImg"), !EliteDungeonManager.Instance.CheckCopyIsOpen(eliteCfgID));
-        Selected = false;
     }
 }

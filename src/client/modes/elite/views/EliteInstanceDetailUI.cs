@@ -20,9 +20,8 @@ public class EliteInstanceDetailUI : UIBase<EliteInstanceDetailUI>
     private static EliteDataInfo? m_eliteDataInfo;
     private static int eliteCfgID;
 
-    private ListPool difficultListPool;
+    private ChoiceList<EliteDifficultItem, int> difficulties;
     private ListPool dropListPool;
-    private EliteDifficultItem? lastSelectItem;
 
     private static EliteDungeonManager Elites => EliteDungeonManager.Instance;
 
@@ -39,17 +38,7 @@ public class EliteInstanceDetailUI : UIBase<EliteInstanceDetailUI>
     {
         var grades = info.cfgIDList;
         var chosen = grades.Contains(eliteCfgID) ? eliteCfgID : grades[Elites.GetCanChallegeRankIndex(grades)];
-        lastSelectItem = null;
-        difficultListPool.Create(grades.Count, index =>
-        {
-            var item = difficultListPool.GetItemComponent<EliteDifficultItem>(index);
-            item.RefreshUI(grades[index]);
-            item.GetComponent<ButtonCustom>()!.onClickCustom = _ => OnClickSelectDifficult(item);
-            if (grades[index] == chosen)
-            {
-                OnClickSelectDifficult(item);
-            }
-        });
+        difficulties.Show(grades, grades.IndexOf(chosen));
     }
 
     public void RefreshUI(int eliteID)
@@ -79,7 +68,7 @@ public class EliteInstanceDetailUI : UIBase<EliteInstanceDetailUI>
     protected override void InitUI()
     {
         base.InitUI();
-        difficultListPool = FindComponent<ListPool>("DifficultListPool");
+        difficulties = new(FindComponent<ListPool>("DifficultListPool"), static (item, grade) => item.RefreshUI(grade), RefreshUI, MayChoose);
         dropListPool = FindComponent<ListPool>("Drop");
         On("QuickEnterBtn", OnClickQuickEnter);
         On("FindTeamBtn", static () => Teams.OpenSeekTeamUI(DungeonType.ENUM.Elite, eliteCfgID, null));
@@ -112,21 +101,14 @@ public class EliteInstanceDetailUI : UIBase<EliteInstanceDetailUI>
         FindComponent<Text>("Ratings").Content = string.Join("\n", lines.Prepend(Words.Of(RatingsText)));
     }
 
-    private void OnClickSelectDifficult(EliteDifficultItem item)
+    private static bool MayChoose(int grade)
     {
-        if (item == lastSelectItem)
-        {
-            return;
-        }
-        if (!Elites.CheckCopyIsOpen(item.EliteCfgID))
+        var isOpen = Elites.CheckCopyIsOpen(grade);
+        if (!isOpen)
         {
             UIManagerControl.Instance.ShowToastText(Words.Of(ClosedText));
-            return;
         }
-        lastSelectItem?.Selected = false;
-        lastSelectItem = item;
-        item.Selected = true;
-        RefreshUI(item.EliteCfgID);
+        return isOpen;
     }
 
     /// <summary>The last win has opened a harder grade of this one.</summary>
