@@ -9,7 +9,6 @@ public class MultiInviteItem : BaseUIBehaviour
     private const int HelpsText = 296510102;
     private const int Millisecond = 1000;
 
-    private ButtonCustom button;
     private Text caption;
     private InviteData role;
     private bool bOffLine;
@@ -37,17 +36,15 @@ public class MultiInviteItem : BaseUIBehaviour
     public void InitCdTime(int remainingTime)
     {
         rest = (float)remainingTime / Millisecond;
-        button.Enabled = rest <= 0;
-        ImageColorMgr.SetImageColor(button.GetComponent<Image>()!, rest > 0);
+        Enable("InviteButton", rest <= 0);
         ShowRest();
     }
 
     protected override void InitUI()
     {
         base.InitUI();
-        button = FindComponent<ButtonCustom>("InviteButton");
         caption = FindComponent<Text>("InviteText");
-        button.onClickCustom = _ => OnClickInvite();
+        On("InviteButton", OnClickInvite);
     }
 
     protected override void AddListeners() => Listen<InviteRoleRes>(EventNames.MultiInviteItemUpdate, OnUpdteItemInvited);

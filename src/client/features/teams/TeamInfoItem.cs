@@ -10,7 +10,6 @@ public class TeamInfoItem : BaseUIBehaviour
     private const int Millisecond = 1000;
 
     private readonly List<Transform> memberTransformList = [];
-    private ButtonCustom btnJoin;
     private TeamBaseInfo? myTeamBaseInfo;
 
     /// <summary>Has been asked a short while ago.</summary>
@@ -33,8 +32,7 @@ public class TeamInfoItem : BaseUIBehaviour
 
     public void OnUpdateItemButtonState(bool invited)
     {
-        btnJoin.Enabled = !invited;
-        ImageColorMgr.SetImageColor(btnJoin.GetComponent<Image>()!, invited);
+        Enable("BtnJoin", !invited);
         SetText("BtnQueryName", invited ? second.ToString() : Words.Of(JoinText));
     }
 
@@ -55,7 +53,6 @@ public class TeamInfoItem : BaseUIBehaviour
     protected override void InitUI()
     {
         base.InitUI();
-        btnJoin = FindComponent<ButtonCustom>("BtnJoin");
         On("BtnJoin", OnClickJoinBtn);
         while (FindIfExist("member" + (memberTransformList.Count + 1)) is { } member)
         {
