@@ -37,8 +37,6 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
         if (share.Takes("ScreenEffects"))
         {
             (check.View, check.Expected) = ("the picture", ScreenEffects.Refused);
-            CloseNews(null);
-            UIManagerControl.Instance.HideAll(); // what a page of a view has opened under itself
             new ScreenEffects(host, player, folder).Visit().ToList().ForEach(check.Add);
         }
         if (share.Takes("RoleListUI"))
@@ -68,12 +66,24 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
             Settle();
             CloseNews(view);
             Look(view);
-            UIManagerControl.Instance.HideUI(view.Split('.')[0]);
+            CloseAll();
             Pass(15);
         }
         catch (Exception e)
         {
             check.Add(e.Message);
+        }
+    }
+
+    /// <summary>The view, what it has opened and what lay under its page: only the login view or the town's own stay.</summary>
+    private void CloseAll()
+    {
+        foreach (var view in EngineObject.FindObjectsOfType<UIBase>())
+        {
+            if (view.isVisible && UINodesManager.Is2DCanvasRoot(view.Transform.Parent) && !Samples.Standing.Contains(view.prefabName))
+            {
+                UIManagerControl.Instance.HideUI(view.prefabName);
+            }
         }
     }
 

@@ -18,10 +18,13 @@ internal static class Samples
     public static readonly string[] AtLogin = ["AccountUI", "ServerUI", "AnnouncementUI", "NoticeUI", "PreloadingUI", "DialogUpdateUI", "UpdateGiftUI"];
 
     /// <summary>What comes by itself when a sample makes the role stronger.</summary>
-    public static readonly string[] OfLevels = ["LevelUpUI", "PetObtainUI", "YokeLevelupUI"];
+    public static readonly string[] OfLevels = ["LevelUpUI", "PetObtainUI", "YokeLevelupUI", "PVPUpUI"];
 
     /// <summary>Roots, and views that the road itself passes.</summary>
     public static readonly HashSet<string> Elsewhere = ["UICanvasNoEvents", "UICanvasEvents", "LoginUI", "SelectRoleUI", "LoadingUI", "RoleListUI"];
+
+    /// <summary>What stays between two views.</summary>
+    public static readonly HashSet<string> Standing = ["LoginUI", "TownUI", "ControlStick", "ChatTipUI"];
 
     /// <summary>Those that leave the screen black around them.</summary>
     public static readonly HashSet<string> Dark = ["FadeUI", "MultiCheckUI", "ChapterUI"];

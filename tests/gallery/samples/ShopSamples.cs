@@ -57,11 +57,7 @@ internal sealed class ShopSamples : ISamples
         ["LianXuChongZhiUI"] = static () => OpenRewards(OperateActivityTypeID.LianXuChongZhiUI),
         ["MeiZhouChongZhiUI"] = static () => OpenRewards(OperateActivityTypeID.MeiZhouChongZhiUI),
         ["ChaoZhiLiBaoUI"] = static () => OpenRewards(OperateActivityTypeID.ChaoZhiLiBaoUI),
-        ["LimitTimeShoppingUI"] = static () =>
-        {
-            OpenRewards(-1);
-            UIManagerControl.Instance.OpenUI("LimitTimeShoppingUI");
-        },
+        ["LimitTimeShoppingUI"] = static () => OpenRewards(OperateActivityTypeID.LimitTimeShopping),
         ["TreasureUI"] = static () =>
         {
             VIPManager.Instance.VipEffectInfos.ForEach(static effect => effect.opened = true);
