@@ -5,44 +5,42 @@ namespace Game;
 /// <summary>Which mode runs.</summary>
 public static partial class InstanceManager
 {
-    /// <summary>
-    /// A mode takes its place by its class name alone; names without a class are modes that this build doesn't have.
-    /// </summary>
-    private static readonly Dictionary<InstanceType, string> modes = new()
+    /// <summary>Each mode is made when it is first played.</summary>
+    private static readonly Dictionary<InstanceType, Func<InstanceParent>> modes = new()
     {
-        [InstanceType.DungeonNormal] = "DungeonNormalInstance",
-        [InstanceType.DungeonElite] = "DungeonEliteInstance",
-        [InstanceType.DungeonMutiPeople] = "MultiPlayerInstance",
-        [InstanceType.Arena] = "PVPInstance",
-        [InstanceType.GangFight] = "GangFightInstance",
-        [InstanceType.SurvivalChallenge] = "SurvivalInstance",
-        [InstanceType.Element] = "ElementInstance",
-        [InstanceType.Defence] = "TowerInstance",
-        [InstanceType.Escort] = "TowerInstance",
-        [InstanceType.Salvation] = "TowerInstance",
-        [InstanceType.Experience] = "ExperienceInstance",
-        [InstanceType.GuildWar] = "GuildWarInstance",
-        [InstanceType.Bounty] = "BountyInstance",
-        [InstanceType.ChangeCareer] = "ChangeCareerInstance",
-        [InstanceType.Field] = "FieldInstance",
-        [InstanceType.WildBossSingle] = "WildBossSingleInstance",
-        [InstanceType.ExperienceCopy] = "ExperienceCopyInstance",
-        [InstanceType.WildBossMulti] = "WildBossMultiInstance",
-        [InstanceType.Hook] = "HookInstance",
-        [InstanceType.GuildBoss] = "GuildBossInstance",
-        [InstanceType.MultiPVP] = "MultiPVPInstance",
-        [InstanceType.DarkTrial] = "DarkTrialInstance",
-        [InstanceType.Tramcar] = "TramcarInstance",
-        [InstanceType.WorldBoss] = "WorldBossInstance",
-        [InstanceType.DefendZero] = "DefendZeroInstance",
-        [InstanceType.PyramidGangFight] = "PyramidGangFightInstance",
-        [InstanceType.SlaySpire] = "SlaySpireInstance",
-        [InstanceType.SlaySpireDZ] = "SlaySpireDefendZeroInstance",
-        [InstanceType.SlaySpireTramCar] = "SlaySpireTramcarInstance",
-        [InstanceType.SlaySpireElite] = "SlaySpireEliteInstance",
-        [InstanceType.SlaySpirePVP] = "SlaySpirePVPInstance",
-        [InstanceType.ClientTest] = "ClientTestInstance",
-        [InstanceType.ServerTest] = "ServerTestInstance",
+        [InstanceType.DungeonNormal] = static () => DungeonNormalInstance.Instance,
+        [InstanceType.DungeonElite] = static () => DungeonEliteInstance.Instance,
+        [InstanceType.DungeonMutiPeople] = static () => MultiPlayerInstance.Instance,
+        [InstanceType.Arena] = static () => PVPInstance.Instance,
+        [InstanceType.GangFight] = static () => GangFightInstance.Instance,
+        [InstanceType.SurvivalChallenge] = static () => SurvivalInstance.Instance,
+        [InstanceType.Element] = static () => ElementInstance.Instance,
+        [InstanceType.Defence] = static () => TowerInstance.Instance,
+        [InstanceType.Escort] = static () => TowerInstance.Instance,
+        [InstanceType.Salvation] = static () => TowerInstance.Instance,
+        [InstanceType.Experience] = static () => ExperienceInstance.Instance,
+        [InstanceType.GuildWar] = static () => GuildWarInstance.Instance,
+        [InstanceType.Bounty] = static () => BountyInstance.Instance,
+        [InstanceType.ChangeCareer] = static () => ChangeCareerInstance.Instance,
+        [InstanceType.Field] = static () => FieldInstance.Instance,
+        [InstanceType.WildBossSingle] = static () => WildBossSingleInstance.Instance,
+        [InstanceType.ExperienceCopy] = static () => ExperienceCopyInstance.Instance,
+        [InstanceType.WildBossMulti] = static () => WildBossMultiInstance.Instance,
+        [InstanceType.Hook] = static () => HookInstance.Instance,
+        [InstanceType.GuildBoss] = static () => GuildBossInstance.Instance,
+        [InstanceType.MultiPVP] = static () => MultiPVPInstance.Instance,
+        [InstanceType.DarkTrial] = static () => DarkTrialInstance.Instance,
+        [InstanceType.Tramcar] = static () => TramcarInstance.Instance,
+        [InstanceType.WorldBoss] = static () => WorldBossInstance.Instance,
+        [InstanceType.DefendZero] = static () => DefendZeroInstance.Instance,
+        [InstanceType.PyramidGangFight] = static () => PyramidGangFightInstance.Instance,
+        [InstanceType.SlaySpire] = static () => SlaySpireInstance.Instance,
+        [InstanceType.SlaySpireDZ] = static () => SlaySpireDefendZeroInstance.Instance,
+        [InstanceType.SlaySpireTramCar] = static () => SlaySpireTramcarInstance.Instance,
+        [InstanceType.SlaySpireElite] = static () => SlaySpireEliteInstance.Instance,
+        [InstanceType.SlaySpirePVP] = static () => SlaySpirePVPInstance.Instance,
+        [InstanceType.ClientTest] = static () => ClientTestInstance.Instance,
+        [InstanceType.ServerTest] = static () => ServerTestInstance.Instance,
     };
 
     private static InstanceParent? currentInstance;
@@ -91,7 +89,7 @@ public static partial class InstanceManager
     }
 
     private static InstanceParent? GetMode(InstanceType type) =>
-        modes.TryGetValue(type, out var name) ? Feature.Get<InstanceParent>(name, "Instance") : null;
+        modes.TryGetValue(type, out var mode) ? mode() : null;
 
     private static void DeactiveCurrentInstance()
     {

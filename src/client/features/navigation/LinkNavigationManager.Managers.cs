@@ -16,39 +16,39 @@ public static partial class LinkNavigationManager
         return true;
     }
 
-    public static void OpenPVPUI(bool isKuaFu) => OpenMode(SystemID.PVP, static () => InstanceManagerUI.OpenPVPUI(null));
+    public static void OpenPVPUI(bool isKuaFu) => OpenIfOn(SystemID.PVP, static () => InstanceManagerUI.OpenPVPUI(null));
 
-    public static void OpenSurvivalChallengeUI() => OpenMode(SystemID.SurvivalChallenge, static () => InstanceManagerUI.OpenSurvivalChallengeUI(null));
+    public static void OpenSurvivalChallengeUI() => OpenIfOn(SystemID.SurvivalChallenge, static () => InstanceManagerUI.OpenSurvivalChallengeUI(null));
 
     public static void OpenSpecialInstanceUI() => InstanceManagerUI.OpenSpecialInstanceUI();
 
-    public static void OpenBountyUI() => OpenMode(SystemID.BountyTask, InstanceManagerUI.OpenBountyUI);
+    public static void OpenBountyUI() => OpenIfOn(SystemID.BountyTask, InstanceManagerUI.OpenBountyUI);
 
-    public static void OpenPetLevelUI() => Call(0, "PetManager", "Jump2PetLevelUI");
+    public static void OpenPetLevelUI() => PetManager.Instance.Jump2PetLevelUI();
 
-    public static void OpenPetStarUI() => Call(0, "PetManager", "Jump2PetUpgradeUI");
+    public static void OpenPetStarUI() => PetManager.Instance.Jump2PetUpgradeUI();
 
-    public static void OpenPetSkillUI() => Call(0, "PetManager", "Jump2PetSkillUI");
+    public static void OpenPetSkillUI() => PetManager.Instance.Jump2PetSkillUI();
 
-    public static void OpenXMarketUI() => Call(SystemID.XMarket, "XMarketManager", "OpenShop", 0);
+    public static void OpenXMarketUI() => OpenIfOn(SystemID.XMarket, static () => XMarketManager.Instance.OpenShop(0));
 
-    public static void OpenXMarketUI2() => Call(SystemID.XMarket, "XMarketManager", "OpenShop", 1);
+    public static void OpenXMarketUI2() => OpenIfOn(SystemID.XMarket, static () => XMarketManager.Instance.OpenShop(1));
 
-    public static void OpenPVPShopUI(bool isKuaFu) => Call(SystemID.PVPShop, "MarketManager", "OpenShop", isKuaFu ? CrossServerShop : ArenaShop);
+    public static void OpenPVPShopUI(bool isKuaFu) => OpenIfOn(SystemID.PVPShop, () => MarketManager.Instance.OpenShop(isKuaFu ? CrossServerShop : ArenaShop));
 
-    public static void OpenFleaMarketUI() => Call(SystemID.FleaMarket, "MarketManager", "OpenShop", FleaMarketShop);
+    public static void OpenFleaMarketUI() => OpenIfOn(SystemID.FleaMarket, static () => MarketManager.Instance.OpenShop(FleaMarketShop));
 
     public static void OpenGuildMarketUI() => GuildMarketManager.Instance.OpenShop();
 
-    public static void OpenRankUpChangeUI() => Call(SystemID.RankUpChange, "RankUpChangeManager", "OpenRankUpChangeUI");
+    public static void OpenRankUpChangeUI() => OpenIfOn(SystemID.RankUpChange, RankUpChangeManager.Instance.OpenRankUpChangeUI);
 
-    public static void OpenWorldBossUI() => Call(SystemID.WorldBossID, "WorldBossManager", "ShowWorldBossUI");
+    public static void OpenWorldBossUI() => OpenIfOn(SystemID.WorldBossID, WorldBossManager.Instance.ShowWorldBossUI);
 
-    public static void OpenRankingUI() => Call(SystemID.Rank, "RankingManager", "OpenRankingUI");
+    public static void OpenRankingUI() => OpenIfOn(SystemID.Rank, RankingManager.Instance.OpenRankingUI);
 
-    public static void OpenActivityScoreRankUI() => Call(SystemID.ScoreRank, "ActivityScoreRankManager", "OpenScoreRankUI");
+    public static void OpenActivityScoreRankUI() => OpenIfOn(SystemID.ScoreRank, ActivityScoreRankManager.Instance.OpenScoreRankUI);
 
-    public static void OpenPlunderUI() => Call(SystemID.Plunder, "PlunderManager", "OpenPlunderUI");
+    public static void OpenPlunderUI() => OpenIfOn(SystemID.Plunder, PlunderManager.Instance.OpenPlunderUI);
 
     public static void OpenSlaySpireUI() => SlaySpireManager.Instance.OpenSlaySpireUI();
 
@@ -68,15 +68,15 @@ public static partial class LinkNavigationManager
     }
 
     /// <summary>The view opens when the answer arrives.</summary>
-    public static void OpenOrnamentMgrUI(int id) => Call(0, "OrnamentMgrManager", "MagicInfoReq", id);
+    public static void OpenOrnamentMgrUI(int id) => OrnamentMgrManager.Instance.MagicInfoReq(id);
 
-    public static void OpenMeltingPotUI(int id) => Call(SystemID.MeltingPot, "NewComposeManager", "GetComposeInfoReq");
+    public static void OpenMeltingPotUI(int id) => OpenIfOn(SystemID.MeltingPot, NewComposeManager.Instance.GetComposeInfoReq);
 
     public static void OpenUtilityAct() => UtilityActManager.Instance.SendGetActTemplateInfoReq();
 
     /// <summary>The view opens when the yoke information has arrived.</summary>
     public static void OpenYokeUI(Action? finish_callback) =>
-        Call(SystemID.Yoke, "YokeManager", "SendYokeInfoReq", (Action)(static () => Open(0, "YokeUI", null, true, UIType.FullScreen)));
+        OpenIfOn(SystemID.Yoke, static () => YokeManager.Instance.SendYokeInfoReq(static () => Open(0, "YokeUI", null, true, UIType.FullScreen)));
 
     public static void OpenSeekTeamUI(DungeonType.ENUM type, int param) => TeamBasicManager.Instance.OpenSeekTeamUI(type, param, null);
 
@@ -95,7 +95,7 @@ public static partial class LinkNavigationManager
     }
 
     /// <summary>An item's model, or the fashion that it is.</summary>
-    public static void OpenItemPreviewUI(int itemId, Transform root) => Call(0, "FashionManager", "OpenItemPreviewUI", itemId, root);
+    public static void OpenItemPreviewUI(int itemId, Transform root) => FashionManager.Instance.OpenItemPreviewUI(itemId, root);
 
     public static BattleUI? OpenBattleUI() => Show("BattleUI", null, true, UIType.FullScreen) as BattleUI;
 
@@ -172,20 +172,11 @@ public static partial class LinkNavigationManager
 
     public static bool OpenRankUpUI() => false;
 
-    private static void OpenMode(int systemId, Action open)
+    private static void OpenIfOn(int systemId, Action open)
     {
         if (IsOpen(systemId))
         {
             open();
-        }
-    }
-
-    /// <summary>The manager opens the view, often when its server has answered. Works as soon as the manager has the operation.</summary>
-    private static void Call(int systemId, string manager, string operation, params object?[] arguments)
-    {
-        if (IsOpen(systemId) && !Feature.TryCall(manager, operation, arguments))
-        {
-            Log.Info($"there is no {manager}.{operation} yet");
         }
     }
 

@@ -41,15 +41,6 @@ public sealed class NavigationTests : IDisposable
         Assert.True(SystemOpenManager.Instance.IsSystemOn(33));
     }
 
-    /// <summary>As links call managers that may not be there yet.</summary>
-    [Fact]
-    public void AFeatureIsCalledWhenItHasTheOperationForTheseArguments()
-    {
-        Assert.True(Feature.TryCall("LinkType", "GetDetailType", 1));
-        Assert.False(Feature.TryCall("LinkType", "GetDetailType", "1"));
-        Assert.False(Feature.TryCall("NobodyManager", "OpenShop", 1));
-    }
-
     [Theory]
     [InlineData(1, DetailType.DT.Role)]
     [InlineData(2, DetailType.DT.Equipment)]

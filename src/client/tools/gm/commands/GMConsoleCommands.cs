@@ -38,13 +38,20 @@ internal static class GMConsoleCommands
     /// <summary>Opens a panel for tests by the name of its class, or closes it.</summary>
     private static void SwitchPanel(GMLine line)
     {
-        var game = ClientApp.Instance.SceneObject;
-        if (Feature.Find(line.Rest) is { } type && game.GetComponent(type) is { } open)
+        if (Type.GetType("Game." + line.Rest) is not { } type || !type.IsSubclassOf(typeof(Component)))
         {
-            EngineObject.Destroy(open);
+            Log.Info($"There is no panel {line.Rest}");
             return;
         }
-        Feature.Attach(game, line.Rest);
+        var game = ClientApp.Instance.SceneObject;
+        if (game.GetComponent(type) is { } open)
+        {
+            EngineObject.Destroy(open);
+        }
+        else
+        {
+            game.AddComponent(type);
+        }
     }
 
     private static void SwitchLog(GMLine line)
