@@ -7,7 +7,7 @@ public class FashionPreviewUI : UIBase<FashionPreviewUI>
 
     public static FashionPreviewUI? Open(Transform root)
     {
-        var view = LinkNavigationManager.HasView("FashionPreviewUI") ? UIManagerControl.Instance.OpenUI("FashionPreviewUI", root) as FashionPreviewUI : null;
+        var view = UIManagerControl.Instance.OpenUI("FashionPreviewUI", root) as FashionPreviewUI;
         view?.SetAsLastSibling();
         return view;
     }

@@ -45,7 +45,6 @@ public abstract class GemChooser<T> : UIBase<T> where T : GemChooser<T>
             LinkNavigationManager.OpenXMarketUI2(); // gems lie on its second shelf
             Close();
         });
-        ShowPart("BtnToShop", LinkNavigationManager.IsBuilt("XShopUI"));
     }
 
     private void ShowChosen(int item)

@@ -29,7 +29,6 @@ public partial class GuildUI : UIBase<GuildUI>
         InitJoining();
         foreach (var (button, view) in Houses)
         {
-            ShowPart(button, LinkNavigationManager.IsBuilt(view));
             On(button, () => Enter(view));
         }
         On("BtnShop", LinkNavigationManager.OpenGuildMarketUI);
@@ -113,12 +112,12 @@ public partial class GuildUI : UIBase<GuildUI>
         .Select(static skill => GuildSkillManager.GainOf(GuildSkillManager.RowOf(skill.skillId, skill.skillLv))).OfType<(int Type, string Amount)>()
         .Select(static gain => $"{Words.Of(gain.Type)}: <color=#4eff00>+{gain.Amount}</color>")));
 
-    private void ShowBoss() => ShowPart("GuildBossTips", GuildBossManager.Instance.IsCallGuildBoss && LinkNavigationManager.IsBuilt("GuildBossUI"));
+    private void ShowBoss() => ShowPart("GuildBossTips", GuildBossManager.Instance.IsCallGuildBoss);
 
     /// <summary>Below the houses of what has hours: the quiz at the fire, and the next match of the war.</summary>
     private void ShowHours()
     {
         SetText("ActivityStateText", Guild.IsGuildFieldOpen ? Words.Of(FireBurnsText) : $"{Words.Of(EveryDayText)} {Guild.GetGuildFieldOpenTime()}");
-        SetText("GuildWarOpenTimeText", LinkNavigationManager.IsBuilt("GuildWarVSInfoUI") ? GuildWarManager.Instance.GetGuildWarCurrentShowTime() : "");
+        SetText("GuildWarOpenTimeText", GuildWarManager.Instance.GetGuildWarCurrentShowTime());
     }
 }

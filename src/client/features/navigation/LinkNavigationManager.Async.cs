@@ -89,19 +89,12 @@ public static partial class LinkNavigationManager
     /// <summary>The first page is where the window opens anyway; a link to another asks for that page.</summary>
     private static void OpenEquipment(int systemId, EquipDetailedUIState state, EquipLibType.ELT elt, Action? callback)
     {
-        if (state == EquipDetailedUIState.EquipStrengthen || EquipDetailedUI.HasPage(state))
-        {
-            OpenAsync(systemId, "EquipDetailedUI", callback, (state, elt));
-        }
-        else
-        {
-            Log.Info($"there is no page {state} yet");
-        }
+        OpenAsync(systemId, "EquipDetailedUI", callback, (state, elt));
     }
 
     private static void OpenAsync(int systemId, string view, Action? loaded, object? page = null)
     {
-        if (IsOpen(systemId) && HasView(view))
+        if (IsOpen(systemId))
         {
             HandOver(view, page);
             UIManagerControl.Instance.OpenUI_Async(view, _ => loaded?.Invoke());

@@ -16,7 +16,4 @@ public static partial class LinkNavigationManager
     public static UIBase? OpenInFrontOfTown(string view) => OpenInFront(0, view, UINodesManager.MiddleUIRoot, false, UIType.NonPush)
         ? UIManagerControl.Instance.GetUIIfExist(view)
         : null;
-
-    /// <summary>The game has this view or part of one.</summary>
-    public static bool IsBuilt(string view) => FileSystem.HasKey(view + FileSystem.key_suffix_prefab);
 }

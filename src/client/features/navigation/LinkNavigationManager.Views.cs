@@ -217,7 +217,7 @@ public static partial class LinkNavigationManager
     /// <param name="page">where in the view the link leads; the view takes it with <see cref="UIBaseHelp.GetCustomData"/></param>
     internal static bool Open(int systemId, string view, Transform? root, bool hideTheVisible, UIType type, object? page = null)
     {
-        if (!IsOpen(systemId) || !HasView(view))
+        if (!IsOpen(systemId))
         {
             return false;
         }
@@ -242,15 +242,5 @@ public static partial class LinkNavigationManager
         {
             UIBaseHelp.AddCustomData(view, page);
         }
-    }
-
-    internal static bool HasView(string view)
-    {
-        var exists = IsBuilt(view);
-        if (!exists)
-        {
-            Log.Info($"there is no view {view} yet");
-        }
-        return exists;
     }
 }

@@ -93,16 +93,6 @@ public static partial class LinkNavigationManager
         [SystemID.GuildField] = static () => ActivityCenterManager.OpenActivity((int)ActivityType.GuildField),
     };
 
-    /// <summary>Where money buys what is missing.</summary>
-    private static readonly Dictionary<int, string> Shops = new()
-    {
-        [SystemID.Gold] = "GoldBuyUI",
-        [SystemID.Diamond] = "PrivilegeUI",
-        [SystemID.XMarket] = "ShoppingUI",
-        [SystemID.XMarket2] = "ShoppingUI",
-        [SystemID.LuckDrawTrump] = "LuckDrawUI",
-    };
-
     /// <param name="isTip">A refusal is shown to the player.</param>
     /// <param name="finish_callback">Runs after the jump, not after a refusal.</param>
     public static void SystemLink(int systemId, bool isTip, Action? finish_callback)
@@ -149,7 +139,6 @@ public static partial class LinkNavigationManager
         var (target, sentence) = SourceOf(item);
         var system = DataReader<SystemOpen>.Get(target);
         if (!SystemConfig.IsOpenPay && target is SystemID.XMarket2 or SystemID.XMarket
-            || system != null && Shops.TryGetValue(target, out var shop) && !IsBuilt(shop)
             || callbck == null && (!SystemOpenManager.Instance.IsSystemOn(target) || target == SystemID.XMarket2 && !IsSold(itemID)))
         {
             if (item.getWay.Count > 0 && UIManagerControl.Instance.OpenUI("SourceReferenceUI", UINodesManager.TopUIRoot) is SourceReferenceUI ways)
@@ -237,13 +226,8 @@ public static partial class LinkNavigationManager
         _ => (SystemID.XMarket2, 505103),
     };
 
-    private static void OpenWings(Action? finish_callback)
-    {
-        if (HasView("WingUI"))
-        {
-            OpenAsync(SystemID.Role, "ActorUI", finish_callback, nameof(ActorUI.LogicClickTabToWing));
-        }
-    }
+    private static void OpenWings(Action? finish_callback) =>
+        OpenAsync(SystemID.Role, "ActorUI", finish_callback, nameof(ActorUI.LogicClickTabToWing));
 
     private static void ExecuteRingTask()
     {

@@ -27,7 +27,6 @@ public class VipTasteCardUI : UIBase<VipTasteCardUI>
             VipTasteCardManager.Instance.SendUseCard(VipTasteCardManager.Instance.CheckId);
             Close();
         };
-        FindTransform("ExpireGoBtn").SceneObject.SetActive(LinkNavigationManager.IsBuilt("PrivilegeUI"));
         FindComponent<ButtonCustom>("ExpireGoBtn").onClickCustom = _ =>
         {
             Close();

@@ -34,8 +34,6 @@ public class CurrenciesUIView : UIBase<CurrenciesUIView>
     protected override void InitUI()
     {
         base.InitUI();
-        FindComponent<ButtonCustom>("Gold").Enabled = LinkNavigationManager.IsBuilt("GoldBuyUI");
-        FindComponent<ButtonCustom>("Diamond").Enabled = LinkNavigationManager.IsBuilt("PrivilegeUI");
         ShowPopAnimation(false);
     }
 

@@ -87,8 +87,8 @@ public partial class CurrenciesUIViewModel : ViewModelBase
             BtnBackName = btnName;
             IsCurrenciesBtnClickOff = isClickOff;
         }
-        ShowGoldAdd = SystemConfig.IsOpenPay && LinkNavigationManager.IsBuilt("GoldBuyUI");
-        ShowDiamondAdd = SystemConfig.IsOpenPay && LinkNavigationManager.IsBuilt("PrivilegeUI");
+        ShowGoldAdd = SystemConfig.IsOpenPay;
+        ShowDiamondAdd = SystemConfig.IsOpenPay;
     }
 
     public void SetName(SpriteRenderer? uiName) => SubUIName = uiName;

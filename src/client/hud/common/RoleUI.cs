@@ -53,13 +53,13 @@ public class RoleUI : UIBase<RoleUI>
     protected override void InitUI()
     {
         base.InitUI();
-        ItemRoleButton = Entrance("ItemRoleButton", "ActorUI", OnClickRole);
-        Entrance("ItemRefiningButton", "EquipDetailedUI", OnClickEquip);
-        Entrance("ItemPetButton", "PetBasicUI", OnClickPet);
-        Entrance("ItemSkillButton", "SkillUI", OnClickSkill);
-        Entrance("ItemBackPackButton", "BackpackUI", OnClickBackPack);
-        Entrance("ItemElementButton", "ElementUI", OnClickElement);
-        Entrance("ItemBodyButton", "CharacterUI", OnClickRefining);
+        ItemRoleButton = Entrance("ItemRoleButton", OnClickRole);
+        Entrance("ItemRefiningButton", OnClickEquip);
+        Entrance("ItemPetButton", OnClickPet);
+        Entrance("ItemSkillButton", OnClickSkill);
+        Entrance("ItemBackPackButton", OnClickBackPack);
+        Entrance("ItemElementButton", OnClickElement);
+        Entrance("ItemBodyButton", OnClickRefining);
     }
 
     protected override void UpdateDataUI()
@@ -76,11 +76,10 @@ public class RoleUI : UIBase<RoleUI>
         });
     }
 
-    private ButtonCustom Entrance(string name, string view, ButtonCustom.VoidDelegateObj onClick)
+    private ButtonCustom Entrance(string name, ButtonCustom.VoidDelegateObj onClick)
     {
         var button = FindComponent<ButtonCustom>(name);
         button.onClickCustom = onClick;
-        button.SceneObject.SetActive(LinkNavigationManager.IsBuilt(view));
         return button;
     }
 

@@ -159,11 +159,11 @@ public partial class TownUI
         Add(530542, IsOn(SystemID.Gold) && SystemConfig.IsOpenPay, GoldBuyManager.Instance.remainingFreeTimes > 0, () => LinkNavigationManager.SystemLink(SystemID.Gold, true, null));
         Add(530543, IsOn(SystemID.OffHook), false, LinkNavigationManager.OpenOffHookUI);
         Add(530544, IsOn(SystemID.DayGift) && OperateActivityManager.Instance.isSevenDayOn(), SignInManager.Instance.CheckSeverSignBadage(), LinkNavigationManager.OpenSevenDayUI);
-        Add(530545, DrawMachineManager.Instance.ActIsOpen && LinkNavigationManager.IsBuilt("DrawMachineUI"), DrawMachineManager.Instance.IsShowRedPoint(), LinkNavigationManager.OpenDrawMachineUI);
-        Add(709541, IsOn(SystemID.ActivityCenter) && LinkNavigationManager.IsBuilt("ActivityCenterUI"), false, LinkNavigationManager.OpenActivityCenterUI);
+        Add(530545, DrawMachineManager.Instance.ActIsOpen, DrawMachineManager.Instance.IsShowRedPoint(), LinkNavigationManager.OpenDrawMachineUI);
+        Add(709541, IsOn(SystemID.ActivityCenter), false, LinkNavigationManager.OpenActivityCenterUI);
         return benefits;
 
-        bool IsOn(int system) => SystemOpenManager.Instance.IsSystemOn(system) && !IsHidden(system);
+        bool IsOn(int system) => SystemOpenManager.Instance.IsSystemOn(system) && !SystemOpenManager.Instance.IsSystemHideEntrance(system);
 
         void Add(int text, bool isThere, bool hasDot, Action open)
         {

@@ -14,67 +14,67 @@ public partial class TownUI
     private List<Entrance> Entrances => field ??=
     [
         // Beside the map
-        new("FightType", "BattleTypeUI", Dot: HasFightNews),
-        new("PVPButton", "PVPUI", SystemID.PVP),
-        new("SurvivalButton", "SurvivalChallengeUI", SystemID.SurvivalChallenge),
-        new("BtnBounty", "BountyUI", SystemID.BountyTask, Click: OnClickBtnBounty),
-        new("BossBook", "BossBookUI", SystemID.BossBook, Click: OnClickBossBook),
-        new("Hunt", "HuntUI", SystemID.Hunt),
-        new("BtnTreasureMap", "TreasureMapUI", SystemID.TreasureMap, Click: LinkNavigationManager.OpenTreasureMapUI),
-        new("SlaySpireButton", "SlaySpireUI", SystemID.SlaySpire, Click: LinkNavigationManager.OpenSlaySpireUI),
-        new("PlunderButton", "PlunderUI", SystemID.Plunder, Click: LinkNavigationManager.OpenPlunderUI),
-        new("GuildWarButton", "GuildWarRewardUI", SystemID.GuildWarReward, Click: OnClickGuildWarRewardUI, Dot: () => GuildWarManager.Instance.IsCanGetChampionPrize),
-        new("DailyTask", "DailyTaskUI", SystemID.DailyTask, If: () => !IsGuildWarCity, Dot: DailyTaskManager.Instance.HasDailyTaskPoint),
-        new("BenefitsButton", "PopButtonsAdjustUI", Click: OnClickBenefitsBtn, If: () => FindBenefits().Count > 0, Dot: HasBenefitNews),
-        new("OperateActivity", "OperateActivityUI", SystemID.OperatingOfActivities, Click: () => LinkNavigationManager.OpenOperateActivity(-1), If: IsPayOpen, Dot: HasActivityNews),
-        new("OpenActivityButton", "AcOpenServerUI", SystemID.KaiFuHuoDong, Click: OnClickOpenAcOpenServer, If: () => AcOpenServerManager.Instance.IsOpenActivity, Dot: AcOpenServerManager.Instance.CheckCanShowAllRedPoint),
-        new("MayHolidayButton", "HolidayUI", SystemID.MayHoliday, If: IsHolidayOn, Dot: HolidayActivityManager.Instance.CheckCanShowRedPoint),
-        new("DynamicActBtn", "DynamicActivityUI", SystemID.UtilityAct, If: () => UtilityActManager.Instance.GetActTemplatePush() is { is_open: true }, Dot: () => UtilityActManager.Instance.HasRedDot),
-        new("KuaFuButton", "KuaFuUI", SystemID.KuaFuHuoDong, Click: LinkNavigationManager.OpenKuaFuUI, If: () => KuaFuActivityManager.Instance.IsOpenActivity, Dot: KuaFuActivityManager.Instance.CheckCanShowRedPoint),
-        new("ActivityRankButton", "ScoreRankUI", SystemID.ScoreRank, Click: LinkNavigationManager.OpenActivityScoreRankUI),
-        new("BigWheel", "BigWheelUI", SystemID.BigWheel, If: () => BigWheelManager.Instance.BigWheelInfo is { isOpen: true }),
-        new("LuckyWheelButton", "LuckyWheelUI", SystemID.LuckyWheel, If: () => LuckyWheelManager.Instance.IsOpen, Dot: () => LuckyWheelManager.Instance.IsShowPoint),
-        new("LuckDraw", "LuckDrawUI", SystemID.LuckDraw, If: IsPayOpen, Dot: LuckDrawManager.Instance.HasNews),
-        new("NewPeoperGiftButton", "NewPeoperGiftPackage", SystemID.NewPeoperGiftPackageUI, Click: LinkNavigationManager.OpenNewPeoperGiftUI, If: () => !NewPeoperGiftPackageManager.Instance.IsBuyFinish),
-        new("FirstPayButton", "FirstPayGiftUI", SystemID.FirstCharge, Click: OnClickBtnFirstPayButton, If: CanPayFirst, Dot: () => FirstPayManager.Instance.IsPayButRewardNoObtain),
-        new("PayButton", "PrivilegeUI", SystemID.Diamond, If: IsPayOpen, Dot: HasPayNews),
-        new("SuperVipButton", "SuperVIP", SystemID.VIP, Click: LinkNavigationManager.OpenSuperVIPUI, If: () => SuperVIPManager.Instance.IsOffered),
-        new("LimitMonthCardButton", "PrivilegeUI", SystemID.LimitMonthCard, Click: LinkNavigationManager.OpenVIPUI2VipLimit),
-        new("DiscountActivity", "ActivityTossDiscountUI", SystemID.ActivityTossDiscount, Click: LinkNavigationManager.OpenActivityTossDiscountUI),
-        new("XMarket", "XShopUI", SystemID.XMarket, If: IsPayOpen),
-        new("FleaMarket", "ShoppingUI", SystemID.FleaMarket, Click: LinkNavigationManager.OpenFleaMarketUI, If: () => IsFleaMarketOnSelf, Dot: () => MarketManager.Instance.IsFleaShopBadgeTip),
-        new("RankUp", "RankUpChangeUI", SystemID.RankUpChange, If: () => !IsBarred),
-        new("GodWeaponButton", "GodWeaponUI", SystemID.GodWeapon, If: Never),
+        new("FightType", Click: static () => BattleTypeUI.OpenView(), Dot: HasFightNews),
+        new("PVPButton", SystemID.PVP),
+        new("SurvivalButton", SystemID.SurvivalChallenge),
+        new("BtnBounty", SystemID.BountyTask, Click: OnClickBtnBounty),
+        new("BossBook", SystemID.BossBook, Click: OnClickBossBook),
+        new("Hunt", SystemID.Hunt),
+        new("BtnTreasureMap", SystemID.TreasureMap, Click: LinkNavigationManager.OpenTreasureMapUI),
+        new("SlaySpireButton", SystemID.SlaySpire, Click: LinkNavigationManager.OpenSlaySpireUI),
+        new("PlunderButton", SystemID.Plunder, Click: LinkNavigationManager.OpenPlunderUI),
+        new("GuildWarButton", SystemID.GuildWarReward, Click: OnClickGuildWarRewardUI, Dot: () => GuildWarManager.Instance.IsCanGetChampionPrize),
+        new("DailyTask", SystemID.DailyTask, If: () => !IsGuildWarCity, Dot: DailyTaskManager.Instance.HasDailyTaskPoint),
+        new("BenefitsButton", Click: OnClickBenefitsBtn, If: () => FindBenefits().Count > 0, Dot: HasBenefitNews),
+        new("OperateActivity", SystemID.OperatingOfActivities, Click: () => LinkNavigationManager.OpenOperateActivity(-1), If: IsPayOpen, Dot: HasActivityNews),
+        new("OpenActivityButton", SystemID.KaiFuHuoDong, Click: OnClickOpenAcOpenServer, If: () => AcOpenServerManager.Instance.IsOpenActivity, Dot: AcOpenServerManager.Instance.CheckCanShowAllRedPoint),
+        new("MayHolidayButton", SystemID.MayHoliday, If: IsHolidayOn, Dot: HolidayActivityManager.Instance.CheckCanShowRedPoint),
+        new("DynamicActBtn", SystemID.UtilityAct, If: () => UtilityActManager.Instance.GetActTemplatePush() is { is_open: true }, Dot: () => UtilityActManager.Instance.HasRedDot),
+        new("KuaFuButton", SystemID.KuaFuHuoDong, Click: LinkNavigationManager.OpenKuaFuUI, If: () => KuaFuActivityManager.Instance.IsOpenActivity, Dot: KuaFuActivityManager.Instance.CheckCanShowRedPoint),
+        new("ActivityRankButton", SystemID.ScoreRank, Click: LinkNavigationManager.OpenActivityScoreRankUI),
+        new("BigWheel", SystemID.BigWheel, If: () => BigWheelManager.Instance.BigWheelInfo is { isOpen: true }),
+        new("LuckyWheelButton", SystemID.LuckyWheel, If: () => LuckyWheelManager.Instance.IsOpen, Dot: () => LuckyWheelManager.Instance.IsShowPoint),
+        new("LuckDraw", SystemID.LuckDraw, If: IsPayOpen, Dot: LuckDrawManager.Instance.HasNews),
+        new("NewPeoperGiftButton", SystemID.NewPeoperGiftPackageUI, Click: LinkNavigationManager.OpenNewPeoperGiftUI, If: () => !NewPeoperGiftPackageManager.Instance.IsBuyFinish),
+        new("FirstPayButton", SystemID.FirstCharge, Click: OnClickBtnFirstPayButton, If: CanPayFirst, Dot: () => FirstPayManager.Instance.IsPayButRewardNoObtain),
+        new("PayButton", SystemID.Diamond, If: IsPayOpen, Dot: HasPayNews),
+        new("SuperVipButton", SystemID.VIP, Click: LinkNavigationManager.OpenSuperVIPUI, If: () => SuperVIPManager.Instance.IsOffered),
+        new("LimitMonthCardButton", SystemID.LimitMonthCard, Click: LinkNavigationManager.OpenVIPUI2VipLimit),
+        new("DiscountActivity", SystemID.ActivityTossDiscount, Click: LinkNavigationManager.OpenActivityTossDiscountUI),
+        new("XMarket", SystemID.XMarket, If: IsPayOpen),
+        new("FleaMarket", SystemID.FleaMarket, Click: LinkNavigationManager.OpenFleaMarketUI, If: () => IsFleaMarketOnSelf, Dot: () => MarketManager.Instance.IsFleaShopBadgeTip),
+        new("RankUp", SystemID.RankUpChange, If: () => !IsBarred),
+        new("GodWeaponButton", SystemID.GodWeapon, If: Never),
 
         // Below the map
-        new("Mail", "MailUI", Click: LinkNavigationManager.OpenMailUI, If: () => isMailWanted, Dot: () => MailManager.Instance.IsMailReadTipOn),
-        new("Friend", "FriendUI", SystemID.Friend, Click: LinkNavigationManager.OpenFriendUI, Dot: () => FriendManager.Instance.IsAsksTipOn),
-        new("Achievement", "RankingUI", SystemID.Rank, Click: LinkNavigationManager.OpenRankingUI),
-        new("Setting", "SettingUI", Click: LinkNavigationManager.OpenSetttingUI),
+        new("Mail", Click: LinkNavigationManager.OpenMailUI, If: () => isMailWanted, Dot: () => MailManager.Instance.IsMailReadTipOn),
+        new("Friend", SystemID.Friend, Click: LinkNavigationManager.OpenFriendUI, Dot: () => FriendManager.Instance.IsAsksTipOn),
+        new("Achievement", SystemID.Rank, Click: LinkNavigationManager.OpenRankingUI),
+        new("Setting", Click: LinkNavigationManager.OpenSetttingUI),
 
         // The row at the bottom
-        new("YokeBtn", "YokeUI", SystemID.Yoke, If: () => IsUnlocked(SystemID.Yoke)),
-        new("MeltingPotBtn", "MeltingPotUI", SystemID.MeltingPot, Click: () => LinkNavigationManager.OpenMeltingPotUI(0), If: () => IsUnlocked(SystemID.MeltingPot)),
-        new("OrnamentBtn", "OrnamentMgrUI", SystemID.OpenOrnamentSys, Click: () => LinkNavigationManager.OpenOrnamentMgrUI(0), If: () => IsUnlocked(SystemID.OpenOrnamentSys)),
-        new("ButtonChangeCareer", "ChangeCareerUI", SystemID.ChangeCareer, Click: () => LinkNavigationManager.OpenChangeCareerUI(), If: CanChangeCareer),
-        new("BtnGodSoldier", "GodSoldierUI", SystemID.GodSoldier, Dot: GodSoldierManager.Instance.CheckAllMaterial),
-        new("ButtonRide", "RideUI", SystemID.Ride, If: RideManager.Instance.IsRideEntranceOn, Dot: () => HasBadge(BadgeType.Ride)),
-        new("ButtonGuild", "GuildUI", SystemID.Guild, Dot: () => GuildBossManager.Instance.IsCallGuildBoss),
-        new("ItemPetButton", "PetBasicUI", SystemID.Pet, Dot: () => HasBadge(BadgeType.Pet)),
-        new("ItemRefiningButton", "EquipDetailedUI", SystemID.EquipStrengthen, Dot: () => HasBadge(BadgeType.Equip)),
-        new("ItemSkillButton", "SkillUI", SystemID.Skill, Dot: () => HasBadge(BadgeType.Skill)),
-        new("ItemRoleButton", "ActorUI", SystemID.Role, Dot: () => HasBadge(BadgeType.Actor)),
-        new("ItemBackPackButton", "BackpackUI", Click: OnClickPackage, Dot: () => BackpackManager.Instance.IsCanShowRedPoint),
+        new("YokeBtn", SystemID.Yoke, If: () => IsUnlocked(SystemID.Yoke)),
+        new("MeltingPotBtn", SystemID.MeltingPot, Click: () => LinkNavigationManager.OpenMeltingPotUI(0), If: () => IsUnlocked(SystemID.MeltingPot)),
+        new("OrnamentBtn", SystemID.OpenOrnamentSys, Click: () => LinkNavigationManager.OpenOrnamentMgrUI(0), If: () => IsUnlocked(SystemID.OpenOrnamentSys)),
+        new("ButtonChangeCareer", SystemID.ChangeCareer, Click: () => LinkNavigationManager.OpenChangeCareerUI(), If: CanChangeCareer),
+        new("BtnGodSoldier", SystemID.GodSoldier, Dot: GodSoldierManager.Instance.CheckAllMaterial),
+        new("ButtonRide", SystemID.Ride, If: RideManager.Instance.IsRideEntranceOn, Dot: () => HasBadge(BadgeType.Ride)),
+        new("ButtonGuild", SystemID.Guild, Dot: () => GuildBossManager.Instance.IsCallGuildBoss),
+        new("ItemPetButton", SystemID.Pet, Dot: () => HasBadge(BadgeType.Pet)),
+        new("ItemRefiningButton", SystemID.EquipStrengthen, Dot: () => HasBadge(BadgeType.Equip)),
+        new("ItemSkillButton", SystemID.Skill, Dot: () => HasBadge(BadgeType.Skill)),
+        new("ItemRoleButton", SystemID.Role, Dot: () => HasBadge(BadgeType.Actor)),
+        new("ItemBackPackButton", Click: OnClickPackage, Dot: () => BackpackManager.Instance.IsCanShowRedPoint),
 
         // On the role's panel
-        new("VIP", "PrivilegeUI", SystemID.VIP, Click: OnClickVIP, If: IsPayOpen),
-        new("StrongerUIBtn", "StrongerUI", SystemID.Stronger, Click: OnOpenStrongerUI),
+        new("VIP", SystemID.VIP, Click: OnClickVIP, If: IsPayOpen),
+        new("StrongerUIBtn", SystemID.Stronger, Click: OnOpenStrongerUI),
 
         // Never shown: the menu of benefits leads there
-        new("SignIn", "SignInUI", SystemID.SignIn, If: Never),
-        new("BuyGold", "GoldBuyUI", SystemID.Gold, If: Never),
-        new("ButtonOffHook", "OffHookUI", SystemID.OffHook, Click: LinkNavigationManager.OpenOffHookUI, If: Never),
-        new("DayGiftButton", "SevenDayUI", SystemID.DayGift, Click: LinkNavigationManager.OpenSevenDayUI, If: Never),
+        new("SignIn", SystemID.SignIn, If: Never),
+        new("BuyGold", SystemID.Gold, If: Never),
+        new("ButtonOffHook", SystemID.OffHook, Click: LinkNavigationManager.OpenOffHookUI, If: Never),
+        new("DayGiftButton", SystemID.DayGift, Click: LinkNavigationManager.OpenSevenDayUI, If: Never),
     ];
 
     private SceneObject m_goFirstPayGiftButton;
@@ -144,7 +144,6 @@ public partial class TownUI
 
     public void ShowGuildAnswerButton(bool isShow)
     {
-        isShow &= LinkNavigationManager.IsBuilt("ChatUI");
         Utils.SetTransformZOn(m_goButtonGuildAnswer.Transform, isShow);
         if (isShow)
         {
@@ -156,13 +155,8 @@ public partial class TownUI
         }
     }
 
-    /// <summary>Locked out of sight, or not built yet: a button leads somewhere or isn't there.</summary>
-    private bool IsHidden(int system) => SystemOpenManager.Instance.IsSystemHideEntrance(system)
-        || Entrances.Exists(entrance => entrance.System == system && !LinkNavigationManager.IsBuilt(entrance.View));
-
-    private static bool IsOn(Entrance entrance) => LinkNavigationManager.IsBuilt(entrance.View)
-        && !SystemOpenManager.Instance.IsSystemHideEntrance(entrance.System)
-        && entrance.If?.Invoke() != false;
+    private static bool IsOn(Entrance entrance) =>
+        !SystemOpenManager.Instance.IsSystemHideEntrance(entrance.System) && entrance.If?.Invoke() != false;
 
     private bool ShowEntrance(string button)
     {
@@ -238,12 +232,11 @@ public partial class TownUI
     }
 
     /// <param name="Button">its element</param>
-    /// <param name="View">where it leads: the button is there as soon as the view is</param>
     /// <param name="System">unlocks it; 0 for what everybody has</param>
-    /// <param name="Click">otherwise the link of the system, or the view itself</param>
+    /// <param name="Click">otherwise the link of the system</param>
     /// <param name="If">what else has to be true</param>
     /// <param name="Dot">something waits there</param>
-    private sealed record Entrance(string Button, string View, int System = 0, Action? Click = null, Func<bool>? If = null, Func<bool>? Dot = null)
+    private sealed record Entrance(string Button, int System = 0, Action? Click = null, Func<bool>? If = null, Func<bool>? Dot = null)
     {
         public void Press()
         {
@@ -251,13 +244,9 @@ public partial class TownUI
             {
                 Click();
             }
-            else if (System > 0)
-            {
-                LinkNavigationManager.SystemLink(System, true, null);
-            }
             else
             {
-                UIManagerControl.Instance.OpenUI(View);
+                LinkNavigationManager.SystemLink(System, true, null);
             }
         }
     }

@@ -28,7 +28,7 @@ public partial class TownUI
         var manager = FirstPayManager.Instance;
         if (EntityWorld.Instance.EntSelf is not { } self || !manager.isFirstPayEver() || manager.IsFirstPayRecommend
             || RecommendTexts.Pair("firstRecharge_Lv") is not var (from, to) || self.Lv < from || self.Lv >= to
-            || IsHidden(SystemID.FirstCharge) || RecommendTexts.Read("firstRecharge_Chinese") is not var (title, name))
+            || SystemOpenManager.Instance.IsSystemHideEntrance(SystemID.FirstCharge) || RecommendTexts.Read("firstRecharge_Chinese") is not var (title, name))
         {
             return;
         }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The panels of other features that have their place here. Those that the build doesn't have yet leave it empty.</summary>
+/// <summary>The panels of other features that have their place here.</summary>
 public partial class TownUI
 {
     private SceneObject? m_LoginGiftProgressUI;
@@ -54,7 +54,7 @@ public partial class TownUI
 
     private SceneObject? AddPanel(string template, string root, bool forceShow)
     {
-        if (!LinkNavigationManager.IsBuilt(template) || ResourceManager.GetInstantiate2Prefab(template) is not { } panel)
+        if (ResourceManager.GetInstantiate2Prefab(template) is not { } panel)
         {
             return null;
         }

@@ -198,7 +198,7 @@ public partial class TownUI
 
     private static bool HasBadge(BadgeType badge) => BadgeManager.Instance.GetBadgeTypeIsShow(badge);
 
-    private static bool HasFightNews() => DefendFightManager.Instance.IsShowTip && LinkNavigationManager.IsBuilt("SpecialInstanceUI");
+    private static bool HasFightNews() => DefendFightManager.Instance.IsShowTip;
 
     private bool HasBenefitNews() => FindBenefits().Exists(benefit => benefit.isShowRedPoint);
 

@@ -10,13 +10,13 @@ public class KuaFuUI : UIBase<KuaFuUI>
     private const int LeaveButton = 621599;
 
     /// <summary>Each button with its activity, its name and the view behind it.</summary>
-    private static readonly (string Button, int Activity, int Name, string View)[] Houses =
+    private static readonly (string Button, int Activity, int Name)[] Houses =
     [
-        ("GuildWarBtn", 1, 650076, "GuildWarVSInfoUI"),
-        ("JJCBtn", 2, 650012, "PVPUI"),
-        ("RYZCBtn", 3, 650081, "MultiPVPUI"),
-        ("GMMZBtn", 4, 300030, "PyramidGangFightUI"),
-        ("BossBtn", 5, 288000301, "WorldBossUI"),
+        ("GuildWarBtn", 1, 650076),
+        ("JJCBtn", 2, 650012),
+        ("RYZCBtn", 3, 650081),
+        ("GMMZBtn", 4, 300030),
+        ("BossBtn", 5, 288000301),
     ];
 
     private readonly List<Text> timeActivityTextList = [];
@@ -28,11 +28,10 @@ public class KuaFuUI : UIBase<KuaFuUI>
         On("BtnClose", AskToLeave);
         for (var i = 0; i < Houses.Length; i++)
         {
-            var (button, activity, name, view) = Houses[i];
+            var (button, activity, name) = Houses[i];
             timeActivityTextList.Add(FindComponent<Text>($"ActivityTimeItem{i}"));
             FindTransform(button).Find("Plate/Text")!.GetComponent<Text>()!.Content = Words.Of(name);
             On(button, () => KuaFuActivityManager.Instance.SendEnterKuaFuServerReq(activity, ""));
-            FindTransform(button).Parent!.SceneObject.SetActive(LinkNavigationManager.IsBuilt(view));
         }
     }
 

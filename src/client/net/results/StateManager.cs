@@ -47,7 +47,7 @@ public sealed class StateManager
         const int Content = 510107;
         const int Close = 505113;
         const int Recharge = 505114;
-        if (!SystemConfig.IsOpenPay || !LinkNavigationManager.IsBuilt("PrivilegeUI") || KuaFuActivityManager.Instance.IsInKuaFu)
+        if (!SystemConfig.IsOpenPay || KuaFuActivityManager.Instance.IsInKuaFu)
         {
             UIManagerControl.Instance.ShowToastText(Words.Of(Title));
             return;

@@ -47,9 +47,8 @@ public class SettingUIView : UIBase<SettingUIView>
 
     protected override void UpdateDataUI()
     {
-        ShowPart("ButtonGiftExchange", !SystemConfig.IsAudit && LinkNavigationManager.IsBuilt("GiftExchangeUI"));
+        ShowPart("ButtonGiftExchange", !SystemConfig.IsAudit);
         ShowPart("ButtonCustomerService", SDKManager.Instance.HasSDK());
-        ShowPart("GuideOn", LinkNavigationManager.IsBuilt("GuideUI"));
         ShowPart("Resolution", Application.Platform is Platform.Android or Platform.IPhone);
         SetText("TxRoleID", $"ID: {EntityWorld.Instance.EntSelf?.ID}");
         mSettingToggles.ForEach(static toggle => toggle.SetToggle(PushNotificationManager.Instance.GetItemSetting(toggle.m_pushId)));

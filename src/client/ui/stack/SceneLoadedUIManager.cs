@@ -70,7 +70,7 @@ public class SceneLoadedUIManager
     /// <summary>Better pieces can be put on in any case.</summary>
     public void ShowEquipLv() => ShowOverTown(() =>
     {
-        if (LinkNavigationManager.IsBuilt("EquipDetailedUI") && SystemOpenManager.Instance.IsSystemOn(SystemID.EquipStrengthen))
+        if (SystemOpenManager.Instance.IsSystemOn(SystemID.EquipStrengthen))
         {
             LinkNavigationManager.OpenEquipStrengthenUI(EquipLibType.ELT.Weapon, null);
         }

@@ -38,8 +38,6 @@ public partial class EquipDetailedUI : UIBase<EquipDetailedUI>, IWashView
     /// <summary>The worn piece of the chosen part.</summary>
     private EquipSimpleInfo? Worn => EquipGlobal.GetWearingEquipSimpleInfoByPos(currentSelectPos);
 
-    public static bool HasPage(EquipDetailedUIState page) => Ways.ContainsKey(page);
-
     public void RefreshUI(EquipDetailedUIState state, EquipLibType.ELT pos)
     {
         currentSelectPos = pos;

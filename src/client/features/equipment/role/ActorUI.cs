@@ -21,13 +21,7 @@ public class ActorUI : UIBase<ActorUI>
         Wing = 3,
     }
 
-    public void LogicClickTabToWing()
-    {
-        if (HasPage(RightState.Wing))
-        {
-            tabs.Choose((int)RightState.Wing - 1);
-        }
-    }
+    public void LogicClickTabToWing() => tabs.Choose((int)RightState.Wing - 1);
 
     /// <summary>Where something waits for the player.</summary>
     public void CheckBadge()
@@ -61,11 +55,7 @@ public class ActorUI : UIBase<ActorUI>
     protected override void UpdateDataUI()
     {
         CurrenciesUIViewModel.ShowFor(this, Title);
-        FindTransform("TitleBtn").SceneObject.SetActive(HasPage(RightState.Title));
-        FindTransform("WingBtn").SceneObject.SetActive(HasPage(RightState.Wing));
-        FindTransform("BtnChangeCareer").SceneObject.SetActive(
-            LinkNavigationManager.IsBuilt("ChangeCareerUI") && SystemOpenManager.Instance.IsSystemOn(SystemID.ChangeCareer));
-        FindTransform("WardrobeBtn").SceneObject.SetActive(LinkNavigationManager.IsBuilt("FashionUI"));
+        FindTransform("BtnChangeCareer").SceneObject.SetActive(SystemOpenManager.Instance.IsSystemOn(SystemID.ChangeCareer));
         EventDispatcher.Broadcast(EventNames.RefreshTipsButtonStateInUIBase, (UIBase)this);
         RefreshEquipPart();
         UIManagerControl.Instance.OpenUI("EquipShowUI", FindTransform("ShowPlace"));
@@ -82,8 +72,6 @@ public class ActorUI : UIBase<ActorUI>
         UIManagerControl.Instance.HideUI("EquipShowUI");
         base.OnDisable();
     }
-
-    private static bool HasPage(RightState state) => LinkNavigationManager.IsBuilt(Pages[(int)state - 1]);
 
     private void OnClickTab(int index)
     {

@@ -53,8 +53,7 @@ public partial class EquipItemTipUI : BaseUIBehaviour
     {
         RefreshUIByEquipID(noEquip ? 0 : equipId, depthValue);
         BtnReplaceVisibility = HaveEquipObjVisibility && !isWearing;
-        BtnStrengthVisibility = HaveEquipObjVisibility && isShowStrengthen
-            && SystemOpenManager.Instance.IsSystemOn(SystemID.Equip) && LinkNavigationManager.IsBuilt("EquipDetailedUI");
+        BtnStrengthVisibility = HaveEquipObjVisibility && isShowStrengthen && SystemOpenManager.Instance.IsSystemOn(SystemID.Equip);
     }
 
     /// <summary>A piece of the player's, to look at.</summary>

@@ -99,18 +99,14 @@ public class ActivityTossDiscountUI : UIBase<ActivityTossDiscountUI>
         Enable("ButtonBuy", info.num > 0);
     }
 
-    private List<ButtonInfoData> FindWaysToCoins()
-    {
-        List<(string View, ButtonInfoData Button)> ways =
-        [
-            ("BossBookUI", PopButtonTabsManager.GetButtonDataTreasure1(Close)),
-            ("EliteDungeonUI", PopButtonTabsManager.GetButtonDataFightBoss(Close)),
-            ("DailyTaskUI", PopButtonTabsManager.GetButtonDataRewardTask(Close)),
-            ("DarkTrialUI", PopButtonTabsManager.GetButtonDataDarkTrial(Close)),
-            ("ZeroTaskUI", PopButtonTabsManager.GetButtonDataZeroCityTask(Close)),
-        ];
-        return [.. ways.Where(static way => LinkNavigationManager.IsBuilt(way.View)).Select(static way => way.Button)];
-    }
+    private List<ButtonInfoData> FindWaysToCoins() =>
+    [
+        PopButtonTabsManager.GetButtonDataTreasure1(Close),
+        PopButtonTabsManager.GetButtonDataFightBoss(Close),
+        PopButtonTabsManager.GetButtonDataRewardTask(Close),
+        PopButtonTabsManager.GetButtonDataDarkTrial(Close),
+        PopButtonTabsManager.GetButtonDataZeroCityTask(Close),
+    ];
 
     private static int Price(ShangPin row, DiscountItemsInfo info) => StorePrices.Reduce(row.diamond, (int)info.discount);
 

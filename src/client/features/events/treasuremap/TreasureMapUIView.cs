@@ -130,15 +130,11 @@ public class TreasureMapUIView : UIBase<TreasureMapUIView>
         }
     }
 
-    private List<ButtonInfoData> FindWaysToMaps()
-    {
-        List<(string View, ButtonInfoData Button)> ways =
-        [
-            ("ZeroTaskUI", PopButtonTabsManager.GetButtonDataZeroCityTask(Close)),
-            ("DailyTaskUI", PopButtonTabsManager.GetButtonDataRewardTask(Close)),
-            ("BossBookUI", PopButtonTabsManager.GetButtonDataTreasure2(Close)),
-            ("XShopUI", PopButtonTabsManager.GetButtonDataXMarket(Close)),
-        ];
-        return [.. ways.Where(static way => LinkNavigationManager.IsBuilt(way.View)).Select(static way => way.Button)];
-    }
+    private List<ButtonInfoData> FindWaysToMaps() =>
+    [
+        PopButtonTabsManager.GetButtonDataZeroCityTask(Close),
+        PopButtonTabsManager.GetButtonDataRewardTask(Close),
+        PopButtonTabsManager.GetButtonDataTreasure2(Close),
+        PopButtonTabsManager.GetButtonDataXMarket(Close),
+    ];
 }

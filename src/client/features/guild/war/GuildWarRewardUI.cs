@@ -46,7 +46,6 @@ public class GuildWarRewardUI : UIBase<GuildWarRewardUI>
         });
         OnSingle("BtnGetReward", OnClickBtnGetReward);
         On("WinningStreakBtn", static () => GuildWinningSteakUI.OpenView()?.SetAsLastSibling());
-        ShowPart("WinningStreakBtn", LinkNavigationManager.IsBuilt("GuildWinningSteakUI"));
     }
 
     protected override void AddListeners()

@@ -45,11 +45,8 @@ public partial class MainTaskUI : BaseUIBehaviour
         mMainTask = (RectTransform)FindTransform("MainTask");
         mContent = FindTransform("Content");
         mContentMask = FindTransform("Mask").SceneObject;
-        if (LinkNavigationManager.IsBuilt("ZeroTaskProgressUI"))
-        {
-            mGoZeroTaskItem = ResourceManager.GetInstantiate2Prefab("ZeroTaskProgressUI")!;
-            ViewTools.SetParent(mContent, mGoZeroTaskItem, true);
-        }
+        mGoZeroTaskItem = ResourceManager.GetInstantiate2Prefab("ZeroTaskProgressUI")!;
+        ViewTools.SetParent(mContent, mGoZeroTaskItem, true);
     }
 
     protected override void AddListeners()

@@ -55,7 +55,7 @@ public class GoldBuyUI : UIBase<GoldBuyUI>
         {
             Manager.SendBuyGoldReq();
         }
-        else if (!SystemConfig.IsOpenPay || !LinkNavigationManager.IsBuilt("PrivilegeUI"))
+        else if (!SystemConfig.IsOpenPay)
         {
             UIManagerControl.Instance.ShowToastText(Words.Of(NoPayText));
         }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The kinds of fights. Those that aren't there yet are left out.</summary>
+/// <summary>The kinds of fights.</summary>
 public class BattleTypeUI : UIBase<BattleTypeUI>
 {
     private const int Title = 110022;
@@ -11,14 +11,14 @@ public class BattleTypeUI : UIBase<BattleTypeUI>
     protected override void InitUI()
     {
         base.InitUI();
-        On("ItemStory", "InstanceSelectUI", SystemID.Normal, static () => InstanceManagerUI.OpenTheLastInstanceSelectUI(InstanceType.DungeonNormal));
-        On("ItemInstance", "EliteDungeonUI", SystemID.ExpertInstance, InstanceManagerUI.OpenEliteDungeonUI);
-        On("ItemMulti", "MultiPlayerUI", SystemID.MultiInstance, InstanceManagerUI.OpenMultiPlayerUI);
-        On("ItemPVP", "PVPUI", SystemID.PVP, static () => LinkNavigationManager.OpenPVPUI(false));
-        On("ItemGangFight", "GangFightUI", SystemID.Melee, LinkNavigationManager.OpenGangFightUI);
-        On("ItemSC", "SurvivalChallengeUI", SystemID.SurvivalChallenge, LinkNavigationManager.OpenSurvivalChallengeUI);
-        On("ItemSpecialInstance", "SpecialInstanceUI", SystemID.SpecialInstance, LinkNavigationManager.OpenSpecialInstanceUI);
-        On("ItemElement", "MemCollabUI", SystemID.MemCollab, LinkNavigationManager.OpenMemCollabUI);
+        On("ItemStory", SystemID.Normal, static () => InstanceManagerUI.OpenTheLastInstanceSelectUI(InstanceType.DungeonNormal));
+        On("ItemInstance", SystemID.ExpertInstance, InstanceManagerUI.OpenEliteDungeonUI);
+        On("ItemMulti", SystemID.MultiInstance, InstanceManagerUI.OpenMultiPlayerUI);
+        On("ItemPVP", SystemID.PVP, static () => LinkNavigationManager.OpenPVPUI(false));
+        On("ItemGangFight", SystemID.Melee, LinkNavigationManager.OpenGangFightUI);
+        On("ItemSC", SystemID.SurvivalChallenge, LinkNavigationManager.OpenSurvivalChallengeUI);
+        On("ItemSpecialInstance", SystemID.SpecialInstance, LinkNavigationManager.OpenSpecialInstanceUI);
+        On("ItemElement", SystemID.MemCollab, LinkNavigationManager.OpenMemCollabUI);
     }
 
     protected override void AddListeners() => Listen(EventNames.ShowCanGetRewardNty, () => ShowTip(true));
@@ -45,11 +45,9 @@ public class BattleTypeUI : UIBase<BattleTypeUI>
         level.GetComponent<Text>()!.Content = Words.Of(OpensText, SystemOpenManager.Instance.GetSystemOpenLv(kind.System));
     }
 
-    private void On(string entry, string view, int system, Action open)
+    private void On(string entry, int system, Action open)
     {
         kinds.Add((entry, system));
-        var button = FindComponent<ButtonCustom>(entry);
-        button.onClickCustom = _ => open();
-        button.SceneObject.SetActive(LinkNavigationManager.IsBuilt(view));
+        FindComponent<ButtonCustom>(entry).onClickCustom = _ => open();
     }
 }

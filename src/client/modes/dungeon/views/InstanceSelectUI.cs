@@ -58,7 +58,7 @@ public partial class InstanceSelectUI : UIBase<InstanceSelectUI>
         base.InitUI();
         stages = FindComponent<ListPool>("InstancesLayout");
         FindComponent<ButtonCustom>("BtnNormal").onClickCustom = _ => OpenKind(DungeonType.ENUM.Normal);
-        FindComponent<ButtonCustom>("BtnElite").onClickCustom = _ => OpenElites();
+        FindComponent<ButtonCustom>("BtnElite").onClickCustom = static _ => InstanceManagerUI.OpenEliteDungeonUI();
         FindComponent<ButtonCustom>("BtnMulti").onClickCustom = _ => OpenKind(DungeonType.ENUM.Team);
         FindComponent<ButtonCustom>("BtnLastChapter").onClickCustom = _ => ShowChapterBefore();
         FindComponent<ButtonCustom>("BtnNextChapter").onClickCustom = _ => ShowNextChapter();
@@ -98,18 +98,6 @@ public partial class InstanceSelectUI : UIBase<InstanceSelectUI>
         }
         FindTransform("NormalBadge").SceneObject.SetActive(BoxRewardManager.Instance.CheckNormalDungeonBadge());
         FindTransform("EliteBadge").SceneObject.SetActive(BoxRewardManager.Instance.CheckEliteDungeonBadge());
-    }
-
-    private void OpenElites()
-    {
-        if (LinkNavigationManager.IsBuilt("EliteDungeonUI"))
-        {
-            InstanceManagerUI.OpenEliteDungeonUI();
-        }
-        else
-        {
-            OpenKind(DungeonType.ENUM.Elite);
-        }
     }
 
     private void OpenKind(DungeonType.ENUM kind)

@@ -34,7 +34,7 @@ public class MopUpDialogUI : UIBase<MopUpDialogUI>
             var left => Math.Min(left.Value, MopupManager.MostRuns),
         };
         BtnMopTenTime.Transform.Find("Text")!.GetComponent<Text>()!.Content = Words.Of(SeriesText).Replace("xx", canMopupTime.ToString());
-        FindTransform("BtnVip").SceneObject.SetActive(IsSeriesLocked && LinkNavigationManager.IsBuilt("PrivilegeUI"));
+        FindTransform("BtnVip").SceneObject.SetActive(IsSeriesLocked);
         var line = (RectTransform)TextLast.Transform;
         line.AnchoredPosition = line.AnchoredPosition with { Y = IsSeriesLocked ? yNoVip : yVip };
         var free = VIPPrivilegeManager.Instance.GetVipTimesByType(VIPPrivilegeType.SweepFree);

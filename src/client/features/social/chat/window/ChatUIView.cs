@@ -52,8 +52,6 @@ public class ChatUIView : UIBase<ChatUIView>
         EventTriggerListener.Get(FindTransform("RegionSendSay").SceneObject).onDown = static _ => Speak();
     }
 
-    protected override void UpdateDataUI() => ShowPart("BtnFriend", LinkNavigationManager.IsBuilt("FriendUI"));
-
     protected override void OnEnable()
     {
         base.OnEnable();
