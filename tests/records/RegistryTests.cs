@@ -13,7 +13,7 @@ public class RegistryTests
         Assert.Equal(1385, GamePackets.SendPackets.Keys.Union(GamePackets.RecvPackets.Keys).Count());
         foreach (var (type, code) in GamePackets.SendPackets2.Concat(GamePackets.RecvPackets2))
         {
-            Assert.Equal(code, type.GetField("OP").GetRawConstantValue());
+            Assert.Equal($"{type.Name}.OP = {code}", $"{type.Name}.OP = {type.GetField("OP")?.GetRawConstantValue()}");
             Assert.Equal(type, (GamePackets.SendPackets.GetValueOrDefault(code) ?? GamePackets.RecvPackets[code]));
         }
 

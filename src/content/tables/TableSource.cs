@@ -35,5 +35,8 @@ public sealed class EmptyTables(IEnumerable<string> tables) : BundleSource("data
 public sealed class NoTable(string file) : BundleSource("data/none", file)
 {
     public override void Build(SourceFolder folder, BundleOutput output) =>
-        output.Try(() => throw new MistakeException(file, 1, $"there is no table {Path.GetFileNameWithoutExtension(file)}"));
+        output.Try(() => throw new MistakeException(
+            file,
+            1,
+            $"there is no table {Path.GetFileNameWithoutExtension(file)}; a new one TABLE needs its row class and a TABLE_ARRAY in src/records/config"));
 }

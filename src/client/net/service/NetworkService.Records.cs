@@ -99,12 +99,12 @@ public sealed partial class NetworkService
     {
         if (!table.Contains(opCode))
         {
-            Debuger.Error($"未找到opCode: {opCode} ({NetworkUtility.GetRecvType(opCode)?.Name ?? "null"}) {kind}");
+            Log.Info($"未找到opCode: {opCode} ({NetworkUtility.GetRecvType(opCode)?.Name ?? "null"}) {kind}");
             return;
         }
         if (table.Count(opCode) == 0)
         {
-            Debuger.Error($"未找到opCode: {opCode} ({NetworkUtility.GetRecvType(opCode)?.Name ?? "null"}) {kind}, {removed}");
+            Log.Info($"未找到opCode: {opCode} ({NetworkUtility.GetRecvType(opCode)?.Name ?? "null"}) {kind}, {removed}");
             return;
         }
         if (parameters is not { } received)

@@ -17,13 +17,11 @@ public static class GamePackets
         {
             if (type.GetCustomAttribute<ForSendAttribute>(false) is { } send)
             {
-                SendPackets.Add(send.code, type);
-                SendPackets2.Add(type, send.code);
+                Add(SendPackets, SendPackets2, send.code, type);
             }
             if (type.GetCustomAttribute<ForRecvAttribute>(false) is { } recv)
             {
-                RecvPackets.Add(recv.code, type);
-                RecvPackets2.Add(type, recv.code);
+                Add(RecvPackets, RecvPackets2, recv.code, type);
             }
         }
     }
@@ -41,5 +39,14 @@ public static class GamePackets
                 RecordCodec.Prepare(type);
             }
         }
+    }
+
+    private static void Add(Dictionary<short, Type> types, Dictionary<Type, short> codes, short code, Type type)
+    {
+        if (!types.TryAdd(code, type))
+        {
+            throw new ArgumentException($"{type.Name} can't have opcode {code}, which belongs to {types[code].Name}");
+        }
+        codes.Add(type, code);
     }
 }
