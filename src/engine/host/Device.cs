@@ -25,23 +25,15 @@ public static class Device
     /// <summary>False where the processor draws; known once the window is open.</summary>
     public static bool HasGraphicsCard { get; set; }
 
-    /// <summary>Megabytes; drawing in software shares the machine's memory.</summary>
-    public static int GraphicsMemorySize { get; set; } = 1024;
-
     public static bool SupportsImageEffects { get; set; } = true;
 
     public static bool SupportsRenderTextures { get; set; } = true;
-
-    /// <summary>From 0 to 1, or -1 where there is no battery.</summary>
-    public static float BatteryLevel { get; set; } = -1;
 
     /// <summary>
     /// Phones tell their kind. Elsewhere a server on this machine is reachable without any network, and the loss of one
     /// shows on its links.
     /// </summary>
     public static NetworkKind Network { get; set; } = NetworkKind.LocalArea;
-
-    public static bool IsNetworkReachable => Network != NetworkKind.None;
 
     /// <summary>The same on every start, another on every machine and account.</summary>
     public static string UniqueId

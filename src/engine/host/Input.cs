@@ -59,8 +59,6 @@ public static class Input
 
     public static int TouchCount => Fingers.Count;
 
-    public static bool AnyKeyDown => Pressed.Count > 0 || Array.IndexOf(ButtonsDown, true) >= 0;
-
     public static bool GetMouseButton(int button) => Buttons[button];
 
     public static bool GetMouseButtonDown(int button) => ButtonsDown[button];

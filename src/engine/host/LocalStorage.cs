@@ -32,9 +32,6 @@ public static class LocalStorage
     public static int GetInt(string key, int fallback = 0) =>
         int.TryParse(GetString(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : fallback;
 
-    public static float GetFloat(string key, float fallback = 0) =>
-        float.TryParse(GetString(key), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : fallback;
-
     public static void SetString(string key, string value)
     {
         lock (Gate)
@@ -45,16 +42,6 @@ public static class LocalStorage
     }
 
     public static void SetInt(string key, int value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
-
-    public static void SetFloat(string key, float value) => SetString(key, value.ToString("R", CultureInfo.InvariantCulture));
-
-    public static void DeleteKey(string key)
-    {
-        lock (Gate)
-        {
-            isChanged |= Values.Remove(key);
-        }
-    }
 
     public static void DeleteAll()
     {

@@ -9,8 +9,6 @@ public static class Screen
 
     public static bool IsFullScreen { get; internal set; }
 
-    public static float Dpi { get; internal set; } = 96;
-
     /// <summary>Raised after the size has changed.</summary>
     public static event Action? Resized;
 

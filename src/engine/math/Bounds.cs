@@ -7,8 +7,6 @@ public record struct Bounds(Vector3 Min, Vector3 Max)
 
     public readonly Vector3 Size => Max - Min;
 
-    public readonly float Radius => Size.Length() / 2;
-
     public static Bounds Around(ReadOnlySpan<Vector3> points)
     {
         if (points.IsEmpty)
@@ -26,8 +24,6 @@ public record struct Bounds(Vector3 Min, Vector3 Max)
 
     public readonly bool Intersects(Bounds other) =>
         Min.X <= other.Max.X && Min.Y <= other.Max.Y && Min.Z <= other.Max.Z && Max.X >= other.Min.X && Max.Y >= other.Min.Y && Max.Z >= other.Min.Z;
-
-    public readonly Bounds Include(Bounds other) => new(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
 
     /// <summary>The box around this one after a transformation.</summary>
     public readonly Bounds Transform(in Matrix4x4 by)

@@ -35,10 +35,6 @@ public sealed class NavigationAgent : Behaviour
 
     public bool HasPath => next < way.Count;
 
-    public IReadOnlyList<Vector3> Path => way;
-
-    public bool IsOnArea => Navigation.SamplePosition(Transform.Position, Reach, out _);
-
     /// <summary>Metres along the rest of the way, without its ups and downs.</summary>
     public float RemainingDistance
     {

@@ -27,9 +27,6 @@ public sealed class CharacterController : CapsuleShape
     /// <summary>Metres; higher edges are walls.</summary>
     public float StepOffset = 0.3f;
 
-    /// <summary>Metres around the shape within which others count as near. It stops nobody.</summary>
-    public float ContactOffset = 0.08f;
-
     /// <summary>Without it nothing stops the character, and it stops nobody.</summary>
     public bool DetectCollisions = true;
 

@@ -72,29 +72,6 @@ public static class Physics
         }
     }
 
-    /// <summary>The first thing that a moving sphere meets.</summary>
-    public static bool SphereCast(
-        Vector3 origin,
-        float radius,
-        Vector3 direction,
-        float distance,
-        out RaycastHit nearest,
-        int layerMask = Layers.All,
-        bool hitsTriggers = true)
-    {
-        nearest = new RaycastHit(null!, default, default, float.PositiveInfinity);
-        var sweep = new Sweep(origin, origin, radius, Vector3.Normalize(direction), distance);
-        FindAlong(new Ray(origin, sweep.Direction), radius, distance);
-        foreach (var collider in Near)
-        {
-            if (Counts(collider, layerMask, hitsTriggers) && sweep.Meets(collider, out var hit) && hit.Distance < nearest.Distance)
-            {
-                nearest = hit;
-            }
-        }
-        return nearest.Collider is not null;
-    }
-
     /// <summary>Everything that reaches into a sphere.</summary>
     public static void OverlapSphere(Vector3 center, float radius, int layerMask, List<Collider> found, bool hitsTriggers = true)
     {

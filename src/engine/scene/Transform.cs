@@ -241,11 +241,6 @@ public class Transform : Component, IEnumerable<Transform>
     /// <summary>Turns a direction; scale doesn't count.</summary>
     public Vector3 TransformDirection(Vector3 local) => Vector3.Transform(local, Rotation);
 
-    public Vector3 InverseTransformDirection(Vector3 world) => Vector3.Transform(world, Quaternion.Inverse(Rotation));
-
-    /// <summary>Moves along the own axes, or along the world's.</summary>
-    public void Translate(Vector3 by, bool inWorld = false) => Position += inWorld ? by : TransformDirection(by);
-
     /// <summary>Degrees around the own axes, or around the world's.</summary>
     public void Rotate(Vector3 degrees, bool inWorld = false)
     {

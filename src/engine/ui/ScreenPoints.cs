@@ -23,10 +23,6 @@ public static class ScreenPoints
         return distance >= 0 && float.IsFinite(distance);
     }
 
-    /// <summary>Whether a point of the screen lies in the rectangle.</summary>
-    public static bool ContainsScreenPoint(this RectTransform rect, Vector2 screen, Camera? camera) =>
-        rect.TryGetLocalPoint(screen, camera, out var local) && rect.Rect.Contains(local);
-
     /// <summary>The pixel where a point of the world shows.</summary>
     public static Vector2 FromWorld(Camera? camera, Vector3 world)
     {

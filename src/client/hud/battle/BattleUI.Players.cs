@@ -93,12 +93,6 @@ public partial class BattleUI
 
     public void SetPlayerHp(int index, long hp, long hpLmt) => FindPlayer(index)?.SetPlayerHp(hp, hpLmt);
 
-    public bool ShowAdversary(bool isShow)
-    {
-        Adversary.SetActive(isShow);
-        return isShow;
-    }
-
     public void SetAdversaryHead(int icon) => ResourceManager.SetSprite(AdversaryHead, GameDataUtils.GetIcon(icon));
 
     public void SetAdversaryLevel(int level) => AdversaryLv.Content = level.ToString();

@@ -20,7 +20,6 @@ public static class UINodesManager
     private static Canvas cs_TopUIRoot;
     private static Canvas cs_T2RootOfSpecial;
     private static Canvas cs_T3RootOfSpecial;
-    private static Canvas cs_T4RootOfSpecial;
 
     private static Transform m_UIRoot;
     private static EventSystem m_UIEventSystem;
@@ -133,7 +132,7 @@ public static class UINodesManager
         cs_TopUIRoot = SetCanvas(TopUIRoot, 400, ConstOfDepth.ROOT_ORDER_T1)!;
         cs_T2RootOfSpecial = SetCanvas(T2RootOfSpecial, 500, ConstOfDepth.ROOT_ORDER_T2)!;
         cs_T3RootOfSpecial = SetCanvas(T3RootOfSpecial, 600, ConstOfDepth.ROOT_ORDER_T3)!;
-        cs_T4RootOfSpecial = SetCanvas(T4RootOfSpecial, 600, ConstOfDepth.ROOT_ORDER_T4)!;
+        SetCanvas(T4RootOfSpecial, 600, ConstOfDepth.ROOT_ORDER_T4);
     }
 
     public static void SetUICanvas3D(Camera cameraOfRender)

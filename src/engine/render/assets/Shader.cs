@@ -106,10 +106,6 @@ public sealed class Shader : EngineObject
     /// <summary>One of the engine's own shaders: "Lit", "Toon" (lit, with an outline), "Unlit", "Transparent", "Additive".</summary>
     public static Shader? FindBuiltIn(string name) => BuiltInShaders.Find(name);
 
-    public static void SetGlobal(int id, Vector4 value) => Gpu.Globals.Set(id, value);
-
-    public static void SetGlobal(int id, Texture? value) => Gpu.Globals.Set(id, value);
-
     public static Shader Read(BinaryReader reader)
     {
         reader.ReadHeader(Kind, 2);

@@ -120,12 +120,6 @@ public class InputField : Selectable, IPointerClick, IDrag, IUpdateSelected
     /// <summary>Blinks a second; 0 keeps the caret visible.</summary>
     [field: Saved] public float CaretBlinkRate { get; set; } = 1.7f;
 
-    public int CaretPosition
-    {
-        get => editing.Caret;
-        set => editing.MoveTo(value, false);
-    }
-
     /// <summary>The other end of the selection.</summary>
     public int SelectionAnchor
     {

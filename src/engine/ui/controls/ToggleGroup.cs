@@ -5,24 +5,12 @@ public sealed class ToggleGroup : Behaviour
 {
     private readonly List<Toggle> toggles = [];
 
-
     /// <summary>True lets the user switch the last one off.</summary>
     [field: Saved] public bool AllowSwitchOff { get; set; }
 
     public Toggle? ActiveToggle => toggles.Find(static t => t.IsOn);
 
     public bool AnyOn => ActiveToggle is not null;
-
-    public void SetAllOff()
-    {
-        var (allowed, all) = (AllowSwitchOff, toggles.ToArray());
-        AllowSwitchOff = true;
-        foreach (var toggle in all)
-        {
-            toggle.IsOn = false;
-        }
-        AllowSwitchOff = allowed;
-    }
 
     internal void Add(Toggle toggle)
     {

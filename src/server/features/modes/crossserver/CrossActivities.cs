@@ -17,9 +17,6 @@ public sealed class CrossActivities(PracticeServer server) : IFeature
     private const int FirstDay = 8;
     private const int LastDay = 36500;
 
-    /// <summary>Hours that there is room for; of more the first and the last.</summary>
-    private const int MostHours = 2;
-
     /// <summary>In the order of the hall, each with the row of its hours.</summary>
     private static readonly (int Id, int Hours)[] Activities = [(1, 30005), (2, 30002), (Battlefield, 30006), (4, 30010), (5, 30008)];
 
