@@ -125,6 +125,7 @@ public partial class UIManagerControl
         var view = uiprefab != null ? uiprefab.GetComponent<UIBase>() : null;
         if (view == null)
         {
+            Log.Warning($"There is no view {prefabName}");
             return null;
         }
         view.uiType = uitp;
