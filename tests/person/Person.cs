@@ -14,6 +14,7 @@ namespace Play;
 public sealed class Person(EngineHost host)
 {
     private const float Frame = 1f / 30;
+    private const float DoubleClick = 0.3f;
 
     /// <summary>Between two frames; with a real server the world needs real time.</summary>
     public TimeSpan Pause { get; init; }
@@ -27,6 +28,8 @@ public sealed class Person(EngineHost host)
     public Action? Stepped { get; set; }
 
     private int frame;
+    private SceneObject? pressed;
+    private float pressedAt = float.MinValue;
 
     /// <summary>A frame that is drawn for certain.</summary>
     public void Look()
@@ -106,12 +109,21 @@ public sealed class Person(EngineHost host)
         Click(button, "TownUI");
     }
 
-    public void Click(RectTransform target) => ClickAt(PointOf(target));
+    public void Click(RectTransform target)
+    {
+        // What has come below the pointer with the last press is seen first, or the press would count as a double click.
+        while (FrameClock.UnscaledTime - pressedAt < DoubleClick && pressed != EventSystem.FindHit(PointOf(target)))
+        {
+            Step();
+        }
+        ClickAt(PointOf(target));
+    }
 
     public void ClickAt(Vector2 point)
     {
         Hand.Move(point);
         Step();
+        (pressed, pressedAt) = (EventSystem.FindHit(point), FrameClock.UnscaledTime);
         Hand.Press();
         Step();
         Hand.Release();

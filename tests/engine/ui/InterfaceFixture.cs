@@ -54,8 +54,10 @@ public abstract class InterfaceFixture : IDisposable
         Host.Step(0.01f);
     }
 
+    /// <summary>Calm enough that two are no double click.</summary>
     protected void Click(float x, float y)
     {
+        Host.Step(0.3f);
         Press(x, y);
         Release();
     }

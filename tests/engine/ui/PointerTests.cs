@@ -88,6 +88,23 @@ public class PointerTests : InterfaceFixture
     }
 
     [Fact]
+    public void ADoubleClickDoesNotReachWhatItsFirstHalfBrings()
+    {
+        var cover = AddButton("cover", 0);
+        cover.Clicked = () =>
+        {
+            heard.Add("cover");
+            AddButton("question", 0);
+        };
+        Click(20, 20);
+        Press(21, 20);
+        Release();
+        Assert.Equal(["cover"], heard);
+        Click(20, 20);
+        Assert.Equal(["cover", "question"], heard);
+    }
+
+    [Fact]
     public void ATapWithinASlowFrameCounts()
     {
         AddButton("button", 0);

@@ -30,6 +30,7 @@ public sealed class EventSystem : Behaviour
     private readonly PointerEvent[] mouse = [new(), new(), new()];
     private readonly List<PointerEvent> fingers = [];
     private SceneObject? selected;
+    private (Vector2 Position, float Time, SceneObject? Target) lastPress;
 
     /// <summary>The one in charge; none while the interface takes no input.</summary>
     public static EventSystem? Current => Active.Count > 0 ? Active[^1] : null;
@@ -251,17 +252,31 @@ public sealed class EventSystem : Behaviour
     private void Press(PointerEvent pointer)
     {
         (pointer.PressPosition, pointer.PressHit, pointer.PressCamera) = (pointer.Position, pointer.Hit, pointer.Camera);
-        (pointer.MayClick, pointer.IsDragging, pointer.DragsAtOnce) = (true, false, false);
+        (pointer.IsDragging, pointer.DragsAtOnce) = (false, false);
         if (selected is not null && FindHandler<ISelect>(pointer.Hit) != selected)
         {
             Select(null);
         }
         pointer.ClickTarget = FindHandler<IPointerClick>(pointer.Hit);
+        pointer.MayClick = !IsMeantForOther(pointer);
         pointer.Pressed = FindHandler<IPointerDown>(pointer.Hit) ?? pointer.ClickTarget;
         CountClick(pointer);
         Send(pointer.Pressed, Down, pointer);
         pointer.Dragged = FindDrag(pointer.Hit);
         Send(pointer.Dragged, PrepareDrag, pointer);
+    }
+
+    /// <summary>The second half of a double click, when the first has brought something else under the pointer.</summary>
+    private bool IsMeantForOther(PointerEvent pointer)
+    {
+        var now = FrameClock.UnscaledTime;
+        if (lastPress.Target is not null && lastPress.Target != pointer.ClickTarget && now - lastPress.Time < DoubleClickSeconds
+            && Vector2.Distance(pointer.Position, lastPress.Position) < DragThreshold)
+        {
+            return true;
+        }
+        lastPress = (pointer.Position, now, pointer.ClickTarget);
+        return false;
     }
 
     private static void CountClick(PointerEvent pointer)
