@@ -22,6 +22,7 @@ public sealed class RedPacketTests : ServerTest
         Share();
         var next = ann.Expect<RedPacketNty>().redPackets;
         Server.Skip(TimeSpan.FromSeconds(next.times - Server.Time.Second));
+        Assert.Empty(ann.Expect<OwnerRedPacketsNty>().redPackets);
         Assert.False(Open(next.id).Status);
     }
 

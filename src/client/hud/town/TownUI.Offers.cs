@@ -115,6 +115,7 @@ public partial class TownUI
     private void CheckRedBagTime()
     {
         redBagTimeCoundDown?.Dispose();
+        TextRedBagTime.Content = "";
         var seconds = RedBagManager.Instance.GetRedBagLeftTime();
         redBagTimeCoundDown = seconds < 1 ? null : new TimeCountDown(
             seconds,

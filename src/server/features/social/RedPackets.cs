@@ -38,6 +38,7 @@ public sealed class RedPackets(PracticeServer server) : IFeature
         var offer = new Offer(++lastId, row, type, [role.Name, what, row.Number.ToString(CultureInfo.InvariantCulture)], server.Time.Second + row.Time);
         offers.Add(offer);
         server.TellAll(new RedPacketNty { redPackets = offer.Info });
+        server.Time.After(TimeSpan.FromSeconds(row.Time), () => server.Players.ToList().ForEach(Tell)); // it is gone
     }
 
     private GetRedPacketRes Open(Player player, GetRedPacketReq ask)
