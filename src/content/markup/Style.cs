@@ -37,7 +37,7 @@ public sealed class Style
         {
             return colour;
         }
-        return int.TryParse(value.AsSpan(slash + 1), NumberStyles.None, CultureInfo.InvariantCulture, out var percent)
+        return int.TryParse(value.AsSpan(slash + 1), NumberStyles.None, CultureInfo.InvariantCulture, out var percent) && percent <= 100
             ? colour with { A = colour.A * percent / 100 }
             : throw at.Wrong($"behind the slash stands the colour's opacity in percent, not '{value[(slash + 1)..]}'");
     }

@@ -320,6 +320,7 @@ public sealed class BuilderTests : IDisposable
     [InlineData("views/a.txt", "view A\n  imago B", "views/a.txt:2: there is no 'imago'; there are box, image")]
     [InlineData("views/a.txt", "view A\n  box B at=up", "views/a.txt:2: at is one of topleft")]
     [InlineData("views/a.txt", "view A\n  text B color=red \"x\"", "views/a.txt:2: there is no colour 'red'; style.txt has gold")]
+    [InlineData("views/a.txt", "view A\n  text B color=gold/170 \"x\"", "views/a.txt:2: behind the slash stands the colour's opacity in percent, not '170'")]
     [InlineData("views/a.txt", "view A\n   box B", "views/a.txt:2: indent by 2 blanks")]
     [InlineData("views/a.txt", "view A\n  box B\n    +Slider valu=1", "views/a.txt:3: Slider has no field 'valu'; it has")]
     [InlineData("views/a.txt", "view A\n  box B\n    +Slider value=much", "views/a.txt:3: Slider.value: 'much' is no Single")]
