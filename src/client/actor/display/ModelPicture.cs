@@ -175,6 +175,7 @@ public class ModelPicture : Behaviour
         var made = new SceneObject(CameraName).AddComponent<Camera>();
         made.ClearMode = ClearMode.Color;
         made.BackgroundColor = Color.Clear;
+        made.BringsLight = true;
         made.TargetTexture = texture;
         made.CullingMask = ModelDisplayManager.ModelFXMask;
         made.FieldOfView = fieldOfView;

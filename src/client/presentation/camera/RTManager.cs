@@ -188,6 +188,10 @@ public partial class RTManager : Behaviour
             m_RTCommon?.FreeMemory();
             return;
         }
+        if (CamerasMgr.Camera2RTCommon is { } camera)
+        {
+            camera.BringsLight = CurrentRtType is RtType.Player or RtType.ActorModel1;
+        }
         if (CurrentRtType == RtType.LocalHeatDistortion)
         {
             BindCamera();

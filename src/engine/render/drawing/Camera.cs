@@ -49,6 +49,9 @@ public sealed class Camera : Behaviour
     /// </summary>
     public bool HasDepthTexture;
 
+    /// <summary>What it sees is lit from over its shoulder and stands in no fog, whatever the weather of the scene: for portraits.</summary>
+    public bool BringsLight;
+
     private RenderTexture? depthTexture;
 
     /// <summary>All enabled cameras in drawing order.</summary>

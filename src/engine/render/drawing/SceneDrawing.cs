@@ -26,6 +26,10 @@ internal static class SceneDrawing
     public static void Draw(Camera camera, in Matrix4x4 viewProjection)
     {
         SetSurroundings(Scenes.Active.Settings);
+        if (camera.BringsLight)
+        {
+            SetPortraitLight(camera.Transform);
+        }
         SeeThrough.Prepare(camera);
         Sort(camera, viewProjection);
         var next = 0;
@@ -130,6 +134,14 @@ internal static class SceneDrawing
         Gpu.Globals.Set(SkyHorizonId, ToVector(settings.Fog ? settings.FogColor : settings.SkyHorizon));
         var range = MathF.Max(settings.FogEnd - settings.FogStart, 0.001f);
         Gpu.Globals.Set(FogRangeId, settings.Fog ? new Vector4(settings.FogStart, 1 / range, 0, 0) : default);
+    }
+
+    private static void SetPortraitLight(Transform camera)
+    {
+        Gpu.Globals.Set(SunDirectionId, new Vector4(Vector3.Normalize(camera.Right * 0.45f + camera.Up * 0.55f - camera.Forward * 0.7f), 0));
+        Gpu.Globals.Set(SunColorId, new Vector4(0.62f, 0.55f, 0.43f, 1));
+        Gpu.Globals.Set(AmbientColorId, new Vector4(0.57f, 0.55f, 0.67f, 1));
+        Gpu.Globals.Set(FogRangeId, default(Vector4));
     }
 
     private static Vector4 ToVector(Color color) => new(color.R, color.G, color.B, 1);
