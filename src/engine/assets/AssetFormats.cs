@@ -27,7 +27,7 @@ public static class AssetFormats
         [Template] = (typeof(SceneObject), static (r, path) => TemplateBuilder.Build(ObjectTemplate.Read(r), path)),
         [Scene] = (typeof(SceneAsset), static (r, path) => SceneFile.Read(r, path)),
         [Manifest] = (typeof(BundleManifest), static (r, _) => BundleManifest.Read(r)),
-        [Texture] = (typeof(Texture), static (r, _) => Engine.Texture.Read(r)),
+        [Texture] = (typeof(Texture), static (r, path) => LivingTextures.Share(path, Engine.Texture.Read(r))),
         [Sprite] = (typeof(Sprite), static (r, _) => Engine.Sprite.Read(r)),
         [Material] = (typeof(Material), static (r, _) => Engine.Material.Read(r)),
         [Shader] = (typeof(Shader), static (r, _) => Engine.Shader.Read(r)),
@@ -60,7 +60,7 @@ public static class AssetFormats
 
     internal static T Register<T>(T asset) where T : EngineObject
     {
-        ReadAssets.Add(asset, null);
+        ReadAssets.TryAdd(asset, null);
         return asset;
     }
 }

@@ -158,6 +158,7 @@ public sealed class EngineHost : IDisposable
         Layout.Reset();
         EventSystem.Reset();
         AssetBundle.Reset();
+        LivingTextures.Reset();
         Resources.Reset();
     }
 

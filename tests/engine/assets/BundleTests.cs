@@ -60,6 +60,23 @@ public class BundleTests : IDisposable
     }
 
     [Fact]
+    public void APictureInUseIsSharedWithABundleThatComesAgain()
+    {
+        var first = Take(10);
+
+        Assert.Same(first, Take(10));
+        Assert.NotSame(first, Take(20)); // an update has brought another one
+
+        static Texture Take(byte red)
+        {
+            var bundle = Load("atlas", w => w.Add("atlas/common", AssetFormats.Texture, new Texture(1, 1, [red, 0, 0, 255]).Write));
+            var picture = bundle.LoadAsset<Texture>("common")!;
+            bundle.Unload(false);
+            return picture;
+        }
+    }
+
+    [Fact]
     public void ADamagedBundleIsOneLogLine()
     {
         var bytes = Save(w => w.Add("x", AssetFormats.Text, b => b.Write(new byte[100])));

@@ -160,6 +160,9 @@ public class Texture : EngineObject, IDeviceMemory
         }
     }
 
+    internal bool IsSameAs(Texture other) =>
+        (Filter, Wrap) == (other.Filter, other.Wrap) && encoded is not null && encoded.AsSpan().SequenceEqual(other.encoded);
+
     void IDeviceMemory.Free() => Release();
 
     private protected override void Dispose()
