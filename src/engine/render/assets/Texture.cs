@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Raylib_cs;
 using SkiaSharp;
 
@@ -83,7 +84,21 @@ public class Texture : EngineObject, IDeviceMemory
         }
     } = TextureWrap.Clamp;
 
-    public byte[] Pixels => pixels ??= encoded is null ? new byte[Width * Height * 4] : Decode(encoded);
+    public byte[] Pixels
+    {
+        get
+        {
+            if (pixels is null)
+            {
+                pixels = new byte[Width * Height * 4];
+                if (encoded is not null)
+                {
+                    Decode(encoded, pixels);
+                }
+            }
+            return pixels;
+        }
+    }
 
     private protected virtual bool IsOnDevice => handle != 0 && device == Gpu.Session;
 
@@ -152,7 +167,9 @@ public class Texture : EngineObject, IDeviceMemory
     public unsafe byte[] Encode()
     {
         var info = new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        fixed (byte* first = FlipRows(Pixels, Width, Height))
+        var rows = Pixels.ToArray();
+        FlipRows(rows, Width * 4);
+        fixed (byte* first = rows)
         {
             using var image = SKImage.FromPixels(info, (nint)first);
             using var data = image.Encode(SKEncodedImageFormat.Png, 100);
@@ -180,11 +197,15 @@ public class Texture : EngineObject, IDeviceMemory
         handle = 0;
     }
 
-    private unsafe void Upload()
+    private void Upload()
     {
-        fixed (byte* data = Pixels)
+        if (encoded is not null && pixels is null)
         {
-            handle = Rlgl.LoadTexture(data, Width, Height, PixelFormat.UncompressedR8G8B8A8, 1);
+            UploadDecoded(encoded);
+        }
+        else
+        {
+            Upload(Pixels);
         }
         device = Gpu.Session;
         changedRows = default;
@@ -192,6 +213,31 @@ public class Texture : EngineObject, IDeviceMemory
         if (encoded is not null)
         {
             pixels = null;
+        }
+    }
+
+    /// <summary>The pixels are needed just now: as garbage, those of a window's pictures would halt the game.</summary>
+    private unsafe void UploadDecoded(byte[] file)
+    {
+        var size = Width * Height * 4;
+        var memory = NativeMemory.Alloc((nuint)size);
+        try
+        {
+            var rows = new Span<byte>(memory, size);
+            Decode(file, rows);
+            Upload(rows);
+        }
+        finally
+        {
+            NativeMemory.Free(memory);
+        }
+    }
+
+    private unsafe void Upload(ReadOnlySpan<byte> rows)
+    {
+        fixed (byte* data = rows)
+        {
+            handle = Rlgl.LoadTexture(data, Width, Height, PixelFormat.UncompressedR8G8B8A8, 1);
         }
     }
 
@@ -220,46 +266,47 @@ public class Texture : EngineObject, IDeviceMemory
         changedRows = default;
     }
 
-    private unsafe byte[] Decode(byte[] file)
+    private unsafe void Decode(byte[] file, Span<byte> rows)
     {
-        var decoded = new byte[Width * Height * 4];
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data);
         var result = SKCodecResult.InvalidInput;
         if (codec is not null)
         {
-            fixed (byte* first = decoded)
+            fixed (byte* first = rows)
             {
                 result = codec.GetPixels(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)first);
             }
         }
         if (result == SKCodecResult.Success)
         {
-            return FlipRows(decoded, Width, Height);
+            FlipRows(rows, Width * 4);
+            return;
         }
         Log.Error($"the picture '{Name}' is broken ({result})");
-        return StandIn(Width, Height);
+        DrawStandIn(rows, Width);
     }
 
-    private static byte[] FlipRows(byte[] rows, int width, int height)
+    private static void FlipRows(Span<byte> rows, int length)
     {
-        var flipped = new byte[rows.Length];
-        for (var y = 0; y < height; y++)
+        var kept = new byte[length];
+        for (int first = 0, last = rows.Length - length; first < last; first += length, last -= length)
         {
-            Buffer.BlockCopy(rows, y * width * 4, flipped, (height - 1 - y) * width * 4, width * 4);
+            var one = rows.Slice(first, length);
+            var other = rows.Slice(last, length);
+            one.CopyTo(kept);
+            other.CopyTo(one);
+            kept.CopyTo(other);
         }
-        return flipped;
     }
 
     /// <summary>A chequered pattern that nobody overlooks.</summary>
-    private static byte[] StandIn(int width, int height)
+    private static void DrawStandIn(Span<byte> rows, int width)
     {
-        var pixels = new byte[width * height * 4];
-        for (var i = 0; i < width * height; i++)
+        for (var i = 0; i < rows.Length / 4; i++)
         {
-            var lit = ((i % width / 8) ^ (i / width / 8)) % 2 == 0;
-            (pixels[i * 4], pixels[i * 4 + 2], pixels[i * 4 + 3]) = (lit ? (byte)255 : (byte)40, lit ? (byte)255 : (byte)40, 255);
+            var lit = ((i % width / 8) ^ (i / width / 8)) % 2 == 0 ? (byte)255 : (byte)40;
+            (rows[i * 4], rows[i * 4 + 1], rows[i * 4 + 2], rows[i * 4 + 3]) = (lit, 0, lit, 255);
         }
-        return pixels;
     }
 }
