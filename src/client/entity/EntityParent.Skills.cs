@@ -83,9 +83,9 @@ public abstract partial class EntityParent
         skillAttrChange.TryGetValue(skillID, out var changes) ? changes : null;
 
     /// <summary>Milliseconds that come to the cool-down of all skills of a type.</summary>
-    public int GetSkillCDVariationByType(int skillType) => SumExtends(skillType, extend => extend.cdOffset);
+    public int GetSkillCDVariationByType(int skillType) => SumExtends(skillType, static extend => extend.cdOffset);
 
-    public int GetSkillActionPointVariationByType(int skillType) => SumExtends(skillType, extend => extend.actPointOffset);
+    public int GetSkillActionPointVariationByType(int skillType) => SumExtends(skillType, static extend => extend.actPointOffset);
 
     private void SetSkills(BattleBaseInfo info)
     {
@@ -110,8 +110,18 @@ public abstract partial class EntityParent
         others.ForEach(to.AddValue);
     }
 
-    private int SumExtends(int skillType, Func<BattleSkillExtend, int> offset) =>
-        skillExtend.Where(extend => extend.skillType == skillType).Sum(offset);
+    private int SumExtends(int skillType, Func<BattleSkillExtend, int> offset)
+    {
+        var sum = 0;
+        foreach (var extend in skillExtend)
+        {
+            if (extend.skillType == skillType)
+            {
+                sum += offset(extend);
+            }
+        }
+        return sum;
+    }
 
     private void SetSkillData(int skillID, int level, List<BattleSkillAttrAdd>? changes)
     {

@@ -75,20 +75,15 @@ public partial class EntityWorld
             Log.Error("AddSameEntity: " + entity.ID);
             return;
         }
-        if (!subEntities.TryGetValue(entity.GetType(), out var sameKind))
-        {
-            subEntities.Add(entity.GetType(), sameKind = new XDict<long, EntityParent>());
-        }
         AllEntities.Add(entity.ID, entity);
-        sameKind.Add(entity.ID, entity);
+        OfKind(entity.GetType()).Add(entity.ID, entity);
     }
 
     /// <summary>Only itself: one that was refused because its id was taken removes nobody else.</summary>
     public void RemoveEntity<T>(T entity) where T : EntityParent => Remove(entity, entity.ID);
 
     /// <summary>Those of exactly this class, in the order of their coming.</summary>
-    public XDict<long, EntityParent> GetEntities<T>() where T : EntityParent =>
-        subEntities.TryGetValue(typeof(T), out var sameKind) ? sameKind : new XDict<long, EntityParent>();
+    public XDict<long, EntityParent> GetEntities<T>() where T : EntityParent => OfKind(typeof(T));
 
     public T? GetEntity<T>(long entityId) where T : EntityParent => GetEntityByID(entityId) as T;
 
@@ -104,6 +99,15 @@ public partial class EntityWorld
     public bool IsContainOtherLogicBoss(long id) => GetEntities<EntityMonster>().Values.Exists(monster => monster.ID != id && monster.IsLogicBoss);
 
     public bool IsContainOtherDisplayBoss(long id) => GetEntities<EntityMonster>().Values.Exists(monster => monster.ID != id && monster.IsDisplayBoss);
+
+    private XDict<long, EntityParent> OfKind(Type kind)
+    {
+        if (!subEntities.TryGetValue(kind, out var sameKind))
+        {
+            subEntities.Add(kind, sameKind = new XDict<long, EntityParent>());
+        }
+        return sameKind;
+    }
 
     private void Remove(EntityParent entity, long id)
     {

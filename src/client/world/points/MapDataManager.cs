@@ -70,7 +70,18 @@ public class MapDataManager
         }
     }
 
-    private MapPoint? Find(int sceneID, int number) => GetPointDataBySceneID(sceneID).Find(point => (int)point.point == number);
+    /// <summary>Asked in every frame of a fight.</summary>
+    private MapPoint? Find(int sceneID, int number)
+    {
+        foreach (var point in GetPointDataBySceneID(sceneID))
+        {
+            if ((int)point.point == number)
+            {
+                return point;
+            }
+        }
+        return null;
+    }
 
     public class MapPoint
     {
