@@ -30,6 +30,7 @@ internal sealed unsafe class MemoryRounds(Person player, DesktopHand hand, Road 
         server.Answers.Created += role => role.Level = Level; // it has every window, and wins quickly
         var row = server.Content.Row<ZhuXianPeiZhi>(Stage)!;
         (row.expendVit, row.num, row.ruleId) = (0, int.MaxValue, 0); // as often as needed, and no new level in between
+        TownRoad.RefuseOffers();
         road.Launch();
         road.LogIn();
         road.MakeRole();
