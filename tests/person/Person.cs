@@ -15,6 +15,7 @@ public sealed class Person(EngineHost host)
 {
     private const float Frame = 1f / 30;
     private const float DoubleClick = 0.3f;
+    private const int LongestChase = 30; // frames
 
     /// <summary>Between two frames; with a real server the world needs real time.</summary>
     public TimeSpan Pause { get; init; }
@@ -116,13 +117,26 @@ public sealed class Person(EngineHost host)
         {
             Step();
         }
-        ClickAt(PointOf(target));
+        // It may make room for others meanwhile.
+        Vector2? point = null;
+        for (var i = 0; i < LongestChase && target && point != PointOf(target); i++)
+        {
+            point = PointOf(target);
+            Hand.Move(point.Value);
+            Step();
+        }
+        ClickHere(point!.Value);
     }
 
     public void ClickAt(Vector2 point)
     {
         Hand.Move(point);
         Step();
+        ClickHere(point);
+    }
+
+    private void ClickHere(Vector2 point)
+    {
         (pressed, pressedAt) = (EventSystem.FindHit(point), FrameClock.UnscaledTime);
         Hand.Press();
         Step();

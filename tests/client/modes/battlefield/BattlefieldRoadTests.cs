@@ -64,6 +64,7 @@ public sealed class BattlefieldRoadTests() : TownGame(
     private void OpenBy(int system)
     {
         ClientGMManager.Instance.Obey("#skip 20:00");
+        Player.WaitFor("the evening, which moves the town's buttons", static () => TimeManager.Instance.PreciseServerTime.Hour == 20);
         Player.Click("DailyTask", "TownUI");
         Player.WaitFor("the dot of what runs", () => Player.Find("Point", "BtnLimitTask") is not null);
         Player.Click("BtnLimitTask", "DailyTaskUI");

@@ -18,6 +18,7 @@ public sealed class SharedBattlefieldRoadTests() : TownGame(
     public void WhoFightsThereComesBackIntoTheHall(string house, string page, string begin, InstanceType fight, string result)
     {
         ClientGMManager.Instance.Obey("#skip 20:00");
+        Player.WaitFor("the evening, which moves the town's buttons", static () => TimeManager.Instance.PreciseServerTime.Hour == 20);
         Player.Click("KuaFuButton");
         Player.Click(house, "KuaFuUI");
         Player.WaitFor("what the page shows", () => page != "PVPUI" || (PVPManager.Instance.PVPData is { } own && Player.WordsOf("integralValue") == $"{own.score}"));
