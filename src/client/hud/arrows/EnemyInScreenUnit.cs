@@ -7,6 +7,10 @@ public class EnemyInScreenUnit : BaseUIBehaviour
     private const float NonTargetOffsetDistance = 17;
     private const float TargetOffsetDistance = 21.5f;
 
+    // The last messages lie in the middle of the lower edge: half of their width with the arrow's, and their height.
+    private const float MessagesReach = 275;
+    private const float MessagesHeight = 76;
+
     private Transform root;
     private ActorParent? actor;
     private Image EnemyNonTarget;
@@ -76,7 +80,10 @@ public class EnemyInScreenUnit : BaseUIBehaviour
         Transform.LocalEulerAngles = new Vector3(0, 0, edge.Turn);
         EnemyIsTarget2.LocalEulerAngles = new Vector3(0, 0, -edge.Turn);
         // Drawn pointing down, its own up is the way into the screen.
-        Transform.LocalPosition = layer.ToLayer(new Vector3(edge.Point, 0)) + Transform.Up * (IsTarget ? TargetOffsetDistance : NonTargetOffsetDistance);
+        var place = layer.ToLayer(new Vector3(edge.Point, 0));
+        var isBelowMessages = edge.Turn == 0 && MathF.Abs(place.X) < MessagesReach;
+        var inside = (IsTarget ? TargetOffsetDistance : NonTargetOffsetDistance) + (isBelowMessages ? MessagesHeight : 0);
+        Transform.LocalPosition = place + Transform.Up * inside;
     }
 
     protected override void InitUI()

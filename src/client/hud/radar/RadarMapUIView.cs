@@ -81,6 +81,7 @@ public class RadarMapUIView : UIBase<RadarMapUIView>
         if (GameTables.Instance.Row<ZhuChengPeiZhi>(id)?.teleport != 1 || !CityManager.Instance.IsOpen(id))
         {
             UIManagerControl.Instance.ShowToastText(Words.Of(517001));
+            SetSelected();
             return false;
         }
         AskForTeleport(id);

@@ -267,6 +267,7 @@ public partial class TownUI
         var hasMore = CountButtons(FindTransform("MoreButtons")) > 0;
         mMorePanel.SceneObject.SetActive(hasMore && !mIsShowMore);
         Show("btnSwitch", hasMore);
+        ShowDotsOfSwitches();
     }
 
     private static int CountButtons(Transform row)

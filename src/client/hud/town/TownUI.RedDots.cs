@@ -33,7 +33,11 @@ public partial class TownUI
     }
 
     /// <summary>Something has changed in a feature: looks anew at the dot on its button.</summary>
-    public void ShowDot(string button) => ShowDot(EntranceOf(button));
+    public void ShowDot(string button)
+    {
+        ShowDot(EntranceOf(button));
+        ShowDotsOfSwitches();
+    }
 
     public void CheckInstanceTips() => ShowDot("FightType");
 
@@ -122,8 +126,8 @@ public partial class TownUI
     {
         Listen(UpgradeManager.MEventNames.RoleSelfLevelUp, OnRoleSelfLevelUp);
         Listen<int>(GuideManager.EventNames.TaskFinish, _ => ControlSystemOpens(true, 0));
-        Listen<bool>(FriendManagerEvents.FriendBadgeTip, tip => Show("FriendPoint", tip));
-        Listen<bool>(MailManager.MailEvents.IsMailReadTipOn, tip => Show("MailBadge", tip));
+        Listen<bool>(FriendManagerEvents.FriendBadgeTip, _ => ShowDot("Friend"));
+        Listen<bool>(MailManager.MailEvents.IsMailReadTipOn, _ => ShowDot("Mail"));
         Listen<bool>(MarketTools.EventNames.FleaShopBadgeTip, tip => Show("FleaMarketBadge", tip));
         Listen<bool>(MarketTools.EventNames.FleaShopOpen, OnFleaShopOpen);
         Listen<bool>(MarketTools.EventNames.XMarketBadgeTip, _ => Show("XMarketBadge", false));
@@ -173,25 +177,28 @@ public partial class TownUI
         }
     }
 
-    /// <summary>On each button, and one on the switch for what a closed row hides.</summary>
     private void ShowDots()
     {
-        var isAnyBelow = false;
-        foreach (var entrance in Entrances.Where(entrance => entrance.Dot != null))
+        foreach (var entrance in Entrances.Where(static entrance => entrance.Dot != null))
         {
-            var button = ShowDot(entrance);
-            isAnyBelow |= button.Parent == mRightBottomPanel && button.SceneObject.ActiveSelf && DotOn(button).SceneObject.ActiveSelf;
+            ShowDot(entrance);
         }
-        Show("BottomRightPoint", isAnyBelow);
+        ShowDotsOfSwitches();
         Show("RolePanelPoint", ElementManager.Instance.CheckAllCanUpdate()); // the elements lie behind it
     }
 
-    private Transform ShowDot(Entrance entrance)
+    /// <summary>For what a closed row hides.</summary>
+    private void ShowDotsOfSwitches()
     {
-        var button = FindTransform(entrance.Button);
-        Utils.SetTransformZOn(DotOn(button), entrance.Dot!());
-        return button;
+        Show("BottomRightPoint", HasDot(mRightBottomPanel));
+        mMorePoint.SetActive(mIsShowMore && HasDot(FindTransform("MoreButtons")));
     }
+
+    private bool HasDot(Transform row) => Entrances.Exists(entrance => entrance.Dot != null
+        && FindTransform(entrance.Button) is var button && button.Parent == row
+        && button.SceneObject.ActiveSelf && DotOn(button).SceneObject.ActiveSelf);
+
+    private void ShowDot(Entrance entrance) => Utils.SetTransformZOn(DotOn(FindTransform(entrance.Button)), entrance.Dot!());
 
     /// <summary>Each has its own name, by which features find it. It stands behind the caption.</summary>
     private static Transform DotOn(Transform button) => button.GetChild(1);

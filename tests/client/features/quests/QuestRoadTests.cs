@@ -139,6 +139,32 @@ public sealed class QuestRoadTests : IDisposable
         ReadOn();
     }
 
+    /// <summary>He has a word in the talk, and is back at his place after it.</summary>
+    [Fact]
+    public void WhoIsLedSomewhereIsStillThereWhenTheyTalk()
+    {
+        var escort = server.Content.All<GameData.RenWuPeiZhi>().First(row => row is { taskType: 1, type: 3 });
+        var led = escort.target[0];
+        Begin(escort.id);
+        role.Map = server.Content.Row<GameData.NPC>(led)!.scene;
+        Enter();
+        Player.WaitFor("the town behind its introduction", () =>
+        {
+            if (Player.Find("btnClose", "SubtitlesUI") is { } next)
+            {
+                Player.Click(next);
+            }
+            return Player.Find(escort.id.ToString()) is { } line && Play.Person.IsWithinReach(line);
+        }, 60);
+        Player.Click(escort.id.ToString());
+        Player.WaitFor("the talk", () => screen.Shows("TalkUI"), 60);
+        Assert.True(TaskNPCManager.Instance.TaskNPCData.Contains(led));
+        ReadOn();
+        Player.Click("BtnGet", "TaskDescUI");
+        Player.WaitFor("the next quest", () => Quests.MainTaskId > escort.id);
+        Assert.NotEqual((int)WalkingNPCStateType.Follow, TaskNPCManager.Instance.TaskNPCData.Find(led)?.GetState());
+    }
+
     private int BeginWithHerbs()
     {
         var herbs = server.Content.All<GameData.RenWuPeiZhi>().First(row => row is { taskType: 1, type: 2 });

@@ -29,6 +29,7 @@ public sealed class MailRoadTests() : TownGame(
                 player.Data!.Link!.Close();
             }
         });
+        Player.WaitFor("the dot on the closed row", () => Player.Find("MorePoint", "TownUI") is not null);
         Player.Click("btnSwitch", "TownUI");
         Player.Click("Mail", "TownUI");
         Player.WaitFor("the letter that holds something", () => Player.WordsOf("MailTitle") == "A gift");

@@ -19,7 +19,7 @@ public partial class TaskNPCManager : BaseSubSystemManager
         }
         var people = DataReader<NPC>.DataList.FindAll(row => row.scene == scene && row.position.Count == 3);
         var shown = MainTaskManager.Instance.SelectShowNPC(people);
-        foreach (var gone in TaskNPCData.Ids.Except(shown.Select(info => info.id)).ToArray())
+        foreach (var gone in TaskNPCData.Ids.Except(shown.Select(info => info.id)).Where(id => !IsBeingDelivered(id)).ToArray())
         {
             TaskNPCData.Remove(gone);
         }
@@ -90,6 +90,12 @@ public partial class TaskNPCManager : BaseSubSystemManager
         Listen(EventNames.UpdateMainTask, InitNPC);
         Listen<int>(TaskNPCBehavior.OnNPCDieEnd, TaskNPCData.Remove);
     }
+
+    /// <summary>Who has followed the role to the end of the way has a word in the talk there, and goes after it.</summary>
+    private bool IsBeingDelivered(int npcDataID) =>
+        MainTaskManager.Instance.GetTask(MainTaskManager.Instance.MainTaskId) is ProtectTask { Task.status: Package.Task.TaskStatus.WaitingToClaimPrize } escort
+        && escort.BeginNpc == npcDataID
+        && TaskNPCData.Find(npcDataID)?.GetState() == (int)WalkingNPCStateType.Follow;
 
     /// <summary>Who stands there and turns to those he talks to.</summary>
     private ActorNPC? FindWhoTurns(int npcDataID) =>

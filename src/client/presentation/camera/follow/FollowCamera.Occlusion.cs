@@ -31,9 +31,14 @@ public partial class FollowCamera
         }
     }
 
-    /// <summary>Walls have boxes, and people have other bodies.</summary>
+    /// <summary>Walls have boxes, and people have other bodies. In a talk nothing may hide who speaks, who stands beyond the role.</summary>
     private void KeepInSight(Transform role)
     {
+        if (isTalking && speaker)
+        {
+            (SeeThrough.Target, SeeThrough.OpensWalls) = (speaker, true);
+            return;
+        }
         SeeThrough.Target = role;
         var way = Transform.Position - role.Position;
         Physics.SphereCastAll(role.Position, SeeThrough.Radius, way, way.Length(), 1 << LayerSystem.NameToLayer(LayerSystem.Layers.Default), hits, false);
