@@ -20,8 +20,8 @@ internal static class Samples
     /// <summary>What comes by itself when a sample makes the role stronger.</summary>
     public static readonly string[] OfLevels = ["LevelUpUI", "PetObtainUI", "YokeLevelupUI", "PVPUpUI"];
 
-    /// <summary>Roots, and views that the road itself passes.</summary>
-    public static readonly HashSet<string> Elsewhere = ["UICanvasNoEvents", "UICanvasEvents", "LoginUI", "SelectRoleUI", "LoadingUI", "RoleListUI"];
+    /// <summary>Roots, views that the road itself passes, and the bar that lies over each view of a whole screen.</summary>
+    public static readonly HashSet<string> Elsewhere = ["UICanvasNoEvents", "UICanvasEvents", "LoginUI", "SelectRoleUI", "LoadingUI", "RoleListUI", "CurrenciesUI"];
 
     /// <summary>What stays between two views.</summary>
     public static readonly HashSet<string> Standing = ["LoginUI", "TownUI", "ControlStick", "ChatTipUI"];

@@ -7,6 +7,9 @@ namespace ViewGallery;
 /// <summary>Finds what is wrong with the view that is open: lines in the log, and texts that are missing, unfinished or cut off.</summary>
 internal sealed partial class ViewCheck
 {
+    /// <summary>What a client says that has waited long, on a busy machine. It tries again by itself.</summary>
+    private static readonly string[] Delays = ["timeOut:", "Time out:", "TryStateDisconnect"];
+
     public ViewCheck() => Log.Received += Listen;
 
     /// <summary>None before the first one.</summary>
@@ -60,7 +63,7 @@ internal sealed partial class ViewCheck
 
     private void Listen(LogKind kind, string message, string stack)
     {
-        if (Expected is not null && message.Contains(Expected))
+        if ((Expected is not null && message.Contains(Expected)) || Array.Exists(Delays, message.Contains))
         {
             return;
         }

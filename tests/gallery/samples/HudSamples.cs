@@ -8,11 +8,6 @@ internal sealed class HudSamples : ISamples
 {
     public Dictionary<string, Action> Openers { get; } = new()
     {
-        ["CurrenciesUI"] = static () =>
-        {
-            UIManagerControl.Instance.HideUI("TownUI"); // which has no such bar
-            CurrenciesUIViewModel.Show(true);
-        },
         ["TownUI"] = static () =>
         {
             UIManagerControl.Instance.HideUI("TownUI");
