@@ -60,7 +60,10 @@ internal static class SurfaceShaders
 
         """;
 
-    /// <summary>What a vertex colour lacks in opacity is how far the wind moves it, in units of 30 cm.</summary>
+    /// <summary>
+    /// What a vertex colour lacks in opacity is how far the wind moves it, in units of 30 cm. The shadow map knows it at rest only:
+    /// looked up where it has moved to, cloth would lie in its own shadow.
+    /// </summary>
     public const string LitVertex = LightDeclarations + """
         uniform vec4 lightArea;
         out vec3 bakedPoint;
@@ -69,8 +72,10 @@ internal static class SurfaceShaders
             vec4 world;
             vec3 facing;
             place(world, facing);
+            vec4 still = world;
             world.xz += (1.0 - color.a) * 0.3 * sin(_Time.y * vec2(1.7, 1.3) + world.xz * 0.45 + world.zx * 0.2);
             show(world, normalize(facing));
+            shadowPoint = (worldToShadow * still).xyz;
             bakedPoint = vec3(world.xz * lightArea.xy + lightArea.zw, world.y);
         }
         """;
