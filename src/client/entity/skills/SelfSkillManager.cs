@@ -9,6 +9,27 @@ public class SelfSkillManager : RoleSkillManager
     private const int SharesFirstButton = 1;
     private const int FirstButton = 1;
 
+    /// <summary>Metres within which a blow without a target turns to a foe.</summary>
+    private const float Sight = 8;
+
+    /// <summary>Milliseconds between the tries of a skill that was pressed too early, 0.3 seconds in all.</summary>
+    private const int TryInterval = 30;
+    private const int Tries = 10;
+
+    /// <summary>As the rows of skills choose among targets.</summary>
+    private const int ByDistance = 1;
+
+    private static readonly List<int> NearestFirst = [ByDistance];
+
+    private uint tryTimer;
+    private int triesLeft;
+
+    public override void OnDestroy()
+    {
+        TimerHeap.DelTimer(tryTimer);
+        base.OnDestroy();
+    }
+
     public override void SetDebutCD()
     {
         base.SetDebutCD();
@@ -24,6 +45,10 @@ public class SelfSkillManager : RoleSkillManager
         {
             actor.TurnToPos(actor.FixTransform.Position + input.CurrentDragDirection);
         }
+        else if (owner.AITarget == null)
+        {
+            TurnToNearestFoe(FindSkill(skillID));
+        }
         base.ClientHandleSkillByID(skillID);
         CorrectCamera(FindSkill(skillID));
     }
@@ -31,7 +56,7 @@ public class SelfSkillManager : RoleSkillManager
     protected override void AddListeners()
     {
         base.AddListeners();
-        Listen<int, bool>(XInputManagerEvent.PressSkillKey, PressSkillKey);
+        Listen<int, bool>(XInputManagerEvent.PressSkillKey, PressOrKeep);
         Listen<bool, bool>(XInputManagerEvent.PressSkillKeyWithCushionCheck, ComboFramePressSkillKey);
         Listen<long>(SkillEvent.CancelUseSkill, BreakSkill);
         Listen<long>(SkillEvent.EndRepeatUseSkill, ClientEndRepeatUseSkill);
@@ -62,6 +87,44 @@ public class SelfSkillManager : RoleSkillManager
 
     protected override void OnRush(ActorParent actor, Vector3 end) =>
         GlobalBattleNetwork.Instance.SendAssault(actor.FixTransform.Position, actor.FixTransform.Forward, end);
+
+    private void TurnToNearestFoe(Skill? skill)
+    {
+        if (skill is { autoAim: 1, type3: ActiveSkill, targetType: (int)SkillTargetType.Enemy }
+            && owner.GetTarget(skill.targetType, new TargetReach(Sight, 0, -1, 0, skill.antiaircraft), NearestFirst) is { Actor: { } foe })
+        {
+            owner.Actor?.TurnToPos(foe.FixTransform.Position);
+        }
+    }
+
+    /// <summary>Blows that lead to others have a buffer of their own.</summary>
+    private void PressOrKeep(int skillIndex, bool isSameAsLast)
+    {
+        TimerHeap.DelTimer(tryTimer);
+        PressSkillKey(skillIndex, isSameAsLast);
+        if (owner.Actor is { } actor
+            && ActionStatusName.IsSkillAction(actor.CurActionStatus)
+            && FindSkill(owner.GetSkillIDByIndex(skillIndex)) is { type3: ActiveSkill, combo: 0 } skill
+            && actor.CurActionStatus != skill.attAction
+            && !CheckSkillInCDByID(skill.id))
+        {
+            triesLeft = Tries;
+            tryTimer = TimerHeap.AddTimer(TryInterval, TryInterval, TryKept, skill.id);
+        }
+    }
+
+    private void TryKept(int skillID)
+    {
+        var isPossible = CheckClientHandleSkillByID(skillID);
+        if (isPossible || --triesLeft == 0)
+        {
+            TimerHeap.DelTimer(tryTimer);
+        }
+        if (isPossible)
+        {
+            ClientCastSkillByID(skillID);
+        }
+    }
 
     /// <param name="skills">by their buttons</param>
     /// <param name="isUsed">because the player has used one of them</param>

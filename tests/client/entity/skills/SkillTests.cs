@@ -60,6 +60,35 @@ public sealed class SkillTests : IDisposable
         Assert.Equal([heard], stage.Heard);
     }
 
+    /// <summary>It isn't struck, but the blow goes its way.</summary>
+    [Theory]
+    [InlineData(-7, -1)]
+    [InlineData(-9, 1)]
+    public void ABlowWithoutATargetTurnsToAFoeNearby(float away, float forward)
+    {
+        stage.Actor.TurnToPos(stage.Actor.FixTransform.Position + Vector3.UnitX);
+        stage.AddMonster(Monster, away);
+        Press(false);
+        Assert.Equal((forward, "use 1 at 0"), (MathF.Round(stage.Actor.FixTransform.Forward.X), stage.Heard.Single()));
+    }
+
+    /// <summary>The blow before it can be left after so many seconds.</summary>
+    [Theory]
+    [InlineData(0.1f, "attack2")]
+    [InlineData(0.5f, "attack1")]
+    public void ASkillPressedTooEarlyWaitsALittle(float seconds, string action)
+    {
+        TimerHeap.Tick();
+        self.AddSkill(12, 2, 1, null);
+        Press(false);
+        EventDispatcher.Broadcast(XInputManagerEvent.PressSkillKey, 12, false);
+        Assert.Equal("attack1", stage.Actor.CurActionStatus);
+        Pass(seconds);
+        stage.Actor.IsUnderTermination = true;
+        Pass(0.1f);
+        Assert.Equal(action, stage.Actor.CurActionStatus);
+    }
+
     /// <summary>Stunned on the way, or too weak for the skill at its end.</summary>
     [Theory]
     [InlineData(true)]
@@ -141,6 +170,12 @@ public sealed class SkillTests : IDisposable
         self.GetSkillManager()!.SetTargetBySkillID(3, TargetRangeType.World, 0);
         self.GetSkillManager()!.ClientHandleSkillByID(3);
         Assert.Equal(["use 3 at 7", heard], stage.Heard);
+    }
+
+    private void Pass(float seconds)
+    {
+        stage.Step(seconds);
+        TimerHeap.Tick();
     }
 
     private bool Cast(int skillID) => self.GetSkillManager()!.ClientCastSkillByID(skillID);
