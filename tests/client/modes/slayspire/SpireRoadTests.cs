@@ -28,6 +28,7 @@ public sealed class SpireRoadTests() : TownGame(
             var kinds = Enumerable.Range(0, Tower.DoorInfos.Count).ToLookup(Road.LookBehind);
             var kind = kinds.Select(static same => same.Key).OrderByDescending(missing.Contains).First();
             missing.Remove(kind);
+            server.Do(() => role.Own<SpireClimb>().Health = 1); // bad luck at many doors would end the climb
             Road.GoThrough(kinds[kind].First());
         }
         Road.TakeOre();
