@@ -150,9 +150,10 @@ public class ListBinder : ItemBinder
             return;
         }
         copy.Context.Transform.LocalScale = Vector3.One;
+        // Data first: a toggle that wakes with what it showed last would change its group.
+        copy.Context.DataInstance = row;
         copy.Context.SceneObject.SetActive(true);
         m_listUse.Add(copy);
-        copy.Context.DataInstance = row;
         if (m_listData.Count == 0)
         {
             Shift();
