@@ -82,8 +82,19 @@ public class UIQueueManager
             Push(Wait, PopPriority.Normal, PopCondition.BackToCity);
             return;
         }
-        Push(action, PopPriority.Normal, PopCondition.None);
+        Push(Open, PopPriority.Normal, PopCondition.None);
         CheckQueue(PopCondition.None);
+
+        void Open()
+        {
+            if (EntityWorld.Instance.EntSelf is { IsInBattle: true })
+            {
+                Islocked = false;
+                WhenInTown(true, action);
+                return;
+            }
+            action();
+        }
 
         // The loading view closes last, and asks for what waits then.
         void Wait()
