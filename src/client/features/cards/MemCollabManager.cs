@@ -81,7 +81,7 @@ public class MemCollabManager : BaseSubSystemManager
     public void SendEndMemoryFlop()
     {
         IsLockBeginMemoryFlop = true;
-        NetworkManager.Send(new EndMemoryFlopReq { flopTimes = FlopTimes, cardArrange = { SuccessIndexs } }, ServerType.Depend);
+        NetworkManager.VitalSend(new EndMemoryFlopReq { flopTimes = FlopTimes, cardArrange = { SuccessIndexs } }, ServerType.Depend);
     }
 
     /// <summary>Asks whether the player wants one more today.</summary>

@@ -77,7 +77,7 @@ public partial class MainTaskManager
         if (EntityWorld.Instance.ActSelf is { } actor && actor)
         {
             Log.Info("<请求退出野外副本>");
-            NetworkManager.Send(new ExitMirrorReq { pos = Pos.FromScenePos(actor.FixTransform.Position) }, ServerType.Depend);
+            NetworkManager.VitalSend(new ExitMirrorReq { pos = Pos.FromScenePos(actor.FixTransform.Position) }, ServerType.Depend);
         }
     }
 

@@ -11,7 +11,7 @@ public sealed class PVPInstance : DuelInstance<ArenaChallengeBattleResult>
 
     public static PVPInstance Instance { get; } = new();
 
-    protected override Action QuitAction => static () => NetworkManager.Send(new ExitAreaBattleReq(), ServerType.Depend);
+    protected override Action QuitAction => static () => NetworkManager.VitalSend(new ExitAreaBattleReq(), ServerType.Depend);
 
     public void CloseWinUI() => UIManagerControl.Instance.UnLoadUIPrefab("PVPFinallyWinUI");
 

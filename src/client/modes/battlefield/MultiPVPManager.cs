@@ -74,7 +74,7 @@ public sealed partial class MultiPVPManager : BaseSubSystemManager, ITeamRuleMan
 
     public void SendMultiPvpBeginMatchReq() => NetworkManager.Send(new MultiPvpBeginMatchReq(), ServerType.Depend);
 
-    public void SendLeaveMultiPvpReq() => NetworkManager.Send(new LeaveMultiPvpReq(), ServerType.Depend);
+    public void SendLeaveMultiPvpReq() => NetworkManager.VitalSend(new LeaveMultiPvpReq(), ServerType.Depend);
 
     /// <param name="type">of the reward's row</param>
     public void SendMultiPvpGetDailyRewardReq(int type) => NetworkManager.Send(new MultiPvpGetDailyRewardReq { rewardType = type }, ServerType.Depend);

@@ -75,7 +75,7 @@ public partial class WildBossManager
 
     public void ChallengeWildBoss(int idx) => NetworkManager.Send(new ChallengeWildBossReq { idx = idx }, ServerType.Depend);
 
-    public void ExitWildBoss() => NetworkManager.Send(new ExitWildBossReq(), ServerType.Depend);
+    public void ExitWildBoss() => NetworkManager.VitalSend(new ExitWildBossReq(), ServerType.Depend);
 
     /// <summary>The player gives up.</summary>
     public void InitiativeQuit() => ExitWildBoss();

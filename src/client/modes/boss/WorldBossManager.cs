@@ -93,7 +93,7 @@ public partial class WorldBossManager : BaseSubSystemManager
 
     public void GetBossDetailInfo(int id) => NetworkManager.Send(new GetWorldBossHurtRankReq { bossId = id }, ServerType.Depend);
 
-    public void ExitWorldBoss() => NetworkManager.Send(new LeaveWorldBossBattleReq(), ServerType.Depend);
+    public void ExitWorldBoss() => NetworkManager.VitalSend(new LeaveWorldBossBattleReq(), ServerType.Depend);
 
     public void BuyBuff() => NetworkManager.Send(new BuyWorldBossBuffReq(), ServerType.Depend);
 

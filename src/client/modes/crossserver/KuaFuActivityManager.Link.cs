@@ -145,7 +145,7 @@ public partial class KuaFuActivityManager
         {
             StateManager.Instance.StateShow(state, 0);
         }
-        if (state != Status.SUCCESS || down == null)
+        if (state != Status.SUCCESS || string.IsNullOrEmpty(down?.host))
         {
             WaitUI.CloseUI(0);
             return;

@@ -90,7 +90,7 @@ public sealed class DarkTrialManager : BaseSubSystemManager, ITeamRuleManager
             InstanceType.DarkTrial, () => NetworkManager.Send(new EnterMultiPveReq { dungeonId = instanceID }, ServerType.Depend), null);
     }
 
-    public void ExitDarkTrial() => NetworkManager.Send(new LeaveMultiPveReq(), ServerType.Depend);
+    public void ExitDarkTrial() => NetworkManager.VitalSend(new LeaveMultiPveReq(), ServerType.Depend);
 
     public void SeekTeam(int instanceID)
     {

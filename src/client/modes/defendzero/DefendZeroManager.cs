@@ -84,7 +84,7 @@ public sealed class DefendZeroManager : BaseSubSystemManager
     public void SendLeaveZerocityReq()
     {
         Log.Info("请求离开守护零城副本");
-        NetworkManager.Send(new LeaveZerocityReq(), ServerType.Depend);
+        NetworkManager.VitalSend(new LeaveZerocityReq(), ServerType.Depend);
     }
 
     public void SendDefendZerocityUseSkillReq(int skillId)

@@ -36,7 +36,7 @@ public partial class ElementInstanceManager
         }
         actionOnGetExitElementCopyRes = action;
         EventDispatcher.Broadcast(GuideManager.EventNames.InstanceExit);
-        Send(new ExitElementCopyReq());
+        NetworkManager.VitalSend(new ExitElementCopyReq(), ServerType.Depend);
     }
 
     private void AddFightListeners()

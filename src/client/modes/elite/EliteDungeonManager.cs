@@ -69,7 +69,7 @@ public sealed partial class EliteDungeonManager : BaseSubSystemManager, ITeamRul
         NetworkManager.Send(new EliteChallengeReq { copyId = id }, ServerType.Depend);
     }
 
-    public void SendEliteExitReq() => NetworkManager.Send(new EliteExitReq(), ServerType.Depend);
+    public void SendEliteExitReq() => NetworkManager.VitalSend(new EliteExitReq(), ServerType.Depend);
 
     public bool CheckCopyIsOpen(int eliteCfgID) => EliteCopyInfoList.Exists(copy => copy.copyId == eliteCfgID);
 

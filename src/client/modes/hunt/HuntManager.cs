@@ -119,7 +119,7 @@ public partial class HuntManager : BaseSubSystemManager
 
     public void SendExitRoomReq()
     {
-        NetworkManager.Send(new ExitRoomReq(), ServerType.Depend);
+        NetworkManager.VitalSend(new ExitRoomReq(), ServerType.Depend);
         Log.Info($"请求退出房间[<color=#ffffff>{RoomId}</color>]");
     }
 

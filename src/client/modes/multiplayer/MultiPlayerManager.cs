@@ -46,10 +46,10 @@ public sealed class MultiPlayerManager : BaseSubSystemManager, ITeamRuleManager
     public void SendPveExitBattleReq()
     {
         MultiPlayerInstance.Instance.isMulti = false;
-        NetworkManager.Send(new PveExitBattleReq(), ServerType.Depend);
+        NetworkManager.VitalSend(new PveExitBattleReq(), ServerType.Depend);
     }
 
-    public void SendExitBattleReq() => NetworkManager.Send(new ExitBattleReq { realRoleId = EntityWorld.Instance.EntSelf?.ID ?? 0 }, ServerType.Depend);
+    public void SendExitBattleReq() => NetworkManager.VitalSend(new ExitBattleReq { realRoleId = EntityWorld.Instance.EntSelf?.ID ?? 0 }, ServerType.Depend);
 
     public void OnMakeTeam(DungeonType.ENUM dungeonType, List<int> dungeonParams, int systemID) =>
         TeamBasicManager.Instance.OnMakeTeamByDungeonType(dungeonType, dungeonParams, systemID);

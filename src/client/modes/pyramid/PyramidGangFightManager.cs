@@ -64,7 +64,7 @@ public sealed partial class PyramidGangFightManager : BaseSubSystemManager
 
     public void SendEnterPyramidPvpBattleReq() => NetworkManager.Send(new EnterPyramidPvpBattleReq(), ServerType.Depend);
 
-    public void SendLeavePyramidPvpBattleReq() => NetworkManager.Send(new LeavePyramidPvpBattleReq(), ServerType.Depend);
+    public void SendLeavePyramidPvpBattleReq() => NetworkManager.VitalSend(new LeavePyramidPvpBattleReq(), ServerType.Depend);
 
     public void SendOpenPyramidPvpScoreAwardReq(int rewardID) => NetworkManager.Send(new OpenPyramidPvpScoreAwardReq { idx = rewardID }, ServerType.Depend);
 

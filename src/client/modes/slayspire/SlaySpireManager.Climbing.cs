@@ -45,13 +45,13 @@ public sealed partial class SlaySpireManager
 
     // Back to town, each kind of fight by its own request.
 
-    public void SendExitSSChallengeReq() => Send(new KillingTowerKillBossLeaveReq());
+    public void SendExitSSChallengeReq() => NetworkManager.VitalSend(new KillingTowerKillBossLeaveReq(), ServerType.Depend);
 
-    public void SendExitSSDZChallengeReq() => Send(new KillingTowerDefendLeaveReq());
+    public void SendExitSSDZChallengeReq() => NetworkManager.VitalSend(new KillingTowerDefendLeaveReq(), ServerType.Depend);
 
-    public void SendExitSSTramCarChallengeReq() => Send(new KillingTowerPushCarLeaveReq());
+    public void SendExitSSTramCarChallengeReq() => NetworkManager.VitalSend(new KillingTowerPushCarLeaveReq(), ServerType.Depend);
 
-    public void SendExitSSEliteReq() => Send(new KillBigBossLeaveReq());
+    public void SendExitSSEliteReq() => NetworkManager.VitalSend(new KillBigBossLeaveReq(), ServerType.Depend);
 
     protected override void AddListener()
     {

@@ -18,9 +18,9 @@ public sealed partial class SlaySpireManager
 
     public void SendPlunderResourcesReq(int _index) => Send(new KillingTowerCaptureResourceReq { floor = CurrentSelect, index = _index });
 
-    public void SendLeavePlunderDungeonReq() => Send(new KillingTowerPeepDungeonLeaveReq());
+    public void SendLeavePlunderDungeonReq() => NetworkManager.VitalSend(new KillingTowerPeepDungeonLeaveReq(), ServerType.Depend);
 
-    public void SendDestroyPlunderDungeonReq() => Send(new KillingTowerPeepDungeonDestoryReq());
+    public void SendDestroyPlunderDungeonReq() => NetworkManager.VitalSend(new KillingTowerPeepDungeonDestoryReq(), ServerType.Depend);
 
     private void AddOreListeners()
     {

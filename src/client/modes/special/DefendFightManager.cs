@@ -90,7 +90,7 @@ public sealed class DefendFightManager : BaseSubSystemManager
         },
         null);
 
-    public void ExitDefendFightReq(bool isChallengeAgain) => NetworkManager.Send(new DefendFightExitBtlReq { again = isChallengeAgain }, ServerType.Depend);
+    public void ExitDefendFightReq(bool isChallengeAgain) => NetworkManager.VitalSend(new DefendFightExitBtlReq { again = isChallengeAgain }, ServerType.Depend);
 
     public void OnBuyDefendTimes(SpecialFightMode mode)
     {

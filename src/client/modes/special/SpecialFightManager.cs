@@ -127,7 +127,7 @@ public sealed class SpecialFightManager : BaseSubSystemManager
 
     public void ExtendExperienceTimeReq() => NetworkManager.Send(new ExtendExperienceCopyTimeReq(), ServerType.Depend);
 
-    public void ExitExperienceReq(bool isDouble) => NetworkManager.Send(new ExitExperienceCopyReq { doubleReward = isDouble }, ServerType.Depend);
+    public void ExitExperienceReq(bool isDouble) => NetworkManager.VitalSend(new ExitExperienceCopyReq { doubleReward = isDouble }, ServerType.Depend);
 
     public void SendGetExperienceCopyReward(bool isDouble) => NetworkManager.Send(new GetExperienceCopyRewardReq { doubleReward = isDouble }, ServerType.Depend);
 

@@ -94,7 +94,7 @@ public sealed class SurvivalManager : BaseSubSystemManager
 
     public void SendPurchaseSecretAreaTimesReq() => NetworkManager.Send(new PurchaseSecretAreaTimesReq(), ServerType.Depend);
 
-    public void SendExitSecretAreaChallengeReq() => NetworkManager.Send(new ExitSecretAreaChallengeReq(), ServerType.Depend);
+    public void SendExitSecretAreaChallengeReq() => NetworkManager.VitalSend(new ExitSecretAreaChallengeReq(), ServerType.Depend);
 
     protected override void AddListener()
     {

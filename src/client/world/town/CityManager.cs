@@ -105,7 +105,7 @@ public partial class CityManager : BaseSubSystemManager
         Listen<int>(CityManagerEvent.ChangeCityByIntegrationHearth, ChangeCityByIntegrationHearth);
         Listen<int>(HearthNPCBehavior.OnEnterNPC, EnterOneWayHearth);
         Listen(CityManagerEvent.EnterGuildField, () => NetworkManager.Send(new EnterGuildFieldReq(), ServerType.Depend));
-        Listen(CityManagerEvent.ExitGuildField, () => NetworkManager.Send(new LeaveGuildFieldReq(), ServerType.Depend));
+        Listen(CityManagerEvent.ExitGuildField, () => NetworkManager.VitalSend(new LeaveGuildFieldReq(), ServerType.Depend));
     }
 
     /// <summary>The scene itself changes with the server's word on where the role is.</summary>

@@ -47,7 +47,7 @@ public class GuildBossManager : BaseSubSystemManager
 
     public void SendCleanGuildBossCDReq() => NetworkManager.Send(new CleanGuildBossCdReq(), ServerType.Depend);
 
-    public void SendExitGuildBossBattleReq() => NetworkManager.Send(new ExitGuildBossBattleReq(), ServerType.Depend);
+    public void SendExitGuildBossBattleReq() => NetworkManager.VitalSend(new ExitGuildBossBattleReq(), ServerType.Depend);
 
     /// <summary>Seconds until the guild may call again.</summary>
     public int GetCanCallBossCD() => GuildBossActivityInfo is { IsChallenging: false, NextCanCallCD: > 0 and var second }
