@@ -80,8 +80,7 @@ public sealed class Fights(PracticeServer server) : IFeature
         var fight = new Fight(server, plan, players.Count == 1 && !plan.IsOpen);
         foreach (var player in players)
         {
-            fight.Add(player);
-            running[player] = fight;
+            Add(fight, player);
         }
         foreach (var ally in allies ?? [])
         {
@@ -97,10 +96,17 @@ public sealed class Fights(PracticeServer server) : IFeature
     /// <summary>One more comes into a fight that is open.</summary>
     public void Join(Fight fight, Player player)
     {
-        fight.Add(player);
-        running[player] = fight;
+        Add(fight, player);
         LetIn(fight, player);
         fight.Announce(player.Role);
+    }
+
+    /// <summary>Nobody is in two fights.</summary>
+    private void Add(Fight fight, Player player)
+    {
+        Remove(player);
+        fight.Add(player);
+        running[player] = fight;
     }
 
     /// <summary>Takes somebody back to town, with the mode's answer on the way.</summary>

@@ -113,7 +113,7 @@ public sealed class Towns(PracticeServer server) : IFeature
     internal void Leave(Player player)
     {
         Disappear(player.Role);
-        (player.Role.FieldBefore, player.Role.Field) = (player.Role.Field, -player.Role.Id);
+        (player.Role.FieldBefore, player.Role.Field) = (player.Role.IsAway ? player.Role.FieldBefore : player.Role.Field, -player.Role.Id);
         server.Feature<Teams>().Refresh(player.Role);
         server.Answers.GoAway(player);
     }
@@ -166,6 +166,11 @@ public sealed class Towns(PracticeServer server) : IFeature
         if (!IsOpen(player.Role, town))
         {
             player.Refuse<T>(Status.MAIN_CITY_NOT_OPEN);
+            return;
+        }
+        if (server.Feature<Fights>().Of(player) != null)
+        {
+            player.Refuse<T>(Status.ILLEGAL_ACTION);
             return;
         }
         player.Send(answer);

@@ -257,7 +257,7 @@ public sealed partial class SlaySpire
 
     private KillingTowerPeepDungeonLeaveRes GiveUp(Player player)
     {
-        if (duels.ContainsKey(player) && server.Feature<Fights>().Of(player) is { IsOver: false } fight)
+        if (duels.ContainsKey(player) && server.Feature<Fights>().Of(player) is { IsOver: false, Plan.Instance: DuelInstance } fight)
         {
             fight.End(false);
         }

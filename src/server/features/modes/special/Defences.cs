@@ -41,7 +41,7 @@ public sealed class Defences(PracticeServer server) : IFeature
         on.Request<DefendFightBuyChallengeReq, DefendFightBuyChallengeRes>(Buy);
         on.Request<DefendFightExitBtlReq>((player, _) =>
         {
-            if (runs.Remove(player, out var run) && server.Feature<Fights>().Of(player) is { IsOver: false })
+            if (runs.Remove(player, out var run) && server.Feature<Fights>().Of(player) is { IsOver: false } fight && fight.Plan.Instance == run.Kind.Settings.Instance)
             {
                 Pay(player, run.Defence);
             }

@@ -117,7 +117,7 @@ public sealed class Survival(PracticeServer server) : IFeature
 
     private void GoOn(Player player, bool isContinued)
     {
-        if (server.Feature<Fights>().Of(player) is not { } fight || !runs.ContainsKey(player))
+        if (server.Feature<Fights>().Of(player) is not { Plan.Instance: Instance } fight || !runs.ContainsKey(player))
         {
             throw new Refusal(Status.NOT_CHALLENGE_SECRET_AREA);
         }
