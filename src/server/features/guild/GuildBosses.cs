@@ -282,7 +282,7 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
         boss.Fall(server.Time.Second + Guilds.Setting("CallRest"));
         var present = there?.Turns.Keys.ToList() ?? [];
         present.ForEach(player => EndTurn(there!, row, player, true));
-        var members = boss.Hurts.Where(hurt => guild.Find(hurt.Key) != null); // the ranking knows no others
+        var members = boss.Hurts.Where(hurt => hurt.Value > 0 && guild.Find(hurt.Key) != null); // the ranking knows no others
         foreach (var (place, hurt) in members.OrderByDescending(static hurt => hurt.Value).Index())
         {
             if (server.World.Find(hurt.Key) is { IsPlayed: true } role)
