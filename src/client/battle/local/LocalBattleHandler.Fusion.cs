@@ -53,7 +53,7 @@ public sealed partial class LocalBattleHandler
     private void Fuse(EntityParent caster, EntityPet pet)
     {
         AppClearFuse(caster.ID, false);
-        var state = new FuseState(pet.ID, caster.ModelID, new IndexList<int, int>());
+        var state = new FuseState(pet.ID, caster.FixModelID, new IndexList<int, int>());
         foreach (var (slot, skillID) in caster.GetSkillPairPart())
         {
             state.Skills.Add(slot, skillID);
