@@ -10,6 +10,7 @@ public sealed class NetworkRig : IDisposable
     private const float Frame = 1f / 30;
     private readonly GameScreen screen;
     private readonly EngineHost host;
+    private readonly GameFolder folder;
 
     /// <param name="screen">where a test looks at the views; without it they can't open</param>
     public NetworkRig(GameScreen screen = null)
@@ -19,7 +20,7 @@ public sealed class NetworkRig : IDisposable
         {
             host = new EngineHost(HostOptions.Headless);
             TimerHeap.Clear();
-            PathSystem.Init();
+            folder = new GameFolder();
         }
         if (GamePackets.SendPackets.Count == 0)
         {
@@ -125,6 +126,7 @@ public sealed class NetworkRig : IDisposable
         {
             TimerHeap.Clear();
             host.Dispose();
+            folder.Dispose();
         }
         Complaints.None(Server.Log.BrokenRules.Concat(Server.Log.Failures));
     }
