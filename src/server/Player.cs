@@ -70,18 +70,11 @@ public sealed class Player(PracticeServer server)
     /// <summary>Tells everybody who counts such deeds.</summary>
     public void Did(DeedKind kind, int id = 0, long amount = 1) => server.Answers.Do(this, new Deed(kind, id, amount));
 
-    /// <summary>Runs when the world's clock comes to this second, if the player still plays the same role.</summary>
-    public void At(int second, Action then)
-    {
-        var role = Role;
-        server.Time.After(TimeSpan.FromSeconds(Math.Max(0, second - server.Time.Second)), () =>
-        {
-            if (Role == role)
-            {
-                then();
-            }
-        });
-    }
+    /// <summary>Runs when the world's clock comes to this second, if the same client still plays the role.</summary>
+    public void At(int second, Action then) => server.Time.After(TimeSpan.FromSeconds(Math.Max(0, second - server.Time.Second)), IfStillThere(then));
+
+    /// <summary>The same after a while that never jumps.</summary>
+    public void After(TimeSpan delay, Action then) => server.LinkTime.After(delay, IfStillThere(then));
 
     public void Gain(Currency currency, long amount) => Role.Purse[currency] = Role.Has(currency) + amount;
 
@@ -119,6 +112,18 @@ public sealed class Player(PracticeServer server)
         {
             waiting.Add((record, isAbroad));
         }
+    }
+
+    private Action IfStillThere(Action then)
+    {
+        var (role, client) = (Role, Data);
+        return () =>
+        {
+            if (Role == role && Data == client)
+            {
+                then();
+            }
+        };
     }
 
     private Conversation? LinkFor(bool isAbroad) => isAbroad ? Cross : Data;

@@ -202,6 +202,12 @@ public sealed partial class Fight
 
     internal void Remove(Player player)
     {
+        if (!Players.Contains(player))
+        {
+            return;
+        }
+
+        Plan.Left?.Invoke(this, player);
         participants.RemoveAll(participant => participant.Player == player);
         Dismiss(player.Role);
         if (participants.Count == 0)

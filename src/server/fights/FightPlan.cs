@@ -44,6 +44,12 @@ public sealed record FightPlan(int Instance)
     /// <summary>Hears once whether it was won. The mode pays, and tells the players in its own words.</summary>
     public required Action<Fight, bool> Ended { get; init; }
 
+    /// <summary>
+    /// A player goes, and still stands among the others: by an exit of any mode, into another fight, or out of the game. The fight
+    /// may be over. What a mode keeps of him ends here, and only here.
+    /// </summary>
+    public Action<Fight, Player>? Left { get; init; }
+
     /// <summary>Before anybody sees who comes in: the place for wounds that he brings, and for the way that he walks.</summary>
     public Action<Fight, Fighter>? Comes { get; init; }
 

@@ -93,6 +93,15 @@ public sealed class Fights(PracticeServer server) : IFeature
         return fight;
     }
 
+    /// <summary>One who plays alone goes in when his client has the answer: by it the mode makes itself ready.</summary>
+    public void BeginSoon(FightPlan plan, Player player, IEnumerable<Role>? others = null) => player.After(TimeSpan.Zero, () =>
+    {
+        if (!player.Role.IsAway)
+        {
+            Begin(plan, [player], others);
+        }
+    });
+
     /// <summary>One more comes into a fight that is open.</summary>
     public void Join(Fight fight, Player player)
     {
@@ -110,16 +119,19 @@ public sealed class Fights(PracticeServer server) : IFeature
     }
 
     /// <summary>Takes somebody back to town, with the mode's answer on the way.</summary>
-    public void Leave(Player player, object answer)
+    public void Leave(Player player, object answer) => Leave(player, () => answer);
+
+    /// <param name="answer">made when what he leaves behind is settled</param>
+    public void Leave<TAnswer>(Player player, Func<TAnswer> answer) where TAnswer : class
     {
         if (Remove(player) is not { } fight)
         {
-            player.Refuse(answer.GetType(), Status.BATTLE_FIELD_NOT_FOUND);
+            player.Refuse(answer().GetType(), Status.BATTLE_FIELD_NOT_FOUND);
             return;
         }
 
         player.Send(new RoleWillLeaveFieldNty());
-        player.Send(answer);
+        player.Send(answer());
         if (!server.Feature<CrossServer>().TryLetOut(player, fight.Scene))
         {
             server.Feature<Towns>().Return(player, fight.Scene);

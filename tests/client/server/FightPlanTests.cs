@@ -109,6 +109,24 @@ public sealed class FightPlanTests : ServerTest
         Assert.Equal((false, true), (stays.IsDead, goes.IsDead));
     }
 
+    public static TheoryData<string, Action<FightPlanTests>> Exits => new()
+    {
+        { "another mode's exit", static test => test.client.Send(new LeaveWorldBossBattleReq()) },
+        { "another fight", static test => test.Server.Do(() => test.Server.Feature<Fights>().Begin(new FightPlan(Empty) { Ended = static (_, _) => { } }, [test.Ann])) },
+        { "out of the game", static test => test.Server.Do(() => test.Server.Dismiss(test.Ann, AbnormalDisconnectNty.AbnormalType.BackendMaintain)) },
+    };
+
+    [Theory]
+    [MemberData(nameof(Exits))]
+    public void AModeHearsOnceWhoLeaves(string way, Action<FightPlanTests> leave)
+    {
+        var role = Ann.Role;
+        Begin(new FightPlan(Empty) { Ended = static (_, _) => { }, Left = (fight, player) => heard.Add($"{player.Role.Name} {fight.IsOver} {fight.Find(role.Id) != null}") });
+        leave(this);
+        client.Settle();
+        Assert.True(heard is ["ann False True"], $"{way}: {string.Join(", ", heard)}");
+    }
+
     private Fight Begin(FightPlan plan, params Role[] people)
     {
         Fight fight = null;

@@ -54,14 +54,27 @@ public sealed class GangFightTests : ServerTest
         ann.Expect<StartGangFightingRes>(Status.GANG_FIGHT_NOT_IN_OPEN_TIME);
     }
 
+    /// <summary>The other one has his fight all the same: without it his client would wait for good.</summary>
+    [Fact]
+    public void WhoGoesBeforeItBeginsIsFoughtAsOneOfThePracticePeople()
+    {
+        Introduce();
+        var gone = RoleOf("ann");
+        gone.Own<GangBook>().Win(0.5);
+        Server.Do(() => Server.Dismiss(Find("ann"), AbnormalDisconnectNty.AbnormalType.BackendMaintain));
+        Server.Step(4);
+        bea.Expect<SwitchMapRes>();
+        bea.Send(new MapLoadDoneReport());
+        bea.Expect<BattleTimeInfoNty>();
+        Server.Step(4);
+        Slay(bea, "bea", FightOf("bea").Find(gone.Id));
+        Assert.Equal(RoleOf("bea").Id, bea.Expect<GangFightBattleResult>().winnerId);
+        Assert.Equal((0, 1), (gone.Own<GangBook>().Streak, RoleOf("bea").Own<GangBook>().Streak));
+    }
+
     private void Meet()
     {
-        ann.Send(new StartGangFightingReq());
-        bea.Send(new StartGangFightingReq());
-        bea.Expect<StartGangFightingRes>();
-        Server.Step(1.1);
-        Assert.Equal("bea", ann.Expect<GangFightMatchRoleSummary>().name);
-        Assert.Equal("ann", bea.Expect<GangFightMatchRoleSummary>().name);
+        Introduce();
         Server.Step(4);
         foreach (var client in new[] { ann, bea })
         {
@@ -70,5 +83,15 @@ public sealed class GangFightTests : ServerTest
             client.Expect<BattleLoadInfo>();
         }
         Server.Step(4);
+    }
+
+    private void Introduce()
+    {
+        ann.Send(new StartGangFightingReq());
+        bea.Send(new StartGangFightingReq());
+        bea.Expect<StartGangFightingRes>();
+        Server.Step(1.1);
+        Assert.Equal("bea", ann.Expect<GangFightMatchRoleSummary>().name);
+        Assert.Equal("ann", bea.Expect<GangFightMatchRoleSummary>().name);
     }
 }

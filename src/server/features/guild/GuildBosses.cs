@@ -52,16 +52,12 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
                 Tell(player);
             }
         };
-        on.Left += GiveUp;
         on.Request<GuildBossInfoReq, GuildBossInfoRes>((player, _) => Describe(player));
         on.Request<CallGuildBossReq, CallGuildBossRes>((player, ask) => Call(player.Role, ask.bossId));
         on.Request<ChallengeGuildBossReq>((player, _) => Challenge(player));
         on.Request<CleanGuildBossCdReq, CleanGuildBossCdRes>(SkipRest);
         on.Request<ExitGuildBossBattleReq>((player, _) =>
-        {
-            GiveUp(player);
-            server.Feature<Fights>().Leave(player, new ExitGuildBossBattleRes { canKillBossCD = RestOf(player.Role) });
-        });
+            server.Feature<Fights>().Leave(player, new ExitGuildBossBattleRes { canKillBossCD = RestOf(player.Role) }));
         server.Time.After(SomebodyStrikesAfter, LetOthersStrike);
         server.Feature<Calendar>().At("19:00", LetLeadersCall);
     }
@@ -228,11 +224,15 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
                     Fall(guild, row, there);
                 }
             },
+            Left = (_, player) =>
+            {
+                if (there.Turns.Remove(player))
+                {
+                    there.Look(); // what he has done counts; his reward is gone
+                }
+            },
         };
     }
-
-    /// <summary>What he has done counts; his reward is gone.</summary>
-    private void GiveUp(Player player) => fights.Values.FirstOrDefault(there => there.Turns.Remove(player))?.Look();
 
     /// <summary>Small ones, which it eats where they come near its mouth.</summary>
     private void CallBrood(Fight fight, Fighter boss, List<MonsterRefresh> brood, int level) => fight.After(BroodEvery, () =>

@@ -33,7 +33,7 @@ public sealed class GuildPeople(PracticeServer server) : IFeature
     {
         on.Entered += player =>
         {
-            server.LinkTime.After(SomebodyAsksAfter, () => LetSomebodyAsk(player));
+            player.After(SomebodyAsksAfter, () => LetSomebodyAsk(player));
             foreach (var guild in Guilds.All.Where(guild => guild.Applicants.Exists(one => one.Role == player.Role.Id)))
             {
                 Consider(guild, player.Role); // a server that stops forgets what it was about to decide
@@ -87,12 +87,7 @@ public sealed class GuildPeople(PracticeServer server) : IFeature
     /// <summary>One after the other, while a player leads a guild and there is room.</summary>
     private void LetSomebodyAsk(Player player)
     {
-        if (!player.IsInGame)
-        {
-            return;
-        }
-
-        server.LinkTime.After(SomebodyAsksAfter, () => LetSomebodyAsk(player));
+        player.After(SomebodyAsksAfter, () => LetSomebodyAsk(player));
         if (Guilds.Of(player.Role) is { } guild && guild.Chairman.Role == player.Role.Id && guild.Applicants.Count == 0
             && server.World.Roles.Find(role => !role.IsPlayed && role.Level >= Math.Max(LowestLevel, guild.LowestLevel) && Guilds.Of(role) == null && MayAsk(guild, role)) is { } person)
         {

@@ -135,16 +135,9 @@ public sealed class PetTasks(PracticeServer server) : IFeature
     /// <summary>The client hears of their return at its second.</summary>
     private void Await(Player player, Errand errand)
     {
-        var role = player.Role;
         if (errand.Until > server.Time.Second)
         {
-            server.Time.After(TimeSpan.FromSeconds(errand.Until - server.Time.Second), () =>
-            {
-                if (player.Role == role)
-                {
-                    player.Tell(new AchievePetTaskNty { task = Describe(errand) });
-                }
-            });
+            player.At(errand.Until, () => player.Tell(new AchievePetTaskNty { task = Describe(errand) }));
         }
     }
 

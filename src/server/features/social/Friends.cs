@@ -44,7 +44,7 @@ public sealed class Friends(PracticeServer server) : IFeature
         {
             player.Send(All(player.Role));
             TellFriends(player.Role);
-            server.LinkTime.After(SomebodyAsksAfter, () => LetSomebodyAsk(player));
+            player.After(SomebodyAsksAfter, () => LetSomebodyAsk(player));
         };
         on.Left += player => TellFriends(player.Role);
         on.Missed += player => TellFriends(player.Role);
@@ -327,7 +327,7 @@ public sealed class Friends(PracticeServer server) : IFeature
     /// <summary>Who plays alone is asked, too: once a day by one of the practice people.</summary>
     private void LetSomebodyAsk(Player player)
     {
-        if (!server.Players.Contains(player) || !server.IsOpen(player.Role, SystemID.Friend))
+        if (!server.IsOpen(player.Role, SystemID.Friend))
         {
             return;
         }

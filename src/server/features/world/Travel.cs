@@ -27,7 +27,7 @@ public sealed class Travel(PracticeServer server) : IFeature
     private void GoThroughGate(Player player, MapTransportReq ask)
     {
         var gate = server.Content.Row<ChuanSongMenNPC>(ask.transportId);
-        if (gate == null || gate.scene != player.Role.Map || (gate.frontMainTask != 0 && !Quests.HasPassed(player.Role, gate.frontMainTask)))
+        if (gate == null || gate.scene != player.Role.Map || player.Role.IsAway || (gate.frontMainTask != 0 && !Quests.HasPassed(player.Role, gate.frontMainTask)))
         {
             player.Refuse<MapTransportRes>(Status.TRANSPORT_NOT_FOUND);
             return;
@@ -48,7 +48,7 @@ public sealed class Travel(PracticeServer server) : IFeature
     private void Fly(Player player, FlyShoeTransportReq ask)
     {
         var role = player.Role;
-        if (!Towns.IsOpen(role, ask.mapId) || !Towns.IsOpen(role, role.Map) || ask.pos is not { } to || !float.IsFinite(to.x) || !float.IsFinite(to.y))
+        if (role.IsAway || !Towns.IsOpen(role, ask.mapId) || !Towns.IsOpen(role, role.Map) || ask.pos is not { } to || !float.IsFinite(to.x) || !float.IsFinite(to.y))
         {
             player.Refuse<FlyShoeTransportRes>(Status.MAIN_CITY_NOT_OPEN);
             return;

@@ -67,7 +67,7 @@ public sealed partial class GuildWarMatch
             return false;
         }
 
-        if (fighter.IsUp && server.Feature<Fights>().Of(player)?.Find(role.Id) is { IsDead: false } self)
+        if (fighter.IsUp && mines.Find(mine => mine.Id == fighter.Mine)?.Fight?.Find(role.Id) is { IsDead: false } self)
         {
             fighter.Health = (double)self.Hp / self.HpLimit;
         }
@@ -114,6 +114,7 @@ public sealed partial class GuildWarMatch
         },
         Died = Fall,
         Ended = static (_, _) => { }, // the match goes on
+        Left = (_, player) => TryComeUp(player),
     };
 
     private void Fall(Fight fight, Fighter fallen)

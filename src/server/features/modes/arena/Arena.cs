@@ -18,6 +18,7 @@ public sealed class Arena(PracticeServer server) : IFeature
     /// <summary>The clients show who meets whom for so long.</summary>
     private static readonly TimeSpan Introduction = TimeSpan.FromSeconds(2.5);
 
+    /// <summary>Of those who have been introduced, until it is decided.</summary>
     private readonly Dictionary<Player, Duel> duels = [];
     private ArenaLadder home = null!;
     private ArenaLadder cross = null!;
@@ -52,11 +53,8 @@ public sealed class Arena(PracticeServer server) : IFeature
             });
         }
         on.WentAbroad += player => player.TellAbroad(cross.Describe(player.Role));
-        on.Left += player =>
-        {
-            GiveUp(player);
-            duels.Remove(player);
-        };
+        on.Left += StayAway;
+        on.WentAway += StayAway;
         on.Request<StartChallengingReq, StartChallengingRes>((player, _) =>
         {
             if (!server.IsOpen(player.Role, SystemID.PVP) || player.Role.IsAway || duels.ContainsKey(player))
@@ -82,12 +80,8 @@ public sealed class Arena(PracticeServer server) : IFeature
             return new QueryChallengeRecordInfoRes();
         });
         on.Request<ExitAreaBattleReq, ExitAreaBattleRes>((player, _) =>
-            GiveUp(player) ? new ExitAreaBattleRes() : throw new Refusal(Status.SOLDIER_NOT_FIGHTING));
-        on.Request<ArenaRoomDestoryReq>((player, _) =>
-        {
-            GiveUp(player);
-            server.Feature<Fights>().Leave(player, new ArenaRoomDestoryRes());
-        });
+            duels.TryGetValue(player, out var duel) && GiveUp(duel, player) ? new ExitAreaBattleRes() : throw new Refusal(Status.SOLDIER_NOT_FIGHTING));
+        on.Request<ArenaRoomDestoryReq>((player, _) => server.Feature<Fights>().Leave(player, new ArenaRoomDestoryRes()));
     }
 
     /// <summary>That of the ladder which the player has reached now.</summary>
@@ -124,6 +118,15 @@ public sealed class Arena(PracticeServer server) : IFeature
         server.LinkTime.After(Introduction, () => Begin(duel));
     }
 
+    /// <summary>He has gone before it begins.</summary>
+    private void StayAway(Player player)
+    {
+        if (duels.GetValueOrDefault(player) is { Fight: null })
+        {
+            duels.Remove(player);
+        }
+    }
+
     /// <summary>Somebody who has gone meanwhile fights like the practice people.</summary>
     private void Begin(Duel duel)
     {
@@ -138,10 +141,15 @@ public sealed class Arena(PracticeServer server) : IFeature
         {
             Kind = BattleFieldLogicType.BFLT.PVP,
             Camp = role => role == duel.First ? Fight.PlayerCamp : OtherCamp,
-            Comes = (_, fighter) => Keenness.Oppose(server, fighter, Health),
+            Comes = (fight, fighter) =>
+            {
+                duel.Fight = fight;
+                Keenness.Oppose(server, fighter, Health);
+            },
             Ended = (fight, isWon) => Settle(duel, OutcomeOf(fight, isWon)),
+            Left = (_, player) => GiveUp(duel, player),
         };
-        duel.Fight = server.Feature<Fights>().Begin(plan, players, duel.Roles.Except(players.Select(static player => player.Role)));
+        server.Feature<Fights>().Begin(plan, players, duel.Roles.Except(players.Select(static player => player.Role)));
     }
 
     /// <summary>When the time is up, the greater share of health wins.</summary>
@@ -153,9 +161,10 @@ public sealed class Arena(PracticeServer server) : IFeature
         return isOutOfTime ? (sides[true].First().CompareTo(sides[false].First()) + 1) / 2.0 : isWon ? 1 : 0;
     }
 
-    private bool GiveUp(Player player)
+    /// <returns>false for what is decided, or hasn't begun</returns>
+    private bool GiveUp(Duel duel, Player player)
     {
-        if (duels.GetValueOrDefault(player) is not { Fight: { } fight } duel)
+        if (duel is not { Fight: { } fight, IsSettled: false })
         {
             return false;
         }

@@ -31,23 +31,14 @@ public sealed class Battlefields(PracticeServer server) : IFeature
     private const double Handicap = 0.06;
 
     private readonly List<Party> searching = [];
-    private readonly Dictionary<Player, Battlefield> running = [];
 
     public void Register(Answers on)
     {
         on.Entered += player => player.Send(Progress(player));
         on.NewDay += (player, _) => player.Tell(Progress(player));
-        on.Left += player =>
-        {
-            searching.RemoveAll(party => party.Players.Remove(player) && party.Players.Count == 0);
-            GiveUp(player);
-        };
+        on.Left += player => searching.RemoveAll(party => party.Players.Remove(player) && party.Players.Count == 0);
         on.Request<MultiPvpBeginMatchReq, MultiPvpBeginMatchRes>(Search);
-        on.Request<LeaveMultiPvpReq>((player, _) =>
-        {
-            GiveUp(player);
-            server.Feature<Fights>().Leave(player, new LeaveMultiPvpRes());
-        });
+        on.Request<LeaveMultiPvpReq>((player, _) => server.Feature<Fights>().Leave(player, new LeaveMultiPvpRes()));
         on.Request<MultiPvpGetDailyRewardReq, MultiPvpGetDailyRewardRes>(Claim);
     }
 
@@ -131,7 +122,6 @@ public sealed class Battlefields(PracticeServer server) : IFeature
             return;
         }
         var field = new Battlefield(left, right, Setting("victory"));
-        players.ForEach(player => running[player] = field);
         server.Feature<Fights>().Begin(Plan(field), players, left.Concat(right).Where(static role => !role.IsPlayed));
     }
 
@@ -161,6 +151,7 @@ public sealed class Battlefields(PracticeServer server) : IFeature
         Died = (fight, fallen) => Fall(fight, field, fallen),
         WaveBeaten = static (_, _) => false, // the boss comes once, and the fight goes on without it
         Ended = (fight, _) => Settle(fight, field),
+        Left = GiveUp,
     };
 
     private void Fall(Fight fight, Battlefield field, Fighter fallen)
@@ -215,7 +206,6 @@ public sealed class Battlefields(PracticeServer server) : IFeature
         int winner = field.FindWinner(fight.Facts);
         foreach (var player in fight.Players)
         {
-            running.Remove(player);
             bool isWon = field.CampOf(player.Role) == winner;
             player.Role.Own<BattlefieldBook>().Count(isWon);
             CountOf(player, Fought).Used++;
@@ -233,9 +223,9 @@ public sealed class Battlefields(PracticeServer server) : IFeature
     }
 
     /// <summary>Goes while the fight is undecided.</summary>
-    private void GiveUp(Player player)
+    private static void GiveUp(Fight fight, Player player)
     {
-        if (running.Remove(player))
+        if (!fight.IsOver)
         {
             player.Role.Own<BattlefieldBook>().Count(false);
         }

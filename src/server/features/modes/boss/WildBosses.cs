@@ -24,14 +24,9 @@ public sealed partial class WildBosses(PracticeServer server) : IFeature
         {
             bosses.ForEach(boss => Forget(boss, player));
             leavings.RemoveAll(left => left.Player == player);
-            LookLater();
         };
         on.Request<ChallengeWildBossReq>(Challenge);
-        on.Request<ExitWildBossReq>((player, _) =>
-        {
-            server.Feature<Fights>().Leave(player, new ExitWildBossRes());
-            LookLater();
-        });
+        on.Request<ExitWildBossReq>((player, _) => server.Feature<Fights>().Leave(player, new ExitWildBossRes()));
         // Whoever asks may have been let in meanwhile.
         on.Request<WildBossQueueUpDetailReq, WildBossQueueUpDetailRes>((player, _) =>
         {
@@ -212,6 +207,7 @@ public sealed partial class WildBosses(PracticeServer server) : IFeature
             Kind = boss.IsForTeams ? BattleFieldLogicType.BFLT.WildBossSvr : BattleFieldLogicType.BFLT.WildBoss,
             Level = _ => boss.Level,
             Ended = (fight, isWon) => Settle(boss, fight, isWon),
+            Left = (_, _) => LookLater(),
         };
         boss.Fight = server.Feature<Fights>().Begin(plan, players, people);
     }

@@ -45,7 +45,8 @@ public sealed class Bounties(PracticeServer server) : IFeature
         on.NewDay += (player, _) => player.Tell(DescribeStars(player.Role));
         on.Request<BountyTaskRefreshReq, BountyTaskRefreshRes>(Exchange);
         on.Request<BountyAcceptTaskReq, BountyAcceptTaskRes>(Accept);
-        on.Request<BountyTaskExitBtlReq>(Leave);
+        on.Request<BountyTaskExitBtlReq>((player, _) =>
+            server.Feature<Fights>().Leave(player, () => new BountyTaskExitBtlRes { totalScore = ScoreOf(player.Role) }));
         on.Request<BountyTaskOpenBoxReq, BountyTaskOpenBoxRes>((player, ask) => new BountyTaskOpenBoxRes
         {
             items = { Open(player, ask.uId, false).Select(static item => new BountyTaskOpenBoxRes.DropItemInfo { cfgId = item.cfgId, count = (int)item.count }) },
@@ -222,6 +223,7 @@ public sealed class Bounties(PracticeServer server) : IFeature
                 }
             },
             Ended = (fight, isCaught) => Settle(fight, player, rival, row, isCaught),
+            Left = GiveUp,
         };
         server.Feature<Fights>().Begin(plan, [player], [rival]);
     }
@@ -301,13 +303,12 @@ public sealed class Bounties(PracticeServer server) : IFeature
     }
 
     /// <summary>Who leaves before the end leaves him to the other one.</summary>
-    private void Leave(Player player, BountyTaskExitBtlReq ask)
+    private void GiveUp(Fight fight, Player player)
     {
-        if (server.Feature<Fights>().Of(player) is { IsOver: false })
+        if (!fight.IsOver)
         {
             Score(player.Role, ForDefeat);
         }
-        server.Feature<Fights>().Leave(player, new BountyTaskExitBtlRes { totalScore = ScoreOf(player.Role) });
     }
 
     private List<ItemBriefInfo> Open(Player player, ulong id, bool isPaid)

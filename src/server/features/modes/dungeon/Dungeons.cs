@@ -107,6 +107,11 @@ public sealed class Dungeons(PracticeServer server) : IFeature
             throw new Refusal(Status.RE_CHALLENGE_DUNGEON);
         }
 
+        if (server.Feature<Fights>().Of(player) != null)
+        {
+            throw new Refusal(Status.ILLEGAL_ACTION);
+        }
+
         Begin(player, stage);
         return new ChallengeDungeonRes { dungeonId = stage.id };
     }

@@ -8,16 +8,10 @@ namespace Practice;
 /// <summary>Blocks that somebody holds. Who wins stands there afterwards; who loses has spent the energy.</summary>
 public sealed partial class ElementBall
 {
-    private readonly Dictionary<Player, string> fighting = [];
-
     private void RegisterFights(Answers on)
     {
         on.Request<StartToFightReq, StartToFightRes>(StartFight);
-        on.Request<ExitElementCopyReq>((player, _) =>
-        {
-            fighting.Remove(player);
-            server.Feature<Fights>().Leave(player, new ExitElementCopyRes());
-        });
+        on.Request<ExitElementCopyReq>((player, _) => server.Feature<Fights>().Leave(player, new ExitElementCopyRes()));
     }
 
     private StartToFightRes StartFight(Player player, StartToFightReq ask)
@@ -38,27 +32,19 @@ public sealed partial class ElementBall
         }
 
         Spend(player, ball);
-        fighting[player] = ask.blockId;
         int instance = block.Kind == IncidentType.MINE
             ? server.Content.Row<YKuangJingKu>(block.Row)!.chapterId
             : server.Content.Row<YGuaiWuKu>(block.Row)!.chapterId;
-        // The client makes the mode ready when it has the answer.
-        server.LinkTime.After(TimeSpan.Zero, () =>
-        {
-            if (fighting.GetValueOrDefault(player) == ask.blockId && !player.Role.IsAway)
-            {
-                server.Feature<Fights>().Begin(PlanOf(player, ball, instance), [player]);
-            }
-        });
+        server.Feature<Fights>().BeginSoon(PlanOf(player, ball, ask.blockId, instance), player);
         return new StartToFightRes { copyId = instance };
     }
 
-    private FightPlan PlanOf(Player player, BallProgress ball, int instance) => new(instance)
+    private FightPlan PlanOf(Player player, BallProgress ball, string block, int instance) => new(instance)
     {
         Kind = BattleFieldLogicType.BFLT.ElementCopy,
         Level = _ => player.Role.Level,
         Comes = (_, fighter) => Prepare(ball, fighter),
-        Ended = (_, isWon) => Settle(player, ball, isWon),
+        Ended = (_, isWon) => Settle(player, ball, block, isWon),
     };
 
     /// <summary>With what was found on the way.</summary>
@@ -77,14 +63,14 @@ public sealed partial class ElementBall
         fighter.Hp = fighter.HpLimit;
     }
 
-    private void Settle(Player player, BallProgress ball, bool isWon)
+    private void Settle(Player player, BallProgress ball, string block, bool isWon)
     {
         var result = new ElementCopyBattleResultNty { result = isWon };
-        if (isWon && fighting.Remove(player, out string? name))
+        if (isWon)
         {
-            int drop = Setting(ball.Blocks[name].Kind == IncidentType.MINE ? "mineDrop" : "monsterDrop").num;
+            int drop = Setting(ball.Blocks[block].Kind == IncidentType.MINE ? "mineDrop" : "monsterDrop").num;
             result.copyRewards.AddRange(player.GiveDrop(drop).Select(static item => new CopyReward { itemId = item.cfgId, itemNum = (int)item.count }));
-            var opened = Step(player, ball, name);
+            var opened = Step(player, ball, block);
             player.Tell(new ExploreBlockRes { newOpenBlocks = { opened } });
             player.Did(DeedKind.SystemUsed, SystemID.ElementMine);
         }

@@ -16,6 +16,7 @@ public sealed class ExperienceCopies(PracticeServer server) : IFeature
     /// <summary>Its monsters have the role's level; each later wave has one more.</summary>
     private const int EvenWave = 4;
 
+    /// <summary>Of those who are there, also when it is over: what it has brought can be had once more.</summary>
     private readonly Dictionary<Player, Run> runs = [];
 
     public void Register(Answers on)
@@ -29,7 +30,6 @@ public sealed class ExperienceCopies(PracticeServer server) : IFeature
             }
         };
         on.NewDay += (player, _) => player.Tell(News(player));
-        on.Left += player => runs.Remove(player);
         on.Request<ChallengeExperienceCopyReq, ChallengeExperienceCopyRes>((player, _) => Challenge(player));
         on.Request<ExtendExperienceCopyTimeReq, ExtendExperienceCopyTimeRes>((player, _) => Extend(player));
         on.Request<BuyExperienceCopyBuffReq, BuyExperienceCopyBuffRes>(Bless);
@@ -41,11 +41,7 @@ public sealed class ExperienceCopies(PracticeServer server) : IFeature
             }
             return new GetExperienceCopyRewardRes();
         });
-        on.Request<ExitExperienceCopyReq>((player, _) =>
-        {
-            runs.Remove(player);
-            server.Feature<Fights>().Leave(player, new ExitExperienceCopyRes());
-        });
+        on.Request<ExitExperienceCopyReq>((player, _) => server.Feature<Fights>().Leave(player, new ExitExperienceCopyRes()));
     }
 
     private FJingYanFuBenPeiZhi Setting(string key) => server.Content.Row<FJingYanFuBenPeiZhi>(key) ?? new FJingYanFuBenPeiZhi();
@@ -80,6 +76,7 @@ public sealed class ExperienceCopies(PracticeServer server) : IFeature
                 return true;
             },
             Ended = Settle,
+            Left = (_, _) => runs.Remove(player),
         };
         runs[player] = new Run(server.Feature<Fights>().Begin(plan, [player])) { Blessings = blessings.Waiting };
         blessings.Waiting = 0;

@@ -14,7 +14,16 @@ internal sealed class GangDuel(GangFighter first, GangFighter second)
     public GangFighter Against(GangFighter fighter) => fighter == first ? second : first;
 }
 
-/// <param name="Player">null for practice people, who are somewhere in a row of victories themselves</param>
-/// <param name="Streak">victories that he comes with</param>
-/// <param name="Health">the share of his hit points that is left of them</param>
-internal sealed record GangFighter(Role Role, Player? Player, int Streak, double Health);
+/// <param name="streak">victories that he comes with; practice people are somewhere in a row themselves</param>
+/// <param name="health">the share of his hit points that is left of them</param>
+internal sealed class GangFighter(Role role, Player? player, int streak, double health)
+{
+    public Role Role => role;
+
+    /// <summary>Null for practice people, and for who has gone before it began.</summary>
+    public Player? Player { get; set; } = player;
+
+    public int Streak => streak;
+
+    public double Health => health;
+}

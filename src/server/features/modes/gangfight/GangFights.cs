@@ -40,6 +40,7 @@ public sealed class GangFights(PracticeServer server) : IFeature
     /// <summary>Who has won asks; his client may be away.</summary>
     private static readonly TimeSpan LongestStay = TimeSpan.FromSeconds(20);
 
+    /// <summary>Of those who have been introduced and don't fight yet.</summary>
     private readonly Dictionary<Player, GangDuel> duels = [];
     private Board board = null!;
     private OpponentSearch search = null!;
@@ -50,7 +51,8 @@ public sealed class GangFights(PracticeServer server) : IFeature
         search = new OpponentSearch(server, on) { System = SystemID.Melee, ScoreOf = role => Keenness.PowerOf(server, role), Found = Introduce, GaveUp = TellNobody };
         on.Entered += player => player.Send(Describe(player.Role));
         on.NewDay += (player, _) => player.Tell(Describe(player.Role));
-        on.Left += GiveUp;
+        on.Left += StayAway;
+        on.WentAway += StayAway;
         on.Request<StartGangFightingReq, StartGangFightingRes>((player, _) =>
         {
             int refused =
@@ -81,11 +83,7 @@ public sealed class GangFights(PracticeServer server) : IFeature
             player.Tell(new FightRecordList { records = { server.World.Own<GangReport>().Records } });
             return new QueryFightRecordInfoRes();
         });
-        on.Request<ExitFromGangFightFieldReq>((player, _) =>
-        {
-            GiveUp(player);
-            server.Feature<Fights>().Leave(player, new ExitFromGangFightFieldRes());
-        });
+        on.Request<ExitFromGangFightFieldReq>((player, _) => server.Feature<Fights>().Leave(player, new ExitFromGangFightFieldRes()));
     }
 
     private bool IsOpen => server.Feature<Calendar>().IsOpen(Activity);
@@ -197,11 +195,21 @@ public sealed class GangFights(PracticeServer server) : IFeature
         return (int)(attributes.Amended(AttrType.HpLmt, AttrType.HpLmtMulAmend) * keenness * Hardness);
     }
 
-    /// <summary>Somebody who has gone meanwhile has lost.</summary>
+    /// <summary>He has gone before it begins: his row ends, and the other one meets his role as one of the practice people.</summary>
+    private void StayAway(Player player)
+    {
+        if (duels.Remove(player, out var duel))
+        {
+            duel.Of(player.Role).Player = null;
+            BookOf(player.Role).Lose();
+        }
+    }
+
     private void Begin(GangDuel duel)
     {
-        var players = duel.Fighters.Select(static fighter => fighter.Player).OfType<Player>().Where(player => duels.GetValueOrDefault(player) == duel).ToList();
-        if (players.Count == 0 || duel.IsSettled)
+        var players = duel.Fighters.Select(static fighter => fighter.Player).OfType<Player>().ToList();
+        players.ForEach(player => duels.Remove(player));
+        if (players.Count == 0)
         {
             return;
         }
@@ -220,6 +228,7 @@ public sealed class GangFights(PracticeServer server) : IFeature
                 }
             },
             Ended = (fight, _) => Settle(duel, WinnerOf(duel, fight)),
+            Left = (fight, player) => GiveUp(duel, fight, player),
         };
         duel.Fight = server.Feature<Fights>().Begin(plan, players, duel.Fighters.Where(static fighter => fighter.Player == null).Select(static fighter => fighter.Role));
     }
@@ -231,14 +240,10 @@ public sealed class GangFights(PracticeServer server) : IFeature
         return standing is [var only] ? only : null;
     }
 
-    private void GiveUp(Player player)
+    private void GiveUp(GangDuel duel, Fight fight, Player player)
     {
-        if (duels.GetValueOrDefault(player) is { IsSettled: false } duel)
-        {
-            Settle(duel, duel.Against(duel.Of(player.Role)), player);
-            duel.Fight?.End(false);
-        }
-        duels.Remove(player);
+        Settle(duel, duel.Against(duel.Of(player.Role)), player);
+        fight.End(false);
     }
 
     /// <param name="quitter">he doesn't wait for the result</param>
@@ -260,7 +265,6 @@ public sealed class GangFights(PracticeServer server) : IFeature
             if (fighter.Player is { } player)
             {
                 Tell(duel, fighter, winner, player == quitter);
-                duels.Remove(player);
                 TakeOut(player, duel, fighter == winner ? LongestStay : TimeForResult);
             }
         }
@@ -268,7 +272,7 @@ public sealed class GangFights(PracticeServer server) : IFeature
 
     private void WriteDown(GangDuel duel, GangFighter fighter, bool isWon)
     {
-        if (isWon)
+        if (isWon && (fighter.Player != null || !fighter.Role.IsPlayed))
         {
             board.Raise(fighter.Role, fighter.Streak + 1);
         }

@@ -45,18 +45,12 @@ public sealed class Hunting(PracticeServer server) : IFeature
             book.Left = Math.Max(book.Left, Setting("dayTime"));
             player.Tell(News(player));
         };
-        on.Left += player => Settle(player, RS.Logout);
         on.Request<EnterMapUiReq, EnterMapUiRes>(ListRooms);
         on.Request<EnterRoomReq>(Enter);
         on.Request<BuyHookTimeReq, BuyHookTimeRes>(Buy);
         on.Request<ChangeModeReq, ChangeModeRes>(ChangeMode);
         on.Request<ActiveSettleNty>((player, _) => Settle(player, RS.ActiveExit));
-        on.Request<ExitRoomReq>((player, _) =>
-        {
-            Settle(player, RS.ActiveExit);
-            stays.Remove(player);
-            server.Feature<Fights>().Leave(player, new ExitRoomRes());
-        });
+        on.Request<ExitRoomReq>((player, _) => server.Feature<Fights>().Leave(player, new ExitRoomRes()));
     }
 
     private string Text(string key) => server.Content.Row<GuaJiJiChuSheZhi>(key)?.value ?? "";
@@ -131,7 +125,7 @@ public sealed class Hunting(PracticeServer server) : IFeature
         Join(player, area!, ask.roomId);
         stays[player] = new Stay(rooms[ask.roomId], server.Time.Second);
         var stay = stays[player];
-        player.At(end, () =>
+        server.Time.After(TimeSpan.FromSeconds(end - server.Time.Second), () =>
         {
             if (stays.GetValueOrDefault(player) == stay)
             {
@@ -172,6 +166,11 @@ public sealed class Hunting(PracticeServer server) : IFeature
                 }
             },
             Ended = static (_, _) => { },
+            Left = (_, player) =>
+            {
+                Settle(player, server.Players.Contains(player) ? RS.ActiveExit : RS.Logout);
+                stays.Remove(player);
+            },
         };
         room.Fight = server.Feature<Fights>().Begin(plan, [player], people);
     }
@@ -290,8 +289,7 @@ public sealed class Hunting(PracticeServer server) : IFeature
         Charge(player, stay);
         if (reason == RS.Logout)
         {
-            stays.Remove(player);
-            return;
+            return; // he finds his bag at the next login
         }
 
         HandOver(player);

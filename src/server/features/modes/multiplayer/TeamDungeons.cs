@@ -27,7 +27,7 @@ public sealed class TeamDungeons(PracticeServer server) : IFeature
         on.Request<DarkTrainQuickEnterReq, DarkTrainQuickEnterRes>(Wait);
         on.Request<DarkTrainCancelMatchReq, DarkTrainCancelMatchRes>((player, _) =>
             waiting.Remove(player) ? new DarkTrainCancelMatchRes() : throw new Refusal(Status.TEAM_STATE_ERROR));
-        on.Request<PveExitBattleReq>(Leave);
+        on.Request<PveExitBattleReq>((player, _) => server.Feature<Fights>().Leave(player, new PveExitBattleRes()));
         on.Request<ExitBattleReq, ExitBattleRes>((_, _) => new ExitBattleRes());
     }
 
@@ -85,7 +85,7 @@ public sealed class TeamDungeons(PracticeServer server) : IFeature
             player.Tell(new PveTodayChallengeCountNty { count = Calendar.Left(player, Activity) });
             player.Tell(new PveEnterBattleNty { dungeonId = place });
         }
-        server.Feature<Fights>().Begin(new FightPlan(place) { Kind = BattleFieldLogicType.BFLT.Pve, Ended = Settle }, players, people);
+        server.Feature<Fights>().Begin(new FightPlan(place) { Kind = BattleFieldLogicType.BFLT.Pve, Ended = Settle, Left = TellOthers }, players, people);
     }
 
     private void Settle(Fight fight, bool isWon)
@@ -109,17 +109,17 @@ public sealed class TeamDungeons(PracticeServer server) : IFeature
     }
 
     /// <summary>Who stays may go too.</summary>
-    private void Leave(Player player, PveExitBattleReq ask)
+    private static void TellOthers(Fight fight, Player leaver)
     {
-        var fight = server.Feature<Fights>().Of(player);
-        server.Feature<Fights>().Leave(player, new PveExitBattleRes());
-        if (fight is { IsOver: false })
+        if (fight.IsOver)
         {
-            var news = new PvePlayerExitNty { roles = { new PvePlayerExitNty.RoleInfo { roleId = player.Role.Id, roleName = player.Role.Name } } };
-            foreach (var other in fight.Players)
-            {
-                other.Tell(news);
-            }
+            return;
+        }
+
+        var news = new PvePlayerExitNty { roles = { new PvePlayerExitNty.RoleInfo { roleId = leaver.Role.Id, roleName = leaver.Role.Name } } };
+        foreach (var other in fight.Players.Where(player => player != leaver))
+        {
+            other.Tell(news);
         }
     }
 }

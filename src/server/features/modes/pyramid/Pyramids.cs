@@ -41,7 +41,6 @@ public sealed class Pyramids(PracticeServer server) : IFeature
     private const int Health = 3;
 
     private readonly List<PyramidRoom> rooms = [];
-    private readonly Dictionary<Player, PyramidRoom> climbing = [];
     private Board board = null!;
     private STEP step = STEP.NotOpen;
 
@@ -58,15 +57,10 @@ public sealed class Pyramids(PracticeServer server) : IFeature
             player.Send(new PyramidPvpStepNty { step = step });
             Honour(player);
         };
-        on.Left += GiveUp;
         server.Time.After(TimeSpan.Zero, Look);
         on.Request<GetPyramidPvpRankReq, GetPyramidPvpRankRes>((player, _) => Describe(player));
         on.Request<EnterPyramidPvpBattleReq>(Enter);
-        on.Request<LeavePyramidPvpBattleReq>((player, _) =>
-        {
-            GiveUp(player);
-            server.Feature<Fights>().Leave(player, new LeavePyramidPvpBattleRes());
-        });
+        on.Request<LeavePyramidPvpBattleReq>((player, _) => server.Feature<Fights>().Leave(player, new LeavePyramidPvpBattleRes()));
         on.Request<OpenPyramidPvpScoreAwardReq, OpenPyramidPvpScoreAwardRes>(Claim);
     }
 
@@ -176,7 +170,6 @@ public sealed class Pyramids(PracticeServer server) : IFeature
         rooms.RemoveAll(static room => room.Fight.IsOver);
         if (rooms.Find(room => room.Stage == Running && room.Fight.Plan.IsOpen && room.Fight.Fighters.Count(static fighter => fighter.Role != null) < MostInRoom) is { } known)
         {
-            climbing[player] = known;
             server.Feature<Fights>().Join(known.Fight, player);
             Report(known);
             return;
@@ -184,7 +177,6 @@ public sealed class Pyramids(PracticeServer server) : IFeature
 
         var room = new PyramidRoom(Running!, Hour);
         rooms.Add(room);
-        climbing[player] = room;
         var near = server.Feature<Teams>().Free(player.Role).Where(static role => role.Level >= LowestLevel).Take(RoomSize * 2).ToArray();
         server.Random.Shuffle(near);
         room.Fight = server.Feature<Fights>().Begin(Plan(room), [player], near.Take(RoomSize - 1));
@@ -209,6 +201,13 @@ public sealed class Pyramids(PracticeServer server) : IFeature
         ComesBack = (_, _) => room.NextPlace(server.Content),
         Died = (fight, fallen) => Fall(fight, room, fallen),
         Ended = (fight, _) => Settle(fight, room),
+        Left = (fight, player) =>
+        {
+            if (!fight.IsOver)
+            {
+                GiveUp(player.Role, room);
+            }
+        },
     };
 
     private void Fall(Fight fight, PyramidRoom room, Fighter fallen)
@@ -267,7 +266,6 @@ public sealed class Pyramids(PracticeServer server) : IFeature
         rooms.Remove(room);
         foreach (var player in fight.Players)
         {
-            climbing.Remove(player);
             long experience = (server.Content.Row<LuanDouDengJiJingYan>(player.Role.Level)?.exp ?? 0) * Math.Max(0, fight.Wave - 1);
             var news = new SettlementAwardsNty { isClose = Running != room.Stage };
             news.awards.AddRange(player.Give(
@@ -281,15 +279,12 @@ public sealed class Pyramids(PracticeServer server) : IFeature
     }
 
     /// <summary>The points of a fight that somebody leaves are lost.</summary>
-    private void GiveUp(Player player)
+    private void GiveUp(Role role, PyramidRoom room)
     {
-        if (climbing.Remove(player, out var room))
+        room.Forget(role);
+        if (room.Points.Remove(role.Id, out int points) && room.Hour == Hour)
         {
-            room.Forget(player.Role);
-            if (room.Points.Remove(player.Role.Id, out int points) && room.Hour == Hour)
-            {
-                board.Add(player.Role, -points);
-            }
+            board.Add(role, -points);
         }
     }
 

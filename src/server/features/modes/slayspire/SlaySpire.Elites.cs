@@ -40,7 +40,7 @@ public sealed partial class SlaySpire
         var teams = server.Feature<Teams>();
         teams.Assemble(player, DungeonType.ENUM.KillTowerBigBoss, door.dungeonId, static _ => null, (players, people) =>
         {
-            var run = runs[player] = new Run(door);
+            var run = new Run(door);
             player.Tell(new KillingTowerChallengeDoorRes { index = index });
             var plan = PlanOf(player, run);
             server.Feature<Fights>().Begin(

@@ -10,11 +10,8 @@ public sealed partial class SlaySpire
     private const int FirstLevel = 75;
     private const int LevelPerFloor = 1;
 
-    private readonly Dictionary<Player, Run> runs = [];
-
     private void RegisterFights(Answers on)
     {
-        on.Left += KeepWounds;
         on.Request<KillingTowerChallengeDoorReq, KillingTowerChallengeDoorRes>(Challenge);
         on.Request<KillingTowerKillBossLeaveReq>((player, _) => Leave(player, new KillingTowerKillBossLeaveRes()));
         on.Request<KillingTowerDefendLeaveReq>((player, _) => Leave(player, new KillingTowerDefendLeaveRes()));
@@ -29,15 +26,7 @@ public sealed partial class SlaySpire
             return null;
         }
         var door = Enter(player, ask.index, DoorKind.Boss, DoorKind.Minions, DoorKind.Cart, DoorKind.Defence);
-        var run = runs[player] = new Run(door);
-        // The client makes the mode ready when it has the answer.
-        server.LinkTime.After(TimeSpan.Zero, () =>
-        {
-            if (runs.GetValueOrDefault(player) == run)
-            {
-                server.Feature<Fights>().Begin(PlanOf(player, run), [player]);
-            }
-        });
+        server.Feature<Fights>().BeginSoon(PlanOf(player, new Run(door)), player);
         return new KillingTowerChallengeDoorRes { index = ask.index };
     }
 
@@ -61,6 +50,13 @@ public sealed partial class SlaySpire
                 Prepare(climb, help, fighter);
                 run.Self = fighter.Role == player.Role ? fighter : run.Self;
             }) + plan.Comes,
+            Left = (_, leaver) =>
+            {
+                if (leaver == player)
+                {
+                    KeepWounds(player, run);
+                }
+            },
         };
     }
 
@@ -81,11 +77,21 @@ public sealed partial class SlaySpire
         }
     }
 
+    /// <summary>Who has led others here and gone himself finds his door as it was.</summary>
     private void Settle(Player player, Run run, Fight fight, bool isWon)
+    {
+        if (fight.Players.Contains(player))
+        {
+            Climb(player, run, fight, isWon);
+        }
+        PayPartners(player, fight, run.Door, isWon);
+    }
+
+    private void Climb(Player player, Run run, Fight fight, bool isWon)
     {
         var climb = ClimbOf(player);
         int floor = climb.Floor;
-        KeepWounds(player);
+        KeepWounds(player, run);
         climb.Seconds += fight.Seconds;
         if (isWon && SpireFloors.IsOfBoss(floor))
         {
@@ -93,7 +99,6 @@ public sealed partial class SlaySpire
         }
         var prize = isWon ? Pass(player, run.Door) : [];
         player.Tell(ResultOf((DoorKind)run.Door.doorType, isWon, prize));
-        PayPartners(player, fight, run.Door, isWon);
         player.Tell(News(player));
     }
 
@@ -119,17 +124,17 @@ public sealed partial class SlaySpire
 
     private void Leave(Player player, object answer)
     {
-        KeepWounds(player);
         server.Feature<Fights>().Leave(player, answer);
         player.Tell(News(player));
     }
 
     /// <summary>Once, when the fight ends for the player, however that comes.</summary>
-    private void KeepWounds(Player player)
+    private void KeepWounds(Player player, Run run)
     {
-        if (runs.Remove(player, out var run) && run.Self is { } fighter)
+        if (run.Self is { } fighter)
         {
             ClimbOf(player).Health = Math.Clamp(fighter.Hp / (double)fighter.HpLimit, 0, 1);
+            run.Self = null;
         }
     }
 
@@ -157,7 +162,7 @@ public sealed partial class SlaySpire
     {
         public KillingTowerPredictDoor Door => door;
 
-        /// <summary>The player's role, once it is in the fight.</summary>
+        /// <summary>The player's role, from its coming until its wounds are kept.</summary>
         public Fighter? Self { get; set; }
     }
 }

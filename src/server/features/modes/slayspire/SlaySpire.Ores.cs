@@ -23,23 +23,16 @@ public sealed partial class SlaySpire
     private const int HalfHour = 1800;
     private const int LongestHold = 8 * HalfHour;
 
-    private readonly Dictionary<Player, OreDuel> duels = [];
-
     private void RegisterOres(Answers on)
     {
         on.Entered += WatchOre;
-        on.Left += player => duels.Remove(player);
         on.Request<KillingTowerSeeResourceInfoReq, KillingTowerSeeResourceInfoRes>((player, _) => ShowOwn(player));
         on.Request<KillingTowerSeeResourceDoorInfoReq, KillingTowerSeeResourceDoorInfoRes>((player, ask) => OfferPeep(player, ask.floor, ask.index));
         on.Request<KillingTowerPeepResourceReq, KillingTowerPeepResourceRes>((player, ask) => Peep(player, ask.floor, ask.index));
         on.Request<KillingTowerClickCaptureButtonReq, KillingTowerClickCaptureButtonRes>((player, ask) => OfferDuel(player, ask.floor, ask.index));
         on.Request<KillingTowerCaptureResourceReq, KillingTowerCaptureResourceRes>((player, ask) => Capture(player, ask.floor, ask.index));
         on.Request<KillingTowerPeepDungeonLeaveReq, KillingTowerPeepDungeonLeaveRes>((player, _) => GiveUp(player));
-        on.Request<KillingTowerPeepDungeonDestoryReq>((player, _) =>
-        {
-            duels.Remove(player);
-            server.Feature<Fights>().Leave(player, new KillingTowerPeepDungeonLeaveRes());
-        });
+        on.Request<KillingTowerPeepDungeonDestoryReq>((player, _) => server.Feature<Fights>().Leave(player, new KillingTowerPeepDungeonLeaveRes()));
     }
 
     /// <summary>An ore point as it is now. The one whose floor it is on may be somebody of the world, a player, or nobody.</summary>
@@ -209,21 +202,14 @@ public sealed partial class SlaySpire
             throw new Refusal(Status.KILLING_TOWER_COOL);
         }
 
-        var duel = duels[player] = new OreDuel(ore);
-        server.LinkTime.After(TimeSpan.Zero, () =>
+        var plan = new FightPlan(DuelInstance)
         {
-            if (duels.GetValueOrDefault(player) == duel)
-            {
-                var plan = new FightPlan(DuelInstance)
-                {
-                    Kind = BattleFieldLogicType.BFLT.PVP,
-                    Camp = role => role == player.Role ? Fight.PlayerCamp : OpponentCamp,
-                    Comes = static (_, fighter) => fighter.Harden(Hardness),
-                    Ended = (_, isWon) => SettleDuel(player, duel.Ore, isWon),
-                };
-                server.Feature<Fights>().Begin(plan, [player], [ore.Holder]);
-            }
-        });
+            Kind = BattleFieldLogicType.BFLT.PVP,
+            Camp = role => role == player.Role ? Fight.PlayerCamp : OpponentCamp,
+            Comes = static (_, fighter) => fighter.Harden(Hardness),
+            Ended = (_, isWon) => SettleDuel(player, ore, isWon),
+        };
+        server.Feature<Fights>().BeginSoon(plan, player, [ore.Holder]);
         return new KillingTowerCaptureResourceRes { isChallenge = true };
     }
 
@@ -257,7 +243,7 @@ public sealed partial class SlaySpire
 
     private KillingTowerPeepDungeonLeaveRes GiveUp(Player player)
     {
-        if (duels.ContainsKey(player) && server.Feature<Fights>().Of(player) is { IsOver: false, Plan.Instance: DuelInstance } fight)
+        if (server.Feature<Fights>().Of(player) is { IsOver: false, Plan.Instance: DuelInstance } fight)
         {
             fight.End(false);
         }
@@ -311,8 +297,6 @@ public sealed partial class SlaySpire
 
     /// <param name="Seconds">since the holder has taken it</param>
     private sealed record Ore(int Floor, int Index, Role? Holder, int Seconds);
-
-    private sealed record OreDuel(Ore Ore);
 }
 
 /// <summary>The ore point that a role holds.</summary>

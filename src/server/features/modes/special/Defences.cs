@@ -23,8 +23,6 @@ public sealed class Defences(PracticeServer server) : IFeature
     private const int KeptReward = 22610;
     private const int GuestReward = 22611;
 
-    private readonly Dictionary<Player, Run> runs = [];
-
     public void Register(Answers on)
     {
         on.Entered += player =>
@@ -36,17 +34,9 @@ public sealed class Defences(PracticeServer server) : IFeature
             });
         };
         on.NewDay += (player, _) => TellEntries(player);
-        on.Left += player => runs.Remove(player);
         on.Request<DefendFightReq, DefendFightRes>(Challenge);
         on.Request<DefendFightBuyChallengeReq, DefendFightBuyChallengeRes>(Buy);
-        on.Request<DefendFightExitBtlReq>((player, _) =>
-        {
-            if (runs.Remove(player, out var run) && server.Feature<Fights>().Of(player) is { IsOver: false } fight && fight.Plan.Instance == run.Kind.Settings.Instance)
-            {
-                Pay(player, run.Defence);
-            }
-            server.Feature<Fights>().Leave(player, new DefendFightExitBtlRes());
-        });
+        on.Request<DefendFightExitBtlReq>((player, _) => server.Feature<Fights>().Leave(player, new DefendFightExitBtlRes()));
     }
 
     private List<Kind> Kinds => field ??=
@@ -92,8 +82,17 @@ public sealed class Defences(PracticeServer server) : IFeature
         }
 
         Today(player, kind).Used++;
-        var run = runs[player] = new Run(kind, kind.Make(player, ask.dungeonId));
-        var plan = run.Defence.Plan((fight, isWon) => Settle(player, run, fight, isWon));
+        var run = new Run(kind, kind.Make(player, ask.dungeonId));
+        var plan = run.Defence.Plan((fight, isWon) => Settle(player, run, fight, isWon)) with
+        {
+            Left = (fight, _) =>
+            {
+                if (!fight.IsOver)
+                {
+                    Pay(player, run.Defence);
+                }
+            },
+        };
         if (player.Role.Own<GuestChance>().Draw(server.Random))
         {
             plan = plan with

@@ -16,7 +16,6 @@ public sealed class Survival(PracticeServer server) : IFeature
     private const int PlacesOnPage = 20;
     private const int PerBatch = 10000; // points, of which seconds are taken
 
-    private readonly Dictionary<Player, Run> runs = [];
     private Board board = null!;
 
     public void Register(Answers on)
@@ -28,7 +27,6 @@ public sealed class Survival(PracticeServer server) : IFeature
             player.Tell(News(player));
         };
         on.Entered += player => player.Send(News(player));
-        on.Left += player => runs.Remove(player);
         on.Request<ChallengeSecretAreaReq, ChallengeSecretAreaRes>((player, _) => Challenge(player));
         on.Request<ContinueSecretAreaChallengeReq, ContinueSecretAreaChallengeRes>((player, ask) =>
         {
@@ -37,7 +35,6 @@ public sealed class Survival(PracticeServer server) : IFeature
         });
         on.Request<ExitSecretAreaChallengeReq>((player, _) =>
         {
-            runs.Remove(player);
             server.Feature<Fights>().Leave(player, new ExitSecretAreaChallengeRes());
             player.Tell(News(player));
         });
@@ -71,31 +68,19 @@ public sealed class Survival(PracticeServer server) : IFeature
         }
 
         today.Used++;
-        var run = runs[player] = new Run(first);
-        // The client makes the mode ready when it has the answer.
-        server.LinkTime.After(TimeSpan.Zero, () =>
-        {
-            if (runs.GetValueOrDefault(player) == run)
-            {
-                Begin(player, run);
-            }
-        });
+        server.Feature<Fights>().BeginSoon(Plan(player, new Run(first)), player);
         return new ChallengeSecretAreaRes { copyId = Instance };
     }
 
-    private void Begin(Player player, Run run)
+    private FightPlan Plan(Player player, Run run) => new(Instance)
     {
-        var plan = new FightPlan(Instance)
-        {
-            Kind = BattleFieldLogicType.BFLT.Survival,
-            FirstWave = run.First,
-            Level = batch => player.Role.Level + Batch(batch).stage - 1,
-            WaveBegan = (_, batch) => player.Tell(new ChallengeBatchInfoNty { stage = Batch(batch).stage, batch = batch }),
-            WaveBeaten = (fight, batch) => Clear(player, run, fight, batch),
-            Ended = (fight, _) => Settle(player, run, fight),
-        };
-        server.Feature<Fights>().Begin(plan, [player]);
-    }
+        Kind = BattleFieldLogicType.BFLT.Survival,
+        FirstWave = run.First,
+        Level = batch => player.Role.Level + Batch(batch).stage - 1,
+        WaveBegan = (_, batch) => player.Tell(new ChallengeBatchInfoNty { stage = Batch(batch).stage, batch = batch }),
+        WaveBeaten = (fight, batch) => Clear(player, run, fight, batch),
+        Ended = (fight, _) => Settle(player, run, fight),
+    };
 
     /// <returns>whether the next batch comes at once</returns>
     private bool Clear(Player player, Run run, Fight fight, int batch)
@@ -117,7 +102,7 @@ public sealed class Survival(PracticeServer server) : IFeature
 
     private void GoOn(Player player, bool isContinued)
     {
-        if (server.Feature<Fights>().Of(player) is not { Plan.Instance: Instance } fight || !runs.ContainsKey(player))
+        if (server.Feature<Fights>().Of(player) is not { Plan.Instance: Instance } fight)
         {
             throw new Refusal(Status.NOT_CHALLENGE_SECRET_AREA);
         }

@@ -63,7 +63,7 @@ public sealed partial class Carts
         players.ForEach(player => ShowPay(player, cart));
         var escort = new Escort(server, cart, MostRobberies, (_, isWon) => Arrive(cart, isWon), player => EndRaid(player, true));
         guarded.RemoveAll(static old => old.Fight!.IsOver);
-        cart.Fight = server.Feature<Fights>().Begin(escort.Plan, players, roles.Where(static role => !role.IsPlayed));
+        cart.Fight = server.Feature<Fights>().Begin(escort.Plan with { Left = (fight, player) => GiveUp(fight, cart, player) }, players, roles.Where(static role => !role.IsPlayed));
         guarded.Add(cart);
     }
 
@@ -172,7 +172,8 @@ public sealed partial class Carts
         }
         else
         {
-            server.Feature<Fights>().Begin(new Raid(server, cart, role, (_, isWon) => EndRaid(player, isWon)).Plan, [player], [cart.Owner]);
+            var raid = new Raid(server, cart, role, (_, isWon) => EndRaid(player, isWon));
+            server.Feature<Fights>().Begin(raid.Plan with { Left = (fight, _) => GiveUp(fight, cart, player) }, [player], [cart.Owner]);
         }
         return new EnterGrabRes();
     }
@@ -195,16 +196,16 @@ public sealed partial class Carts
         cart.Fight?.After(0, () => cart.Fight.Remove(player));
     }
 
-    /// <summary>Without its owner no cart arrives.</summary>
-    private void Leave(Player player, ExitProtectFightReq ask)
+    /// <summary>Without its owner no cart arrives. He has gone when the others hear of it.</summary>
+    private void GiveUp(Fight fight, Cart cart, Player player)
     {
-        if (raids.Remove(player, out var robbed))
+        if (raids.Remove(player))
         {
-            robbed.Robber = null;
+            cart.Robber = null;
         }
-        var own = guarded.Find(cart => cart.Owner == player.Role && !cart.Fight!.IsOver);
-        server.Feature<Fights>().Leave(player, new ExitProtectFightRes());
-        own?.Fight!.Do(() => own.Fight.End(false));
-        Tell(player);
+        else if (cart.Owner == player.Role)
+        {
+            server.LinkTime.After(TimeSpan.Zero, () => fight.Do(() => fight.End(false)));
+        }
     }
 }

@@ -31,7 +31,7 @@ public sealed partial class Carts(PracticeServer server) : IFeature
         on.Entered += player =>
         {
             player.Send(new ProtectFightPush { info = Describe(player) });
-            AskNowAndThen(player, player.Role, FirstQuestion);
+            AskNowAndThen(player, FirstQuestion);
         };
         on.NewDay += (player, _) => Tell(player);
         on.Left += Forget;
@@ -49,7 +49,11 @@ public sealed partial class Carts(PracticeServer server) : IFeature
         on.Request<ProtectFightReq, ProtectFightRes>(SetOut);
         on.Request<OpenGrabPanelReq, OpenGrabPanelRes>(ListCarts);
         on.Request<EnterGrabReq, EnterGrabRes>(Rob);
-        on.Request<ExitProtectFightReq>(Leave);
+        on.Request<ExitProtectFightReq>((player, _) =>
+        {
+            server.Feature<Fights>().Leave(player, new ExitProtectFightRes());
+            Tell(player);
+        });
     }
 
     private int Setting(string key) => int.Parse(server.Content.Row<HuSongKuangCheXinXi>(key)!.value[0], CultureInfo.InvariantCulture);
@@ -94,10 +98,6 @@ public sealed partial class Carts(PracticeServer server) : IFeature
     private void Forget(Player player)
     {
         long id = player.Role.Id;
-        if (raids.Remove(player, out var cart))
-        {
-            cart.Robber = null;
-        }
         helpers.Remove(id);
         foreach (var (owner, _) in helpers.Where(helped => helped.Value == player.Role).ToList())
         {
@@ -264,12 +264,9 @@ public sealed partial class Carts(PracticeServer server) : IFeature
         }
     }
 
-    private void AskNowAndThen(Player player, Role role, TimeSpan wait) => server.LinkTime.After(wait, () =>
+    private void AskNowAndThen(Player player, TimeSpan wait) => player.After(wait, () =>
     {
-        if (player.Role == role)
-        {
-            AskNowAndThen(player, role, BetweenQuestions);
-            LetAFriendAsk(player);
-        }
+        AskNowAndThen(player, BetweenQuestions);
+        LetAFriendAsk(player);
     });
 }
