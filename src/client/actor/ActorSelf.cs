@@ -69,10 +69,10 @@ public partial class ActorSelf : ActorParentContainer<EntitySelf>
         {
             if (!MySceneManager.GetTerrainBornPoint(theEntity.CurFloorStandardHeight, out point))
             {
-                UIManagerControl.Instance.ShowToastText(Words.Of(530022));
+                Toast.Show(530022);
                 return;
             }
-            UIManagerControl.Instance.ShowToastText(Words.Of(530021));
+            Toast.Show(530021);
             way = PosRecord.Moved;
         }
         FixTransform.Position = point + Vector3.UnitY * PlaceHeight;

@@ -30,6 +30,12 @@ public abstract class BaseSubSystemManager
     /// <summary>The place for <see cref="Answer{T}"/> and <see cref="Listen(string, Callback)"/>, once in the program's life.</summary>
     protected abstract void AddListener();
 
+    /// <summary>Asks the server that the role is on. What it answers comes to <see cref="Answer{T}"/>.</summary>
+    protected static void Send(object request) => NetworkManager.Send(request, ServerType.Depend);
+
+    /// <summary>For the few requests that must not be lost with the link.</summary>
+    protected static void VitalSend(object request) => NetworkManager.VitalSend(request, ServerType.Depend);
+
     /// <summary>
     /// Handles a message of the server, whether it was asked for or not. The player is shown a refusal; the handler gets
     /// only what has succeeded.

@@ -65,7 +65,7 @@ public partial class GameManager : Behaviour
         }
         var message = Words.Of(530023, file);
         Log.Info(message);
-        UIManagerControl.Instance.ShowToastText(message);
+        Toast.Show(message);
         missingInOrder.Add(file);
         try
         {

@@ -303,8 +303,6 @@ public class GlobalBattleNetwork : BaseSubSystemManager
         Send(request);
     }
 
-    private static void Send(Record request) => NetworkManager.Send(request, ServerType.Depend);
-
     private static Package.Vector2 ToVector(Vector3 direction) => new() { x = direction.X, y = direction.Z };
 
     private static (Pos Pos, Package.Vector2 Vector) ToWire(XPoint? point) => point == null

@@ -18,7 +18,7 @@ public static class TeamReasons
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(text));
+            Toast.Show(text);
         }
     }
 

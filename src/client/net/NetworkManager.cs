@@ -172,7 +172,7 @@ public sealed partial class NetworkManager
 
     private static void OnLoginServerConnected(ServerType serverType) => LoginManager.Instance.GetDataServerList(serverType);
 
-    private static void OnLoginServerFailed() => UIManagerControl.Instance.ShowToastText(Words.Of(LoginUnreachableText));
+    private static void OnLoginServerFailed() => Toast.Show(LoginUnreachableText);
 
     private static void Connect(string ipString, int port, ServerType serverType, Action? onConnectSuccessCallBack, Action? onConnectFailedCallBack)
     {

@@ -46,7 +46,7 @@ public partial class ActorModel
     {
         if (cmd.args.IntParameter < 1)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(530020));
+            Toast.Show(530020);
             return;
         }
         fxSystem.OnPlayActionFX(new PlayActionFXCmd { fxID = cmd.args.IntParameter, scale = DataReader<AvatarModel>.Get(resGUID)?.scale ?? 1 });

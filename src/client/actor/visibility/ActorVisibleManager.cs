@@ -71,7 +71,7 @@ public partial class ActorVisibleManager
     /// <summary>For those who look for faults.</summary>
     public void Print()
     {
-        UIManagerControl.Instance.ShowToastText("当前显示人物数量=" + StatisticsShowPeople);
+        Toast.Show("当前显示人物数量=" + StatisticsShowPeople);
         var index = 0;
         foreach (var uuid in m_actorshowlist)
         {

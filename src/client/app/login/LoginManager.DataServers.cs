@@ -36,7 +36,7 @@ public partial class LoginManager
         }
         if (count > 0)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(621278), 1, 1);
+            Toast.Show(621278);
         }
         NetworkManager.Send(new GetServerListReq { localtime = DateTime.Now.ToString("T") }, serverType);
         var wait = Math.Min(GetDataServerInfoMaxInterval, GetDataServerInfoIntervalFactor * (count + 1));

@@ -165,7 +165,7 @@ public partial class LoginManager
         }
         if (down?.info == null)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(621260));
+            Toast.Show(621260);
             loginDataFailedCallback?.Invoke();
             Log.Error("LoginRoleRes返回数据down为空!!!");
             return;

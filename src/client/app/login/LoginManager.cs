@@ -119,7 +119,7 @@ public partial class LoginManager
     {
         if (string.IsNullOrEmpty(serverName))
         {
-            UIManagerControl.Instance.ShowToastText("没有服务器", 1, 1);
+            Toast.Show("没有服务器");
             return;
         }
         if (mIsEntering)
@@ -140,7 +140,7 @@ public partial class LoginManager
     {
         if (!HasAccount)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(621279), 1, 1);
+            Toast.Show(621279);
             failure?.Invoke();
             return;
         }
@@ -228,7 +228,7 @@ public partial class LoginManager
 
     private void OnDataServerConnectFailed()
     {
-        UIManagerControl.Instance.ShowToastText(Words.Of(621260));
+        Toast.Show(621260);
         OpenAnnouncementUI();
         loginDataFailedCallback?.Invoke();
     }

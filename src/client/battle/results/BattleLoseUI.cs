@@ -169,7 +169,7 @@ public class BattleLoseUI : UIBase<BattleLoseUI>
     {
         if (RemainingTimes == 0)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NoChallengeLeftText));
+            Toast.Show(NoChallengeLeftText);
             return;
         }
         Close();

@@ -125,7 +125,7 @@ public class BattlePassUIView : UIBase<BattlePassUIView>
             : 0;
         if (refusal > 0)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(refusal));
+            Toast.Show(refusal);
         }
         else
         {

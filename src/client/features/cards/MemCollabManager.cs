@@ -14,7 +14,6 @@ public class MemCollabManager : BaseSubSystemManager
     private const int NoneToBuyText = 513528;
     private const int PriceTitle = 530100;
     private const int PriceText = 530099;
-    private const int VipTitle = 621264;
     private const int VipText = 505105;
 
     private const string UnpairedText = "卡牌数据异常: 卡牌数据没有成对";
@@ -55,18 +54,18 @@ public class MemCollabManager : BaseSubSystemManager
     public bool IsSame(int index01, int index02) =>
         CardIndexs.ElementAtOrDefault(index01) is var card and > 0 && card == CardIndexs.ElementAtOrDefault(index02);
 
-    public void SendMemoryFlopOpenUI() => NetworkManager.Send(new MemoryFlopOpenUIReq(), ServerType.Depend);
+    public void SendMemoryFlopOpenUI() => Send(new MemoryFlopOpenUIReq());
 
     public void BeginMemoryFlop()
     {
         if (IsLockBeginMemoryFlop)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(WaitText));
+            Toast.Show(WaitText);
         }
         else if (TodayRestTimes > 0)
         {
             WaitUI.OpenUI(LongestWait); // a second press would take another of the day's games
-            NetworkManager.Send(new BeginMemoryFlopReq(), ServerType.Depend);
+            Send(new BeginMemoryFlopReq());
         }
         else if (TodayExtendTimes < MaxExtendTimes)
         {
@@ -74,14 +73,14 @@ public class MemCollabManager : BaseSubSystemManager
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NoneLeftText));
+            Toast.Show(NoneLeftText);
         }
     }
 
     public void SendEndMemoryFlop()
     {
         IsLockBeginMemoryFlop = true;
-        NetworkManager.VitalSend(new EndMemoryFlopReq { flopTimes = FlopTimes, cardArrange = { SuccessIndexs } }, ServerType.Depend);
+        VitalSend(new EndMemoryFlopReq { flopTimes = FlopTimes, cardArrange = { SuccessIndexs } });
     }
 
     /// <summary>Asks whether the player wants one more today.</summary>
@@ -93,11 +92,11 @@ public class MemCollabManager : BaseSubSystemManager
         }
         if (TodayExtendTimes >= MaxVipTimes)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NoneToBuyText));
+            Toast.Show(NoneToBuyText);
         }
         else if (TodayExtendTimes >= MaxExtendTimes)
         {
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(VipTitle), Words.Of(VipText), null, LinkNavigationManager.OpenVIPUI2Privilege);
+            Dialog.Ask(VipText, LinkNavigationManager.OpenVIPUI2Privilege);
         }
         else if (GameTables.Instance.Row<FanPaiSheZhi>("price")?.date is { Count: > 0 } prices)
         {
@@ -105,7 +104,7 @@ public class MemCollabManager : BaseSubSystemManager
                 Words.Of(PriceTitle),
                 Words.Of(PriceText, prices[Math.Min(TodayExtendTimes, prices.Count - 1)]),
                 null,
-                static () => NetworkManager.Send(new ExtendMemoryFlopTimesReq(), ServerType.Depend));
+                static () => Send(new ExtendMemoryFlopTimesReq()));
         }
     }
 
@@ -150,7 +149,7 @@ public class MemCollabManager : BaseSubSystemManager
         if (CardIndexs.CountBy(static card => card).Any(static kind => kind.Value % 2 != 0))
         {
             Log.Error($"{UnpairedText}: {string.Join(",", CardIndexs)}");
-            UIManagerControl.Instance.ShowToastText(UnpairedText);
+            Toast.Show(UnpairedText);
         }
     }
 

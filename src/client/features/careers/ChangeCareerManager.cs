@@ -97,7 +97,7 @@ public partial class ChangeCareerManager : BaseSubSystemManager
         }
         else if (GameTables.Instance.Row<ZhuanZhiJiChuPeiZhi>(profession) != null)
         {
-            NetworkManager.Send(new SelectCareerReq { career = (CareerType.CT)profession }, ServerType.Depend);
+            Send(new SelectCareerReq { career = (CareerType.CT)profession });
         }
     }
 
@@ -110,12 +110,12 @@ public partial class ChangeCareerManager : BaseSubSystemManager
         }
         RoleChangeProfession = profession;
         WaitUI.OpenUI(LongestWait);
-        NetworkManager.Send(new ChangeCareerReq { career = (CareerType.CT)profession }, ServerType.Depend);
+        Send(new ChangeCareerReq { career = (CareerType.CT)profession });
     }
 
-    public static void SendInChallengeNty() => NetworkManager.Send(new InChallengeNty(), ServerType.Depend);
+    public static void SendInChallengeNty() => Send(new InChallengeNty());
 
-    public static void SendOutChallengeNty() => NetworkManager.Send(new OutChallengeNty(), ServerType.Depend);
+    public static void SendOutChallengeNty() => Send(new OutChallengeNty());
 
     protected override void AddListener()
     {
@@ -150,11 +150,11 @@ public partial class ChangeCareerManager : BaseSubSystemManager
         }
         if (self.VipLv < row.vipLevel)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(VipText, row.vipLevel));
+            Toast.Show(VipText, row.vipLevel);
         }
         else if (self.Diamond < row.price)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NoDiamondsText));
+            Toast.Show(NoDiamondsText);
         }
         else
         {
@@ -179,7 +179,7 @@ public partial class ChangeCareerManager : BaseSubSystemManager
             }
             if (task.status == CareerTask.TaskStatus.Finish && known[index].status != task.status && GameTables.Instance.Row<ZhuanZhiRenWu>(task.taskId) is { } row)
             {
-                UIManagerControl.Instance.ShowToastText(Words.Of(TaskDoneText, GetTaskName(row)));
+                Toast.Show(TaskDoneText, GetTaskName(row));
             }
             known[index] = task;
         }

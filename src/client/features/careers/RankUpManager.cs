@@ -31,7 +31,7 @@ public partial class RankUpManager : BaseSubSystemManager
     {
         IsWaitingRankUpResult = true;
         WaitUI.OpenUI(LongestWait);
-        NetworkManager.Send(new AdvancedOccupationReq { advancedStep = Rank + 1 }, ServerType.Depend);
+        Send(new AdvancedOccupationReq { advancedStep = Rank + 1 });
     }
 
     protected override void AddListener()

@@ -95,7 +95,7 @@ public class MeltingPotUI : UIBase<MeltingPotUI>
         {
             if (OwnedOf(cost) < (long)cost.Count * count)
             {
-                UIManagerControl.Instance.ShowToastText(Words.Of(ShortText, GameDataUtils.GetItemName(cost.Item)));
+                Toast.Show(ShortText, GameDataUtils.GetItemName(cost.Item));
                 return false;
             }
         }
@@ -128,10 +128,10 @@ public class MeltingPotUI : UIBase<MeltingPotUI>
     {
         if (down.notEnoughItemId > 0)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(ShortText, GameDataUtils.GetItemName(down.notEnoughItemId)));
+            Toast.Show(ShortText, GameDataUtils.GetItemName(down.notEnoughItemId));
             return;
         }
-        UIManagerControl.Instance.ShowToastText(Words.Of(DoneText, down.composeItemNum, GameDataUtils.GetItemName(down.composeItemId)));
+        Toast.Show(DoneText, down.composeItemNum, GameDataUtils.GetItemName(down.composeItemId));
         ShowCounts();
         SetQuantity(1);
     }

@@ -13,10 +13,10 @@ public class NewComposeManager : BaseSubSystemManager
     public static NewComposeManager Instance { get; } = new();
 
     /// <summary>The window opens with the answer.</summary>
-    public void GetComposeInfoReq() => NetworkManager.Send(new GetComposeInfoReq(), ServerType.Depend);
+    public void GetComposeInfoReq() => Send(new GetComposeInfoReq());
 
     public void ComposeItemReq(Compose recipe, int num) =>
-        NetworkManager.Send(new ComposeItemReq { itemId = recipe.id, num = num, composeParam = recipe.extendValueDst }, ServerType.Depend);
+        Send(new ComposeItemReq { itemId = recipe.id, num = num, composeParam = recipe.extendValueDst });
 
     /// <summary>One recipe for each kind of things.</summary>
     public List<Compose> GetComposeFirstTypeNode() => [.. Recipes().DistinctBy(recipe => recipe.firstType)];

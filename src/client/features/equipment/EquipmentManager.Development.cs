@@ -25,7 +25,6 @@ public partial class EquipmentManager
 {
     private const int WashMaterial = 7;
     private const int StarMaterial = 8;
-    private const int QuestionTitle = 621264;
     private const int WashWaits = 530044;
     private const int WashIsLost = 651056;
 
@@ -47,25 +46,25 @@ public partial class EquipmentManager
     /// <param name="sources">pieces that it takes in</param>
     public void SendEquipAdvancedReq(int position, long target, List<long> sources)
     {
-        Ask(new EquipAdvancedReq { position = position, targetEquipId = target, sourceEquipIds = { sources } });
+        Send(new EquipAdvancedReq { position = position, targetEquipId = target, sourceEquipIds = { sources } });
     }
 
-    public void SendIntensifyPositionReq(int position, int stone) => Ask(new IntensifyPositionReq { position = position, intensifyStoneId = stone });
+    public void SendIntensifyPositionReq(int position, int stone) => Send(new IntensifyPositionReq { position = position, intensifyStoneId = stone });
 
-    public void SendAutoIntensifyPositionReq(int position) => Ask(new AutoIntensifyPositionReq { position = position });
+    public void SendAutoIntensifyPositionReq(int position) => Send(new AutoIntensifyPositionReq { position = position });
 
     /// <param name="slot">which of its attributes is rolled anew</param>
     public void SendRefineEquipReq(int position, int slot, long equipId)
     {
         (refineEquipPart, refineEquipID, currentWashPos) = (position, equipId, slot);
-        Ask(new RefineEquipReq { libPosition = position, position = slot, equipId = equipId });
+        Send(new RefineEquipReq { libPosition = position, position = slot, equipId = equipId });
     }
 
     /// <summary>Keeps what was rolled.</summary>
     public void SendRefineEquipResultAckReq(int position, int attrId, long equipId, int slot)
     {
         (refineEquipPart, refineEquipID, currentWashPos) = (position, equipId, slot);
-        Ask(new RefineEquipResultAckReq { libPosition = position, attrId = attrId, equipId = equipId, position = slot });
+        Send(new RefineEquipResultAckReq { libPosition = position, attrId = attrId, equipId = equipId, position = slot });
     }
 
     /// <summary>Keeps the old attribute.</summary>
@@ -73,22 +72,22 @@ public partial class EquipmentManager
     {
         (refineEquipPart, refineEquipID) = (position, equipId);
         ClearEquipNoteData();
-        Ask(new CancelRefineDataReq { libPosition = position, equipId = equipId });
+        Send(new CancelRefineDataReq { libPosition = position, equipId = equipId });
     }
 
     public void SendEnhanceEquipStarReq(int position, int material, long equipId)
     {
         CurrentStarToMaterial = material;
-        Ask(new EnhanceEquipStarReq { libPosition = position, starMaterialId = material, equipId = equipId });
+        Send(new EnhanceEquipStarReq { libPosition = position, starMaterialId = material, equipId = equipId });
     }
 
-    public void SendResetEquipStarReq(int position, long equipId) => Ask(new ResetEquipStarReq { libPosition = position, equipId = equipId });
+    public void SendResetEquipStarReq(int position, long equipId) => Send(new ResetEquipStarReq { libPosition = position, equipId = equipId });
 
     public void SendEnchantEquipReq(int position, int slot, int item, long equipId) =>
-        Ask(new EnchantEquipReq { libPosition = position, position = slot, enchantId = item, equipId = equipId });
+        Send(new EnchantEquipReq { libPosition = position, position = slot, enchantId = item, equipId = equipId });
 
     public void SendEnchantEquipResultAckReq(int position, long equipId, ExcellentAttr attr) =>
-        Ask(new EnchantEquipResultAckReq { libPosition = position, equipId = equipId, excellentAttr = attr });
+        Send(new EnchantEquipResultAckReq { libPosition = position, equipId = equipId, excellentAttr = attr });
 
     /// <summary>Forgets what was washed last and not decided on.</summary>
     public void ClearEquipNoteData()
@@ -104,15 +103,12 @@ public partial class EquipmentManager
     {
         if (dicEquips.GetValueOrDefault(LastRefineEquipID)?.refineData is { attrId: > 0 })
         {
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-                Words.Of(QuestionTitle),
-                Words.Of(WashWaits),
-                () => SendCancelRefineDataReq(LastRefineEquipPart, LastRefineEquipID),
-                () => LinkNavigationManager.OpenEquipWashUI((EquipLibType.ELT)LastRefineEquipPart, null));
+            Dialog.Ask(
+                WashWaits,
+                () => LinkNavigationManager.OpenEquipWashUI((EquipLibType.ELT)LastRefineEquipPart, null),
+                () => SendCancelRefineDataReq(LastRefineEquipPart, LastRefineEquipID));
         }
     }
-
-    private static void Ask(object request) => NetworkManager.Send(request, ServerType.Depend);
 
     private static IWashView? WashView => UIManagerControl.Instance.GetUIIfExist("EquipDetailedUI") as IWashView;
 
@@ -142,10 +138,8 @@ public partial class EquipmentManager
         var isFree = view is null or { IsFirstWash: true } || !UIManagerControl.Instance.IsOpen("EquipDetailedUI");
         LinkNavigationManager.ItemNotEnoughToLink(item, true, isFree ? GoToMarket : AskWhetherToLose, isFree);
 
-        void AskWhetherToLose() => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(QuestionTitle),
-            Words.Of(WashIsLost),
-            null,
+        void AskWhetherToLose() => Dialog.Ask(
+            WashIsLost,
             () =>
             {
                 if (GetLib(view!.currentSelectPos) is { } part)

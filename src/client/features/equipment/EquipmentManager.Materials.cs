@@ -10,8 +10,7 @@ public partial class EquipmentManager
     /// <param name="itemId">what is to be made</param>
     /// <param name="method">1 for one, -1 for as many as possible</param>
     public void SendDataCompositeReq(int itemId, int method, DataCompositeReq.OpType type) =>
-        NetworkManager.Send(new DataCompositeReq { cfgId = itemId, method = method, tType = type }, ServerType.Depend);
+        Send(new DataCompositeReq { cfgId = itemId, method = method, tType = type });
 
-    private static void OnDataCompositeRes(DataCompositeRes down) => UIManagerControl.Instance.ShowToastText(
-        Words.Of(ComposedText, down.count, GameDataUtils.GetItemName(down.cfgId)));
+    private static void OnDataCompositeRes(DataCompositeRes down) => Toast.Show(ComposedText, down.count, GameDataUtils.GetItemName(down.cfgId));
 }

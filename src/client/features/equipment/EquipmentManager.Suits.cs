@@ -13,7 +13,7 @@ public partial class EquipmentManager
     public List<int>? EquipSuitActiveIndexIds { get; private set; }
 
     public void SendForgingSuitReq(long equipId, int position, int suit) =>
-        Ask(new ForgingSuitReq { equipId = equipId, libPosition = position, suitId = suit });
+        Send(new ForgingSuitReq { equipId = equipId, libPosition = position, suitId = suit });
 
     /// <summary>Of the first active suit that gives skills.</summary>
     public List<int> GetEquipSuitCfgSkillTemplateIDList() => (EquipSuitActiveIndexIds ?? [])

@@ -80,7 +80,7 @@ public partial class EquipmentManager : BaseSubSystemManager, ISkillExtender
     }
 
     public void SendPutOnEquipmentReq(int position, long equipId, int itemId = 0) =>
-        NetworkManager.Send(new PutOnEquipmentReq { position = position, equipId = equipId }, ServerType.Depend);
+        Send(new PutOnEquipmentReq { position = position, equipId = equipId });
 
     public void SendDecomposeEquipReq(List<DecomposeEquipInfo>? infos)
     {
@@ -88,7 +88,7 @@ public partial class EquipmentManager : BaseSubSystemManager, ISkillExtender
         {
             return;
         }
-        NetworkManager.Send(new DecomposeEquipReq { decomposeEquipInfos = { infos } }, ServerType.Depend);
+        Send(new DecomposeEquipReq { decomposeEquipInfos = { infos } });
     }
 
     /// <summary>Pieces that have left the role. Some are told twice: by the bag, and by the answer.</summary>

@@ -73,7 +73,7 @@ public partial class ActivityCenterManager : BaseSubSystemManager
     {
         if (CurrentACInfoDic.GetValueOrDefault(activityID) is not { status: AS.Start })
         {
-            Toast(Words.Of(ClosedText));
+            Toast.Show(ClosedText);
             return;
         }
         OpenActivity(activityID);
@@ -88,7 +88,7 @@ public partial class ActivityCenterManager : BaseSubSystemManager
         }
         if (IsOfGuild(activityID) && !GuildManager.Instance.IsJoinInGuild())
         {
-            Toast(Words.Of(NoGuildText));
+            Toast.Show(NoGuildText);
         }
         else if (IsOfGuild(activityID))
         {
@@ -100,7 +100,7 @@ public partial class ActivityCenterManager : BaseSubSystemManager
         }
         else
         {
-            Toast(Words.Of(LevelText, row.minLv));
+            Toast.Show(LevelText, row.minLv);
         }
     }
 
@@ -179,8 +179,6 @@ public partial class ActivityCenterManager : BaseSubSystemManager
     private static bool IsOfGuild(int activityID) => (ActivityType)activityID is ActivityType.GuildField or ActivityType.GuildWar;
 
     private static bool IsMatch(GWTS step) => step is GWTS.HALF_MATCH1_BEG or GWTS.HALF_MATCH2_BEG or GWTS.FINAL_MATCH_BEG;
-
-    private static void Toast(string text) => UIManagerControl.Instance.ShowToastText(text);
 
     private void Update(ActiveCenterInfo info)
     {

@@ -33,16 +33,16 @@ public partial class OperateActivityManager
     public void SendUpdateAwardReq(int acId)
     {
         mDownloadingAcId = acId;
-        NetworkManager.Send(new UpdateAwardReq { acId = acId }, ServerType.Depend);
+        Send(new UpdateAwardReq { acId = acId });
     }
 
     public void SendDownLoadFinishReq(int acId)
     {
         mDownloadingAcId = None;
-        NetworkManager.Send(new DownLoadFinishReq { acId = acId }, ServerType.Depend);
+        Send(new DownLoadFinishReq { acId = acId });
     }
 
-    public void SendGetUpdateAwardReq(int acId) => NetworkManager.Send(new GetUpdateAwardReq { acId = acId }, ServerType.Depend);
+    public void SendGetUpdateAwardReq(int acId) => Send(new GetUpdateAwardReq { acId = acId });
 
     public void StartDownloadPackageById(int acId, bool isUsing4G)
     {
@@ -117,7 +117,7 @@ public partial class OperateActivityManager
         else
         {
             mDownloadingAcId = None;
-            UIManagerControl.Instance.ShowToastText(Words.Of(513156));
+            Toast.Show(513156);
         }
         EventDispatcher.Broadcast(EventNames.UpdateAwardPush);
         EventDispatcher.Broadcast(EventNames.GetAllUpdateReward);

@@ -84,7 +84,7 @@ public partial class OperateActivityManager : BaseSubSystemManager
         AllActivityInfoList.AddRange(sorted.Values);
     }
 
-    public void SendFirstOpenReq(int typeId) => NetworkManager.Send(new FirstOpenReq { typeId = typeId }, ServerType.Depend);
+    public void SendFirstOpenReq(int typeId) => Send(new FirstOpenReq { typeId = typeId });
 
     public override void Release() => AllActivityInfoList.Clear();
 

@@ -74,7 +74,7 @@ public partial class FashionManager : BaseSubSystemManager
     {
         if (KindOf(id) == FashionDataSelete.Wing && !WingManager.Instance.Owned.Any())
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NoWingsText), 1, 1);
+            Toast.Show(NoWingsText);
             return;
         }
         Send(id);
@@ -150,7 +150,7 @@ public partial class FashionManager : BaseSubSystemManager
         AddRecommendationListeners();
     }
 
-    private static void Send(string id) => NetworkManager.Send(new UpFashionReq { fashionId = id }, ServerType.Depend);
+    private static void Send(string id) => Send(new UpFashionReq { fashionId = id });
 
     private static ShiZhuangXiTong? RowOf(string id) => GameTables.Instance.Row<ShiZhuangXiTong>(id);
 

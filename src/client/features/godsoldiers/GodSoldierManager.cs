@@ -32,7 +32,7 @@ public class GodSoldierManager : BaseSubSystemManager
         }
         (LastUpGradeType, food) = (type, itemId);
         WaitUpGradeRes = true;
-        NetworkManager.Send(new UpGodWeaponLvReq { Type = type, material = itemId }, ServerType.Depend);
+        Send(new UpGodWeaponLvReq { Type = type, material = itemId });
     }
 
     /// <summary>The bag holds food for one that can still grow, sealed or not.</summary>

@@ -194,7 +194,7 @@ public partial class GuideManager
             return;
         }
         is_guide_finish_flag = true;
-        NetworkManager.Send(new SaveGuideInfoReq { guideGroupId = guide_group }, ServerType.Depend);
+        Send(new SaveGuideInfoReq { guideGroupId = guide_group });
         if (m_listOfComplete.Find(done => done.guideGroupId == guide_group) is not { } info)
         {
             info = new GuideInfo { guideGroupId = guide_group };
@@ -208,7 +208,7 @@ public partial class GuideManager
     {
         if (guide.triggerType is TriggerType.Level or TriggerType.Task or TriggerType.NoInstance_GuideFinished)
         {
-            NetworkManager.Send(new SaveNotCompleteReq { guideGroupId = guide.id, guideStep = step }, ServerType.Depend);
+            Send(new SaveNotCompleteReq { guideGroupId = guide.id, guideStep = step });
         }
     }
 

@@ -129,7 +129,7 @@ public sealed partial class GuideManager : BaseSubSystemManager
     {
         if (!SystemConfig.IsGuideSystemOn)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(SwitchedOff));
+            Toast.Show(SwitchedOff);
             return null;
         }
         var guide = GameTables.Instance.Row<Guide>(id);

@@ -63,7 +63,7 @@ public partial class SystemOpenManager
         }
         if (isTip && Explain(systemId, levelTipID, failedType, value) is { Length: > 0 } text)
         {
-            UIManagerControl.Instance.ShowToastText(text);
+            Toast.Show(text);
         }
         return false;
     }

@@ -49,7 +49,7 @@ public class GuildAppointmentTipUI : UIBase<GuildAppointmentTipUI>
         }
         if (!GuildManager.Instance.CheckMemberHasPrivilege(privilege))
         {
-            UIManagerControl.Instance.ShowToastText(GuildManager.GetTipContentByKey("authority"));
+            Toast.Show(GuildManager.GetTipContentByKey("authority"));
         }
         else if (title == MTT.Chairman)
         {

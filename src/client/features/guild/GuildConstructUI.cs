@@ -6,7 +6,6 @@ namespace Game;
 public class GuildConstructUI : UIBase<GuildConstructUI>
 {
     private const int DonateTitle = 530307;
-    private const int BusyTitle = 621264;
     private const int TakeLabel = 530303;
     private const int BusyLabel = 530302;
 
@@ -56,7 +55,7 @@ public class GuildConstructUI : UIBase<GuildConstructUI>
     {
         if (DonationsLeft == 0)
         {
-            UIManagerControl.Instance.ShowToastText(GuildManager.GetTipContentByKey("BuildWord"));
+            Toast.Show(GuildManager.GetTipContentByKey("BuildWord"));
             return;
         }
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
@@ -67,7 +66,7 @@ public class GuildConstructUI : UIBase<GuildConstructUI>
     {
         if (IsBusy)
         {
-            DialogBoxUIViewModel.Instance.ShowAsConfirm(Words.Of(BusyTitle), GuildManager.GetTipContentByKey("ExecuteWord"), null);
+            Dialog.Tell(GuildManager.GetTipContentByKey("ExecuteWord"));
         }
         else if (TasksLeft > 0)
         {
@@ -75,7 +74,7 @@ public class GuildConstructUI : UIBase<GuildConstructUI>
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(GuildManager.GetTipContentByKey("BuildWord"));
+            Toast.Show(GuildManager.GetTipContentByKey("BuildWord"));
         }
     }
 }

@@ -10,7 +10,6 @@ public class GuildHeadQuartersUI : UIBase<GuildHeadQuartersUI>
     private const int Members = 1;
     private const int Others = 2;
 
-    private const int QuestionTitle = 621264;
     private const int NoPrivilegeText = 515010;
     private const int UpgradeQuestion = 515024;
     private const int CanNotQuitText = 515025;
@@ -141,11 +140,11 @@ public class GuildHeadQuartersUI : UIBase<GuildHeadQuartersUI>
     {
         if (!Guild.CheckMemberHasPrivilege(GuildPrivilegeState.LevelUpGuild))
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NoPrivilegeText));
+            Toast.Show(NoPrivilegeText);
         }
         else if (GameTables.Instance.Row<GongHuiDengJi>(Guild.GetGuildLevel() + 1) is { } next)
         {
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(QuestionTitle), Words.Of(UpgradeQuestion, next.num), null, Guild.SendUpgradeGuildReq);
+            Dialog.Ask(Words.Of(UpgradeQuestion, next.num), Guild.SendUpgradeGuildReq);
         }
     }
 
@@ -153,9 +152,9 @@ public class GuildHeadQuartersUI : UIBase<GuildHeadQuartersUI>
     {
         if (IsChairman)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(CanNotQuitText));
+            Toast.Show(CanNotQuitText);
             return;
         }
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(QuestionTitle), GuildManager.GetTipContentByKey("quit"), null, Guild.SendGuildExitReq);
+        Dialog.Ask(GuildManager.GetTipContentByKey("quit"), Guild.SendGuildExitReq);
     }
 }

@@ -72,7 +72,7 @@ public class GuildInfoItem : BaseUIBehaviour
         }
         if (EntityWorld.Instance.EntSelf!.Lv < guild.roleMinLv)
         {
-            UIManagerControl.Instance.ShowToastText(GuildManager.GetTipContentByKey("lvless"));
+            Toast.Show(GuildManager.GetTipContentByKey("lvless"));
             return;
         }
         GuildManager.Instance.SendMakeAnApplicationForAGuild(guild.guildId);

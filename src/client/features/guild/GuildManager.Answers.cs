@@ -41,10 +41,8 @@ public partial class GuildManager
     private static bool IsWait(short state) =>
         state is Status.GUILD_DISSOLVE_GUILD_CD or Status.GUILD_EXIT_GUILD_CD or Status.GUILD_SYSTEM_DISSOLVE_CD or Status.GUILD_KICK_OFF_CD;
 
-    private static void Toast(string words) => UIManagerControl.Instance.ShowToastText(words);
-
     /// <param name="seconds">until a guild takes the player again</param>
-    private static void ToastWait(int seconds) => Toast(string.Format(GetTipContentByKey("wait"), TimeConverter.GetTime(seconds, TimeFormat.HHMMSS)));
+    private static void ToastWait(int seconds) => Toast.Show(string.Format(GetTipContentByKey("wait"), TimeConverter.GetTime(seconds, TimeFormat.HHMMSS)));
 
     private void OnGuildInfoNty(GuildInfoNty down)
     {
@@ -68,14 +66,14 @@ public partial class GuildManager
         switch (state)
         {
             case Status.SUCCESS:
-                Toast(GetTipContentByKey("setup"));
+                Toast.Show(GetTipContentByKey("setup"));
                 GuildSkillManager.Instance.SendGetGuildSkillReq();
                 break;
             case Status.ITEM_NOT_ENOUGH_COUNT:
                 StateManager.Instance.StateShow(state, GameTables.Instance.Row<GongHuiDengJi>(Founding)?.gold ?? 0);
                 break;
             case Status.GUILD_NAME_ALREADY_EXIST:
-                Toast(GetTipContentByKey("nameprompt"));
+                Toast.Show(GetTipContentByKey("nameprompt"));
                 break;
             case var wait when IsWait(wait):
                 ToastWait(down?.coolDown ?? 0);
@@ -94,7 +92,7 @@ public partial class GuildManager
         }
         (guild.verify, guild.notice) = (down.verify, down.notice);
         (setting.verify, setting.available, setting.roleMinLv) = (down.verify, down.available, down.roleMinLv);
-        Toast(Words.Of(SettingsSavedText));
+        Toast.Show(SettingsSavedText);
         EventDispatcher.Broadcast(EventNames.OnGuildSettingNty);
     }
 
@@ -120,7 +118,7 @@ public partial class GuildManager
     {
         if (down.guildInfos.Count == 0 && down.nPage <= 1)
         {
-            Toast(GetTipContentByKey("search")); // the list stays as it is, and goes on
+            Toast.Show(GetTipContentByKey("search")); // the list stays as it is, and goes on
             return;
         }
         CanNotRequire = down.guildInfos.Count < Npage;
@@ -137,10 +135,10 @@ public partial class GuildManager
         switch (state)
         {
             case Status.SUCCESS:
-                Toast(Words.Of(AppliedText));
+                Toast.Show(AppliedText);
                 break;
             case Status.GUILD_IS_FULL:
-                Toast(GetTipContentByKey("full"));
+                Toast.Show(GetTipContentByKey("full"));
                 return;
             case var wait when IsWait(wait):
                 ToastWait(down?.coolDown ?? 0);
@@ -159,11 +157,11 @@ public partial class GuildManager
     {
         if (down.type == GuildJoinTipsNty.TipsType.Reject)
         {
-            Toast(Words.Of(RefusedText, down.guildName.Plain()));
+            Toast.Show(RefusedText, down.guildName.Plain());
             return;
         }
         GuildSkillManager.Instance.SendGetGuildSkillReq();
-        TimerHeap.AddTimer(WelcomePause, 0, () => Toast(string.Format(GetTipContentByKey("join"), down.guildName.Plain())));
+        TimerHeap.AddTimer(WelcomePause, 0, () => Toast.Show(string.Format(GetTipContentByKey("join"), down.guildName.Plain())));
     }
 
     private void AddApplicantListener()
@@ -194,7 +192,7 @@ public partial class GuildManager
             ServerType.Data);
         Answer<AcceptGuildApplicantRes>(down => ShowApplicants(down.applicants), _ => UpdateApplicants());
         Answer<RefuseGuildApplicantRes>(down => ShowApplicants(down.applicants), _ => UpdateApplicants());
-        Answer<RefuseGuildApplicantNty>(static down => Toast(down.reason.Plain()));
+        Answer<RefuseGuildApplicantNty>(static down => Toast.Show(down.reason.Plain()));
     }
 
     private void ShowApplicants(List<ApplicantInfo> applicants)
@@ -251,7 +249,7 @@ public partial class GuildManager
         });
         Answer<UpgradeGuildRes>(down =>
         {
-            Toast(GetTipContentByKey("UpdateSuccessful"));
+            Toast.Show(GetTipContentByKey("UpdateSuccessful"));
             if (MyGuildnfo is { } guild)
             {
                 (guild.lv, guild.guildFund) = (down.guildLv, down.fund);
@@ -271,7 +269,7 @@ public partial class GuildManager
         ClearGuildInfo();
         if (text > 0)
         {
-            Toast(Words.Of(text));
+            Toast.Show(text);
         }
         EventDispatcher.Broadcast(EventNames.OnDissolveGuildRes);
         EventDispatcher.Broadcast(EventNames.UpdateGuildApplication); // the town offers nobody any more

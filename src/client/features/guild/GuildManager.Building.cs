@@ -6,7 +6,6 @@ namespace Game;
 /// <summary>What members do for their guild every day, its diary, and its field.</summary>
 public partial class GuildManager
 {
-    private const int BusyTitle = 621264;
     private const int ChannelWithVipDonations = 106;
 
     private List<GuildLogTrace> guildLogList = [];
@@ -49,8 +48,7 @@ public partial class GuildManager
     {
         const uint ReadingTime = 5000;
         var hasLeft = false;
-        DialogBoxUIViewModel.Instance.ShowAsConfirm(
-            Words.Of(621264), Words.Of(515052), Leave, Words.Of(621271));
+        Dialog.Tell(515052, Leave, button: 621271);
         DialogBoxUIView.Instance!.isClick = false;
         TimerHeap.AddTimer(ReadingTime, 0, () =>
         {
@@ -99,14 +97,14 @@ public partial class GuildManager
         if (down.buildType == GuildBuildType.GBT.GUILD_DONATE)
         {
             guild.builtedCount = down.builtedCount;
-            Toast(GetTipContentByKey("DonateWord"));
+            Toast.Show(GetTipContentByKey("DonateWord"));
         }
         else
         {
             guild.taskedCount = down.builtedCount;
             if (UIManagerControl.Instance.IsOpen("GuildConstructUI")) // a late answer may come in a fight
             {
-                DialogBoxUIViewModel.Instance.ShowAsConfirm(Words.Of(BusyTitle), GetTipContentByKey("ExecuteWord"), GoToWork);
+                Dialog.Tell(GetTipContentByKey("ExecuteWord"), GoToWork);
             }
         }
         EventDispatcher.Broadcast(EventNames.OnGuildBuildRes);

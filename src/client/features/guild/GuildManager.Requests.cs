@@ -7,10 +7,10 @@ public partial class GuildManager
 {
     private const int AlreadyInText = 530061;
 
-    public void SendGetGuildInfoReq() => Ask(new GetGuildInfoReq());
+    public void SendGetGuildInfoReq() => Send(new GetGuildInfoReq());
 
     public void SendSetUpGuildReq(string name, int roleMinLv, bool verify, string notice) =>
-        Ask(new SetUpGuildReq { name = name, roleMinLv = roleMinLv, verify = verify, notice = notice });
+        Send(new SetUpGuildReq { name = name, roleMinLv = roleMinLv, verify = verify, notice = notice });
 
     /// <summary>What stays as it was isn't sent. A blank takes the notice away.</summary>
     public void SendInviteSettingReq(int roleMinLv, bool verify, string notice)
@@ -24,17 +24,17 @@ public partial class GuildManager
         {
             ask.notice = notice == "" ? " " : notice;
         }
-        Ask(ask);
+        Send(ask);
     }
 
     /// <param name="page">from 1</param>
     public void SendQueryGuildInfoReq(int page, bool canJoin) =>
-        Ask(new QueryGuildInfoReq { fromIndex = (page - 1) * Npage, toIndex = (page * Npage) - 1, canJoin = canJoin });
+        Send(new QueryGuildInfoReq { fromIndex = (page - 1) * Npage, toIndex = (page * Npage) - 1, canJoin = canJoin });
 
     public void SendSearchGuildInfoReq(string searchName, int page, bool showCanjoin) =>
-        Ask(new SearchGuildInfoReq { name = searchName, nPage = page, canJoin = showCanjoin });
+        Send(new SearchGuildInfoReq { name = searchName, nPage = page, canJoin = showCanjoin });
 
-    public void SendMakeAnApplicationForAGuild(long guildId) => Ask(new MakeAnApplicationForAGuildReq { guildId = guildId });
+    public void SendMakeAnApplicationForAGuild(long guildId) => Send(new MakeAnApplicationForAGuildReq { guildId = guildId });
 
     /// <summary>Into the guild of somebody met in town.</summary>
     public void SendJoinInToGuildByRoleID(long roleID)
@@ -45,20 +45,20 @@ public partial class GuildManager
         }
         if (IsJoinInGuild())
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(AlreadyInText));
+            Toast.Show(AlreadyInText);
             return;
         }
-        Ask(new JoinGuildByRoleReq { roleId = roleID });
+        Send(new JoinGuildByRoleReq { roleId = roleID });
     }
 
-    public void SendQueryApplicantInfoReq() => Ask(new QueryApplicantInfoReq());
+    public void SendQueryApplicantInfoReq() => Send(new QueryApplicantInfoReq());
 
     public void SendAcceptGuildApplicant(List<long> roleIds)
     {
         if (roleIds.Count > 0)
         {
             Remove2ApplicationPlayers(roleIds);
-            Ask(new AcceptGuildApplicantReq { roleId = { roleIds } });
+            Send(new AcceptGuildApplicantReq { roleId = { roleIds } });
         }
     }
 
@@ -67,33 +67,31 @@ public partial class GuildManager
         if (roleIds.Count > 0)
         {
             Remove2ApplicationPlayers(roleIds);
-            Ask(new RefuseGuildApplicantReq { roleId = { roleIds } });
+            Send(new RefuseGuildApplicantReq { roleId = { roleIds } });
         }
     }
 
-    public void SendKickOffGuildMember(long roleId) => Ask(new KickOffGuildMemberReq { roleId = roleId });
+    public void SendKickOffGuildMember(long roleId) => Send(new KickOffGuildMemberReq { roleId = roleId });
 
-    public void SendAppointMemberReq(long roleID, MemberTitleType.MTT title) => Ask(new AppointMemberReq { roleId = roleID, title = title });
+    public void SendAppointMemberReq(long roleID, MemberTitleType.MTT title) => Send(new AppointMemberReq { roleId = roleID, title = title });
 
-    public void SendGuildTitleSetReq(bool isHide) => Ask(new GuildTitleSetReq { hidden = isHide });
+    public void SendGuildTitleSetReq(bool isHide) => Send(new GuildTitleSetReq { hidden = isHide });
 
-    public void SendGuildExitReq() => Ask(new GuildExitReq());
+    public void SendGuildExitReq() => Send(new GuildExitReq());
 
     public void SendDissolveGuildReq()
     {
         if (MyGuildnfo is { } guild)
         {
-            Ask(new DissolveGuildReq { guildId = guild.guildId });
+            Send(new DissolveGuildReq { guildId = guild.guildId });
         }
     }
 
-    public void SendUpgradeGuildReq() => Ask(new UpgradeGuildReq());
+    public void SendUpgradeGuildReq() => Send(new UpgradeGuildReq());
 
-    public void SendGuildBuildReq(GuildBuildType.GBT type) => Ask(new GuildBuildReq { buildType = type });
+    public void SendGuildBuildReq(GuildBuildType.GBT type) => Send(new GuildBuildReq { buildType = type });
 
-    public void SendGetGuildLogReq(int nPage) => Ask(new GetGuildLogReq { nPage = nPage });
-
-    private static void Ask(object record) => NetworkManager.Send(record, ServerType.Depend);
+    public void SendGetGuildLogReq(int nPage) => Send(new GetGuildLogReq { nPage = nPage });
 
     private void Remove2ApplicationPlayers(List<long> roleIds) => ApplicationPlayers?.RemoveAll(player => roleIds.Contains(player.roleId));
 }

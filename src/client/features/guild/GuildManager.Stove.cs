@@ -30,18 +30,18 @@ public partial class GuildManager
 
     public void SendSmeltEquip(List<DecomposeEquipInfo> infos)
     {
-        Ask(new SmeltEquipReq { equipInfo = { infos } });
+        Send(new SmeltEquipReq { equipInfo = { infos } });
     }
 
     public void SendBuildEquip(int position)
     {
         if (IsBuildEquipWaitting)
         {
-            Toast(Words.Of(BuildingText));
+            Toast.Show(BuildingText);
             return;
         }
         IsBuildEquipWaitting = true;
-        Ask(new BuildEquipReq { position = position });
+        Send(new BuildEquipReq { position = position });
     }
 
     /// <summary>Light and a word over the new piece. It doesn't begin again while it lasts.</summary>

@@ -5,7 +5,6 @@ namespace Game;
 /// <summary>Who may come into the guild, and what it says of itself. Its chairman can end it here.</summary>
 public class GuildSettingUI : UIBase<GuildSettingUI>
 {
-    private const int QuestionTitle = 621264;
     private const int NothingChangedText = 530309;
     private const int ForbiddenWordText = 515026;
     private const int LevelWord = 530284;
@@ -56,11 +55,11 @@ public class GuildSettingUI : UIBase<GuildSettingUI>
         var (level, notice) = (joinLvMinList[lowestLevel.Value], inputField.Text);
         if (isSelected != setting.verify && level == setting.roleMinLv && notice == Guild.MyGuildnfo?.notice)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NothingChangedText));
+            Toast.Show(NothingChangedText);
         }
         else if (WordFilter.filter(notice, out _, true))
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(ForbiddenWordText));
+            Toast.Show(ForbiddenWordText);
         }
         else
         {
@@ -73,8 +72,7 @@ public class GuildSettingUI : UIBase<GuildSettingUI>
     {
         if (Guild.MyMemberInfo is { title: [MemberTitleType.MTT.Chairman, ..] })
         {
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-                Words.Of(QuestionTitle), GuildManager.GetTipContentByKey("disband"), null, Guild.SendDissolveGuildReq);
+            Dialog.Ask(GuildManager.GetTipContentByKey("disband"), Guild.SendDissolveGuildReq);
         }
     }
 }

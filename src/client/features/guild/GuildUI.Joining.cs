@@ -8,7 +8,6 @@ public partial class GuildUI
 {
     private const int NothingTypedText = 506030;
     private const int ForbiddenWordText = 515026;
-    private const int QuestionTitle = 621264;
     private const int FoundQuestion = 506001;
     private const int LevelWord = 530284;
     private const int NoneText = 515106;
@@ -127,7 +126,7 @@ public partial class GuildUI
     {
         if (Search.Text.Trim().Length == 0)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NothingTypedText));
+            Toast.Show(NothingTypedText);
             return;
         }
         onlyShowCanJoin = false;
@@ -164,16 +163,15 @@ public partial class GuildUI
     {
         if (GuildName.Text.Trim().Length == 0)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NothingTypedText));
+            Toast.Show(NothingTypedText);
             return;
         }
         if (WordFilter.filter(GuildName.Text, out _, true) || WordFilter.filter(Notice.Text, out _, true))
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(ForbiddenWordText));
+            Toast.Show(ForbiddenWordText);
             return;
         }
         var (name, notice, level, verify) = (GuildName.Text, Notice.Text, joinLvMinList[lowestLevel.Value], !isSelected);
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(QuestionTitle), Words.Of(FoundQuestion, Founding?.num ?? 0), null, () => Guild.SendSetUpGuildReq(name, level, verify, notice));
+        Dialog.Ask(Words.Of(FoundQuestion, Founding?.num ?? 0), () => Guild.SendSetUpGuildReq(name, level, verify, notice));
     }
 }

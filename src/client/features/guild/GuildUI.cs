@@ -85,7 +85,7 @@ public partial class GuildUI : UIBase<GuildUI>
     {
         if (view != "GuildStorageUI" && MySceneManager.Instance.IsCurrentGuildWarCityScene)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(InWarText));
+            Toast.Show(InWarText);
             return;
         }
         UIManagerControl.Instance.OpenUI(view);

@@ -9,7 +9,6 @@ public partial class BackpackManager
     private const int LevelsUp = 65; // second type
     private const int ShowsPrompt = 2;
 
-    private const int NoticeTitle = 621264;
     private const int UpdateFailed = 505148;
     private const int BagIsFull = 505150;
     private const int LevelMissing = 509004;
@@ -32,14 +31,14 @@ public partial class BackpackManager
         isShowLevelUp = item.secondType == LevelsUp && EntityWorld.Instance.EntSelf?.Lv < item.lvIpData;
         isUsing.IsSet = true;
         GlobalManager.Instance.PromptWay = promptWay;
-        NetworkManager.Send(new UseItemReq { id = goodId, count = count }, ServerType.Depend);
+        Send(new UseItemReq { id = goodId, count = count });
     }
 
     /// <summary>The new order comes as updates.</summary>
-    public void SendCleanUpReq() => NetworkManager.Send(new CleanUpReq(), ServerType.Depend);
+    public void SendCleanUpReq() => Send(new CleanUpReq());
 
     public void SendSellGood(long goodId, int countNum) =>
-        NetworkManager.Send(new SystemRecoveryReq { id = goodId, count = countNum }, ServerType.Depend);
+        Send(new SystemRecoveryReq { id = goodId, count = countNum });
 
     protected override void AddListener()
     {
@@ -189,7 +188,7 @@ public partial class BackpackManager
         {
             if (item != null)
             {
-                Toast(LevelMissing, item.minLv);
+                Toast.Show(LevelMissing, item.minLv);
             }
             return;
         }
@@ -204,11 +203,11 @@ public partial class BackpackManager
         }
         if (item.promptWay == ShowsPrompt)
         {
-            Toast(item.promptId);
+            Toast.Show(item.promptId);
         }
         else if (item.secondType == LevelsUp && isShowLevelUp)
         {
-            Toast(LevelReached, EntityWorld.Instance.EntSelf?.Lv ?? 0);
+            Toast.Show(LevelReached, EntityWorld.Instance.EntSelf?.Lv ?? 0);
         }
         EventDispatcher.Broadcast(EventNames.OnGetUseGoodRes);
     }
@@ -216,9 +215,5 @@ public partial class BackpackManager
     private static void OnSellGoods(SystemRecoveryRes down) =>
         RewardUI.OpenRewardUI(down.itemInfo, UINodesManager.NormalUIRoot, Words.Of(SoldTitle));
 
-    private static void Warn(int text) => DialogBoxUIViewModel.Instance.ShowAsConfirm(
-        Words.Of(NoticeTitle), Words.Of(text), null, Words.Of(621599));
-
-    private static void Toast(int text, params object[] values) =>
-        UIManagerControl.Instance.ShowToastText(Words.Of(text, values));
+    private static void Warn(int text) => Dialog.Tell(text, button: 621599);
 }

@@ -35,7 +35,7 @@ public sealed class EnergyManager : BaseSubSystemManager
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(500027), question, null, SendBuyEnergyReq, Words.Of(505113), Words.Of(505114));
     }
 
-    public void SendBuyEnergyReq() => NetworkManager.Send(new BuyEnergyReq(), ServerType.Depend);
+    public void SendBuyEnergyReq() => Send(new BuyEnergyReq());
 
     protected override void AddListener()
     {

@@ -22,18 +22,18 @@ public class BigWheelManager : BaseSubSystemManager
     public List<BigWheelInfoRes.ItemInfo> Around =>
         BigWheelInfo is { } wheel ? [.. wheel.items.Take(TOP_SEVEN), .. wheel.items.Skip(TOP_SEVEN).Where(prize => prize.id == wheel.super_reward_id).Take(1)] : [];
 
-    public void SendBigWheelTableReq() => NetworkManager.Send(new BigWheelInfoReq(), ServerType.Depend);
+    public void SendBigWheelTableReq() => Send(new BigWheelInfoReq());
 
     public void SendBigWheelLotteryTableReq()
     {
         if (!ClickLock)
         {
             mClickLock.IsSet = true;
-            NetworkManager.Send(new BigWheelLuckDrawReq(), ServerType.Depend);
+            Send(new BigWheelLuckDrawReq());
         }
     }
 
-    public void SendBigWheelChangeTableReq(int itemId) => NetworkManager.Send(new BigWheelChangeSuperRewardReq { id = itemId }, ServerType.Depend);
+    public void SendBigWheelChangeTableReq(int itemId) => Send(new BigWheelChangeSuperRewardReq { id = itemId });
 
     /// <summary>What could take the chosen one's place.</summary>
     public List<BigWheelInfoRes.ItemInfo> GetChangeItems() =>

@@ -96,7 +96,7 @@ public class BigWheelUI : UIBase<BigWheelUI>
     {
         if (Manager.IsAllGetReward())
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(OverText));
+            Toast.Show(OverText);
         }
         else if (!isTurning && Manager.BigWheelInfo is { } wheel && ItemCost.CanPay((BigWheelManager.Cost, wheel.costitemnum)))
         {

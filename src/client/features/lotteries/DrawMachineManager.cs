@@ -23,16 +23,16 @@ public class DrawMachineManager : BaseSubSystemManager
 
     public long RemainRewardCount { get; private set; }
 
-    public void SendOpenDrawMachineReq() => NetworkManager.Send(new OpenDrawMachineReq(), ServerType.Depend);
+    public void SendOpenDrawMachineReq() => Send(new OpenDrawMachineReq());
 
-    public void SendDrawMachineReq() => NetworkManager.Send(new DrawMachineReq(), ServerType.Depend);
+    public void SendDrawMachineReq() => Send(new DrawMachineReq());
 
     public bool IsShowRedPoint() => ActIsOpen && RemainRewardCount > 0 && BackpackManager.Instance.OnGetGoodCount(Coin) > 0;
 
     /// <summary>Tells once what the last draw has brought.</summary>
     public void ShowRewardText()
     {
-        rewardList.ForEach(static item => UIManagerControl.Instance.ShowToastText(Words.Of(GotText, GameDataUtils.GetItemName(item.cfgId, true), item.count)));
+        rewardList.ForEach(static item => Toast.Show(GotText, GameDataUtils.GetItemName(item.cfgId, true), item.count));
         rewardList = [];
     }
 

@@ -118,7 +118,7 @@ public class DrawMachineUI : UIBase<DrawMachineUI>
     {
         if (Manager.RemainRewardCount < 1)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(EmptyText));
+            Toast.Show(EmptyText);
         }
         else if (!IsShake && Manager.ActivityCfgInfo is { consumeItem.Count: > 0 } machine && ItemCost.CanPay(machine.consumeItem.Select(static cost => (cost.cfgId, cost.count))))
         {

@@ -37,13 +37,13 @@ public class LuckyWheelManager : BaseSubSystemManager
         }
         LastType = type < 1 ? LastType : type;
         mClickLock.IsSet = true;
-        NetworkManager.Send(new LuckyDrawRotaryTableReq { Type = LastType }, ServerType.Depend);
+        Send(new LuckyDrawRotaryTableReq { Type = LastType });
     }
 
     public void SendOpenRotaryTableRewardReq(int id)
     {
         mLastBoxId = id;
-        NetworkManager.Send(new OpenRotaryTableRewardReq { idx = id }, ServerType.Depend);
+        Send(new OpenRotaryTableRewardReq { idx = id });
     }
 
     public override void Release() => WheelInfo = null;

@@ -77,7 +77,7 @@ public partial class RideManager
         if (missing > 0)
         {
             var number = TextColorMgr.GetColorByID(missing.ToString(), TextColorMgr.RGB.Red);
-            UIManagerControl.Instance.ShowToastText(Words.Of(MissingText, number));
+            Toast.Show(MissingText, number);
             return;
         }
         Send(new LevelUpSkillReq { skillUuid = _skillUuid });

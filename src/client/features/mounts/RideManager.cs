@@ -183,8 +183,6 @@ public partial class RideManager : BaseSubSystemManager, ISkillExtender
 
     private static int GetZQConfigToInt(string key) => MountGrowth.Setting(GameTables.Instance, key);
 
-    private static void Send(object record) => NetworkManager.Send(record, ServerType.Depend);
-
     internal static void RefreshAllUI()
     {
         TownUI.Instance?.RefreshRideEntrance();
@@ -224,7 +222,7 @@ public partial class RideManager : BaseSubSystemManager, ISkillExtender
     {
         AddOrUpdateMountInfo(down.lMountInfo);
         AddOrUpdateMountInfo(down.rMountInfo);
-        UIManagerControl.Instance.ShowToastText(Words.Of(InheritedText));
+        Toast.Show(InheritedText);
         UIManagerControl.Instance.HideUI("RideInheritUI");
         RewardUI.OpenRewardUI(down.items, UINodesManager.TopUIRoot);
     }

@@ -32,22 +32,22 @@ public class MushroomHitManager : BaseSubSystemManager
     {
     }
 
-    public void SendGetHitMouseInfoReq() => NetworkManager.Send(new GetHitMouseInfoReq(), ServerType.Depend);
+    public void SendGetHitMouseInfoReq() => Send(new GetHitMouseInfoReq());
 
-    public void SendGetHitMouseRankReq() => NetworkManager.Send(new GetHitMouseRankReq(), ServerType.Depend);
+    public void SendGetHitMouseRankReq() => Send(new GetHitMouseRankReq());
 
     /// <summary>Nothing can be pressed until the game begins: each start takes one of the day's games.</summary>
     public void SendHitMouseStartReq()
     {
         WaitUI.OpenUI(LongestWait);
-        NetworkManager.Send(new HitMouseStartReq(), ServerType.Depend);
+        Send(new HitMouseStartReq());
     }
 
     /// <summary>The game stays until the answer shows what came of it.</summary>
     public void SendHitMouseSettleReq(int score, int second)
     {
         WaitUI.OpenUI(LongestWait);
-        NetworkManager.Send(new HitMouseSettleReq { score = score, useSec = second }, ServerType.Depend);
+        Send(new HitMouseSettleReq { score = score, useSec = second });
     }
 
     protected override void AddListener()

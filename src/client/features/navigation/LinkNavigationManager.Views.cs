@@ -204,7 +204,7 @@ public static partial class LinkNavigationManager
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(530604));
+            Toast.Show(530604);
         }
     }
 

@@ -146,7 +146,7 @@ public static partial class LinkNavigationManager
                 ways.ShowSourceReference(itemID, null);
                 return true;
             }
-            UIManagerControl.Instance.ShowToastText(Words.Of(530603, GameDataUtils.GetItemName(itemID, true)));
+            Toast.Show(530603, GameDataUtils.GetItemName(itemID, true));
             return true;
         }
         if (system == null)
@@ -206,7 +206,7 @@ public static partial class LinkNavigationManager
                 OpenMushroomHitUI();
                 return true;
             default:
-                UIManagerControl.Instance.ShowToastText(Words.Of(530031) + link);
+                Toast.Show(Words.Of(530031) + link);
                 return false;
         }
     }

@@ -30,9 +30,9 @@ public partial class OffHookManager : BaseSubSystemManager
     /// <summary>There is room for more hours.</summary>
     public bool IsOnLegalCheckHookTime() => GetOffHookHasTime() < MostSeconds;
 
-    public void SendBuyPlanReq(int itemId) => NetworkManager.Send(new OffLineReq { itemId = itemId }, ServerType.Depend);
+    public void SendBuyPlanReq(int itemId) => Send(new OffLineReq { itemId = itemId });
 
-    public void SendPanelReq() => NetworkManager.Send(new OffLineMsgReq(), ServerType.Depend);
+    public void SendPanelReq() => Send(new OffLineMsgReq());
 
     /// <summary>Lays a card that leads to more hours.</summary>
     /// <param name="showHaveCount">the bag holds this item; otherwise the shop has it</param>
@@ -86,7 +86,7 @@ public partial class OffHookManager : BaseSubSystemManager
         {
             if (GameTables.Instance.Row<Items>(down?.itemId ?? 0) is { } card)
             {
-                UIManagerControl.Instance.ShowToastText(Words.Of(LevelText, card.minLv));
+                Toast.Show(LevelText, card.minLv);
             }
         }
         else if (state != Status.SUCCESS)
@@ -96,7 +96,7 @@ public partial class OffHookManager : BaseSubSystemManager
         else if (down != null)
         {
             (Info ??= new()).hasTime = down.hasTime;
-            UIManagerControl.Instance.ShowToastText(Words.Of(AddedText, Hours(down.GetTime)));
+            Toast.Show(AddedText, Hours(down.GetTime));
         }
     }
 
@@ -110,6 +110,6 @@ public partial class OffHookManager : BaseSubSystemManager
             SendBuyPlanReq(itemId);
             return;
         }
-        UIManagerControl.Instance.ShowToastText(Words.Of(FullText));
+        Toast.Show(FullText);
     }
 }

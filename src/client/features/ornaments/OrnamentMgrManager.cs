@@ -76,10 +76,10 @@ public partial class OrnamentMgrManager : BaseSubSystemManager
     public void MagicInfoReq(int magicType)
     {
         WaitUI.OpenUI(LongestWait);
-        NetworkManager.Send(new MagicInfoReq { magicType = magicType }, ServerType.Depend);
+        Send(new MagicInfoReq { magicType = magicType });
     }
 
-    public void MagicActivationReq(int magicId) => NetworkManager.Send(new MagicActivationReq { magicId = magicId }, ServerType.Depend);
+    public void MagicActivationReq(int magicId) => Send(new MagicActivationReq { magicId = magicId });
 
     public void MagicUpLvReq(int magicId) => payments.Send(new MagicUpLvReq { magicId = magicId });
 
@@ -89,7 +89,7 @@ public partial class OrnamentMgrManager : BaseSubSystemManager
         EventDispatcher.Broadcast(EventNames.MagicWashInfoRes);
         if (IsCurMagicHad && SystemOpenManager.Instance.IsSystemOn(SystemID.MagicWashFun))
         {
-            NetworkManager.Send(new MagicWashInfoReq { magicId = magicId }, ServerType.Depend);
+            Send(new MagicWashInfoReq { magicId = magicId });
         }
     }
 
@@ -97,7 +97,7 @@ public partial class OrnamentMgrManager : BaseSubSystemManager
         payments.Send(new MagicWashReq { magicId = magicId, operateType = (int)operateType, washNum = washNum });
 
     public void Send_MagicWashSaveOrGiveUpReq(int magicId, eMagicWashSaveOrGiveUpReqType operateType) =>
-        NetworkManager.Send(new MagicWashSaveOrGiveUpReq { magicId = magicId, operateType = (int)operateType }, ServerType.Depend);
+        Send(new MagicWashSaveOrGiveUpReq { magicId = magicId, operateType = (int)operateType });
 
     public void Send_MagicInlayStoneInfoReq(int magicId)
     {
@@ -105,7 +105,7 @@ public partial class OrnamentMgrManager : BaseSubSystemManager
         EventDispatcher.Broadcast(EventNames.MagicInlayStoneInfoRes, -1);
         if (Find(magicId) is { isHave: true } && SystemOpenManager.Instance.IsSystemOn(SystemID.MagicEmbedFun))
         {
-            NetworkManager.Send(new MagicInlayStoneInfoReq { magicId = magicId }, ServerType.Depend);
+            Send(new MagicInlayStoneInfoReq { magicId = magicId });
         }
     }
 

@@ -46,7 +46,7 @@ public class OrnamentMgrUI : UIBase<OrnamentMgrUI>
     {
         Listen(OrnamentMgrManager.EventNames.Changed, () => ShowChosen(false));
         Listen(EventNames.OnUpdateGoods, () => ShowChosen(false));
-        Listen(OrnamentMgrManager.EventNames.MagicActivationRes, static () => UIManagerControl.Instance.ShowToastText(Words.Of(ActivatedText)));
+        Listen(OrnamentMgrManager.EventNames.MagicActivationRes, static () => Toast.Show(ActivatedText));
         Listen<int>(OrnamentMgrManager.EventNames.MagicUpLvRes, risen =>
         {
             if (isVisible && risen == Manager.CurMagicID)

@@ -24,14 +24,14 @@ public partial class PetManager
         }
         else
         {
-            NetworkManager.Send(new PetAwakanInfoReq { petId = _petId }, ServerType.Depend);
+            Send(new PetAwakanInfoReq { petId = _petId });
         }
     }
 
-    public void SendPetWakenReq(long _petId) => NetworkManager.Send(new PetAwakanReq { petId = _petId }, ServerType.Depend);
+    public void SendPetWakenReq(long _petId) => Send(new PetAwakanReq { petId = _petId });
 
     public void SendPetFragmentsExchangeReq(int _itemId, int _num) =>
-        NetworkManager.Send(new PetAwakanFragmentExchangeReq { itemId = _itemId, num = _num }, ServerType.Depend);
+        Send(new PetAwakanFragmentExchangeReq { itemId = _itemId, num = _num });
 
     private static void ShowAwakening(bool isInit)
     {

@@ -15,22 +15,22 @@ public partial class PetManager
     /// <summary>As it was when its level or star was asked for; nothing more is asked until the answer.</summary>
     private PetInfo? TempOldPetInfo;
 
-    public void SendComposePet(int _petId) => NetworkManager.Send(new ComposePetReq { toPetId = _petId }, ServerType.Depend);
+    public void SendComposePet(int _petId) => Send(new ComposePetReq { toPetId = _petId });
 
     public void SendPetUpStar(long petUid)
     {
         if (TempOldPetInfo != null)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(Busy));
+            Toast.Show(Busy);
         }
         else if (Remember(petUid))
         {
-            NetworkManager.Send(new PetUpStarReq { petUUId = petUid }, ServerType.Depend);
+            Send(new PetUpStarReq { petUUId = petUid });
         }
     }
 
     /// <summary>How strong it would be.</summary>
-    public void SendPresPetUpStar(long petUid) => NetworkManager.Send(new PresPetUpStarReq { petUUId = petUid }, ServerType.Depend);
+    public void SendPresPetUpStar(long petUid) => Send(new PresPetUpStarReq { petUUId = petUid });
 
     /// <summary>Feeds the pet of the window, or says where there is food.</summary>
     /// <param name="level">how many pieces</param>
@@ -48,16 +48,16 @@ public partial class PetManager
     {
         if (TempOldPetInfo == null && Remember(petUid))
         {
-            NetworkManager.Send(new PetLevelUpReq { petUUId = petUid, itemId = itemId, levelTimes = level }, ServerType.Depend);
+            Send(new PetLevelUpReq { petUUId = petUid, itemId = itemId, levelTimes = level });
         }
     }
 
     /// <summary>Asks what it would cost to begin anew; the player is asked then.</summary>
-    public void SendPresResetPetLv(long petUid) => NetworkManager.Send(new PresResetPetLvReq { petUUId = petUid }, ServerType.Depend);
+    public void SendPresResetPetLv(long petUid) => Send(new PresResetPetLvReq { petUUId = petUid });
 
-    public void SendResetPetLv(long petUid) => NetworkManager.Send(new ResetPetLvReq { petUUId = petUid }, ServerType.Depend);
+    public void SendResetPetLv(long petUid) => Send(new ResetPetLvReq { petUUId = petUid });
 
-    public void SendChangeMainCityFollowPet(long id) => NetworkManager.Send(new ChangeMainCityFollowPetReq { petUUId = id }, ServerType.Depend);
+    public void SendChangeMainCityFollowPet(long id) => Send(new ChangeMainCityFollowPetReq { petUUId = id });
 
     private static string GetItemString(List<ItemBriefInfo> items) =>
         string.Join(", ", items.Select(static item => $"{GameDataUtils.GetItemName(item.cfgId)}x{item.count}"));

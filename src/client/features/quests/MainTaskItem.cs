@@ -128,7 +128,7 @@ public partial class MainTaskItem : BaseUIBehaviour
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(CantFlyText));
+            Toast.Show(CantFlyText);
         }
     }
 

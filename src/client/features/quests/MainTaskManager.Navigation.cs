@@ -102,7 +102,7 @@ public partial class MainTaskManager
         var towns = CityManager.Instance;
         if (UseFlyShoeLock || towns.NeedDelayEnterNPC)
         {
-            ShowToast(CantFlyText);
+            Toast.Show(CantFlyText);
             return;
         }
         UseFlyShoeLock = towns.NeedDelayEnterNPC = true;
@@ -171,7 +171,7 @@ public partial class MainTaskManager
         {
             return NormalGotoNpc(self, npc, target, distance);
         }
-        ShowToast(TooNearText);
+        Toast.Show(TooNearText);
         return false;
     }
 

@@ -41,7 +41,7 @@ public partial class MainTaskManager
         Log.Info($"<请求接受[{id}]任务, 任务组[{zeroId}]>");
         ClickLock = true;
         mLastAcceptTaskId = id;
-        NetworkManager.VitalSend(new AcceptTaskReq { taskId = id, taskNumber = zeroId }, ServerType.Depend);
+        VitalSend(new AcceptTaskReq { taskId = id, taskNumber = zeroId });
     }
 
     public void SendCommitTaskReq(int id, bool isUseDiamond, int zeroId)
@@ -53,7 +53,7 @@ public partial class MainTaskManager
             mLastAutoType = task.Task.taskType;
         }
         (mLastCommitTaskId, IsUseDiamond) = (id, isUseDiamond);
-        NetworkManager.VitalSend(new CommitTaskReq { taskId = id, useDiamond = isUseDiamond, taskNumber = zeroId }, ServerType.Depend);
+        VitalSend(new CommitTaskReq { taskId = id, useDiamond = isUseDiamond, taskNumber = zeroId });
     }
 
     /// <summary>The answer is the task itself, in its next state.</summary>
@@ -67,17 +67,17 @@ public partial class MainTaskManager
         {
             request.extraData = npcId;
         }
-        NetworkManager.VitalSend(request, ServerType.Depend);
+        VitalSend(request);
     }
 
-    public void SendChallengeMirrorReq(int id) => NetworkManager.Send(new ChallengeMirrorReq { taskId = id }, ServerType.Depend);
+    public void SendChallengeMirrorReq(int id) => Send(new ChallengeMirrorReq { taskId = id });
 
     public void SendExitMirrorReq()
     {
         if (EntityWorld.Instance.ActSelf is { } actor && actor)
         {
             Log.Info("<请求退出野外副本>");
-            NetworkManager.VitalSend(new ExitMirrorReq { pos = Pos.FromScenePos(actor.FixTransform.Position) }, ServerType.Depend);
+            VitalSend(new ExitMirrorReq { pos = Pos.FromScenePos(actor.FixTransform.Position) });
         }
     }
 

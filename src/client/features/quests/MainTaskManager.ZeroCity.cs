@@ -31,27 +31,27 @@ public partial class MainTaskManager
     public void SendTaskGroupAcceptReq(int number)
     {
         Log.Info($"<请求接取零城任务组[{number}]>");
-        NetworkManager.Send(new TaskGroupAcceptReq { num = number }, ServerType.Depend);
+        Send(new TaskGroupAcceptReq { num = number });
     }
 
     public void SendGetZeroCityPrizeReq(int number)
     {
         Log.Info($"<请求领取零城任务组[{number}]奖励>");
         LastGetRewardZeroTaskGroupId = number;
-        NetworkManager.Send(new GetZeroCityPrizeReq { num = number }, ServerType.Depend);
+        Send(new GetZeroCityPrizeReq { num = number });
     }
 
     public void SendZeroCityRefreshReq()
     {
         Log.Info("<请求刷新零城任务>");
         ZeroTaskRefreshLock = true;
-        NetworkManager.Send(new ZeroCityRefreshReq { free = ZeroTaskFreeTimes > 0 }, ServerType.Depend);
+        Send(new ZeroCityRefreshReq { free = ZeroTaskFreeTimes > 0 });
     }
 
     public void SendAbandonTaskReq(int num)
     {
         Log.Info("<请求放弃零城任务>");
-        NetworkManager.VitalSend(new AbandonTaskReq { number = num }, ServerType.Depend);
+        VitalSend(new AbandonTaskReq { number = num });
     }
 
     /// <summary>A group that is done is rewarded at once.</summary>
@@ -65,8 +65,8 @@ public partial class MainTaskManager
 
     private static void AddZeroCityListeners()
     {
-        Answer<TaskGroupAcceptRes>(static _ => ShowToast(TakenText));
-        Answer<AbandonTaskRes>(static _ => ShowToast(AbandonedText));
+        Answer<TaskGroupAcceptRes>(static _ => Toast.Show(TakenText));
+        Answer<AbandonTaskRes>(static _ => Toast.Show(AbandonedText));
         Answer<GetZeroCityPrizeRes>(static _ => EventDispatcher.Broadcast(EventNames.GetZeroTaskRewardRes));
         Answer<ZeroCityRefreshRes>(static _ => EventDispatcher.Broadcast(EventNames.RefreshZeroTaskRes));
     }
@@ -77,8 +77,6 @@ public partial class MainTaskManager
         ZeroTaskFreeTimes = ZeroTaskRefreshTime = LastGetRewardZeroTaskGroupId = 0;
         ZeroTaskRefreshLock = false;
     }
-
-    private static void ShowToast(int text) => UIManagerControl.Instance.ShowToastText(Words.Of(text));
 
     /// <summary>Its group has been offered, not taken.</summary>
     private static bool IsGroupToBeTaken(Package.Task record) =>

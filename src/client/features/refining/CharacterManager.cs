@@ -71,7 +71,7 @@ public class CharacterManager : BaseSubSystemManager
     {
         goodList.Clear();
         goodList.AddRange(goods);
-        NetworkManager.Send(new PlanLightPointReq(), ServerType.Depend);
+        Send(new PlanLightPointReq());
     }
 
     public void SendRise()
@@ -82,7 +82,7 @@ public class CharacterManager : BaseSubSystemManager
         }
         var request = new ReqRefineBody { itemInfo = { goodList } };
         goodList.Clear();
-        NetworkManager.Send(request, ServerType.Depend);
+        Send(request);
     }
 
     public override void Release()

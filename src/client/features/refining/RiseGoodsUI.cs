@@ -86,11 +86,11 @@ public class RiseGoodsUI : UIBase<RiseGoodsUI>
         }
         else if (!IsFull)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(TooLittleText), 1, 1);
+            Toast.Show(TooLittleText);
         }
         else if (Price > EntityWorld.Instance.EntSelf?.Gold)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NoGoldText), 1, 1);
+            Toast.Show(NoGoldText);
         }
         else
         {

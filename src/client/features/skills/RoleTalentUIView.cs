@@ -124,7 +124,7 @@ public class RoleTalentUIView : UIBase<RoleTalentUIView>
     {
         if (Manager.GetDataCurrent(Selected) is { } row && RoleTalentManager.GetPointsFor(row) > Manager.TalentPoint)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NoPointsText));
+            Toast.Show(NoPointsText);
         }
         else
         {

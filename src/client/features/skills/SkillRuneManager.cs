@@ -34,13 +34,13 @@ public class SkillRuneManager : BaseSubSystemManager, ISkillExtender
     {
         if (GetRunesBasicCfgData(runeStoneID) is { } row && GetSkillEmbedGroupIndex(skillID) != row.runesGroup)
         {
-            NetworkManager.Send(new RunedStoneEmbedReq { skillId = skillID, groupId = row.runesGroup }, ServerType.Depend);
+            Send(new RunedStoneEmbedReq { skillId = skillID, groupId = row.runesGroup });
         }
     }
 
     /// <param name="protectID">an item that makes a success likelier; 0 for none</param>
-    public void SendUpgradeRunedStoneReq(int skillID, int runeStoneID, int protectID) => NetworkManager.Send(
-        new RunedStoneUpgradeReq { skillId = skillID, runedStoneCfgId = runeStoneID, protectedStoneCfgId = protectID }, ServerType.Depend);
+    public void SendUpgradeRunedStoneReq(int skillID, int runeStoneID, int protectID) => Send(
+        new RunedStoneUpgradeReq { skillId = skillID, runedStoneCfgId = runeStoneID, protectedStoneCfgId = protectID });
 
     public bool CheckRuneStoneIsUnLock(int runeStoneID) => Find(runeStoneID) != null;
 
@@ -137,7 +137,7 @@ public class SkillRuneManager : BaseSubSystemManager, ISkillExtender
         {
             var isBetter = down.runedStoneLv > stone.lv;
             stone.lv = down.runedStoneLv;
-            UIManagerControl.Instance.ShowToastText(Words.Of(isBetter ? RaisedText : FailedText));
+            Toast.Show(isBetter ? RaisedText : FailedText);
             EventDispatcher.Broadcast(EventNames.OnRunedStoneUpgradeRes, down.runedStoneCfgId);
         }
     }

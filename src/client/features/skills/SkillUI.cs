@@ -186,7 +186,7 @@ public class SkillUI : UIBase<SkillUI>
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NotLearnedText));
+            Toast.Show(NotLearnedText);
         }
     }
 
@@ -218,7 +218,7 @@ public class SkillUI : UIBase<SkillUI>
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NotLearnedText));
+            Toast.Show(NotLearnedText);
         }
     }
 

@@ -36,7 +36,7 @@ public sealed class RedBagManager : BaseSubSystemManager
         if (InfoData != null)
         {
             var packet = InfoData.redPackets.LastOrDefault(packet => packet.times == InfoData.redPackets.Min(other => other.times));
-            NetworkManager.Send(new GetRedPacketReq { id = packet?.id ?? 0 }, ServerType.Depend);
+            Send(new GetRedPacketReq { id = packet?.id ?? 0 });
         }
     }
 
@@ -70,7 +70,7 @@ public sealed class RedBagManager : BaseSubSystemManager
     {
         if (!down.Status)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(TooLate));
+            Toast.Show(TooLate);
             return;
         }
         PanelData = down;

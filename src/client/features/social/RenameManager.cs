@@ -7,7 +7,7 @@ public class RenameManager : BaseSubSystemManager
 {
     public static RenameManager Instance { get; } = new();
 
-    public void SendRoleReNameReq(string newName) => NetworkManager.Send(new RoleReNameReq { newName = newName }, ServerType.Depend);
+    public void SendRoleReNameReq(string newName) => Send(new RoleReNameReq { newName = newName });
 
     public override void Release()
     {

@@ -100,7 +100,7 @@ public partial class TeamBasicManager
     {
         if (IsGoodForLevel(state, TeamBasicChineseID.CanNotMakeTeamChineseID) && down != null)
         {
-            Toast(AppliedText);
+            Toast.Show(AppliedText);
             Wait(down.teamId, down.cdTime);
         }
     }
@@ -114,7 +114,7 @@ public partial class TeamBasicManager
         }
         if (IsGood(state) && down != null)
         {
-            Toast(AppliedText);
+            Toast.Show(AppliedText);
             EventDispatcher.Broadcast(EventNames.OnQuickEnterTeamRes);
         }
     }

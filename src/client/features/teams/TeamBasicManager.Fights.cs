@@ -11,7 +11,6 @@ public partial class TeamBasicManager
     private const string MatchView = "MatchUI";
 
     // Words.
-    private const int Title = 621264;
     private const int RefusedText = 530131;
     private const int NotLeaderText = 516124;
     private const int MateFightsText = 516115;
@@ -68,7 +67,7 @@ public partial class TeamBasicManager
         }
         if (!IsTeamLeader())
         {
-            Toast(NotLeaderText);
+            Toast.Show(NotLeaderText);
             return;
         }
         var dungeon = team.ChallengeIDParams.FirstOrDefault();
@@ -99,11 +98,11 @@ public partial class TeamBasicManager
         }
         if (!IsTeamLeader())
         {
-            Toast(NotLeaderText);
+            Toast.Show(NotLeaderText);
         }
         else if (CheckTeamMateIsInFight())
         {
-            Toast(MateFightsText);
+            Toast.Show(MateFightsText);
         }
         else
         {
@@ -185,7 +184,7 @@ public partial class TeamBasicManager
             CloseTeamStartFightReplyUI();
             if (EntityWorld.Instance.EntSelf is not { IsInBattle: true })
             {
-                Toast(RefusedText);
+                Toast.Show(RefusedText);
             }
             return;
         }

@@ -115,8 +115,7 @@ public partial class TeamBasicManager
         NetworkManager.AddListenEvent<InvitingAssistRes>(OnInviteOffLinePartnerRes, ServerType.Data);
         Answer<PartnerBeInviteRoleNty>(OnPartnerBeInviteRoleNty);
         Answer<PartnerAnswerRes>(_ => { });
-        Answer<PartnerRejectNty>(down => UIManagerControl.Instance.ShowToastText(
-            Words.Of(TeamBasicChineseID.RefuseTipChineseID, down.roleName)));
+        Answer<PartnerRejectNty>(down => Toast.Show(TeamBasicChineseID.RefuseTipChineseID, down.roleName));
     }
 
     private void OnGetRoleResumeListRes(short state, GetRoleResumeListRes? down)
@@ -206,7 +205,7 @@ public partial class TeamBasicManager
     {
         if (state == Status.TEAM_LV_HAS_NOT_FIT)
         {
-            Toast(text);
+            Toast.Show(text);
             return false;
         }
         return IsGood(state);

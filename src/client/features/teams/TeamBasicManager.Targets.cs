@@ -90,16 +90,15 @@ public partial class TeamBasicManager
         {
             return true;
         }
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(Title),
-            Words.Of(LeaveQuestion),
-            blockAndCancelAction,
+        Dialog.Ask(
+            LeaveQuestion,
             () =>
             {
                 SendPartnerLeaveTeamReq();
                 passAction?.Invoke();
             },
-            isClickMask: false);
+            blockAndCancelAction,
+            canTapAway: false);
         return false;
     }
 }

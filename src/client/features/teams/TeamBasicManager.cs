@@ -127,8 +127,7 @@ public partial class TeamBasicManager : BaseSubSystemManager
     }
 
     /// <summary>The player is asked first.</summary>
-    public void AskToLeave() => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-        Words.Of(Title), Words.Of(TeamBasicChineseID.LeaveTipChineseID), null, SendPartnerLeaveTeamReq);
+    public void AskToLeave() => Dialog.Ask(TeamBasicChineseID.LeaveTipChineseID, SendPartnerLeaveTeamReq);
 
     protected override void AddListener()
     {
@@ -193,7 +192,7 @@ public partial class TeamBasicManager : BaseSubSystemManager
 
     private void BeginTeam(int id, string name, (int Min, int Max) levels, bool isAutoAgree, TeamDungeonInfo? target)
     {
-        Toast(TeamBasicChineseID.organizeSuccessChineseID);
+        Toast.Show(TeamBasicChineseID.organizeSuccessChineseID);
         MyTeamData = Found(id, name, levels, isAutoAgree, target, EntityWorld.Instance.EntSelf?.FriendshipPoint ?? 0);
         TellNewTeam();
     }
@@ -239,7 +238,7 @@ public partial class TeamBasicManager : BaseSubSystemManager
         team.TeamRoleList.AddRange(info.memberResume);
         team.PutTeamLeaderToFirst();
         team.SetTarget(down.dungeonInfo);
-        Toast(team.LeaderID == SelfID ? TeamBasicChineseID.organizeSuccessChineseID : TeamBasicChineseID.SuccessJoinInChineseID);
+        Toast.Show(team.LeaderID == SelfID ? TeamBasicChineseID.organizeSuccessChineseID : TeamBasicChineseID.SuccessJoinInChineseID);
         return team;
     }
 
@@ -316,7 +315,7 @@ public partial class TeamBasicManager : BaseSubSystemManager
                 team?.Add2RoleMemberList(down.memberResume);
                 break;
             case TeamRefreshType.ENUM.Leave when team != null:
-                UIManagerControl.Instance.ShowToastText(Words.Of(MemberLeftText, down.memberResume.name));
+                Toast.Show(MemberLeftText, down.memberResume.name);
                 team.RemoveRoleMemberByID(down.memberResume.roleId);
                 break;
             case TeamRefreshType.ENUM.Update:
@@ -358,8 +357,4 @@ public partial class TeamBasicManager : BaseSubSystemManager
     };
 
     private static string GetSetting(string key) => GameTables.Instance.Row<team>(key)?.value ?? "";
-
-    private static void Send(Records.Record request) => NetworkManager.Send(request, ServerType.Depend);
-
-    private static void Toast(int text) => UIManagerControl.Instance.ShowToastText(Words.Of(text));
 }

@@ -99,7 +99,7 @@ public class TeamInfoItem : BaseUIBehaviour
         }
         if (team.memberResume.Count >= TeamBasicManager.TeamMemberFullNum)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(TeamBasicChineseID.TeamMemberIsFull));
+            Toast.Show(TeamBasicChineseID.TeamMemberIsFull);
         }
         else
         {

@@ -35,10 +35,10 @@ public sealed class TeamManager : BaseSubSystemManager
     public void SendPveAutoMatchReq(int type)
     {
         isQuick = type == (int)AutoMatchType.ENUM.Rule1;
-        NetworkManager.Send(new AutoMatchReq { matchType = (AutoMatchType.ENUM)type }, ServerType.Depend);
+        Send(new AutoMatchReq { matchType = (AutoMatchType.ENUM)type });
     }
 
-    public void SendCancelAutoMatchReq() => NetworkManager.Send(new CancelAutoMatchReq(), ServerType.Depend);
+    public void SendCancelAutoMatchReq() => Send(new CancelAutoMatchReq());
 
     /// <summary>The search goes on; the player can have it quicker.</summary>
     public void OpenQuickMatchUI()

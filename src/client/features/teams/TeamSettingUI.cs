@@ -78,20 +78,20 @@ public class TeamSettingUI : UIBase<TeamSettingUI>
         var (minLV, maxLV) = (int.Parse(minLVText.Content), int.Parse(maxLVText.Content));
         if (EntityWorld.Instance.EntSelf?.Lv < minLV)
         {
-            Toast(SelfTooWeakText);
+            Toast.Show(SelfTooWeakText);
         }
         else if (minLV < minCfgLv)
         {
-            Toast(LowestLevelText, minCfgLv);
+            Toast.Show(LowestLevelText, minCfgLv);
         }
         else if (maxLV > maxCfgLv)
         {
-            Toast(HighestLevelText, maxCfgLv);
+            Toast.Show(HighestLevelText, maxCfgLv);
             maxLVText.Content = maxCfgLv.ToString();
         }
         else if (maxLV < minLV)
         {
-            Toast(TurnedRoundText);
+            Toast.Show(TurnedRoundText);
             maxLVText.Content = minLVText.Content;
         }
         else
@@ -101,6 +101,4 @@ public class TeamSettingUI : UIBase<TeamSettingUI>
             Close();
         }
     }
-
-    private static void Toast(int text, params object[] values) => UIManagerControl.Instance.ShowToastText(Words.Of(text, values));
 }

@@ -20,7 +20,7 @@ public class SuperVIPManager : BaseSubSystemManager
         if (nState == Offered)
         {
             nState = Seen;
-            NetworkManager.Send(new OpenVipCustomer(), ServerType.Depend);
+            Send(new OpenVipCustomer());
             EventDispatcher.Broadcast(EventNames.SuperVIPOpenOrClose);
         }
     }

@@ -108,15 +108,15 @@ public sealed class VIPManager : BaseSubSystemManager
         if (!isPushVipReq)
         {
             isPushVipReq = true;
-            NetworkManager.Send(new PushVipReq(), ServerType.Depend);
+            Send(new PushVipReq());
         }
     }
 
-    public void SendOpenVipBox(int effectId) => NetworkManager.Send(new OpenVipBoxReq { effectId = effectId }, ServerType.Depend);
+    public void SendOpenVipBox(int effectId) => Send(new OpenVipBoxReq { effectId = effectId });
 
-    public void SendLimitCardTimeReq() => NetworkManager.Send(new MonthCardTimeReq(), ServerType.Depend);
+    public void SendLimitCardTimeReq() => Send(new MonthCardTimeReq());
 
-    public void SendGetSumRechargeReq() => NetworkManager.Send(new GetSumRechargeReq(), ServerType.Depend);
+    public void SendGetSumRechargeReq() => Send(new GetSumRechargeReq());
 
     protected override void AddListener()
     {

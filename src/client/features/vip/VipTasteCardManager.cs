@@ -65,7 +65,7 @@ public sealed class VipTasteCardManager : BaseSubSystemManager
         }
     }
 
-    public void SendUseCard(int itemId) => NetworkManager.Send(new UseFreeCardReq { itemId = itemId }, ServerType.Depend);
+    public void SendUseCard(int itemId) => Send(new UseFreeCardReq { itemId = itemId });
 
     protected override void AddListener()
     {

@@ -105,7 +105,7 @@ public class Activity7Day : UIBase<Activity7Day>
     {
         if (number > Manager.startDay)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NotOpenText));
+            Toast.Show(NotOpenText);
         }
         else if (number != day)
         {

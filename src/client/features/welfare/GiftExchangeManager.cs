@@ -17,7 +17,7 @@ public sealed class GiftExchangeManager : BaseSubSystemManager
     public static GiftExchangeManager Instance { get; } = new();
 
     public void SendBuyPlanReq(string info) =>
-        NetworkManager.Send(new GetGiftReq { key = info, channel = SDKManager.Instance.GetSDKType() }, ServerType.Depend);
+        Send(new GetGiftReq { key = info, channel = SDKManager.Instance.GetSDKType() });
 
     public override void Release()
     {
@@ -31,7 +31,7 @@ public sealed class GiftExchangeManager : BaseSubSystemManager
         }
         else if (Refusals.TryGetValue(down.code, out var words))
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(words));
+            Toast.Show(words);
         }
     });
 }

@@ -16,7 +16,7 @@ public class GiftExchangeUI : UIBase<GiftExchangeUI>
         var code = FindComponent<InputField>("Input").Text;
         if (string.IsNullOrWhiteSpace(code))
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NothingTyped));
+            Toast.Show(NothingTyped);
             return;
         }
         GiftExchangeManager.Instance.SendBuyPlanReq(code);

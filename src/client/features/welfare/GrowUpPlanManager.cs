@@ -32,10 +32,10 @@ public sealed class GrowUpPlanManager : BaseSubSystemManager
 
     public bool isLevelUpOpenTips() => GrowUpPlanLevel != -1 && EntityWorld.Instance.EntSelf?.Lv >= GrowUpPlanLevel;
 
-    public void SendBuyPlanReq() => NetworkManager.Send(new BuyGrowthPlanReq { typeId = OperateActivityTypeID.GrowUpPlan }, ServerType.Depend);
+    public void SendBuyPlanReq() => Send(new BuyGrowthPlanReq { typeId = OperateActivityTypeID.GrowUpPlan });
 
     public void SendGetRewardReq(int typeId, int roleLv) =>
-        NetworkManager.Send(new GetActivityItemPrizeReq { typeId = typeId, activityItemId = roleLv }, ServerType.Depend);
+        Send(new GetActivityItemPrizeReq { typeId = typeId, activityItemId = roleLv });
 
     /// <summary>A step was claimed: shows what it has brought, if the player still looks at the plan.</summary>
     public void OnGetRewardRes(GetActivityItemPrizeRes down)
@@ -78,7 +78,7 @@ public sealed class GrowUpPlanManager : BaseSubSystemManager
     protected override void AddListener()
     {
         Answer<GrowthPlanListPush>(OnUpdatePanel);
-        Answer<BuyGrowthPlanRes>(static _ => UIManagerControl.Instance.ShowToastText(Words.Of(Bought)));
+        Answer<BuyGrowthPlanRes>(static _ => Toast.Show(Bought));
         Answer<OnRoleLevelUpNty>(down =>
         {
             // Who has seen the plan and doesn't want it isn't asked at every level.

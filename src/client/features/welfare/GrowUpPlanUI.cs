@@ -81,9 +81,9 @@ public class GrowUpPlanUI : UIBase<GrowUpPlanUI>
                 null,
                 Words.Of(ToVip),
                 Words.Of(NotNow));
-            UIManagerControl.Instance.ShowToastText(Words.Of(VipNeeded, needed));
+            Toast.Show(VipNeeded, needed);
             return;
         }
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(TipTitle), Words.Of(BuyQuestion), null, Manager.SendBuyPlanReq, Words.Of(Cancel), Words.Of(Confirm));
+        Dialog.Ask(BuyQuestion, Manager.SendBuyPlanReq, yesButton: Confirm, noButton: Cancel);
     }
 }

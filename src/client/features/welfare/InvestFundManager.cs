@@ -26,9 +26,9 @@ public partial class InvestFundManager : BaseSubSystemManager
 
     public bool IsShowTipsOfCanGet { get; private set; }
 
-    public void SendGetFundRewardReq(int day) => NetworkManager.Send(new GetFundRewardReq { Id = day }, ServerType.Depend);
+    public void SendGetFundRewardReq(int day) => Send(new GetFundRewardReq { Id = day });
 
-    public void SendGetFundDiamondReq() => NetworkManager.Send(new GetFundDiamondReq(), ServerType.Depend);
+    public void SendGetFundDiamondReq() => Send(new GetFundDiamondReq());
 
     /// <summary>The player has seen the page.</summary>
     public void SetTipOfCanBuy(bool value)

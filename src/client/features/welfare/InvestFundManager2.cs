@@ -20,7 +20,7 @@ public partial class InvestFundManager2 : BaseSubSystemManager
 
     public bool IsShowTipsOfCanGet { get; private set; }
 
-    public void SendGetFundRewardReq(int step) => NetworkManager.Send(new GetChangeCareerFundRewardReq { typeId = step }, ServerType.Depend);
+    public void SendGetFundRewardReq(int step) => Send(new GetChangeCareerFundRewardReq { typeId = step });
 
     /// <summary>The player has seen the page.</summary>
     public void SetTipOfCanBuy(bool value)

@@ -60,7 +60,7 @@ public class InvestUI : UIBase<InvestUI>
     {
         if (EntityWorld.Instance.EntSelf!.Lv < InvestFundManager.OpenLevel)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(TooEarlyText, InvestFundManager.OpenLevel));
+            Toast.Show(TooEarlyText, InvestFundManager.OpenLevel);
         }
         else
         {

@@ -75,11 +75,11 @@ public sealed class LoginGiftManager : BaseSubSystemManager
     {
         if (bagID < 1 || !IsCanGetRewardByID(bagID))
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NotYet));
+            Toast.Show(NotYet);
             return;
         }
         Log.Info("请求领取等级奖励ID为========" + bagID);
-        NetworkManager.Send(new OpenLevelGiftBagReq { bagId = bagID }, ServerType.Depend);
+        Send(new OpenLevelGiftBagReq { bagId = bagID });
     }
 
     /// <param name="isPre">what will come, not what has come</param>

@@ -52,7 +52,7 @@ public sealed class NewPeoperGiftPackageManager : BaseSubSystemManager
     {
         if (getNovicePacksPush?.pack is { } pack)
         {
-            NetworkManager.Send(new BuyPacksReq { id = pack.id }, ServerType.Depend);
+            Send(new BuyPacksReq { id = pack.id });
         }
     }
 

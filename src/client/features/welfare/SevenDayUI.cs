@@ -56,7 +56,7 @@ public class SevenDayUI : UIBase<SevenDayUI>
         }
         else if (Manager.loginWelfareList.Find(static day => day.status == (int)StageState.Ahead) is { } next)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NotYetText).Replace("xx", $"{next.loginDays}"));
+            Toast.Show(Words.Of(NotYetText).Replace("xx", $"{next.loginDays}"));
         }
     }
 

@@ -41,19 +41,19 @@ public sealed class SignInManager : BaseSubSystemManager
     public void SendSignReq(int signFlag, MonthSign monthSign)
     {
         monthSignCache = monthSign;
-        NetworkManager.Send(new SignReq { signFlag = signFlag }, ServerType.Depend);
+        Send(new SignReq { signFlag = signFlag });
     }
 
     public void SendAcceptOpenAwardsReq(int daySerial, OpenServer openServer)
     {
         openServerCache = openServer;
-        NetworkManager.Send(new AcceptOpenAwardsReq { daySerial = daySerial }, ServerType.Depend);
+        Send(new AcceptOpenAwardsReq { daySerial = daySerial });
     }
 
-    public void SendGetLoginWelfareReq(int days) => NetworkManager.Send(new GetLoginWelfareReq { days = days }, ServerType.Depend);
+    public void SendGetLoginWelfareReq(int days) => Send(new GetLoginWelfareReq { days = days });
 
     /// <param name="id">its place in the list that the player sees, from 1 on</param>
-    public void SendAcceptMonthTotalReq(int id) => NetworkManager.Send(new AcceptMonthTotalReq { id = id }, ServerType.Depend);
+    public void SendAcceptMonthTotalReq(int id) => Send(new AcceptMonthTotalReq { id = id });
 
     public override void Release()
     {

@@ -48,21 +48,21 @@ public partial class WingManager : BaseSubSystemManager
 
     public WingInfo? Find(int id) => wingInfoDict.GetValueOrDefault(id);
 
-    public void SendWingComposeReq(int id) => NetworkManager.Send(new WingComposeReq { wingCfgId = id }, ServerType.Depend);
+    public void SendWingComposeReq(int id) => Send(new WingComposeReq { wingCfgId = id });
 
-    public void SendWingUpLvReq(int id) => NetworkManager.Send(new WingUpLvReq { wingCfgId = id }, ServerType.Depend);
+    public void SendWingUpLvReq(int id) => Send(new WingUpLvReq { wingCfgId = id });
 
     /// <param name="id">0 takes off what is worn</param>
-    public void SendWingWearReq(int id) => NetworkManager.Send(new WingWearReq { wingCfgId = id }, ServerType.Depend);
+    public void SendWingWearReq(int id) => Send(new WingWearReq { wingCfgId = id });
 
-    public void SendWingHiddenReq(bool hidden) => NetworkManager.Send(new WingHiddenReq { hidden = hidden }, ServerType.Depend);
+    public void SendWingHiddenReq(bool hidden) => Send(new WingHiddenReq { hidden = hidden });
 
-    public void SendGetWingDetailReq() => NetworkManager.Send(new GetWingDetailReq(), ServerType.Depend);
+    public void SendGetWingDetailReq() => Send(new GetWingDetailReq());
 
-    public void GetWingWashInfo() => NetworkManager.Send(new GetWingWashInfo(), ServerType.Depend);
+    public void GetWingWashInfo() => Send(new GetWingWashInfo());
 
     public void SendWingWashReq(int attribute, int times) =>
-        NetworkManager.Send(new WingWashReq { attrType = attribute, washNum = times }, ServerType.Depend);
+        Send(new WingWashReq { attrType = attribute, washNum = times });
 
     public override void Release()
     {

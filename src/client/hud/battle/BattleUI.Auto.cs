@@ -85,7 +85,7 @@ public partial class BattleUI
     {
         if (!isInAuto && InstanceManager.IsAILevelLimit)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(InstanceManager.AILimitTip));
+            Toast.Show(InstanceManager.AILimitTip);
             return;
         }
         IsInAuto = !isInAuto;

@@ -80,7 +80,7 @@ public class RadarMapUIView : UIBase<RadarMapUIView>
         }
         if (GameTables.Instance.Row<ZhuChengPeiZhi>(id)?.teleport != 1 || !CityManager.Instance.IsOpen(id))
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(517001));
+            Toast.Show(517001);
             SetSelected();
             return false;
         }
@@ -142,7 +142,7 @@ public class RadarMapUIView : UIBase<RadarMapUIView>
         var target = RadarManager.Instance.MapPosToWorldPosWithRotation(place.X, place.Y, Size);
         if (!XUtility.GetRoughPathPoint(target.X, target.Y, RadarManager.Instance.DISTANCE_3D_INSERT, out _))
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(530422));
+            Toast.Show(530422);
             return;
         }
         RadarManager.Instance.BeginNav(target.X, target.Y, RadarManager.Instance.StopNav);

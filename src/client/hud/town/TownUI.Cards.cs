@@ -203,7 +203,7 @@ public partial class TownUI
     {
         if (EntityWorld.Instance.EntSelf?.Lv < row.level)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(510113).Replace("{s1}", $"{row.level}"));
+            Toast.Show(Words.Of(510113).Replace("{s1}", $"{row.level}"));
             return;
         }
         EquipmentManager.Instance.SendPutOnEquipmentReq(row.position, piece.equipId, piece.cfgId);

@@ -64,21 +64,21 @@ public partial class PVPManager : BaseSubSystemManager
         SendRankingReq();
     }
 
-    public void SendRankingReq() => NetworkManager.Send(new QueryRankingsInfoReq(), ServerType.Depend);
+    public void SendRankingReq() => Send(new QueryRankingsInfoReq());
 
-    public void SendChallengeRecordReq() => NetworkManager.Send(new QueryChallengeRecordInfoReq(), ServerType.Depend);
+    public void SendChallengeRecordReq() => Send(new QueryChallengeRecordInfoReq());
 
     /// <summary>Searches for an opponent.</summary>
     public void SendStartChallengeReq() => InstanceManager.SecurityCheck(
         InstanceType.Arena,
         static () =>
         {
-            NetworkManager.Send(new StartChallengingReq(), ServerType.Depend);
+            Send(new StartChallengingReq());
             WaitUI.OpenUI(LongestWait);
         },
         null);
 
-    public void SendCancleChallengeReq() => NetworkManager.Send(new CancelChallengingReq(), ServerType.Depend);
+    public void SendCancleChallengeReq() => Send(new CancelChallengingReq());
 
     public void SetEnd() => SendCancleChallengeReq();
 
@@ -86,7 +86,7 @@ public partial class PVPManager : BaseSubSystemManager
     public void SendArenaRoomDestoryReq()
     {
         EventDispatcher.Broadcast(GuideManager.EventNames.InstanceExit);
-        NetworkManager.Send(new ArenaRoomDestoryReq(), ServerType.Depend);
+        Send(new ArenaRoomDestoryReq());
     }
 
     public void ClosePVPUI() => UIManagerControl.Instance.UnLoadUIPrefab("PVPUI");
@@ -158,7 +158,7 @@ public partial class PVPManager : BaseSubSystemManager
             LongestSearch,
             false,
             SendCancleChallengeReq,
-            static () => UIManagerControl.Instance.ShowToastText(Words.Of(NobodyFoundText)));
+            static () => Toast.Show(NobodyFoundText));
     }
 
     private void OnGetMatchRoleData(MatchRoleInfo down)

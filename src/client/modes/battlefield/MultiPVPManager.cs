@@ -15,7 +15,6 @@ public sealed partial class MultiPVPManager : BaseSubSystemManager, ITeamRuleMan
     private const float ComboToastTime = 2;
 
     // Words.
-    private const int Title = 621264;
     private const int NobodyText = 530108;
     private const int CancelText = 505113;
     private const int MakeTeamText = 505114;
@@ -72,12 +71,12 @@ public sealed partial class MultiPVPManager : BaseSubSystemManager, ITeamRuleMan
         RemoveKillComboTip();
     }
 
-    public void SendMultiPvpBeginMatchReq() => NetworkManager.Send(new MultiPvpBeginMatchReq(), ServerType.Depend);
+    public void SendMultiPvpBeginMatchReq() => Send(new MultiPvpBeginMatchReq());
 
-    public void SendLeaveMultiPvpReq() => NetworkManager.VitalSend(new LeaveMultiPvpReq(), ServerType.Depend);
+    public void SendLeaveMultiPvpReq() => VitalSend(new LeaveMultiPvpReq());
 
     /// <param name="type">of the reward's row</param>
-    public void SendMultiPvpGetDailyRewardReq(int type) => NetworkManager.Send(new MultiPvpGetDailyRewardReq { rewardType = type }, ServerType.Depend);
+    public void SendMultiPvpGetDailyRewardReq(int type) => Send(new MultiPvpGetDailyRewardReq { rewardType = type });
 
     public void OnClickMatch() => TeamBasicManager.Instance.OnClickMatch(Type, SendMultiPvpBeginMatchReq);
 
@@ -106,8 +105,7 @@ public sealed partial class MultiPVPManager : BaseSubSystemManager, ITeamRuleMan
     {
         if (!TeamBasicManager.Instance.IsHaveTeam())
         {
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-                Words.Of(Title), Words.Of(NobodyText), null, () => OnMakeTeam(Type, [], SystemID.MultiPVP), Words.Of(CancelText), Words.Of(MakeTeamText));
+            Dialog.Ask(NobodyText, () => OnMakeTeam(Type, [], SystemID.MultiPVP), yesButton: MakeTeamText, noButton: CancelText);
         }
     }
 

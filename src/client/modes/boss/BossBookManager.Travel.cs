@@ -19,7 +19,7 @@ public partial class BossBookManager
     public bool IsTeleportOn(int cityID) => GameTables.Instance.Row<ZhuChengPeiZhi>(cityID) is { teleport: 1 };
 
     public void SendCondMainCityEnterReq(int mapId) =>
-        NetworkManager.Send(new CondMainCityEnterReq { condCityType = CityOfBosses, mapId = mapId }, ServerType.Depend);
+        Send(new CondMainCityEnterReq { condCityType = CityOfBosses, mapId = mapId });
 
     /// <summary>False when there is no way.</summary>
     public bool TeleportAndNavToBoss(int bossId)
@@ -39,7 +39,7 @@ public partial class BossBookManager
         }
         if (!IsTeleportOn(row.scene))
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NoWayText));
+            Toast.Show(NoWayText);
             return false;
         }
 

@@ -49,18 +49,18 @@ public partial class BossBookManager : BaseSubSystemManager
 
     public List<int>? GetPageDictionary(int page) => PageDictionary.GetValueOrDefault(page);
 
-    public void SendGetBossLabelInfoReq(int bossId) => NetworkManager.Send(new GetBossLabelInfoReq { labelId = bossId }, ServerType.Depend);
+    public void SendGetBossLabelInfoReq(int bossId) => Send(new GetBossLabelInfoReq { labelId = bossId });
 
-    public void SendGetBossPageInfoReq(int page) => NetworkManager.Send(new GetBossPageInfoReq { pageId = page }, ServerType.Depend);
+    public void SendGetBossPageInfoReq(int page) => Send(new GetBossPageInfoReq { pageId = page });
 
-    public void SendGetBossKilledLogReq(int bossId) => NetworkManager.Send(new GetBossKilledLogReq { labelId = bossId }, ServerType.Depend);
+    public void SendGetBossKilledLogReq(int bossId) => Send(new GetBossKilledLogReq { labelId = bossId });
 
-    public void SendGetBossDropLogReq(int page) => NetworkManager.Send(new GetBossDropLogReq { pageId = page }, ServerType.Depend);
+    public void SendGetBossDropLogReq(int page) => Send(new GetBossDropLogReq { pageId = page });
 
     public void SendTraceBossReq(int bossId, bool isTrack)
     {
         IsTrack = isTrack;
-        NetworkManager.Send(new TraceBossReq { labelId = bossId, opFlag = isTrack }, ServerType.Depend);
+        Send(new TraceBossReq { labelId = bossId, opFlag = isTrack });
     }
 
     /// <summary>One is about to come. Otherwise the time until then begins to run.</summary>

@@ -49,7 +49,7 @@ public partial class WildBossManager
     {
         if (!BossData.TryGetValue(bossID, out var boss))
         {
-            Toast(GoneText);
+            Toast.Show(GoneText);
         }
         else if (IsWaitingFor(bossID))
         {
@@ -57,15 +57,15 @@ public partial class WildBossManager
         }
         else if (isCurrentSceneUseTimes && (boss.isBoss ? MultiBossRemainRewardTimes : BossRemainRewardTimes) < 1)
         {
-            Toast(NoRewardsText);
+            Toast.Show(NoRewardsText);
         }
         else if (EntityWorld.Instance.EntSelf?.Lv < Setting("player_lv"))
         {
-            Toast(LevelText, Setting("player_lv"));
+            Toast.Show(LevelText, Setting("player_lv"));
         }
         else if (Math.Abs(boss.lv - (EntityWorld.Instance.EntSelf?.Lv ?? 0)) > Setting("match_lv"))
         {
-            Toast(RangeText, Setting("match_lv"));
+            Toast.Show(RangeText, Setting("match_lv"));
         }
         else
         {
@@ -73,9 +73,9 @@ public partial class WildBossManager
         }
     }
 
-    public void ChallengeWildBoss(int idx) => NetworkManager.Send(new ChallengeWildBossReq { idx = idx }, ServerType.Depend);
+    public void ChallengeWildBoss(int idx) => Send(new ChallengeWildBossReq { idx = idx });
 
-    public void ExitWildBoss() => NetworkManager.VitalSend(new ExitWildBossReq(), ServerType.Depend);
+    public void ExitWildBoss() => VitalSend(new ExitWildBossReq());
 
     /// <summary>The player gives up.</summary>
     public void InitiativeQuit() => ExitWildBoss();
@@ -118,12 +118,12 @@ public partial class WildBossManager
     {
         if (!BossData.ContainsKey(id) || WildBossNPCManager.Instance.GetNPCState(id) is not ((int)BossNPCState.Born or (int)BossNPCState.InChallenge))
         {
-            Toast(GoneText);
+            Toast.Show(GoneText);
             return;
         }
         if (boss.isBoss && TeamBasicManager.Instance.IsHaveTeam() && !TeamBasicManager.Instance.IsTeamLeader())
         {
-            Toast(LeaderText);
+            Toast.Show(LeaderText);
             return;
         }
         InstanceManager.SecurityCheck(

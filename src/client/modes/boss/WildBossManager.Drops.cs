@@ -11,9 +11,9 @@ public partial class WildBossManager
 
     private static void AddDropListeners()
     {
-        Listen(WildBossManagerEvent.GetCityFakeDrop, static () => NetworkManager.Send(new PickUpWildBossItemReq(), ServerType.Depend));
+        Listen(WildBossManagerEvent.GetCityFakeDrop, static () => Send(new PickUpWildBossItemReq()));
         Answer<PickUpWildBossItemRes>(static down => down.item.ForEach(static item =>
-            UIManagerControl.Instance.ShowToastText(GameDataUtils.GetItemName(item.typeId, true, item.count))));
+            Toast.Show(GameDataUtils.GetItemName(item.typeId, true, item.count))));
     }
 
     private static void CreateCityFakeDrop(WildBossCityDropNty down)

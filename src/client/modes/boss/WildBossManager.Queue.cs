@@ -103,7 +103,7 @@ public partial class WildBossManager
         if (queue != null)
         {
             WaitUI.OpenUI(WaitUI.WAITING_MAX_NETWORK_DATA);
-            NetworkManager.Send(request, ServerType.Depend);
+            Send(request);
         }
     }
 
@@ -128,7 +128,7 @@ public partial class WildBossManager
         }
         if (down.queueCount == NotReady)
         {
-            Toast(NotReadyText);
+            Toast.Show(NotReadyText);
         }
         TellWaitingNum(down, down.queueCount);
     }

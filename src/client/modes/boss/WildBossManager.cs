@@ -87,8 +87,6 @@ public partial class WildBossManager : BaseSubSystemManager
         AddDropListeners();
     }
 
-    private static void Toast(int text, params object[] arguments) => UIManagerControl.Instance.ShowToastText(Words.Of(text, arguments));
-
     private static string NameOf(int monster) => GameTables.Instance.Row<Monster>(monster) is { } row ? Words.Of(row.name) : "";
 
     private static int Setting(string key) => GameDataUtils.ToNumber(GameTables.Instance.Row<YeWaiBOSS>(key)?.value);
@@ -145,7 +143,7 @@ public partial class WildBossManager : BaseSubSystemManager
     {
         if (!BossData.ContainsKey(id))
         {
-            Toast(GoneText);
+            Toast.Show(GoneText);
             return;
         }
         (BossEnterID, BossEnterMonsterDataID) = (id, monsterDataID);

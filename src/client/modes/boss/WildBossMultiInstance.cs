@@ -38,7 +38,7 @@ public sealed class WildBossMultiInstance : WildBossInstance
     {
         if (result.name.Length > 0)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(TakenText, result.name));
+            Toast.Show(TakenText, result.name);
         }
     }
 }

@@ -127,7 +127,7 @@ public sealed class WorldBossInstance : BattleInstanceParent<WorldBossCloseNty>
             BattleGlobalBuyBuffUI.Instance?.SetData(row.icon, curBuffRank.ToString(), row.buffName, offer, Refuse);
         }
 
-        static void Refuse() => UIManagerControl.Instance.ShowToastText(Words.Of(LastStepText));
+        static void Refuse() => Toast.Show(LastStepText);
     }
 
     private void OnRankInfoNty(WorldBossHurtRankNty down)

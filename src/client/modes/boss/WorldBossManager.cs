@@ -62,11 +62,11 @@ public partial class WorldBossManager : BaseSubSystemManager
         }
         if (self.Lv < row.Lv)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(LevelText, row.Lv));
+            Toast.Show(LevelText, row.Lv);
             return;
         }
         WaitUI.OpenUI(LongestWait);
-        NetworkManager.Send(new EnterWorldBossBattleReq { bossId = id }, ServerType.Depend);
+        Send(new EnterWorldBossBattleReq { bossId = id });
     }
 
     /// <summary>False where it can't be walked to.</summary>
@@ -91,11 +91,11 @@ public partial class WorldBossManager : BaseSubSystemManager
         }
     }
 
-    public void GetBossDetailInfo(int id) => NetworkManager.Send(new GetWorldBossHurtRankReq { bossId = id }, ServerType.Depend);
+    public void GetBossDetailInfo(int id) => Send(new GetWorldBossHurtRankReq { bossId = id });
 
-    public void ExitWorldBoss() => NetworkManager.VitalSend(new LeaveWorldBossBattleReq(), ServerType.Depend);
+    public void ExitWorldBoss() => VitalSend(new LeaveWorldBossBattleReq());
 
-    public void BuyBuff() => NetworkManager.Send(new BuyWorldBossBuffReq(), ServerType.Depend);
+    public void BuyBuff() => Send(new BuyWorldBossBuffReq());
 
     public override void Release()
     {
@@ -176,7 +176,7 @@ public partial class WorldBossManager : BaseSubSystemManager
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(GoneText));
+            Toast.Show(GoneText);
         }
     }
 

@@ -106,6 +106,4 @@ public sealed partial class BountyManager : BaseSubSystemManager
     public override void Release()
     {
     }
-
-    private static void Send(object request) => NetworkManager.Send(request, ServerType.Depend);
 }

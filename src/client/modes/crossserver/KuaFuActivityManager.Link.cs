@@ -16,7 +16,6 @@ public partial class KuaFuActivityManager
     private const int Pyramid = 4;
     private const int WorldBoss = 5;
 
-    private const int Title = 621264;
     private const int FailureText = 621280;
     private const int FailureButton = 621271;
     private const int NoGuildText = 34157;
@@ -91,7 +90,7 @@ public partial class KuaFuActivityManager
         }
         if (activityID == GuildWar && !GuildManager.Instance.IsJoinInGuild())
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NoGuildText));
+            Toast.Show(NoGuildText);
             return;
         }
         switch (activityID)
@@ -185,8 +184,7 @@ public partial class KuaFuActivityManager
 
     private void OnKuaFuServerConnectFailed()
     {
-        DialogBoxUIViewModel.Instance.ShowAsConfirm(
-            Words.Of(Title), Words.Of(FailureText), null, null, nameC: Words.Of(FailureButton));
+        Dialog.Tell(FailureText, button: FailureButton);
         mIsEntering = false;
         WaitUI.CloseUI(0);
         Log.Error("连接跨服服务器失败！");

@@ -31,7 +31,7 @@ public partial class KuaFuActivityManager
     {
         if (!IsInBattle)
         {
-            NetworkManager.Send(new TeamEnterCrossServiceAnswerReq { agree = agree }, ServerType.Depend);
+            Send(new TeamEnterCrossServiceAnswerReq { agree = agree });
         }
     }
 
@@ -76,7 +76,7 @@ public partial class KuaFuActivityManager
             CloseTeamEnterKuaFuReplyUI();
             if (team != null && !IsInBattle)
             {
-                UIManagerControl.Instance.ShowToastText(Words.Of(RefusedText));
+                Toast.Show(RefusedText);
             }
             return;
         }

@@ -4,7 +4,6 @@ namespace Game;
 public class KuaFuUI : UIBase<KuaFuUI>
 {
     private const int SystemNameText = 286100104;
-    private const int DialogTitle = 621264;
     private const int LeaveQuestion = 201305081;
     private const int StayButton = 50742;
     private const int LeaveButton = 621599;
@@ -51,16 +50,14 @@ public class KuaFuUI : UIBase<KuaFuUI>
         EventDispatcher.Broadcast(EventNames.ShowKuaFuUI, false);
     }
 
-    private void AskToLeave() => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-        Words.Of(DialogTitle),
-        Words.Of(LeaveQuestion),
-        null,
+    private void AskToLeave() => Dialog.Ask(
+        LeaveQuestion,
         () =>
         {
             KuaFuActivityManager.Instance.ShutKuaFuServer();
             Close();
         },
-        Words.Of(StayButton),
-        Words.Of(LeaveButton),
-        isClickMask: false);
+        yesButton: LeaveButton,
+        noButton: StayButton,
+        canTapAway: false);
 }

@@ -9,7 +9,6 @@ public sealed class DarkTrialManager : BaseSubSystemManager, ITeamRuleManager
     private const DungeonType.ENUM Type = DungeonType.ENUM.MultiPve;
 
     // Words.
-    private const int Title = 621264;
     private const int NotLeaderText = 516124;
     private const int MakeTeamQuestion = 50724;
     private const int CancelText = 50725;
@@ -58,13 +57,11 @@ public sealed class DarkTrialManager : BaseSubSystemManager, ITeamRuleManager
         }
         if (!TeamBasicManager.Instance.IsHaveTeam())
         {
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-                Words.Of(Title),
-                Words.Of(MakeTeamQuestion),
-                null,
+            Dialog.Ask(
+                MakeTeamQuestion,
                 () => OnMakeTeam(Type, [instanceID], SystemID.MultiPVE),
-                Words.Of(CancelText),
-                Words.Of(MakeTeamText));
+                yesButton: MakeTeamText,
+                noButton: CancelText);
         }
         else if (TeamBasicManager.Instance.IsTeamLeader())
         {
@@ -72,7 +69,7 @@ public sealed class DarkTrialManager : BaseSubSystemManager, ITeamRuleManager
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NotLeaderText));
+            Toast.Show(NotLeaderText);
         }
     }
 
@@ -83,14 +80,13 @@ public sealed class DarkTrialManager : BaseSubSystemManager, ITeamRuleManager
             Enter();
             return;
         }
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(Title), Words.Of(UnpaidQuestion, MaxTimes), null, Enter, Words.Of(StayText), Words.Of(GoAnywayText), isClickMask: false);
+        Dialog.Ask(Words.Of(UnpaidQuestion, MaxTimes), Enter, yesButton: GoAnywayText, noButton: StayText, canTapAway: false);
 
         void Enter() => InstanceManager.SecurityCheck(
-            InstanceType.DarkTrial, () => NetworkManager.Send(new EnterMultiPveReq { dungeonId = instanceID }, ServerType.Depend), null);
+            InstanceType.DarkTrial, () => Send(new EnterMultiPveReq { dungeonId = instanceID }), null);
     }
 
-    public void ExitDarkTrial() => NetworkManager.VitalSend(new LeaveMultiPveReq(), ServerType.Depend);
+    public void ExitDarkTrial() => VitalSend(new LeaveMultiPveReq());
 
     public void SeekTeam(int instanceID)
     {

@@ -77,21 +77,21 @@ public sealed class DefendZeroManager : BaseSubSystemManager
         {
             WaitUI.OpenUI(LongestWait);
             Log.Info($"请求进入[{data.id}]守护零城副本");
-            NetworkManager.Send(new EnterZerocityReq { dungeonId = data.id }, ServerType.Depend);
+            Send(new EnterZerocityReq { dungeonId = data.id });
         }
     }
 
     public void SendLeaveZerocityReq()
     {
         Log.Info("请求离开守护零城副本");
-        NetworkManager.VitalSend(new LeaveZerocityReq(), ServerType.Depend);
+        VitalSend(new LeaveZerocityReq());
     }
 
     public void SendDefendZerocityUseSkillReq(int skillId)
     {
         Log.Info("请求使用技能:" + skillId);
         mLastUseSkillId = skillId;
-        NetworkManager.Send(new DefendZerocityUseSkillReq { skillCfgId = skillId }, ServerType.Depend);
+        Send(new DefendZerocityUseSkillReq { skillCfgId = skillId });
     }
 
     protected override void AddListener()
@@ -123,7 +123,7 @@ public sealed class DefendZeroManager : BaseSubSystemManager
                 TeamBasicManager.Instance.OnChallengeSuccessCallBack(DungeonType.ENUM.DefendZerocity, 0, TeamBasicManager.Instance.CdTime, null);
                 break;
             case Status.TEAM_MEMBER_CHALLENGE_TIMES_LIMIT:
-                UIManagerControl.Instance.ShowToastText(Words.Of(NoTimesText, down?.roleName ?? ""));
+                Toast.Show(NoTimesText, down?.roleName ?? "");
                 break;
             default:
                 StateManager.Instance.StateShow(state, 0);

@@ -36,10 +36,10 @@ public sealed class BoxRewardManager : BaseSubSystemManager
     public void SendGetChapterAwardDataReq(int chapterID, Action? callback)
     {
         getChapterAwardDataCallback = callback;
-        NetworkManager.Send(new GetChapterAwardDataReq { canReadChapterAwardId = chapterID }, ServerType.Depend);
+        Send(new GetChapterAwardDataReq { canReadChapterAwardId = chapterID });
     }
 
-    public void SendReceiveAwardReq(int awardID) => NetworkManager.Send(new ReceiveAwardReq { chapterAwardId = awardID }, ServerType.Depend);
+    public void SendReceiveAwardReq(int awardID) => Send(new ReceiveAwardReq { chapterAwardId = awardID });
 
     public int MakeBoxRewardID(int chapter, int type, int needstar) => ChapterBoxIds.Of(chapter, type, needstar);
 

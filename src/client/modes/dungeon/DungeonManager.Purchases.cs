@@ -21,15 +21,15 @@ public sealed partial class DungeonManager
     public List<ChallengeResult> listMopUpReslut { get; } = [];
 
     public void SendMopUpDungeonReq(int dungeonIdPram, int timesParm) =>
-        NetworkManager.Send(new MopUpDungeonReq { dungeonId = dungeonIdPram, times = timesParm }, ServerType.Depend);
+        Send(new MopUpDungeonReq { dungeonId = dungeonIdPram, times = timesParm });
 
     public void SendBuyMopUpTimeReq(int dungeonIdParm, int timesParm, Action? buySuccessBuyMopUpTimeCallBack)
     {
         m_buySuccessBuyMopUpTimeCallBack = buySuccessBuyMopUpTimeCallBack;
-        NetworkManager.Send(new BuyMopUpTimesReq { dungeonId = dungeonIdParm, times = timesParm }, ServerType.Depend);
+        Send(new BuyMopUpTimesReq { dungeonId = dungeonIdParm, times = timesParm });
     }
 
-    public void SendResetChallengeTimesReq(int dungeonIdPram) => NetworkManager.Send(new ResetChallengeTimesReq { dungeonId = dungeonIdPram }, ServerType.Depend);
+    public void SendResetChallengeTimesReq(int dungeonIdPram) => Send(new ResetChallengeTimesReq { dungeonId = dungeonIdPram });
 
     /// <summary>Asks whether the player pays for all tries of the day once more.</summary>
     public void BuyChallengeTimes(int instanceID, Action? buyChallengeTimesSuccessCallBack)

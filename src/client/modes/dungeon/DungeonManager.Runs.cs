@@ -37,9 +37,9 @@ public sealed partial class DungeonManager
 
     public int TaskEffectFxID { get; set; }
 
-    public void SendChallengeDungeonReq(int dungeonId) => NetworkManager.Send(new ChallengeDungeonReq { dungeonId = dungeonId }, ServerType.Depend);
+    public void SendChallengeDungeonReq(int dungeonId) => Send(new ChallengeDungeonReq { dungeonId = dungeonId });
 
-    public void SendReChallengeReq() => NetworkManager.Send(new ReChallengeReq(), ServerType.Depend);
+    public void SendReChallengeReq() => Send(new ReChallengeReq());
 
     /// <summary>A task fight ends where the role stands.</summary>
     public void SendExitDungeonReq()
@@ -55,7 +55,7 @@ public sealed partial class DungeonManager
         {
             request.pos = Pos.FromScenePos(actor.FixTransform.Position);
         }
-        NetworkManager.Send(request, ServerType.Depend);
+        Send(request);
     }
 
     /// <summary>One that is decided already is reported again: the first report, or its answer, may have been lost.</summary>
@@ -155,7 +155,7 @@ public sealed partial class DungeonManager
         request.fittedPetTypeIds.AddRange(board.AllFusePet);
         request.deadMonster.AddRange(board.DeadMonserCount.Select(dead => new SettleDungeonReq.DeadMonster { monsterId = dead.Key, monsterCount = dead.Value }));
         ClientGMManager.Instance.SendSettleReq.Add((InstanceManager.CurrentInstanceDataID, DateTime.Now));
-        NetworkManager.VitalSend(request, ServerType.Depend);
+        VitalSend(request);
     }
 
     private void OnSettleDungeonRes(SettleDungeonRes down)

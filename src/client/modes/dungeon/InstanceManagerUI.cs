@@ -132,11 +132,7 @@ public static class InstanceManagerUI
         return isLimit;
     }
 
-    public static void ShowLimitMessage() => DialogBoxUIViewModel.Instance.ShowAsConfirm(
-        Words.Of(621264),
-        Words.Of(LimitText, PetManagerBase.GetPetTypeName(GetInstanceLimitPetType())),
-        null,
-        Words.Of(621599));
+    public static void ShowLimitMessage() => Dialog.Tell(Words.Of(LimitText, PetManagerBase.GetPetTypeName(GetInstanceLimitPetType())), button: 621599);
 
     // Instances that stand for a whole mode.
     private const int PVP = 80001;

@@ -71,7 +71,7 @@ public sealed class MopupManager : BaseSubSystemManager
         {
             return true;
         }
-        UIManagerControl.Instance.ShowToastText(Words.Of(NoEnergy));
+        Toast.Show(NoEnergy);
         EnergyManager.Instance.BuyEnergy(GoOnMopUp);
         return false;
     }
@@ -103,7 +103,7 @@ public sealed class MopupManager : BaseSubSystemManager
         {
             return true;
         }
-        UIManagerControl.Instance.ShowToastText(Words.Of(NoFreeSweeps), 1, 1);
+        Toast.Show(NoFreeSweeps);
         var price = (int)GlobalNumbers.Get(PriceOfOne) * missing;
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
             Words.Of(NoFreeSweeps),

@@ -13,7 +13,7 @@ public partial class ElementInstanceManager
     {
         if (!CheckIsAround(blockID))
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NotBesideText));
+            Toast.Show(NotBesideText);
             return;
         }
         (m_currentFightBlockID, actionSendFightReq) = (blockID, action);
@@ -36,7 +36,7 @@ public partial class ElementInstanceManager
         }
         actionOnGetExitElementCopyRes = action;
         EventDispatcher.Broadcast(GuideManager.EventNames.InstanceExit);
-        NetworkManager.VitalSend(new ExitElementCopyReq(), ServerType.Depend);
+        VitalSend(new ExitElementCopyReq());
     }
 
     private void AddFightListeners()

@@ -39,8 +39,6 @@ public partial class ElementInstanceManager
             SendRecoveryToFullEnergyReq);
     }
 
-    private static void Send<T>(T request) where T : class => NetworkManager.Send(request, ServerType.Depend);
-
     private static YWanFaSheZhi? Setting(string key) => DataReader<YWanFaSheZhi>.Get(key);
 
     /// <summary>Beyond the end of the list its last entry counts.</summary>

@@ -151,13 +151,13 @@ public partial class ElementInstanceManager : BaseSubSystemManager
         switch (block.incidentType)
         {
             case IncidentType.PETPROPERTY when GameTables.Instance.Row<YChongWuJiaChengKu>(id) is { } row:
-                Toast(row.depict, row.addNum, PetNewsTime);
+                ShowNews(row.depict, row.addNum, PetNewsTime);
                 break;
             case IncidentType.PLAYERPROPERTY when GameTables.Instance.Row<YJiaoSeJiaChengKu>(id) is { } row:
-                Toast(row.depict, row.addNum, RoleNewsTime);
+                ShowNews(row.depict, row.addNum, RoleNewsTime);
                 break;
             case IncidentType.RECOVRYENERGY when GameTables.Instance.Row<YNengLiangHuiFu>(id) is { } row:
-                Toast(row.powerName, row.powerPoint, PetNewsTime);
+                ShowNews(row.powerName, row.powerPoint, PetNewsTime);
                 break;
             case IncidentType.TOOL:
                 ElementInstanceRewardUI.OpenView()?.RefreshUI(block.blockId);
@@ -165,7 +165,7 @@ public partial class ElementInstanceManager : BaseSubSystemManager
         }
     }
 
-    private static void Toast(string words, int number, float seconds) =>
+    private static void ShowNews(string words, int number, float seconds) =>
         UIManagerControl.Instance.ShowBattleToastText(words.Replace("{s1}", $"{number}"), seconds);
 
     private void OnGetPropertyChangedNty(PropertyChangedNty down)

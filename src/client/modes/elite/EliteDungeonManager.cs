@@ -9,7 +9,6 @@ namespace Game;
 /// </summary>
 public sealed partial class EliteDungeonManager : BaseSubSystemManager, ITeamRuleManager
 {
-    private const int Title = 621264;
     private const int NoPrizeTimesText = 530087;
     private const int ConfirmText = 505114;
     private const int LevelText = 505029;
@@ -59,17 +58,17 @@ public sealed partial class EliteDungeonManager : BaseSubSystemManager, ITeamRul
     }
 
     /// <param name="id">the arena</param>
-    public void SendEliteCopyInfoReq(int id) => NetworkManager.Send(new GetEliteCopyInfoReq { mapId = id }, ServerType.Depend);
+    public void SendEliteCopyInfoReq(int id) => Send(new GetEliteCopyInfoReq { mapId = id });
 
     public void SendEliteChallengeReq(int id)
     {
         WaitUI.OpenUI(0);
         eliteCfgID = id;
         Log.Info("挑战的精英副本配置ID为--------" + id);
-        NetworkManager.Send(new EliteChallengeReq { copyId = id }, ServerType.Depend);
+        Send(new EliteChallengeReq { copyId = id });
     }
 
-    public void SendEliteExitReq() => NetworkManager.VitalSend(new EliteExitReq(), ServerType.Depend);
+    public void SendEliteExitReq() => VitalSend(new EliteExitReq());
 
     public bool CheckCopyIsOpen(int eliteCfgID) => EliteCopyInfoList.Exists(copy => copy.copyId == eliteCfgID);
 
@@ -78,8 +77,7 @@ public sealed partial class EliteDungeonManager : BaseSubSystemManager, ITeamRul
     {
         if (RestGetRewardTimes < 1)
         {
-            DialogBoxUIViewModel.Instance.ShowAsConfirm(
-                Words.Of(Title), Words.Of(NoPrizeTimesText), null, Words.Of(ConfirmText));
+            Dialog.Tell(NoPrizeTimesText, button: ConfirmText);
             return;
         }
         TeamBasicManager.Instance.OnClickStart(DungeonType.ENUM.Elite, null, () => SendEliteChallengeReq(copyCfgID));
@@ -209,11 +207,11 @@ public sealed partial class EliteDungeonManager : BaseSubSystemManager, ITeamRul
         WaitUI.CloseUI(0);
         if (state == Status.ROLE_LEVEL_LIMIT && DataReader<JingYingFuBenPeiZhi>.Get(eliteCfgID) is { } row)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(LevelText, row.level));
+            Toast.Show(LevelText, row.level);
         }
         else if (state == Status.ELITE_DUNGEON_LIMIT)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(DungeonLimitText));
+            Toast.Show(DungeonLimitText);
         }
         else if (state == Status.SUCCESS)
         {

@@ -22,7 +22,7 @@ public sealed class ExperienceInstanceManager : BaseSubSystemManager
         EventDispatcher.Broadcast(ExperienceInstanceManagerEvent.ExperienceInstanceEnd);
     }
 
-    public void SendExperienceBattleFinish() => NetworkManager.Send(new FirstBattleEndReq(), ServerType.Depend);
+    public void SendExperienceBattleFinish() => Send(new FirstBattleEndReq());
 
     protected override void AddListener()
     {

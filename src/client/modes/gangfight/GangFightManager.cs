@@ -155,8 +155,6 @@ public class GangFightManager : BaseSubSystemManager
         Listen(EventNames.ActivityAnnounce, OnActivityAnnounce);
     }
 
-    private static void Send(object request) => NetworkManager.Send(request, ServerType.Depend);
-
     private static void Refill<T>(List<T> list, List<T> news)
     {
         list.Clear();

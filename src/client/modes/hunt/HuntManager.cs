@@ -106,27 +106,27 @@ public partial class HuntManager : BaseSubSystemManager
     {
         (mTempId.Map, mTempId.Area, mTempId.AreaType) = (map_id, area_id, area_type);
         Find(area_type)?.RunCD(RefreshTime);
-        NetworkManager.Send(new EnterMapUiReq { mapId = map_id, areaId = area_id }, ServerType.Depend);
+        Send(new EnterMapUiReq { mapId = map_id, areaId = area_id });
         Log.Info($"请求区域[<color=#ffffff>{area_id}</color>]房间列表");
     }
 
     public void SendEnterRoomReq(int area_id, int room_id)
     {
         (mTempId.Area, mTempId.Room) = (area_id, room_id);
-        NetworkManager.Send(new EnterRoomReq { area = area_id, roomId = room_id }, ServerType.Depend);
+        Send(new EnterRoomReq { area = area_id, roomId = room_id });
         Log.Info($"请求进入房间[<color=#ffffff>{room_id}</color>]");
     }
 
     public void SendExitRoomReq()
     {
-        NetworkManager.VitalSend(new ExitRoomReq(), ServerType.Depend);
+        VitalSend(new ExitRoomReq());
         Log.Info($"请求退出房间[<color=#ffffff>{RoomId}</color>]");
     }
 
     /// <summary>The new allowance comes by itself.</summary>
     public void SendBuyHookTimeReq()
     {
-        NetworkManager.Send(new BuyHookTimeReq(), ServerType.Depend);
+        Send(new BuyHookTimeReq());
         Log.Info("请求购买挂机时间");
     }
 

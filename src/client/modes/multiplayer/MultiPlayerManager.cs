@@ -7,7 +7,6 @@ namespace Game;
 /// </summary>
 public sealed class MultiPlayerManager : BaseSubSystemManager, ITeamRuleManager
 {
-    private const int Title = 621264;
     private const int ConfirmText = 505114;
     private const int NobodyText = 516118;
     private const int LaterText = 530103;
@@ -34,22 +33,22 @@ public sealed class MultiPlayerManager : BaseSubSystemManager, ITeamRuleManager
         TeamBasicManager.Instance.OnClickStart(DungeonType.ENUM.Team, SendDarkTrainAutoMatchReq, SendDarkTrainChallengeReq);
 
     public void SendDarkTrainAutoMatchReq() =>
-        InstanceManager.SecurityCheck(InstanceType.DungeonMutiPeople, static () => NetworkManager.Send(new DarkTrainAutoMatchReq(), ServerType.Depend), null);
+        InstanceManager.SecurityCheck(InstanceType.DungeonMutiPeople, static () => Send(new DarkTrainAutoMatchReq()), null);
 
-    public void SendDarkTrainChallengeReq() => NetworkManager.Send(new DarkTrainChallengeReq(), ServerType.Depend);
+    public void SendDarkTrainChallengeReq() => Send(new DarkTrainChallengeReq());
 
     /// <summary>The server looks for a team.</summary>
-    public void SendDarkTrainQuickEnterReq() => NetworkManager.Send(new DarkTrainQuickEnterReq(), ServerType.Depend);
+    public void SendDarkTrainQuickEnterReq() => Send(new DarkTrainQuickEnterReq());
 
-    public void SendDarkDarkTrainCancelMatchReq() => NetworkManager.Send(new DarkTrainCancelMatchReq(), ServerType.Depend);
+    public void SendDarkDarkTrainCancelMatchReq() => Send(new DarkTrainCancelMatchReq());
 
     public void SendPveExitBattleReq()
     {
         MultiPlayerInstance.Instance.isMulti = false;
-        NetworkManager.VitalSend(new PveExitBattleReq(), ServerType.Depend);
+        VitalSend(new PveExitBattleReq());
     }
 
-    public void SendExitBattleReq() => NetworkManager.VitalSend(new ExitBattleReq { realRoleId = EntityWorld.Instance.EntSelf?.ID ?? 0 }, ServerType.Depend);
+    public void SendExitBattleReq() => VitalSend(new ExitBattleReq { realRoleId = EntityWorld.Instance.EntSelf?.ID ?? 0 });
 
     public void OnMakeTeam(DungeonType.ENUM dungeonType, List<int> dungeonParams, int systemID) =>
         TeamBasicManager.Instance.OnMakeTeamByDungeonType(dungeonType, dungeonParams, systemID);
@@ -64,10 +63,10 @@ public sealed class MultiPlayerManager : BaseSubSystemManager, ITeamRuleManager
     {
         if (!TeamBasicManager.Instance.IsTeamLeader())
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NobodyText));
+            Toast.Show(NobodyText);
             return;
         }
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(Title), Words.Of(NobodyText), null, SendDarkTrainChallengeReq, Words.Of(LaterText), Words.Of(GoAloneText));
+        Dialog.Ask(NobodyText, SendDarkTrainChallengeReq, yesButton: GoAloneText, noButton: LaterText);
     }
 
     protected override void AddListener()
@@ -80,7 +79,7 @@ public sealed class MultiPlayerManager : BaseSubSystemManager, ITeamRuleManager
         NetworkManager.AddListenEvent<DarkTrainAutoMatchRes>((state, down) => Follow(state, down?.reasons, () => WaitForOthers("match_auto_time")), ServerType.Data);
         NetworkManager.AddListenEvent<DarkTrainChallengeRes>((state, down) => Follow(state, down?.reasons, OnChallengeRes), ServerType.Data);
         Answer<DarkTrainQuickEnterRes>(_ => WaitForOthers("match_2_time"));
-        Answer<DarkTrainCancelMatchRes>(static _ => UIManagerControl.Instance.ShowToastText(Words.Of(CanceledText)));
+        Answer<DarkTrainCancelMatchRes>(static _ => Toast.Show(CanceledText));
         Answer<PveEnterBattleNty>(OnPveEnterBattleNty);
         Answer<PveReadyTimeNty>(OnPveReadyTimeNty);
         Answer<PveBattleResultNty>(static down =>
@@ -130,15 +129,14 @@ public sealed class MultiPlayerManager : BaseSubSystemManager, ITeamRuleManager
     private void OnPvePlayerExitNty(PvePlayerExitNty down)
     {
         var names = string.Concat(down.roles.Where(static role => role.roleId != EntityWorld.Instance.EntSelf?.ID).Select(static role => role.roleName));
-        DialogBoxUIViewModel.Instance.ShowAsConfirm(
-            Words.Of(Title),
+        Dialog.Tell(
             names + Words.Of(HasLeftText),
             () =>
             {
                 SendPveExitBattleReq();
                 SendExitBattleReq();
             },
-            Words.Of(ConfirmText));
+            button: ConfirmText);
     }
 
     private static void OnPveExitBattleRes(PveExitBattleRes down)

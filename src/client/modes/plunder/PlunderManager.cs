@@ -11,9 +11,9 @@ public class PlunderManager : BaseSubSystemManager
 
     public void OpenPlunderUI() => PlunderUI.OpenView()?.SetAsLastSibling();
 
-    public void SendOffLineCanGrabInfoReq() => NetworkManager.Send(new OffLineCanGrabInfoReq(), ServerType.Depend);
+    public void SendOffLineCanGrabInfoReq() => Send(new OffLineCanGrabInfoReq());
 
-    public void SendOffLineGrabReq(long roleId) => NetworkManager.Send(new OffLineGrabReq { roleId = roleId }, ServerType.Depend);
+    public void SendOffLineGrabReq(long roleId) => Send(new OffLineGrabReq { roleId = roleId });
 
     public override void Release() => PlunderInfoList = [];
 

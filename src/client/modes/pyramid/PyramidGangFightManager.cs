@@ -60,13 +60,13 @@ public sealed partial class PyramidGangFightManager : BaseSubSystemManager
         PyramidBattleRankingInfoList.Clear();
     }
 
-    public void SendGetPyramidPvpRankReq() => NetworkManager.Send(new GetPyramidPvpRankReq(), ServerType.Depend);
+    public void SendGetPyramidPvpRankReq() => Send(new GetPyramidPvpRankReq());
 
-    public void SendEnterPyramidPvpBattleReq() => NetworkManager.Send(new EnterPyramidPvpBattleReq(), ServerType.Depend);
+    public void SendEnterPyramidPvpBattleReq() => Send(new EnterPyramidPvpBattleReq());
 
-    public void SendLeavePyramidPvpBattleReq() => NetworkManager.VitalSend(new LeavePyramidPvpBattleReq(), ServerType.Depend);
+    public void SendLeavePyramidPvpBattleReq() => VitalSend(new LeavePyramidPvpBattleReq());
 
-    public void SendOpenPyramidPvpScoreAwardReq(int rewardID) => NetworkManager.Send(new OpenPyramidPvpScoreAwardReq { idx = rewardID }, ServerType.Depend);
+    public void SendOpenPyramidPvpScoreAwardReq(int rewardID) => Send(new OpenPyramidPvpScoreAwardReq { idx = rewardID });
 
     /// <summary>How points are made in the stage of a step, and how many.</summary>
     public List<(int Way, int Points)> GetScoreWayList(STEP step) => FindStage(GetActivityStepByServerStep(step)) is { } row

@@ -45,13 +45,13 @@ public sealed partial class SlaySpireManager
 
     // Back to town, each kind of fight by its own request.
 
-    public void SendExitSSChallengeReq() => NetworkManager.VitalSend(new KillingTowerKillBossLeaveReq(), ServerType.Depend);
+    public void SendExitSSChallengeReq() => VitalSend(new KillingTowerKillBossLeaveReq());
 
-    public void SendExitSSDZChallengeReq() => NetworkManager.VitalSend(new KillingTowerDefendLeaveReq(), ServerType.Depend);
+    public void SendExitSSDZChallengeReq() => VitalSend(new KillingTowerDefendLeaveReq());
 
-    public void SendExitSSTramCarChallengeReq() => NetworkManager.VitalSend(new KillingTowerPushCarLeaveReq(), ServerType.Depend);
+    public void SendExitSSTramCarChallengeReq() => VitalSend(new KillingTowerPushCarLeaveReq());
 
-    public void SendExitSSEliteReq() => NetworkManager.VitalSend(new KillBigBossLeaveReq(), ServerType.Depend);
+    public void SendExitSSEliteReq() => VitalSend(new KillBigBossLeaveReq());
 
     protected override void AddListener()
     {
@@ -63,7 +63,7 @@ public sealed partial class SlaySpireManager
             _ => DisbandTeamOfDoor());
         Answer<KillingTowerOperateBuffRes>(OnRemoveOrAddBuffRes);
         Answer<KillingTowerRankInfoRes>(OnRankInfoRes);
-        Answer<KillingTowerResetRes>(static _ => Toast(ResetText));
+        Answer<KillingTowerResetRes>(static _ => Toast.Show(ResetText));
         Answer<KillingTowerBuyOpenDoorNumRes>(OnBuyProphesyTimesRes);
         Answer<KillingTowerKillBossLeaveRes>(OnExitRes, InstanceManager.OnExitRefused);
         Answer<KillingTowerDefendLeaveRes>(OnExitRes, InstanceManager.OnExitRefused);
@@ -79,10 +79,6 @@ public sealed partial class SlaySpireManager
         Answer<KillingTowerSweepRes>(OnSweepRes);
         AddOreListeners();
     }
-
-    private static void Send<T>(T request) where T : class => NetworkManager.Send(request, ServerType.Depend);
-
-    private static void Toast(int text) => UIManagerControl.Instance.ShowToastText(Words.Of(text));
 
     /// <summary>The floor on display is out of date, too: the presenter asks for it anew.</summary>
     private void OnSlaySpireInfoPush(KillingTowerInfoPush down)
@@ -117,7 +113,7 @@ public sealed partial class SlaySpireManager
         DoorInfos[door.index] = door;
         ProphesyTimes = down.leaveOpenTimes;
         EventDispatcher.Broadcast(SlaySpirePresenter.Event_OnUpdateDoor, door);
-        Toast(RevealedText);
+        Toast.Show(RevealedText);
     }
 
     /// <summary>Nobody goes in. Teams that have come together for something else stay.</summary>
@@ -147,7 +143,7 @@ public sealed partial class SlaySpireManager
             slots[slot.index] = slot;
         }
         EventDispatcher.Broadcast(SlaySpirePresenter.Event_OnUpdateBuffItem, slot);
-        Toast(slot.isAdd ? SlotOnText : SlotOffText);
+        Toast.Show(slot.isAdd ? SlotOnText : SlotOffText);
     }
 
     private void OnRankInfoRes(KillingTowerRankInfoRes down) =>
@@ -156,7 +152,7 @@ public sealed partial class SlaySpireManager
     private void OnBuyProphesyTimesRes(KillingTowerBuyOpenDoorNumRes down)
     {
         ProphesyTimes = down.totalNum;
-        UIManagerControl.Instance.ShowToastText("购买预言次数成功");
+        Toast.Show("购买预言次数成功");
     }
 
     /// <summary>The town brings the tower's view back.</summary>

@@ -18,9 +18,9 @@ public sealed partial class SlaySpireManager
 
     public void SendPlunderResourcesReq(int _index) => Send(new KillingTowerCaptureResourceReq { floor = CurrentSelect, index = _index });
 
-    public void SendLeavePlunderDungeonReq() => NetworkManager.VitalSend(new KillingTowerPeepDungeonLeaveReq(), ServerType.Depend);
+    public void SendLeavePlunderDungeonReq() => VitalSend(new KillingTowerPeepDungeonLeaveReq());
 
-    public void SendDestroyPlunderDungeonReq() => NetworkManager.VitalSend(new KillingTowerPeepDungeonDestoryReq(), ServerType.Depend);
+    public void SendDestroyPlunderDungeonReq() => VitalSend(new KillingTowerPeepDungeonDestoryReq());
 
     private void AddOreListeners()
     {
@@ -78,7 +78,7 @@ public sealed partial class SlaySpireManager
         }
         else if (down != null)
         {
-            UIManagerControl.Instance.ShowToastText("窥视失败");
+            Toast.Show("窥视失败");
         }
     }
 
@@ -87,7 +87,7 @@ public sealed partial class SlaySpireManager
     {
         if (CurrentDigOre >= CurrentLevel)
         {
-            UIManagerControl.Instance.ShowToastText("当前关尚未通关");
+            Toast.Show("当前关尚未通关");
             return false;
         }
         EventDispatcher.Broadcast(SlaySpirePresenter.Event_OnGotoMyRes);

@@ -86,11 +86,11 @@ public sealed class DefendFightManager : BaseSubSystemManager
         () =>
         {
             WaitUI.OpenUI(0);
-            NetworkManager.Send(new DefendFightReq { dungeonId = instanceID }, ServerType.Depend);
+            Send(new DefendFightReq { dungeonId = instanceID });
         },
         null);
 
-    public void ExitDefendFightReq(bool isChallengeAgain) => NetworkManager.VitalSend(new DefendFightExitBtlReq { again = isChallengeAgain }, ServerType.Depend);
+    public void ExitDefendFightReq(bool isChallengeAgain) => VitalSend(new DefendFightExitBtlReq { again = isChallengeAgain });
 
     public void OnBuyDefendTimes(SpecialFightMode mode)
     {
@@ -101,7 +101,7 @@ public sealed class DefendFightManager : BaseSubSystemManager
         }
     }
 
-    public void SendDefendFightBuyChallengeReq(DFMD mode) => NetworkManager.Send(new DefendFightBuyChallengeReq { mode = mode }, ServerType.Depend);
+    public void SendDefendFightBuyChallengeReq(DFMD mode) => Send(new DefendFightBuyChallengeReq { mode = mode });
 
     public bool CanShowBuyBtnInDailyTask(SpecialFightMode mode) => GetModeInfo((DFMD)mode) is { todayCanChallengeTimes: < 1 };
 

@@ -3,7 +3,6 @@ namespace Game;
 /// <summary>The question before a further entry into a special fight is bought.</summary>
 internal static class FurtherEntries
 {
-    private const int PrivilegeTitle = 621264;
     private const int PrivilegeText = 505105;
     private const int Title = 513531;
     private const int NoMoreText = 513528;
@@ -23,7 +22,7 @@ internal static class FurtherEntries
         }
         else if (allowed <= bought)
         {
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(PrivilegeTitle), Words.Of(PrivilegeText), null, LinkNavigationManager.OpenVIPUI2Privilege);
+            Dialog.Ask(PrivilegeText, LinkNavigationManager.OpenVIPUI2Privilege);
         }
         else
         {

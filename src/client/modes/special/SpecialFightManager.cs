@@ -101,7 +101,7 @@ public sealed class SpecialFightManager : BaseSubSystemManager
         {
             return true;
         }
-        UIManagerControl.Instance.ShowToastText(Words.Of(NoMoreBuffsText));
+        Toast.Show(NoMoreBuffsText);
         return false;
     }
 
@@ -111,7 +111,7 @@ public sealed class SpecialFightManager : BaseSubSystemManager
         if (CanBuyBuff() && mIsResult)
         {
             mIsResult = false;
-            NetworkManager.Send(new BuyExperienceCopyBuffReq { id = id }, ServerType.Depend);
+            Send(new BuyExperienceCopyBuffReq { id = id });
         }
     }
 
@@ -121,15 +121,15 @@ public sealed class SpecialFightManager : BaseSubSystemManager
         static () =>
         {
             WaitUI.OpenUI(0);
-            NetworkManager.Send(new ChallengeExperienceCopyReq(), ServerType.Depend);
+            Send(new ChallengeExperienceCopyReq());
         },
         null);
 
-    public void ExtendExperienceTimeReq() => NetworkManager.Send(new ExtendExperienceCopyTimeReq(), ServerType.Depend);
+    public void ExtendExperienceTimeReq() => Send(new ExtendExperienceCopyTimeReq());
 
-    public void ExitExperienceReq(bool isDouble) => NetworkManager.VitalSend(new ExitExperienceCopyReq { doubleReward = isDouble }, ServerType.Depend);
+    public void ExitExperienceReq(bool isDouble) => VitalSend(new ExitExperienceCopyReq { doubleReward = isDouble });
 
-    public void SendGetExperienceCopyReward(bool isDouble) => NetworkManager.Send(new GetExperienceCopyRewardReq { doubleReward = isDouble }, ServerType.Depend);
+    public void SendGetExperienceCopyReward(bool isDouble) => Send(new GetExperienceCopyRewardReq { doubleReward = isDouble });
 
     /// <summary>What a wave brings on the player's level.</summary>
     public long GetBatchExp(int batch) =>

@@ -86,15 +86,15 @@ public sealed class SurvivalManager : BaseSubSystemManager
         {
             BattleCurrentStage = StageCurr;
             WaitUI.OpenUI(0);
-            NetworkManager.Send(new ChallengeSecretAreaReq(), ServerType.Depend);
+            Send(new ChallengeSecretAreaReq());
         },
         null);
 
-    public void SendSurvivalChallengeRankingListReq(int page) => NetworkManager.Send(new SecretAreaRankListReq { page = page }, ServerType.Depend);
+    public void SendSurvivalChallengeRankingListReq(int page) => Send(new SecretAreaRankListReq { page = page });
 
-    public void SendPurchaseSecretAreaTimesReq() => NetworkManager.Send(new PurchaseSecretAreaTimesReq(), ServerType.Depend);
+    public void SendPurchaseSecretAreaTimesReq() => Send(new PurchaseSecretAreaTimesReq());
 
-    public void SendExitSecretAreaChallengeReq() => NetworkManager.VitalSend(new ExitSecretAreaChallengeReq(), ServerType.Depend);
+    public void SendExitSecretAreaChallengeReq() => VitalSend(new ExitSecretAreaChallengeReq());
 
     protected override void AddListener()
     {
@@ -151,7 +151,7 @@ public sealed class SurvivalManager : BaseSubSystemManager
             btnR: "button_orange_1", isShowCloseBtn: false, isClickMask: false);
 
         static void Answer(bool isContinued) =>
-            NetworkManager.Send(new ContinueSecretAreaChallengeReq { isContinue = isContinued }, ServerType.Depend);
+            Send(new ContinueSecretAreaChallengeReq { isContinue = isContinued });
     }
 
     private void OnScRankingListRes(SecretAreaRankListRes down)

@@ -138,7 +138,7 @@ public sealed partial class TramcarManager
     {
         if (down is { cdTime: > 0 })
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(AfterInvitation, down.cdTime));
+            Toast.Show(AfterInvitation, down.cdTime);
         }
         Log.Info("返回邀请好友");
     }

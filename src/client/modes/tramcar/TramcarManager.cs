@@ -223,8 +223,6 @@ public sealed partial class TramcarManager : BaseSubSystemManager
         },
         null);
 
-    private static void Send(object message) => NetworkManager.Send(message, ServerType.Depend);
-
     private void SetTaskOtherData()
     {
         BeLootLimit = GetIntOtherData("oncefightlimits");

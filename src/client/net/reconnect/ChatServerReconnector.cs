@@ -45,7 +45,7 @@ public class ChatServerReconnector() : ServerReconnector("ChatReconnectManager")
         }
         TimerHeap.DelTimer(connectChatFailedTimer);
         connectChatFailedTimer = TimerHeap.AddRealTimer(NetworkUtility.ConnectRetryInterval, Reconnect);
-        UIManagerControl.Instance.ShowToastText(Words.Of(ReconnectFailedText));
+        Toast.Show(ReconnectFailedText);
     }
 
     private void Reconnect()

@@ -49,7 +49,7 @@ public sealed class StateManager
         const int Recharge = 505114;
         if (!SystemConfig.IsOpenPay || KuaFuActivityManager.Instance.IsInKuaFu)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(Title));
+            Toast.Show(Title);
             return;
         }
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
@@ -94,5 +94,5 @@ public sealed class StateManager
         }
     }
 
-    private static void Tell(int status) => UIManagerControl.Instance.ShowToastText(Status.GetStatusDesc(status));
+    private static void Tell(int status) => Toast.Show(Status.GetStatusDesc(status));
 }

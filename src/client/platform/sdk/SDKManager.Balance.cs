@@ -10,7 +10,6 @@ public sealed partial class SDKManager
     private const int ReportOrder = 3; // answers to a payment
     private const int ForgetOrder = 4;
 
-    private const int NoticeTitle = 621264;
     private const int FailedText = 530050;
     private const int ShortTitle = 530052;
     private const int ShortText = 530051;
@@ -35,7 +34,7 @@ public sealed partial class SDKManager
         switch (code)
         {
             case 1:
-                DialogBoxUIViewModel.Instance.ShowAsConfirm(Words.Of(NoticeTitle), Words.Of(FailedText), null, null);
+                Dialog.Tell(FailedText);
                 break;
             case 2:
                 YSDK_CheckBalanceSuccess(data);

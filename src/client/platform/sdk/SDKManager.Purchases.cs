@@ -33,7 +33,7 @@ public sealed partial class SDKManager
         string[] next = [.. Pending.Where(static id => id != Char_HoldingPlace).Take(Max_IDsSent)];
         if (GetSDKType() == StoreChannel && next.Length > 0)
         {
-            NetworkManager.Send(new PaySamsungReq { PurchaseID = string.Join(',', next) }, ServerType.Depend);
+            Send(new PaySamsungReq { PurchaseID = string.Join(',', next) });
         }
     }
 

@@ -28,7 +28,7 @@ public sealed class ServerGMManager : BaseSubSystemManager
         switch (type)
         {
             case 0:
-                UIManagerControl.Instance.ShowToastText(content, 1, 1);
+                Toast.Show(content);
                 break;
             case 1:
                 BroadcastManager.Instance.AddQueue(content);

@@ -141,7 +141,7 @@ public partial class UIBase : BaseUIBehaviour
     public void CloseAsOver()
     {
         const int Over = 513526;
-        UIManagerControl.Instance.ShowToastText(Words.Of(Over));
+        Toast.Show(Over);
         Close();
     }
 

@@ -10,7 +10,7 @@ public abstract partial class DialogViewModel : ViewModelBase
     protected const string Yellow = ButtonColorMgr.BTN.YELLOW;
 
     private const int CancelLabel = 500012;
-    private const int ConfirmLabel = 330019;
+    internal const int ConfirmLabel = 330019;
 
     public Action? m_actionL;
     public Action? m_actionR;

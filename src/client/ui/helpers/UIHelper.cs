@@ -131,7 +131,7 @@ public static class UIHelper
     {
         if (!string.IsNullOrEmpty(strText))
         {
-            UIManagerControl.Instance.ShowToastText(strText, 1, 1);
+            Toast.Show(strText);
         }
     }
 }

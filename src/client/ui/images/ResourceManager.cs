@@ -214,14 +214,14 @@ public class ResourceManager : ResourceManagerBase
         InitModelData();
         if (DataReader<AvatarModel>.Get(modelID) is not { } model)
         {
-            UIManagerControl.Instance.ShowToastText("AvatarModel表找不到数据, id = " + modelID);
+            Toast.Show("AvatarModel表找不到数据, id = " + modelID);
             return null;
         }
         if (map.TryGetValue(model.action, out var ids))
         {
             return ids;
         }
-        UIManagerControl.Instance.ShowToastText(
+        Toast.Show(
             $"Tools/PreprocessBeforeBuild, model数据索引中没有找到{kind}key, key = {model.action}, modelId = {modelID}");
         return null;
     }

@@ -69,7 +69,7 @@ public class UpdateGiftUI : UIBase
     {
         if (Manager.isForecUpdate)
         {
-            ShowToast(513160);
+            Toast.Show(513160);
         }
         else
         {
@@ -142,11 +142,11 @@ public class UpdateGiftUI : UIBase
     {
         if (Manager.DownloadPackID > 0)
         {
-            ShowToast(513154);
+            Toast.Show(513154);
         }
         else if (Manager.CurrentVersion < row.Data.FinishPar - 1)
         {
-            ShowToast(513155);
+            Toast.Show(513155);
         }
         else if (Manager.IsWifi)
         {
@@ -178,6 +178,4 @@ public class UpdateGiftUI : UIBase
         var title = Words.Of(isPreview ? 513163 : 513164);
         view.SetRewardItem(title, items.ConvertAll(item => item.itemId), items.ConvertAll(item => (long)item.minNum), true, false, null);
     }
-
-    private static void ShowToast(int textId) => UIManagerControl.Instance.ShowToastText(Words.Of(textId));
 }

@@ -87,7 +87,7 @@ public partial class CityManager : BaseSubSystemManager
     public void SendFlyShoeTransport(int map_id, Pos map_pos)
     {
         MainTaskManager.Instance.StopToNPC(false);
-        NetworkManager.Send(new FlyShoeTransportReq { mapId = map_id, pos = map_pos }, ServerType.Depend);
+        Send(new FlyShoeTransportReq { mapId = map_id, pos = map_pos });
         Log.Info($"请求小飞鞋传送, map:{map_id}, pos:{map_pos}");
     }
 
@@ -104,8 +104,8 @@ public partial class CityManager : BaseSubSystemManager
         Listen(CityManagerEvent.EnterIntegrationHearth, EnterIntegrationHearth);
         Listen<int>(CityManagerEvent.ChangeCityByIntegrationHearth, ChangeCityByIntegrationHearth);
         Listen<int>(HearthNPCBehavior.OnEnterNPC, EnterOneWayHearth);
-        Listen(CityManagerEvent.EnterGuildField, () => NetworkManager.Send(new EnterGuildFieldReq(), ServerType.Depend));
-        Listen(CityManagerEvent.ExitGuildField, () => NetworkManager.VitalSend(new LeaveGuildFieldReq(), ServerType.Depend));
+        Listen(CityManagerEvent.EnterGuildField, () => Send(new EnterGuildFieldReq()));
+        Listen(CityManagerEvent.ExitGuildField, () => VitalSend(new LeaveGuildFieldReq()));
     }
 
     /// <summary>The scene itself changes with the server's word on where the role is.</summary>
@@ -137,7 +137,7 @@ public partial class CityManager : BaseSubSystemManager
     {
         if (MySceneManager.IsSceneResourceAvailable(sceneID))
         {
-            NetworkManager.Send(new EnterMainCityReq { cityId = sceneID }, ServerType.Depend);
+            Send(new EnterMainCityReq { cityId = sceneID });
             return;
         }
         DialogBoxUIViewModel.Instance.ShowAsConfirm(
@@ -152,7 +152,7 @@ public partial class CityManager : BaseSubSystemManager
     {
         if (MySceneManager.Instance.IsSceneExist)
         {
-            NetworkManager.Send(new MapTransportReq { transportId = gate }, ServerType.Depend);
+            Send(new MapTransportReq { transportId = gate });
         }
     }
 

@@ -26,7 +26,7 @@ public class AccountUI : UIBase<AccountUI>
     {
         if (string.IsNullOrWhiteSpace(account.Text))
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(530364));
+            Toast.Show(530364);
             return;
         }
         LoginManager.Instance.SetAccount(account.Text);

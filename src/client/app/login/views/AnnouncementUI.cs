@@ -65,11 +65,7 @@ public class AnnouncementUI : UIBase<AnnouncementUI>
     public void Retry()
     {
         title.Content = content.Content = "";
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(621264),
-            Words.Of(621309),
-            Close,
-            DownloadAnnouncementFile.Instance.Down);
+        Dialog.Ask(621309, DownloadAnnouncementFile.Instance.Down, Close);
     }
 
     /// <summary>The text begins right under the title, and the scrolled area holds both.</summary>

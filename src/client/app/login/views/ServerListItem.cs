@@ -43,7 +43,7 @@ public class ServerListItem : BaseUIBehaviour
         }
         if (!string.IsNullOrEmpty(serData.desc))
         {
-            UIManagerControl.Instance.ShowToastText(serData.desc, 1, 1);
+            Toast.Show(serData.desc);
         }
         LoginManager.Instance.SetCurrentServer(serData);
         LoginManager.Instance.CloseServerUI();

@@ -63,7 +63,7 @@ public sealed partial class LocalInstanceHandler : BaseSubSystemManager, ILocalD
         if (InstanceManager.CurrentInstanceType != InstanceType.ChangeCareer)
         {
             var request = new BattleOperationReq { operationId = (int)LocalBattleOperation.Start, dungeonType = (int)InstanceManager.CurrentInstanceType };
-            NetworkManager.Send(request, ServerType.Depend);
+            Send(request);
         }
     }
 

@@ -112,7 +112,7 @@ public class RankUpChangeUIStageUnit : BaseUIBehaviour
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NotYetText));
+            Toast.Show(NotYetText);
         }
     }
 }

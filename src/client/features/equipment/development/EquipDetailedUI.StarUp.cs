@@ -80,7 +80,7 @@ public partial class EquipDetailedUI
         }
         if (part.lv < levels[piece.star])
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(PartTooWeakText, levels[piece.star]));
+            Toast.Show(PartTooWeakText, levels[piece.star]);
         }
         else
         {
@@ -92,7 +92,7 @@ public partial class EquipDetailedUI
     {
         if (Worn is not { star: > 0 } piece)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(EquipChineseID.NoStarUpChineseID));
+            Toast.Show(EquipChineseID.NoStarUpChineseID);
             return;
         }
         var coin = GameTables.Instance.Row<ShengXingJiChuPeiZhi>("resetCoinType")?.num ?? 0;

@@ -98,7 +98,7 @@ public partial class EquipDetailedUI
     {
         if (Manager.GetLib(currentSelectPos) is not { } part || !CanRise(part))
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NothingMoreText));
+            Toast.Show(NothingMoreText);
             return;
         }
         if (roll is null)

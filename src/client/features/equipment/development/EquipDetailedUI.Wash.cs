@@ -6,7 +6,6 @@ namespace Game;
 // One of the attributes that were rolled for the piece is rolled anew. What comes out waits until the player keeps it or not.
 public partial class EquipDetailedUI
 {
-    private const int QuestionTitle = 621264;
     private const int OnlyThatOneText = 505045;
     private const int BestIsLostText = 505048;
     private const int RangeSize = 18;
@@ -99,7 +98,7 @@ public partial class EquipDetailedUI
         }
         if (isLockWashPos)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(OnlyThatOneText));
+            Toast.Show(OnlyThatOneText);
             return;
         }
         currentSelectWashIndex = index;
@@ -110,7 +109,7 @@ public partial class EquipDetailedUI
     {
         if (Rolled is { color: >= 1 })
         {
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(QuestionTitle), Words.Of(BestIsLostText), null, Wash);
+            Dialog.Ask(BestIsLostText, Wash);
         }
         else
         {
@@ -157,7 +156,7 @@ public partial class EquipDetailedUI
             goOn();
             return;
         }
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(QuestionTitle), Words.Of(EquipChineseID.IsSaveWashTipChineseID), null, () =>
+        Dialog.Ask(EquipChineseID.IsSaveWashTipChineseID, () =>
         {
             if (Manager.GetLib(currentSelectPos) is { } part)
             {

@@ -102,7 +102,7 @@ public partial class EquipItemTipUI : BaseUIBehaviour
         }
         if (EntityWorld.Instance.EntSelf?.Lv < row.level)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(LevelTooLowText).Replace("{s1}", row.level.ToString()));
+            Toast.Show(Words.Of(LevelTooLowText).Replace("{s1}", row.level.ToString()));
             return;
         }
         EquipmentManager.Instance.SendPutOnEquipmentReq(row.position, EquipID, row.id);

@@ -47,15 +47,15 @@ public class ActivityCenterUI : UIBase<ActivityCenterUI>
     {
         if (!ActivityCenterCell.IsHighEnough(row))
         {
-            Toast(Words.Of(LevelText, row.minLv));
+            Toast.Show(LevelText, row.minLv);
         }
         else if (info.status == AS.Close && !IsCanLook(row))
         {
-            Toast(Words.Of(OverText));
+            Toast.Show(OverText);
         }
         else if (info.status is not (AS.Start or AS.Close))
         {
-            Toast(Words.Of(ActivityCenterCell.WordsOf(info.status)));
+            Toast.Show(ActivityCenterCell.WordsOf(info.status));
         }
         else
         {
@@ -66,8 +66,6 @@ public class ActivityCenterUI : UIBase<ActivityCenterUI>
     /// <summary>For a while after its end one can still see how it went.</summary>
     private static bool IsCanLook(HuoDongZhongXin row) =>
         row.delaytime > 0 && GetOpenTimeSection(row) is { } hours && TimeManager.Instance.PreciseServerTime <= hours.End.AddMinutes(row.delaytime);
-
-    private static void Toast(string text) => UIManagerControl.Instance.ShowToastText(text);
 
     private void Fill()
     {

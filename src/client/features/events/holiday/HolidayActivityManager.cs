@@ -65,11 +65,11 @@ public class HolidayActivityManager : BaseSubSystemManager
 
     public void SendBuyGiftReq() => purchases.Send(new BuyGiftReq());
 
-    public void SendGetCrazyAwardReq(int cfgID) => NetworkManager.Send(new GetCrazyAwardReq { cfgId = cfgID }, ServerType.Depend);
+    public void SendGetCrazyAwardReq(int cfgID) => Send(new GetCrazyAwardReq { cfgId = cfgID });
 
-    public void SendGetConsumeRankReq() => NetworkManager.Send(new GetConsumeRankReq(), ServerType.Depend);
+    public void SendGetConsumeRankReq() => Send(new GetConsumeRankReq());
 
-    public void SendGetPersonalInfoReq() => NetworkManager.Send(new GetPersonalInfoReq(), ServerType.Depend);
+    public void SendGetPersonalInfoReq() => Send(new GetPersonalInfoReq());
 
     /// <summary>What recharging brings, as far as the game knows it.</summary>
     public List<int> GetRechargeGiftRewards() =>
@@ -163,7 +163,7 @@ public class HolidayActivityManager : BaseSubSystemManager
         {
             return;
         }
-        down.items.ForEach(static item => UIManagerControl.Instance.ShowToastText(Words.Of(BoughtText, GameDataUtils.GetItemName(item.cfgId), item.count)));
+        down.items.ForEach(static item => Toast.Show(BoughtText, GameDataUtils.GetItemName(item.cfgId), item.count));
         RemainBuyBoxTimes--;
         EventDispatcher.Broadcast(EventNames.OnBuyGiftRes);
     }

@@ -169,7 +169,7 @@ public class HolidayUI : UIBase<HolidayUI>
     {
         if (Manager.RemainBuyBoxTimes < 1)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(SoldOutText));
+            Toast.Show(SoldOutText);
         }
         else if (CanPay)
         {
@@ -181,7 +181,7 @@ public class HolidayUI : UIBase<HolidayUI>
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(PoorTitle));
+            Toast.Show(PoorTitle);
         }
     }
 }

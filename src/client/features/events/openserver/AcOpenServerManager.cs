@@ -47,10 +47,10 @@ public class AcOpenServerManager : BaseSubSystemManager
     }
 
     public void SendGetOpenServerActInfoReq(int typeID) =>
-        NetworkManager.Send(new GetOpenServerActInfoReq { activityType = (OpenServerType.acType)typeID }, ServerType.Depend);
+        Send(new GetOpenServerActInfoReq { activityType = (OpenServerType.acType)typeID });
 
     public void SendGetOpenServerActRewardReq(int targetID, int typeID) =>
-        NetworkManager.Send(new GetOpenServerActRewardReq { activityType = (OpenServerType.acType)typeID, targetID = targetID }, ServerType.Depend);
+        Send(new GetOpenServerActRewardReq { activityType = (OpenServerType.acType)typeID, targetID = targetID });
 
     public bool CheckActivityTypeUnLock(int type) => unlockedActivityTypeList.Contains(type);
 

@@ -96,7 +96,7 @@ public class AcOpenServerUI : UIBase<AcOpenServerUI>
         var isOpen = Manager.CheckActivityTypeUnLock(contest.Type);
         if (!isOpen && contest.openDay is [>= 1 and var first, ..])
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(DayText, first) + Words.Of(OpensText));
+            Toast.Show(Words.Of(DayText, first) + Words.Of(OpensText));
         }
         return isOpen;
     }

@@ -64,7 +64,7 @@ public class UtilityActManager : BaseSubSystemManager
     {
         if (m_ActTemplatePush is not { is_open: true })
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(AheadText)); // links lead here on every day
+            Toast.Show(AheadText); // links lead here on every day
             return;
         }
         (askedFor, IsAwaited) = (stab_name, true);
@@ -72,10 +72,10 @@ public class UtilityActManager : BaseSubSystemManager
     }
 
     /// <summary>For the page that the player wants to see, as it is by now.</summary>
-    public void AskAnew() => NetworkManager.Send(new GetActTemplateInfoReq { tab_name = askedFor }, ServerType.Depend);
+    public void AskAnew() => Send(new GetActTemplateInfoReq { tab_name = askedFor });
 
     public void SendDrawActTemplateRewardReq(string stractivity_id) =>
-        NetworkManager.Send(new DrawActTemplateRewardReq { activity_id = stractivity_id }, ServerType.Depend);
+        Send(new DrawActTemplateRewardReq { activity_id = stractivity_id });
 
     public int TimesExchanged(ActTemplateTasks offer) =>
         GetActTemplateInfoRes?.completion_action.exchange_records.Find(record => record.id == offer.id)?.num ?? 0;
@@ -133,7 +133,7 @@ public class UtilityActManager : BaseSubSystemManager
             {
                 claimed.status = (int)StageState.Claimed;
             }
-            UIManagerControl.Instance.ShowToastText(Words.Of(limit is null ? TakenText : ExchangedText));
+            Toast.Show(limit is null ? TakenText : ExchangedText);
         }
         EventDispatcher.Broadcast(EventNames.GetActTemplateInfoRes);
     }

@@ -39,15 +39,15 @@ public sealed class ActivityTossDiscountManager : BaseSubSystemManager
     public void SendFlipCoinReq(bool isHead)
     {
         IsSelectHead = isHead;
-        NetworkManager.Send(new FlipCoinReq { id = CurrentShangPinId, side = isHead }, ServerType.Depend);
+        Send(new FlipCoinReq { id = CurrentShangPinId, side = isHead });
     }
 
-    public void SendSelectItemReq(int id) => NetworkManager.Send(new SelectItemReq { id = id }, ServerType.Depend);
+    public void SendSelectItemReq(int id) => Send(new SelectItemReq { id = id });
 
     /// <summary>Gives the choice up, and what was won for it.</summary>
-    public void SendReplaceItemReq() => NetworkManager.Send(new ReplaceItemReq { id = CurrentShangPinId }, ServerType.Depend);
+    public void SendReplaceItemReq() => Send(new ReplaceItemReq { id = CurrentShangPinId });
 
-    public void sendBuyDiscountItemReq(int id) => NetworkManager.Send(new BuyDiscountItemReq { id = id }, ServerType.Depend);
+    public void sendBuyDiscountItemReq(int id) => Send(new BuyDiscountItemReq { id = id });
 
     public override void Release() => (Goods, CurrentShangPinId, until) = ([], None, 0);
 
@@ -71,7 +71,7 @@ public sealed class ActivityTossDiscountManager : BaseSubSystemManager
         }, static _ => ActivityTossDiscountUI.Shown?.Refresh());
         Answer<SelectItemRes>(static _ => { });
         Answer<ReplaceItemRes>(static _ => { });
-        Answer<BuyDiscountItemRes>(static _ => UIManagerControl.Instance.ShowToastText(Words.Of(BoughtText)));
+        Answer<BuyDiscountItemRes>(static _ => Toast.Show(BoughtText));
     }
 
     private void CountFrom(float milliseconds) => until = TimeManager.Instance.PreciseServerSecond + (int)(milliseconds / 1000);

@@ -13,7 +13,6 @@ public class ActivityTossDiscountUI : UIBase<ActivityTossDiscountUI>
     private const int LostText = 530158;
     private const int LowestText = 731401;
     private const int NoCoinText = 731402;
-    private const int Question = 621264;
     private const int GiveUpText = 731403;
     private const float TurnsOfToss = 5;
     private const float TossSeconds = 0.9f;
@@ -126,7 +125,7 @@ public class ActivityTossDiscountUI : UIBase<ActivityTossDiscountUI>
             Manager.SendSelectItemReq(wanted);
             return;
         }
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(Question), Words.Of(GiveUpText), null, () =>
+        Dialog.Ask(GiveUpText, () =>
         {
             Manager.SendReplaceItemReq();
             Manager.SendSelectItemReq(wanted);
@@ -141,11 +140,11 @@ public class ActivityTossDiscountUI : UIBase<ActivityTossDiscountUI>
         }
         if (info.discount <= row.discount[^1])
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(LowestText));
+            Toast.Show(LowestText);
         }
         else if (BackpackManager.Instance.OnGetGoodCount(ActivityTossDiscountManager.gameNeedItemId) < 1)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NoCoinText));
+            Toast.Show(NoCoinText);
         }
         else
         {

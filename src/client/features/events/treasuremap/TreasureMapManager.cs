@@ -47,14 +47,14 @@ public class TreasureMapManager : BaseSubSystemManager
         var point = NextPoint(map);
         if (point is not { status: Running } || !SetOut(point))
         {
-            NetworkManager.Send(new SearchTreasureReq { mapIdx = mapIdx, pointIdx = point?.idx ?? NothingLeft }, ServerType.Depend);
+            Send(new SearchTreasureReq { mapIdx = mapIdx, pointIdx = point?.idx ?? NothingLeft });
         }
     }
 
-    public void SendAbandonTreasure(int mapIdx) => NetworkManager.Send(new AbandonTreasureReq { mapIdx = mapIdx }, ServerType.Depend);
+    public void SendAbandonTreasure(int mapIdx) => Send(new AbandonTreasureReq { mapIdx = mapIdx });
 
     /// <summary>Unrolls a map from the bag.</summary>
-    public void SendGetTreasureMap(long uuid, int count) => NetworkManager.Send(new GetTreasureMapReq { uId = uuid, count = count }, ServerType.Depend);
+    public void SendGetTreasureMap(long uuid, int count) => Send(new GetTreasureMapReq { uId = uuid, count = count });
 
     protected override void AddListener()
     {
@@ -78,7 +78,7 @@ public class TreasureMapManager : BaseSubSystemManager
             TreasureMapRemove(down.mapIdx);
             RefreshUI();
         });
-        Answer<GetTreasureMapRes>(static _ => UIManagerControl.Instance.ShowToastText(Words.Of(GotMapText)));
+        Answer<GetTreasureMapRes>(static _ => Toast.Show(GotMapText));
     }
 
     private static TreasurePoint? NextPoint(TreasureMapInfo map) => map.points.Find(static point => point.status != Finished);

@@ -14,7 +14,6 @@ public class TreasureMapUIView : UIBase<TreasureMapUIView>
     private const int ReadyText = 530106;
     private const int RunningText = 530566;
     private const int FinishedText = 530565;
-    private const int QuestionTitle = 621264;
     private const int AbandonText = 530563;
     private const int KeepText = 50742;
     private const int GiveUpText = 621599;
@@ -60,13 +59,7 @@ public class TreasureMapUIView : UIBase<TreasureMapUIView>
             Close(); // the role sets out
             Manager.SendSearchTreasure(mBagSelectedMapId);
         });
-        On("BtnQuit", static () => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(QuestionTitle),
-            Words.Of(AbandonText),
-            null,
-            static () => Manager.SendAbandonTreasure(mBagSelectedMapId),
-            Words.Of(KeepText),
-            Words.Of(GiveUpText)));
+        On("BtnQuit", static () => Dialog.Ask(AbandonText, static () => Manager.SendAbandonTreasure(mBagSelectedMapId), yesButton: GiveUpText, noButton: KeepText));
         On("BtnGO", () => PopButtonTabsManager.Open(FindTransform("BtnGO"), FindWaysToMaps()));
     }
 

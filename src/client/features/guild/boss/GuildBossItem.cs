@@ -11,7 +11,6 @@ public class GuildBossItem : BaseUIBehaviour
     private const int IsThereText = 530292;
     private const int CallRestText = 506070;
     private const int PoorText = 515086;
-    private const int QuestionTitle = 621264;
     private const int CallQuestion = 515088;
     private const int NoCallsText = 530293;
 
@@ -62,13 +61,11 @@ public class GuildBossItem : BaseUIBehaviour
             : null;
         if (refusal != null)
         {
-            UIManagerControl.Instance.ShowToastText(refusal);
+            Toast.Show(refusal);
             return;
         }
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(QuestionTitle),
+        Dialog.Ask(
             Words.Of(CallQuestion, guildBossCfgData.rank, callBossName, callCostNum),
-            null,
             () => Manager.SendCallGuildBossReq(guildBossCfgData.bossId));
     }
 

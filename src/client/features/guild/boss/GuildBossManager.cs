@@ -37,17 +37,17 @@ public class GuildBossManager : BaseSubSystemManager
         RemoveGuildBossBattleCountDown();
     }
 
-    public void SendGuildBossInfoReq() => NetworkManager.Send(new GuildBossInfoReq(), ServerType.Depend);
+    public void SendGuildBossInfoReq() => Send(new GuildBossInfoReq());
 
-    public void SendCallGuildBossReq(int guildBossID) => NetworkManager.Send(new CallGuildBossReq { bossId = guildBossID }, ServerType.Depend);
+    public void SendCallGuildBossReq(int guildBossID) => Send(new CallGuildBossReq { bossId = guildBossID });
 
     /// <summary>Goes in, if nothing else that the player does stands against it.</summary>
     public void SendChallengeGuildBossReq() =>
-        InstanceManager.SecurityCheck(InstanceType.GuildBoss, static () => NetworkManager.Send(new ChallengeGuildBossReq(), ServerType.Depend), null);
+        InstanceManager.SecurityCheck(InstanceType.GuildBoss, static () => Send(new ChallengeGuildBossReq()), null);
 
-    public void SendCleanGuildBossCDReq() => NetworkManager.Send(new CleanGuildBossCdReq(), ServerType.Depend);
+    public void SendCleanGuildBossCDReq() => Send(new CleanGuildBossCdReq());
 
-    public void SendExitGuildBossBattleReq() => NetworkManager.VitalSend(new ExitGuildBossBattleReq(), ServerType.Depend);
+    public void SendExitGuildBossBattleReq() => VitalSend(new ExitGuildBossBattleReq());
 
     /// <summary>Seconds until the guild may call again.</summary>
     public int GetCanCallBossCD() => GuildBossActivityInfo is { IsChallenging: false, NextCanCallCD: > 0 and var second }

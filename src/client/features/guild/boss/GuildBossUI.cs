@@ -15,7 +15,6 @@ public class GuildBossUI : UIBase<GuildBossUI>
     private const int CallTipText = 515087;
     private const int RestText = 530299;
     private const int CallRestText = 506070;
-    private const int QuestionTitle = 621264;
     private const int ClearQuestion = 530294;
     private const int HelpTitle = 515062;
     private const int HelpText = 515061;
@@ -195,8 +194,7 @@ public class GuildBossUI : UIBase<GuildBossUI>
                 Manager.SendChallengeGuildBossReq();
                 break;
             case { IsChallenging: true }:
-                DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-                    Words.Of(QuestionTitle), Words.Of(ClearQuestion, Manager.GetCleanGuildBossCDCost()), null, Manager.SendCleanGuildBossCDReq);
+                Dialog.Ask(Words.Of(ClearQuestion, Manager.GetCleanGuildBossCDCost()), Manager.SendCleanGuildBossCDReq);
                 break;
             case { RemainCallBossTimes: > 0 }:
                 GuildBossCallUI.OpenView();
@@ -212,7 +210,7 @@ public class GuildBossUI : UIBase<GuildBossUI>
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NoBossText));
+            Toast.Show(NoBossText);
         }
     }
 

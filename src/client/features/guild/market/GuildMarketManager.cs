@@ -75,14 +75,14 @@ public class GuildMarketManager : BaseMarketManager
         }
         if (GetRemainRefreshTimes() < 1)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NoRefreshLeftText));
+            Toast.Show(NoRefreshLeftText);
             return;
         }
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
             Words.Of(RefreshTitle),
             Words.Of(RefreshText, GetRefreshPrices(), MoneyType.GetName(row.refreshCostType)),
             null,
-            static () => NetworkManager.Send(new CostRefreshGuildShopReq(), ServerType.Depend));
+            static () => Send(new CostRefreshGuildShopReq()));
     }
 
     public override int GetCommodityPrice(int iId, int group) => GetCommodityInfo(iId) is { } lot ? lot.unitPrice * lot.itemNum : 0;
@@ -94,7 +94,7 @@ public class GuildMarketManager : BaseMarketManager
     {
         if (GetCommodityInfo(commodityId) != null)
         {
-            NetworkManager.Send(new BuyReq { goodsId = commodityId }, ServerType.Depend);
+            Send(new BuyReq { goodsId = commodityId });
         }
         else
         {
@@ -146,7 +146,7 @@ public class GuildMarketManager : BaseMarketManager
         if (shop == null || isOld || shop.shopLv != GuildManager.Instance.GetGuildLevel())
         {
             WaitUI.OpenUI(LongestWait);
-            NetworkManager.Send(new QueryGuildShopInfoReq(), ServerType.Depend);
+            Send(new QueryGuildShopInfoReq());
         }
     }
 

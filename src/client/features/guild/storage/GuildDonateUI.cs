@@ -5,7 +5,6 @@ namespace Game;
 /// <summary>The player's pieces that the guild's storage takes, to be ticked.</summary>
 public class GuildDonateUI : UIBase<GuildDonateUI>
 {
-    private const int QuestionTitle = 621264;
     private const int DonateQuestion = 621602;
     private const int NoRoomText = 621608;
 
@@ -69,12 +68,12 @@ public class GuildDonateUI : UIBase<GuildDonateUI>
         }
         if (GuildStorageManager.Instance.GuildStorageInfo?.baseInfo is not { } storage || storage.capacity - storage.size < selectGoods.Count)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NoRoomText));
+            Toast.Show(NoRoomText);
             return;
         }
         List<EquipBriefInfo> pieces = [.. selectGoods.Select(static goods => GuildStorageManager.Brief(goods.GetLongId(), goods.GetItemId()))];
         var points = GuildStorageManager.Instance.GetEquipsTotalPoint([.. selectGoods.Select(static goods => goods.GetItemId())], true);
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(QuestionTitle), Words.Of(DonateQuestion, points), null, () =>
+        Dialog.Ask(Words.Of(DonateQuestion, points), () =>
         {
             GuildStorageManager.Instance.SendGuildStorageDonateEquipReq(pieces);
             Close();

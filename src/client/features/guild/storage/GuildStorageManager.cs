@@ -21,15 +21,15 @@ public partial class GuildStorageManager : BaseSubSystemManager
 
     public override void Release() => (GuildStorageInfo, GuildStoragePersonalInfo) = (null, null);
 
-    public void SendQueryGuildStorageInfoReq() => NetworkManager.Send(new QueryGuildStorageInfoReq(), ServerType.Depend);
+    public void SendQueryGuildStorageInfoReq() => Send(new QueryGuildStorageInfoReq());
 
     /// <summary>Takes a piece of equipment or so many of a thing.</summary>
     public void SendGuildStorageExchangeReq(EquipBriefInfo? equip, ItemBriefInfo? item) =>
-        NetworkManager.Send(new GuildStorageExchangeReq { equip = equip, item = item }, ServerType.Depend);
+        Send(new GuildStorageExchangeReq { equip = equip, item = item });
 
     public void SendGuildStorageDonateEquipReq(List<EquipBriefInfo> equips)
     {
-        NetworkManager.Send(new GuildStorageDonateEquipReq { equips = { equips } }, ServerType.Depend);
+        Send(new GuildStorageDonateEquipReq { equips = { equips } });
     }
 
     public void SendGuildStorageDecomposeEquipReq(List<EquipBriefInfo> equips)
@@ -38,7 +38,7 @@ public partial class GuildStorageManager : BaseSubSystemManager
         {
             return;
         }
-        NetworkManager.Send(new GuildStorageDecomposeEquipReq { equips = { equips } }, ServerType.Depend);
+        Send(new GuildStorageDecomposeEquipReq { equips = { equips } });
     }
 
     /// <summary>A piece, as requests name it.</summary>
@@ -111,7 +111,7 @@ public partial class GuildStorageManager : BaseSubSystemManager
                 {
                     handler(down);
                 }
-                UIManagerControl.Instance.ShowToastText(Words.Of(text));
+                Toast.Show(text);
             },
             ServerType.Data);
 

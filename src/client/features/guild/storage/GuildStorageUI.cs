@@ -5,7 +5,6 @@ namespace Game;
 /// <summary>The guild's storage: members give and take, and the chairman breaks up what nobody wants.</summary>
 public class GuildStorageUI : UIBase<GuildStorageUI>
 {
-    private const int QuestionTitle = 621264;
     private const int ExchangesUsedUpText = 621601;
     private const int FullText = 621603;
     private const int BreakUpQuestion = 621604;
@@ -140,7 +139,7 @@ public class GuildStorageUI : UIBase<GuildStorageUI>
         }
         else if (Manager.GuildStoragePersonalInfo is { } account && Storage is { } storage && account.exchanges >= storage.exchanges)
         {
-            DialogBoxUIViewModel.Instance.ShowAsConfirm(Words.Of(QuestionTitle), Words.Of(ExchangesUsedUpText), null);
+            Dialog.Tell(ExchangesUsedUpText);
         }
         else if (cell.m_SpecialItemInfo is { } item)
         {
@@ -188,7 +187,7 @@ public class GuildStorageUI : UIBase<GuildStorageUI>
     {
         if (!GuildManager.Instance.IsGuildCaptain(EntityWorld.Instance.EntSelf?.ID ?? 0))
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(OnlyChairmanText));
+            Toast.Show(OnlyChairmanText);
             return;
         }
         MultiCheckUIViewModel.Instance.ShowAsConfirm(
@@ -212,12 +211,12 @@ public class GuildStorageUI : UIBase<GuildStorageUI>
     {
         if (selectDecomposeEquips.Count == 0)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NothingChosenText));
+            Toast.Show(NothingChosenText);
             return;
         }
         List<EquipBriefInfo> chosen = [.. selectDecomposeEquips.Select(static piece => GuildStorageManager.Brief(piece.equipId, piece.cfgId))];
         var fund = Manager.GetDecomposeEquipTotalGuildFund([.. selectDecomposeEquips.Select(static piece => piece.cfgId)]);
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(QuestionTitle), Words.Of(BreakUpQuestion, fund), OnClickBtnCancle, () =>
+        Dialog.Ask(Words.Of(BreakUpQuestion, fund), no: OnClickBtnCancle, yes: () =>
         {
             Manager.SendGuildStorageDecomposeEquipReq(chosen);
             OnClickBtnCancle();
@@ -235,7 +234,7 @@ public class GuildStorageUI : UIBase<GuildStorageUI>
     {
         if (Storage is { } storage && storage.size >= storage.capacity)
         {
-            DialogBoxUIViewModel.Instance.ShowAsConfirm(Words.Of(QuestionTitle), Words.Of(FullText), null);
+            Dialog.Tell(FullText);
             return;
         }
         GuildDonateUI.OpenView()?.SetAsLastSibling();

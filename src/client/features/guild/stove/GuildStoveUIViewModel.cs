@@ -133,7 +133,7 @@ public partial class GuildStoveUIViewModel : ViewModelBase
         List<long> chosen = [.. SmeltEquips.Where(static item => item.GetIsSelected()).Select(static item => item.id)];
         if (chosen.Count == 0)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NothingChosenText));
+            Toast.Show(NothingChosenText);
             return;
         }
         ShowSmeltWillReturn(chosen);
@@ -143,7 +143,7 @@ public partial class GuildStoveUIViewModel : ViewModelBase
     {
         if (EqiupParts.FirstOrDefault(static part => part.IsOn) is not { } chosen)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NoPartText));
+            Toast.Show(NoPartText);
             return;
         }
         CurrentEqupPartID = chosen.id;

@@ -6,7 +6,6 @@ namespace Game;
 /// <summary>The role's way to a mine, into it, and up again when it has fallen.</summary>
 public partial class GuildWarManager
 {
-    private const int Tip = 621264;
     private const int ChallengeText = 515068;
     private const int NoNewsText = 515111;
     private const int CancelText = 621272;
@@ -58,7 +57,7 @@ public partial class GuildWarManager
     {
         if (FindBrief(id) == null)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NoNewsText), 1, 1);
+            Toast.Show(NoNewsText);
             return;
         }
         if (IsNavToMine && NavToMineID == id)
@@ -92,14 +91,12 @@ public partial class GuildWarManager
             return;
         }
         var mine = MineEnteredID;
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(Tip),
+        Dialog.Ask(
             Words.Of(ChallengeText, row.CoordinateTime, GetAddResourceNumByID(mine), row.KillResource),
-            null,
             () => SendEnterGuildBattleReq(mine),
-            Words.Of(CancelText),
-            Words.Of(ConfirmText),
-            isClickMask: false);
+            yesButton: ConfirmText,
+            noButton: CancelText,
+            canTapAway: false);
     }
 
     /// <summary>Says who it was; a moment later the role is back in the city.</summary>

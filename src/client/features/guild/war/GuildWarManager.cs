@@ -188,8 +188,6 @@ public partial class GuildWarManager : BaseSubSystemManager
         AddFieldListeners();
     }
 
-    private static void Send(object message) => NetworkManager.Send(message, ServerType.Depend);
-
     private void OnGuildWarStepNty(GuildWarStepNty down)
     {
         GuildWarTimeStep = down.step;
@@ -299,7 +297,7 @@ public partial class GuildWarManager : BaseSubSystemManager
     {
         if (state == own)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(text));
+            Toast.Show(text);
         }
         else if (state != Status.SUCCESS)
         {

@@ -197,11 +197,11 @@ public class GuildWarRewardUI : UIBase<GuildWarRewardUI>
     {
         if (!GuildManager.Instance.IsJoinInGuild())
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NoGuildText));
+            Toast.Show(NoGuildText);
         }
         else if (Manager.GuildWarTimeStep is > GWTS.NORMAL and < GWTS.FINAL_MATCH_END)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(InWarText));
+            Toast.Show(InWarText);
         }
         else
         {

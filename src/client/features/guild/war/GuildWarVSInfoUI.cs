@@ -195,7 +195,7 @@ public class GuildWarVSInfoUI : UIBase<GuildWarVSInfoUI>
         {
             if (Manager.LastWeekVSInfoData is not { first8Infos.Count: > 0 } last)
             {
-                UIManagerControl.Instance.ShowToastText(Words.Of(NoLastWeekText));
+                Toast.Show(NoLastWeekText);
                 return;
             }
             ShowPanel(true);

@@ -116,7 +116,7 @@ public partial class BackpackViewModel
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NotNow), 1, 1);
+            Toast.Show(NotNow);
         }
     }
 

@@ -21,7 +21,7 @@ public partial class SourceReferenceUI
         [4] = new(() => LinkNavigationManager.Open(0, "ElementInstanceUI", null, false, UIType.FullScreen), "ElementInstanceUI"),
         [5] = new(InstanceManagerUI.OpenSpecialInstanceUI, "SpecialInstanceUI"),
         [6] = new(LinkNavigationManager.OpenFleaMarketUI, "ShoppingUI"),
-        [7] = new(() => UIManagerControl.Instance.ShowToastText(Words.Of(NothingThere)), "LuckDrawUI"),
+        [7] = new(() => Toast.Show(NothingThere), "LuckDrawUI"),
         [8] = new(LinkNavigationManager.OpenDailyTaskUI, "EveryDayUI"),
         [9] = new(() => LinkNavigationManager.OpenPetUI(null)),
         [10] = new(OpenGems),
@@ -94,7 +94,7 @@ public partial class SourceReferenceUI
         var (isLocked, reason) = DungeonManager.Instance.CheckLock(stage);
         if (isLocked)
         {
-            UIManagerControl.Instance.ShowToastText(reason);
+            Toast.Show(reason);
             return false;
         }
         InstanceManagerUI.OpenInstanceUI(stage);

@@ -46,11 +46,11 @@ public class RideInheritUIView : UIBase<RideInheritUIView>
     {
         if (heir is not { } left || giver is not { } right)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(BothText));
+            Toast.Show(BothText);
         }
         else if (right is { lv: 1, star: 1, exp: 0 })
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NothingText));
+            Toast.Show(NothingText);
         }
         else
         {

@@ -44,7 +44,7 @@ public class RideSkillSlot : BaseUIBehaviour
         switch (status)
         {
             case Status.Lock:
-                UIManagerControl.Instance.ShowToastText(Words.Of(LockedText));
+                Toast.Show(LockedText);
                 break;
             case Status.NoEquip:
                 RideSkillLearnUIView.Open(m_index);

@@ -73,7 +73,7 @@ public class RideSoulManager : BaseSubSystemManager
         {
             swallowing.IsSet = true;
             var count = Math.Min((int)BackpackManager.Instance.OnGetGoodCount(_itemId), GetStuffConsumeNum(_itemId));
-            NetworkManager.Send(new MountSwallowSoulReq { itemId = _itemId, itemNum = count }, ServerType.Depend);
+            Send(new MountSwallowSoulReq { itemId = _itemId, itemNum = count });
         }
     }
 
@@ -82,13 +82,13 @@ public class RideSoulManager : BaseSubSystemManager
         if (NextStage is { } next && IsFree(advancing) && ItemCost.CanPay((next.itemId, next.itemNum)))
         {
             advancing.IsSet = true;
-            NetworkManager.Send(new MountSoulAdvancedReq(), ServerType.Depend);
+            Send(new MountSoulAdvancedReq());
         }
     }
 
     /// <param name="_slotIndex">from 1</param>
     public void SendAddSoul(int _soulMountId, int _slotIndex) =>
-        NetworkManager.Send(new AddMountSoulReq { soulMountId = _soulMountId, slot = _slotIndex }, ServerType.Depend);
+        Send(new AddMountSoulReq { soulMountId = _soulMountId, slot = _slotIndex });
 
     public (int Attack, int Health) GetAttrValue(SoulAttrType type) => type switch
     {
@@ -129,7 +129,7 @@ public class RideSoulManager : BaseSubSystemManager
     {
         if (asked.IsSet)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(BusyText));
+            Toast.Show(BusyText);
         }
         return !asked.IsSet;
     }

@@ -110,7 +110,7 @@ public partial class RideUIView
         else
         {
             var opens = GameTables.Instance.All<MountSoulAdvanced>().First(row => row.slot >= slot);
-            UIManagerControl.Instance.ShowToastText(Words.Of(SlotOpensText, Words.Of(SoulText), opens.needLv));
+            Toast.Show(SlotOpensText, Words.Of(SoulText), opens.needLv);
         }
     }
 

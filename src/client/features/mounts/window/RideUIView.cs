@@ -148,7 +148,7 @@ public partial class RideUIView : UIBase<RideUIView>
         binder.OffWhenDisable = false;
         binder.m_actionToggleLimit = limited => limited.m_isToggleLimit = EntityWorld.Instance.EntSelf?.Lv < level();
         XUtility.AddMissingComponent<ButtonCustom>(FindTransform(toggle + "Bg").SceneObject).onClickCustom =
-            _ => UIManagerControl.Instance.ShowToastText(Words.Of(OpensText, level()));
+            _ => Toast.Show(OpensText, level());
     }
 
     private void ChooseBreakItem(int item)

@@ -92,8 +92,7 @@ public partial class RideUIViewModel
     {
         if (mount.lv >= EntityWorld.Instance.EntSelf?.Lv)
         {
-            DialogBoxUIViewModel.Instance.ShowAsConfirm(
-                Words.Of(NoticeTitle), Words.Of(AtRoleLevelText), InstanceManagerUI.OpenSpecialInstanceExperienceUI, null, true, Words.Of(ExperienceText));
+            Dialog.Tell(AtRoleLevelText, InstanceManagerUI.OpenSpecialInstanceExperienceUI, button: ExperienceText);
         }
         else if (ItemCost.CanPay((Rides.LevelItemId, 1)))
         {

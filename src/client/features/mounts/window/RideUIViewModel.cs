@@ -123,7 +123,7 @@ public partial class RideUIViewModel : ViewModelBase
             RideUIView.Instance!.Close();
             return;
         }
-        DialogBoxUIViewModel.Instance.ShowAsConfirm(Words.Of(NoticeTitle), Words.Of(NoMountText), null, null);
+        Dialog.Tell(NoMountText);
     }
 
     protected override void Awake()

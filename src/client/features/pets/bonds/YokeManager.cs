@@ -31,7 +31,7 @@ public partial class YokeManager : BaseSubSystemManager
     public void SendYokeInfoReq(Action? action)
     {
         mAction = action;
-        NetworkManager.Send(new YokeInfoReq(), ServerType.Depend);
+        Send(new YokeInfoReq());
     }
 
     public void TryShowYokeLvupUI()

@@ -21,18 +21,18 @@ public partial class PetTaskManager : BaseSubSystemManager
 
     public static PetTaskManager Instance { get; } = new();
 
-    public void SendGetPetTaskInfoMsg() => NetworkManager.Send(new GetPetTaskInfoMsgReq(), ServerType.Depend);
+    public void SendGetPetTaskInfoMsg() => Send(new GetPetTaskInfoMsgReq());
 
     /// <param name="pets">kinds of those who go</param>
     public void SendPickUpPetTask(long taskuid, List<int> pets)
     {
         if (IsSendPickUpPetTask)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(BusyText));
+            Toast.Show(BusyText);
             return;
         }
         IsSendPickUpPetTask = true;
-        NetworkManager.Send(new PickUpPetTaskReq { idx = taskuid, pets = { pets } }, ServerType.Depend);
+        Send(new PickUpPetTaskReq { idx = taskuid, pets = { pets } });
     }
 
     public void SendGetPetTaskReward(long taskuid)
@@ -40,7 +40,7 @@ public partial class PetTaskManager : BaseSubSystemManager
         if (!isClaiming)
         {
             isClaiming = true;
-            NetworkManager.Send(new GetPetTaskRewardReq { idx = taskuid }, ServerType.Depend);
+            Send(new GetPetTaskRewardReq { idx = taskuid });
         }
     }
 
@@ -93,7 +93,7 @@ public partial class PetTaskManager : BaseSubSystemManager
             {
                 IsSendPickUpPetTask = false;
                 UpdatePetTaskInfo(down.task);
-                UIManagerControl.Instance.ShowToastText(Words.Of(SentText));
+                Toast.Show(SentText);
                 PetTaskFormationUIView.Instance?.Close();
             },
             _ => IsSendPickUpPetTask = false);

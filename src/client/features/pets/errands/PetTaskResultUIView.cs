@@ -57,7 +57,7 @@ public class PetTaskResultUIView : UIBase<PetTaskResultUIView>
     }
 
     private static void ShowRewards(GetPetTaskRewardRes down) =>
-        down.rewards.ForEach(static gift => UIManagerControl.Instance.ShowToastText($"{GameDataUtils.GetItemName(gift.cfgId)}x{gift.count}"));
+        down.rewards.ForEach(static gift => Toast.Show($"{GameDataUtils.GetItemName(gift.cfgId)}x{gift.count}"));
 
     /// <summary>The model of a foe, by its place in the settings.</summary>
     private static int ModelOf(int monster)

@@ -52,18 +52,18 @@ public class ChangePetChooseUI : UIBase<ChangePetChooseUI>
         var open = levels.Count(level => EntityWorld.Instance.EntSelf?.Lv >= level);
         if (open < 2)
         {
-            Toast(Words.Of(LevelText).Replace("{s1}", levels.ElementAtOrDefault(1).ToString()));
+            Toast.Show(Words.Of(LevelText).Replace("{s1}", levels.ElementAtOrDefault(1).ToString()));
             return;
         }
         var next = Pets.CurrentFormationID % open + 1;
         Pets.SendSetCurFormationIdReq(next);
         if (!Enumerable.Range(1, open).Any(Pets.HasPetIn))
         {
-            Toast(Words.Of(NoPetsText));
+            Toast.Show(NoPetsText);
         }
         else if (!Pets.HasPetIn(next))
         {
-            Toast(Words.Of(EmptyText));
+            Toast.Show(EmptyText);
         }
     }
 
@@ -71,11 +71,9 @@ public class ChangePetChooseUI : UIBase<ChangePetChooseUI>
     {
         if (KuaFuActivityManager.Instance.IsInKuaFu)
         {
-            Toast(Words.Of(GuestText));
+            Toast.Show(GuestText);
             return;
         }
         Pets.Jump2Formation(true);
     }
-
-    private static void Toast(string text) => UIManagerControl.Instance.ShowToastText(text);
 }

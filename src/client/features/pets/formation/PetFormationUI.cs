@@ -91,7 +91,7 @@ public class PetFormationUI : UIBase<PetFormationUI>
     {
         if (!IsOpen(number - 1))
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(LockedText));
+            Toast.Show(LockedText);
             return false;
         }
         return true;

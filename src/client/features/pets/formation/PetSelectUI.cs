@@ -94,11 +94,11 @@ public class PetSelectUI : UIBase<PetSelectUI>
         }
         else if (DataReader<Pet>.Get(pet.petId) is { fightRoleLv: var level } && EntityWorld.Instance.EntSelf?.Lv < level)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(LevelText).Replace("{s1}", level.ToString()));
+            Toast.Show(Words.Of(LevelText).Replace("{s1}", level.ToString()));
         }
         else if (listPetsSelected.Count >= PetManager.MAX_FORMATION_PET)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(mMode == Mode.Instance ? FullText : FullOfErrandText));
+            Toast.Show(mMode == Mode.Instance ? FullText : FullOfErrandText);
         }
         else if (mMode == Mode.Instance && IsLimited(pet.petId))
         {

@@ -40,7 +40,7 @@ public abstract class PetEvo : UIBase
         var next = PetEvoGlobal.GetSkillLv(PetID, talent) + 1;
         if (PetManager.Instance.GetPetLevel(PetID) < next)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(LevelTooLow));
+            Toast.Show(LevelTooLow);
         }
         else if (PetManager.Instance.GetSkillPoint() < 1)
         {

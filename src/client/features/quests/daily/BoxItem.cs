@@ -53,11 +53,11 @@ public class BoxItem : Behaviour
     {
         if (IsOpened)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(OpenedText));
+            Toast.Show(OpenedText);
         }
         else if (!IsFull)
         {
-            ShowRewards(PreviewTitle, false, static () => UIManagerControl.Instance.ShowToastText(Words.Of(NotYetText)));
+            ShowRewards(PreviewTitle, false, static () => Toast.Show(NotYetText));
         }
         else if (!playfxing)
         {

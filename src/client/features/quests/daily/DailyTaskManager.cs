@@ -77,7 +77,7 @@ public partial class DailyTaskManager : BaseSubSystemManager
     public void SendActivity(int id)
     {
         Log.Info("领取活跃度：" + id);
-        NetworkManager.Send(new ClaimActivityPrizeReq { activity = id }, ServerType.Depend);
+        Send(new ClaimActivityPrizeReq { activity = id });
     }
 
     /// <param name="type">1 for diamonds, 2 for gold</param>
@@ -85,10 +85,10 @@ public partial class DailyTaskManager : BaseSubSystemManager
     {
         Log.Info("找回任务：" + id);
         (mLastFindTaskId, mLastFindTimes) = (id, count);
-        NetworkManager.Send(new GetDailyTaskPrizeReq { taskId = id, opType = type, findTimes = count }, ServerType.Depend);
+        Send(new GetDailyTaskPrizeReq { taskId = id, opType = type, findTimes = count });
     }
 
-    public void SendServerTimeReq() => NetworkManager.Send(new AbroadKorrinTimeReq(), ServerType.Depend);
+    public void SendServerTimeReq() => Send(new AbroadKorrinTimeReq());
 
     public override void Release()
     {

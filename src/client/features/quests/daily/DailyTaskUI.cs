@@ -183,7 +183,7 @@ public class DailyTaskUI : UIBase<DailyTaskUI>
     {
         if (isVisible)
         {
-            DialogBoxUIViewModel.Instance.ShowAsConfirm(Words.Of(621264), Words.Of(NoTasksText), RefreshTaskUI, Words.Of(500011));
+            Dialog.Tell(NoTasksText, RefreshTaskUI, button: 500011);
         }
     }
 

@@ -69,7 +69,7 @@ public class ZeroTaskUI : UIBase<ZeroTaskUI>
         {
             if (!mIsUseFreeTime)
             {
-                Toast(RefreshedText);
+                Toast.Show(RefreshedText);
             }
         });
     }
@@ -86,8 +86,6 @@ public class ZeroTaskUI : UIBase<ZeroTaskUI>
         ClearStatus();
         base.OnDisable();
     }
-
-    private static void Toast(int text) => UIManagerControl.Instance.ShowToastText(Words.Of(text));
 
     private void Redraw()
     {
@@ -177,7 +175,7 @@ public class ZeroTaskUI : UIBase<ZeroTaskUI>
         switch (ZeroTaskItem.StateOf(task))
         {
             case TaskNotOpen:
-                Toast(FullText);
+                Toast.Show(FullText);
                 break;
             case TaskCanAccept when CanTakeMore:
                 Manager.SendTaskGroupAcceptReq(slot);
@@ -195,15 +193,15 @@ public class ZeroTaskUI : UIBase<ZeroTaskUI>
     {
         if (Manager.ZeroTaskTimes <= 0)
         {
-            Toast(NoneLeftText);
+            Toast.Show(NoneLeftText);
         }
         else if (Manager.ZeroTaskRefreshLock)
         {
-            Toast(WaitText);
+            Toast.Show(WaitText);
         }
         else if (mCanAcceptTaskCount + mFinishedTaskCount == 0)
         {
-            Toast(FinishFirstText);
+            Toast.Show(FinishFirstText);
         }
         else if (Manager.ZeroTaskFreeTimes > 0 || BackpackManager.Instance.OnGetGoodCount(RefreshCard) > 0)
         {
@@ -224,7 +222,7 @@ public class ZeroTaskUI : UIBase<ZeroTaskUI>
     {
         if (Manager.ZeroTaskTimes <= 0)
         {
-            Toast(ExtraGotText);
+            Toast.Show(ExtraGotText);
         }
         else if (Manager.ExtraRewardDatas.Find(static row => row.taskType == (int)Package.Task.TaskType.ZeroCity) is { } row
             && LinkNavigationManager.OpenRewardUI(UINodesManager.MiddleUIRoot) is RewardUI view)

@@ -304,7 +304,7 @@ public partial class BaseTask : IDisposable
         }
         else if (text != 0 && Manager.DelayExecuteTaskId == 0)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(text));
+            Toast.Show(text);
         }
     }
 

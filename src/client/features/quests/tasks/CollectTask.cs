@@ -122,7 +122,7 @@ public class CollectTask(Package.Task task) : TriggerTask(task)
         }
         else if (isFastNav && !Manager.IsAutoFast)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(TooNearText));
+            Toast.Show(TooNearText);
         }
         else if (distance > Reach && !IsTrigger)
         {

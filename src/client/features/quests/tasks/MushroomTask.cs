@@ -14,7 +14,7 @@ public class MushroomTask(Package.Task task) : LinkTask(task, 0, -1)
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NotRunningText));
+            Toast.Show(NotRunningText);
         }
     }
 }

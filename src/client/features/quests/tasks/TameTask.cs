@@ -21,6 +21,6 @@ public class TameTask(Package.Task task) : CollectTask(task)
         }
         GoOnWithNext();
         Execute(false, false);
-        UIManagerControl.Instance.ShowToastText(Words.Of(FailedText));
+        Toast.Show(FailedText);
     }
 }

@@ -45,7 +45,7 @@ public partial class BuyUIViewModel : ViewModelBase
             var count = GetInputCount(value);
             if (count > BuyMaxCount)
             {
-                UIManagerControl.Instance.ShowToastText(Words.Of(TooManyText));
+                Toast.Show(TooManyText);
             }
             count = Math.Clamp(count, 1, BuyMaxCount);
             BtnAddEnable = count < BuyMaxCount;

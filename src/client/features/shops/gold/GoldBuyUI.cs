@@ -6,7 +6,6 @@ namespace Game;
 public class GoldBuyUI : UIBase<GoldBuyUI>
 {
     private const int NoPayText = 530287;
-    private const int DialogTitle = 621264;
     private const int MoreByVipText = 505105;
     private const int FreeText = 621061;
     private const int BuyText = 505126;
@@ -57,11 +56,11 @@ public class GoldBuyUI : UIBase<GoldBuyUI>
         }
         else if (!SystemConfig.IsOpenPay)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NoPayText));
+            Toast.Show(NoPayText);
         }
         else
         {
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(DialogTitle), Words.Of(MoreByVipText), null, () =>
+            Dialog.Ask(MoreByVipText, () =>
             {
                 LinkNavigationManager.OpenVIPUI2Privilege();
                 Close();

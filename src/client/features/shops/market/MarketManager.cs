@@ -108,7 +108,7 @@ public partial class MarketManager : BaseMarketManager
         }
         if (shop.remainRefresh == 0)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NoRefreshLeftText));
+            Toast.Show(NoRefreshLeftText);
             return;
         }
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(

@@ -178,7 +178,7 @@ public partial class OOShoppingUnit(CommodityInfo lot) : ObservableObject
         }
         if (!MarketTools.IsEnoughIntergral(lot.commodityId))
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(LevelTooLowText));
+            Toast.Show(LevelTooLowText);
             return;
         }
         var market = BaseMarketManager.CurrentManagerInstance!;

@@ -44,12 +44,12 @@ public partial class RechargeManager
 
     public int GetRechargeActivityWeeklyData_RemainTime() => Left(RechargeActivityWeeklyDataRes?.nextStageFlushTime, m_ActivityWeeklyDataResTime);
 
-    public void RechargeActivityManyRewardReq(int day) => NetworkManager.Send(new RechargeActivityManyRewardReq { dayNum = day }, ServerType.Depend);
+    public void RechargeActivityManyRewardReq(int day) => Send(new RechargeActivityManyRewardReq { dayNum = day });
 
     public void RechargeActivityWeeklyRewardReq(int diamondNum) =>
-        NetworkManager.Send(new RechargeActivityWeeklyRewardReq { diamondNum = diamondNum }, ServerType.Depend);
+        Send(new RechargeActivityWeeklyRewardReq { diamondNum = diamondNum });
 
-    public void RechargeActivitySuperGiftbagBuyReq(int giftID) => NetworkManager.Send(new RechargeActivitySuperGiftbagBuyReq { id = giftID }, ServerType.Depend);
+    public void RechargeActivitySuperGiftbagBuyReq(int giftID) => Send(new RechargeActivitySuperGiftbagBuyReq { id = giftID });
 
     /// <summary>A shelf has packs that the player hasn't looked at, also before the last start.</summary>
     public bool HasNewPacks(int tab) => XUtility.CheckFileExsist(_chaozhilibao + (tab + 1));
@@ -77,7 +77,7 @@ public partial class RechargeManager
 
     private static void TellClaimed(int type)
     {
-        UIManagerControl.Instance.ShowToastText(Words.Of(ClaimedText));
+        Toast.Show(ClaimedText);
         UpdateTips(type);
     }
 

@@ -39,7 +39,7 @@ public partial class RechargeManager
         WaitUI.OpenUI(LongestWait);
         if (!Publisher.HasSDK())
         {
-            NetworkManager.Send(new RechargeDiamondReq { id = id }, ServerType.Depend);
+            Send(new RechargeDiamondReq { id = id });
         }
         else if (Publisher.IsAndroidYSDK())
         {
@@ -147,7 +147,7 @@ public partial class RechargeManager
             WaitUI.CloseUI(0);
             return;
         }
-        NetworkManager.Send(new GenSignReq { sdk_type = Publisher.GetSDKType(), param = JsonSerializer.Serialize(order) }, ServerType.Depend);
+        Send(new GenSignReq { sdk_type = Publisher.GetSDKType(), param = JsonSerializer.Serialize(order) });
     }
 
     /// <summary>Only the last order counts: a second press has replaced the first.</summary>

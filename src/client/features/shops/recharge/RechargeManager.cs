@@ -39,7 +39,7 @@ public partial class RechargeManager : BaseSubSystemManager
         if (listRechargeGoodsInfo == null)
         {
             WaitUI.OpenUI(LongestWait);
-            NetworkManager.Send(new RechargeGoodsReq(), ServerType.Depend);
+            Send(new RechargeGoodsReq());
         }
     }
 
@@ -51,7 +51,7 @@ public partial class RechargeManager : BaseSubSystemManager
     /// <summary>Null for one that the server doesn't have.</summary>
     public MonthCardInfo? GetMonthCardInfo(int id) => MonthCardInfos.Find(card => card.id == id);
 
-    public void SendBuyMonthCard(int id) => NetworkManager.Send(new BuyMonthCardReq { id = id }, ServerType.Depend);
+    public void SendBuyMonthCard(int id) => Send(new BuyMonthCardReq { id = id });
 
     public int GetTodayRechargeCount(int id) => RechargeDic.GetValueOrDefault(id)?.dayNum ?? 0;
 
@@ -132,7 +132,7 @@ public partial class RechargeManager : BaseSubSystemManager
         WaitUI.CloseUI(0);
         if (down.item.Count == 0)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(SuccessText));
+            Toast.Show(SuccessText);
             EventDispatcher.Broadcast(EventNames.SuccessSeen);
             return;
         }

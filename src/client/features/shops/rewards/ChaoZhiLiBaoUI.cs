@@ -45,7 +45,7 @@ public class ChaoZhiLiBaoUI : UIBase<ChaoZhiLiBaoUI>
     {
         if (shelf.isLock != 0 && Tabs[0].isLock == 0)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(LockedText, shelf.isLock));
+            Toast.Show(LockedText, shelf.isLock);
             shelves.Show(Tabs);
             return;
         }
@@ -65,7 +65,7 @@ public class ChaoZhiLiBaoUI : UIBase<ChaoZhiLiBaoUI>
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(TooDearText));
+            Toast.Show(TooDearText);
         }
     }
 }

@@ -23,7 +23,7 @@ public class ConsumeRechargeManager : BaseSubSystemManager
 
     /// <param name="targetValue">names the stage</param>
     public void SendGetAcPrizeReq(AcType typeId, int targetValue) =>
-        NetworkManager.Send(new GetAcPrizeReq { typeId = (int)typeId, targetId = targetValue }, ServerType.Depend);
+        Send(new GetAcPrizeReq { typeId = (int)typeId, targetId = targetValue });
 
     public override void Release() => m_aclist.Clear();
 
@@ -35,7 +35,7 @@ public class ConsumeRechargeManager : BaseSubSystemManager
             m_aclist.AddRange(down.ac);
             OperateActivityManager.Instance.OnUpdateOperateAcPush();
         });
-        Answer<GetAcPrizeRes>(static _ => UIManagerControl.Instance.ShowToastText(Words.Of(ClaimedText)));
+        Answer<GetAcPrizeRes>(static _ => Toast.Show(ClaimedText));
     }
 
     private bool HasNews(AcType type) => GetAC(type)?.acItemInfo.Exists(static stage => stage.status == ToBeClaimed) == true;

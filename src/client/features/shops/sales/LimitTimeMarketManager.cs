@@ -25,10 +25,10 @@ public class LimitTimeMarketManager : BaseSubSystemManager
         }
         Release();
         IsPush = true;
-        NetworkManager.Send(new TimeLimitedSalesReq { nPage = page }, ServerType.Depend);
+        Send(new TimeLimitedSalesReq { nPage = page });
     }
 
-    public void SendTimeLimitedSalesBuy(long goodsNumber) => NetworkManager.Send(new TimeLimitedSalesBuyReq { goodsNumber = goodsNumber }, ServerType.Depend);
+    public void SendTimeLimitedSalesBuy(long goodsNumber) => Send(new TimeLimitedSalesBuyReq { goodsNumber = goodsNumber });
 
     public List<SingleGoods> GetCurrentShowGoods() => m_TimeLimitedSalesRes?.goods.FindAll(IsGoodShow) ?? [];
 
@@ -56,7 +56,7 @@ public class LimitTimeMarketManager : BaseSubSystemManager
         Answer<TimeLimitedSalesBuyRes>(down =>
         {
             UpdateBuyGoodsInfo(down.goodsNumber, down.remainBuyCount);
-            UIManagerControl.Instance.ShowToastText(Words.Of(BoughtText));
+            Toast.Show(BoughtText);
             RefreshUI();
         });
     }

@@ -51,7 +51,7 @@ public class LimitTimeShoppingUnit : BaseUIBehaviour
     {
         if (RemainingSeconds < 1)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(TooLateText));
+            Toast.Show(TooLateText);
             return;
         }
         BuyUIViewModel.Open(_ => LimitTimeMarketManager.Instance.SendTimeLimitedSalesBuy(good.goodsNumber)).RefreshInfo(good.goodsInfo.cfgId, good.goodsInfo.count, good.priceInfo.price, MoneyType.Diamond);

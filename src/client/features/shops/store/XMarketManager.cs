@@ -74,14 +74,14 @@ public partial class XMarketManager : BaseMarketManager
     {
         if (!VIPManager.Instance.IsVIPPrivilegeOn())
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NoPrivilegeText));
+            Toast.Show(NoPrivilegeText);
             return;
         }
         WaitUI.OpenUI(LongestWait);
-        NetworkManager.Send(new VipShopRefreshReq(), ServerType.Depend);
+        Send(new VipShopRefreshReq());
     }
 
-    public void SendBuyVIPGoods(int id) => NetworkManager.Send(new VipShopBuyReq { indexId = id }, ServerType.Depend);
+    public void SendBuyVIPGoods(int id) => Send(new VipShopBuyReq { indexId = id });
 
     /// <param name="action">runs when the goods are there, never when they can't be had</param>
     public void CheckFashionServerData(Action? action)
@@ -101,7 +101,7 @@ public partial class XMarketManager : BaseMarketManager
     {
         if (GetCommodityInfo(id) is { } goods && index < goods.unitPrice.Count)
         {
-            NetworkManager.Send(new BuyGoodsReq { storeId = SHOP_FASHION_ID, iId = id, count = 1, price = goods.unitPrice[index] }, ServerType.Depend);
+            Send(new BuyGoodsReq { storeId = SHOP_FASHION_ID, iId = id, count = 1, price = goods.unitPrice[index] });
         }
     }
 
@@ -136,7 +136,7 @@ public partial class XMarketManager : BaseMarketManager
     public override int GetCommodityMoneyType(int iId) => GetCommodityInfo(iId)?.moneyType ?? MoneyType.Diamond;
 
     public override void Buy(int commodityId, int count) =>
-        NetworkManager.Send(new BuyGoodsReq { storeId = mCurrentShopID, iId = commodityId, count = count }, ServerType.Depend);
+        Send(new BuyGoodsReq { storeId = mCurrentShopID, iId = commodityId, count = count });
 
     public override void Release()
     {
@@ -174,14 +174,14 @@ public partial class XMarketManager : BaseMarketManager
         if (IsNeedRequestFromServer(shopId))
         {
             WaitUI.OpenUI(LongestWait);
-            NetworkManager.Send(new GetStoreInfoReq { storeId = shopId }, ServerType.Depend);
+            Send(new GetStoreInfoReq { storeId = shopId });
         }
     }
 
     private static void SendGetVIPStoreInfo()
     {
         WaitUI.OpenUI(LongestWait);
-        NetworkManager.Send(new VipShopInfoReq(), ServerType.Depend);
+        Send(new VipShopInfoReq());
     }
 
     private void UpdateFlags(List<StoreRefreshInfo> changed)
@@ -224,7 +224,7 @@ public partial class XMarketManager : BaseMarketManager
     {
         if (state == Status.FASHION_EXISTED)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(OwnedText));
+            Toast.Show(OwnedText);
         }
         else if (state != Status.SUCCESS)
         {

@@ -79,7 +79,7 @@ public partial class OOXShoppingUnit : ObservableObject
     {
         if (ItemFlagOn)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(SoldOutText));
+            Toast.Show(SoldOutText);
         }
         else
         {

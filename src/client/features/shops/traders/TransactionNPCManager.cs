@@ -16,10 +16,10 @@ public partial class TransactionNPCManager : BaseSubSystemManager
     /// <summary>When each shop has new goods, and which are sold out.</summary>
     public List<NpcShopSt> TransactionNpcData { get; private set; } = [];
 
-    public static void SendNpcShopReq(int shopId) => NetworkManager.Send(new OpenNpcShopReq { shopId = shopId }, ServerType.Depend);
+    public static void SendNpcShopReq(int shopId) => Send(new OpenNpcShopReq { shopId = shopId });
 
     public static void SendShoppingReq(int shopId, int goodsId) =>
-        NetworkManager.Send(new ShoppingReq { shopType = ShopType.ST.NpcShop, shopId = shopId, goodsId = goodsId, count = 1 }, ServerType.Depend);
+        Send(new ShoppingReq { shopType = ShopType.ST.NpcShop, shopId = shopId, goodsId = goodsId, count = 1 });
 
     public override void Release() => (TransactionNpcData, systemId) = ([], 0);
 
@@ -29,7 +29,7 @@ public partial class TransactionNPCManager : BaseSubSystemManager
         Answer<OpenNpcShopRes>(static down => Shown?.RefreshUI(down.shopInfo), static _ => WaitUI.CloseUI(0));
         Answer<ShoppingRes>(static down =>
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(TradedText));
+            Toast.Show(TradedText);
             Shown?.UpdateShoppingInfo(down.goodsId, down.stock);
         });
         Listen<NPC>(EventNames.OpenNPCMenu, OnEnterMineNPC);

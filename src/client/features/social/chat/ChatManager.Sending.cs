@@ -34,7 +34,7 @@ public partial class ChatManager
             : 0;
         if (fault > 0)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(fault));
+            Toast.Show(fault);
             return false;
         }
         WordFilter.filter(text, out text);
@@ -59,12 +59,12 @@ public partial class ChatManager
     {
         if (channel2Server == ChannelType.CT.SingleWorld && IsInCD_SingleWorld)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(TooSoon));
+            Toast.Show(TooSoon);
             return false;
         }
         if (!IsSameLimitTalkPass(text2chat))
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(SaidBefore));
+            Toast.Show(SaidBefore);
             return false;
         }
         IsInCD_SingleWorld = true;

@@ -91,7 +91,7 @@ public sealed partial class ChatManager : BaseSubSystemManager
             EventDispatcher.Broadcast(EventNames.QuestionFunIconState, down.isOpen);
         });
         Answer<GuildQuestionRewardNty>(static down => down.item.ForEach(
-            static item => UIManagerControl.Instance.ShowToastText(GameDataUtils.GetItemName(item.cfgId, true, item.count), 1, 1)));
+            static item => Toast.Show(GameDataUtils.GetItemName(item.cfgId, true, item.count))));
         NetworkManager.AddSendFailedListenEvent<TalkReq>(OnTalkReqFailed);
     }
 

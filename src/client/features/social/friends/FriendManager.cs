@@ -62,10 +62,10 @@ public partial class FriendManager : BaseSubSystemManager
     {
         if (IsRelationOfBuddy(friendId) || IsRelationOfBlack(friendId))
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(IsRelationOfBuddy(friendId) ? AlreadyFriend : IsBlockedText));
+            Toast.Show(IsRelationOfBuddy(friendId) ? AlreadyFriend : IsBlockedText);
             return;
         }
-        UIManagerControl.Instance.ShowToastText(Words.Of(AskedText));
+        Toast.Show(AskedText);
         AddBuddy(friendId);
         Send(new AddBuddyReq { id = friendId, newBuddy = newBuddy });
     }
@@ -79,7 +79,7 @@ public partial class FriendManager : BaseSubSystemManager
     {
         if (EntityWorld.Instance.EntSelf is { IsInBattle: true })
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NotInFights));
+            Toast.Show(NotInFights);
             return;
         }
         Send(new FindBuddyReq { id = friendUId });
@@ -134,8 +134,6 @@ public partial class FriendManager : BaseSubSystemManager
             FriendUIViewModel.Instance?.RandomShowRecommendsFriends();
         });
     }
-
-    private static void Send(object request) => NetworkManager.Send(request, ServerType.Depend);
 
     private static bool IsBlack(BR relation) => relation is BR.BuddyBlack or BR.StrangerBlack;
 

@@ -76,7 +76,7 @@ public partial class MailManager : BaseSubSystemManager
         Answer<SendMailRes>(static _ => { });
         Answer<DrawMailAttachRes>(down =>
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(TakenText));
+            Toast.Show(TakenText);
             DelOfAnim(down.id);
         });
         Answer<DelMailRes>(down => DelOfAnim(down.id));
@@ -85,15 +85,13 @@ public partial class MailManager : BaseSubSystemManager
         {
             if (down.itemIds.Count > 0)
             {
-                UIManagerControl.Instance.ShowToastText(Words.Of(TakenText));
+                Toast.Show(TakenText);
             }
             down.mailIds.ForEach(RemoveOne2Mails);
             CheckMailReadTip();
             MailUIViewModel.Refresh(true);
         });
     }
-
-    private static void Send(object request) => NetworkManager.Send(request, ServerType.Depend);
 
     private void OnCheckMailRes(CheckMailRes down)
     {

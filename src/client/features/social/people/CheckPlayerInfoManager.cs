@@ -21,11 +21,11 @@ public class CheckPlayerInfoManager : BaseSubSystemManager
         }
         else if (!isLeader)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(OnlyLeaders));
+            Toast.Show(OnlyLeaders);
         }
         else if (isTeamFull || SelectEntityParent?.Lv < teamMinLevel || SelectEntityParent?.Lv > teamMaxLevel)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(isTeamFull ? TeamIsFull : LevelDoesntFit));
+            Toast.Show(isTeamFull ? TeamIsFull : LevelDoesntFit);
         }
         else if (SelectEntityParent is { } selected)
         {

@@ -136,7 +136,7 @@ public static partial class PopButtonTabsManager
         var isBlocked = FriendManager.Instance.IsRelationOfBlack(roleId);
         if (isBlocked)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(IsBlockedText));
+            Toast.Show(IsBlockedText);
         }
         return isBlocked;
     }

@@ -32,11 +32,11 @@ public partial class RankingManager : BaseSubSystemManager
 
     public void OpenRankingUI() => RankingUI.OpenView();
 
-    public void SendRankInfoReq(RankingType.ENUM type) => NetworkManager.Send(new RankInfoReq { rankingType = (int)type }, ServerType.Depend);
+    public void SendRankInfoReq(RankingType.ENUM type) => Send(new RankInfoReq { rankingType = (int)type });
 
     /// <summary>For the own places.</summary>
     public void SendGetRankInfoReq() =>
-        ClientApp.Instance.DelayAction(BetweenRequests, static () => NetworkManager.Send(new GetRankInfoReq(), ServerType.Depend));
+        ClientApp.Instance.DelayAction(BetweenRequests, static () => Send(new GetRankInfoReq()));
 
     public override void Release()
     {

@@ -38,7 +38,7 @@ public partial class PrivilegeUIViewModel
         }
         if (!CanBuy(card.Row))
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(TooEarlyText));
+            Toast.Show(TooEarlyText);
         }
         else if (RechargeManager.Instance.GetCardGoods(card.Row.ID) is { } goods)
         {

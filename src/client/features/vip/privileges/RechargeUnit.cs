@@ -56,7 +56,7 @@ public partial class OORechargeUnit(Action press) : ObservableObject
         {
             if (left < 1)
             {
-                UIManagerControl.Instance.ShowToastText(Words.Of(NoMoreTodayText));
+                Toast.Show(NoMoreTodayText);
                 return;
             }
             BoxBuyUI.OpenView();
@@ -80,7 +80,7 @@ public partial class OORechargeUnit(Action press) : ObservableObject
         {
             if (isRunning)
             {
-                UIManagerControl.Instance.ShowToastText(Words.Of(RunsText));
+                Toast.Show(RunsText);
             }
             else
             {

@@ -35,7 +35,7 @@ public partial class TreasureUIViewModel : ViewModelBase
     {
         if (IsTreasureObtain(vipLevel, dataVIPEffect))
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(TakenText));
+            Toast.Show(TakenText);
             return false;
         }
         return VIPManager.Instance.GetVipEffectInfo(vipLevel, dataVIPEffect.effect) is { opened: true };

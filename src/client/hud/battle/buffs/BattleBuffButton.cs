@@ -54,7 +54,7 @@ public class BattleBuffButton : Behaviour
     {
         if (shade.IsCDing)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(CoolingText));
+            Toast.Show(CoolingText);
         }
         else
         {

@@ -65,7 +65,7 @@ public class MultiPVPRewardItem : BaseUIBehaviour
         }
         if (reward.getFlag)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(HadText));
+            Toast.Show(HadText);
         }
         else if (FindRow(reward.rewardId) is not { } row)
         {

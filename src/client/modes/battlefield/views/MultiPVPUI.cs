@@ -68,7 +68,7 @@ public class MultiPVPUI : UIBase<MultiPVPUI>
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NotLeaderText));
+            Toast.Show(NotLeaderText);
         }
     }
 

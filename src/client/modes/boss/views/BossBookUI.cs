@@ -36,7 +36,7 @@ public class BossBookUI : UIBase<BossBookUI>
     {
         if (GameTables.Instance.Row<BMuLuFenYe>(pageId) is { } row && EntityWorld.Instance.EntSelf!.Lv < row.level)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(LockedText, row.level));
+            Toast.Show(LockedText, row.level);
             return;
         }
         SelPage(pageId);

@@ -89,7 +89,7 @@ public class WildBossWaitingUI : UIBase<WildBossWaitingUI>
         else if (!hasShowRefreshTip)
         {
             hasShowRefreshTip = true;
-            UIManagerControl.Instance.ShowToastText(Words.Of(TooSoonText));
+            Toast.Show(TooSoonText);
         }
     }
 

@@ -227,7 +227,7 @@ public class WorldBossUI : UIBase<WorldBossUI>
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NoWayText));
+            Toast.Show(NoWayText);
         }
     }
 }

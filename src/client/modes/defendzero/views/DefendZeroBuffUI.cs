@@ -51,7 +51,7 @@ public class DefendZeroBuffUI : BaseUIBehaviour
         }
         else
         {
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(Title), Words.Of(skill.describeId), null, Use);
+            Dialog.Ask(skill.describeId, Use);
         }
 
         void Use() => Manager.SendDefendZerocityUseSkillReq(skill.id);

@@ -9,7 +9,6 @@ public class DefendZeroUI : UIBase<DefendZeroUI>
     private const int Header = 110050;
 
     // Words.
-    private const int Title = 621264;
     private const int MakeTeamQuestion = 530229;
     private const int TimesText = 530230;
 
@@ -74,11 +73,7 @@ public class DefendZeroUI : UIBase<DefendZeroUI>
     {
         if (!Teams.IsHaveTeam())
         {
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-                Words.Of(Title),
-                Words.Of(MakeTeamQuestion),
-                null,
-                () => Teams.OnMakeTeamByDungeonType(DungeonType.ENUM.DefendZerocity, [row.id], SystemID.DefendZero));
+            Dialog.Ask(MakeTeamQuestion, () => Teams.OnMakeTeamByDungeonType(DungeonType.ENUM.DefendZerocity, [row.id], SystemID.DefendZero));
         }
     });
 }

@@ -114,16 +114,16 @@ public class InstanceDetailUI : UIBase<InstanceDetailUI>
         var self = EntityWorld.Instance.EntSelf!;
         if (self.Lv < stage.minLv)
         {
-            Toast(Words.Of(LevelText).Replace("{s1}", stage.minLv.ToString()));
+            Toast.Show(Words.Of(LevelText).Replace("{s1}", stage.minLv.ToString()));
         }
         else if (DungeonManager.Instance.GetDungeonInfo(currentInstanceID) is { remainingChallengeTimes: 0 })
         {
-            Toast(Words.Of(NoTimesText));
+            Toast.Show(NoTimesText);
             DungeonManager.Instance.BuyChallengeTimes(currentInstanceID, RefreshUI);
         }
         else if (self.Energy < stage.expendVit)
         {
-            Toast(Words.Of(NoEnergyText));
+            Toast.Show(NoEnergyText);
             EnergyManager.Instance.BuyEnergy(RefreshUI);
         }
         else if (!InstanceManagerUI.IsPetLimit())
@@ -151,11 +151,9 @@ public class InstanceDetailUI : UIBase<InstanceDetailUI>
     {
         if (DungeonManager.Instance.GetDungeonInfo(currentInstanceID) is not { star: >= MostStars })
         {
-            Toast(Words.Of(NeedStarsText));
+            Toast.Show(NeedStarsText);
             return;
         }
         MopUpDialogUI.OpenView()?.RefreshUI(currentInstanceID);
     }
-
-    private static void Toast(string text) => UIManagerControl.Instance.ShowToastText(text);
 }

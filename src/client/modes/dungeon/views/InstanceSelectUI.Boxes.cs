@@ -74,14 +74,14 @@ public partial class InstanceSelectUI
         switch (FindBox(chapter, need))
         {
             case null or { isReceived: true }:
-                Toast(AllOpenedText);
+                Toast.Show(AllOpenedText);
                 break;
             case { canReceive: true, chapterAwardId: var box }:
                 OpenBox(() => ShowReward(UINodesManager.MiddleUIRoot, RewardTitle, chapter, place, true, () => BoxRewardManager.Instance.SendReceiveAwardReq(box)));
                 break;
             default:
                 ShowReward(UINodesManager.TopUIRoot, PreviewTitle, chapter, place, false, () =>
-                    UIManagerControl.Instance.ShowToastText(Words.Of(NeedStarsText).Replace("{s1}", need.ToString())));
+                    Toast.Show(Words.Of(NeedStarsText).Replace("{s1}", need.ToString())));
                 break;
         }
     }

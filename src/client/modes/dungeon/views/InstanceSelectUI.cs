@@ -136,7 +136,7 @@ public partial class InstanceSelectUI : UIBase<InstanceSelectUI>
     {
         if (DungeonManager.Instance.CheckLock(stage) is { ISLock: true, LockReason: var reason })
         {
-            UIManagerControl.Instance.ShowToastText(reason);
+            Toast.Show(reason);
         }
         else if (currentDungeonType != DungeonType.ENUM.Team)
         {
@@ -171,7 +171,7 @@ public partial class InstanceSelectUI : UIBase<InstanceSelectUI>
         }
         else
         {
-            Toast(FirstChapterText);
+            Toast.Show(FirstChapterText);
         }
     }
 
@@ -195,16 +195,14 @@ public partial class InstanceSelectUI : UIBase<InstanceSelectUI>
     {
         if (CurrentChapter is not { } chapter || chapter.dungeons.Exists(dungeon => !dungeon.clearance))
         {
-            Toast(UnfinishedText);
+            Toast.Show(UnfinishedText);
             return false;
         }
         if (FindChapter(currentShowChapter + 1, currentDungeonType) is { chapterLv: var level } && EntityWorld.Instance.EntSelf?.Lv < level)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(ChapterLevelText).Replace("{s1}", level.ToString()));
+            Toast.Show(Words.Of(ChapterLevelText).Replace("{s1}", level.ToString()));
             return false;
         }
         return true;
     }
-
-    private static void Toast(int text) => UIManagerControl.Instance.ShowToastText(Words.Of(text));
 }

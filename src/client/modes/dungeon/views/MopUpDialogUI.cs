@@ -83,7 +83,7 @@ public class MopUpDialogUI : UIBase<MopUpDialogUI>
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(SeriesLockedText));
+            Toast.Show(SeriesLockedText);
         }
     }
 

@@ -164,10 +164,10 @@ public partial class ElementInstanceUI : UIBase<ElementInstanceUI>
         switch (item.blockInfo)
         {
             case null:
-                Toast(UnknownText);
+                Toast.Show(UnknownText);
                 break;
             case { } block when !Manager.CheckIsAround(block.blockId):
-                Toast(FarText);
+                Toast.Show(FarText);
                 break;
             case { } block when item.isActor:
                 if (IsHeld(block))
@@ -176,7 +176,7 @@ public partial class ElementInstanceUI : UIBase<ElementInstanceUI>
                 }
                 break;
             case { incidentType: IncidentType.ROADBLOCK }:
-                Toast(RoadBlockText);
+                Toast.Show(RoadBlockText);
                 break;
             case { incidentType: IncidentType.MONSTER, isChallenge: false } block:
                 ElementInstanceMonsterMeet.Open(block);
@@ -189,6 +189,4 @@ public partial class ElementInstanceUI : UIBase<ElementInstanceUI>
                 break;
         }
     }
-
-    private static void Toast(int text) => UIManagerControl.Instance.ShowToastText(Words.Of(text));
 }

@@ -39,11 +39,11 @@ public class EliteDungeonItem : BaseUIBehaviour
     {
         if (EntityWorld.Instance.EntSelf?.Lv < challengeLv)
         {
-            Toast(Words.Of(LevelText, challengeLv));
+            Toast.Show(LevelText, challengeLv);
         }
         else if (dataInfo == null)
         {
-            Toast(Words.Of(NoDataText));
+            Toast.Show(NoDataText);
         }
         else if (dataInfo.isOpen)
         {
@@ -51,11 +51,9 @@ public class EliteDungeonItem : BaseUIBehaviour
         }
         else if (dataInfo.TaskID > 0 && !MainTaskManager.Instance.IsFinishedTask(dataInfo.TaskID))
         {
-            Toast(DataReader<RenWuPeiZhi>.Get(dataInfo.TaskID) is { } task
+            Toast.Show(DataReader<RenWuPeiZhi>.Get(dataInfo.TaskID) is { } task
                 ? Words.Of(TaskText, Words.Of(task.dramaIntroduce))
                 : Words.Of(AnyTaskText));
         }
     }
-
-    private static void Toast(string text) => UIManagerControl.Instance.ShowToastText(text);
 }

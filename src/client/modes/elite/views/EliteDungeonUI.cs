@@ -87,11 +87,11 @@ public class EliteDungeonUI : UIBase<EliteDungeonUI>
     {
         if (EntityWorld.Instance.EntSelf?.Lv < GetLevel(index))
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(ArenaLevelText, GetLevel(index)));
+            Toast.Show(ArenaLevelText, GetLevel(index));
         }
         else if (Elites.EliteMapInfoDic.GetValueOrDefault(index + 1) is not { openFlag: true })
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(ArenaClosedText));
+            Toast.Show(ArenaClosedText);
         }
         else if (CurrentIndex != index)
         {

@@ -9,7 +9,6 @@ public class EliteInstanceDetailUI : UIBase<EliteInstanceDetailUI>
     private const string StepDigits = "shuzi_jie_";
 
     // Words.
-    private const int Title = 621264;
     private const int RatingsText = 505401;
     private const int ClosedText = 513600;
     private const int MakeTeamQuestion = 530357;
@@ -106,7 +105,7 @@ public class EliteInstanceDetailUI : UIBase<EliteInstanceDetailUI>
         var isOpen = Elites.CheckCopyIsOpen(grade);
         if (!isOpen)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(ClosedText));
+            Toast.Show(ClosedText);
         }
         return isOpen;
     }
@@ -124,9 +123,5 @@ public class EliteInstanceDetailUI : UIBase<EliteInstanceDetailUI>
         }
     }
 
-    private static void OnClickQuickEnter() => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-        Words.Of(Title),
-        Words.Of(MakeTeamQuestion),
-        null,
-        static () => Elites.OnMakeTeam(DungeonType.ENUM.Elite, [eliteCfgID], SystemID.ExpertInstance));
+    private static void OnClickQuickEnter() => Dialog.Ask(MakeTeamQuestion, static () => Elites.OnMakeTeam(DungeonType.ENUM.Elite, [eliteCfgID], SystemID.ExpertInstance));
 }

@@ -68,7 +68,7 @@ public class GangFightUI : UIBase<GangFightUI>
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(ClosedText));
+            Toast.Show(ClosedText);
         }
     }
 

@@ -53,8 +53,6 @@ public class HuntRoomUI : UIBase
         mRefreshButtonFg.FillAmount = mIsCD ? mDeltaTime / Manager.RefreshTime : 1;
     }
 
-    private static void Toast(int text) => UIManagerControl.Instance.ShowToastText(Words.Of(text));
-
     private static bool IsFull(RoomUiInfo room) => room.playerNums >= Manager.RoomMaxPlayer;
 
     /// <summary>The player is asked before he goes in.</summary>
@@ -85,7 +83,7 @@ public class HuntRoomUI : UIBase
         else if (!mIsShowTips)
         {
             mIsShowTips = true;
-            Toast(TooSoonText);
+            Toast.Show(TooSoonText);
         }
     }
 
@@ -93,7 +91,7 @@ public class HuntRoomUI : UIBase
     {
         if (IsFull(item.Info))
         {
-            Toast(FullText);
+            Toast.Show(FullText);
         }
         else
         {
@@ -110,7 +108,7 @@ public class HuntRoomUI : UIBase
         }
         else
         {
-            Toast(NoRoomText);
+            Toast.Show(NoRoomText);
         }
     }
 }

@@ -15,7 +15,6 @@ public class HuntUI : UIBase<HuntUI>
     private const int HelpTitle = 511635;
     private const int HelpText = 511631;
     private const int AvengerText = 530354;
-    private const int QuestionTitle = 621264;
     private const int NoPrivilegeText = 511620;
     private const int VipLevelText = 511621;
 
@@ -47,7 +46,7 @@ public class HuntUI : UIBase<HuntUI>
         On("btnInstruction", static () => SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot, HelpTitle, HelpText));
         On("btnAddTime", static () => OfferTime(NoPurchaseText));
         On("btnRank", OnClickRank);
-        On("btnAvenger", static () => Toast(AvengerText));
+        On("btnAvenger", static () => Toast.Show(AvengerText));
     }
 
     protected override void AddListeners()
@@ -71,8 +70,6 @@ public class HuntUI : UIBase<HuntUI>
 
     private static HuntMapItem.State StateOf(GuaJiDiTuPeiZhi map) => HuntMapItem.StateOf(map.minLv, map.maxLv);
 
-    private static void Toast(int text) => UIManagerControl.Instance.ShowToastText(Words.Of(text));
-
     private bool OnClickCity(GuaJiDiTuPeiZhi map)
     {
         switch (StateOf(map))
@@ -81,10 +78,10 @@ public class HuntUI : UIBase<HuntUI>
                 Select(map);
                 return true;
             case HuntMapItem.State.LOW:
-                Toast(OutgrownText);
+                Toast.Show(OutgrownText);
                 return false;
             default:
-                Toast(NotYetText);
+                Toast.Show(NotYetText);
                 return false;
         }
     }
@@ -163,7 +160,7 @@ public class HuntUI : UIBase<HuntUI>
     {
         if (Manager.LeftBuyTimes < 1)
         {
-            Toast(refusal);
+            Toast.Show(refusal);
         }
         else
         {
@@ -176,19 +173,16 @@ public class HuntUI : UIBase<HuntUI>
     {
         if (!VIPManager.Instance.IsVIPPrivilegeOn())
         {
-            Ask(NoPrivilegeText, LinkNavigationManager.OpenVIPUI2VipLimit);
+            Dialog.Ask(NoPrivilegeText, LinkNavigationManager.OpenVIPUI2VipLimit);
             return false;
         }
         if (EntityWorld.Instance.EntSelf?.VipLv < data.condition)
         {
-            Ask(VipLevelText, static () => LinkNavigationManager.OpenVIPUI2Recharge(true));
+            Dialog.Ask(VipLevelText, static () => LinkNavigationManager.OpenVIPUI2Recharge(true));
             return false;
         }
         return true;
     }
-
-    private static void Ask(int text, Action go) =>
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(QuestionTitle), Words.Of(text), null, go);
 
     private static void ShowRooms(GuaJiQuYuPeiZhi data)
     {

@@ -73,11 +73,11 @@ public class MultiPlayerUI : UIBase<MultiPlayerUI>
     {
         if (!ActivityCenterManager.Instance.CheckActivityIsOpen((int)ActivityType.MultiPeople))
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(ClosedText));
+            Toast.Show(ClosedText);
         }
         else if (MultiPlayerManager.Instance.remainChallengeTimes <= 0)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NoTimesText));
+            Toast.Show(NoTimesText);
         }
         else
         {

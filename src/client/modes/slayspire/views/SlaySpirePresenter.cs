@@ -31,7 +31,6 @@ public sealed class SlaySpirePresenter : IPresenter
     private const int ResetQuestion = 19051728;
     private const int ProphesyPrice = 71010;
     private const int ProphesyQuestion = 205000028;
-    private const int SweepTitle = 621264;
     private const int SweepQuestion = 19052613;
 
     private readonly Subscriptions subscriptions = new();
@@ -234,8 +233,7 @@ public sealed class SlaySpirePresenter : IPresenter
     {
         if (Manager.SweepLevel > 1 && Manager.CurrentLevel == 1)
         {
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-                Words.Of(SweepTitle), Words.Of(SweepQuestion, Manager.SweepLevel), null, Manager.SendSweepReq);
+            Dialog.Ask(Words.Of(SweepQuestion, Manager.SweepLevel), Manager.SendSweepReq);
         }
     }
 }

@@ -39,7 +39,7 @@ public class SlaySpireUI : UIBase<SlaySpireUI>
     {
         if (id > SlaySpireManager.Instance.CurrentLevel)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(LockedText));
+            Toast.Show(LockedText);
             return;
         }
         m_ScrollRect.Move2Page(SlaySpireManager.Instance.CurrentLevel - id, false);

@@ -136,7 +136,7 @@ public class SurvivalChallengeUI : UIBase<SurvivalChallengeUI>
         var most = VIPPrivilegeManager.Instance.GetVipTimesByType(VIPPrivilegeType.SurvivalChallengeTimes);
         if (bought >= most || GameTables.Instance.Row<ShengCunMiJingCiShuGouMai>(bought + 1) is not { } price)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(NoMoreTimesText));
+            Toast.Show(NoMoreTimesText);
             return;
         }
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(

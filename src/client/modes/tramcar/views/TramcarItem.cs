@@ -13,7 +13,6 @@ public class TramcarItem : BaseUIBehaviour
     private const int ExperienceText = 530551;
     private const int GoldText = 530552;
     private const int BestText = 530549;
-    private const int QuestionTitle = 621264;
     private const int VipLevelText = 513178;
     private const int NoPrivilegeText = 508080;
     private const int PriceText = 513662;
@@ -74,31 +73,27 @@ public class TramcarItem : BaseUIBehaviour
 
     private static bool CanBuy() => VIPManager.Instance.IsVIPCardOn() || (VipLevel >= Manager.BastTramcarVip && VIPManager.Instance.IsVIPPrivilegeOn());
 
-    private static void Ask(string content, Action go) => DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(QuestionTitle), content, null, go);
-
     private static void OnClickBast()
     {
         if (Manager.CurQuality >= TramcarUI.ITEM_COUNT)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(BestText));
+            Toast.Show(BestText);
         }
         else if (CanBuy())
         {
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-                Words.Of(QuestionTitle),
+            Dialog.Ask(
                 Words.Of(PriceText, Manager.UseDiamond),
-                null,
                 static () => Manager.SendRefreshTramcarReq(FewestForBest, true),
-                Words.Of(CancelText),
-                Words.Of(ConfirmText));
+                yesButton: ConfirmText,
+                noButton: CancelText);
         }
         else if (VipLevel < Manager.BastTramcarVip)
         {
-            Ask(Words.Of(VipLevelText, Manager.BastTramcarVip), static () => LinkNavigationManager.OpenVIPUI2Recharge(true));
+            Dialog.Ask(Words.Of(VipLevelText, Manager.BastTramcarVip), static () => LinkNavigationManager.OpenVIPUI2Recharge(true));
         }
         else
         {
-            Ask(Words.Of(NoPrivilegeText), LinkNavigationManager.OpenVIPUI2VipLimit);
+            Dialog.Ask(Words.Of(NoPrivilegeText), LinkNavigationManager.OpenVIPUI2VipLimit);
         }
     }
 }

@@ -49,8 +49,6 @@ public class TramcarLootUI : UIBase<TramcarLootUI>
         base.OnDestroy();
     }
 
-    private static void Toast(int text) => UIManagerControl.Instance.ShowToastText(Words.Of(text));
-
     /// <summary>The plainest first.</summary>
     private void RefreshLootList()
     {
@@ -92,11 +90,11 @@ public class TramcarLootUI : UIBase<TramcarLootUI>
     {
         if (!item.CanLoot)
         {
-            Toast(BarredText);
+            Toast.Show(BarredText);
         }
         else if (item.Now >= TooLate)
         {
-            Toast(TooLateText);
+            Toast.Show(TooLateText);
         }
         else
         {

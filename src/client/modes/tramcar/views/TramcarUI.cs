@@ -87,8 +87,6 @@ public partial class TramcarUI : UIBase<TramcarUI>
 
     private static bool IsOpen(KuangCheDiTuPeiZhi map) => HuntMapItem.StateOf(map.minLv, map.maxLv) == HuntMapItem.State.OPEN;
 
-    private static void Toast(int text) => UIManagerControl.Instance.ShowToastText(Words.Of(text));
-
     private void OnClickCity(HuntMapItem item)
     {
         switch (item.CurState)
@@ -97,10 +95,10 @@ public partial class TramcarUI : UIBase<TramcarUI>
                 Select((KuangCheDiTuPeiZhi)item.Data);
                 break;
             case HuntMapItem.State.LOW:
-                Toast(OutgrownText);
+                Toast.Show(OutgrownText);
                 break;
             default:
-                Toast(NotYetText);
+                Toast.Show(NotYetText);
                 break;
         }
     }
@@ -181,7 +179,7 @@ public partial class TramcarUI : UIBase<TramcarUI>
     {
         if (Manager.CurQuality >= ITEM_COUNT)
         {
-            Toast(BestText);
+            Toast.Show(BestText);
             return;
         }
         var target = 0;
@@ -191,7 +189,7 @@ public partial class TramcarUI : UIBase<TramcarUI>
             target = mSelectQuality.Value + FirstWanted;
             if (Manager.CurQuality >= target)
             {
-                Toast(NotBetterText);
+                Toast.Show(NotBetterText);
                 return;
             }
         }
@@ -214,7 +212,7 @@ public partial class TramcarUI : UIBase<TramcarUI>
     {
         if (Manager.FightInfo is not { todayGrabTimes: > 0 })
         {
-            Toast(NoRobberyText);
+            Toast.Show(NoRobberyText);
             return;
         }
         TramcarLootUI.OpenView();

@@ -159,7 +159,7 @@ internal static class GMPictureCommands
     private static void Tell(string words)
     {
         Log.Info(words);
-        UIManagerControl.Instance.ShowToastText(words);
+        Toast.Show(words);
     }
 
     private static void AddModel(int id)

@@ -32,7 +32,7 @@ public partial class ChatUIViewModel
         }
         else
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(VoiceIsOff));
+            Toast.Show(VoiceIsOff);
         }
     }
 
@@ -41,7 +41,7 @@ public partial class ChatUIViewModel
     {
         if (audio == null || seconds < 1)
         {
-            UIManagerControl.Instance.ShowToastText(Words.Of(audio == null ? NothingRecorded : TooShort));
+            Toast.Show(audio == null ? NothingRecorded : TooShort);
         }
         else if (CheckChannelIsSendOn())
         {

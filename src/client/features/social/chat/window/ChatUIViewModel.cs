@@ -91,7 +91,7 @@ public partial class ChatUIViewModel : ViewModelBase
             var text = ChatManager.FilterItemPlaceholder(value);
             if (ChatManager.Instance.CalLengthNoContainsFace(text) > ChatManager.MAX_NUM_2_CHAR)
             {
-                UIManagerControl.Instance.ShowToastText(Words.Of(ChatManager.TooLong));
+                Toast.Show(ChatManager.TooLong);
                 text = field;
             }
             Set(ref field, text);
@@ -219,7 +219,7 @@ public partial class ChatUIViewModel : ViewModelBase
         var fault = CurrentChatChannel == ChannelBit.Private && GetTarget() == 0 ? Words.Of(NobodyChosen) : WhyNot(CurrentChatChannel);
         if (fault.Length > 0)
         {
-            UIManagerControl.Instance.ShowToastText(fault);
+            Toast.Show(fault);
         }
         return fault.Length == 0;
     }

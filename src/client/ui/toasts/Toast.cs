@@ -1,0 +1,10 @@
+namespace Game;
+
+/// <summary>The short way to tell the player something in passing.</summary>
+public static class Toast
+{
+    /// <param name="values">for the {0}, {1} … of the text</param>
+    public static void Show(int text, params object?[] values) => Show(Words.Of(text, values));
+
+    public static void Show(string words) => UIManagerControl.Instance.ShowToastText(words);
+}
