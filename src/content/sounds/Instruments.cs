@@ -5,25 +5,34 @@ public static class Instruments
 {
     private const int Rate = Recording.Rate;
 
-    /// <summary>A plucked string: noise that runs around a line as long as its wave and loses its edge on the way.</summary>
+    /// <summary>
+    /// A plucked string: a bend near its end, and the nail's noise, run around a line as long as the wave and lose their edge
+    /// on the way. The line has whole samples, too few for high notes to be in tune: a filter that only delays adds the rest.
+    /// </summary>
     public static float[] Pluck(float pitch, float seconds)
     {
-        var random = new Random((int)(pitch * 10));
-        var line = new float[Math.Max(2, (int)(Rate / pitch))];
+        const float Bend = 0.2f; // of its length, to one side four times as far as the others to the other
+        const float Ring = 1.4f; // seconds until a third is left
+        var soft = 0.5f * MathF.Min(MathF.Pow(420 / pitch, 2.6f), 1); // high strings would die at once
+        var loss = MathF.Exp(-1 / (pitch * Ring));
+        var wave = Rate / pitch + soft;
+        var line = new float[Math.Max(1, (int)(wave - 0.2f))];
+        var rest = wave - line.Length;
+        var delay = (1 - rest) / (1 + rest);
+        var random = new Random(5);
         for (var i = 0; i < line.Length; i++)
         {
-            line[i] = random.NextSingle() * 2 - 1;
+            line[i] = (i < line.Length * Bend ? 0.4f : -0.1f) + 0.15f * (random.NextSingle() - 0.5f);
         }
         var sound = new float[(int)(seconds * Rate)];
-        var last = 0f;
+        var (entered, left) = (0f, 0f);
         for (var i = 0; i < sound.Length; i++)
         {
             var at = i % line.Length;
             sound[i] = line[at] * Fade(i, sound.Length, 0.002f, 0.08f);
-            var next = line[(at + 1) % line.Length];
-            line[at] = (line[at] + next) * 0.498f;
-            last += (line[at] - last) * 0.9f;
-            line[at] = last;
+            var next = loss * (line[at] + soft * (line[(at + 1) % line.Length] - line[at]));
+            left = delay * (next - left) + entered;
+            (entered, line[at]) = (next, left);
         }
         return sound;
     }

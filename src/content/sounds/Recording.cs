@@ -1,11 +1,26 @@
 namespace ContentBuilder;
 
 /// <summary>A sound as it is being made: one channel of samples from -1 to 1. In a loop the end runs on into the beginning.</summary>
-public sealed class Recording(float seconds, bool isLoop)
+public sealed class Recording
 {
     public const int Rate = 22050;
 
-    public float[] Samples { get; } = new float[(int)(seconds * Rate)];
+    private readonly bool isLoop;
+
+    public Recording(float seconds)
+        : this((int)(seconds * Rate), false)
+    {
+    }
+
+    private Recording(int length, bool isLoop) => (Samples, this.isLoop) = (new float[length], isLoop);
+
+    public float[] Samples { get; }
+
+    public float Seconds => Samples.Length / (float)Rate;
+
+    /// <summary>Of whole blocks of the packed file, or the last one's rest would be a gap before each repeat.</summary>
+    public static Recording Loop(float seconds) =>
+        new((int)MathF.Round(seconds * Rate / WaveFile.SamplesPerBlock) * WaveFile.SamplesPerBlock, true);
 
     public void Mix(ReadOnlySpan<float> sound, float at, float power)
     {

@@ -3,8 +3,9 @@ namespace ContentBuilder;
 /// <summary>WAV files: plain samples, or packed to a quarter of them (IMA ADPCM) where a file would get large.</summary>
 public static class WaveFile
 {
+    public const int SamplesPerBlock = (BlockSize - 4) * 2 + 1;
+
     private const int BlockSize = 512;
-    private const int SamplesPerBlock = (BlockSize - 4) * 2 + 1;
 
     private static readonly int[] StepShifts = [-1, -1, -1, -1, 2, 4, 6, 8];
     private static readonly int[] Steps =

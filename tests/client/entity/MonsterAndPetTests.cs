@@ -58,10 +58,37 @@ public sealed class MonsterAndPetTests : IDisposable
         Assert.True(pet.IsVisible);
     }
 
-    private static EntityMonster Create(Monster row)
+    [Fact]
+    public void TheLastBossTakesItsMusicWithIt()
+    {
+        const int SceneMusic = 102;
+        const int BossMusic = 103;
+        _ = new SceneObject("MainCamera", typeof(Camera));
+        CamerasMgr.InitMainCamera();
+        Tables.Fill(new GameData.Scene { id = 7, music = SceneMusic });
+        Tables.Fill(new Audio { id = SceneMusic }, new Audio { id = BossMusic });
+        MySceneManager.Instance.CurSceneID = 7;
+        var bosses = new[] { 5, 6, 7 }.Select(id => Create(new Monster { id = 3, monstertype = 2, exclusiveBGM = BossMusic }, id)).ToArray();
+        var sound = SoundManager.CreateInstance()!;
+        sound.PlayBGMByID(BossMusic);
+
+        bosses[0].Hp = 0;
+        Assert.Equal(BossMusic, sound.CurrentBGM);
+        bosses[1].Hp = 0;
+        bosses[2].Hp = 0;
+        Assert.Equal(SceneMusic, sound.CurrentBGM);
+
+        sound.PlayBGMByID(BossMusic);
+        sound.StopBGM();
+        bosses[2].OnLeaveField();
+        Assert.Equal(0, sound.CurrentBGM);
+        MySceneManager.Instance.CurSceneID = 0;
+    }
+
+    private static EntityMonster Create(Monster row, int id = 5)
     {
         Tables.Fill(row);
-        var info = EntityStage.Fighter(Package.MapObjectType.ENUM.Monster, 5);
+        var info = EntityStage.Fighter(Package.MapObjectType.ENUM.Monster, id);
         info.typeId = (int)row.id;
         return EntityWorld.Instance.CreateMonster(info, false, 0)!;
     }

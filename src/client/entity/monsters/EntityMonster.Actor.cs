@@ -39,6 +39,7 @@ public partial class EntityMonster
         StopActing();
         TimerHeap.DelTimer(instanceEndCameraTimer);
         actorRequest.GiveUp();
+        EndMusic();
         base.OnLeaveField();
     }
 
@@ -62,7 +63,7 @@ public partial class EntityMonster
     {
         base.InitActorState();
         CreateComponents();
-        if (row.exclusiveBGM > 0)
+        if (row.exclusiveBGM > 0 && SoundManager.Instance.CurrentBGM != row.exclusiveBGM)
         {
             SoundManager.Instance.PlayBGMByID(row.exclusiveBGM);
         }
@@ -98,6 +99,16 @@ public partial class EntityMonster
             StopActing();
         }
         ShowPartFighting(state);
+    }
+
+    /// <summary>The scene's music comes back, unless another has the same or the fight's end has silenced it.</summary>
+    private void EndMusic()
+    {
+        if (row.exclusiveBGM > 0 && SoundManager.Instance?.CurrentBGM == row.exclusiveBGM
+            && !EntityWorld.Instance.GetEntities<EntityMonster>().Values.Exists(other => !other.IsDead && ((EntityMonster)other).row.exclusiveBGM == row.exclusiveBGM && other != this))
+        {
+            MySceneManager.Instance.PlayBGM();
+        }
     }
 
     internal void SetActor(ActorMonster actor)

@@ -28,6 +28,7 @@ public partial class EntityMonster
                 return;
             }
             StopActing();
+            EndMusic();
             if (row.prompt == EndsFight)
             {
                 var delay = (uint)GlobalNumbers.Get("instanceEndCameraTime");

@@ -26,6 +26,9 @@ public partial class SoundManager
     /// <summary>Of several fades the last one has the volume.</summary>
     private int lastFade;
 
+    /// <summary>What was asked for last; 0 once it was stopped.</summary>
+    public int CurrentBGM { get; private set; }
+
     public bool IsBGMOn => SystemConfig.IsMusicOn;
 
     public bool IsBGMMute => mBGMSource && mBGMSource.Mute;
@@ -55,6 +58,7 @@ public partial class SoundManager
         {
             return;
         }
+        CurrentBGM = templateId;
         if (UsesMediaPlayer)
         {
             if (GetPath(DataReader<Audio>.Get(templateId), templateId) is { Length: > 0 } path)
@@ -87,6 +91,7 @@ public partial class SoundManager
 
     public void StopBGM(Action? ac = null)
     {
+        CurrentBGM = 0;
         if (UsesMediaPlayer)
         {
             SDKManager.Instance.stopMusic();
