@@ -23,6 +23,9 @@ public partial class ActivityCenterManager
         : KuaFuActivityManager.Instance.IsOpenActivity ? typeID + LocalVariant
         : typeID;
 
+    /// <summary>The server names an activity alike, whichever row has its hours.</summary>
+    private static int GetServerActivityID(int rowID) => rowID % LocalVariant + LocalVariant;
+
     public static HuoDongZhongXin? GetActivityCfgData(int type) => GameTables.Instance.Row<HuoDongZhongXin>(GetFixActivityTypeID(type));
 
     public static bool CheckCanShowTownTip(int typeID) => GetActivityCfgData(typeID) is { show: not HasNoTip };
@@ -44,7 +47,7 @@ public partial class ActivityCenterManager
                 return GuildManager.Instance.GetGuildFieldOpenTime();
         }
         var hours = activityInfo.starttime.Zip(activityInfo.endtime).ToList();
-        var shown = showAll || hours.Count == 0 ? hours : [hours[Math.Max(0, FindRunning(activityInfo.activityid, hours))]];
+        var shown = showAll || hours.Count == 0 ? hours : [hours[Math.Max(0, FindRunning(activityInfo, hours))]];
         return (showWeek ? GetDays(activityInfo.date) : "") + weekdayGap + string.Join("、", Unite(shown).Select(static hour => $"{hour.First}-{hour.Second}"));
     }
 
@@ -73,10 +76,10 @@ public partial class ActivityCenterManager
         return [.. activityInfo.starttime.Zip(activityInfo.endtime, (start, end) => new OpenHours(today + ToTime(start), today + ToTime(end)))];
     }
 
-    private int FindRunning(int activityID, List<(string Start, string End)> hours)
+    private int FindRunning(HuoDongZhongXin activityInfo, List<(string Start, string End)> hours)
     {
         var now = TimeManager.Instance.PreciseServerTime.TimeOfDay;
-        return CheckActivityIsOpen(activityID) ? hours.FindLastIndex(hour => ToTime(hour.Start) <= now && now <= ToTime(hour.End)) : -1;
+        return CheckActivityIsOpen(GetServerActivityID(activityInfo.activityid)) ? hours.FindLastIndex(hour => ToTime(hour.Start) <= now && now <= ToTime(hour.End)) : -1;
     }
 
     private static TimeSpan ToTime(string hour) => hour.Split(':') is [var hours, var minutes, ..]

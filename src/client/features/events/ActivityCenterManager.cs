@@ -47,9 +47,9 @@ public partial class ActivityCenterManager : BaseSubSystemManager
         _ => CheckActivityIsOpen(activityID),
     };
 
-    /// <summary>Something runs that doesn't run all day.</summary>
+    /// <summary>Something runs that doesn't run all day. What guilds do is nothing to those without one.</summary>
     public bool CheckHasActivityOpen() =>
-        infoDict.Values.Any(static info => info.status == AS.Start && info.id != (int)ActivityType.Tramcar && !IsOpenAllDay(info.id))
+        infoDict.Values.Any(static info => info.status == AS.Start && info.id != (int)ActivityType.Tramcar && !IsOfGuild(info.id) && !IsOpenAllDay(info.id))
         || IsRunning((int)ActivityType.GuildWar)
         || IsRunning((int)ActivityType.GuildField);
 

@@ -30,7 +30,7 @@ public sealed partial class PyramidGangFightManager
             return Now;
         }
         var (now, hours) = (Now, ActivityCenterManager.GetHoursOfToday(row));
-        var isOpen = CurrentStep != STEP.ThirdEnd && (IsKuaFu || ActivityCenterManager.Instance.CheckActivityIsOpen(row.activityid));
+        var isOpen = CurrentStep != STEP.ThirdEnd && (IsKuaFu || ActivityCenterManager.Instance.CheckActivityIsOpen(Activity));
         return (hours.FindLast(one => isOpen && one.Contains(now)) ?? hours.Find(one => one.Start > now) ?? hours.FirstOrDefault())?.Start ?? now;
     }
 

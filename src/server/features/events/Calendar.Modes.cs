@@ -60,11 +60,16 @@ public sealed partial class Calendar
             return AS.NotOpen;
         }
 
-        var hours = row.starttime.Zip(row.endtime, static (start, end) => (Start: ReadHour(start), End: ReadHour(end))).ToList();
+        var hours = HoursOf(row).ToList();
         return hours.Exists(hour => Now.TimeOfDay >= hour.Start && Now.TimeOfDay < hour.End) ? AS.Start
             : hours.Exists(hour => Now.TimeOfDay < hour.Start) ? AS.Wait
             : AS.Close;
     }
+
+    /// <summary>The war of the guilds is on when its matches are.</summary>
+    private IEnumerable<(TimeSpan Start, TimeSpan End)> HoursOf(HuoDongZhongXin row) => row.starttime.Count == 0
+        ? server.Feature<GuildWar>().HoursOfToday
+        : row.starttime.Zip(row.endtime, static (start, end) => (ReadHour(start), ReadHour(end)));
 
     /// <summary>Now, and whenever one of the modes opens or closes.</summary>
     private void Look()
@@ -82,8 +87,8 @@ public sealed partial class Calendar
             known[row.activityid] = state;
         }
 
-        var next = server.Content.All<HuoDongZhongXin>().SelectMany(static row => row.starttime.Concat(row.endtime)).Append("24:00")
-            .Select(hour => Now.Date + ReadHour(hour)).Where(moment => moment > Now).Min();
+        var next = server.Content.All<HuoDongZhongXin>().SelectMany(HoursOf).SelectMany(static hour => new[] { hour.Start, hour.End }).Append(TimeSpan.FromDays(1))
+            .Select(hour => Now.Date + hour).Where(moment => moment > Now).Min();
         server.Time.After(next - Now, Look);
     }
 }

@@ -25,6 +25,7 @@ public sealed class PyramidManagerTests : IDisposable
     {
         Manager.Release();
         ActivityCenterManager.Instance.Release();
+        KuaFuActivityManager.Instance.Release();
         rig.Dispose();
         Tables.Restore();
     }
@@ -41,6 +42,18 @@ public sealed class PyramidManagerTests : IDisposable
         TimeManager.Instance.UnscaleServerTime = DateTime.Parse("2030-05-01 " + now);
         ActivityCenterManager.infoDict[10010] = new ActiveCenterInfo { id = 10010, status = isOpen ? AS.Start : AS.Close };
         Assert.Equal(second, Manager.GetActivityDurationTimeByStep(2));
+    }
+
+    /// <summary>They stand in other rows then, but the server names the activity as ever.</summary>
+    [Fact]
+    public void TheSeasonHasHoursOfItsOwn()
+    {
+        KuaFuActivityManager.Instance.Init();
+        Tables.Fill(new HuoDongZhongXin { activityid = 20010, starttime = { "08:00", "12:00" }, endtime = { "09:00", "13:00" } });
+        Hear(CrossActiveCenterLoginPush.OP, new CrossActiveCenterLoginPush { isOpen = true });
+        TimeManager.Instance.UnscaleServerTime = DateTime.Parse("2030-05-01 12:10");
+        ActivityCenterManager.infoDict[10010] = new ActiveCenterInfo { id = 10010, status = AS.Start };
+        Assert.Equal((12, "12:00-13:00"), (Manager.GetActivityOpenDateTime().Hour, ActivityCenterManager.Instance.GetActivityOpenTimeByActivityType(10010)));
     }
 
     [Theory]

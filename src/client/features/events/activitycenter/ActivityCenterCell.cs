@@ -27,7 +27,9 @@ public class ActivityCenterCell : BaseUIBehaviour
         ShowPart("Waiting", false);
         ResourceManager.SetSprite(FindComponent<Image>("imgIcon"), GameDataUtils.GetIcon(row.Icon));
         SetText("Name", row.activities);
-        SetText("txtOpenTime", ActivityCenterUI.GetOpenTimeSection(row) is { } hours ? $"{hours.Start:HH:mm}-{hours.End:HH:mm}" : "");
+        SetText("txtOpenTime", ActivityCenterUI.GetOpenTimeSection(row) is { } hours
+            ? $"{hours.Start:HH:mm}-{hours.End:HH:mm}"
+            : ActivityCenterManager.Instance.GetFormatOpenTime(row, false, false, ""));
         SetText("txtRemainNum", info.remainTimes < 0 ? Words.Of(AlwaysText) : $"{info.remainTimes}");
         SetText("txtPeopleNum", $"{row.people}");
         var rewards = FindComponent<ListPool>("Rewards");

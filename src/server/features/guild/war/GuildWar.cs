@@ -32,6 +32,9 @@ public sealed partial class GuildWar(PracticeServer server) : IFeature
     /// <summary>Where a guild fights right now; null when it doesn't.</summary>
     public GuildWarMatch? MatchOf(Guild guild) => running.Find(match => !match.IsOver && (match.Left == guild || match.Right == guild));
 
+    /// <summary>When it is fought today.</summary>
+    internal IEnumerable<(TimeSpan Start, TimeSpan End)> HoursOfToday => schedule.HoursOf(server.Time.Day);
+
     /// <summary>Until the next match begins. Throws the `Refusal` if the war has no hours.</summary>
     internal TimeSpan UntilMatch
     {

@@ -45,6 +45,17 @@ public sealed class GuildWarSchedule(PracticeServer server)
         };
     }
 
+    /// <summary>Of the matches on a day, from its midnight.</summary>
+    public IEnumerable<(TimeSpan Start, TimeSpan End)> HoursOf(int day)
+    {
+        int midnight = SecondOf(day, TimeSpan.Zero);
+        return Enumerable.Range(0, Matches)
+            .Select(match => HoursOf(DayChange.Monday(DayChange.Week(day)), match))
+            .OfType<(int Begin, int End)>()
+            .Where(hours => hours.Begin - midnight is >= 0 and < SecondsOfDay)
+            .Select(hours => (TimeSpan.FromSeconds(hours.Begin - midnight), TimeSpan.FromSeconds(hours.End - midnight)));
+    }
+
     private (int Begin, int End)? HoursOf(int monday, int match)
     {
         int row = FirstMatch + match + (server.Feature<CrossActivities>().IsOpen ? InSeason : 0);
