@@ -68,6 +68,21 @@ public sealed class PetTests : ServerTest
     }
 
     [Fact]
+    public void APetFightsForWhoIsFarEnough()
+    {
+        OwnedPet lion = null;
+        Server.Do(() => lion = Server.Feature<Pets>().Add(Ann.Role, Lion, 1));
+        Assert.DoesNotContain(lion.Id, Pets.Members(1));
+        var ask = new SetFormationReq
+        {
+            formation = new PetFormation { formationId = 2, petFormationArr = new Int64ArrayMsg { Int64Array = { new Int64IndexValue { value = lion.Id } } } },
+        };
+        Ask<SetFormationRes>(ask, Status.ROLE_LEVEL_LIMIT);
+        Server.Do(() => Ann.Role.Level++);
+        Ask<SetFormationRes>(ask);
+    }
+
+    [Fact]
     public void AnErrandTakesItsTimeAndPaysOnce()
     {
         var offered = Ann.Role.Own<Errands>().All.ConvertAll(static errand => errand.Id);

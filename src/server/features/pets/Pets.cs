@@ -99,13 +99,13 @@ public sealed class Pets(PracticeServer server) : IFeature
     public (OwnedPet Pet, Pet Row) Find(Role role, long id) =>
         role.Own<OwnedPets>().All.Find(pet => pet.Id == id) is { } pet && RowOf(pet) is { } row ? (pet, row) : throw new Refusal(Status.PET_ID_NOT_EXIST);
 
-    /// <summary>It goes with the first group while there is room and, the first of all, for walks.</summary>
+    /// <summary>It goes with the first group while there is room, if its owner is far enough, and, the first of all, for walks.</summary>
     public OwnedPet Add(Role role, int kind, int star)
     {
         var owned = role.Own<OwnedPets>();
         var pet = new OwnedPet { Id = FirstId + server.World.NextThingId++, Pet = kind, Star = Math.Max(1, star), Level = 1 };
         owned.All.Add(pet);
-        if (owned.Members(1) is { Count: < MostInGroup } first)
+        if (owned.Members(1) is { Count: < MostInGroup } first && MayFight(role, pet))
         {
             first.Add(pet.Id);
         }
@@ -222,6 +222,8 @@ public sealed class Pets(PracticeServer server) : IFeature
             .Select(row => Add(role, (int)row.id, row.initStar)),
     ];
 
+    private bool MayFight(Role role, OwnedPet pet) => RowOf(pet)?.fightRoleLv <= role.Level;
+
     /// <summary>What the pets of the chosen group give their owner.</summary>
     private void Strengthen(Role role, Attributes sum)
     {
@@ -243,18 +245,20 @@ public sealed class Pets(PracticeServer server) : IFeature
         CheckGroup(ask.formation.formationId);
         var owned = player.Role.Own<OwnedPets>();
         var wanted = ask.formation.petFormationArr?.Int64Array.OrderBy(place => place.index).Select(place => place.value).ToList() ?? [];
+        var group = owned.Members(ask.formation.formationId);
         int refused =
             wanted.Count > MostInGroup ? Status.INVALID_PET_FORMATION_ID
             : wanted.Distinct().Count() < wanted.Count ? Status.PET_FORMATION_PARAM_REPEAT
             : !wanted.TrueForAll(id => owned.All.Exists(pet => pet.Id == id)) ? Status.PET_ID_NOT_EXIST
+            : !wanted.Except(group).All(id => MayFight(player.Role, owned.All.Find(pet => pet.Id == id)!)) ? Status.ROLE_LEVEL_LIMIT
             : 0;
         if (refused != 0)
         {
             throw new Refusal(refused);
         }
 
-        owned.Members(ask.formation.formationId).Clear();
-        owned.Members(ask.formation.formationId).AddRange(wanted);
+        group.Clear();
+        group.AddRange(wanted);
         return new SetFormationRes { formation = Formation(owned, ask.formation.formationId) };
     }
 

@@ -38,6 +38,7 @@ public class PetTaskUIView : UIBase<PetTaskUIView>
 public class PetTaskItem : BaseUIBehaviour
 {
     private const int LeftText = 530398;
+    private const int SureText = 530399;
 
     private PetTaskInfo m_pti;
 
@@ -50,9 +51,16 @@ public class PetTaskItem : BaseUIBehaviour
         ResourceManager.SetIconSprite(FindComponent<Image>("QualityIcon"), row?.art ?? "");
         SetText("TaskName", Words.Of(pti.taskName));
         SetText("TaskTime", TimeConverter.GetTime(row?.time ?? 0, TimeFormat.HHMM_Chinese_MNoZero));
+        SetText("SureGift", DescribeSureGift(row));
         var gifts = FindComponent<ListPool>("ItemList");
         gifts.Create(pti.rewards.Count, index => ItemShow.SetItem(gifts.Items[index]!, pti.rewards[index].cfgId, pti.rewards[index].count));
     }
+
+    /// <summary>What comes also when the errand fails.</summary>
+    private static string DescribeSureGift(ChongWuRenWuPinZhi? row) =>
+        row is { drop: [var rule, ..] } && DropUtil.GetDropNum(rule, EntityWorld.Instance.EntSelf?.Lv ?? 0, out var item) is > 0 and var count
+            ? Words.Of(SureText, $"{GameDataUtils.GetItemName(item)}×{Utils.GetItemNum(item, count)}")
+            : "";
 
     protected override void InitUI()
     {
