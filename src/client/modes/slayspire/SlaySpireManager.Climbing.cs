@@ -99,6 +99,10 @@ public sealed partial class SlaySpireManager
         MaxLevelCount = down.totalfloor;
         CurrentLevel = down.curFloor;
         CurrentFloorInfo = down.floorInfo;
+        if (CurrentSelect == CurrentLevel)
+        {
+            isAtTheTop = down.curFloorIsPass;
+        }
         CurrentDigOre = down.resourceFloor;
         EventDispatcher.Broadcast(SlaySpirePresenter.Event_OnUpdateLevelInfoRes, down.floorInfo.floor);
         WaitUI.CloseUINow();

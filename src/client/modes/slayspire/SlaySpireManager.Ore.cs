@@ -85,7 +85,7 @@ public sealed partial class SlaySpireManager
     /// <returns>whether the tower shows that floor now</returns>
     private bool GoToMyOre()
     {
-        if (CurrentDigOre >= CurrentLevel)
+        if (!IsPassed(CurrentDigOre))
         {
             Toast.Show("当前关尚未通关");
             return false;

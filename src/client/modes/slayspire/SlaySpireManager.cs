@@ -22,6 +22,9 @@ public sealed partial class SlaySpireManager : BaseSubSystemManager, IChallenge
     private int _prophesyTimes;
     private int _challengeTimes;
 
+    /// <summary>The player's own floor lies behind him, too: there is none above.</summary>
+    private bool isAtTheTop;
+
     private SlaySpireManager()
     {
     }
@@ -70,7 +73,7 @@ public sealed partial class SlaySpireManager : BaseSubSystemManager, IChallenge
 
     public bool IsCurrentBossLevel => CurrentSelect != 0 && CurrentSelect % BossFloors == 0;
 
-    public bool IsCurrentPass => CurrentSelect < CurrentLevel;
+    public bool IsCurrentPass => IsPassed(CurrentSelect);
 
     public FirstPassInfo? FirstPassInfo => CurrentFloorInfo.firstPass;
 
@@ -126,7 +129,10 @@ public sealed partial class SlaySpireManager : BaseSubSystemManager, IChallenge
         _currentLevel = _currentDigOre = CurrentSelectDoor = -1;
         MaxLevelCount = SweepLevel = _prophesyTimes = _challengeTimes = 0;
         CurHp = MaxHp = 0;
+        isAtTheTop = false;
     }
+
+    public bool IsPassed(int floor) => floor < CurrentLevel || (floor == CurrentLevel && isAtTheTop);
 
     public void OpenSlaySpireUI() => SlaySpireUI.OpenView();
 

@@ -98,4 +98,15 @@ public sealed class SpireRoadTests() : TownGame(
         Road.Push(0);
         Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.SlaySpire && screen.Shows("BattleUI") && Fight?.Wave > 0, 40);
     }
+
+    [Fact]
+    public void TheLastFloorLiesBehindWhoHasClimbedIt()
+    {
+        var climb = role.Own<SpireClimb>();
+        climb.Ascend(30);
+        (climb.Seed, climb.IsDone) = (1, true);
+        Road.Enter();
+        Assert.True(Tower.IsCurrentPass);
+        Assert.NotNull(Player.Find("PassImg", "SlaySpireUI"));
+    }
 }

@@ -28,7 +28,7 @@ public class LevelItem : BaseUIBehaviour
     }
 
     /// <param name="currentId">the floor that the player fights on</param>
-    public void UpdateState(int currentId) => SetFlag(m_Id < currentId ? State.Pass : m_Id == currentId ? State.Current : State.Lock);
+    public void UpdateState(int currentId) => SetFlag(SlaySpireManager.Instance.IsPassed(m_Id) ? State.Pass : m_Id == currentId ? State.Current : State.Lock);
 
     public bool IsLevel(int id) => id == m_Id;
 
