@@ -35,7 +35,7 @@ public partial class EquipmentManager
     /// <summary>Of the part that was strengthened last, before that.</summary>
     public int LastLv { get; private set; }
 
-    /// <summary>The piece that had something washed at the login; 0 for none.</summary>
+    /// <summary>The worn piece that had something washed at the login; 0 for none.</summary>
     public long LastRefineEquipID { get; private set; }
 
     public int LastRefineEquipPart { get; private set; }
@@ -98,10 +98,10 @@ public partial class EquipmentManager
         }
     }
 
-    /// <summary>Reminds of a wash that waits since the last visit.</summary>
+    /// <summary>Reminds of a wash that waits since the last visit. One of a piece that was laid aside waits until it is worn again.</summary>
     public void ShowIfGoOnWashOperate()
     {
-        if (dicEquips.GetValueOrDefault(LastRefineEquipID)?.refineData is { attrId: > 0 })
+        if (GetLib((EquipLibType.ELT)LastRefineEquipPart)?.wearingId == LastRefineEquipID && dicEquips.GetValueOrDefault(LastRefineEquipID)?.refineData is { attrId: > 0 })
         {
             Dialog.Ask(
                 WashWaits,

@@ -152,7 +152,7 @@ public partial class EquipmentManager : BaseSubSystemManager, ISkillExtender
             foreach (var piece in part.equips)
             {
                 dicEquips[piece.equipId] = piece;
-                if (piece.refineData is { attrId: > 0 })
+                if (piece.refineData is { attrId: > 0 } && piece.equipId == part.wearingId)
                 {
                     (LastRefineEquipPart, LastRefineEquipID) = ((int)part.type, piece.equipId);
                 }

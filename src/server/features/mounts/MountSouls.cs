@@ -27,13 +27,13 @@ public sealed class MountSouls(PracticeServer server) : IFeature
 {
     public void Register(Answers on)
     {
-        on.Entered += player => player.Send(Info(player.Role));
+        on.Entered += Tell;
         on.Did += (player, deed) =>
         {
             // It has awoken, or a mount has more to lend now.
             if (deed is { Kind: DeedKind.LevelReached } or { Kind: DeedKind.SystemUsed, Id: SystemID.Ride } && server.IsOpen(player.Role, SystemID.RideSoul))
             {
-                player.Tell(Info(player.Role));
+                Tell(player);
             }
         };
         on.Grows += (role, sum) =>
@@ -46,6 +46,9 @@ public sealed class MountSouls(PracticeServer server) : IFeature
         on.Request<MountSoulAdvancedReq, MountSoulAdvancedRes>(BreakThrough);
         on.Request<AddMountSoulReq, AddMountSoulRes>(Place);
     }
+
+    /// <summary>What it lends grows and shrinks with the mounts in its places.</summary>
+    internal void Tell(Player player) => player.Tell(Info(player.Role));
 
     private MountSoulLv? LevelRow(int level) => server.Content.Row<MountSoulLv>(level);
 

@@ -106,6 +106,7 @@ public sealed class MountTraining(PracticeServer server) : IFeature
         var after = MountGrowth.Inherit(server.Content, Mounts.Info(heir), Mounts.Info(giver), player.Role.Level, 0);
         (heir.Grade, heir.Level, heir.Exp, heir.Attack, heir.Health) = (after.Grade, after.Level, after.Exp, after.Attack, after.Health);
         (giver.Grade, giver.Level, giver.Exp, giver.Attack, giver.Health) = (1, 1, 0, 0, 0);
+        server.Feature<MountSouls>().Tell(player);
         var answer = new InheritRes { lMountInfo = Mounts.Info(heir), rMountInfo = Mounts.Info(giver) };
         (int Item, long Count)[] back = [(Setting("qualityup"), after.LeftThings), (Setting("lvup"), after.LeftExp / Math.Max(1, Setting("expup")))];
         answer.items.AddRange(player.Give(back.Where(static part => part.Count > 0)).Select(static part => new DropItem { typeId = part.cfgId, count = part.count }));

@@ -50,6 +50,21 @@ public sealed class EquipmentManagerTests : IDisposable
         Assert.Equal([11, 13, 14], manager.GetLib(EquipLibType.ELT.Weapon)!.equips.Select(piece => piece.equipId));
     }
 
+    /// <summary>One that was laid aside can't be decided on before it is worn again.</summary>
+    [Theory]
+    [InlineData(11, 11)]
+    [InlineData(12, 0)]
+    public void OnlyTheWornPieceIsRememberedForItsWash(long worn, long remembered)
+    {
+        var washed = Piece(11, Plain);
+        washed.refineData = new NoteData { attrId = 201 };
+        EntityStage.Receive(EquipLoginPush.OP, new EquipLoginPush
+        {
+            equipLibs = { new EquipLib { type = EquipLibType.ELT.Weapon, wearingId = worn, equips = { washed, Piece(12, Good) } } },
+        });
+        Assert.Equal(remembered, manager.LastRefineEquipID);
+    }
+
     [Fact]
     public void AFailedAttemptOnlyBlessesThePart()
     {
