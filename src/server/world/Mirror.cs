@@ -91,6 +91,10 @@ internal sealed class Mirror(Player player)
         {
             TellLevel(old);
         }
+        if (changes.attrs.Exists(static change => (AttrType)change.attrType is AttrType.Lv or AttrType.VipLv or AttrType.Fighting or AttrType.FriendshipPoint))
+        {
+            Server.Feature<Teams>().Refresh(Role);
+        }
     }
 
     /// <summary>Of what makes the role stronger. Levels have a picture of their own.</summary>

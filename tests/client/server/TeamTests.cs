@@ -44,4 +44,37 @@ public sealed class TeamTests : ServerTest
         var news = ann.Expect<TeamPartnerRefreshNty>();
         Assert.Equal((TeamRefreshType.ENUM.Update, 1), (news.refreshType, news.memberResume.isOffline));
     }
+
+    /// <summary>He has her among his friends, she doesn't.</summary>
+    [Fact]
+    public void ATeamLearnsMoreAndFriendsBecomeBetterOnes()
+    {
+        const int Experience = 1;
+        const int Friendship = 17;
+        RoleOf("ann").Own<Acquaintances>().All[RoleOf("bea").Id] = BuddyRelation.BR.Buddy;
+        Server.Do(() => RoleOf("ann").Level = RoleOf("bea").Level = 10);
+        Assert.Equal(10, bea.Expect<TeamPartnerRefreshNty>().memberResume.level);
+
+        ann.Send(new EliteChallengeReq { copyId = 201 });
+        ann.Expect<EliteChallengeRes>();
+        bea.Send(new TeamStartFightAnswerReq { agree = true });
+        bea.Expect<TeamStartFightAnswerRes>();
+        Server.Do(() => FightOf("ann").End(true));
+        Assert.Equal([(Experience, 598), (Friendship, 5)], Won(ann)); // 380, half of it for a fast win, and 5 per cent
+        Assert.Equal([(Experience, 598)], Won(bea));
+
+        List<(int, long)> Won(WireClient client) =>
+            [.. client.Expect<EliteBattleResultNty>().normalPrize.Where(static item => item.cfgId is Experience or Friendship).OrderBy(static item => item.cfgId).Select(static item => (item.cfgId, item.count))];
+    }
+
+    [Fact]
+    public void MatesOfTheGuildCanBeInvited()
+    {
+        var cai = Come("cai");
+        var guild = Server.Feature<Guilds>().Found(RoleOf("ann"), "ours", "");
+        Server.Feature<Guilds>().Enrol(guild, RoleOf("bea"));
+        Server.Feature<Guilds>().Enrol(guild, RoleOf("cai"));
+        ann.Send(new GetRoleResumeListReq());
+        Assert.Equal("cai", Assert.Single(ann.Expect<GetRoleResumeListRes>().guildRoleList).name);
+    }
 }

@@ -35,7 +35,7 @@ public class MultiInviteListUI : UIBase<MultiInviteListUI>
     /// <summary>The strongest first.</summary>
     public void InitUIData()
     {
-        var roles = Teams.UpdateInviteList(Choose());
+        var roles = Teams.UpdateInviteList(Choose().FindAll(static role => Teams.MyTeamData?.IsMember(role.roleId) != true));
         roles.Sort(static (one, other) => other.role.fighting.CompareTo(one.role.fighting));
         rows.Create(roles.Count, index => rows.GetItemComponent<MultiInviteItem>(index).UpdateRow(roles[index], bOffline));
         FindTransform("Tips").SceneObject.SetActive(roles.Count == 0);
@@ -60,7 +60,12 @@ public class MultiInviteListUI : UIBase<MultiInviteListUI>
         On("guild", () => SetType(ButtonInviteType.guild));
     }
 
-    protected override void AddListeners() => Listen(EventNames.UpdateCanInviteListByTeamBasic, InitUIData);
+    protected override void AddListeners()
+    {
+        Listen(EventNames.UpdateCanInviteListByTeamBasic, InitUIData);
+        Listen(EventNames.UpdateTeamBasicInfo, InitUIData);
+        Listen(EventNames.LeaveTeamNty, Close);
+    }
 
     protected override void UpdateDataUI()
     {

@@ -27,6 +27,9 @@ public partial class TeamBasicManager : BaseSubSystemManager
 
     private static long SelfID => EntityWorld.Instance.EntSelf?.ID ?? 0;
 
+    /// <summary>The team at home has come over, and both links tell of it.</summary>
+    private bool IsSameTeam => MyTeamData != null && MyTeamData.TeamID == MyTeamData_KuaFu?.TeamID;
+
     /// <summary>The one that counts where the role is now.</summary>
     private TeamData? CurrentTeam => KuaFuActivityManager.Instance.IsInKuaFu ? MyTeamData_KuaFu : MyTeamData;
 
@@ -152,9 +155,9 @@ public partial class TeamBasicManager : BaseSubSystemManager
     {
         Answer<OrganizeTeamRes>(
             down => MyTeamData_KuaFu = Found(down.teamId, down.teamName, (down.minLv, down.maxLv), down.autoAgreed, down.dungeonInfo, 0), null, ServerType.KuaFu);
-        Answer<JoinTeamNty>(down => MyTeamData_KuaFu = Join(down), null, ServerType.KuaFu);
+        Answer<JoinTeamNty>(OnJoinTeamNty_KuaFu, null, ServerType.KuaFu);
         Answer<TeamSettingNty>(down => Change(MyTeamData_KuaFu, down), null, ServerType.KuaFu);
-        Answer<TeamPartnerRefreshNty>(down => Refresh(MyTeamData_KuaFu, down), null, ServerType.KuaFu);
+        Answer<TeamPartnerRefreshNty>(down => Refresh(MyTeamData_KuaFu, down, !IsSameTeam), null, ServerType.KuaFu);
         Answer<TeamChangeLeaderRes>(
             down =>
             {
@@ -173,6 +176,16 @@ public partial class TeamBasicManager : BaseSubSystemManager
             },
             null,
             ServerType.KuaFu);
+    }
+
+    /// <summary>Who comes over with his team is told nothing new.</summary>
+    private void OnJoinTeamNty_KuaFu(JoinTeamNty down)
+    {
+        MyTeamData_KuaFu = Join(down);
+        if (!IsSameTeam)
+        {
+            Welcome(MyTeamData_KuaFu);
+        }
     }
 
     private void OnOrganizeTeamRes(OrganizeTeamRes down)
@@ -222,6 +235,7 @@ public partial class TeamBasicManager : BaseSubSystemManager
     private void OnJoinTeamNty(JoinTeamNty down)
     {
         MyTeamData = Join(down);
+        Welcome(MyTeamData);
         TellNewTeam();
     }
 
@@ -238,9 +252,11 @@ public partial class TeamBasicManager : BaseSubSystemManager
         team.TeamRoleList.AddRange(info.memberResume);
         team.PutTeamLeaderToFirst();
         team.SetTarget(down.dungeonInfo);
-        Toast.Show(team.LeaderID == SelfID ? TeamBasicChineseID.organizeSuccessChineseID : TeamBasicChineseID.SuccessJoinInChineseID);
         return team;
     }
+
+    private static void Welcome(TeamData team) =>
+        Toast.Show(team.LeaderID == SelfID ? TeamBasicChineseID.organizeSuccessChineseID : TeamBasicChineseID.SuccessJoinInChineseID);
 
     private static void TellNewTeam()
     {
@@ -298,7 +314,7 @@ public partial class TeamBasicManager : BaseSubSystemManager
     {
         if (MyTeamData != null)
         {
-            Refresh(MyTeamData, down);
+            Refresh(MyTeamData, down, true);
             if (down.refreshType == TeamRefreshType.ENUM.Enter)
             {
                 EventDispatcher.Broadcast(EventNames.InviteMemberUpdate, down.memberResume);
@@ -307,7 +323,8 @@ public partial class TeamBasicManager : BaseSubSystemManager
         }
     }
 
-    private static void Refresh(TeamData? team, TeamPartnerRefreshNty down)
+    /// <param name="isNews">the player hasn't been told on the other link</param>
+    private static void Refresh(TeamData? team, TeamPartnerRefreshNty down, bool isNews)
     {
         switch (down.refreshType)
         {
@@ -315,7 +332,10 @@ public partial class TeamBasicManager : BaseSubSystemManager
                 team?.Add2RoleMemberList(down.memberResume);
                 break;
             case TeamRefreshType.ENUM.Leave when team != null:
-                Toast.Show(MemberLeftText, down.memberResume.name);
+                if (isNews)
+                {
+                    Toast.Show(MemberLeftText, down.memberResume.name);
+                }
                 team.RemoveRoleMemberByID(down.memberResume.roleId);
                 break;
             case TeamRefreshType.ENUM.Update:

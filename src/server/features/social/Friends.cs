@@ -10,6 +10,9 @@ public sealed class Acquaintances
 {
     public Dictionary<long, BR> All { get; set; } = [];
 
+    /// <summary>Friendship points, by who has won them with the role.</summary>
+    public Dictionary<long, int> WonWith { get; set; } = [];
+
     /// <summary>Who want to be friends, the oldest first.</summary>
     public List<long> Applicants { get; set; } = [];
 

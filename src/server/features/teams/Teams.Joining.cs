@@ -36,7 +36,7 @@ public sealed partial class Teams
             {
                 answer.buddyRoleList.AddRange(Helpers(player).Select(role =>
                 {
-                    var helper = Describe(role);
+                    var helper = Describe(role, player.Role);
                     helper.assistableCount = HelpOf(player, role).Left(HelpsADay);
                     return helper;
                 }));
@@ -45,7 +45,8 @@ public sealed partial class Teams
             {
                 var others = server.Players.Select(other => other.Role).Where(other => other != player.Role && !other.IsAway && Of(other) == null).Concat(Free(player.Role)).ToList();
                 var friends = others.FindAll(other => player.Role.Own<Acquaintances>().IsFriend(other.Id));
-                answer.buddyRoleList.AddRange((friends.Count > 0 ? friends : others).Select(Describe)); // without friends, all who would come
+                answer.buddyRoleList.AddRange((friends.Count > 0 ? friends : others).Select(role => Describe(role, player.Role))); // without friends, all who would come
+                answer.guildRoleList.AddRange(FreeInGuild(player.Role).Select(role => Describe(role, player.Role)));
             }
             return answer;
         });
@@ -59,7 +60,7 @@ public sealed partial class Teams
             {
                 nPage = ask.nPage,
                 dungeonInfo = ask.dungeonInfo,
-                teamInfo = { WithTarget(ask.dungeonInfo).Skip((Math.Max(1, ask.nPage) - 1) * TeamsOfPage).Take(TeamsOfPage).Select(Describe) },
+                teamInfo = { WithTarget(ask.dungeonInfo).Skip((Math.Max(1, ask.nPage) - 1) * TeamsOfPage).Take(TeamsOfPage).Select(team => Describe(team, player.Role)) },
             };
         });
         on.Request<AppointJoinTeamInfoReq, AppointJoinTeamInfoRes>((player, ask) =>
@@ -78,6 +79,10 @@ public sealed partial class Teams
             .Where(other => !other.IsPlayed && Of(other) == null && Math.Abs(other.Level - role.Level) <= FarthestLevel)
             .OrderBy(other => Math.Abs(other.Level - role.Level)),
     ];
+
+    private IEnumerable<Role> FreeInGuild(Role role) => server.Feature<Guilds>().Of(role) is { } guild
+        ? server.Feature<Guilds>().People(guild).Where(other => other != role && !other.IsAway && Of(other) == null && server.IsReachable(other))
+        : [];
 
     /// <summary>Where nobody looks for others, some of the practice people do so for a while.</summary>
     private void OfferTeams(Role role, TeamDungeonInfo? target)
@@ -163,11 +168,11 @@ public sealed partial class Teams
         if (!teams.Contains(team))
         {
             teams.Add(team);
-            player.Tell(new JoinTeamNty { teamInfo = Describe(team), dungeonInfo = team.Target });
+            Tell(player, Introduce(team, player));
         }
         if (server.Playing(invited.Id) is { } asked)
         {
-            asked.Tell(new PartnerBeInviteRoleNty { teamId = team.Id, teamName = team.Name, inviteResume = Describe(player.Role) });
+            asked.Tell(new PartnerBeInviteRoleNty { teamId = team.Id, teamName = team.Name, inviteResume = Describe(player.Role, invited) });
         }
         else
         {
@@ -250,7 +255,7 @@ public sealed partial class Teams
         }
 
         team.Asking.Add(role.Id);
-        server.Playing(team.Leader.Id)?.Tell(new AppointJoinTeamInfoNty { resume = Describe(role) });
+        server.Playing(team.Leader.Id)?.Tell(new AppointJoinTeamInfoNty { resume = Describe(role, team.Leader) });
     }
 
     /// <summary>The client takes who is named from its list, also when nothing comes of it.</summary>

@@ -82,7 +82,7 @@ public sealed partial class Teams
         teams.Add(team);
         foreach (var player in players)
         {
-            player.Tell(new JoinTeamNty { teamInfo = Describe(team), dungeonInfo = team.Target });
+            Tell(player, Introduce(team, player));
             player.Tell(new TeamMatchStatusNty { matchStatus = TeamMatchStatus.ENUM.QuickEnter, teamId = (ulong)team.Id });
         }
     }

@@ -15,6 +15,13 @@ public sealed partial class Teams(PracticeServer server) : IFeature
         on.Entered += player => Leave(player.Role); // it has helped a friend while its player was away
         on.Missed += player => Refresh(player.Role);
         on.CameBack += player => Refresh(player.Role);
+        on.WentAbroad += player =>
+        {
+            if (Of(player.Role) is { } team)
+            {
+                player.TellAbroad(Introduce(team, player));
+            }
+        };
         on.Request<OrganizeTeamReq, OrganizeTeamRes>(Found);
         on.Request<TeamSettingReq, TeamSettingRes>(Set);
         on.Request<AutoAgreedSettingReq, AutoAgreedSettingRes>((player, ask) =>
@@ -26,7 +33,7 @@ public sealed partial class Teams(PracticeServer server) : IFeature
         {
             var team = Led(player);
             var leader = Member(team, ask.roleId);
-            Lead(team, leader, player);
+            Lead(team, leader, IsAskingAbroad(player) ? null : player);
             server.LinkTime.After(Moment, () =>
             {
                 if (server.Playing(leader.Id) == null && team.Leader == leader && team.Members.Contains(player.Role))
@@ -45,17 +52,27 @@ public sealed partial class Teams(PracticeServer server) : IFeature
                 throw new Refusal(Status.TEAM_INVALID_REQ);
             }
 
-            server.Playing(member.Id)?.Tell(new KickoffNty { teamId = team.Id });
+            if (server.Playing(member.Id) is { } dismissed)
+            {
+                Tell(dismissed, new KickoffNty { teamId = team.Id });
+            }
             Drop(team, member);
             return new KickoffMemberRes { roleId = member.Id };
         });
         on.Request<PartnerLeaveTeamReq, PartnerLeaveTeamRes>((player, _) =>
         {
-            var team = Of(player.Role) ?? throw new Refusal(Status.TEAM_NOT_FOUND);
-            if (player.Asking!.Kind != PortKind.Cross) // who leaves on both servers says it at home, too
+            var team = Of(player.Role);
+            if (IsAskingAbroad(player))
             {
-                Leave(player.Role);
+                return new PartnerLeaveTeamRes { teamId = team?.Id ?? 0 }; // who is abroad says it at home, too, and that may come first
             }
+            if (team == null)
+            {
+                throw new Refusal(Status.TEAM_NOT_FOUND);
+            }
+
+            Drop(team, player.Role);
+            TellAbroad(player, new PartnerLeaveTeamRes { teamId = team.Id });
             return new PartnerLeaveTeamRes { teamId = team.Id };
         });
         RegisterJoining(on);
@@ -74,9 +91,12 @@ public sealed partial class Teams(PracticeServer server) : IFeature
     {
         if (Of(role) is { } team)
         {
-            Tell(team, new TeamPartnerRefreshNty { refreshType = TeamRefreshType.ENUM.Update, memberResume = Describe(role) });
+            TellOf(team, role, TeamRefreshType.ENUM.Update);
         }
     }
+
+    /// <summary>Clients keep their team on the shared server apart from the one at home, which is the same.</summary>
+    private static bool IsAskingAbroad(Player player) => player.Asking?.Kind == PortKind.Cross;
 
     private Team Led(Player player)
     {
@@ -110,6 +130,10 @@ public sealed partial class Teams(PracticeServer server) : IFeature
     private OrganizeTeamRes Found(Player player, OrganizeTeamReq ask)
     {
         var team = Found(player, ask.dungeonInfo);
+        if (IsAskingAbroad(player))
+        {
+            player.Tell(Introduce(team, player));
+        }
         return new OrganizeTeamRes { teamId = team.Id, teamName = team.Name, minLv = team.MinLevel, maxLv = team.MaxLevel, dungeonInfo = team.Target };
     }
 
@@ -148,10 +172,13 @@ public sealed partial class Teams(PracticeServer server) : IFeature
 
     private void Join(Team team, Role role)
     {
-        Tell(team, new TeamPartnerRefreshNty { refreshType = TeamRefreshType.ENUM.Enter, memberResume = Describe(role) });
+        TellOf(team, role, TeamRefreshType.ENUM.Enter);
         team.Members.Add(role);
         team.Asking.Remove(role.Id);
-        server.Playing(role.Id)?.Tell(new JoinTeamNty { teamInfo = Describe(team), dungeonInfo = team.Target });
+        if (server.Playing(role.Id) is { } player)
+        {
+            Tell(player, Introduce(team, player));
+        }
     }
 
     private void Leave(Role role)
@@ -175,14 +202,16 @@ public sealed partial class Teams(PracticeServer server) : IFeature
             return;
         }
 
-        Tell(team, new TeamPartnerRefreshNty { refreshType = TeamRefreshType.ENUM.Leave, memberResume = Describe(role) });
+        TellOf(team, role, TeamRefreshType.ENUM.Leave);
         if (team.Leader == role)
         {
             Lead(team, heir);
         }
     }
 
-    private TeamBaseInfo Describe(Team team)
+    private JoinTeamNty Introduce(Team team, Player player) => new() { teamInfo = Describe(team, player.Role), dungeonInfo = team.Target };
+
+    private TeamBaseInfo Describe(Team team, Role viewer)
     {
         var info = new TeamBaseInfo
         {
@@ -193,11 +222,11 @@ public sealed partial class Teams(PracticeServer server) : IFeature
             maxLv = team.MaxLevel,
             autoAgreed = team.IsOpen,
         };
-        info.memberResume.AddRange(team.Members.Select(Describe));
+        info.memberResume.AddRange(team.Members.Select(member => Describe(member, viewer)));
         return info;
     }
 
-    private MemberResume Describe(Role role)
+    private MemberResume Describe(Role role, Role viewer)
     {
         var strength = server.Growth.Of(role);
         var player = server.Playing(role.Id);
@@ -211,18 +240,49 @@ public sealed partial class Teams(PracticeServer server) : IFeature
             fighting = strength[AttrType.Fighting],
             hp = strength.Amended(AttrType.HpLmt, AttrType.HpLmtMulAmend),
             inFighting = player is { Role.IsAway: true },
+            friendshipValue = FriendshipOf(viewer, role),
             isOffline = role.IsPlayed && player?.Data?.Link == null ? 1 : 0,
         };
     }
 
-    private void Tell(Team team, object record, Player? except = null)
+    /// <summary>Each member sees another one as he knows him.</summary>
+    private void TellOf(Team team, Role role, TeamRefreshType.ENUM change) =>
+        Tell(team, member => new TeamPartnerRefreshNty { refreshType = change, memberResume = Describe(role, member) });
+
+    private void Tell(Team team, object record, Player? except = null) => Tell(team, _ => record, except);
+
+    private void Tell(Team team, Func<Role, object> describe, Player? except = null)
     {
         foreach (var member in team.Members)
         {
             if (server.Playing(member.Id) is { } player && player != except)
             {
-                player.Tell(record);
+                Tell(player, describe(member));
             }
+        }
+    }
+
+    private static void Tell(Player player, object record)
+    {
+        player.Tell(record);
+        object? abroad = record switch
+        {
+            JoinTeamNty or TeamSettingNty or TeamPartnerRefreshNty => record,
+            TeamChangeLeaderNty news => new TeamChangeLeaderRes { roleId = news.roleId },
+            KickoffNty news => new PartnerLeaveTeamRes { teamId = news.teamId },
+            _ => null,
+        };
+        if (abroad != null)
+        {
+            TellAbroad(player, abroad);
+        }
+    }
+
+    private static void TellAbroad(Player player, object record)
+    {
+        if (player.IsAbroad)
+        {
+            player.TellAbroad(record);
         }
     }
 }

@@ -30,4 +30,24 @@ public sealed class CrossServerRoadTests() : TownGame(
         Player.WaitFor("the end of the link", () => !NetworkManager.Instance.IsKuaFuServerConnected, 5);
         Assert.Equal((false, false), (screen.Shows("KuaFuUI"), KuaFuActivityManager.Instance.IsInKuaFu));
     }
+
+    [Fact]
+    public void ATeamIsTheSameThere()
+    {
+        Player.Click("ButtonOpenTeam", "TownUI");
+        Player.Click("CreateTeamBtn", "TownUI");
+        Player.WaitFor("the team", () => screen.Shows("TeamBasicUI"));
+        UIManagerControl.Instance.HideUI("TeamBasicUI");
+        Player.Click("KuaFuButton");
+        Player.Click("BossBtn", "KuaFuUI");
+        Player.WaitFor("it over there", static () => Teams.MyTeamData_KuaFu != null, 20);
+        Assert.Equal(Teams.MyTeamData.TeamID, Teams.MyTeamData_KuaFu.TeamID);
+
+        Teams.SendPartnerLeaveTeamReq();
+        Player.WaitFor("its end on both links", static () => (Teams.MyTeamData ?? Teams.MyTeamData_KuaFu) == null);
+        Player.Step(10);
+        Complaints.None(screen.TakeErrors());
+    }
+
+    private static TeamBasicManager Teams => TeamBasicManager.Instance;
 }

@@ -211,11 +211,12 @@ public sealed class Battlefields(PracticeServer server) : IFeature
             CountOf(player, Fought).Used++;
             CountOf(player, Won).Used += isWon ? 1 : 0;
             CountOf(player, Beaten).Used += field.Of(player.Role).Kills;
+            var rewards = server.Feature<Teams>().Pay(player, fight, isWon, server.Drops.Roll(player.Role, Setting(isWon ? "victoryDrop" : "defeatDrop")));
             player.Tell(new MultiPvpSettleNty
             {
                 isWin = isWon,
                 infoList = { field.Table },
-                rewards = { player.GiveDrop(Setting(isWon ? "victoryDrop" : "defeatDrop")).Select(static gift => new DropItem { typeId = gift.cfgId, count = gift.count }) },
+                rewards = { rewards.Select(static gift => new DropItem { typeId = gift.cfgId, count = gift.count }) },
             });
             player.Tell(Progress(player));
             player.Did(DeedKind.SystemUsed, SystemID.MultiPVP);

@@ -223,20 +223,20 @@ public sealed partial class WildBosses(PracticeServer server) : IFeature
             var news = new ResultWildBossNty { isWin = isWon };
             if (isWon)
             {
-                Pay(player, boss, news.item);
+                Pay(player, boss, fight, news.item);
             }
             player.Tell(news);
         }
         LookLater();
     }
 
-    private void Pay(Player player, WildBoss boss, List<ItemBriefInfo> reward)
+    private void Pay(Player player, WildBoss boss, Fight fight, List<ItemBriefInfo> reward)
     {
         var paid = Paid(player, boss.IsForTeams);
         if (paid.Left(Setting(boss.IsForTeams ? "limitB" : "limitA")) > 0)
         {
             paid.Used++;
-            reward.AddRange(boss.Row.DropRule.SelectMany(player.GiveDrop));
+            reward.AddRange(server.Feature<Teams>().Pay(player, fight, true, boss.Row.DropRule.SelectMany(rule => server.Drops.Roll(player.Role, rule))));
             BossLog.Add(Log.Drops, boss.Row.Id, server.Time.Second, player.Role, reward);
         }
         player.Tell(Used(player));

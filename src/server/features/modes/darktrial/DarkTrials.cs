@@ -143,7 +143,8 @@ public sealed class DarkTrials(PracticeServer server) : IFeature
             if (run.Gains.TryGetValue(player, out var gains))
             {
                 Daily.Of(player, Kind).Used++;
-                news.items.AddRange(player.Give(gains.Concat(isWon ? rank.DropId.SelectMany(rule => server.Drops.Roll(player.Role, rule)) : [])));
+                news.items.AddRange(server.Feature<Teams>().Pay(
+                    player, fight, isWon, gains.Concat(isWon ? rank.DropId.SelectMany(rule => server.Drops.Roll(player.Role, rule)) : [])));
                 player.Tell(Times(player));
             }
             player.Tell(news);

@@ -129,7 +129,7 @@ public sealed class CityDefences(PracticeServer server) : IFeature
             var news = new DefendZerocitySettleNty { isWin = isWon };
             if (isWon)
             {
-                news.items.AddRange(player.GiveDrop(run.Row.rewardDrop[grade]));
+                news.items.AddRange(server.Feature<Teams>().Pay(player, fight, isWon, server.Drops.Roll(player.Role, run.Row.rewardDrop[grade])));
                 player.Did(DeedKind.StageWon, run.Row.id);
             }
             player.Tell(news);

@@ -87,7 +87,11 @@ public sealed class EliteDungeons(PracticeServer server) : IFeature
                 if (news.remainTimes > 0)
                 {
                     role.Own<EliteProgress>().Paid--;
-                    news.normalPrize.AddRange(row.normalDrop.SelectMany(rule => player.Give(server.Drops.Roll(role, rule).Select(drop => (drop.Item, Raise(drop.Item, drop.Count, rating.ratio))))));
+                    news.normalPrize.AddRange(server.Feature<Teams>().Pay(
+                        player,
+                        fight,
+                        isWon,
+                        row.normalDrop.SelectMany(rule => server.Drops.Roll(role, rule)).Select(drop => (drop.Item, Raise(drop.Item, drop.Count, rating.ratio)))));
                 }
                 Win(player, row, fight, news.result);
             }

@@ -97,7 +97,7 @@ public sealed class TeamDungeons(PracticeServer server) : IFeature
             news.result.settleInfos.AddRange(fight.Facts.Fighters);
             if (isWon && server.Content.All<TongGuanDiaoLuo>().FirstOrDefault(row => row.lv is [var from, var to] && role.Level >= from && role.Level <= to) is { } prize)
             {
-                news.normalPrize.AddRange(player.GiveDrop(prize.ruleId));
+                news.normalPrize.AddRange(server.Feature<Teams>().Pay(player, fight, isWon, server.Drops.Roll(role, prize.ruleId)));
             }
             player.Tell(news);
             player.Did(DeedKind.SystemUsed, SystemID.MultiInstance);

@@ -68,7 +68,7 @@ public sealed partial class SlaySpire
     {
         foreach (var partner in fight.Players.Where(player => player != leader))
         {
-            partner.Tell(ResultOf((DoorKind)door.doorType, isWon, isWon ? partner.GiveDrop((int)door.rewardId) : []));
+            partner.Tell(ResultOf((DoorKind)door.doorType, isWon, isWon ? server.Feature<Teams>().Pay(partner, fight, isWon, server.Drops.Roll(partner.Role, (int)door.rewardId)) : []));
         }
     }
 }

@@ -97,7 +97,7 @@ public sealed partial class SlaySpire
         {
             Record(player.Role, floor, fight.Seconds);
         }
-        var prize = isWon ? Pass(player, run.Door) : [];
+        var prize = isWon ? Pass(player, run.Door, fight) : [];
         player.Tell(ResultOf((DoorKind)run.Door.doorType, isWon, prize));
         player.Tell(News(player));
     }

@@ -240,11 +240,13 @@ public sealed partial class SlaySpire(PracticeServer server) : IFeature
     }
 
     /// <summary>Through a door and up the stairs.</summary>
-    private List<ItemBriefInfo> Pass(Player player, KillingTowerPredictDoor door)
+    /// <param name="fight">behind some doors there is one</param>
+    private List<ItemBriefInfo> Pass(Player player, KillingTowerPredictDoor door, Fight? fight = null)
     {
         var climb = ClimbOf(player);
         int floor = climb.Floor;
-        var prize = player.Give(server.Drops.Roll(player.Role, RewardOf(floor)).Concat(server.Drops.Roll(player.Role, (int)door.rewardId)));
+        var drops = server.Drops.Roll(player.Role, RewardOf(floor)).Concat(server.Drops.Roll(player.Role, (int)door.rewardId));
+        var prize = fight == null ? player.Give(drops) : server.Feature<Teams>().Pay(player, fight, true, drops);
         climb.UsedUp.UnionWith(floors.SlotsOf(climb.Seed, floor).Where(slot => climb.Slots.Contains(slot.Row.id) && !slot.NeedsLevel).Select(static slot => slot.Thing));
         GiveBack(climb, door);
         climb.Best = Math.Max(climb.Best, floor);
