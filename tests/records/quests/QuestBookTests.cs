@@ -65,6 +65,7 @@ public sealed class QuestBookTests
     [InlineData("  slay 5 犬 in 62 at 秦虎：击败恶犬", "no instance 62")]
     [InlineData("  gives 剑 1", "no item called 剑")]
     [InlineData("  talk 苏老", "what the player reads")]
+    [InlineData("chapter 1 又是初雪", "chapter 1 is 初雪 already")]
     public void WhatDoesNotExistIsNamedWithItsLine(string line, string mistake)
     {
         Read("chapter 1 初雪\nquest 来客\n  talk 苏老：去见苏老\nquest 练手\n" + line);

@@ -132,8 +132,14 @@ public sealed class QuestScript
             throw new FormatException($"'{word}' is neither a chapter, a tale nor a quest of one");
         }
         var (number, name) = Cut(rest, ' ');
-        chapters.Add(new QuestChapter(Whole(number), name, word == "tale"));
+        var chapter = new QuestChapter(Whole(number), name, word == "tale");
+        var taken = chapters.Find(other => other.Number == chapter.Number && other.IsBeside == chapter.IsBeside);
+        chapters.Add(chapter);
         quest = null;
+        if (taken != null)
+        {
+            throw new FormatException($"{word} {number} is {taken.Name} already, and its quests have the same numbers");
+        }
     }
 
     private static void Describe(QuestChapter chapter, string word, string rest)
