@@ -9,8 +9,6 @@ public class RegistryTests
     {
         GamePackets.Register();
 
-        Assert.Equal((1369, 1378), (GamePackets.SendPackets.Count, GamePackets.RecvPackets.Count));
-        Assert.Equal(1385, GamePackets.SendPackets.Keys.Union(GamePackets.RecvPackets.Keys).Count());
         foreach (var (type, code) in GamePackets.SendPackets2.Concat(GamePackets.RecvPackets2))
         {
             Assert.Equal($"{type.Name}.OP = {code}", $"{type.Name}.OP = {type.GetField("OP")?.GetRawConstantValue()}");

@@ -38,5 +38,5 @@ public sealed class NoTable(string file) : BundleSource("data/none", file)
         output.Try(() => throw new MistakeException(
             file,
             1,
-            $"there is no table {Path.GetFileNameWithoutExtension(file)}; a new one TABLE needs its row class and a TABLE_ARRAY in src/records/config"));
+            $"there is no table {Path.GetFileNameWithoutExtension(file)}; a new one needs its row class in src/records/config/records"));
 }
