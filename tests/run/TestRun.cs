@@ -9,12 +9,14 @@ namespace Play;
 
 /// <summary>
 /// Makes an assembly of tests a program. Alone it lists its classes, each with "long", "quick" or "days" before it. With a file
-/// that lists some it runs those that no other process has taken from it; with names it runs these classes in this order.
+/// that lists some it runs those that no other process has taken from it; with names, short or whole, it runs these classes in this order.
 /// </summary>
 internal sealed class TestRun : LongLivedMarshalByRefObject, IMessageSink
 {
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(8);
     private static readonly Assembly Tests = typeof(TestRun).Assembly;
+
+    private static IEnumerable<Type> Classes => Tests.GetTypes().Where(static type => !type.IsAbstract && type.GetMethods().Any(IsTest));
 
     private readonly TextWriter output = Console.Out;
     private readonly List<string> finished = [];
@@ -29,9 +31,9 @@ internal sealed class TestRun : LongLivedMarshalByRefObject, IMessageSink
         if (args.Length > 0)
         {
             Environment.CurrentDirectory = AppContext.BaseDirectory; // the game leaves files where it runs
-            return new TestRun().Run(File.Exists(args[0]) ? Take(args[0]) : args);
+            return new TestRun().Run(File.Exists(args[0]) ? Take(args[0]) : args.Select(Find).ToList());
         }
-        foreach (var type in Tests.GetTypes().Where(static type => !type.IsAbstract && type.GetMethods().Any(IsTest)))
+        foreach (var type in Classes)
         {
             Console.WriteLine($"{TimeOf(type) ?? "quick"} {type.FullName}");
         }
@@ -101,6 +103,9 @@ internal sealed class TestRun : LongLivedMarshalByRefObject, IMessageSink
         output.WriteLine($"\n  Failed {what}\n{ExceptionUtility.CombineMessages(failure)}\n{ExceptionUtility.CombineStackTraces(failure)}\n{log}");
         output.WriteLine($"Before it this process ran {string.Join(' ', finished)}");
     }
+
+    private static string Find(string name) =>
+        Classes.FirstOrDefault(type => type.Name == name || type.FullName == name)?.FullName ?? throw new ArgumentException($"No class of tests is called {name}");
 
     private static IEnumerable<string> Take(string list)
     {

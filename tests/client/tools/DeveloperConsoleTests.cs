@@ -21,10 +21,12 @@ public sealed class DeveloperConsoleTests() : TownGame(
 
         Say($"#enter {ServerFight}");
         screen.Player.WaitFor("the fight of the server", () => InstanceManager.CurrentInstanceDataID == ServerFight && screen.Shows("BattleUI"));
-        Say("#end");
+        Say("end");
         screen.Player.WaitFor("the town", () => screen.Shows("TownUI"));
         Say($"#enter {Stage}");
         screen.Player.WaitFor("the fight of the client", () => InstanceManager.CurrentInstanceDataID == Stage && screen.Shows("BattleUI"));
+        ClientGMManager.Instance.Obey("end");
+        screen.Player.WaitFor("its rewards", () => screen.Shows("CommonBattlePassUI"));
     }
 
     [Fact]

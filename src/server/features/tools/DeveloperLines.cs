@@ -29,7 +29,7 @@ public sealed class DeveloperLines(PracticeServer server) : IFeature
         Add("maintask", "QUEST (the story has come to it)", ComeTo);
         Add("passall", "(all stages won with three stars)", PassAll);
         Add("enter", "INSTANCE (any fight)", Enter);
-        Add("end", "[0] (wins the fight that the server runs, or loses it)", End);
+        Add("end", "[0] (wins the fight that the server runs, or loses it; the client's line end does it in all fights)", End);
         Add("go", "MAP", Go);
         Add("skip", "1d 2h 30m, or to the next 20:00", Skip);
         Add("career", "(all is done that other careers ask for)", (player, _) => $"{server.Feature<Careers>().Prepare(player)} careers can be tried");
@@ -179,7 +179,7 @@ public sealed class DeveloperLines(PracticeServer server) : IFeature
 
     private string End(Player player, string[] words)
     {
-        var fight = server.Feature<Fights>().Of(player) ?? throw new Refusal(Status.BATTLE_FIELD_NOT_FOUND);
+        var fight = server.Feature<Fights>().Of(player) ?? throw new InvalidDataException("no fight of the server; the client ends its own with the line end");
         bool isWon = Number(words, 0, 1) != 0;
         fight.Do(() => fight.End(isWon));
         return isWon ? "won" : "lost";

@@ -24,6 +24,13 @@ internal static class GMFightCommands
                 }
             }
         },
+        ["end"] = static line =>
+        {
+            if (!InstanceManager.IsClientCreate || !LocalInstanceHandler.Instance.Finish(line.Number(0, 1) != 0))
+            {
+                ClientGMManager.Instance.SendToServer($"#end {line.Rest}");
+            }
+        },
         ["hp"] = static line => ForEach(line.Words[0], entity =>
         {
             LocalInstanceHandler.Instance.SetSpiritCurHp(entity, line.Id(1));
