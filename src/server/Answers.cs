@@ -42,8 +42,14 @@ public sealed class Answers(PracticeServer server)
     /// <summary>A role leaves its town or field for a fight, or for another place of its own.</summary>
     public event Action<Player>? WentAway;
 
-    /// <summary>When a role has left the game for good, not when its link is lost.</summary>
+    /// <summary>When a role has left the game for good, not when its link is lost. The place to take it out of what others see.</summary>
     public event Action<Player>? Left;
+
+    /// <summary>
+    /// A client is gone for good: its role leaves, or another client plays it on, which is told everything as after any login.
+    /// The place to end what the client ran by itself, looked for or waited for.
+    /// </summary>
+    public event Action<Player>? LostClient;
 
     /// <summary>The client of a role has been away for longer than a break of its link takes. It may still come back.</summary>
     public event Action<Player>? Missed;
@@ -181,7 +187,13 @@ public sealed class Answers(PracticeServer server)
 
     internal void GoAway(Player player) => Each(WentAway, handler => handler(player));
 
-    internal void Leave(Player player) => Each(Left, handler => handler(player));
+    internal void Leave(Player player)
+    {
+        LoseClient(player);
+        Each(Left, handler => handler(player));
+    }
+
+    internal void LoseClient(Player player) => Each(LostClient, handler => handler(player));
 
     /// <summary>All or nothing: a role that lacks a part of its beginning is not created.</summary>
     internal void Create(Role role) => Created?.Invoke(role);

@@ -14,6 +14,9 @@ public sealed class Player(PracticeServer server)
     public Role Role { get; internal set; } = null!;
     public bool IsInGame => Role != null;
 
+    /// <summary>The role has gone on since its last client: it has kept its team, its fight and its place.</summary>
+    public bool IsPlayedOn { get; internal set; }
+
     public Conversation? Data { get; private set; }
     public Conversation? Cross { get; private set; }
     public Conversation? Chat { get; private set; }
@@ -147,6 +150,17 @@ public sealed class Player(PracticeServer server)
                 break;
         }
         return link.Conversation = conversation;
+    }
+
+    /// <summary>The client that has just signed in as the other one plays this role on. Its old one goes on as a stranger.</summary>
+    internal void TakeClientOf(Player other)
+    {
+        Cross?.Link?.Close();
+        Chat?.Link?.Close();
+        (Cross, Chat) = (null, null);
+        (Data, other.Data) = (other.Data, Data);
+        (Data!.Player, other.Data!.Player) = (this, other);
+        other.Account = null;
     }
 
     public override string ToString() => Role?.Name ?? Account ?? "somebody";

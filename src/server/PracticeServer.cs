@@ -174,13 +174,7 @@ public sealed class PracticeServer : IDisposable
     {
         var link = player.Data?.Link;
         Leave(player);
-        if (link == null)
-        {
-            return;
-        }
-
-        link.Send(Frame.Of(new AbnormalDisconnectNty { abnormalType = reason }));
-        LinkTime.After(GoneWithin, () => link.Close());
+        SendAway(link, reason);
     }
 
     public void Dispose()
@@ -208,7 +202,7 @@ public sealed class PracticeServer : IDisposable
 
     internal void Enter(Player player, Role role)
     {
-        player.Role = role;
+        (player.Role, player.IsPlayedOn) = (role, false);
         players.Add(player);
         player.Data!.StartCounting();
         WatchSilence(player);
@@ -227,6 +221,17 @@ public sealed class PracticeServer : IDisposable
         player.Account = null;
         player.Cross?.Link?.Close();
         player.Chat?.Link?.Close();
+    }
+
+    /// <summary>A new client has signed in for a role that is still in the game, and plays it on.</summary>
+    internal void PlayOn(Player player, Player newcomer)
+    {
+        var link = player.Data?.Link;
+        Answers.LoseClient(player);
+        player.TakeClientOf(newcomer);
+        player.IsPlayedOn = true;
+        player.Data!.StartCounting();
+        SendAway(link, AbnormalDisconnectNty.AbnormalType.AnotherDeviceLogin);
     }
 
     /// <summary>The client of a link is a player that was away.</summary>
@@ -255,6 +260,15 @@ public sealed class PracticeServer : IDisposable
         }
         arrivals.Enqueue((link, frame));
         somethingToDo.Set();
+    }
+
+    private void SendAway(Link? link, AbnormalDisconnectNty.AbnormalType reason)
+    {
+        if (link != null)
+        {
+            link.Send(Frame.Of(new AbnormalDisconnectNty { abnormalType = reason }));
+            LinkTime.After(GoneWithin, () => link.Close());
+        }
     }
 
     private Port[] Ports => [Login, Data, Chat, Cross];
@@ -326,7 +340,7 @@ public sealed class PracticeServer : IDisposable
 
         void AfterLoss(TimeSpan span, Action<Player> act) => LinkTime.After(span, () =>
         {
-            if (conversation.Link == null && player.LostAt == lostAt && player.IsInGame)
+            if (player.Data == conversation && conversation.Link == null && player.LostAt == lostAt && player.IsInGame)
             {
                 act(player);
             }

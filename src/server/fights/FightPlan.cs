@@ -50,6 +50,9 @@ public sealed record FightPlan(int Instance)
     /// </summary>
     public Action<Fight, Player>? Left { get; init; }
 
+    /// <summary>Another client plays somebody on who is in the fight: it needs what the mode has told the first one.</summary>
+    public Action<Fight, Player>? Returned { get; init; }
+
     /// <summary>Before anybody sees who comes in: the place for wounds that he brings, and for the way that he walks.</summary>
     public Action<Fight, Fighter>? Comes { get; init; }
 

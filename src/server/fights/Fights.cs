@@ -20,6 +20,13 @@ public sealed class Fights(PracticeServer server) : IFeature
     public void Register(Answers on)
     {
         on.Left += player => Remove(player);
+        on.LostClient += player =>
+        {
+            if (Of(player) is { IsOver: true } or { IsMixed: true })
+            {
+                Remove(player); // nothing is left to see of it, or nobody knows where the others were
+            }
+        };
         on.CameBack += player =>
         {
             if (Of(player) != null)
@@ -118,6 +125,19 @@ public sealed class Fights(PracticeServer server) : IFeature
         running[player] = fight;
     }
 
+    /// <summary>Leads a new client into the fight in which its role still is. False for who is in none.</summary>
+    internal bool TryLeadBack(Player player)
+    {
+        if (Of(player) is not { } fight)
+        {
+            return false;
+        }
+
+        fight.Plan.Returned?.Invoke(fight, player);
+        fight.LetIn(player);
+        return true;
+    }
+
     /// <summary>Takes somebody back to town, with the mode's answer on the way.</summary>
     public void Leave(Player player, object answer) => Leave(player, () => answer);
 
@@ -144,7 +164,8 @@ public sealed class Fights(PracticeServer server) : IFeature
         fight.LetIn(player);
     }
 
-    private Fight? Remove(Player player)
+    /// <returns>the one that he was in</returns>
+    internal Fight? Remove(Player player)
     {
         if (running.Remove(player, out var fight))
         {

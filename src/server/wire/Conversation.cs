@@ -6,7 +6,7 @@ namespace Practice;
 /// What a client and the server have counted on one link. With a role in the game it outlives the socket:
 /// what the client has not acknowledged waits here and leaves again when the client is back.
 /// </summary>
-public sealed class Conversation(Player player, PortKind kind)
+public sealed class Conversation(Player first, PortKind kind)
 {
     /// <summary>After it the numbers start at 1 again.</summary>
     private const int LastNumber = 2_100_000_000;
@@ -18,7 +18,9 @@ public sealed class Conversation(Player player, PortKind kind)
     private bool counting;
     private int sent, heard;
 
-    public Player Player => player;
+    /// <summary>Who talks; a client that has signed in may play a role on that another one has left.</summary>
+    public Player Player { get; internal set; } = first;
+
     public PortKind Kind => kind;
 
     /// <summary>None while the client is away.</summary>
@@ -33,7 +35,7 @@ public sealed class Conversation(Player player, PortKind kind)
     internal void OfferToken()
     {
         Send(new UpdateToken { token = Tokens.Server, seq = 1 });
-        player.Server.LinkTime.After(AnsweredWithin, () =>
+        Player.Server.LinkTime.After(AnsweredWithin, () =>
         {
             if (Link != null && Tokens.Client == null)
             {
@@ -99,7 +101,7 @@ public sealed class Conversation(Player player, PortKind kind)
         return isNew;
     }
 
-    internal void BrokenRule(string rule) => player.Server.Log.BrokenRule(Link?.ToString() ?? kind.ToString(), rule);
+    internal void BrokenRule(string rule) => Player.Server.Log.BrokenRule(Link?.ToString() ?? kind.ToString(), rule);
 
     private void Send(Frame frame)
     {
@@ -117,17 +119,17 @@ public sealed class Conversation(Player player, PortKind kind)
         if (unconfirmed.Count == MostUnconfirmed)
         {
             // Not at once: an answer may be on its way that still needs the player.
-            player.Server.LinkTime.After(TimeSpan.Zero, () =>
-                player.Server.Dismiss(player, AbnormalDisconnectNty.AbnormalType.ServerCachePacketTooMuch));
+            Player.Server.LinkTime.After(TimeSpan.Zero, () =>
+                Player.Server.Dismiss(Player, AbnormalDisconnectNty.AbnormalType.ServerCachePacketTooMuch));
             return;
         }
         // In steps the seconds pass at once: nobody could have answered.
-        if (Link is not { } link || frame.Number % AcknowledgedEvery != 0 || player.Server.LinkTime.IsStepped)
+        if (Link is not { } link || frame.Number % AcknowledgedEvery != 0 || Player.Server.LinkTime.IsStepped)
         {
             return;
         }
 
-        player.Server.LinkTime.After(AnsweredWithin, () =>
+        Player.Server.LinkTime.After(AnsweredWithin, () =>
         {
             if (Link == link && unconfirmed.Contains(frame))
             {

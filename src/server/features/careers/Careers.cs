@@ -47,7 +47,7 @@ public sealed class Careers(PracticeServer server) : IFeature
                 server.Feature<Towns>().Return(player, server.Content.Row<FuBenJiChuPeiZhi>(Trial)?.scene ?? 0);
             }
         });
-        on.Left += player => trying.Remove(player);
+        on.LostClient += player => trying.Remove(player);
     }
 
     /// <summary>As if the role had chosen each other career and done its tasks.</summary>

@@ -37,7 +37,7 @@ public sealed class GuildField(PracticeServer server) : IFeature
         on.Entered += player =>
         {
             player.Tell(new GuildFieldOpenStatusNty { isOpen = IsOpen });
-            if (player.Role.Map == Map)
+            if (player.Role is { Map: Map, IsAway: false })
             {
                 Wake(player.Role);
             }

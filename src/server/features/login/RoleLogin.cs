@@ -35,23 +35,56 @@ public sealed class RoleLogin : IFeature
         }
         else
         {
-            foreach (var other in server.Players.Where(other => other.Account == player.Account).ToArray())
+            foreach (var other in server.Players.Where(other => other.Account == player.Account && other.Role != role).ToArray())
             {
                 server.Dismiss(other, AbnormalDisconnectNty.AbnormalType.AnotherDeviceLogin);
             }
-
-            Enter(player, role);
+            if (server.Playing(role.Id) is { } playing)
+            {
+                PlayOn(playing, player);
+            }
+            else
+            {
+                Enter(player, role);
+            }
         }
     }
 
     private static void Enter(Player player, Role role)
     {
-        var server = player.Server;
         role.Logins++;
-        role.LastLogin = server.Time.Second;
-        bool isFirst = server.BeginsWithFight && role.Logins == 1;
+        bool isFirst = player.Server.BeginsWithFight && role.Logins == 1;
         role.Field = isFirst ? -role.Id : Math.Max(0, role.Field);
-        server.Enter(player, role);
+        player.Server.Enter(player, role);
+        Welcome(player, isFirst);
+    }
+
+    /// <summary>The last client died, or somebody has signed in elsewhere. Fights that it ran by itself died with it.</summary>
+    private static void PlayOn(Player player, Player newcomer)
+    {
+        var (server, role) = (player.Server, player.Role);
+        server.PlayOn(player, newcomer);
+        role.Logins++;
+        if (role.IsAway && server.Feature<Fights>().Of(player) == null)
+        {
+            role.Field = Math.Max(0, role.FieldBefore);
+        }
+        player.Asking = player.Data;
+        try
+        {
+            Welcome(player, false);
+            player.TellAll();
+        }
+        finally
+        {
+            player.Asking = null;
+        }
+    }
+
+    private static void Welcome(Player player, bool isFirst)
+    {
+        var (server, role) = (player.Server, player.Role);
+        role.LastLogin = server.Time.Second;
         var info = server.Records.Info(role);
         info.isFirstLogin = isFirst;
         player.Send(new LoginRes { info = info, createTime = role.Created });
@@ -60,7 +93,7 @@ public sealed class RoleLogin : IFeature
         {
             player.Send(new MapObjDecorationChangedNty { objId = role.Id, decorations = server.Records.Look(role) }); // otherwise a map brings it
         }
-        else
+        else if (!server.Feature<Fights>().TryLeadBack(player))
         {
             server.Feature<Towns>().Appear(player);
         }

@@ -26,7 +26,7 @@ public sealed class OpponentSearch
     public OpponentSearch(PracticeServer server, Answers on)
     {
         this.server = server;
-        on.Left += player => Cancel(player);
+        on.LostClient += player => Cancel(player);
         on.Missed += player => Cancel(player);
         on.WentAway += player => Cancel(player);
     }

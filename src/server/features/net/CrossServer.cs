@@ -18,7 +18,7 @@ public sealed class CrossServer(PracticeServer server) : IFeature
 
     public void Register(Answers on)
     {
-        on.Left += player => leaving.Remove(player);
+        on.LostClient += player => leaving.Remove(player);
         on.Request<LeaveOriginServiceReq>(static (_, _) => { }); // the fight has taken the role off its map already
         on.Request<BackToOriginServiceReq>((player, _) => Return(player));
     }

@@ -23,7 +23,7 @@ public sealed class PetTasks(PracticeServer server) : IFeature
             Offer(player);
             player.Role.Own<Errands>().All.ForEach(errand => Await(player, errand));
         };
-        on.Left += static player => player.Role.Own<Errands>().Told.Clear();
+        on.LostClient += static player => player.Role.Own<Errands>().Told.Clear();
         on.Did += (player, deed) =>
         {
             if (deed.Kind == DeedKind.LevelReached)

@@ -19,7 +19,7 @@ public sealed partial class Teams
 
     private void RegisterMatching(Answers on)
     {
-        on.Left += player =>
+        on.LostClient += player =>
         {
             searching.Remove(player);
             plans.Remove(player);

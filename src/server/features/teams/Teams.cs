@@ -12,7 +12,18 @@ public sealed partial class Teams(PracticeServer server) : IFeature
     public void Register(Answers on)
     {
         on.Left += player => Leave(player.Role);
-        on.Entered += player => Leave(player.Role); // it has helped a friend while its player was away
+        on.Entered += player =>
+        {
+            if (!player.IsPlayedOn)
+            {
+                Leave(player.Role); // it has helped a friend while its player was away
+            }
+            else if (Of(player.Role) is { } team)
+            {
+                player.Tell(new JoinTeamNty { teamInfo = Describe(team), dungeonInfo = team.Target });
+                Refresh(player.Role);
+            }
+        };
         on.Missed += player => Refresh(player.Role);
         on.CameBack += player => Refresh(player.Role);
         on.WentAbroad += player =>

@@ -23,7 +23,7 @@ public sealed class Towns(PracticeServer server) : IFeature
             player.Send(new OpenMainCityNty { ids = { server.Content.All<ZhuChengPeiZhi>().Where(town => IsOpen(player.Role, town)).Select(town => town.scene) } });
         };
         on.Did += OpenTowns;
-        on.Left += player =>
+        on.LostClient += player =>
         {
             unseen.Remove(player.Role);
             Disappear(player.Role);

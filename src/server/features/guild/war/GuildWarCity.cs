@@ -25,7 +25,14 @@ public sealed class GuildWarCity(PracticeServer server) : IFeature
                 Forget(player); // there are other ways out
             }
         };
-        on.Left += SendHome;
+        on.LostClient += player =>
+        {
+            if (stays.ContainsKey(player))
+            {
+                server.Feature<Fights>().Remove(player);
+                SendHome(player); // he may come again
+            }
+        };
         on.Request<EnterWaitingRoomReq>(Enter);
         on.Request<LeaveWaitingRoomReq>(Leave);
         on.Request<EnterGuildBattleReq>((player, ask) =>

@@ -53,7 +53,7 @@ public sealed class Arena(PracticeServer server) : IFeature
             });
         }
         on.WentAbroad += player => player.TellAbroad(cross.Describe(player.Role));
-        on.Left += StayAway;
+        on.LostClient += StayAway;
         on.WentAway += StayAway;
         on.Request<StartChallengingReq, StartChallengingRes>((player, _) =>
         {

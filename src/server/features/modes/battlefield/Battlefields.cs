@@ -36,7 +36,7 @@ public sealed class Battlefields(PracticeServer server) : IFeature
     {
         on.Entered += player => player.Send(Progress(player));
         on.NewDay += (player, _) => player.Tell(Progress(player));
-        on.Left += player => searching.RemoveAll(party => party.Players.Remove(player) && party.Players.Count == 0);
+        on.LostClient += player => searching.RemoveAll(party => party.Players.Remove(player) && party.Players.Count == 0);
         on.Request<MultiPvpBeginMatchReq, MultiPvpBeginMatchRes>(Search);
         on.Request<LeaveMultiPvpReq>((player, _) => server.Feature<Fights>().Leave(player, new LeaveMultiPvpRes()));
         on.Request<MultiPvpGetDailyRewardReq, MultiPvpGetDailyRewardRes>(Claim);

@@ -20,11 +20,8 @@ public sealed partial class WildBosses(PracticeServer server) : IFeature
     {
         on.Arrived += Tell;
         on.NewDay += (player, _) => player.Tell(Used(player));
-        on.Left += player =>
-        {
-            bosses.ForEach(boss => Forget(boss, player));
-            leavings.RemoveAll(left => left.Player == player);
-        };
+        on.LostClient += player => bosses.ForEach(boss => Forget(boss, player));
+        on.Left += player => leavings.RemoveAll(left => left.Player == player);
         on.Request<ChallengeWildBossReq>(Challenge);
         on.Request<ExitWildBossReq>((player, _) => server.Feature<Fights>().Leave(player, new ExitWildBossRes()));
         // Whoever asks may have been let in meanwhile.

@@ -26,7 +26,7 @@ public sealed class CrossActivities(PracticeServer server) : IFeature
     public void Register(Answers on)
     {
         on.Entered += player => player.Send(Describe());
-        on.Left += player => tokens.Remove(player.Role);
+        on.LostClient += player => tokens.Remove(player.Role);
         on.Request<EnterCrossServiceReq, EnterCrossServiceRes>(Enter);
         on.Request<TeamEnterCrossServiceAnswerReq>((player, ask) => server.Feature<Teams>().Answer(player.Role, ask.agree));
         server.Time.After(TimeSpan.Zero, Watch);

@@ -20,7 +20,7 @@ public sealed class Dungeons(PracticeServer server) : IFeature
     {
         on.Entered += player => player.Send(Beginning(player.Role));
         on.NewDay += (player, _) => player.Tell(new AllDungeonChallengeTimesResetNty());
-        on.Left += player => runs.Remove(player);
+        on.LostClient += player => runs.Remove(player);
         on.Request<GetDungeonDataReq, GetDungeonDataRes>((player, ask) => new GetDungeonDataRes { chapterInfo = Chapters(player, ask.chaterInfo) });
         on.Request<ChallengeDungeonReq, ChallengeDungeonRes>(Challenge);
         on.Request<ReChallengeReq, ReChallengeRes>((player, _) =>

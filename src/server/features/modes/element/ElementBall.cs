@@ -31,7 +31,7 @@ public sealed partial class ElementBall(PracticeServer server) : IFeature
             player.Send(Describe(player));
             Recover(player);
         };
-        on.Left += player => recovering.Remove(player);
+        on.LostClient += player => recovering.Remove(player);
         on.Request<ExploreBlockReq, ExploreBlockRes>(Explore);
         on.Request<RecoveryToFullEnergyReq, RecoveryToFullEnergyRes>(Refill);
         RegisterFights(on);

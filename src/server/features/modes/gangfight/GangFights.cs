@@ -51,7 +51,7 @@ public sealed class GangFights(PracticeServer server) : IFeature
         search = new OpponentSearch(server, on) { System = SystemID.Melee, ScoreOf = role => Keenness.PowerOf(server, role), Found = Introduce, GaveUp = TellNobody };
         on.Entered += player => player.Send(Describe(player.Role));
         on.NewDay += (player, _) => player.Tell(Describe(player.Role));
-        on.Left += StayAway;
+        on.LostClient += StayAway;
         on.WentAway += StayAway;
         on.Request<StartGangFightingReq, StartGangFightingRes>((player, _) =>
         {

@@ -22,7 +22,7 @@ public sealed class TeamDungeons(PracticeServer server) : IFeature
     public void Register(Answers on)
     {
         on.Entered += player => player.Send(new PveTodayChallengeCountNty { count = Calendar.Left(player, Activity) });
-        on.Left += player => waiting.Remove(player);
+        on.LostClient += player => waiting.Remove(player);
         on.Request<DarkTrainChallengeReq, DarkTrainChallengeRes>(Challenge);
         on.Request<DarkTrainQuickEnterReq, DarkTrainQuickEnterRes>(Wait);
         on.Request<DarkTrainCancelMatchReq, DarkTrainCancelMatchRes>((player, _) =>
