@@ -23,13 +23,19 @@ public static class TownRoad
 
     public static void EnterTown(this Person player, string account)
     {
+        player.EnterGame(account);
+        player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && !Shows("LoadingUI") && Shows("TownUI"));
+        player.Step(3);
+    }
+
+    /// <summary>Wherever the role is.</summary>
+    public static void EnterGame(this Person player, string account)
+    {
         player.WaitFor("the notice", () => player.Find("AnnouncementUI") is not null);
         player.LogIn(account);
         player.WaitFor("the list", () => Shows("RoleListUI") && !Shows("RoleLoadingUI"));
         player.Step(3);
         player.Click("btnEnterGame");
-        player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && !Shows("LoadingUI") && Shows("TownUI"));
-        player.Step(3);
     }
 
     private static bool Shows(string view) => UIManagerControl.Instance.IsOpen(view);

@@ -133,8 +133,8 @@ public sealed class Fights(PracticeServer server) : IFeature
             return false;
         }
 
-        fight.Plan.Returned?.Invoke(fight, player);
         fight.LetIn(player);
+        fight.Plan.Returned?.Invoke(fight, player);
         return true;
     }
 

@@ -152,6 +152,11 @@ public sealed class Battlefields(PracticeServer server) : IFeature
         WaveBeaten = static (_, _) => false, // the boss comes once, and the fight goes on without it
         Ended = (fight, _) => Settle(fight, field),
         Left = GiveUp,
+        Returned = (fight, player) =>
+        {
+            Tell(fight, field, player.Role);
+            player.Tell(field.Count());
+        },
     };
 
     private void Fall(Fight fight, Battlefield field, Fighter fallen)

@@ -202,6 +202,7 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
             }
         },
         Ended = (fight, isWon) => Settle(boss, fight, isWon),
+        Returned = (_, player) => player.Tell(new EnterWorldBossBattleRes { bossId = boss.Row.Id, buffCount = boss.Steps.GetValueOrDefault(player.Role.Id) }),
     };
 
     /// <summary>Each second everybody there hears who leads, and how he does himself.</summary>

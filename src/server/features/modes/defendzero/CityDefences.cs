@@ -81,6 +81,13 @@ public sealed class CityDefences(PracticeServer server) : IFeature
             WaveBegan = static (fight, _) => fight.After(BetweenWaves, fight.GoOn),
             WaveBeaten = static (_, _) => false,
             Ended = (fight, isWon) => Settle(fight, run, isWon),
+            Returned = (_, player) =>
+            {
+                foreach (var (skill, ready) in run.ReadyAt)
+                {
+                    player.Tell(new DefendZerocityUseSkillCdNty { skillCfgId = skill, nextUseCD = ready });
+                }
+            },
         };
         runs.Add(server.Feature<Fights>().Begin(plan, players, people), run);
     }

@@ -45,6 +45,13 @@ public sealed class Hunting(PracticeServer server) : IFeature
             book.Left = Math.Max(book.Left, Setting("dayTime"));
             player.Tell(News(player));
         };
+        on.LostClient += player =>
+        {
+            if (stays.ContainsKey(player))
+            {
+                server.Feature<Fights>().Remove(player); // his next client may choose a room again
+            }
+        };
         on.Request<EnterMapUiReq, EnterMapUiRes>(ListRooms);
         on.Request<EnterRoomReq>(Enter);
         on.Request<BuyHookTimeReq, BuyHookTimeRes>(Buy);

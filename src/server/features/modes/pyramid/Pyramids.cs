@@ -208,6 +208,7 @@ public sealed class Pyramids(PracticeServer server) : IFeature
                 GiveUp(player.Role, room);
             }
         },
+        Returned = (_, _) => Report(room),
     };
 
     private void Fall(Fight fight, PyramidRoom room, Fighter fallen)

@@ -63,7 +63,7 @@ public sealed partial class Carts
         players.ForEach(player => ShowPay(player, cart));
         var escort = new Escort(server, cart, MostRobberies, (_, isWon) => Arrive(cart, isWon), player => EndRaid(player, true));
         guarded.RemoveAll(static old => old.Fight!.IsOver);
-        cart.Fight = server.Feature<Fights>().Begin(escort.Plan with { Left = (fight, player) => GiveUp(fight, cart, player) }, players, roles.Where(static role => !role.IsPlayed));
+        cart.Fight = server.Feature<Fights>().Begin(Accompany(escort.Plan, cart), players, roles.Where(static role => !role.IsPlayed));
         guarded.Add(cart);
     }
 
@@ -173,7 +173,7 @@ public sealed partial class Carts
         else
         {
             var raid = new Raid(server, cart, role, (_, isWon) => EndRaid(player, isWon));
-            server.Feature<Fights>().Begin(raid.Plan with { Left = (fight, _) => GiveUp(fight, cart, player) }, [player], [cart.Owner]);
+            server.Feature<Fights>().Begin(Accompany(raid.Plan, cart), [player], [cart.Owner]);
         }
         return new EnterGrabRes();
     }
@@ -195,6 +195,12 @@ public sealed partial class Carts
         Settle(player, isWon, Robber, cart.Road.faightdropID, count => CartPay.Of(count, cart.Load.parament));
         cart.Fight?.After(0, () => cart.Fight.Remove(player));
     }
+
+    private FightPlan Accompany(FightPlan plan, Cart cart) => plan with
+    {
+        Left = (fight, player) => GiveUp(fight, cart, player),
+        Returned = (_, player) => ShowPay(player, cart),
+    };
 
     /// <summary>Without its owner no cart arrives. He has gone when the others hear of it.</summary>
     private void GiveUp(Fight fight, Cart cart, Player player)

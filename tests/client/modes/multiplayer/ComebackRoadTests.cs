@@ -1,0 +1,62 @@
+using Package;
+using Play;
+using Practice;
+using Practice.Tests;
+using Role = Practice.Role;
+
+namespace Game.Tests;
+
+/// <summary>A client has died in a fight of several. The next one has seen nothing of it, not even the town.</summary>
+[Trait("Takes", "long")]
+public sealed class ComebackRoadTests : IDisposable
+{
+    private const int Ann = 1;
+    private const int Bea = 2;
+
+    private readonly PracticeServer server = new(new ServerOptions { Date = new DateTime(2026, 12, 9, 12, 0, 0, DateTimeKind.Local).ToUniversalTime() });
+    private GameScreen screen;
+
+    public void Dispose()
+    {
+        screen?.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void TheNextOneFightsOnWinsAndGoesHome()
+    {
+        var fight = Begin();
+        var role = fight.Find(Ann);
+        server.Do(() => fight.Hurt(fight.Find(Bea), role, role.HpLimit));
+        screen = new GameScreen(server);
+        screen.Player.EnterGame("ann");
+        screen.Player.WaitFor("the fight", () => screen.Shows("BattleUI") && !screen.Shows("LoadingUI"), 60);
+        Assert.Same(role, server.Feature<Fights>().Of(server.Playing(Ann)).Find(Ann));
+        screen.Player.WaitFor("to get up again", () => !role.IsDead && !EntityWorld.Instance.EntSelf.IsDead);
+
+        server.Do(() => fight.End(true));
+        screen.Player.Click("BtnExit", "CommonBattlePassUI");
+        screen.Player.WaitFor("the town", () => screen.Shows("TownUI") && !screen.Shows("LoadingUI"), 40);
+        Complaints.None(server.Log.BrokenRules);
+    }
+
+    /// <summary>Both clients are gone then.</summary>
+    private Fight Begin()
+    {
+        server.World.Roles.AddRange([
+            new Role { Id = Ann, Account = "ann", Name = "ann", Career = 4, Level = 36, Map = Towns.First },
+            new Role { Id = Bea, Account = "bea", Name = "bea", Career = 4, Level = 36, Map = Towns.First },
+        ]);
+        server.Start();
+        using var ann = WireClient.InGame(server, "ann");
+        using var bea = WireClient.InGame(server, "bea");
+        ann.Send(new DarkTrainQuickEnterReq());
+        bea.Send(new DarkTrainQuickEnterReq());
+        ann.Expect<SwitchMapRes>();
+        ann.Send(new MapLoadDoneReport());
+        bea.Send(new MapLoadDoneReport());
+        var fight = server.Feature<Fights>().Of(server.Playing(Ann));
+        ann.Wait(() => fight.Seconds > 0, "the beginning");
+        return fight;
+    }
+}
