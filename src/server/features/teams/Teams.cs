@@ -20,7 +20,7 @@ public sealed partial class Teams(PracticeServer server) : IFeature
             }
             else if (Of(player.Role) is { } team)
             {
-                player.Tell(new JoinTeamNty { teamInfo = Describe(team), dungeonInfo = team.Target });
+                player.Tell(Introduce(team, player));
                 Refresh(player.Role);
             }
         };
