@@ -25,14 +25,9 @@ public sealed class SpireTests : ServerTest
         Server.Skip(TimeSpan.FromMinutes(125));
         var door = Ask<KillingTowerFloorInfoRes>(ben, new KillingTowerFloorInfoReq { floor = Floor }).floorInfo.doorInfo[1];
         Assert.Equal((4, "ann"), (door.status, door.grabRoleInfo.roleName));
-        Assert.True(Ask<KillingTowerCaptureResourceRes>(ben, new KillingTowerCaptureResourceReq { floor = Floor, index = 1 }).isChallenge);
-        Server.Step();
-        Server.Do(() => FightOf("ben").End(true));
         var yield = Server.Content.Row<GameData.KillingTowerResourceReward>(Floor).itemNum;
-        Assert.Equal([(Gold, 2 * yield[0]), (Stone, 2 * yield[1])], ben.Expect<KillingTowerPeepDungeonOverPush>().rewardList.Select(static item => (item.cfgId, (int)item.count)));
+        Assert.Equal([(Gold, 2 * yield[0]), (Stone, 2 * yield[1])], Rob(Floor, 1));
         Assert.Equal([(Gold, 2 * yield[0]), (Stone, 2 * yield[1])], Enclosed("ann"));
-        ben.Send(new KillingTowerPeepDungeonDestoryReq());
-        ben.Expect<KillingTowerPeepDungeonLeaveRes>();
 
         Server.Skip(TimeSpan.FromHours(5));
         Assert.Equal([(Gold, 8 * yield[0]), (Stone, 8 * yield[1])], Enclosed("ben"));
@@ -56,6 +51,28 @@ public sealed class SpireTests : ServerTest
         });
         Assert.Empty(ben.Expect<KillingTowerPeepDungeonOverPush>().rewardList);
         Assert.Equal((2, 3), (Find("ben").Role.Own<SpireOre>().Floor, Find("ann").Role.Own<SpireOre>().Floor));
+    }
+
+    /// <summary>Two points by turns would pay without end.</summary>
+    [Fact]
+    public void WhoRobsSomebodyAgainFindsWhatHasComeSince()
+    {
+        Server.Do(() => Server.Feature<People>().Wake(20));
+        var index = Enumerable.Range(0, 4).First(index => Offer(index)?.captureTime > 3600);
+        Assert.NotEmpty(Rob(2, index));
+        Ask<KillingTowerCaptureResourceRes>(ben, new KillingTowerCaptureResourceReq { floor = 3, index = Free() });
+        Assert.InRange(Offer(index).captureCoolTime, 500, 600);
+
+        Server.Skip(TimeSpan.FromMinutes(11));
+        Assert.Empty(Rob(2, index));
+
+        KillingTowerClickCaptureButtonRes Offer(int index)
+        {
+            ben.Send(new KillingTowerClickCaptureButtonReq { floor = 2, index = index });
+            return ben.ExpectAny<KillingTowerClickCaptureButtonRes>();
+        }
+
+        int Free() => Ask<KillingTowerFloorInfoRes>(ben, new KillingTowerFloorInfoReq { floor = 3 }).floorInfo.doorInfo.Find(static door => door.status == 3).index;
     }
 
     [Fact]
@@ -130,6 +147,18 @@ public sealed class SpireTests : ServerTest
     {
         client.Send(request);
         return client.Expect<T>();
+    }
+
+    /// <summary>Ben wins the duel. What he finds.</summary>
+    private List<(int, int)> Rob(int floor, int index)
+    {
+        Assert.True(Ask<KillingTowerCaptureResourceRes>(ben, new KillingTowerCaptureResourceReq { floor = floor, index = index }).isChallenge);
+        Server.Step();
+        Server.Do(() => FightOf("ben").End(true));
+        var found = ben.Expect<KillingTowerPeepDungeonOverPush>().rewardList;
+        ben.Send(new KillingTowerPeepDungeonDestoryReq());
+        ben.Expect<KillingTowerPeepDungeonLeaveRes>();
+        return found.ConvertAll(static item => (item.cfgId, (int)item.count));
     }
 
     private IEnumerable<(int, int)> Enclosed(string name) =>

@@ -54,13 +54,18 @@ public sealed partial class SlaySpire
 
         // People of the world take turns.
         var people = server.World.Roles.FindAll(static role => !role.IsPlayed && role.Level >= 15);
-        int place = (floor * SpireFloors.Doors) + index;
+        int place = PlaceOf(floor, index);
         int clock = server.Time.Second + (place * 4871 % LongestHold);
         int turn = (place * 31) + (clock / LongestHold * 17);
         return turn % 5 < 2 || people.Count == 0
             ? new Ore(floor, index, null, 0)
-            : new Ore(floor, index, people[turn % people.Count], clock % LongestHold);
+            : new Ore(floor, index, people[turn % people.Count], Math.Min(clock % LongestHold, server.Time.Second - Emptied.GetValueOrDefault(place)));
     }
+
+    /// <summary>Who digs after a player finds nothing but what has come since.</summary>
+    private Dictionary<int, int> Emptied => server.World.Own<SpireOrePoints>().Emptied;
+
+    private static int PlaceOf(int floor, int index) => (floor * SpireFloors.Doors) + index;
 
     private int HeldFor(SpireOre ore) => server.Time.Second - ore.Since;
 
@@ -165,7 +170,7 @@ public sealed partial class SlaySpire
             throw new Refusal(Status.KILLING_TOWER_NO_CAPUTURE);
         }
 
-        int wait = SafeFor(ore);
+        int wait = RestFor(player, ore);
         return new KillingTowerClickCaptureButtonRes
         {
             status = wait > 0 ? 1 : 0,
@@ -177,8 +182,9 @@ public sealed partial class SlaySpire
         };
     }
 
-    /// <summary>Seconds in which nobody may take it from who has just done so.</summary>
-    private int SafeFor(Ore ore) => Math.Max(0, floors.Setting("oreRest") - ore.Seconds);
+    /// <summary>Seconds until the player may fight for it: who has just come is left in peace, and who has just robbed somebody rests.</summary>
+    private int RestFor(Player player, Ore ore) =>
+        Math.Max(0, floors.Setting("oreRest") - Math.Min(ore.Seconds, server.Time.Second - player.Role.Own<SpireOre>().Robbed));
 
     /// <summary>Monsters leave it to whoever comes; people fight for it.</summary>
     private KillingTowerCaptureResourceRes Capture(Player player, int floor, int index)
@@ -197,7 +203,7 @@ public sealed partial class SlaySpire
             Take(player, ore);
             return new KillingTowerCaptureResourceRes();
         }
-        if (SafeFor(ore) > 0)
+        if (RestFor(player, ore) > 0)
         {
             throw new Refusal(Status.KILLING_TOWER_COOL);
         }
@@ -229,6 +235,7 @@ public sealed partial class SlaySpire
             {
                 var found = Yield(ore, ore.Seconds / HalfHour).Select(static part => (part.itemId, (long)part.itemNum / 2)).ToList();
                 news.rewardList.AddRange(player.Give(found));
+                player.Role.Own<SpireOre>().Robbed = server.Time.Second;
             }
             if (ore.Holder.IsPlayed && !hasGone)
             {
@@ -292,6 +299,8 @@ public sealed partial class SlaySpire
         {
             server.Feature<Mails>().Send(role, letter, about, $"{own.Floor}", brought);
         }
+        int place = PlaceOf(own.Floor, own.Index);
+        Emptied[place] = Math.Max(Emptied.GetValueOrDefault(place), own.Since + ore.Seconds); // others may have had it before this is settled
         own.Floor = 0;
     }
 
@@ -308,4 +317,14 @@ public sealed class SpireOre
 
     /// <summary>Seconds since 1970.</summary>
     public int Since { get; set; }
+
+    /// <summary>When the role last took one from somebody.</summary>
+    public int Robbed { get; set; }
+}
+
+/// <summary>When players last left each of the ore points, in seconds since 1970.</summary>
+public sealed class SpireOrePoints
+{
+    /// <summary>By floor and door in one number.</summary>
+    public Dictionary<int, int> Emptied { get; set; } = [];
 }
