@@ -93,6 +93,7 @@ public sealed class Answers(PracticeServer server)
                 {
                     player.Send(answered);
                 }
+                player.TellLater();
             }
             catch (Refusal refusal)
             {
@@ -120,6 +121,7 @@ public sealed class Answers(PracticeServer server)
         {
             answer(player, (TRequest)request);
             player.TellAll();
+            player.TellLater();
         });
 
     /// <summary>The same for what a client may send before its role is in the game.</summary>

@@ -6,6 +6,7 @@ namespace Practice;
 public sealed class Player(PracticeServer server)
 {
     private readonly List<(object Record, bool IsAbroad)> waiting = [];
+    private readonly List<object> later = [];
 
     public PracticeServer Server => server;
     public string? Account { get; internal set; }
@@ -43,8 +44,24 @@ public sealed class Player(PracticeServer server)
 
     public void Refuse(Type answer, int state) => (Asking ?? Data)?.Refuse(answer, state);
 
-    /// <summary>Something that nobody asked for: clients take it on the data link only. During a request it waits until the client knows what has changed.</summary>
+    /// <summary>
+    /// Something that nobody asked for: clients take it on the data link only. During a request it waits until the client knows what has
+    /// changed, and comes before the answer. Where clients reckon on with the answer, as by taking one off a count, tell what was before it.
+    /// </summary>
     public void Tell(object record) => Tell(record, false);
+
+    /// <summary>The same behind the answer, for what clients would undo when they take that.</summary>
+    public void TellAfterwards(object record)
+    {
+        if (Asking == null)
+        {
+            Tell(record);
+        }
+        else
+        {
+            later.Add(record);
+        }
+    }
 
     /// <summary>The same on the link of the shared server for who is signed in there: what leads into its fights, and what clients keep apart for there.</summary>
     public void TellAbroad(object record) => Tell(record, IsAbroad);
@@ -105,6 +122,13 @@ public sealed class Player(PracticeServer server)
         waiting.Clear();
     }
 
+    /// <summary>What waited for the answer, which has been sent.</summary>
+    internal void TellLater()
+    {
+        later.ForEach(news => Data?.Send(news));
+        later.Clear();
+    }
+
     private void Tell(object record, bool isAbroad)
     {
         if (Asking == null)
@@ -131,7 +155,11 @@ public sealed class Player(PracticeServer server)
 
     private Conversation? LinkFor(bool isAbroad) => isAbroad ? Cross : Data;
 
-    internal void ForgetWaiting() => waiting.Clear();
+    internal void ForgetWaiting()
+    {
+        waiting.Clear();
+        later.Clear();
+    }
 
     /// <summary>This link is the player's from now on.</summary>
     internal Conversation TalkOn(Link link)

@@ -61,6 +61,23 @@ public sealed class DailyTaskTests : ServerTest
         Assert.Equal(4, client.Expect<DailyTaskNotice>().dailyTasks.Find(task => task.taskId == Elites).canFindTimes);
     }
 
+    /// <summary>Clients take what was made up for off what they were told last.</summary>
+    [Fact]
+    public void ANewLevelDoesNotTakeAMissedTaskTwice()
+    {
+        Server.Skip(TimeSpan.FromDays(1));
+        client.Expect<DailyTaskResetNty>();
+        Server.Do(() =>
+        {
+            Ann.Role.Purse[Currency.Gold] = 1000;
+            Ann.Role.Exp = Server.Content.Row<GameData.GenericAttribute>(20).personExp - 1;
+        });
+        client.Send(new GetDailyTaskPrizeReq { taskId = Elites, opType = 2, findTimes = 1 });
+        Assert.Equal(4, client.Expect<DailyTaskNotice>().dailyTasks.Find(static task => task.taskId == Elites).canFindTimes);
+        client.Expect<GetDailyTaskPrizeRes>();
+        Assert.Equal(3, Ann.Role.Own<DailyTaskLog>().Missed[Elites]);
+    }
+
     [Fact]
     public void ActivityCountsByDayByWeekAndInAll()
     {

@@ -304,6 +304,12 @@ public sealed class ShopTests : ServerTest
         }
         ann.Send(new RechargeActivityManyRewardReq { dayNum = 2 });
         ann.ExpectFrame<RechargeActivityManyRewardRes>(Status.GIFT_REAWARD_CAN_NOT_GET);
+
+        ann.Send(new RechargeDiamondReq { id = pack });
+        ann.Send(new RechargeDiamondReq { id = pack });
+        ann.Send(new RechargeActivityWeeklyRewardReq { diamondNum = 60 });
+        ann.Expect<RechargeActivityWeeklyRewardRes>();
+        ann.Expect<RechargeActivityWeeklyRewardNty>(); // clients take the answer for the last one
     }
 
     [Fact]

@@ -126,10 +126,11 @@ public sealed class DailyTasks(PracticeServer server) : IFeature
 
         bool isForGold = ask.opType == ForGold;
         player.Pay(isForGold ? Currency.Gold : Currency.Diamond, (long)ask.findTimes * (isForGold ? price.goldUnivalent : price.diamondUnivalent));
-        missed[ask.taskId] -= ask.findTimes;
         var rules = isForGold ? price.goldReward : price.diamondReward;
         var reward = Enumerable.Range(0, ask.findTimes).SelectMany(_ => rules).SelectMany(rule => server.Drops.Roll(player.Role, rule)).ToList();
-        return new GetDailyTaskPrizeRes { itemList = { player.Give(reward).Select(static item => new ItemInfo1 { itemId = item.cfgId, count = (int)item.count }) } };
+        var found = player.Give(reward);
+        missed[ask.taskId] -= ask.findTimes; // last: a new level tells of all tasks, and clients take these times off with the answer
+        return new GetDailyTaskPrizeRes { itemList = { found.Select(static item => new ItemInfo1 { itemId = item.cfgId, count = (int)item.count }) } };
     }
 }
 

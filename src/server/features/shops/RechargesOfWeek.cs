@@ -79,7 +79,7 @@ public sealed class RechargesOfWeek(PracticeServer server) : IFeature
             Give(player, step.Reward);
             if (StateOf(player.Role, step, times) == ToBeClaimed)
             {
-                server.LinkTime.After(TimeSpan.Zero, () => player.Tell(new RechargeActivityWeeklyRewardNty { diamondNum = step.Diamonds })); // once more
+                player.TellAfterwards(new RechargeActivityWeeklyRewardNty { diamondNum = step.Diamonds }); // once more
             }
             return new RechargeActivityWeeklyRewardRes { diamondNum = step.Diamonds };
         });
