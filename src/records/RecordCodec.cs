@@ -20,6 +20,14 @@ public static class RecordCodec
 
     public static object Decode(Type type, ReadOnlyMemory<byte> body) => Decode(Model, type, body);
 
+    /// <summary>The same for what a peer has sent: one that lacks a required text or part is refused, too.</summary>
+    public static object DecodeWhole(Type type, ReadOnlyMemory<byte> body)
+    {
+        var record = Decode(type, body);
+        RequiredParts.Of(type).Demand(record);
+        return record;
+    }
+
     private static object Decode(RuntimeTypeModel model, Type type, ReadOnlyMemory<byte> body)
     {
         try

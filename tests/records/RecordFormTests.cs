@@ -78,6 +78,16 @@ public class RecordFormTests
         Assert.Throws<InvalidDataException>(() => RecordCodec.Decode(type, Bytes(body)));
 
     [Fact]
+    public void WhatAPeerSendsHasItsRequiredParts()
+    {
+        var talk = new TalkMsg { content = new ArticleContent() };
+        RecordCodec.DecodeWhole(typeof(ChatNotify), Encode(new ChatNotify { msgs = { talk } })); // the world speaks without a sender
+        var incomplete = Encode(new ChatNotify { msgs = { talk, new TalkMsg() } });
+        Assert.Contains("TalkMsg without content", Assert.Throws<InvalidDataException>(() => RecordCodec.DecodeWhole(typeof(ChatNotify), incomplete)).Message);
+        RecordCodec.Decode<ChatNotify>(incomplete);
+    }
+
+    [Fact]
     public void NestingWithoutEndIsRefused()
     {
         var groups = new byte[8_000_000];

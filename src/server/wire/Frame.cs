@@ -35,8 +35,12 @@ public readonly record struct Frame(byte[] Bytes)
     public static Frame Bare(short opCode, int state = 0, int number = 0) =>
         Headed(new byte[HeadSize], opCode, state, number);
 
-    public object Decode(Type type) =>
-        RecordCodec.Decode(type, new ReadOnlyMemory<byte>(Bytes, HeadSize, Bytes.Length - HeadSize));
+    /// <summary>Only a refusal may lack required parts.</summary>
+    public object Decode(Type type)
+    {
+        var body = Bytes.AsMemory(HeadSize);
+        return State == 0 ? RecordCodec.DecodeWhole(type, body) : RecordCodec.Decode(type, body);
+    }
 
     private static Frame Headed(byte[] bytes, short opCode, int state, int number)
     {

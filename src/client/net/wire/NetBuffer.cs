@@ -226,7 +226,7 @@ public sealed class NetBuffer
             Complain($"包长不对，包长为{size}，opCode:{opCode}");
             return null;
         }
-        return (state, Decode(type, size, opCode));
+        return (state, Decode(type, size, opCode, state != 0));
     }
 
     public void ClearData()
@@ -288,12 +288,13 @@ public sealed class NetBuffer
         }
     }
 
-    private object Decode(Type type, int size, short opCode)
+    /// <param name="isRefusal">these may lack anything</param>
+    private object Decode(Type type, int size, short opCode, bool isRefusal)
     {
         try
         {
             var body = new ReadOnlyMemory<byte>(stream.GetBuffer(), DataSeekPos, size - DataSeekPos);
-            return RecordCodec.Decode(type, body);
+            return isRefusal ? RecordCodec.Decode(type, body) : RecordCodec.DecodeWhole(type, body);
         }
         catch (Exception)
         {

@@ -358,7 +358,7 @@ public class BattleBaseInfo : Record
     [ProtoMember(5, IsRequired = true)] public int camp { get; set; }
     [ProtoMember(6)] public bool clientDrive { get; set; }
     [ProtoMember(10, IsRequired = true)] public PublicBaseInfo publicBaseInfo { get; set; }
-    [ProtoMember(11, IsRequired = true)] public BattleBaseAttr battleBaseAttr { get; set; }
+    [ProtoMember(11, IsRequired = true), MayBeMissing] public BattleBaseAttr battleBaseAttr { get; set; }
     [ProtoMember(102)] public int ownedListIdx { get; set; }
     [ProtoMember(103)] public List<long> ownedIds { get; } = [];
     [ProtoMember(120)] public List<BattleSkillInfo> skills { get; } = [];

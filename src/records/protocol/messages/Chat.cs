@@ -108,7 +108,7 @@ public class NewBroadCastInfoPush : Record
 public class DetailInfo : Record
 {
     [ProtoMember(1, IsRequired = true)] public DetailType.DT type { get; set => field = Listed(value); }
-    [ProtoMember(2, IsRequired = true)] public string label { get; set; }
+    [ProtoMember(2, IsRequired = true), MayBeMissing] public string label { get; set; }
     [ProtoMember(3)] public int placeholder { get; set; }
     [ProtoMember(4, OverwriteList = true)] public byte[] audio { get; set; }
     [ProtoMember(5)] public long id { get; set; }
@@ -218,7 +218,7 @@ public class TalkRes : Record
 public class TalkMsg : Record
 {
     [ProtoMember(1, IsRequired = true)] public ChannelType.CT type { get; set => field = Listed(value); }
-    [ProtoMember(2, IsRequired = true)] public DetailInfo sender { get; set; }
+    [ProtoMember(2, IsRequired = true), MayBeMissing] public DetailInfo sender { get; set; }
     [ProtoMember(3, IsRequired = true)] public ArticleContent content { get; set; }
     [ProtoMember(4)] public DetailInfo receiver { get; set; }
     [ProtoMember(5)] public int time { get; set; } // server's seconds

@@ -79,14 +79,14 @@ public class MapObjInfo : Record
     [ProtoMember(3)] public long ownerId { get; set; }
     [ProtoMember(4, IsRequired = true)] public int typeId { get; set; }
     [ProtoMember(5)] public int modelId { get; set; }
-    [ProtoMember(6, IsRequired = true)] public string name { get; set; }
+    [ProtoMember(6, IsRequired = true), MayBeMissing] public string name { get; set; }
     [ProtoMember(7)] public int rankValue { get; set; }
     [ProtoMember(8)] public int game_id { get; set; }
     [ProtoMember(12)] public int titleId { get; set; }
     [ProtoMember(13)] public GuildInfo guildInfo { get; set; }
     [ProtoMember(20)] public int mapLayer { get; set; }
-    [ProtoMember(21, IsRequired = true)] public Pos pos { get; set; }
-    [ProtoMember(22, IsRequired = true)] public Vector2 vector { get; set; }
+    [ProtoMember(21, IsRequired = true), MayBeMissing] public Pos pos { get; set; }
+    [ProtoMember(22, IsRequired = true), MayBeMissing] public Vector2 vector { get; set; }
     [ProtoMember(28)] public MapObjDecorations decorations { get; set; }
     [ProtoMember(31)] public CityBaseInfo cityInfo { get; set; }
     [ProtoMember(32)] public SimpleBaseInfo otherInfo { get; set; }

@@ -281,7 +281,7 @@ public class EnchantEquipRes : Record
     public const short OP = 430;
 
     [ProtoMember(1, IsRequired = true)] public long equipId { get; set; }
-    [ProtoMember(2, IsRequired = true)] public ExcellentAttr oldEnchantAttr { get; set; }
+    [ProtoMember(2, IsRequired = true), MayBeMissing] public ExcellentAttr oldEnchantAttr { get; set; }
     [ProtoMember(3, IsRequired = true)] public ExcellentAttr newEnchantAttr { get; set; }
 }
 

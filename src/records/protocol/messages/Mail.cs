@@ -153,7 +153,7 @@ public class SendMailRes : Record
 [ProtoContract]
 public class ArticleContent : Record
 {
-    [ProtoMember(1, IsRequired = true)] public string text { get; set; }
+    [ProtoMember(1, IsRequired = true), MayBeMissing] public string text { get; set; }
     [ProtoMember(2)] public List<DetailInfo> items { get; } = [];
 }
 

@@ -32,14 +32,13 @@ public sealed class Funds(PracticeServer server) : IFeature
             Claim(player, ask.Id);
             return new GetFundRewardRes();
         });
-        on.Request<GetChangeCareerFundRewardReq>((player, ask) =>
+        on.Request<GetChangeCareerFundRewardReq, GetChangeCareerFundRewardRes>((player, ask) =>
         {
-            if (server.Content.Row<ZhuanZhiJiJin>(ask.typeId) is { } row)
-            {
-                Stages.Of(player.Role, Steps).Claim(row.id, IsReached(player.Role, row));
-                player.Give(row.itemId.Zip(row.num, static (item, count) => (item, (long)count)));
-                Tell(player, player.Tell);
-            }
+            var row = server.Content.Row<ZhuanZhiJiJin>(ask.typeId) ?? throw new Refusal(Status.NOT_EXIST_AWARD);
+            Stages.Of(player.Role, Steps).Claim(row.id, IsReached(player.Role, row));
+            player.Give(row.itemId.Zip(row.num, static (item, count) => (item, (long)count)));
+            Tell(player, player.Tell);
+            return new GetChangeCareerFundRewardRes { typeId = row.id };
         });
     }
 

@@ -109,7 +109,7 @@ public sealed partial class ChatManager : BaseSubSystemManager
         };
         if (message.sender is { } sender)
         {
-            (info.sender_name, info.sender_uid, info.sender_occupation, info.viplevel) = (sender.label, sender.id, sender.icon, (int)sender.num);
+            (info.sender_name, info.sender_uid, info.sender_occupation, info.viplevel) = (sender.label ?? "", sender.id, sender.icon, (int)sender.num);
         }
         if (!info.IsFromPlayer)
         {
