@@ -3,7 +3,8 @@ using Records;
 namespace ContentBuilder;
 
 /// <summary>A table, from all files that have rows of it.</summary>
-public sealed class TableSource(string table, IEnumerable<string> files) : BundleSource("data/" + table, files)
+/// <param name="attributes">the files with sets of attributes, where its rows may have to be compared by them</param>
+public sealed class TableSource(string table, IEnumerable<string> files, params IEnumerable<string> attributes) : BundleSource("data/" + table, files.Union(attributes))
 {
     public override void Build(SourceFolder folder, BundleOutput output)
     {
@@ -12,6 +13,11 @@ public sealed class TableSource(string table, IEnumerable<string> files) : Bundl
         var shape = new TableShape(table);
         var rows = TableText.ReadWithLines(shape, lines, Note);
         output.AddTable(shape, [.. rows.Select(found => found.Row)]);
+        if (Upgrades.Has(table))
+        {
+            var sets = attributes.SelectMany(file => TableFile.RowsOf<GameData.Attrs>(file, folder.ReadLines(file)));
+            Upgrades.FindMistakes(table, rows, sets).ToList().ForEach(mistake => Note(mistake.Line, mistake.Text));
+        }
         var references = new RowReferences(shape);
         output.Record.RowUses.AddRange(rows
             .SelectMany(found => references.In(found.Row).Select(named => new RowUse(named.Column, named.Table, named.Name, found.Line.File, found.Line.Number)))
