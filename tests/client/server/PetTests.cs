@@ -29,7 +29,7 @@ public sealed class PetTests : ServerTest
             new Pet { id = Fox, fightRoleLv = 1, fragmentId = Shard, needFragment = { 0, 3 } },
             new Pet { id = Bear, fragmentId = Shard, needFragment = { 5, 3 } },
             new Pet { id = Lion, fightRoleLv = Level + 1, fragmentId = Shard, needFragment = { 0, 3 } });
-        Server.Content.Fill(Setting("daily", 2), Setting("base", 40), Setting("limit", 100));
+        Server.Content.Fill(Setting("daily", 2), Setting("base", 40), Setting("limit", 100), Setting("resettingLv", 2), Setting("resettingCost", 0));
         Server.Content.Fill(
             new ChongWuRenWuPinZhi { id = 1, time = 600, weight = 1, petquality = 1 },
             new ChongWuRenWuPinZhi { id = 2, time = 600, weight = 1, petquality = 1 });
@@ -49,6 +49,16 @@ public sealed class PetTests : ServerTest
         Assert.Equal((Level, 10L, 8L), (pet.lv, pet.exp, Server.Things.Count(Ann.Role, Fish)));
         Ask<PetLevelUpRes>(ask, Status.PET_LV_CAN_NOT_UPPER_PLAYER_LV);
         Ask<PetLevelUpRes>(new PetLevelUpReq { petUUId = ask.petUUId, itemId = Shard }, Status.INVALID_PARAMS);
+    }
+
+    [Fact]
+    public void WhoBeginsAnewGetsItsFoodBackAndForgetsNothing()
+    {
+        const int Learned = 7;
+        var fox = Pets.Of(Fox);
+        (fox.Level, fox.Exp, fox.Talents[Learned]) = (Level, 10, Level);
+        Assert.Equal([(Fish, 2L)], Ask<ResetPetLvRes>(new ResetPetLvReq { petUUId = fox.Id }).items.Select(static item => (item.cfgId, item.count)));
+        Assert.Equal((1, 0, Level), (fox.Level, fox.Exp, fox.Talents[Learned]));
     }
 
     [Fact]

@@ -126,11 +126,7 @@ public sealed class PetTraining(PracticeServer server) : IFeature
 
         player.Pay(Diamond, Owned.Setting("resettingCost"));
         var answer = new ResetPetLvRes { petUUId = ask.petUUId, items = { player.Give(Eaten(pet)) } };
-        (pet.Level, pet.Exp) = (1, 0);
-        foreach (int talent in pet.Talents.Keys)
-        {
-            pet.Talents[talent] = 1;
-        }
+        (pet.Level, pet.Exp) = (1, 0); // what its talents have learned stays
         answer.petInfo = Owned.Grown(player, pet);
         return answer;
     }
