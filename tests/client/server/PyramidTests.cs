@@ -76,7 +76,7 @@ public sealed class PyramidTests : ServerTest
         ann.Expect<EnterPyramidPvpBattleRes>(Status.CAN_NOT_ENTER_PYRAMID_PVP);
     }
 
-    /// <summary>Whoever comes later comes into the same fight.</summary>
+    /// <summary>Whoever comes later comes into the same fight, and who does nothing there isn't paid.</summary>
     [Fact]
     public void TwoPlayersMeet()
     {
@@ -86,6 +86,8 @@ public sealed class PyramidTests : ServerTest
         ben.Expect<EnterPyramidPvpBattleRes>();
         Assert.Same(Fight, FightOf("ben"));
         Assert.True(Rules.Camps.AreFoes(Fight.Find(Find("ann").Role.Id).Camp, Fight.Find(Find("ben").Role.Id).Camp));
+        Server.Do(() => Fight.End(false));
+        Assert.Empty(ben.Expect<SettlementAwardsNty>().awards);
     }
 
     private void Begin()

@@ -8,6 +8,7 @@ namespace Practice;
 public sealed class PyramidRoom(LuanDouZhanChangPeiZhi stage, int hour)
 {
     private readonly Dictionary<long, int> camps = [];
+    private readonly Dictionary<long, int> firstWaves = [];
     private int arrivals;
 
     public LuanDouZhanChangPeiZhi Stage => stage;
@@ -30,6 +31,11 @@ public sealed class PyramidRoom(LuanDouZhanChangPeiZhi stage, int hour)
         }
         return camp;
     }
+
+    /// <summary>Waves that were beaten before aren't his.</summary>
+    internal void Welcome(Role role, int wave) => firstWaves[role.Id] = Math.Max(1, wave);
+
+    internal int WavesOf(Role role) => Math.Max(0, Fight.Wave - firstWaves.GetValueOrDefault(role.Id, int.MaxValue));
 
     /// <summary>One after another, around the middle.</summary>
     internal (float X, float Y) NextPlace(GameContent content)

@@ -190,10 +190,11 @@ public sealed class Pyramids(PracticeServer server) : IFeature
         IsOpen = server.Players.Count(player => player.Role is { } role && role.Level >= Stages[0].condition.ElementAtOrDefault(1)) > 1,
         IsEndless = true,
         Camp = room.CampOf,
-        Comes = (_, fighter) =>
+        Comes = (fight, fighter) =>
         {
-            if (fighter.Role != null)
+            if (fighter.Role is { } role)
             {
+                room.Welcome(role, fight.Wave);
                 fighter.Stand(room.NextPlace(server.Content));
                 fighter.Harden(Health);
             }
@@ -261,22 +262,32 @@ public sealed class Pyramids(PracticeServer server) : IFeature
     private PyramidPvpRankRole Describe(Role role, int place) =>
         new() { roleId = role.Id, name = role.Name, lv = role.Level, career = role.Career, score = (int)board.ScoreOf(role), rank = place };
 
-    /// <summary>Everybody takes home what the waves were worth, and keeps his points.</summary>
+    /// <summary>Everybody takes home what his waves were worth, and keeps his points. Who only looked in at the end gets nothing.</summary>
     private void Settle(Fight fight, PyramidRoom room)
     {
         rooms.Remove(room);
         foreach (var player in fight.Players)
         {
-            long experience = (server.Content.Row<LuanDouDengJiJingYan>(player.Role.Level)?.exp ?? 0) * Math.Max(0, fight.Wave - 1);
             var news = new SettlementAwardsNty { isClose = Running != room.Stage };
-            news.awards.AddRange(player.Give(
-                server.Drops.Roll(player.Role, ResultDrop).Append((Experience, experience)).Concat(room.Bags.GetValueOrDefault(player.Role.Id, [])).Where(static gift => gift.Item2 > 0)));
+            news.awards.AddRange(player.Give(PayOf(player.Role, room)));
             var best = Daily.Of(player, "pyramid");
             best.Used = Math.Max(best.Used, (int)board.ScoreOf(player.Role));
             player.Tell(news);
             player.Tell(new PyramidPvpMyRankNty { score = (int)board.ScoreOf(player.Role), rank = board.PlaceOf(player.Role) });
             player.Did(DeedKind.SystemUsed, SystemID.PyramidGangFight);
         }
+    }
+
+    private IEnumerable<(int Item, long Count)> PayOf(Role role, PyramidRoom room)
+    {
+        int waves = room.WavesOf(role);
+        if (waves == 0 && !room.Points.ContainsKey(role.Id))
+        {
+            return [];
+        }
+
+        long experience = (server.Content.Row<LuanDouDengJiJingYan>(role.Level)?.exp ?? 0) * waves;
+        return server.Drops.Roll(role, ResultDrop).Append((Experience, experience)).Concat(room.Bags.GetValueOrDefault(role.Id, [])).Where(static gift => gift.Item2 > 0);
     }
 
     /// <summary>The points of a fight that somebody leaves are lost.</summary>
