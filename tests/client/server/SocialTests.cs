@@ -141,6 +141,29 @@ public sealed class SocialTests : ServerTest
     }
 
     [Fact]
+    public void NobodyFillsAnothersBox()
+    {
+        var letters = Letters;
+        var letter = new SendMailReq { msg = new MailInfo { receivers = { new DetailInfo { id = Ann.Id } }, content = new ArticleContent { text = "Hello" } } };
+        for (var i = 0; i < 20; i++)
+        {
+            bob.Send(letter);
+            bob.Expect<SendMailRes>();
+        }
+        bob.Send(letter);
+        bob.Expect<SendMailRes>(Status.TALK_TOO_QUICK);
+
+        Server.Do(() => letters.AddRange(Enumerable.Range(0, 500).Select(static i => new Letter { Id = -i, Kind = MailType.MT.Private })));
+        Server.Step(11);
+        bob.Send(letter);
+        bob.Expect<SendMailRes>(Status.MAIL_DATA_ERROR);
+        Server.Do(() => Server.Feature<Mails>().Send(Ann, "News", "", [new Enclosure(Pill, 1)]));
+        ann.Dispose();
+        Come("ann");
+        Assert.Equal((100, "News"), (letters.Count, letters[^1].Title));
+    }
+
+    [Fact]
     public void TheFirstOfTheWeekFindAChestOnce()
     {
         Letters.Clear();

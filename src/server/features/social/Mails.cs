@@ -35,6 +35,7 @@ public sealed class Mails(PracticeServer server) : IFeature
     private const uint Welcome = 1;
     private const uint OfFriends = 11;
 
+    /// <summary>Only the server's own find room in a fuller box.</summary>
     private const int MostLetters = 100;
     private const int LongestText = 200;
 
@@ -47,7 +48,11 @@ public sealed class Mails(PracticeServer server) : IFeature
                 Send(role, Welcome);
             }
         };
-        on.Entered += player => Tell(player, Letters(player.Role));
+        on.Entered += player =>
+        {
+            ThinOut(Letters(player.Role));
+            Tell(player, Letters(player.Role));
+        };
         on.NewDay += (player, _) => LetAFriendWrite(player.Role);
         on.Request<CheckMailReq, CheckMailRes>((player, ask) =>
         {
@@ -105,6 +110,14 @@ public sealed class Mails(PracticeServer server) : IFeature
         {
             Tell(player, [letter]);
         }
+    }
+
+    /// <summary>Players could once write without end, and a box can be too large for its owner's link. What holds things stays.</summary>
+    private static void ThinOut(List<Letter> letters)
+    {
+        var spare = letters.Where(static letter => letter.Things.Count == 0).OrderByDescending(static letter => letter.Kind == MailType.MT.Private);
+        var old = spare.Take(letters.Count - MostLetters).ToHashSet();
+        letters.RemoveAll(old.Contains);
     }
 
     private void Tell(Player player, IReadOnlyCollection<Letter> letters)
@@ -189,7 +202,12 @@ public sealed class Mails(PracticeServer server) : IFeature
         {
             throw new Refusal(Status.YOU_ARE_IN_BLACK_LIST);
         }
+        if (Letters(role).Count >= MostLetters)
+        {
+            throw new Refusal(Status.MAIL_DATA_ERROR);
+        }
 
+        server.Feature<Talks>().CheckRate(player.Role);
         Put(role, new Letter { Kind = MailType.MT.Private, Sender = player.Role.Id, Title = player.Role.Name, Text = server.Content.ForbiddenWords.Hide(text) });
         return new SendMailRes();
     }

@@ -38,6 +38,26 @@ public sealed class Talks(PracticeServer server) : IFeature
         Tell(server.Players.Where(player => player.Role == speaker || player.Role == listener), message);
     }
 
+    /// <summary>Of all that one player writes to others. Throws the `Refusal` for who is too quick.</summary>
+    public void CheckRate(Role role)
+    {
+        if (!sent.TryGetValue(role.Id, out var times))
+        {
+            sent.Add(role.Id, times = new Queue<DateTime>());
+        }
+        var now = server.LinkTime.Now;
+        while (times.TryPeek(out var first) && now - first > FloodWithin)
+        {
+            times.Dequeue();
+        }
+        if (times.Count == Flood)
+        {
+            throw new Refusal(Status.TALK_TOO_QUICK);
+        }
+
+        times.Enqueue(now);
+    }
+
     private TalkRes Say(Player player, TalkReq ask)
     {
         if (ask.audiences is not [var audience, ..] || ask.content?.text == null)
@@ -99,25 +119,6 @@ public sealed class Talks(PracticeServer server) : IFeature
             text = server.Content.ForbiddenWords.Hide(text),
             items = { faces.Concat(things).Select(item => new DetailInfo { type = item.type, label = "", cfgId = item.cfgId }) },
         };
-    }
-
-    private void CheckRate(Role role)
-    {
-        if (!sent.TryGetValue(role.Id, out var times))
-        {
-            sent.Add(role.Id, times = new Queue<DateTime>());
-        }
-        var now = server.LinkTime.Now;
-        while (times.TryPeek(out var first) && now - first > FloodWithin)
-        {
-            times.Dequeue();
-        }
-        if (times.Count == Flood)
-        {
-            throw new Refusal(Status.TALK_TOO_QUICK);
-        }
-
-        times.Enqueue(now);
     }
 
     private TalkMsg Make(Role speaker, ChannelType.CT channel, ArticleContent content) =>
