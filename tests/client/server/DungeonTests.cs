@@ -61,6 +61,22 @@ public sealed class DungeonTests : ServerTest
     }
 
     [Fact]
+    public void BelievesNoMoreDeadThanTheStageHolds()
+    {
+        const int Wolf = 31001, Stranger = 33001;
+        Server.Content.Fill(new FuBenJiChuPeiZhi { id = Stage, type = 101, scene = 5, refreshId = { 1, 1 } });
+        Server.Content.Fill(new BoCiBiao { refreshId = 1, monsterRefreshId = { 2 } });
+        Server.Content.Fill(new MonsterRefresh { monsterRefreshId = 2, refreshType = 1, monster = Wolf, num = 4 });
+        var slain = new List<Deed>();
+        Server.Answers.Did += (_, deed) => slain.AddRange(deed.Kind == DeedKind.MonsterKilled ? [deed] : []);
+        Challenge(Stage);
+        var facts = new SettleDungeonReq { isWin = true };
+        facts.deadMonster.AddRange(new[] { (Wolf, 5), (Stranger, 5), (Wolf, int.MaxValue) }.Select(static dead => new SettleDungeonReq.DeadMonster { monsterId = dead.Item1, monsterCount = dead.Item2 }));
+        Settle(facts);
+        Assert.Equal([new Deed(DeedKind.MonsterKilled, Wolf, 8)], slain);
+    }
+
+    [Fact]
     public void SellsFurtherTriesToWhoMayHaveThem()
     {
         Run(Stage);

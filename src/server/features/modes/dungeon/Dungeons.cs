@@ -177,9 +177,9 @@ public sealed class Dungeons(PracticeServer server) : IFeature
     {
         result.winnerId = player.Role.Id;
         result.items.AddRange(player.GiveDrop(stage.ruleId));
-        foreach (var dead in facts.deadMonster.Where(dead => dead.monsterCount > 0))
+        foreach (var (kind, count) in StageMonsters.Believe(server.Content, stage.id, facts.deadMonster))
         {
-            player.Did(DeedKind.MonsterKilled, dead.monsterId, dead.monsterCount);
+            player.Did(DeedKind.MonsterKilled, kind, count);
         }
 
         player.Did(DeedKind.StageWon, stage.id);
