@@ -8,6 +8,10 @@ public class NpcShopUI : UIBase<NpcShopUI>
 {
     private const int Slots = 3;
 
+    /// <summary>Metres of the keeper that his picture shows.</summary>
+    private const float FromKnee = -0.3f;
+    private const float ToCrown = 2;
+
     private ChoiceList<NpcShopItem, NpcGoodsInfo> goods;
     private NpcShopInfo? shop;
     private TimeCountDown? countDown;
@@ -71,7 +75,7 @@ public class NpcShopUI : UIBase<NpcShopUI>
     protected override void UpdateDataUI()
     {
         SetText("TextSwValue", $"{EntityWorld.Instance.EntSelf!.Reputation}");
-        SetText("TextName", Words.Of(GameTables.Instance.Row<NPC>(GameTables.Instance.Row<NPCShangChengBiao>(Manager.CurrentShopId)?.shopNPC.FirstOrDefault() ?? 0)?.name ?? 0));
+        ShowKeeper();
         InitTime();
         TransactionNPCManager.SendNpcShopReq(Manager.CurrentShopId);
     }
@@ -81,6 +85,15 @@ public class NpcShopUI : UIBase<NpcShopUI>
         base.OnDisable();
         countDown?.Dispose();
         countDown = null;
+    }
+
+    private void ShowKeeper()
+    {
+        if (GameTables.Instance.Row<NPCShangChengBiao>(Manager.CurrentShopId) is { shopNPC: [var person, ..] } && GameTables.Instance.Row<NPC>(person) is { } keeper)
+        {
+            SetText("TextName", Words.Of(keeper.name));
+            XUtility.AddMissingComponent<ModelPicture>(FindTransform("Keeper").SceneObject).ShowBetween(keeper.model, FromKnee, ToCrown);
+        }
     }
 
     /// <param name="chosen">one of the goods</param>
