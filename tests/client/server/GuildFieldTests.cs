@@ -118,8 +118,7 @@ public sealed class GuildFieldTests : ServerTest
             {
                 Say(row.answer[1]);
                 Say(row.answer[0]); // too late: only the first one counts
-                Wait(30);
-                Assert.DoesNotMatch("^ann ", Hear(DT.GuildRightAnswer));
+                Assert.DoesNotMatch("^ann ", HearLater(DT.GuildRightAnswer));
                 continue;
             }
             Say("?");
@@ -156,6 +155,22 @@ public sealed class GuildFieldTests : ServerTest
             heard.AddRange(ann.ReadAll());
         }
         return heard;
+    }
+
+    /// <summary>Second by second: the next question isn't asked yet when it comes.</summary>
+    private string HearLater(DT part)
+    {
+        for (var second = 0; second <= 30; second++)
+        {
+            Server.Step(1);
+            var heard = ann.ReadAll().Where(static frame => frame.OpCode == ChatNotify.OP).SelectMany(static frame => ((ChatNotify)frame.Decode(typeof(ChatNotify))).msgs);
+            if (heard.FirstOrDefault(IsOfQuiz) is { } said)
+            {
+                Assert.Equal(part, said.content.items.Single().type);
+                return said.content.text;
+            }
+        }
+        throw new TimeoutException($"{part} does not come");
     }
 
     private void Refused(int state)

@@ -132,8 +132,6 @@ public sealed class LoginRoadTests : IDisposable
     public void RefusesWhatIsUnfinished()
     {
         using var client = WireClient.InGame(server, "ann");
-        client.Send(new RoleMoveReq());
-        client.Expect<RoleMoveRes>(Status.MAP_POINT_NOT_WALKABLE);
         client.Send(new RoleMoveReq { toPos = new Pos { x = float.NaN } });
         client.Expect<RoleMoveRes>(Status.MAP_POINT_NOT_WALKABLE);
         Assert.True(float.IsFinite(server.Players[0].Role.X));

@@ -15,6 +15,7 @@ public sealed class WireRulesTests : IDisposable
     {
         { "PingReq with number -1", Frame.Bare(PingReq.OP, number: -1).Bytes },
         { "ClientCheckTimeReq with state 5", Frame.Bare(ClientCheckTimeReq.OP, 5).Bytes },
+        { "RoleMoveReq without toPos", WireClient.Sent(new RoleMoveReq()).Bytes },
         { "unknown opcode 7", Frame.Bare(7).Bytes },
         { "a ping of 20 bytes", [20, 0, 0, 0, 39, 1, 0, 0, 0, 0, 0, 0, 0, 0, 2, 0, 0, 0, 8, 1] },
         { "InstantlyAckReq with number 0", WireClient.Sent(new InstantlyAckReq { argBuf = [1] }).Bytes },

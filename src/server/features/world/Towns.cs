@@ -177,9 +177,9 @@ public sealed class Towns(PracticeServer server) : IFeature
         Move(player, town);
     }
 
-    private void Walk(Player player, Pos? to)
+    private void Walk(Player player, Pos to)
     {
-        if (to == null || !float.IsFinite(to.x) || !float.IsFinite(to.y))
+        if (!float.IsFinite(to.x) || !float.IsFinite(to.y))
         {
             throw new Refusal(Status.MAP_POINT_NOT_WALKABLE);
         }
