@@ -12,8 +12,11 @@ public abstract class ReferenceAttribute(string? table) : Attribute
     /// <summary>Null for an asset.</summary>
     public string? Table { get; } = table;
 
-    /// <summary>2: only the first of every two values, like an item and its count.</summary>
+    /// <summary>2: only one of every two values, the first, like an item and its count.</summary>
     public int Each { get; init; } = 1;
+
+    /// <summary>1: the second of them, like an effect behind its colour.</summary>
+    public int Place { get; init; }
 
     /// <summary>Only rows in which this column <see cref="Is"/> that.</summary>
     public string? If { get; init; }

@@ -38,7 +38,7 @@ public sealed class RowReferences
             {
                 continue;
             }
-            foreach (var name in NamesIn(column.GetValue(row), part).Where((_, place) => place % mark.Each == 0).Where(name => !IsNone(name)))
+            foreach (var name in NamesIn(column.GetValue(row), part).Where((_, place) => place % mark.Each == mark.Place).Where(name => !IsNone(name)))
             {
                 yield return new RowReference(mark.Table, mark is AssetAttribute asset ? asset.Before + name + asset.Behind : name, column.Name);
             }

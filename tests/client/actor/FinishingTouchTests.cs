@@ -1,4 +1,5 @@
 using GameData;
+using Package;
 using XEngineActor;
 
 namespace Game.Tests;
@@ -41,6 +42,17 @@ public sealed class FinishingTouchTests : IDisposable
         screen.Player.Step(2);
         Assert.Empty(Worn("weapon_slot_city"));
         Assert.Equal(sword, model.EquipCustomizationer.GetIdOfWeapon());
+    }
+
+    [Fact]
+    public void GreatWeaponsGlowWhereTheyHang()
+    {
+        const int RedSword = 401021;
+        var weapon = new WearEquipInfo { type = (int)EquipLibType.ELT.Weapon, id = RedSword };
+        weapon.excellentAttrs.AddRange(Enumerable.Range(1, 3).Select(static attribute => new ExcellentAttr { attrId = attribute, color = 1 }));
+        model.Dress(ExteriorArithmeticUnit.Of(4, [weapon], [], null, 0, []));
+        screen.Player.Step(20);
+        Assert.Equal(["weapon_4_1", "sword_glow_6"], Worn("weapon_slot_city"));
     }
 
     [Fact]

@@ -22,7 +22,7 @@ public partial class ActorModel
     {
         m_bIsRoleShowModel = true;
         EquipOn(look.FinalWeaponID, look.FinalWeaponGogok);
-        EquipOn(look.FinalClothesID, 0);
+        EquipCustomizationer.EquipOn(look.FinalClothesID);
         EquipWingOn(look.FinalWingID);
         EquipHuangGuanOn(look.FinalMagicID, look.JobTypeID);
         EquipFaBaoOn(look.FinalMagic2ID, look.JobTypeID);

@@ -60,6 +60,9 @@ public partial class EquipCustomization
     public void ChangeWeaponSlot(string slot_name, bool changeSlot) =>
         SetWeapon2Slot(GetWeaponSlotRealName(changeSlot ? slot_name : GetWeaponSlot(mWeaponId)));
 
+    /// <summary>With an old scene all effects go.</summary>
+    public void RefreshEquipFX() => CheckShowEquipFX(mWeaponId);
+
     public void ShowEquipFX(bool isShow)
     {
         var isVisible = isShow && IsShowWeapon && (Wearer is not { } wearer || ActorVisibleManager.Instance.IsShow(wearer.ID));

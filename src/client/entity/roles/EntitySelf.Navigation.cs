@@ -76,8 +76,12 @@ public partial class EntitySelf
 
     public void ResetAllNavState() => IsNavigating = IsNavNeedChangeScene = IsNavNeedChangeActor = false;
 
-    /// <summary>Another scene came below its feet: the corners of the old one lead nowhere.</summary>
-    public void ApplySwitchScene() => Actor?.StopMoveToPoint();
+    /// <summary>Another scene came below its feet: the corners of the old one lead nowhere, and its effects are gone.</summary>
+    public void ApplySwitchScene()
+    {
+        Actor?.StopMoveToPoint();
+        EquipCustomizationer.RefreshEquipFX();
+    }
 
     private void CheckContinueNavigationOnSceneChanged()
     {

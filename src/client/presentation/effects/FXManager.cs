@@ -254,11 +254,11 @@ public partial class FXManager
         {
             return host;
         }
-        var isInTown = EntityWorld.Instance.EntSelf is { IsInBattle: false };
+        var isOnBack = !EntityWorld.Instance.IsEntitySelfInBattle;
         var name = hook switch
         {
-            "weapon_slot" when isInTown => "weapon_slot_city",
-            "weapon_slot2" when isInTown => "weapon_slot_city2",
+            "weapon_slot" when isOnBack => "weapon_slot_city",
+            "weapon_slot2" when isOnBack => "weapon_slot_city2",
             _ => hook,
         };
         if (XUtility.RecursiveFindTransform(host, name) is { } mount)

@@ -51,8 +51,8 @@ public class EquipBody : Record
     [ProtoMember(6), DefaultValue(""), Asset] public string templatePath2 { get; set; } = "";
     [ProtoMember(7), DefaultValue("")] public string mesh { get; set; } = "";
     [ProtoMember(8)] public int listlv { get; set; }
-    [ProtoMember(9), DefaultValue("")] public string specialEfficiency { get; set; } = ""; // glow by colour: "colour,effect;colour,effect"
-    [ProtoMember(10), DefaultValue("")] public string specialEfficiency2 { get; set; } = ""; // the same, of the second piece
+    [ProtoMember(9), DefaultValue(""), RefersTo<Fx>(Each = 2, Place = 1)] public string specialEfficiency { get; set; } = ""; // glow by colour: "colour,effect;colour,effect"
+    [ProtoMember(10), DefaultValue(""), RefersTo<Fx>(Each = 2, Place = 1)] public string specialEfficiency2 { get; set; } = ""; // the same, of the second piece
 }
 
 /// <summary>Sets of attributes: kinds and their amounts at the same place.</summary>
@@ -197,7 +197,7 @@ public class TaoZhuangDuanZhu : Record
     [ProtoMember(7)] public int suitNeedNum { get; set; }
     [ProtoMember(8)] public List<SuitcostPair> suitcost { get; } = [];
     [ProtoMember(9)] public int effectType { get; set; } // 2 gives skills, else attributes
-    [ProtoMember(10), RefersTo<Skill>] public List<int> skillId { get; } = [];
+    [ProtoMember(10), RefersTo<skillExtend>] public List<int> skillId { get; } = [];
     [ProtoMember(11), RefersTo<Attrs>] public int suitattr { get; set; } // Attrs row
     [ProtoMember(12), RefersTo<ChineseData>] public int suitName { get; set; }
     [ProtoMember(13), RefersTo<ChineseData>] public int suitMark { get; set; }

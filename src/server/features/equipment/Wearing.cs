@@ -12,6 +12,7 @@ internal readonly record struct WornPiece(EquipLib Part, EquipSimpleInfo Piece, 
 /// <summary>Who wears what, and what it adds to attributes and looks.</summary>
 public sealed class Wearing(PracticeServer server) : IFeature
 {
+    private const int Weapon = 1;
     private const int Parts = 10;
 
     public void Register(Answers on)
@@ -31,7 +32,11 @@ public sealed class Wearing(PracticeServer server) : IFeature
             }
         };
         on.Grows += Grow;
-        on.Looks += (role, look) => look.equipIds.InsertRange(0, Enumerable.Range(1, Parts).Select(part => Worn(role, part))); // ornaments stand behind
+        on.Looks += (role, look) =>
+        {
+            look.equipIds.InsertRange(0, Enumerable.Range(1, Parts).Select(part => Worn(role, part))); // ornaments stand behind
+            look.gogokNum = Wardrobe.WornOn(role.Own<Wardrobe>().Part(Weapon)) is { } weapon ? SuitRules.CountBest(weapon) : 0;
+        };
         on.Request<PutOnEquipmentReq, PutOnEquipmentRes>(PutOn);
     }
 
