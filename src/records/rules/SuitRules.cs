@@ -8,6 +8,8 @@ namespace Rules;
 /// <summary>Which pieces can be forged for which suit, and what of a suit counts.</summary>
 public static class SuitRules
 {
+    private const int SkillEffect = 2;
+
     /// <summary>The suit that a piece has been forged for, or could be: of its step, its colour and the number of its top attributes.</summary>
     public static TaoZhuangDuanZhu? SuitOf(ITables tables, EquipSimpleInfo piece)
     {
@@ -31,6 +33,12 @@ public static class SuitRules
             .Where(row => worn.Count(piece => piece.suitId == row.suitId) >= row.suitNeedNum)
             .GroupBy(row => (row.suitStep, row.suitNeedNum))
             .Select(same => same.MaxBy(row => row.suitQuality)!);
+
+    /// <summary>It changes skills, not attributes.</summary>
+    public static bool GivesSkills(TaoZhuangDuanZhu row) => row.effectType == SkillEffect;
+
+    /// <summary>Rows of skillExtend. Only the first that gives any counts.</summary>
+    public static List<int> SkillsOf(IEnumerable<TaoZhuangDuanZhu> active) => active.FirstOrDefault(GivesSkills)?.skillId ?? [];
 
     /// <summary>Its attributes that are as good as they can be.</summary>
     public static int CountBest(EquipSimpleInfo piece) => piece.excellentAttrs.Count(attr => attr.color >= 1);

@@ -168,6 +168,18 @@ public sealed class ForgeTests : IDisposable
     }
 
     [Fact]
+    public void AWholeSuitChangesSkills()
+    {
+        foreach (var part in Enumerable.Range(1, 10))
+        {
+            Wear(30, 4, part);
+            Assert.Equal(0, server.Growth.SkillsOf(Role).InitActPoint);
+            server.Do(() => Wardrobe.WornOn(Role.Own<Wardrobe>().Part(part))!.suitId = EpicSuit);
+        }
+        Assert.Equal(20, server.Growth.SkillsOf(Role).InitActPoint);
+    }
+
+    [Fact]
     public void GemsGoIntoHolesForTheirKind()
     {
         server.Do(() =>

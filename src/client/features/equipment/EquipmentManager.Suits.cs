@@ -1,5 +1,6 @@
 using GameData;
 using Package;
+using Rules;
 
 namespace Game;
 
@@ -7,7 +8,6 @@ namespace Game;
 public partial class EquipmentManager
 {
     private const int ForgingMaterial = 33005;
-    private const int GivesSkills = 2;
 
     /// <summary>The suits of which enough is worn, as rows of the table.</summary>
     public List<int>? EquipSuitActiveIndexIds { get; private set; }
@@ -15,10 +15,9 @@ public partial class EquipmentManager
     public void SendForgingSuitReq(long equipId, int position, int suit) =>
         Send(new ForgingSuitReq { equipId = equipId, libPosition = position, suitId = suit });
 
-    /// <summary>Of the first active suit that gives skills.</summary>
-    public List<int> GetEquipSuitCfgSkillTemplateIDList() => (EquipSuitActiveIndexIds ?? [])
-        .Select(id => GameTables.Instance.Row<TaoZhuangDuanZhu>(id))
-        .FirstOrDefault(suit => suit?.effectType == GivesSkills)?.skillId ?? [];
+    /// <summary>What the active suits change of skills.</summary>
+    public List<int> GetEquipSuitCfgSkillTemplateIDList() =>
+        SuitRules.SkillsOf((EquipSuitActiveIndexIds ?? []).Select(id => GameTables.Instance.Row<TaoZhuangDuanZhu>(id)).OfType<TaoZhuangDuanZhu>());
 
     public IEnumerable<(int ID, int Level)> GetEquipSuitBattleSkillExtendIDs() =>
         GetEquipSuitCfgSkillTemplateIDList().Where(skill => skill > 0).Select(skill => (skill, 1));

@@ -12,6 +12,8 @@ public sealed class Suits(PracticeServer server) : IFeature
     {
         on.Request<ForgingSuitReq, ForgingSuitRes>(Forge);
         on.Grows += Grow;
+        on.Improves += (role, changes) =>
+            SuitRules.SkillsOf(SuitRules.Active(server.Content, [.. role.Own<Wardrobe>().Worn])).ForEach(id => changes.Extend(id, 1));
         on.Did += (player, deed) =>
         {
             if (deed.Kind == DeedKind.PieceWorn)

@@ -1,4 +1,5 @@
 using GameData;
+using Rules;
 
 namespace Game;
 
@@ -7,7 +8,6 @@ public class SuitBonusItem : BaseUIBehaviour
 {
     private const int PiecesText = 530238;
     private const int GreaterText = 530239;
-    private const int GivesSkills = 2;
     private const int Greatest = 6;
 
     public void Show(TaoZhuangDuanZhu suit)
@@ -17,7 +17,7 @@ public class SuitBonusItem : BaseUIBehaviour
         ShowPart("SuitNameBg", isActive);
         SetText("SuitName", Colour($"【{suit.suitNeedNum}{Words.Of(PiecesText)}】"));
         SetText("SuitBonus", Colour(isOutdone ? Words.Of(GreaterText)
-            : suit.effectType == GivesSkills ? Words.Of(suit.skillDesc)
+            : SuitRules.GivesSkills(suit) ? Words.Of(suit.skillDesc)
             : string.Join("  ", AttrUtility.GetAllStandardAddDesc(suit.suitattr))));
 
         string Colour(string text) => TextColorMgr.GetTextWithColor(text, color);
