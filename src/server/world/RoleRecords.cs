@@ -23,6 +23,8 @@ public sealed class RoleRecords(PracticeServer server)
         };
         brief.equipInfos.AddRange(Worn(role));
         var look = Look(role);
+        brief.modelId = look.modelId;
+        brief.fashionList.AddRange(look.fashions);
         brief.wearWing = new WearWingInfo { wingId = look.wingId, lv = look.wingLv, wingHidden = look.wingHidden };
         brief.magicList.AddRange(role.Own<WornOrnaments>().RecordsOf(role));
         return brief;

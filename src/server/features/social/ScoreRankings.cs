@@ -134,7 +134,8 @@ public sealed class ScoreRankings(PracticeServer server) : IFeature
 
     private void Honour(int type, Role? role)
     {
-        if (statues[type] is { } known && (known.roleId, known.lv, known.name) == (role?.Id ?? 0, role?.Level ?? 0, role?.Name ?? ""))
+        string guild = role == null ? "" : server.Feature<Guilds>().Of(role)?.Name ?? "";
+        if (statues[type] is { } known && (known.roleId, known.lv, known.name, known.guildName) == (role?.Id ?? 0, role?.Level ?? 0, role?.Name ?? "", guild))
         {
             return;
         }
@@ -144,6 +145,7 @@ public sealed class ScoreRankings(PracticeServer server) : IFeature
             type = type,
             roleId = role?.Id ?? 0,
             name = role?.Name ?? "",
+            guildName = guild,
             lv = role?.Level ?? 0,
             roleType = role?.Career ?? 0,
             gameId = server.Web.ServerList.ServerId,
