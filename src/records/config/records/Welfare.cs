@@ -9,7 +9,7 @@ public class ShouChong : Record
     [ProtoMember(4), RefersTo<DiaoLuo>] public List<int> Reward { get; } = [];
     [ProtoMember(5)] public int RMB { get; set; }
     [ProtoMember(6), DefaultValue("")] public string model { get; set; } = ""; // "career:role,wing,pet,equipment;…"
-    [ProtoMember(7), DefaultValue("")] public string PromptIcon { get; set; } = ""; // "career:item;…"
+    [ProtoMember(7), DefaultValue(""), RefersTo<Items>(Each = 2, Place = 1)] public string PromptIcon { get; set; } = ""; // "career:item;…"
     [ProtoMember(8)] public List<RewardshowPair> RewardShow { get; } = []; // items, and how many excellent attributes they show
 
     [ProtoContract]
