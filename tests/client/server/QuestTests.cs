@@ -44,6 +44,27 @@ public sealed class QuestTests : ServerTest
     }
 
     [Fact]
+    public void ForDiamondsAllOfARewardComesTwice()
+    {
+        const int Errand = 300001, Drop = 7;
+        Server.Content.Fill(new DiaoLuo { id = 1, ruleId = Drop, dropType = 1, goodsId = 2, minNum = 30, maxNum = 30, weigh = 1000 });
+        Server.Content.Fill(new RenWuPeiZhi { id = Errand, taskType = 3, type = 1, doubleReward = 1, reward = { new() { key = 2, value = 50 } }, rewardId = { Drop } });
+        Server.Content.Fill<PaoHuanRenWuPeiZhi>(new() { key = "routinePrice", value = "5" }, new() { key = "routineCoefficient", value = "2" });
+        Server.Do(() =>
+        {
+            (Ann.Purse[Currency.Diamond], Ann.Purse[Currency.Gold]) = (4, 0);
+            Server.Feature<Quests>().Hand(Server.Players[0], Errand);
+        });
+        client.Expect<Package.Task>();
+        client.Send(new TaskDataNty { taskId = Errand });
+        client.Expect<Package.Task>();
+        Ask<CommitTaskRes>(new CommitTaskReq { taskId = Errand, useDiamond = true }, Status.DIAMOND_NOT_ENOUGH);
+        Server.Do(() => Ann.Purse[Currency.Diamond] = 6);
+        Ask<CommitTaskRes>(new CommitTaskReq { taskId = Errand, useDiamond = true }, Status.SUCCESS);
+        Assert.Equal((1, 160), (Ann.Has(Currency.Diamond), Ann.Has(Currency.Gold)));
+    }
+
+    [Fact]
     public void FightsAreSeenNotBelievedAndTheNextQuestWaitsForItsLevel()
     {
         Server.Do(() => Server.Feature<Quests>().Advance(Server.Players[0], Fight));

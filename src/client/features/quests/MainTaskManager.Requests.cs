@@ -254,7 +254,7 @@ public partial class MainTaskManager
         task.GetTaskRewards(rewards, true);
         if (IsUseDiamond)
         {
-            rewards.Values = rewards.Values.ConvertAll(static count => count * 2);
+            rewards.Values = rewards.Values.ConvertAll(count => count * UseDiamondMult);
         }
     }
 

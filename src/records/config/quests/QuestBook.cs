@@ -140,7 +140,8 @@ public sealed class QuestBook
             instanceNpc = quest.FightNpc,
             quickReceive = quest.Giver == 0 ? 1 : 0,
             quickComplete = quest.Taker == 0 ? 1 : 0,
-            quickAchieve = quest.Taker == 0 ? 1 : 0, // nobody speaks, so no window either
+            quickAchieve = quest is { Taker: 0, CanDouble: false } ? 1 : 0, // nobody speaks, so no window either
+            doubleReward = quest.CanDouble ? 1 : 0,
             expediteForward = 1,
             pathfinding = { quest is { Giver: 0, Hint.Length: > 0 } ? 0 : 1 }, // who is to press the hint isn't taken there
         };

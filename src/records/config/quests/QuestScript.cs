@@ -47,6 +47,9 @@ public sealed class Quest(string name, TableLine line)
     public List<QuestWords> After { get; } = [];
     public List<(int Item, int Count)> Rewards { get; } = [];
 
+    /// <summary>A window asks whether to have them twice, for diamonds.</summary>
+    public bool CanDouble { get; set; }
+
     /// <summary>The kind of work and its numbers, as the game has them.</summary>
     public int Kind { get; set; }
     public List<int> Targets { get; set; } = [];
@@ -215,6 +218,9 @@ public sealed class QuestScript
                 break;
             case "gives":
                 quest.Rewards.AddRange(rest.Split('，').Select(part => Cut(part.Trim(), ' ')).Select(part => (names.Item(part.First), Whole(part.Behind))));
+                break;
+            case "doubles" when rest.Length == 0:
+                quest.CanDouble = true;
                 break;
             default:
                 SetWork(quest, word, rest);

@@ -12,7 +12,10 @@ namespace Practice;
 /// </summary>
 public sealed class Quests(PracticeServer server) : IFeature
 {
+    // What a reward for diamonds costs, and how often it comes then.
+
     private const string DoublePrice = "routinePrice";
+    private const string DoubleTimes = "routineCoefficient";
 
     public void Register(Answers on)
     {
@@ -193,14 +196,19 @@ public sealed class Quests(PracticeServer server) : IFeature
 
         row.reward.ForEach(reward => server.Things.Check(reward.key));
         row.rewardId.ForEach(rule => server.Drops.Check(player.Role, rule));
-        bool isDouble = ask.useDiamond && row.doubleReward == 1;
-        if (isDouble)
+        int times = 1;
+        if (ask.useDiamond && row.doubleReward == 1)
         {
-            player.Pay(Currency.Diamond, int.Parse(server.Content.Row<PaoHuanRenWuPeiZhi>(DoublePrice)!.value));
+            player.Pay(Currency.Diamond, server.Feature<QuestRounds>().Setting(DoublePrice));
+            times = server.Feature<QuestRounds>().Setting(DoubleTimes);
         }
 
-        player.Give(row.reward.Select(reward => (reward.key, reward.value * (isDouble ? 2 : 1))));
-        row.rewardId.ForEach(rule => player.GiveDrop(rule));
+        List<(int Item, long Count)> rewards =
+        [
+            .. row.reward.Select(static reward => (reward.key, reward.value)),
+            .. row.rewardId.SelectMany(rule => server.Drops.Roll(player.Role, rule)),
+        ];
+        player.Give(rewards.Select(reward => (reward.Item, reward.Count * times)));
         GoOn(player, row, state);
     }
 
