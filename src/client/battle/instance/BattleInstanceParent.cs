@@ -35,7 +35,7 @@ public partial class BattleInstanceParent<TResult> : InstanceParent where TResul
 
     public override void ExitBattleField() => InstanceResult = null;
 
-    public override void SendClientLoadDoneReq(int sceneID) => NetworkManager.Send(new MapLoadDoneReport { mapId = sceneID }, ServerType.Depend);
+    public override void SendClientLoadDoneReq(int sceneID) => NetworkManager.VitalSend(new MapLoadDoneReport { mapId = sceneID }, ServerType.Depend);
 
     // Modes without cut-scenes and count-downs go on at once.
 

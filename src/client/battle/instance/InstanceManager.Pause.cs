@@ -30,7 +30,7 @@ public static partial class InstanceManager
     public static void TryResumeFailed() => Utils.PauseGame(true);
 
     /// <summary>Where it is granted, everybody hears of it as of any other action of the fight.</summary>
-    public static void GlobalRelive() => NetworkManager.Send(new BattleReliveReq(), ServerType.Depend);
+    public static void GlobalRelive() => NetworkManager.VitalSend(new BattleReliveReq(), ServerType.Depend);
 
     public static void GlobalGiveUpRelive() => CurrentInstance.GiveUpRelive();
 

@@ -115,7 +115,7 @@ public partial class ChangeCareerManager : BaseSubSystemManager
 
     public static void SendInChallengeNty() => Send(new InChallengeNty());
 
-    public static void SendOutChallengeNty() => Send(new OutChallengeNty());
+    public static void SendOutChallengeNty() => VitalSend(new OutChallengeNty());
 
     protected override void AddListener()
     {

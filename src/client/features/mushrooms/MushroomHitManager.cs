@@ -40,14 +40,14 @@ public class MushroomHitManager : BaseSubSystemManager
     public void SendHitMouseStartReq()
     {
         WaitUI.OpenUI(LongestWait);
-        Send(new HitMouseStartReq());
+        VitalSend(new HitMouseStartReq());
     }
 
     /// <summary>The game stays until the answer shows what came of it.</summary>
     public void SendHitMouseSettleReq(int score, int second)
     {
         WaitUI.OpenUI(LongestWait);
-        Send(new HitMouseSettleReq { score = score, useSec = second });
+        VitalSend(new HitMouseSettleReq { score = score, useSec = second });
     }
 
     protected override void AddListener()

@@ -108,7 +108,7 @@ public sealed class VIPManager : BaseSubSystemManager
         if (!isPushVipReq)
         {
             isPushVipReq = true;
-            Send(new PushVipReq());
+            VitalSend(new PushVipReq());
         }
     }
 

@@ -86,7 +86,7 @@ public partial class PVPManager : BaseSubSystemManager
     public void SendArenaRoomDestoryReq()
     {
         EventDispatcher.Broadcast(GuideManager.EventNames.InstanceExit);
-        Send(new ArenaRoomDestoryReq());
+        VitalSend(new ArenaRoomDestoryReq());
     }
 
     public void ClosePVPUI() => UIManagerControl.Instance.UnLoadUIPrefab("PVPUI");

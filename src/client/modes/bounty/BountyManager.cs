@@ -100,7 +100,7 @@ public sealed partial class BountyManager : BaseSubSystemManager
 
     public void SendRankList() => Send(new BountyRankListReq());
 
-    public void SendExitBattle() => Send(new BountyTaskExitBtlReq());
+    public void SendExitBattle() => VitalSend(new BountyTaskExitBtlReq());
 
     /// <summary>The next login tells everything anew.</summary>
     public override void Release()

@@ -55,7 +55,7 @@ public sealed partial class DungeonManager
         {
             request.pos = Pos.FromScenePos(actor.FixTransform.Position);
         }
-        Send(request);
+        VitalSend(request);
     }
 
     /// <summary>One that is decided already is reported again: the first report, or its answer, may have been lost.</summary>

@@ -74,7 +74,7 @@ public sealed partial class DungeonManager : BaseSubSystemManager
         }
         m_actionGetDungeonDataCallback = actionGetDungeonDataCallback;
         isRequestingChapters = true;
-        Send(new GetDungeonDataReq { chaterInfo = new ChapterResume { chapterId = chapterId, dungeonType = type } });
+        VitalSend(new GetDungeonDataReq { chaterInfo = new ChapterResume { chapterId = chapterId, dungeonType = type } });
     }
 
     public bool IsFinish(int instanceID) =>

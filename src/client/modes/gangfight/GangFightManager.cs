@@ -74,7 +74,7 @@ public class GangFightManager : BaseSubSystemManager
     public void SendExitFromGangFightFieldReq()
     {
         gangFightBattleResult?.winnerId = 0;
-        Send(new ExitFromGangFightFieldReq());
+        VitalSend(new ExitFromGangFightFieldReq());
     }
 
     /// <summary>Reads today's hours; what isn't one changes nothing.</summary>

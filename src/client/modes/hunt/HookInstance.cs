@@ -77,7 +77,7 @@ public sealed class HookInstance : BattleInstanceParent<SettleHookNty>
     public static void ChangePeaceMode() => NetworkManager.Send(new ChangeModeReq { isPk = false }, ServerType.Depend);
 
     /// <summary>The server settles the stay; the room is left behind its result.</summary>
-    public static void InitiativeExitHookInstance() => NetworkManager.Send(new ActiveSettleNty(), ServerType.Depend);
+    public static void InitiativeExitHookInstance() => NetworkManager.VitalSend(new ActiveSettleNty(), ServerType.Depend);
 
     public override void AddInstanceListeners()
     {

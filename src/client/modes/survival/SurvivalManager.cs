@@ -151,7 +151,7 @@ public sealed class SurvivalManager : BaseSubSystemManager
             btnR: "button_orange_1", isShowCloseBtn: false, isClickMask: false);
 
         static void Answer(bool isContinued) =>
-            Send(new ContinueSecretAreaChallengeReq { isContinue = isContinued });
+            VitalSend(new ContinueSecretAreaChallengeReq { isContinue = isContinued });
     }
 
     private void OnScRankingListRes(SecretAreaRankListRes down)

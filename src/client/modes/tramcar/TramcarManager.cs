@@ -198,7 +198,7 @@ public sealed partial class TramcarManager : BaseSubSystemManager
     public void SendExitProtectFightReq()
     {
         Log.Info("请求退出护送矿车副本");
-        Send(new ExitProtectFightReq());
+        VitalSend(new ExitProtectFightReq());
     }
 
     public void SendOpenGrabPanelReq(int mapid)

@@ -84,7 +84,7 @@ public partial class GuildWarManager : BaseSubSystemManager
     /// <summary>Goes into the city, where the own guild waits for the match.</summary>
     public void SendEnterWaitingRoomReq() => Send(new EnterWaitingRoomReq());
 
-    public void SendLeaveWaitingRoomReq() => Send(new LeaveWaitingRoomReq());
+    public void SendLeaveWaitingRoomReq() => VitalSend(new LeaveWaitingRoomReq());
 
     /// <param name="battleNum">the mine</param>
     public void SendEnterGuildBattleReq(int battleNum) => InstanceManager.SecurityCheck(
@@ -96,7 +96,7 @@ public partial class GuildWarManager : BaseSubSystemManager
         },
         null);
 
-    public void SendLeaveGuildBattleReq() => Send(new LeaveGuildBattleReq());
+    public void SendLeaveGuildBattleReq() => VitalSend(new LeaveGuildBattleReq());
 
     public void SendGetGuildWarChampionReq() => Send(new GetGuildWarChampionReq());
 

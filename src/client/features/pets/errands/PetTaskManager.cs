@@ -32,7 +32,7 @@ public partial class PetTaskManager : BaseSubSystemManager
             return;
         }
         IsSendPickUpPetTask = true;
-        Send(new PickUpPetTaskReq { idx = taskuid, pets = { pets } });
+        VitalSend(new PickUpPetTaskReq { idx = taskuid, pets = { pets } });
     }
 
     public void SendGetPetTaskReward(long taskuid)
@@ -40,7 +40,7 @@ public partial class PetTaskManager : BaseSubSystemManager
         if (!isClaiming)
         {
             isClaiming = true;
-            Send(new GetPetTaskRewardReq { idx = taskuid });
+            VitalSend(new GetPetTaskRewardReq { idx = taskuid });
         }
     }
 
