@@ -107,6 +107,9 @@ public partial class ActorParent
     protected float ModelOriginSpeed =>
         modelOriginSpeed != 0 ? modelOriginSpeed : modelOriginSpeed = (AvatarRow?.speed ?? 0) * 0.01f;
 
+    /// <summary>Its own steps, too, lead through others for the moment.</summary>
+    protected virtual bool IsPassingOthers => false;
+
     private bool IsRunning => CurActionStatus.StartsWith(ActionStatusName.RUN, StringComparison.Ordinal);
 
     private float StateMoveFactor =>
@@ -223,7 +226,15 @@ public partial class ActorParent
     private void MoveProcess()
     {
         var time = FrameClock.DeltaTime;
-        ColliderMeshMove(TryUpdateCommonMove(time), time, true);
+        var steps = TryUpdateCommonMove(time);
+        if (IsPassingOthers)
+        {
+            ColliderAndNavMeshMove(steps, time);
+        }
+        else
+        {
+            ColliderMeshMove(steps, time, true);
+        }
         ColliderAndNavMeshMove(TryUpdateHitMove(time), time);
         ColliderAndNavMeshMove(TryUpdateAssaultMove(time), time);
         ColliderMeshMove(actionMoveOffset, 1, false);

@@ -28,6 +28,20 @@ public partial class ActorParent
     /// <summary>Milliseconds that it runs on the spot after a walk: the next point that the server tells is mostly on its way.</summary>
     protected virtual uint RunOnTime => 0;
 
+    /// <summary>Metres from here to the end of its way.</summary>
+    protected float LengthOfWay
+    {
+        get
+        {
+            var length = leftLength;
+            for (var corner = toCorner + 1; corner < pathCorners.Count; corner++)
+            {
+                length += XUtility.DistanceNoY(pathCorners[corner - 1], pathCorners[corner]);
+            }
+            return length;
+        }
+    }
+
     private bool HasCorner => toCorner < pathCorners.Count;
 
     /// <summary>It has to finish what it does before it can walk.</summary>

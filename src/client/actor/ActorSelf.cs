@@ -113,6 +113,7 @@ public partial class ActorSelf : ActorParentContainer<EntitySelf>
     protected override void Update()
     {
         base.Update();
+        LookAtWay();
         UpdateElevationRotator();
         UpdatePointer();
     }

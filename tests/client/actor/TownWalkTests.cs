@@ -33,17 +33,32 @@ public sealed class TownWalkTests : IDisposable
     [Fact]
     public void WaysLeadPastTheWallsThatStopWhoRunsIntoThem()
     {
-        var self = EntityWorld.Instance.EntSelf!;
         foreach (var goal in new Vector2[] { new(27, -24), new(-30, 0), new(0, 13) })
         {
-            var hasArrived = false;
-            self.NavToSameScenePoint(goal.X, goal.Y, 0, () => hasArrived = true);
-            screen.Player.WaitFor($"the arrival at {goal}", () => hasArrived);
+            Walk(goal);
         }
         for (var i = 0; i < 20; i++)
         {
             screen.Player.Press(i < 10 ? Key.W : Key.D, 15);
             Assert.True(Navigation.SamplePosition(Place, 0.15f, out _), Place.ToString());
         }
+    }
+
+    /// <summary>From the gate to the treasure at the western wall a merchant stands in the way.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(20001)]
+    public void AWayLeadsPastWhoeverStandsOnIt(int mount)
+    {
+        server.Do(() => server.Players[0].Role.Own<OwnedMounts>().Ridden = mount);
+        Walk(new(3, -30));
+        Walk(new(-23, 1));
+    }
+
+    private void Walk(Vector2 goal)
+    {
+        var hasArrived = false;
+        EntityWorld.Instance.EntSelf!.NavToSameScenePoint(goal.X, goal.Y, 0, () => hasArrived = true);
+        screen.Player.WaitFor($"the arrival at {goal}", () => hasArrived);
     }
 }

@@ -79,6 +79,20 @@ public sealed class WalkingTests : IDisposable
         Assert.True(Vector3.Distance(new Vector3(toX, 0, toZ), actor.Transform.Position) < 0.2f, actor.Transform.Position.ToString());
     }
 
+    /// <summary>Nobody steers then. In a fight that would be cheating.</summary>
+    [Theory]
+    [InlineData(false, 8)]
+    [InlineData(true, 1.3f)]
+    public void AWayInTownLeadsThroughWhoeverStandsOnIt(bool isFighting, float way)
+    {
+        self.IsInBattle = isFighting;
+        actor.LogicMoveSpeed = 500;
+        ActorStage.Add<ActorPet, EntityPet>(new EntityPet { ID = 6 }).Transform.Position = new Vector3(2, 0, -5);
+        actor.MoveToPoint(new Vector3(8, 0, -5), 0, null);
+        stage.Step(3);
+        Assert.Equal(way, actor.Transform.Position.X, 0.1f);
+    }
+
     /// <summary>A crowd in town must not shut anybody in, a monster stands in the way.</summary>
     [Theory]
     [InlineData(true, 5)]
