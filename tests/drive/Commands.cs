@@ -266,7 +266,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
     {
         fighter ??= new KeyFighter(player, hand);
         var (start, begun) = (Stopwatch.GetTimestamp(), FrameClock.Time);
-        while (moments-- > 0 && player.Find("BattleUI") is not null)
+        while (moments-- > 0 && (UIManagerControl.Instance.IsFakeHideAllUI || player.Find("BattleUI") is not null))
         {
             fighter.Fight(1);
             var ahead = TimeSpan.FromSeconds(FrameClock.Time - begun) - Stopwatch.GetElapsedTime(start);

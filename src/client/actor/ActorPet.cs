@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A pet that fights. In a dungeon its entrance and its greatest skill have the screen to themselves.</summary>
+/// <summary>A pet that fights. In a dungeon its first entrance and its greatest skill have the screen to themselves.</summary>
 public class ActorPet : ActorParentContainer<EntityPet>
 {
     private const int AimMark = 3028;
@@ -15,7 +15,7 @@ public class ActorPet : ActorParentContainer<EntityPet>
     {
         if (HasStage)
         {
-            FollowCamera.instance?.BeginPetEntrance();
+            FollowCamera.instance?.BeginPetEntrance(theEntity.ID);
         }
     }
 
@@ -37,7 +37,7 @@ public class ActorPet : ActorParentContainer<EntityPet>
 
     public override void OnShowRoles(ShowRolesCmd cmd)
     {
-        if (HasStage)
+        if (HasStage && FollowCamera.instance is { IsPetEntrance: true })
         {
             PetManager.SetMainCameraCullingMaskWithActors();
         }

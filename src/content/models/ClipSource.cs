@@ -11,8 +11,17 @@ namespace ContentBuilder;
 public sealed class ClipSource(string file, ModelKit kit, IEnumerable<string> shared)
     : BundleSource("clip/" + Path.GetFileNameWithoutExtension(file), [file, .. shared])
 {
+    /// <summary>A monster of a kind gets another mind, which the call names.</summary>
+    private const string ChangeOfMind = "ChangeAI";
+
     /// <summary>What the numbers of some calls mean.</summary>
-    private static readonly Dictionary<string, string> CalledTables = new() { [ClipReader.EffectCall] = nameof(Effect), ["fx"] = nameof(Fx), ["audio"] = nameof(Audio) };
+    private static readonly Dictionary<string, string> CalledTables = new()
+    {
+        [ClipReader.EffectCall] = nameof(Effect),
+        ["fx"] = nameof(Fx),
+        ["audio"] = nameof(Audio),
+        [ChangeOfMind] = nameof(Monster),
+    };
 
     public override void Build(SourceFolder folder, BundleOutput output)
     {
@@ -93,6 +102,10 @@ public sealed class ClipSource(string file, ModelKit kit, IEnumerable<string> sh
             if (CalledTables.TryGetValue(call.Function, out var table))
             {
                 output.Refer($"{clip} calls {call.Function}", table, call.Whole, at);
+            }
+            if (call.Function == ChangeOfMind)
+            {
+                output.Use(AssetPaths.Minds + call.Text, at);
             }
         }
         return new AnimationState(name, read) { Speed = at.Number("speed", 1), Tag = at.Get("tag", "") };

@@ -221,7 +221,7 @@ public sealed class FollowCameraTests : IDisposable
         stage.Step(1);
         var (offset, forward) = (root.Position - actor.Transform.Position, root.Forward);
         camera.KeepFightView();
-        camera.BeginPetEntrance();
+        camera.BeginPetEntrance(40);
         Assert.False(InstanceManager.IsAIThinking);
         root.Position += new Vector3(3, 1, 4);
         root.Forward = Vector3.UnitX;
@@ -234,6 +234,20 @@ public sealed class FollowCameraTests : IDisposable
         Assert.True(InstanceManager.IsAIThinking);
         Assert.Equal(0, Vector3.Distance(offset, root.Position - actor.Transform.Position), 0.2f);
         Assert.Equal(0, Vector3.Distance(forward, root.Forward), 0.05f);
+    }
+
+    [Fact]
+    public void APetThatFallsAtItsEntranceGivesTheScreenBack()
+    {
+        stage.Step(1);
+        camera.KeepFightView();
+        camera.BeginPetEntrance(40);
+        Assert.True(actor.theEntity.IsIgnoreFormula);
+        stage.Step(3);
+        Assert.True(InstanceManager.IsAIThinking);
+        Assert.False(actor.theEntity.IsIgnoreFormula || UIManagerControl.Instance.IsFakeHideAllUI);
+        camera.BeginPetEntrance(40);
+        Assert.False(camera.IsPetEntrance);
     }
 
     [Fact]

@@ -80,9 +80,7 @@ public sealed class TeamDungeonTests : ServerTest
     [Fact]
     public void WhoPaysTwiceToGetUpPaysOnce()
     {
-        var row = Server.Content.Row<FuBenJiChuPeiZhi>(10301);
-        row.revive = 2;
-        row.reviveExpend.AddRange([3, 20]);
+        var price = Server.Content.Row<FuBenJiChuPeiZhi>(10301).reviveExpend[1];
         Enter();
         Ann.Role.Purse[Currency.Diamond] = 50;
         var ann = Fight.Find(Ann.Role.Id);
@@ -91,7 +89,7 @@ public sealed class TeamDungeonTests : ServerTest
         client.Send(new BattleReliveReq());
         client.Expect<BattleReliveRes>();
         client.Expect<BattleReliveRes>(Status.ILLEGAL_ACTION);
-        Assert.Equal((ann.HpLimit, 30), (ann.Hp, Ann.Role.Has(Currency.Diamond)));
+        Assert.Equal((ann.HpLimit, 50 - price), (ann.Hp, Ann.Role.Has(Currency.Diamond)));
     }
 
     [Fact]

@@ -79,8 +79,8 @@ public class GlobalReliveUI : UIBase<GlobalReliveUI>
         GlobalReliveUIBtnSlot0 = PlaceOf("GlobalReliveUIBtnSlot0");
         GlobalReliveUIBtnSlot1 = PlaceOf("GlobalReliveUIBtnSlot1");
         GlobalReliveUIBtnSlot2 = PlaceOf("GlobalReliveUIBtnSlot2");
-        FindComponent<ButtonCustom>("GlobalReliveUIBuyBtn").onClickCustom = _ => buyBtnCallBack?.Invoke();
-        FindComponent<ButtonCustom>("GlobalReliveUIExitBtn").onClickCustom = _ => exitBtnCallBack?.Invoke();
+        OnSingle("GlobalReliveUIBuyBtn", () => buyBtnCallBack?.Invoke());
+        On("GlobalReliveUIExitBtn", () => exitBtnCallBack?.Invoke());
     }
 
     /// <summary>The next death brings its own.</summary>

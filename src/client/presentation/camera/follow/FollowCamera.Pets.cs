@@ -5,7 +5,14 @@ public partial class FollowCamera
 {
     private const float ReturnTime = 0.5f;
 
+    /// <summary>Milliseconds after which it ends by itself: a pet that falls meanwhile can't end it.</summary>
+    private const uint LongestEntrance = 1500;
+
+    /// <summary>Who comes again in the same fight only lands.</summary>
+    private readonly HashSet<long> enteredPets = [];
+
     private bool isPetSkill;
+    private uint entranceTimer;
 
     /// <summary>The effect on the screen that goes with the entrance.</summary>
     private int bornFxId;
@@ -18,6 +25,8 @@ public partial class FollowCamera
     private float smoothingMoveSpeed;
     private float smoothingRotateAngle;
 
+    public bool IsPetEntrance { get; private set; }
+
     /// <summary>The role calls a pet.</summary>
     public void KeepFightView()
     {
@@ -27,16 +36,24 @@ public partial class FollowCamera
         }
     }
 
-    /// <summary>Nobody else acts until the camera is back.</summary>
-    public void BeginPetEntrance()
+    /// <summary>Nobody else acts until the camera is back. Blows on their way miss the role, which can't roll meanwhile.</summary>
+    public void BeginPetEntrance(long pet)
     {
+        if (!enteredPets.Add(pet))
+        {
+            return;
+        }
+        FinishPetEntrance();
+        IsPetEntrance = true;
         bornFxId = PetManager.Instance.PlayScreenFXOfBattle();
         Utils.PauseAI(true);
+        EntityWorld.Instance.EntSelf?.IsIgnoreFormula = true;
+        entranceTimer = TimerHeap.AddTimer(LongestEntrance, 0, EndPetEntrance);
     }
 
     public void EndPetEntrance()
     {
-        if (!role)
+        if (!role || !IsPetEntrance)
         {
             return;
         }
@@ -57,9 +74,20 @@ public partial class FollowCamera
         Transform.Rotation = Rotations.Towards(Transform.Rotation, fightCameraRotation, smoothingRotateAngle * time);
         if (way.Length() <= step && Rotations.Angle(Transform.Rotation, fightCameraRotation) < 0.1f)
         {
-            isPetSkill = false;
-            PetManager.Instance.DeleteScreenFXOfBattle(bornFxId);
-            Utils.PauseAI(false);
+            FinishPetEntrance();
         }
+    }
+
+    private void FinishPetEntrance()
+    {
+        if (!IsPetEntrance)
+        {
+            return;
+        }
+        IsPetEntrance = isPetSkill = false;
+        TimerHeap.DelTimer(entranceTimer);
+        PetManager.Instance.DeleteScreenFXOfBattle(bornFxId);
+        Utils.PauseAI(false);
+        EntityWorld.Instance.EntSelf?.IsIgnoreFormula = false;
     }
 }

@@ -77,6 +77,12 @@ public partial class FollowCamera : CameraBase
         InitCamera();
     }
 
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        FinishPetEntrance();
+    }
+
     protected override void AddListeners()
     {
         base.AddListeners();
