@@ -32,7 +32,9 @@ public static class Plan
         yield return new EmptyTables(TableShape.AllTables.Where(table => !written.Contains(table)));
         foreach (var table in tables)
         {
-            yield return new TableSource(table.Key, table, Upgrades.Has(table.Key) ? tables[nameof(GameData.Attrs)] : []);
+            yield return table.Key == nameof(GameData.DLuJingShuXing)
+                ? new WayTable(WayTable.Needed.SelectMany(needed => tables[needed]).Distinct())
+                : new TableSource(table.Key, table, Upgrades.Has(table.Key) ? tables[nameof(GameData.Attrs)] : []);
         }
         foreach (var file in files.Except(tables.SelectMany(table => table)))
         {

@@ -4,7 +4,7 @@ namespace ContentBuilder;
 
 /// <summary>A table, from all files that have rows of it.</summary>
 /// <param name="attributes">the files with sets of attributes, where its rows may have to be compared by them</param>
-public sealed class TableSource(string table, IEnumerable<string> files, params IEnumerable<string> attributes) : BundleSource("data/" + table, files.Union(attributes))
+public class TableSource(string table, IEnumerable<string> files, params IEnumerable<string> attributes) : BundleSource("data/" + table, files.Union(attributes))
 {
     public override void Build(SourceFolder folder, BundleOutput output)
     {

@@ -53,7 +53,7 @@ public sealed partial class TableShape
             items.Add(item);
         }
         var bytes = new MemoryStream();
-        Serializer.NonGeneric.Serialize(bytes, list);
+        RecordCodec.Encode(bytes, list);
         return bytes.ToArray();
     }
 

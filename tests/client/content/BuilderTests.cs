@@ -310,6 +310,27 @@ public sealed class BuilderTests : IDisposable
     [InlineData("tables/ZhuXianPeiZhi.txt", "id | reward\n0 | 4:0,9", "tables/ZhuXianPeiZhi.txt:2: reward: there is no Items 9")]
     [InlineData("tables/MagicStone.txt", "id | composeId | attrType | attrValue\n1 | 2 | 601 | 1\n2 | 0 | 601 | 1", "tables/MagicStone.txt:3: step 2 brings no more than step 1")]
     [InlineData("tables/a.txt", "Attrs\nid | attrs | values\n1 | 601 | 2\nSShenBingDengJi\nid | level | attrID\n1 | 1 | 1\n1 | 2 | 1", "tables/a.txt:7: step (1, 2) brings no more than step (1, 1)")]
+    [InlineData(
+        "tables/a.txt",
+        """
+        Items
+        id | getWay
+        7  | 1
+        8  | 1
+        DLuJingShuXing
+        id | type | name | invokeParam
+        1  | 0    | pass | 5
+        ZhuXianPeiZhi
+        id | ruleId
+        5  | 3
+        FuBenJiChuPeiZhi
+        id
+        5
+        DiaoLuo
+        id | ruleId | dropType | goodsId
+        1  | 3      | 1        | 7
+        """,
+        "tables/a.txt:4: getWay: pass (1) never brings 8")]
     [InlineData("views/a.txt", "view A\n  box B sound=5", "views/a.txt:2: sound: there is no Audio 5")]
     [InlineData("tables/a.txt", "for step=3..1\nItems\nid\n{step}", "tables/a.txt:1: '3..1' ends before it begins")]
     [InlineData("tables/a.txt", "for step=1..2000000000\nItems\nid\n{step}", "tables/a.txt:1: '1..2000000000' has more than 100000 values")]

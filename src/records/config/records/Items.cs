@@ -138,7 +138,7 @@ public class TiLiGouMai : Record
 public class DLuJingShuXing : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
-    [ProtoMember(3)] public int type { get; set; } // where to: 0 the dungeon invokeParam, else a feature
+    [ProtoMember(3)] public int type { get; set; } // where to: 0 the dungeon invokeParam, 36 the system, else a feature
     [ProtoMember(4), DefaultValue("")] public string name { get; set; } = "";
     [ProtoMember(5), DefaultValue("")] public string desc { get; set; } = "";
     [ProtoMember(6), DefaultValue(""), Asset] public string icon { get; set; } = "";

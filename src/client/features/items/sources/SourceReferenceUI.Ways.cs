@@ -9,6 +9,10 @@ public partial class SourceReferenceUI
     internal const int Stage = 0;
     internal const int BuyGold = 15;
 
+    /// <summary>Leads wherever the link of the row's system does.</summary>
+    private const int AnySystem = 36;
+
+
     private const int LEVEL_TIP_ID = 502255;
     private const int NothingThere = 530032;
 
@@ -74,6 +78,11 @@ public partial class SourceReferenceUI
         if (path.type == Stage && !UIManagerControl.Instance.IsOpen("InstanceDetailUI"))
         {
             return TryEnterStage(StageOf(path));
+        }
+        if (path.type == AnySystem)
+        {
+            LinkNavigationManager.SystemLink(path.systemOpenID, true, null);
+            return SystemOpenManager.Instance.IsSystemOn(path.systemOpenID);
         }
         if (!Ways.TryGetValue(path.type, out var way) || UIManagerControl.Instance.IsOpen(way.View))
         {
