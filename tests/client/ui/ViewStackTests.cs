@@ -56,6 +56,25 @@ public sealed class ViewStackTests : IDisposable
         static UIBase OpenInMiddle(string view) => UIManagerControl.Instance.OpenUI(view, UINodesManager.MiddleUIRoot)!;
     }
 
+    /// <summary>As the bar of money does.</summary>
+    [Fact]
+    public void WhatPopsUpLiesOverWhatCameBetween()
+    {
+        Open("A", UIType.Pop).Close();
+        var bar = Open("B", UIType.NonPush);
+        Assert.True(Open("A", UIType.Pop).Transform.SiblingIndex > bar.Transform.SiblingIndex);
+    }
+
+    [Fact]
+    public void AWindowMakesRoomForTheViewToWhichItLeads()
+    {
+        var town = Open("A", UIType.FullScreen);
+        var window = UIManagerControl.Instance.OpenUI("B", UINodesManager.MiddleUIRoot)!;
+        window.SetMask(0.5f, true, true);
+        Open("C", UIType.FullScreen).Close();
+        Assert.Equal((true, false), (town.isVisible, window.isVisible));
+    }
+
     /// <summary>Whatever its layer.</summary>
     [Fact]
     public void NothingHoldsAViewThatIsGone()

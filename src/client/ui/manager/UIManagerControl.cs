@@ -211,6 +211,13 @@ public partial class UIManagerControl
 
     public void HideAllInMiddleUIRoot(string prefabName) => HideAllIn(UINodesManager.MiddleUIRoot, prefabName);
 
+    /// <summary>
+    /// Windows that lie over the town's views make room for a view of the whole screen, to which one of them may have led.
+    /// Questions wait for their answer.
+    /// </summary>
+    public void HideWindowsInFront() => Hide(static view => view is { isMask: true, uiType: UIType.NonPush }
+        && view.Transform.Parent == UINodesManager.MiddleUIRoot && view.prefabName != "DialogBoxUI" && !IsSpecialUI(view.prefabName));
+
     public void HideAllInNormalMiddleUIRoot(string prefabName)
     {
         UIStackManager.Instance.PopTownUI();
@@ -414,7 +421,7 @@ public partial class UIManagerControl
             GuideManager.Instance.CheckQueue(false, false);
         }
         RefreshlistOpenUI(view, true);
-        BringToFront(view.Transform);
+        BringToFront(view);
         view.Show(true);
         if (checkGuide)
         {
@@ -426,11 +433,11 @@ public partial class UIManagerControl
 
     /// <summary>
     /// A window that was open before lies over those opened since, as a new one does: it may have been called from one of them.
-    /// The normal root keeps its order, for the views of the town stay there.
+    /// Of the normal root only what pops up over its neighbours is raised: the others keep their order with the views of the town.
     /// </summary>
-    private void BringToFront(Transform view)
+    private void BringToFront(UIBase view)
     {
-        if (view.Parent is { } parent && parent != UINodesManager.NormalUIRoot && UINodesManager.Is2DCanvasRoot(parent))
+        if (view.Transform.Parent is { } parent && (parent != UINodesManager.NormalUIRoot || view.uiType == UIType.Pop) && UINodesManager.Is2DCanvasRoot(parent))
         {
             view.SetAsLastSibling();
             if (IsOpen("DialogBoxUI") && GetUIIfExist("DialogBoxUI")!.Transform is var question && question.Parent == parent)

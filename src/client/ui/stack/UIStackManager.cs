@@ -41,10 +41,14 @@ public class UIStackManager : BaseSubSystemManager
         {
             return;
         }
-        PutOnTop(prefabName, uiType, parentNode);
+        var isNew = !PutOnTop(prefabName, uiType, parentNode);
         if (uiType == UIType.FullScreen)
         {
             HideGroupBelowTop();
+        }
+        if (isNew && uiType == UIType.FullScreen && prefabName is not (TownView or "BattleUI"))
+        {
+            UIManagerControl.Instance.HideWindowsInFront();
         }
     }
 
@@ -192,12 +196,15 @@ public class UIStackManager : BaseSubSystemManager
         return true;
     }
 
-    private void PutOnTop(string prefabName, UIType type, Transform? node)
+    /// <summary>True when the stack held it before.</summary>
+    private bool PutOnTop(string prefabName, UIType type, Transform? node)
     {
-        if (!ReorganizePush(prefabName))
+        if (ReorganizePush(prefabName))
         {
-            m_listUIStacks.Add(new UIStack { prefabName = prefabName, type = type, Node = node });
+            return true;
         }
+        m_listUIStacks.Add(new UIStack { prefabName = prefabName, type = type, Node = node });
+        return false;
     }
 
     /// <summary>The names are collected first: hiding a view may change the stack.</summary>
