@@ -8,6 +8,9 @@ public partial class EquipItemTipUI
 {
     private const string SuitColor = "FF1919";
 
+    /// <summary>Head and buttons must stay on the screen: of a well-developed piece the rest scrolls.</summary>
+    private const float MostHeightOfBlocks = 380;
+
     private int equipFxID;
 
     private ItemCell Cell => field ??= GetComponentInChildren<ItemCell>(true)!;
@@ -83,6 +86,14 @@ public partial class EquipItemTipUI
             WriteRange(line, "");
             line.Find("ItemImg")!.SceneObject.SetActive(false);
         }
+    }
+
+    /// <summary>As high as there is something to tell, from its first line.</summary>
+    private void FitBlocks()
+    {
+        var blocks = (RectTransform)FindTransform("Autoarrange");
+        FindComponent<LayoutElement>("attrScrollRect").PreferredHeight = MathF.Min(Layout.GetPreferredSize(blocks, 1), MostHeightOfBlocks);
+        blocks.AnchoredPosition = Vector2.Zero;
     }
 
     private Transform? LineOf(string block, int index) => FindTransform(block).Find("EquipItem2Text" + index);

@@ -82,6 +82,7 @@ public partial class EquipItemTipUI : BaseUIBehaviour
         Begin(cfgId, depthValue, isWearing: false);
         SetFightingData(EquipmentManager.Instance.GetEquipFightingByItemID(cfgId));
         SetExcellentAttrsUnKnow();
+        FitBlocks();
     }
 
     /// <summary>What somebody else wears.</summary>
@@ -92,6 +93,7 @@ public partial class EquipItemTipUI : BaseUIBehaviour
         SetFightingData(EquipmentManager.Instance.GetEquipFightingByExcellentAttrs(worn.id, worn.excellentAttrs));
         SetExcellentAttrsData(ItemID, worn.excellentAttrs);
         SetEquipIconFX(ItemID, worn.excellentAttrs.Count(attr => attr.color >= 1));
+        FitBlocks();
     }
 
     public void OnClickReplace(SceneObject go)
@@ -132,6 +134,7 @@ public partial class EquipItemTipUI : BaseUIBehaviour
         SetExcellentAttrsData(ItemID, piece.excellentAttrs);
         SetStarAttrData(piece.starAttrs);
         SetEnchantmentData(piece.enchantAttrs);
+        FitBlocks();
     }
 
     private void ShowNothing()
