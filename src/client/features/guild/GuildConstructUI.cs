@@ -68,13 +68,9 @@ public class GuildConstructUI : UIBase<GuildConstructUI>
         {
             Dialog.Tell(GuildManager.GetTipContentByKey("ExecuteWord"));
         }
-        else if (TasksLeft > 0)
-        {
-            Guild.SendGuildBuildReq(GuildBuildType.GBT.GUILD_TASK);
-        }
         else
         {
-            Toast.Show(GuildManager.GetTipContentByKey("BuildWord"));
+            Guild.TakeTask();
         }
     }
 }

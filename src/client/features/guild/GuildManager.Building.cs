@@ -8,6 +8,8 @@ public partial class GuildManager
 {
     private const int ChannelWithVipDonations = 106;
 
+    private static readonly string[] WhereTasksAreTaken = ["GuildConstructUI", "DailyTaskUI"];
+
     private List<GuildLogTrace> guildLogList = [];
 
     /// <summary>Tasks in a turn of the guild's.</summary>
@@ -42,6 +44,19 @@ public partial class GuildManager
 
     /// <summary>Empty where it has no hours.</summary>
     public string GetGuildFieldOpenTime() => (GameTables.Instance.Row<GongHuiXinXi>("QuestionTime")?.value ?? "").Replace(",", "--");
+
+    /// <summary>Takes one of the guild's tasks, while the day has some left for the member.</summary>
+    public void TakeTask()
+    {
+        if (MyGuildnfo?.taskedCount < GuildTaskTotalTimes)
+        {
+            SendGuildBuildReq(GuildBuildType.GBT.GUILD_TASK);
+        }
+        else
+        {
+            Toast(GetTipContentByKey("BuildWord"));
+        }
+    }
 
     /// <summary>The field is closed: who is there has some seconds to read it.</summary>
     public void ShowForceExitGuildFieldUI()
@@ -102,7 +117,7 @@ public partial class GuildManager
         else
         {
             guild.taskedCount = down.builtedCount;
-            if (UIManagerControl.Instance.IsOpen("GuildConstructUI")) // a late answer may come in a fight
+            if (WhereTasksAreTaken.Any(UIManagerControl.Instance.IsOpen)) // a late answer may come in a fight
             {
                 Dialog.Tell(GetTipContentByKey("ExecuteWord"), GoToWork);
             }

@@ -1,3 +1,5 @@
+using GameData;
+
 namespace Game;
 
 /// <summary>The player's role with certain wings, their name, and what can be done with them.</summary>
@@ -15,6 +17,13 @@ public class WingPreviewCell : BaseUIBehaviour
         ShowButton("btnWear", null);
         ShowButton("btnUndress", null);
     }
+
+    /// <summary>Leads from the view to where the fragments are. Wings that are only lent have none.</summary>
+    public void ShowWay(wings row, UIBase view) => ShowButton("btnGet", row.activation.Count == 0 ? null : () =>
+    {
+        LinkNavigationManager.ItemNotEnoughToLink(row.activation[0].key, true, null, true);
+        view.Close();
+    });
 
     /// <param name="press">null hides it</param>
     public void ShowButton(string button, Action? press)

@@ -13,7 +13,7 @@ public class WingPreviewOneUI : UIBase<WingPreviewOneUI>
         cell.Show(row.model, TextColorMgr.GetColorByQuality(row.name, row.color));
         if (WingManager.GetWingLv(wingId) == 0)
         {
-            cell.ShowButton("btnGet", () => view.Find(row.activation[0].key));
+            cell.ShowWay(row, view);
         }
         else if (WingManager.IsWorn(wingId))
         {
@@ -28,13 +28,6 @@ public class WingPreviewOneUI : UIBase<WingPreviewOneUI>
     private void Wear(int wingId)
     {
         WingManager.Instance.SendWingWearReq(wingId);
-        Close();
-    }
-
-    /// <summary>Where its fragments are.</summary>
-    private void Find(int itemId)
-    {
-        LinkNavigationManager.ItemNotEnoughToLink(itemId, true, null, true);
         Close();
     }
 }

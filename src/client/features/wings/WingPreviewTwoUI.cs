@@ -33,6 +33,10 @@ public class WingPreviewTwoUI : UIBase<WingPreviewTwoUI>
         ShowPart("BtnArrowR", first + 2 < looks.Count);
         Show("CellL", looks.ElementAtOrDefault(first));
         Show("CellR", looks.ElementAtOrDefault(first + 1));
+        if (WingManager.GetWingLv(WingManager.WINGSYS_WINGID) == 0 && !WingManager.IsCanActiveWing(WingManager.WINGSYS_WINGID))
+        {
+            FindComponent<WingPreviewCell>("CellL").ShowWay(WingManager.GetWingInfo(WingManager.WINGSYS_WINGID)!, this);
+        }
     }
 
     private void Show(string cell, wingLv? look)

@@ -148,6 +148,9 @@ public class DailyTaskUI : UIBase<DailyTaskUI>
             case DailyTaskType.DAILY when row.DailyData.id == TaskOfGuild && MainTaskManager.Instance.GuildTaskId > 0:
                 ExecuteGuildTask();
                 break;
+            case DailyTaskType.DAILY when row.DailyData.id == TaskOfGuild && GuildManager.Instance.MyGuildnfo is not null:
+                GuildManager.Instance.TakeTask();
+                break;
             default:
                 LinkNavigationManager.SystemLink(row.DailyData.sysId, true, null);
                 break;
