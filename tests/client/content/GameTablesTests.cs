@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text.RegularExpressions;
 using GameData;
 using Practice;
 using Records;
@@ -33,6 +34,21 @@ public class GameTablesTests
         Complaints.None(read
             .Where(setting => !Awaited.Contains(setting.Key) && !texts[setting.Table].Any(lines => lines.Exists(line => line.Text.Split('|')[0].Trim() == setting.Key)))
             .Select(static setting => $"{setting.Table} has no {setting.Key}"));
+    }
+
+    /// <summary>Named where the text is fetched, or by a constant of the same file.</summary>
+    [Fact]
+    public void HaveEveryTextThatTheClientNames()
+    {
+        var texts = Directory.EnumerateFiles(Path.Combine(Checkout.Root, "content/texts")).SelectMany(File.ReadLines).Select(static line => line.Split(' ')[0]).ToHashSet();
+        var missing = from file in Directory.EnumerateFiles(Path.Combine(Checkout.Root, "src/client"), "*.cs", SearchOption.AllDirectories)
+                      let code = File.ReadAllText(file)
+                      from Match use in Regex.Matches(code, @"Words\.Of\((\w+)[,)]")
+                      let name = use.Groups[1].Value
+                      let id = char.IsDigit(name[0]) ? name : Regex.Match(code, $@"const int {name} = (\d+);").Groups[1].Value
+                      where id.Length > 0 && !texts.Contains(id)
+                      select $"{Path.GetFileName(file)} asks for text {id}";
+        Complaints.None(missing);
     }
 
     [Fact]

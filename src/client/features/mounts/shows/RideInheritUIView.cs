@@ -72,6 +72,7 @@ public class RideInheritItem : BaseUIBehaviour
         (530439, static mount => "Lv." + mount.lv, static (_, after) => "Lv." + after.Level),
         (530430, static mount => Now(mount, AttrType.HpLmt), static (mount, after) => RideManager.GetAttTarget(mount, after, AttrType.HpLmt)),
         (530431, static mount => Now(mount, AttrType.Atk), static (mount, after) => RideManager.GetAttTarget(mount, after, AttrType.Atk)),
+        (530432, static mount => Now(mount, AttrType.MoveSpeed), static (mount, after) => RideManager.GetAttTarget(mount, after, AttrType.MoveSpeed)),
         (530441, static mount => mount.atk.ToString(), static (_, after) => after.Attack.ToString()),
         (530440, static mount => mount.hp.ToString(), static (_, after) => after.Health.ToString()),
     ];

@@ -10,6 +10,7 @@ namespace Game;
 public class FightTask(Package.Task task) : TriggerTask(task)
 {
     private const int Stage = 6;
+    private const int LostBeforeText = 530607;
 
     // How the instance is told to end.
 
@@ -82,6 +83,10 @@ public class FightTask(Package.Task task) : TriggerTask(task)
             WaitUI.OpenUI(0);
             Dungeons.DungeonInstanceType = InsType.MAIN;
             var stage = Dungeons.GetFirstToWin(Targets![0]);
+            if (stage != Targets[0])
+            {
+                UIManagerControl.Instance.ShowToastText(Words.Of(LostBeforeText, Words.Of(DataReader<ZhuXianPeiZhi>.Get(stage)!.name)), 2, 3);
+            }
             Dungeons.SendChallengeDungeonReq(stage);
             Log.Info($"<进入普通副本[{stage}]>");
         }
