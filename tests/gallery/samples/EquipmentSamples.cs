@@ -24,6 +24,11 @@ internal sealed class EquipmentSamples : ISamples
             OwnSwords();
             EquipDetailedPopUI.Open(EquipLibType.ELT.Weapon, true);
         },
+        ["EquipDetailedPopUI.Developed"] = static () =>
+        {
+            Develop(EquipDetailedUIState.EquipStrengthen);
+            EquipDetailedPopUI.Open(EquipLibType.ELT.Weapon, true);
+        },
         ["ActorUI"] = static () =>
         {
             OwnSwords();

@@ -1,5 +1,6 @@
 using GameData;
 using Package;
+using Play;
 using Practice;
 using AttrType = GameData.AttrType;
 
@@ -51,7 +52,7 @@ public sealed class BetterSwordTests : IDisposable
         var player = screen.Player;
         var plain = Get(PlainSword);
         EquipmentManager.Instance.SendPutOnEquipmentReq(1, plain.equipId);
-        Get(FineSword);
+        Develop(Get(FineSword));
         player.WaitFor("the proposal", () => EquipmentManager.Instance.CheckCanChangeEquip(EquipLibType.ELT.Weapon));
 
         LinkNavigationManager.OpenActorUI(null);
@@ -60,6 +61,7 @@ public sealed class BetterSwordTests : IDisposable
         Assert.True(EngineObject.FindObjectsOfType<SelfModel>().Single().Model!.IsShowing);
         player.Click("Btn1", "ActorUI");
         player.Step(5);
+        Assert.InRange(Person.PointOf(player.Find("BtnReplace", "EquipDetailedPopUI")).Y, 0, Screen.Height);
         player.Click("BtnReplace", "EquipDetailedPopUI");
         player.WaitFor("the sword in the hand", () => EntityWorld.Instance.EntSelf.EquipCustomizationer.GetIdOfWeapon() == FineSword);
         Assert.False(screen.Shows("EquipDetailedPopUI"));
@@ -78,6 +80,16 @@ public sealed class BetterSwordTests : IDisposable
         return Find();
 
         EquipSimpleInfo Find() => EquipmentManager.Instance.dicEquips.Values.FirstOrDefault(piece => piece.cfgId == sword);
+    }
+
+    /// <summary>What can be said of it is longer than the screen is high. None of it strikes harder.</summary>
+    private static void Develop(EquipSimpleInfo piece)
+    {
+        const int Scroll = 25201;
+        var defence = new ExcellentAttr { attrId = (int)AttrType.Defence, value = 1, color = 1 };
+        piece.excellentAttrs.AddRange(Enumerable.Repeat(defence, 5 - piece.excellentAttrs.Count));
+        piece.starAttrs.Add(defence);
+        piece.enchantAttrs.AddRange(Enumerable.Repeat(new ExcellentAttr { attrId = Scroll, value = 1 }, 3));
     }
 
     /// <summary>What the worn sword adds against monsters.</summary>
