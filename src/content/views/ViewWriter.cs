@@ -296,8 +296,9 @@ public sealed class ViewWriter
     {
         WriteImage(node, element);
         var input = Add(node, element.Get("class", "InputField"));
-        AddText(AddChild(node, "Text", [16, 4, 16, 4]), element, "");
-        var hint = AddText(AddChild(node, "Placeholder", [16, 4, 16, 4]), element, element.Text ?? "");
+        var above = element.Get("align", "").StartsWith("Upper", StringComparison.Ordinal) ? 12 : 4; // lines that begin at the edge keep off it
+        AddText(AddChild(node, "Text", [16, above, 16, 4]), element, "");
+        var hint = AddText(AddChild(node, "Placeholder", [16, above, 16, 4]), element, element.Text ?? "");
         hint.Values.RemoveAll(v => v.Key == "color");
         hint.Set("color", Style.Hex(style.Colour("dim/70", element)));
         Link(input, "textComponent", node.Name + "/Text", element);

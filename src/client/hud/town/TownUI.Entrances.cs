@@ -214,7 +214,7 @@ public partial class TownUI
     {
         if (m_goBtnBounty.ActiveSelf && BountyManager.Instance.HasOpenedUrgentTask())
         {
-            m_goBtnBountyFxId = Attract(m_goBtnBountyFxId, m_goBtnBounty, UrgentFX, x: 21.7f, y: 2.4f);
+            m_goBtnBountyFxId = Attract(m_goBtnBountyFxId, m_goBtnBounty, UrgentFX);
         }
     }
 

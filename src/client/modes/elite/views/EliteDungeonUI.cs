@@ -11,7 +11,7 @@ public class EliteDungeonUI : UIBase<EliteDungeonUI>
     private const int ArenaLevelText = 505075;
     private const int ArenaClosedText = 505026;
 
-    private static readonly Color Closed = Color.FromBytes(24, 24, 22);
+    private static readonly Color Closed = Color.FromBytes(130, 130, 128);
 
     private readonly List<Transform> arenaBtnList = [];
     private ScrollRectCustom eliteSRC;
