@@ -43,7 +43,7 @@ public class GameTablesTests
         var texts = Directory.EnumerateFiles(Path.Combine(Checkout.Root, "content/texts")).SelectMany(File.ReadLines).Select(static line => line.Split(' ')[0]).ToHashSet();
         var missing = from file in Directory.EnumerateFiles(Path.Combine(Checkout.Root, "src/client"), "*.cs", SearchOption.AllDirectories)
                       let code = File.ReadAllText(file)
-                      from Match use in Regex.Matches(code, @"Words\.Of\((\w+)[,)]")
+                      from Match use in Regex.Matches(code, @"(?:Words\.Of|Toast\.Show|Dialog\.(?:Ask|Tell))\((\w+)[,)]")
                       let name = use.Groups[1].Value
                       let id = char.IsDigit(name[0]) ? name : Regex.Match(code, $@"const int {name} = (\d+);").Groups[1].Value
                       where id.Length > 0 && !texts.Contains(id)

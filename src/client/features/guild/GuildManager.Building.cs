@@ -54,7 +54,7 @@ public partial class GuildManager
         }
         else
         {
-            Toast(GetTipContentByKey("BuildWord"));
+            Toast.Show(GetTipContentByKey("BuildWord"));
         }
     }
 
