@@ -58,7 +58,7 @@ public sealed class CrossActivityTests : ServerTest
         bea.Expect<JoinTeamNty>();
 
         ann.Send(new EnterCrossServiceReq { id = Battlefield });
-        Assert.Equal(0, ann.ExpectFrame<EnterCrossServiceRes>().DataSize);
+        Assert.Empty(ann.Expect<EnterCrossServiceRes>().host);
         ann.Expect<TeamStartEnterCrossServiceNty>();
         Assert.Equal(15, bea.Expect<TeamStartEnterCrossServiceNty>().cd);
         bea.Send(new TeamEnterCrossServiceAnswerReq { agree = agrees });

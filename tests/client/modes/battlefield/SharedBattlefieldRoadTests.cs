@@ -31,4 +31,21 @@ public sealed class SharedBattlefieldRoadTests() : TownGame(
         Player.Click("BtnBack", "CurrenciesUI");
         Player.WaitFor("the hall", () => screen.Shows("KuaFuUI"));
     }
+
+    [Fact]
+    public void ATeamIsAskedThereAsAtHome()
+    {
+        ClientGMManager.Instance.Obey("#skip 20:00");
+        Player.WaitFor("the evening, which moves the town's buttons", static () => TimeManager.Instance.PreciseServerTime.Hour == 20);
+        Teams.SendInvitePartnerReq(server.World.Roles.First(static role => !role.IsPlayed).Id);
+        Player.WaitFor("a mate", static () => Teams.MyTeamData?.TeamRoleList.Count == 2);
+        Player.Click("KuaFuButton");
+        Player.Click("RYZCBtn", "KuaFuUI");
+        Player.WaitFor("the team over there", static () => Teams.MyTeamData_KuaFu?.TeamRoleList.Count == 2, 20);
+        Player.Click("BtnMatch", "MultiPVPUI");
+        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.MultiPVP && screen.Shows("BattleUI"), 60);
+        Assert.Contains(server.Feature<Fights>().Of(server.Players[0]).Fighters, fighter => fighter.Role?.Id == Teams.MyTeamData.TeamRoleList[1].roleId);
+    }
+
+    private static TeamBasicManager Teams => TeamBasicManager.Instance;
 }

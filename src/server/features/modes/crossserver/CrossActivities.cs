@@ -93,7 +93,7 @@ public sealed class CrossActivities(PracticeServer server) : IFeature
         else if (ask.id == Battlefield && server.Feature<Teams>().Of(player.Role) is { Members.Count: > 1 } team && team.Leader == player.Role)
         {
             AskTeam(player);
-            player.Refuse<EnterCrossServiceRes>(Status.SUCCESS);
+            player.Send(new EnterCrossServiceRes { host = "" });
             return null;
         }
         return new EnterCrossServiceRes { host = server.Cross.Address.ToString() };
