@@ -170,6 +170,30 @@ public sealed class ShopTests : ServerTest
     }
 
     [Fact]
+    public void ATraderKeepsHisBestForThoseOfWhomHeHasHeard()
+    {
+        const int shop = 2001;
+        const int goods = 16; // a chest of clothes for three pearls
+        ann.Send(new OpenNpcShopReq { shopId = shop });
+        int needed = ann.Expect<OpenNpcShopRes>().shopInfo.goodsInfo.Find(static offer => offer.libIndex == goods).reputation;
+        Server.Do(() =>
+        {
+            player.Give(21006, 3);
+            player.Role.Purse[Currency.Reputation] = needed - 1;
+        });
+        Trade(Status.REPUTATION_NOT_ENOUGH);
+        Server.Do(() => player.Role.Purse[Currency.Reputation] = needed);
+        Trade(Status.SUCCESS);
+        Assert.Equal(needed, player.Role.Has(Currency.Reputation));
+
+        void Trade(int refusal)
+        {
+            ann.Send(new ShoppingReq { shopType = ShopType.ST.NpcShop, shopId = shop, goodsId = goods });
+            ann.ExpectFrame<ShoppingRes>(refusal);
+        }
+    }
+
+    [Fact]
     public void APackBringsDiamondsAndVipAndACardItsPrivileges()
     {
         const int pack = 2;

@@ -235,7 +235,7 @@ public class ShangPinJiaoHuanKu : Record
     [ProtoContract]
     public class ItemidPair : Record
     {
-        [ProtoMember(1, IsRequired = true)] public int key { get; set; }
+        [ProtoMember(1, IsRequired = true), RefersTo<Items>] public int key { get; set; }
         [ProtoMember(2)] public int value { get; set; }
     }
 }

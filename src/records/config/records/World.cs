@@ -407,11 +407,11 @@ public class NPCZuoBiao : Record
     [ProtoMember(4)] public int scene { get; set; }
 }
 
-/// <summary>Goods of NPCs.</summary>
+/// <summary>What a trader asks for besides his price.</summary>
 [ProtoContract]
 public class NPCShangPinKu : Record
 {
-    [ProtoMember(2, IsRequired = true)] public int Id { get; set; }
+    [ProtoMember(2, IsRequired = true), RefersTo<ShangPinJiaoHuanKu>] public int Id { get; set; }
     [ProtoMember(3)] public int libraryId { get; set; }
     [ProtoMember(4)] public int itemId { get; set; }
     [ProtoMember(5)] public List<int> materialLibraryID { get; } = [];

@@ -7,7 +7,8 @@ namespace Practice;
 
 /// <summary>
 /// People of the towns who take things for things. Their goods change every few hours, and each role finds its own. Of a
-/// row's items the first is what one gets, the others are what is asked for it; equipment can be asked for, too.
+/// row's items the first is what one gets, the others are what is asked for it; equipment can be asked for, too. The best goods
+/// are for those of whom one has heard.
 /// </summary>
 public sealed class Traders(PracticeServer server) : IFeature
 {
@@ -80,11 +81,15 @@ public sealed class Traders(PracticeServer server) : IFeature
                 itemId = row.itemId[0].key,
                 itemCount = row.itemId[0].value,
                 stock = left,
+                reputation = ReputationFor(id),
                 exchangeInfo = { PriceOf(row) },
             });
         }
         return info;
     }
+
+    /// <summary>It is asked for, not spent.</summary>
+    private int ReputationFor(int goods) => server.Content.Row<NPCShangPinKu>(goods)?.reputation ?? 0;
 
     private static IEnumerable<NpcExchangeInfo> PriceOf(ShangPinJiaoHuanKu row)
     {
@@ -112,6 +117,10 @@ public sealed class Traders(PracticeServer server) : IFeature
         if (left < 1)
         {
             throw new Refusal(Status.GOODS_SELLOUT);
+        }
+        if (player.Role.Has(Currency.Reputation) < ReputationFor(ask.goodsId))
+        {
+            throw new Refusal(Status.REPUTATION_NOT_ENOUGH);
         }
 
         var row = server.Content.Row<ShangPinJiaoHuanKu>(ask.goodsId)!;
