@@ -29,6 +29,19 @@ public sealed class GiftTests : IDisposable
     }
 
     [Fact]
+    public void WhoWinsAContestOfTheFirstDaysHasOneThingMore()
+    {
+        const int First = 104, Feather = 20061;
+        server.Do(() => Ann.Role.Level = 99);
+        var claim = new GetOpenServerActRewardReq { activityType = OpenServerType.acType.Level, targetID = First };
+        client.Send(claim);
+        client.ExpectFrame<GetOpenServerActRewardRes>(Status.GIFT_REAWARD_CAN_NOT_GET);
+        server.Skip(TimeSpan.FromDays(3));
+        client.Send(claim);
+        Assert.Equal((Feather, 1), client.Expect<GetOpenServerActRewardRes>().rewards.Select(static item => (item.cfgId, item.count)).Last());
+    }
+
+    [Fact]
     public void TheSheetOfTheMonthIsSignedDayByDay()
     {
         Sign(0, 0);

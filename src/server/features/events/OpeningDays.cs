@@ -138,6 +138,10 @@ public sealed class OpeningDays(PracticeServer server) : IFeature
         var contest = Find(ask.activityType);
         var goal = Goals(contest).FirstOrDefault(goal => goal.taskId == ask.targetID) ?? throw new Refusal(Game.Status.INVALID_PARAMS);
         var rewards = goal.rewardItem.Split(';').Select(static pair => pair.Split(',')).Select(static pair => (int.Parse(pair[0], CultureInfo.InvariantCulture), long.Parse(pair[1], CultureInfo.InvariantCulture)));
+        if (goal.labelItem != 0)
+        {
+            rewards = rewards.Append((goal.labelItem, 1));
+        }
         Had(player.Role).Claim(goal.taskId, IsReached(goal, ScoreOf(player.Role, contest), IsOver(contest) ? PlaceOf(player.Role, Order(contest)) : 0));
         return new GetOpenServerActRewardRes { activityType = ask.activityType, targetID = ask.targetID, rewards = { player.Give(rewards) } };
     }
