@@ -43,7 +43,8 @@ public sealed class LooksTests : IDisposable
             new wings { id = Lent, time = 3600 });
         server.Content.Fill(
             new wingLv { id = Grown, lv = 1, nextLv = 2, templateId = 1, update = { new wingLv.UpdatePair { key = Cloud, value = 5 } } },
-            new wingLv { id = Grown, lv = 2, nextLv = 2, templateId = 1 });
+            new wingLv { id = Grown, lv = 2, nextLv = 3, templateId = 1, update = { new wingLv.UpdatePair { key = Cloud, value = 1 } } },
+            new wingLv { id = Grown, lv = 3, nextLv = 3, templateId = 1, JobLv = 1 });
         server.Content.Fill(new WingWash { id = 1, attrType = { (int)AttrType.Atk }, attrMaxLimit = { 10 }, Cost = { Cloud }, Num = { 1 } });
         server.Content.Fill(new ShiZhuangXiTong { ID = "snow", kind = 1, career = 4, mallID = Costume, gainProperty = 1 }, new ShiZhuangXiTong { ID = "stage", kind = 1, career = 7 });
         server.Content.Fill(new SShiZhuang { Id = Costume, Price2 = 100, Price3 = 400 });
@@ -102,8 +103,15 @@ public sealed class LooksTests : IDisposable
         server.Do(() => server.Playing(role.Id)!.Give(Cloud, 1));
         ann.Send(new WingUpLvReq { wingCfgId = Grown });
         Assert.Equal((2, 0), (ann.Expect<WingUpLvRes>().wingInfo.lv, server.Things.Count(role, Cloud)));
+        server.Do(() => server.Playing(role.Id)!.Give(Cloud, 1));
+        ann.Send(new WingUpLvReq { wingCfgId = Grown });
+        ann.ExpectFrame<WingUpLvRes>(Status.LV_NOT_ENOUGH_TO_ADVANCED); // a new look takes a rank
+        role.Own<RankBook>().Rank = 1;
+        ann.Send(new WingUpLvReq { wingCfgId = Grown });
+        Assert.Equal(3, ann.Expect<WingUpLvRes>().wingInfo.lv);
         ann.Send(new WingUpLvReq { wingCfgId = Grown });
         ann.ExpectFrame<WingUpLvRes>(Status.WING_REACH_MAX_LV);
+        bob.ReadAll(); // a rank is seen, too
 
         ann.Send(new UseItemReq { id = role.Own<Bag>().Stacks.Find(stack => stack.Item == Loan)!.Id, count = 1 });
         ann.Expect<UseItemRes>();

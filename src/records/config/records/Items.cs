@@ -31,7 +31,7 @@ public class Items : Record, ICheckedRow
     [ProtoMember(26), RefersTo<DLuJingShuXing>] public List<int> getWay { get; } = []; // DLuJingShuXing rows
     [ProtoMember(27)] public int fragment { get; set; }
     [ProtoMember(28)] public int promptWay { get; set; } // 2: shows promptId after use
-    [ProtoMember(29)] public int promptId { get; set; }
+    [ProtoMember(29), RefersTo<ChineseData>] public int promptId { get; set; }
     [ProtoMember(30)] public int step { get; set; }
     [ProtoMember(31)] public List<SellpricePair> sellPrice { get; } = []; // none: can't be sold
     [ProtoMember(32)] public List<OriginalpricePair> originalPrice { get; } = [];
@@ -47,7 +47,10 @@ public class Items : Record, ICheckedRow
     [ProtoMember(42)] public int CheckType { get; set; } // shown in the tip: 1 pet, 2 mount, 3 crown, 4 trump, 5 aureole, 6 wing, 7 fashion, 8 weapon
     [ProtoMember(43)] public int ModelId { get; set; } // in the tip
 
-    public string FindMistake() => function > 0 && sellPrice.Count > 0 ? "an item with a function and a sellPrice can only be sold" : null;
+    public string FindMistake() =>
+        function > 0 && sellPrice.Count > 0 ? "an item with a function and a sellPrice can only be sold"
+        : promptWay == 2 && promptId == 0 ? "with the promptWay 2 an item needs a promptId, which it shows after use"
+        : null;
 
     [ProtoContract]
     public class SellpricePair : Record

@@ -69,7 +69,9 @@ public sealed class Wings(PracticeServer server) : IFeature
 
     private wings RowOf(int id) => server.Content.Row<wings>(id) ?? throw new Refusal(Status.WING_HAS_NOT_EXIST);
 
-    private wingLv? LevelOf(OwnedWing wing) => server.Content.Rows<wingLv>(wing.Id).FirstOrDefault(row => row.lv == wing.Level);
+    private wingLv? LevelOf(OwnedWing wing) => LevelOf(wing.Id, wing.Level);
+
+    private wingLv? LevelOf(int wing, int level) => server.Content.Rows<wingLv>(wing).FirstOrDefault(row => row.lv == level);
 
     private static WingInfo Info(OwnedWing wing) => new() { cfgId = wing.Id, lv = wing.Level, overdueUtc = wing.Until };
 
@@ -116,6 +118,10 @@ public sealed class Wings(PracticeServer server) : IFeature
             throw new Refusal(Status.WING_REACH_MAX_LV);
         }
 
+        if (player.Role.Own<RankBook>().Rank < LevelOf(wing.Id, row.nextLv)?.JobLv)
+        {
+            throw new Refusal(Status.LV_NOT_ENOUGH_TO_ADVANCED);
+        }
         if (server.Things.Count(player.Role, price.key) < price.value)
         {
             throw new Refusal(Status.ITEM_NOT_ENOUGH_COUNT, new WingUpLvRes { itemId = price.key });
