@@ -1,4 +1,5 @@
 using Package;
+using Play;
 using Practice;
 using Practice.Tests;
 
@@ -154,7 +155,7 @@ public sealed class RoleRoadTests : IDisposable
         static void Ride(int mount)
         {
             var look = new MapObjDecorationChangedNty { objId = 1, decorations = new MapObjDecorations { career = 4, mapParams = { mount } } };
-            NetworkService.Instance.HandlePacketData(MapObjDecorationChangedNty.OP, (Status.SUCCESS, look), ServerType.Data);
+            News.Hear(look);
         }
     }
 

@@ -1,4 +1,5 @@
 using Package;
+using Play;
 
 namespace Game.Tests;
 
@@ -17,10 +18,10 @@ public sealed class ListeningTests : IDisposable
         var levels = new List<int>();
         var refusals = new List<short>();
         new Asker(levels, refusals).Init();
-        Receive(0, new WorldLvInfoNty { worldLv = 7 });
-        Receive(0, null);
+        News.Hear(new WorldLvInfoNty { worldLv = 7 });
+        News.Hear<WorldLvInfoNty>(null);
         Assert.Equal([7], levels);
-        Receive(Status.ALL_TASK_RECEIVED, new WorldLvInfoNty { worldLv = 8 });
+        News.Hear(new WorldLvInfoNty { worldLv = 8 }, Status.ALL_TASK_RECEIVED);
         Assert.Equal([7], levels);
         Assert.Equal([Status.ALL_TASK_RECEIVED], refusals);
         screen.Player.WaitFor("the refusal", () => screen.Player.Sees("Quest attempts depleted"), 2);
@@ -58,9 +59,6 @@ public sealed class ListeningTests : IDisposable
         Assert.Equal(1, heard);
         Assert.Contains("no ears", Assert.Single(screen.TakeErrors()));
     }
-
-    private static void Receive(short state, WorldLvInfoNty down) => NetworkService.Instance.HandlePacketData(
-        NetworkUtility.GetRecvPacketsType(typeof(WorldLvInfoNty)), (state, down), ServerType.Data);
 
     private sealed class Asker(List<int> levels, List<short> refusals) : BaseSubSystemManager
     {

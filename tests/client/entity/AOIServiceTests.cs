@@ -1,4 +1,5 @@
 using Package;
+using Play;
 using static Package.MapObjectType.ENUM;
 
 namespace Game.Tests;
@@ -39,13 +40,13 @@ public sealed class AOIServiceTests : IDisposable
         var crowd = new MapObjEnterMapNty();
         crowd.mapObjs.AddRange(Enumerable.Range(2, 105).Select(id => EntityStage.Townsman(id)));
         crowd.mapObjs.Add(EntityStage.Fighter(Monster, 500));
-        EntityStage.Receive(MapObjEnterMapNty.OP, crowd);
-        EntityStage.Receive(MapObjEnterMapNty.OP, crowd); // told twice they are no more
+        News.Hear(crowd);
+        News.Hear(crowd); // told twice they are no more
         Assert.Equal(102, Seen.Count);
         Assert.Contains(500, Seen);
 
-        EntityStage.Receive(MapObjLeaveMapNty.OP, new MapObjLeaveMapNty { objIds = { 2, 600 } });
-        EntityStage.Receive(MapObjEnterMapNty.OP, new MapObjEnterMapNty { mapObjs = { EntityStage.Townsman(300) } });
+        News.Hear(new MapObjLeaveMapNty { objIds = { 2, 600 } });
+        News.Hear(new MapObjEnterMapNty { mapObjs = { EntityStage.Townsman(300) } });
         Assert.Equal(102, Seen.Count);
         Assert.Contains(300, Seen);
     }
@@ -55,9 +56,9 @@ public sealed class AOIServiceTests : IDisposable
     public void PlayersLeaveTheFightButNeverTheirOwnScreen()
     {
         EntityWorld.Instance.CreateOtherPlayer(EntityStage.Fighter(Role, 2));
-        EntityStage.Receive(MapObjLeaveMapNty.OP, new MapObjLeaveMapNty { objIds = { 1, 2 } });
+        News.Hear(new MapObjLeaveMapNty { objIds = { 1, 2 } });
         Assert.Equal([1], Seen);
-        EntityStage.Receive(MapObjEnterMapNty.OP, new MapObjEnterMapNty { mapObjs = { EntityStage.Fighter(Role, 2) } });
+        News.Hear(new MapObjEnterMapNty { mapObjs = { EntityStage.Fighter(Role, 2) } });
         Assert.Equal([1, 2], Seen);
     }
 
@@ -84,7 +85,7 @@ public sealed class AOIServiceTests : IDisposable
                 EntityStage.Townsman(9),
             },
         };
-        EntityStage.Receive(MapObjEnterMapNty.OP, strange);
+        News.Hear(strange);
         Assert.Equal([1, 9], Seen);
         Assert.Contains("CreateSameEntity: 1", stage.Log.TakeErrors());
     }
@@ -99,7 +100,7 @@ public sealed class AOIServiceTests : IDisposable
         AOIService.Instance.SetMapArrivedObj([first]);
         var person = EntityWorld.Instance.GetEntityByID(2)!;
         Assert.Equal((9, 4), (person.Lv, person.TypeID));
-        EntityStage.Receive(MapObjLeaveMapNty.OP, new MapObjLeaveMapNty { objIds = { 2 } });
+        News.Hear(new MapObjLeaveMapNty { objIds = { 2 } });
 
         EntityWorld.Instance.CityPlayerEntityPool.RemoveAll(spare => spare != person);
         AOIService.Instance.SetMapArrivedObj([EntityStage.Townsman(3)]);

@@ -1,4 +1,5 @@
 using Package;
+using Play;
 using AttrType = GameData.AttrType;
 
 namespace Game.Tests;
@@ -20,7 +21,7 @@ public sealed class EntitySelfTests : IDisposable
 
         self.Lv = 1;
         self.Hp = 10;
-        EntityStage.Receive(RoleAttrChangedNty.OP, Changed(AttrType.Lv, 8));
+        News.Hear(Changed(AttrType.Lv, 8));
         Assert.Equal(1, self.Lv);
 
         self.ChangeToCityMode();
@@ -38,9 +39,9 @@ public sealed class EntitySelfTests : IDisposable
             EventDispatcher.AddListener(name, listener);
         }
 
-        EntityStage.Receive(RoleAttrChangedNty.OP, Changed(AttrType.Gold, 5));
+        News.Hear(Changed(AttrType.Gold, 5));
         var push = new AllAttrPush { info = new MapObjInfo { id = 1, name = "", cityInfo = new CityBaseInfo { Gold = 5, baseInfo = new PublicBaseInfo { simpleInfo = new SimpleBaseInfo { Lv = 3 } } } } };
-        EntityStage.Receive(AllAttrPush.OP, push);
+        News.Hear(push);
         foreach (var (name, listener) in listeners)
         {
             EventDispatcher.RemoveListener(name, listener);
@@ -71,16 +72,16 @@ public sealed class EntitySelfTests : IDisposable
     public void TheLookTellsOfThePet(int star, int holes, int keptStar, int keptHoles)
     {
         var look = new MapObjDecorationChangedNty { objId = 1, decorations = new MapObjDecorations { career = 4, petStar = star, holeNum = holes } };
-        EntityStage.Receive(MapObjDecorationChangedNty.OP, look);
+        News.Hear(look);
         Assert.Equal((4, keptStar, keptHoles), (self.TypeID, self.Decorations.petStar, self.Decorations.holeNum));
     }
 
     [Fact]
     public void TheServerChangesTheModel()
     {
-        EntityStage.Receive(CommonInfoNty.OP, new CommonInfoNty { kvs1 = { new CommonKV1 { ck = KVType.ENUM.TransformId, cv = 77 } } });
+        News.Hear(new CommonInfoNty { kvs1 = { new CommonKV1 { ck = KVType.ENUM.TransformId, cv = 77 } } });
         Assert.Equal(77, self.FixModelID);
-        EntityStage.Receive(CommonInfoNty.OP, new CommonInfoNty());
+        News.Hear(new CommonInfoNty());
         Assert.Equal(77, self.FixModelID);
     }
 

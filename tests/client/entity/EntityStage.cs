@@ -47,10 +47,6 @@ public sealed class EntityStage : IDisposable
         return self;
     }
 
-    /// <summary>As if the data server had sent it.</summary>
-    public static void Receive(short opCode, object record, short state = Status.SUCCESS) =>
-        NetworkService.Instance.HandlePacketData(opCode, (state, record), ServerType.Data);
-
     /// <param name="step">does what a frame does besides</param>
     public void Pass(double seconds, Action<float> step)
     {

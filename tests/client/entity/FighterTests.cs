@@ -1,5 +1,6 @@
 using EntitySubSystem;
 using Package;
+using Play;
 using static Package.MapObjectType.ENUM;
 using AttrType = GameData.AttrType;
 
@@ -74,10 +75,10 @@ public sealed class FighterTests : IDisposable
     public void OnlyGoodNoticesForItselfCount()
     {
         var notice = new RoleAttrChangedNty { id = 5, attrs = { new RoleAttrChangedNty.AttrPair { attrType = (int)AttrType.Atk, attrValue = 7 } } };
-        EntityStage.Receive(RoleAttrChangedNty.OP, notice, Status.ROLE_NAME_HAS_EXIST);
-        EntityStage.Receive(RoleAttrChangedNty.OP, new RoleAttrChangedNty { id = 6, attrs = { notice.attrs[0] } });
+        News.Hear(notice, Status.ROLE_NAME_HAS_EXIST);
+        News.Hear(new RoleAttrChangedNty { id = 6, attrs = { notice.attrs[0] } });
         Assert.Equal(0, monster.Atk);
-        EntityStage.Receive(RoleAttrChangedNty.OP, notice);
+        News.Hear(notice);
         Assert.Equal(7, monster.Atk);
     }
 

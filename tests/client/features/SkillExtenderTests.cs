@@ -1,5 +1,6 @@
 using GameData;
 using Package;
+using Play;
 
 namespace Game.Tests;
 
@@ -26,14 +27,14 @@ public sealed class SkillExtenderTests : IDisposable
     [Fact]
     public void OnlyTheActivatedMountLendsItsSkills()
     {
-        EntityStage.Receive(MountInfos.OP, new MountInfos { activateId = 1, rideId = 2 });
-        EntityStage.Receive(MountSkillNty.OP, new MountSkillNty { mountSkill = { new() { uuid = 11, skillId = 501, lv = 3 }, new() { uuid = 12, skillId = 502, lv = 1 } } });
-        EntityStage.Receive(MountOwnSkillNty.OP, new MountOwnSkillNty
+        News.Hear(new MountInfos { activateId = 1, rideId = 2 });
+        News.Hear(new MountSkillNty { mountSkill = { new() { uuid = 11, skillId = 501, lv = 3 }, new() { uuid = 12, skillId = 502, lv = 1 } } });
+        News.Hear(new MountOwnSkillNty
         {
             mountOwnSkill = { new() { mountId = 1, skillSlot = { new() { uuid = 11 }, new() { pos = 1 } } }, new() { mountId = 2, skillSlot = { new() { uuid = 12 } } } },
         });
         Assert.Equal([(501, 3)], RideManager.Instance.GetSkillExtendIDs());
-        EntityStage.Receive(ActivationRes.OP, new ActivationRes { mountId = 2 });
+        News.Hear(new ActivationRes { mountId = 2 });
         Assert.Equal([(502, 1)], RideManager.Instance.GetSkillExtendIDs());
     }
 
@@ -43,7 +44,7 @@ public sealed class SkillExtenderTests : IDisposable
         Tables.Fill(new JobIndex { jobId = 4, AdvancedJobId = { 41, 42, 43 } });
         Tables.Fill<AdvancedJob>(new() { id = 41, skillExtendId = 601 }, new() { id = 42, skillExtendId = 602 }, new() { id = 43, skillExtendId = 603 });
         self.TypeID = 4;
-        EntityStage.Receive(CareerAdvancedPush.OP, new CareerAdvancedPush { careerAdvancedInfo = new() { advancedCfgId = 42 } });
+        News.Hear(new CareerAdvancedPush { careerAdvancedInfo = new() { advancedCfgId = 42 } });
         Assert.Equal([(601, 1)], RankUpChangeManager.Instance.GetSkillExtendIDs());
     }
 }

@@ -1,4 +1,5 @@
 using Package;
+using Play;
 
 namespace Game.Tests;
 
@@ -30,7 +31,7 @@ public sealed class NetworkEndingTests : IDisposable
     [InlineData(3, null)]
     public void AKickSaysWhy(int type, string reason)
     {
-        NetworkService.Instance.HandlePacketData(KickNty.OP, (0, new KickNty { typeId = type }), ServerType.Data);
+        News.Hear(new KickNty { typeId = type });
         screen.Player.Step(2);
         Assert.Equal(reason, screen.Player.WordsOf("Content", "NetworkDialogUI"));
         Assert.Equal(reason == null, NetworkManager.Instance.IsExistPing);
@@ -72,7 +73,7 @@ public sealed class NetworkEndingTests : IDisposable
     private void Notify(AbnormalDisconnectNty.AbnormalType kind, int seconds)
     {
         var notice = new AbnormalDisconnectNty { abnormalType = kind, msg = "soon", countDownTime = seconds };
-        NetworkService.Instance.HandlePacketData(AbnormalDisconnectNty.OP, (0, notice), ServerType.Data);
+        News.Hear(notice);
         screen.Player.Step(2);
     }
 }

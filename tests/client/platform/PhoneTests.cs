@@ -8,7 +8,11 @@ public sealed class PhoneTests : IDisposable
     private readonly TestPhone phone = new();
     private readonly List<(string Method, object[] Arguments)> notifications = [];
 
-    public PhoneTests() => NativeCallTools.Notifications = new NotificationClass(notifications);
+    public PhoneTests()
+    {
+        NativeCallManager.Init();
+        NativeCallTools.Notifications = new NotificationClass(notifications);
+    }
 
     public void Dispose()
     {

@@ -1,5 +1,6 @@
 using Game;
 using Package;
+using Play;
 using XNetwork;
 using Action = System.Action;
 
@@ -29,12 +30,12 @@ internal sealed class ArenaSamples : ISamples
                 score = 2860 - (index * 210),
                 modelId = index % 3 == 0 ? 4 : index % 3 == 1 ? 7 : 8,
             }));
-            Hear(RankingsInfo.OP, ranking);
+            News.Hear(ranking);
         },
         ["PVPVSUI"] = static () =>
         {
             HearRecord(1264);
-            Hear(MatchRoleInfo.OP, new MatchRoleInfo
+            News.Hear(new MatchRoleInfo
             {
                 roleId = 2,
                 name = "沈青衣",
@@ -72,7 +73,7 @@ internal sealed class ArenaSamples : ISamples
     private static void HearRecord(int score)
     {
         PVPManager.Instance.Release();
-        Hear(ArenaInfo.OP, new ArenaInfo { rank = 17, score = score, totalWinCount = 12, combatWinCount = 3, rewardNum = 180 });
+        News.Hear(new ArenaInfo { rank = 17, score = score, totalWinCount = 12, combatWinCount = 3, rewardNum = 180 });
     }
 
     private static void HearSleepers()
@@ -89,11 +90,9 @@ internal sealed class ArenaSamples : ISamples
             grabExp = 280 + (index * 64),
             fight = 7400 - (index * 300),
         }));
-        Hear(OffLineCanGrabInfoRes.OP, answer);
+        News.Hear(answer);
     }
 
     private static void ShowResult(string view, ArenaChallengeBattleResult.BattleResult status, int gain) =>
         (UIManagerControl.Instance.OpenUI(view) as PVPFinallyUI)!.Init(new ArenaChallengeBattleResult { status = status, oldScore = 1264, gainScore = gain, newScore = 1264 + gain, combatWinCount = 4, competitiveCurrency = 20 });
-
-    private static void Hear(short opCode, object record) => NetworkService.Instance.HandlePacketData(opCode, (Status.SUCCESS, record), ServerType.Data);
 }

@@ -1,5 +1,6 @@
 using Game;
 using Package;
+using Play;
 using XNetwork;
 using Action = System.Action;
 
@@ -16,17 +17,16 @@ internal sealed class BossSamples : ISamples
             detail.challengingRoles.Add(new WildBossRoleShowInfo { name = "沈青衣", career = 7, hp = 700, hpLmt = 1200 });
             detail.queueRoles.Add(new WildBossRoleShowInfo { roleId = 1, name = "陆长风", career = 4, fighting = 15400 });
             detail.queueRoles.Add(new WildBossRoleShowInfo { roleId = self.ID, name = self.Name, career = self.TypeID, fighting = 14900 });
-            NetworkService.Instance.HandlePacketData(
-                WildBossQueueUpNty.OP, (Status.SUCCESS, (object)new WildBossQueueUpNty { queueCount = 2, bossCode = 36001, bossLv = 21, idx = 7, detail = detail }), ServerType.Data);
+            News.Hear(new WildBossQueueUpNty { queueCount = 2, bossCode = 36001, bossLv = 21, idx = 7, detail = detail });
             WildBossManager.Instance.ShowQueueDialog();
         },
         ["WorldBossUI"] = static () =>
         {
-            Hear(WorldBossStatusNty.OP, new WorldBossStatusNty { bossList = { Boss(Bell, WorldBossStatus.STATUS.Appear), Boss(Bell + 1, WorldBossStatus.STATUS.BeKill) } });
+            News.Hear(new WorldBossStatusNty { bossList = { Boss(Bell, WorldBossStatus.STATUS.Appear), Boss(Bell + 1, WorldBossStatus.STATUS.BeKill) } });
             WorldBossManager.Instance.ShowWorldBossUI();
             var detail = new GetWorldBossHurtRankRes { bossInfo = Boss(Bell, WorldBossStatus.STATUS.Appear), bossHp = 612000, bossHpLmt = 980000, ownerRank = Share("少侠", 42000, 4) };
             detail.rankList.AddRange([Share("沈青衣", 91000, 1), Share("陆长风", 76000, 2), Share("顾小楼", 51000, 3), Share("少侠", 42000, 4), Share("云归", 8000, 5)]);
-            Hear(GetWorldBossHurtRankRes.OP, detail);
+            News.Hear(detail);
         },
         ["BossBookUI"] = OpenBook,
         ["BossBookSlayRecordUI"] = static () =>
@@ -34,7 +34,7 @@ internal sealed class BossSamples : ISamples
             OpenBook();
             var (now, log) = (TimeManager.Instance.PreciseServerSecond, new GetBossKilledLogRes { labelId = 101 });
             log.bossKilledLog.AddRange([new() { dateTimeSec = now - 400, roleName = "沈青衣" }, new() { dateTimeSec = now - 9000, roleName = "陆长风" }]);
-            Hear(GetBossKilledLogRes.OP, log);
+            News.Hear(log);
         },
         ["BossBookDropRecordUI"] = static () =>
         {
@@ -42,7 +42,7 @@ internal sealed class BossSamples : ISamples
             var log = new GetBossDropLogRes { pageId = 1 };
             log.bossDropLog.Add(new() { dateTimeSec = TimeManager.Instance.PreciseServerSecond - 400, roleName = "沈青衣", labelId = 101, items = { new ItemBriefInfo { cfgId = 2, count = 900 }, new ItemBriefInfo { cfgId = 20003, count = 1 } } });
             log.bossDropLog.Add(new() { dateTimeSec = TimeManager.Instance.PreciseServerSecond - 9000, roleName = "陆长风", labelId = 103, items = { new ItemBriefInfo { cfgId = 47005, count = 1 } } });
-            Hear(GetBossDropLogRes.OP, log);
+            News.Hear(log);
         },
         ["WorldBossRewardUI"] = static () => ((WorldBossRewardUI)UIManagerControl.Instance.OpenUI("WorldBossRewardUI", UINodesManager.MiddleUIRoot)!).SetData(Bell),
     };
@@ -55,12 +55,10 @@ internal sealed class BossSamples : ISamples
         var page = new GetBossPageInfoRes { pageId = 1 };
         page.bossLabelInfo.Add(new() { labelId = 101, nextRemainTimeSec = TimeManager.Instance.PreciseServerSecond + 260, traceFlag = true });
         page.bossLabelInfo.Add(new() { labelId = 103, survivalBossNum = 1 });
-        Hear(GetBossPageInfoRes.OP, page);
+        News.Hear(page);
     }
 
     private static WorldBossStatus Boss(int id, WorldBossStatus.STATUS status) => new() { bossId = id, Status = status, pos = new Pos() };
 
     private static RoleRankHurtInfo Share(string name, long hurt, int rank) => new() { name = name, hurt = hurt, rank = rank };
-
-    private static void Hear(short opCode, object record) => NetworkService.Instance.HandlePacketData(opCode, (Status.SUCCESS, record), ServerType.Data);
 }

@@ -1,5 +1,6 @@
 using Game;
 using Package;
+using Play;
 using XNetwork;
 using Action = System.Action;
 
@@ -22,8 +23,8 @@ internal sealed class BountySamples : ISamples
             ((BountySpeedupDialog)UIManagerControl.Instance.OpenUI("BountySpeedupDialog")!).UpdateData(new BountyBox(box, BountyManager.Instance.ProductionTimeMap[box.uId]));
         },
         ["BountyDialogBoxRewardUI"] = static () =>
-            Hear(BountyTaskOpenBoxRes.OP, new BountyTaskOpenBoxRes { items = { new() { cfgId = 2, count = 480 }, new() { cfgId = 8, count = 2 } } }),
-        ["BountyRankUI"] = static () => Hear(BountyRankListRes.OP, new BountyRankListRes
+            News.Hear(new BountyTaskOpenBoxRes { items = { new() { cfgId = 2, count = 480 }, new() { cfgId = 8, count = 2 } } }),
+        ["BountyRankUI"] = static () => News.Hear(new BountyRankListRes
         {
             myRankListInfo = Rank(4, "云无心", 96),
             rankListInfo = { Rank(1, "陆长风", 420), Rank(2, "沈青衣", 333), Rank(3, "江南客", 180), Rank(4, "云无心", 96), Rank(5, "小满", 40) },
@@ -44,7 +45,7 @@ internal sealed class BountySamples : ISamples
 
     private static void Fill()
     {
-        Hear(BountyLoginPush.OP, new BountyLoginPush
+        News.Hear(new BountyLoginPush
         {
             taskId = 8,
             freeCountDown = 5400,
@@ -52,10 +53,8 @@ internal sealed class BountySamples : ISamples
             urgentTaskId = 17,
             productions = { new() { uId = 1, typeId = 1 }, new() { uId = 2, typeId = 3, countDown = 1500 }, new() { uId = 3, typeId = 5, countDown = 13000 } },
         });
-        Hear(BountyStarBoxNty.OP, new BountyStarBoxNty { typeIdDaily = 1, hasStarDaily = 3, hasStar = 4, hasGotBoxCfgIds = { 1 } });
+        News.Hear(new BountyStarBoxNty { typeIdDaily = 1, hasStarDaily = 3, hasStar = 4, hasGotBoxCfgIds = { 1 } });
     }
 
     private static BountyRankListInfo Rank(int place, string name, int score) => new() { rank = place, roleId = place, roleName = name, career = 4, roleLv = 30 - place, score = score };
-
-    private static void Hear(short opCode, object record) => NetworkService.Instance.HandlePacketData(opCode, (Status.SUCCESS, record), ServerType.Data);
 }

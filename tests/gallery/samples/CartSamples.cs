@@ -1,5 +1,6 @@
 using Game;
 using Package;
+using Play;
 using XNetwork;
 using Action = System.Action;
 
@@ -13,15 +14,15 @@ internal sealed class CartSamples : ISamples
     {
         ["TramcarUI"] = static () =>
         {
-            Hear(ProtectFightPush.OP, new ProtectFightPush { info = new ProtectFightInfo { todayProtectTimes = 2, todayGrabTimes = 3, curQuality = 3 } });
+            News.Hear(new ProtectFightPush { info = new ProtectFightInfo { todayProtectTimes = 2, todayGrabTimes = 3, curQuality = 3 } });
             UIManagerControl.Instance.OpenUI("TramcarUI");
-            Hear(OpenTramcarPanelRes.OP, new OpenTramcarPanelRes { mapId = TramcarUI.LastSelectMapId, curQuality = 3 });
+            News.Hear(new OpenTramcarPanelRes { mapId = TramcarUI.LastSelectMapId, curQuality = 3 });
         },
         ["TramcarCountDownUI"] = static () => ((TramcarCountDownUI)UIManagerControl.Instance.OpenUI("TramcarCountDownUI", UINodesManager.MiddleUIRoot)!).Open(10, static () => { }),
         ["TramcarFriendUI"] = static () =>
         {
             MakeFriends();
-            Hear(GetFriendProtectListRes.OP, new GetFriendProtectListRes
+            News.Hear(new GetFriendProtectListRes
             {
                 infoList =
                 {
@@ -35,8 +36,8 @@ internal sealed class CartSamples : ISamples
         ["TramcarBeInviteUI"] = static () =>
         {
             MakeFriends();
-            Hear(InviteProtectNty.OP, new InviteProtectNty { roleId = Friend, roleName = "燕小六", quality = 2 });
-            Hear(InviteProtectNty.OP, new InviteProtectNty { roleId = Friend + 1, roleName = "柳如烟", quality = 5 });
+            News.Hear(new InviteProtectNty { roleId = Friend, roleName = "燕小六", quality = 2 });
+            News.Hear(new InviteProtectNty { roleId = Friend + 1, roleName = "柳如烟", quality = 5 });
             UIManagerControl.Instance.OpenUI("TramcarBeInviteUI", UINodesManager.MiddleUIRoot);
         },
         ["TramcarLootUI"] = static () =>
@@ -44,7 +45,7 @@ internal sealed class CartSamples : ISamples
             TramcarManager.Instance.LootRefreshLock = true;
             UIManagerControl.Instance.OpenUI("TramcarLootUI");
             var now = TimeManager.Instance.PreciseServerSecond;
-            Hear(OpenGrabPanelRes.OP, new OpenGrabPanelRes
+            News.Hear(new OpenGrabPanelRes
             {
                 lastGrabTime = now - 15,
                 infoList =
@@ -73,8 +74,6 @@ internal sealed class CartSamples : ISamples
                 relation = BuddyRelation.BR.Buddy,
             });
         }
-        Hear(BuddyInfos.OP, all);
+        News.Hear(all);
     }
-
-    private static void Hear(short opCode, object record) => NetworkService.Instance.HandlePacketData(opCode, (Status.SUCCESS, record), ServerType.Data);
 }

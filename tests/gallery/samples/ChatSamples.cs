@@ -1,5 +1,6 @@
 using Game;
 using Package;
+using Play;
 using XNetwork;
 using Action = System.Action;
 
@@ -18,7 +19,7 @@ internal sealed class ChatSamples : ISamples
         },
         ["ChatUI.Guild"] = static () =>
         {
-            Hear(ChatNotify.OP, new ChatNotify
+            News.Hear(new ChatNotify
             {
                 msgs =
                 {
@@ -42,12 +43,12 @@ internal sealed class ChatSamples : ISamples
             ChatManager.Instance.OpenChatUI(ChannelBit.SingleWorld);
             UIManagerControl.Instance.OpenUI("ChatTalkTipUI");
         },
-        ["BroadcastUI"] = static () => HearInTown(NewBroadCastInfoPush.OP, new NewBroadCastInfoPush
+        ["BroadcastUI"] = static () => HearInTown(new NewBroadCastInfoPush
         {
             id = 3,
             paramters = { new DetailInfo { label = "云中客", id = 9 }, new DetailInfo { label = "", cfgId = Sword + 3 } },
         }),
-        ["RedBagUI"] = static () => HearInTown(GetRedPacketRes.OP, new GetRedPacketRes
+        ["RedBagUI"] = static () => HearInTown(new GetRedPacketRes
         {
             taskId = 1,
             Status = true,
@@ -70,11 +71,11 @@ internal sealed class ChatSamples : ISamples
         UIManagerControl.Instance.OpenUI(view, ChatUIView.Instance!.FindTransform("Choices"));
     }
 
-    private static void HearInTown(short opCode, object record)
+    private static void HearInTown<T>(T record) where T : class
     {
         UIManagerControl.Instance.HideUI("ChatUI");
         LinkNavigationManager.OpenTownUI();
-        Hear(opCode, record);
+        News.Hear(record);
     }
 
     private static void Talk()
@@ -86,7 +87,7 @@ internal sealed class ChatSamples : ISamples
         Say(9, "<color=red>云中客", 8, 12, "刚出了一把<size=60>，运气真好！#{}#{}", Face(5), Face(20), Thing(Sword), Thing(Sword + 8));
         Say(self.ID, self.Name, self.TypeID, 3, "恭喜恭喜#{}", Face(1));
         Say(10, "顾长风", 4, 0, "军团招人，每晚八点有活动");
-        Hear(ChatNotify.OP, heard);
+        News.Hear(heard);
 
         void Say(long id, string name, int career, int vip, string text, params DetailInfo[] details)
         {
@@ -104,8 +105,6 @@ internal sealed class ChatSamples : ISamples
 
     private static TalkMsg Quiz(DetailType.DT part, string text) =>
         new() { type = ChannelType.CT.Faction, content = new ArticleContent { text = text, items = { new DetailInfo { type = part } } } };
-
-    private static void Hear(short opCode, object record) => NetworkService.Instance.HandlePacketData(opCode, (Status.SUCCESS, record), ServerType.Data);
 
     private static DetailInfo Face(int num) => new() { type = DetailType.DT.Face, label = "", cfgId = num };
 

@@ -1,5 +1,6 @@
 using Game;
 using Package;
+using Play;
 using XNetwork;
 using Action = System.Action;
 
@@ -35,9 +36,7 @@ internal sealed class DungeonSamples : ISamples
         chapter.dungeons.Add(new DungeonInfo { dungeonId = 10103, remainingChallengeTimes = 10 });
         var boxes = new GetChapterAwardDataRes { canReadChapterAwardId = 1 };
         boxes.chapterAwards.AddRange(new[] { 3, 6, 9 }.Select(need => new ChapterAwardInfo { chapterAwardId = BoxRewardManager.Instance.MakeBoxRewardID(1, 101, need) }));
-        Hear(GetDungeonDataRes.OP, new GetDungeonDataRes { chapterInfo = new TypeInfo { dungeonType = DungeonType.ENUM.Normal, chapters = { chapter } } });
-        Hear(GetChapterAwardDataRes.OP, boxes);
+        News.Hear(new GetDungeonDataRes { chapterInfo = new TypeInfo { dungeonType = DungeonType.ENUM.Normal, chapters = { chapter } } });
+        News.Hear(boxes);
     }
-
-    private static void Hear(short opCode, object record) => NetworkService.Instance.HandlePacketData(opCode, (Status.SUCCESS, record), ServerType.Data);
 }

@@ -1,5 +1,6 @@
 using Game;
 using Package;
+using Play;
 using Practice;
 using XNetwork;
 using static Package.BuddyRelation;
@@ -16,7 +17,7 @@ internal sealed class FriendSamples : ISamples
         ["FriendUI.Search"] = static () =>
         {
             Open(FriendUIViewModel.FriendUIStatus.Add);
-            Hear(LookUpBuddyInfoRes.OP, Fill(new LookUpBuddyInfoRes(), static down => down.buddyInfos.AddRange([Make(21, "云中客", 7, 22, BR.Stranger), Make(7, "沈青衣", 4, 21, BR.Buddy)])));
+            News.Hear(Fill(new LookUpBuddyInfoRes(), static down => down.buddyInfos.AddRange([Make(21, "云中客", 7, 22, BR.Stranger), Make(7, "沈青衣", 4, 21, BR.Buddy)])));
         },
         ["CheckPlayerInfoUI"] = static () => CheckPlayerInfoManager.Instance.Select(EntityWorld.Instance.EntSelf!),
         ["RoleShowUI"] = static () => LookAtSomebody(),
@@ -43,7 +44,7 @@ internal sealed class FriendSamples : ISamples
         all.buddies.AddRange([Make(7, "沈青衣", 4, 21, BR.Buddy), Make(8, "燕南归", 7, 9, BR.Buddy, false), Make(9, "<color=red>云中", 8, 34, BR.Buddy)]);
         all.applicants.AddRange([Make(11, "白露未晞", 8, 18, BR.Stranger), Make(12, "顾长风", 4, 25, BR.Stranger)]);
         all.blackLists.Add(Make(13, "某人", 7, 3, BR.StrangerBlack));
-        Hear(BuddyInfos.OP, all);
+        News.Hear(all);
         if (Samples.Server.World.Find("江小鱼") is null)
         {
             Samples.Server.Do(static () => Samples.Server.World.Roles.AddRange([Live(31, "令狐承影", 4), Live(32, "江小鱼", 8), Live(33, "秦无衣", 7)]));
@@ -60,8 +61,6 @@ internal sealed class FriendSamples : ISamples
         fill(down);
         return down;
     }
-
-    private static void Hear(short opcode, object down) => NetworkService.Instance.HandlePacketData(opcode, (0, down), ServerType.Data);
 
     private static BuddyInfo Make(long id, string name, int career, int level, BR relation, bool isOnline = true) => new()
     {

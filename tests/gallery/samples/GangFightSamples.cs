@@ -1,5 +1,6 @@
 using Game;
 using Package;
+using Play;
 using XNetwork;
 using Action = System.Action;
 
@@ -16,10 +17,10 @@ internal sealed class GangFightSamples : ISamples
             UIManagerControl.Instance.OpenUI("GangFightUI");
             Samples.When(static () => GangFightManager.Instance.FightRecord is not null, static () =>
             {
-                Hear(GangFightPersonalInfo.OP, new GangFightPersonalInfo { combatWin = 2, topCombatWin = 4, totalWin = 31, historyCombatWin = 7, openTime = "08:00", closeTime = "23:59" });
+                News.Hear(new GangFightPersonalInfo { combatWin = 2, topCombatWin = 4, totalWin = 31, historyCombatWin = 7, openTime = "08:00", closeTime = "23:59" });
                 var ranking = new CombatWinRankingsInfo();
                 ranking.items.AddRange([Place("沈青崖", 4001, 6), Place("白露", 8001, 5), Place("顾小楼", 7001, 3)]);
-                Hear(CombatWinRankingsInfo.OP, ranking);
+                News.Hear(ranking);
             });
         },
         ["GangFightMatchingFinishUI"] = static () => Meet(),
@@ -43,7 +44,7 @@ internal sealed class GangFightSamples : ISamples
             selfMaxHp = 10200,
             petInfo = { new() { petId = 1 }, new() { petId = 2 } },
         };
-        Hear(GangFightMatchRoleSummary.OP, match);
+        News.Hear(match);
     }
 
     private static void Settle(long winner)
@@ -57,6 +58,4 @@ internal sealed class GangFightSamples : ISamples
     }
 
     private static CombatWinRankingsItem Place(string name, int model, int wins) => new() { name = name, modelId = model, lv = 27, winCount = wins };
-
-    private static void Hear(short op, object record) => NetworkService.Instance.HandlePacketData(op, (Status.SUCCESS, record), ServerType.Data);
 }

@@ -1,6 +1,7 @@
 using Game;
 using GameData;
 using Package;
+using Play;
 using XNetwork;
 using Action = System.Action;
 
@@ -14,7 +15,7 @@ internal sealed class HuntSamples : ISamples
     {
         ["HuntUI"] = static () =>
         {
-            Hear(HookMiscPush.OP, new HookMiscPush { remainTimeSec = 1440, dayBuyTimes = 1 });
+            News.Hear(new HookMiscPush { remainTimeSec = 1440, dayBuyTimes = 1 });
             UIManagerControl.Instance.OpenUI("HuntUI");
         },
         ["HuntRoomUI"] = static () => ShowRooms("HuntRoomUI"),
@@ -32,9 +33,7 @@ internal sealed class HuntSamples : ISamples
         var rooms = new EnterMapUiRes();
         rooms.roomUiInfo.AddRange(((int[])[4, 6, 2, 1, 3]).Select(static (players, place) =>
             new RoomUiInfo { roomId = (Area * 1000) + 1 + place, playerNums = players, teamFlag = place == 3 ? 1 : 0 }));
-        Hear(EnterMapUiRes.OP, rooms);
+        News.Hear(rooms);
         UIManagerControl.Instance.OpenUI(view);
     }
-
-    private static void Hear(short opCode, object record) => NetworkService.Instance.HandlePacketData(opCode, (Status.SUCCESS, record), ServerType.Data);
 }

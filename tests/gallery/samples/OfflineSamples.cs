@@ -1,5 +1,6 @@
 using Game;
 using Package;
+using Play;
 using XNetwork;
 using Action = System.Action;
 
@@ -15,14 +16,12 @@ internal sealed class OfflineSamples : ISamples
 
     private static void Open(bool isBack)
     {
-        Hear(OffLineLoginPush.OP, new OffLineLoginPush { offTime = 34200, hasTime = 14400, addExp = 4560, roleLv = 24 });
+        News.Hear(new OffLineLoginPush { offTime = 34200, hasTime = 14400, addExp = 4560, roleLv = 24 });
         if (isBack)
         {
             UIBaseHelp.AddCustomData("OffHookUI", "ShowResultPanel");
         }
         UIManagerControl.Instance.OpenUI("OffHookUI", UINodesManager.TopUIRoot);
-        Hear(OffLineMsgRes.OP, new OffLineMsgRes { hasTime = 14400, needExp = 18340, hourExp = 530 });
+        News.Hear(new OffLineMsgRes { hasTime = 14400, needExp = 18340, hourExp = 530 });
     }
-
-    private static void Hear(short opCode, object record) => NetworkService.Instance.HandlePacketData(opCode, (Status.SUCCESS, record), ServerType.Data);
 }

@@ -1,5 +1,6 @@
 using Game;
 using Package;
+using Play;
 using XNetwork;
 using Action = System.Action;
 
@@ -32,23 +33,21 @@ internal sealed class QuestSamples : ISamples
             var notice = new DailyTaskNotice { totalActivity = 50, activityIds = { 101 } };
             notice.dailyTasks.AddRange(DataReader<GameData.MeiRiMuBiao>.DataList.Select(static (row, index) =>
                 new DailyTask { taskId = row.id, count = index % 3 * row.completeTime / 2, canFindTimes = 2 - index, dropList = { 22111 } }));
-            NetworkService.Instance.HandlePacketData(DailyTaskNotice.OP, (Status.SUCCESS, notice), ServerType.Data);
+            News.Hear(notice);
             LinkNavigationManager.OpenDailyTaskUI();
         },
         ["ZeroTaskUI"] = static () =>
         {
-            Hear(PushOtherData.OP, new PushOtherData { otherData = { new OtherData { taskType = 8, taskTimes = 2, freeRefreshTimes = 2, nextFreshTime = TimeManager.Instance.PreciseServerSecond + 4000 } } });
+            News.Hear(new PushOtherData { otherData = { new OtherData { taskType = 8, taskTimes = 2, freeRefreshTimes = 2, nextFreshTime = TimeManager.Instance.PreciseServerSecond + 4000 } } });
             foreach (var (slot, state, done) in new[] { (1, 2, 0), (2, 3, 1), (3, 5, 2), (4, 2, 0) })
             {
                 var task = DataReader<GameData.RenWuPeiZhi>.DataList.First(row => row.taskBranch == 350 + slot);
                 var record = new Package.Task { taskId = task.id, taskType = Package.Task.TaskType.ZeroCity, status = (Package.Task.TaskStatus)state, ratio = 1 };
                 record.extParams.AddRange([slot, 350 + slot, slot, 2, state, done]);
-                Hear(Package.Task.OP, record);
+                News.Hear(record);
             }
             LinkNavigationManager.OpenZeroTaskUI();
         },
         ["TaskTipsUI"] = static () => (UIManagerControl.Instance.OpenUI("TaskTipsUI") as TaskTipsUI)!.OnOpen(DataReader<GameData.MeiRiMuBiao>.DataList[0]),
     };
-
-    private static void Hear(short opCode, object record) => NetworkService.Instance.HandlePacketData(opCode, (Status.SUCCESS, record), ServerType.Data);
 }

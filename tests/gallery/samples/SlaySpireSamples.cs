@@ -1,5 +1,6 @@
 using Game;
 using Package;
+using Play;
 using Practice;
 using XNetwork;
 using Action = System.Action;
@@ -15,21 +16,21 @@ internal sealed class SlaySpireSamples : ISamples
         ["SlaySpireUI"] = static () => Open(12),
         ["SlayChallengeUI"] = static () =>
         {
-            Hear(KillingTowerFloorInfoRes.OP, new KillingTowerFloorInfoRes { totalfloor = 30, curFloor = 12, floorInfo = new KillingTowerFloorInfo { floor = 12 } });
+            News.Hear(new KillingTowerFloorInfoRes { totalfloor = 30, curFloor = 12, floorInfo = new KillingTowerFloorInfo { floor = 12 } });
             SlayChallengeUI.OpenChallengeUI(static () => { }, Tower);
         },
         ["SlayTreasureBox"] = static () => SlayTreasureBox.OpenTreasureUI(static () => { }),
         ["SlayCaiQuan"] = static () =>
         {
             SlayCaiQuanUI.OpenSlayCaiQuanUI(static _ => { });
-            Hear(KillingTowerStoneRes.OP, new KillingTowerStoneRes { info1 = 2, info2 = 3, result = 2 });
+            News.Hear(new KillingTowerStoneRes { info1 = 2, info2 = 3, result = 2 });
         },
         ["SlaySpireTips"] = static () => SlaySpireTips.OpenSlaySpireTips(Words.Of(780031)),
-        ["RewardDisplay"] = static () => Hear(KillingTowerPassRewardEx.OP, new KillingTowerPassRewardEx { addHp = 1240, resetResourceitemId = { 8, 7 } }),
+        ["RewardDisplay"] = static () => News.Hear(new KillingTowerPassRewardEx { addHp = 1240, resetResourceitemId = { 8, 7 } }),
         ["SlayOccupier"] = static () =>
         {
             var holder = new KillingTowerGrabRoleInfo { roleName = "陆长风", roleMaxHp = 5000, roleCurHp = 5000, roleLv = 24, roleFight = 8800, roleType = 7 };
-            Hear(KillingTowerFloorInfoRes.OP, new KillingTowerFloorInfoRes
+            News.Hear(new KillingTowerFloorInfoRes
             {
                 totalfloor = 30,
                 curFloor = 12,
@@ -43,8 +44,8 @@ internal sealed class SlaySpireSamples : ISamples
                 petList = { new KillTowerPetInfo { petId = 5001, petStar = 3 } },
             });
         },
-        ["SlayResTipUI"] = static () => Hear(KillingTowerClickCaptureButtonRes.OP, new KillingTowerClickCaptureButtonRes { quality = 2, captureName = "陆长风", unitItemInfo = { Yield(2, 400), Yield(21301, 2) } }),
-        ["SlayOccupyReward"] = static () => Hear(KillingTowerSeeResourceInfoRes.OP, new KillingTowerSeeResourceInfoRes { quality = 1, unitItemInfo = { Yield(2, 400), Yield(21301, 1) }, curItemInfo = { Yield(2, 1600), Yield(21301, 4) } }),
+        ["SlayResTipUI"] = static () => News.Hear(new KillingTowerClickCaptureButtonRes { quality = 2, captureName = "陆长风", unitItemInfo = { Yield(2, 400), Yield(21301, 2) } }),
+        ["SlayOccupyReward"] = static () => News.Hear(new KillingTowerSeeResourceInfoRes { quality = 1, unitItemInfo = { Yield(2, 400), Yield(21301, 1) }, curItemInfo = { Yield(2, 1600), Yield(21301, 4) } }),
     };
 
     /// <summary>The player has climbed so high, and looked behind three doors. The server knows it, too.</summary>
@@ -57,9 +58,9 @@ internal sealed class SlaySpireSamples : ISamples
             climb.Ascend(floor);
             climb.Seen = [0, 1, 3];
         });
-        Hear(KillingTowerInfoPush.OP, new KillingTowerInfoPush { totalfloor = 30, curFloor = floor, leavTimes = 1, curHp = 610, maxHp = 1051 });
+        News.Hear(new KillingTowerInfoPush { totalfloor = 30, curFloor = floor, leavTimes = 1, curHp = 610, maxHp = 1051 });
         Tower.OpenSlaySpireUI();
-        Hear(KillingTowerFloorInfoRes.OP, new KillingTowerFloorInfoRes
+        News.Hear(new KillingTowerFloorInfoRes
         {
             totalfloor = 30,
             curFloor = floor,
@@ -82,6 +83,4 @@ internal sealed class SlaySpireSamples : ISamples
         new() { index = index, buffIndex = row, buffType = row < 4 ? 1 : 2, resCondition = 2, resMaxValue = 5, resValue = isOn ? 6 : 3, resId = 8, isAdd = isOn, buffEffect = 20 };
 
     private static KillTowerItemInfo Yield(int item, int count) => new() { itemId = item, itemNum = count };
-
-    private static void Hear(short opCode, object record) => NetworkService.Instance.HandlePacketData(opCode, (Status.SUCCESS, record), ServerType.Data);
 }

@@ -1,5 +1,6 @@
 using Game;
 using Package;
+using Play;
 using XNetwork;
 using Action = System.Action;
 using DFMD = Package.DefendFightMode.DFMD;
@@ -20,13 +21,13 @@ internal sealed class SpecialSamples : ISamples
     {
         ["SpecialInstanceUI"] = static () =>
         {
-            Hear(DefendFightInitNty.OP, new DefendFightInitNty { modeInfo = { Mode(DFMD.Hold, 2), Mode(DFMD.Protect, 1), Mode(DFMD.Save, 0) } });
-            Hear(ExperienceCopyInfoNty.OP, new ExperienceCopyInfoNty { restChallengeTimes = 2 });
+            News.Hear(new DefendFightInitNty { modeInfo = { Mode(DFMD.Hold, 2), Mode(DFMD.Protect, 1), Mode(DFMD.Save, 0) } });
+            News.Hear(new ExperienceCopyInfoNty { restChallengeTimes = 2 });
             ((SpecialInstanceUI)UIManagerControl.Instance.OpenUI("SpecialInstanceUI")!).FakeClick(SpecialFightMode.Protect);
         },
         ["SpecialInstanceBuffUI"] = static () =>
         {
-            Hear(BuyExperienceCopyBuffRes.OP, new BuyExperienceCopyBuffRes());
+            News.Hear(new BuyExperienceCopyBuffRes());
             ((SpecialInstanceBuffUI)UIManagerControl.Instance.OpenUI("SpecialInstanceBuffUI", UINodesManager.MiddleUIRoot)!).SetModeInit(SpecialFightMode.Expericence);
         },
         ["SpecialInstanceTipsUI"] = static () =>
@@ -39,6 +40,4 @@ internal sealed class SpecialSamples : ISamples
         new() { mode = mode, dungeonIds = { 10801 }, todayCanChallengeTimes = left, todayCanBuyTimes = 1 };
 
     private static ItemBriefInfo Reward(int id, int count) => new() { cfgId = id, count = count };
-
-    private static void Hear(short opCode, object record) => NetworkService.Instance.HandlePacketData(opCode, (Status.SUCCESS, record), ServerType.Data);
 }

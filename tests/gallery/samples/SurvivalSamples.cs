@@ -1,5 +1,6 @@
 using Game;
 using Package;
+using Play;
 using XNetwork;
 using Action = System.Action;
 
@@ -11,10 +12,10 @@ internal sealed class SurvivalSamples : ISamples
     {
         ["SurvivalChallengeUI"] = static () =>
         {
-            Hear(SecretAreaLoginPush.OP, new SecretAreaLoginPush { challengeTime = 1, currClearBatch = 15 });
+            News.Hear(new SecretAreaLoginPush { challengeTime = 1, currClearBatch = 15 });
             InstanceManagerUI.OpenSurvivalChallengeUI(null);
         },
-        ["SCRankingListUI"] = static () => Hear(SecretAreaRankListRes.OP, new SecretAreaRankListRes
+        ["SCRankingListUI"] = static () => News.Hear(new SecretAreaRankListRes
         {
             rankInfos = { Rank(2, "沈青衣", 23, 40), Rank(1, "陆长风", 26, 45), Rank(3, "江南客", 21, 35), Rank(4, "云无心", 20, 30) },
         }),
@@ -31,6 +32,4 @@ internal sealed class SurvivalSamples : ISamples
         new() { rank = place, roleId = place, name = name, lv = level, fighting = 21000 - (2300 * place), maxClearBatch = batch, clearCostTime = 300 + (7 * place) };
 
     private static ItemBriefInfo Reward(int id, int count) => new() { cfgId = id, count = count };
-
-    private static void Hear(short opCode, object record) => NetworkService.Instance.HandlePacketData(opCode, (Status.SUCCESS, record), ServerType.Data);
 }

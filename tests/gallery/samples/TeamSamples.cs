@@ -1,5 +1,6 @@
 using Game;
 using Package;
+using Play;
 using XNetwork;
 using Action = System.Action;
 
@@ -30,13 +31,13 @@ internal sealed class TeamSamples : ISamples
                 found.teamInfo.Add(team);
             }
             TeamBasicManager.Instance.AddJoinTeamTimer(2, 24);
-            TimerHeap.AddTimer(300, 0, () => Hear(FindTeamInfoRes.OP, found)); // after the server's own answer
+            TimerHeap.AddTimer(300, 0, () => News.Hear(found)); // after the server's own answer
         },
         ["InviteUI"] = static () =>
         {
             Join();
             UIManagerControl.Instance.OpenUI("InviteUI");
-            Hear(GetRoleResumeListRes.OP, new GetRoleResumeListRes { buddyRoleList = { Mates[0], Mates[1], Mates[2] } });
+            News.Hear(new GetRoleResumeListRes { buddyRoleList = { Mates[0], Mates[1], Mates[2] } });
         },
         ["TeamStartFightReplyUI"] = static () =>
         {
@@ -63,13 +64,13 @@ internal sealed class TeamSamples : ISamples
         ["SpecialInstanceDescUI"] = static () => SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot, 50703, 50702),
         ["MultiPlayerUI"] = static () =>
         {
-            Hear(PveTodayChallengeCountNty.OP, new PveTodayChallengeCountNty { count = 2 });
+            News.Hear(new PveTodayChallengeCountNty { count = 2 });
             InstanceManagerUI.OpenMultiPlayerUI();
         },
         ["DarkTrialUI"] = static () =>
         {
-            Hear(MultiPveInfoNty.OP, new MultiPveInfoNty { todayPlayerTimes = 1 });
-            Hear(MultiPveBestRecordInfoNty.OP, new MultiPveBestRecordInfoNty { records = { new MultiPveBestRecordInfoNty.BestRecordInfo { dungeonId = 12211, passTime = 140 } } });
+            News.Hear(new MultiPveInfoNty { todayPlayerTimes = 1 });
+            News.Hear(new MultiPveBestRecordInfoNty { records = { new MultiPveBestRecordInfoNty.BestRecordInfo { dungeonId = 12211, passTime = 140 } } });
             UIManagerControl.Instance.OpenUI("DarkTrialUI", null, true, UIType.FullScreen);
         },
         ["DefendZeroUI"] = static () => UIManagerControl.Instance.OpenUI("DefendZeroUI", null, true, UIType.FullScreen),
@@ -98,16 +99,14 @@ internal sealed class TeamSamples : ISamples
         var team = new TeamBaseInfo { teamId = 1, leaderId = (ulong)self.ID, minLv = 10, maxLv = 60 };
         team.memberResume.Add(new MemberResume { roleId = self.ID, name = self.Name, career = (CareerType.CT)self.TypeID, level = 23, fighting = 18200 });
         team.memberResume.Add(new MemberResume { roleId = 7, name = "沈青衣", career = CareerType.CT.Engineer, level = 21, fighting = 15400, vipLv = 3, friendshipValue = 40 });
-        Hear(JoinTeamNty.OP, new JoinTeamNty { teamInfo = team, dungeonInfo = new TeamDungeonInfo { dungeonType = DungeonType.ENUM.Elite, dungeonParams = { 1 } } });
-        Hear(AppointJoinTeamInfoNty.OP, new AppointJoinTeamInfoNty { resume = new MemberResume { roleId = 8, name = "陆长风", career = CareerType.CT.Thug, level = 22, fighting = 16100 } });
+        News.Hear(new JoinTeamNty { teamInfo = team, dungeonInfo = new TeamDungeonInfo { dungeonType = DungeonType.ENUM.Elite, dungeonParams = { 1 } } });
+        News.Hear(new AppointJoinTeamInfoNty { resume = new MemberResume { roleId = 8, name = "陆长风", career = CareerType.CT.Thug, level = 22, fighting = 16100 } });
     }
 
     /// <summary>The first arena is open, with the easiest grades.</summary>
     private static void MeetElites()
     {
-        Hear(EliteCopyPush.OP, new EliteCopyPush { info = { new MapInfo { mapId = 1, openFlag = true } } });
-        Hear(GetEliteCopyInfoRes.OP, new GetEliteCopyInfoRes { info = { new EliteCopyInfo { mapId = 1, copyId = 201, clearance = true }, new EliteCopyInfo { mapId = 1, copyId = 202 } } });
+        News.Hear(new EliteCopyPush { info = { new MapInfo { mapId = 1, openFlag = true } } });
+        News.Hear(new GetEliteCopyInfoRes { info = { new EliteCopyInfo { mapId = 1, copyId = 201, clearance = true }, new EliteCopyInfo { mapId = 1, copyId = 202 } } });
     }
-
-    private static void Hear(short opCode, object record) => NetworkService.Instance.HandlePacketData(opCode, (Status.SUCCESS, record), ServerType.Data);
 }

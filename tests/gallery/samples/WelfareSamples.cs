@@ -1,5 +1,6 @@
 using Game;
 using Package;
+using Play;
 using Practice;
 using XNetwork;
 using Action = System.Action;
@@ -22,8 +23,7 @@ internal sealed class WelfareSamples : ISamples
         ["NewPeoperGiftPackage"] = static () => After(LinkNavigationManager.OpenNewPeoperGiftUI),
         ["ActivityBoardUI"] = static () =>
         {
-            NetworkService.Instance.HandlePacketData(
-                LoginTipsRes.OP, (Status.SUCCESS, (object)new LoginTipsRes { labels = { new() { id = 1, name = 716201, subLabels = { Notice(1, 716202, "seven_days"), Notice(2, 716203, "offer_dawn") } } } }), ServerType.Data);
+            News.Hear(new LoginTipsRes { labels = { new() { id = 1, name = 716201, subLabels = { Notice(1, 716202, "seven_days"), Notice(2, 716203, "offer_dawn") } } } });
             LinkNavigationManager.OpenActivityBoardUI();
         },
         ["FiveStarScoreUI"] = static () =>

@@ -13,7 +13,11 @@ public static partial class NativeCallManager
     private static List<int>? m_allIds;
 
     /// <summary>What the last run has planned is out of date.</summary>
-    public static void Init() => LocalForAndroidManager.CleanNotification();
+    public static void Init()
+    {
+        m_allIds = null;
+        LocalForAndroidManager.CleanNotification();
+    }
 
     /// <summary>Messages to the phone go to this account from now on.</summary>
     public static void RegisterPush(string account)

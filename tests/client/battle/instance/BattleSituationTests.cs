@@ -1,4 +1,5 @@
 using Package;
+using Play;
 
 namespace Game.Tests;
 
@@ -51,6 +52,6 @@ public sealed class BattleSituationTests : IDisposable
     {
         var answer = new QueryBattleInfoRes { hurtInfoType = type };
         answer.info.AddRange(infos.Select(info => new QueryBattleInfoRes.HurtInfo { roleId = info.Role, roleName = "R" + info.Role, totalHurt = info.Hurt }));
-        EntityStage.Receive(QueryBattleInfoRes.OP, answer);
+        News.Hear(answer);
     }
 }

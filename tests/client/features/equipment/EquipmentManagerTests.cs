@@ -1,5 +1,6 @@
 using GameData;
 using Package;
+using Play;
 
 namespace Game.Tests;
 
@@ -42,11 +43,11 @@ public sealed class EquipmentManagerTests : IDisposable
         Assert.Equal(13, manager.RecommendDic[1]);
         Assert.True(manager.CheckCanChangeEquip(EquipLibType.ELT.Weapon));
 
-        EntityStage.Receive(PutOnEquipmentRes.OP, new PutOnEquipmentRes { position = 1, equipId = 13 });
+        News.Hear(new PutOnEquipmentRes { position = 1, equipId = 13 });
         Assert.Empty(manager.RecommendDic);
         Assert.Equal([Best], EquipmentManager.listWearingID);
 
-        EntityStage.Receive(DeleteEquipInfoNty.OP, new DeleteEquipInfoNty { equips = { Piece(12, Good) } });
+        News.Hear(new DeleteEquipInfoNty { equips = { Piece(12, Good) } });
         Assert.Equal([11, 13, 14], manager.GetLib(EquipLibType.ELT.Weapon)!.equips.Select(piece => piece.equipId));
     }
 
@@ -58,7 +59,7 @@ public sealed class EquipmentManagerTests : IDisposable
     {
         var washed = Piece(11, Plain);
         washed.refineData = new NoteData { attrId = 201 };
-        EntityStage.Receive(EquipLoginPush.OP, new EquipLoginPush
+        News.Hear(new EquipLoginPush
         {
             equipLibs = { new EquipLib { type = EquipLibType.ELT.Weapon, wearingId = worn, equips = { washed, Piece(12, Good) } } },
         });
@@ -75,18 +76,14 @@ public sealed class EquipmentManagerTests : IDisposable
         Strengthen(true);
         Assert.Equal((5, 0), (part.lv, manager.LastLv));
 
-        static void Strengthen(bool isSuccess) => EntityStage.Receive(
-            IntensifyPositionRes.OP,
-            new IntensifyPositionRes { isSuccess = isSuccess, intensifyInfo = new IntensifyInfo { position = 1, lv = 5, blessValue = 30 } });
+        static void Strengthen(bool isSuccess) => News.Hear(new IntensifyPositionRes { isSuccess = isSuccess, intensifyInfo = new IntensifyInfo { position = 1, lv = 5, blessValue = 30 } });
     }
 
     [Fact]
     public void EnchantmentsKeepTheirSlots()
     {
         LogIn(Piece(11, Plain));
-        EntityStage.Receive(
-            EnchantEquipResultAckRes.OP,
-            new EnchantEquipResultAckRes { equipId = 11, position = 2, excellentAttr = new ExcellentAttr { attrId = 101, value = 5 } });
+        News.Hear(new EnchantEquipResultAckRes { equipId = 11, position = 2, excellentAttr = new ExcellentAttr { attrId = 101, value = 5 } });
         Assert.Equal([0, 0, 101], manager.dicEquips[11].enchantAttrs.Select(attr => attr.attrId));
     }
 
@@ -100,6 +97,6 @@ public sealed class EquipmentManagerTests : IDisposable
     {
         var weapons = new EquipLib { type = EquipLibType.ELT.Weapon, wearingId = pieces[0].equipId };
         weapons.equips.AddRange(pieces);
-        EntityStage.Receive(EquipLoginPush.OP, new EquipLoginPush { equipLibs = { weapons } });
+        News.Hear(new EquipLoginPush { equipLibs = { weapons } });
     }
 }

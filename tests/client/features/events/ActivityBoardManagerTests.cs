@@ -1,4 +1,5 @@
 using Package;
+using Play;
 
 namespace Game.Tests;
 
@@ -42,6 +43,6 @@ public sealed class ActivityBoardManagerTests : IDisposable
     {
         var news = new LoginTipsRes();
         news.labels.AddRange(categories);
-        NetworkService.Instance.HandlePacketData(LoginTipsRes.OP, ((short)0, news), ServerType.Data);
+        News.Hear(news);
     }
 }

@@ -1,5 +1,6 @@
 using GameData;
 using Package;
+using Play;
 
 namespace Game.Tests;
 
@@ -25,17 +26,15 @@ public sealed class OperateActivityManagerTests : IDisposable
     [Fact]
     public void ActivitiesStandInTheOrderOfTheirTableUntilTheyEnd()
     {
-        Tell(ActivityLoginPush.OP, new ActivityLoginPush { activitiesInfo = { new() { typeId = 2 }, new() { typeId = 99 }, new() { typeId = 7, canGetFlag = true }, new() { typeId = 4 } } });
+        News.Hear(new ActivityLoginPush { activitiesInfo = { new() { typeId = 2 }, new() { typeId = 99 }, new() { typeId = 7, canGetFlag = true }, new() { typeId = 4 } } });
         Assert.Equal([4, 7, 2], Manager.AllActivityInfoList.Select(static activity => activity.typeId));
         Assert.Equal([7, 2], Manager.GetOpenActivitys().Select(static activity => activity.typeId));
         Assert.Equal((7, true, true), (Manager.GetDefaultOpenTypeID(), Manager.isSevenDayOn(), Manager.GetActivityRedTips(7)));
 
-        Tell(ActivityChangeNty.OP, new ActivityChangeNty { activitiesInfo = { new() { typeId = 7, overdueFlag = true }, new() { typeId = 4, overdueFlag = true } } });
+        News.Hear(new ActivityChangeNty { activitiesInfo = { new() { typeId = 7, overdueFlag = true }, new() { typeId = 4, overdueFlag = true } } });
         Assert.Equal([2], Manager.GetOpenActivitys().Select(static activity => activity.typeId));
         Assert.Equal((3, false), (Manager.AllActivityInfoList.Count, Manager.isSevenDayOn()));
         Manager.SortedInfoList(true);
         Assert.Single(Manager.AllActivityInfoList);
     }
-
-    private static void Tell(short op, object news) => NetworkService.Instance.HandlePacketData(op, ((short)0, news), ServerType.Data);
 }

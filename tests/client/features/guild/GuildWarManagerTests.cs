@@ -1,5 +1,6 @@
 using GameData;
 using Package;
+using Play;
 using GWTS = Package.GuildWarTimeStep.GWTS;
 
 namespace Game.Tests;
@@ -18,14 +19,14 @@ public sealed class GuildWarManagerTests : IDisposable
             new JunTuanZhanShiJian { id = 2003, OpenTime = "6,22:30;6,22:45" });
         GuildManager.Instance.Init();
         Manager.Init();
-        Hear(GuildInfoNty.OP, new GuildInfoNty { baseInfo = new GuildBaseInfo { guildId = 7, name = "ours" }, memberInfo = new MemberInfo { name = "ann" } });
+        News.Hear(new GuildInfoNty { baseInfo = new GuildBaseInfo { guildId = 7, name = "ours" }, memberInfo = new MemberInfo { name = "ann" } });
     }
 
     private static GuildWarManager Manager => GuildWarManager.Instance;
 
     public void Dispose()
     {
-        Hear(GuildWarStepNty.OP, new GuildWarStepNty());
+        News.Hear(new GuildWarStepNty());
         Manager.Release();
         GuildManager.Instance.Release();
         KuaFuActivityManager.Instance.Release();
@@ -46,13 +47,13 @@ public sealed class GuildWarManagerTests : IDisposable
     [InlineData(GWTS.FINAL_MATCH_END, "")]
     public void AGuildGoesOnAsLongAsItIsInTheNextMatch(GWTS step, string counts)
     {
-        Hear(GuildWarStepNty.OP, new GuildWarStepNty { step = step });
+        News.Hear(new GuildWarStepNty { step = step });
         Assert.False(Manager.CheckCanJoinInGuildWar()); // the bracket isn't known yet
         foreach (var round in new[] { "first", "second", "final" })
         {
             var week = new WeekVsInfosRes();
             (round == "first" ? week.first8Infos : round == "second" ? week.second4Infos : week.third2Infos).Add(new GuildVsInfo { guildsInfo = { new GuildParticipantInfo { guildId = 7, name = "ours" } } });
-            Hear(WeekVsInfosRes.OP, week);
+            News.Hear(week);
             Assert.Equal(round == counts, Manager.CheckCanJoinInGuildWar());
         }
     }
@@ -64,10 +65,10 @@ public sealed class GuildWarManagerTests : IDisposable
     public void EachServerHasHoursOfItsOwn(bool isSeason, bool isAbroad, string shown, int seconds)
     {
         KuaFuActivityManager.Instance.Init();
-        Hear(CrossActiveCenterLoginPush.OP, new CrossActiveCenterLoginPush { isOpen = isSeason });
+        News.Hear(new CrossActiveCenterLoginPush { isOpen = isSeason });
         KuaFuActivityManager.Instance.IsInKuaFu = isAbroad;
         TimeManager.Instance.UnscaleServerTime = DateTime.Parse("2030-05-04 20:00");
-        Hear(GuildWarStepNty.OP, new GuildWarStepNty { step = GWTS.HALF_MATCH1_END });
+        News.Hear(new GuildWarStepNty { step = GWTS.HALF_MATCH1_END });
         Assert.Contains(shown, Manager.GetGuildWarCurrentShowTime(), StringComparison.Ordinal);
         Assert.Equal(seconds, Manager.GetMatch1ToMatch2RemainTime());
         TimeManager.Instance.UnscaleServerTime = DateTime.Parse("2030-05-04 23:00");
@@ -77,7 +78,7 @@ public sealed class GuildWarManagerTests : IDisposable
     [Fact]
     public void TheOtherOfTwoGuildsIsTheEnemy()
     {
-        Hear(EnterWaitingRoomRes.OP, new EnterWaitingRoomRes { bornPointId = 8, guildId2Name = { new GuildId2Name { guildId = 9, guildName = "theirs" }, new GuildId2Name { guildId = 7, guildName = "ours" } } });
+        News.Hear(new EnterWaitingRoomRes { bornPointId = 8, guildId2Name = { new GuildId2Name { guildId = 9, guildName = "theirs" }, new GuildId2Name { guildId = 7, guildName = "ours" } } });
         Assert.Equal((9, "theirs", true), (Manager.EnemyGuildID, Manager.EnemyGuildName, Manager.IsMyGuildInSceneLeft));
     }
 
@@ -86,12 +87,10 @@ public sealed class GuildWarManagerTests : IDisposable
     {
         foreach (var (point, enemy) in new[] { (8, 9), (9, 10) })
         {
-            Hear(EnterWaitingRoomRes.OP, new EnterWaitingRoomRes { bornPointId = point, guildId2Name = { new GuildId2Name { guildId = 7, guildName = "ours" }, new GuildId2Name { guildId = enemy, guildName = $"{enemy}" } } });
-            Hear(GuildWarResourceInfoNty.OP, new GuildWarResourceInfoNty { guildResourceInfo = { new() { guildId = 7, resource = 1 }, new() { guildId = enemy, resource = 2 } } });
+            News.Hear(new EnterWaitingRoomRes { bornPointId = point, guildId2Name = { new GuildId2Name { guildId = 7, guildName = "ours" }, new GuildId2Name { guildId = enemy, guildName = $"{enemy}" } } });
+            News.Hear(new GuildWarResourceInfoNty { guildResourceInfo = { new() { guildId = 7, resource = 1 }, new() { guildId = enemy, resource = 2 } } });
             var (own, others) = (Manager.MyGuildWarResourceInfo!, Manager.EnemyGuildWarResourceInfo!);
             Assert.Equal((point == 8, point != 8, $"{enemy}"), (own.IsLeft, others.IsLeft, others.GuildName));
         }
     }
-
-    private static void Hear(short code, object news) => NetworkService.Instance.HandlePacketData(code, ((short)Status.SUCCESS, news), ServerType.Data);
 }

@@ -1,4 +1,5 @@
 using Package;
+using Play;
 
 namespace Game.Tests;
 
@@ -13,7 +14,7 @@ public sealed class GuildWarWindowTests : IDisposable
 
     public void Dispose()
     {
-        Hear(GuildWarStepNty.OP, new GuildWarStepNty());
+        News.Hear(new GuildWarStepNty());
         GuildWarManager.Instance.Release();
         GuildManager.Instance.Release();
         rig.Dispose();
@@ -25,14 +26,12 @@ public sealed class GuildWarWindowTests : IDisposable
     {
         GuildManager.Instance.Init();
         GuildWarManager.Instance.Init();
-        Hear(GuildInfoNty.OP, new GuildInfoNty { baseInfo = new GuildBaseInfo { guildId = 7, name = "ours" }, memberInfo = new MemberInfo { name = "ann" } });
-        Hear(GuildWarStepNty.OP, new GuildWarStepNty { step = GuildWarTimeStep.GWTS.HALF_MATCH1_END });
+        News.Hear(new GuildInfoNty { baseInfo = new GuildBaseInfo { guildId = 7, name = "ours" }, memberInfo = new MemberInfo { name = "ann" } });
+        News.Hear(new GuildWarStepNty { step = GuildWarTimeStep.GWTS.HALF_MATCH1_END });
         screen.Open<GuildWarVSInfoUI>("GuildWarVSInfoUI").Close();
         screen.Player.Step(30);
         var clocks = Clocks;
-        Hear(WeekVsInfosRes.OP, new WeekVsInfosRes { second4Infos = { new GuildVsInfo { guildsInfo = { new GuildParticipantInfo { guildId = 7, name = "ours" } } } } });
+        News.Hear(new WeekVsInfosRes { second4Infos = { new GuildVsInfo { guildsInfo = { new GuildParticipantInfo { guildId = 7, name = "ours" } } } } });
         Assert.Equal(clocks, Clocks);
     }
-
-    private static void Hear(short code, object news) => NetworkService.Instance.HandlePacketData(code, ((short)Status.SUCCESS, news), ServerType.Data);
 }

@@ -1,5 +1,6 @@
 #nullable enable
 using GameData;
+using Play;
 using static Package.Task.TaskStatus;
 using TaskStatus = Package.Task.TaskStatus;
 
@@ -129,7 +130,7 @@ public sealed class MainTaskManagerTests : IDisposable
         Tables.Fill(new RenWuPeiZhi { id = First, type = 2, target = { 1, 2, 2 } });
         LocalStorage.SetString(self.ID + "TaskCounts", $"[{First},2]");
         var record = new Package.Task { taskId = First, status = TaskReceived, taskType = Package.Task.TaskType.MainTask };
-        EntityStage.Receive(Package.LoginPushTaskInfo.OP, new Package.LoginPushTaskInfo { taskInfo = { record } });
+        News.Hear(new Package.LoginPushTaskInfo { taskInfo = { record } });
         Assert.Equal((1, 2), (record.count, ((CollectTask)Manager.GetTask(First)!).CurGoods!.id));
     }
 

@@ -1,4 +1,5 @@
 using Package;
+using Play;
 using Practice;
 
 namespace Game.Tests;
@@ -37,6 +38,6 @@ public sealed class ChatListTests() : TownGame(new Practice.Role { Id = 1, Accou
             sender = new DetailInfo { id = 7, label = "bea", icon = 4 },
             content = new ArticleContent { text = $"第{number}句" },
         }));
-        NetworkService.Instance.HandlePacketData(ChatNotify.OP, (Status.SUCCESS, heard), ServerType.Data);
+        News.Hear(heard);
     }
 }

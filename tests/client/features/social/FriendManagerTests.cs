@@ -1,4 +1,5 @@
 using Package;
+using Play;
 using static Package.BuddyRelation;
 
 namespace Game.Tests;
@@ -13,7 +14,7 @@ public sealed class FriendManagerTests : IDisposable
         manager.Init();
         manager.Release();
         var all = new BuddyInfos { buddies = { Make(1, BR.Buddy), Make(2, BR.Buddy) }, applicants = { Make(3), Make(4) }, blackLists = { Make(5, BR.StrangerBlack) } };
-        EntityStage.Receive(BuddyInfos.OP, all);
+        News.Hear(all);
     }
 
     public void Dispose()
@@ -26,7 +27,7 @@ public sealed class FriendManagerTests : IDisposable
     [Fact]
     public void WhoBecomesAFriendNoLongerAsks()
     {
-        EntityStage.Receive(BuddyInfos.OP, new BuddyInfos { buddies = { Make(3, BR.Buddy) } });
+        News.Hear(new BuddyInfos { buddies = { Make(3, BR.Buddy) } });
         Assert.Equal([3], manager.GetFriends().Select(info => info.id));
         Assert.Equal([4], manager.Asks.Select(info => info.id)); // missing there, but still waiting
 
@@ -37,11 +38,11 @@ public sealed class FriendManagerTests : IDisposable
     [Fact]
     public void OnlyAnswersChangeARelation()
     {
-        EntityStage.Receive(MoveToBlackListRes.OP, new MoveToBlackListRes { id = 1, relation = BR.BuddyBlack });
+        News.Hear(new MoveToBlackListRes { id = 1, relation = BR.BuddyBlack });
         Update(BuddyUpdateType.BUT.Update, Make(1, BR.Buddy));
         Assert.True(manager.IsRelationOfBlack(1));
 
-        EntityStage.Receive(ExcludeFromBlackListRes.OP, new ExcludeFromBlackListRes { id = 5, relation = BR.Stranger });
+        News.Hear(new ExcludeFromBlackListRes { id = 5, relation = BR.Stranger });
         Assert.False(manager.IsRelationOfBlack(5) || manager.IsRelationOfBuddy(5));
     }
 
@@ -54,7 +55,7 @@ public sealed class FriendManagerTests : IDisposable
     }
 
     private static void Update(BuddyUpdateType.BUT type, BuddyInfo info) =>
-        EntityStage.Receive(BuddyUpdateNotice.OP, new BuddyUpdateNotice { infos = { new BuddyUpdateInfo { type = type, buddies = { info } } } });
+        News.Hear(new BuddyUpdateNotice { infos = { new BuddyUpdateInfo { type = type, buddies = { info } } } });
 
     private static BuddyInfo Make(long id, BR relation = BR.Stranger, long power = 0, bool isOnline = true) =>
         new() { id = id, name = $"{id}", relation = relation, fighting = power, online = isOnline };

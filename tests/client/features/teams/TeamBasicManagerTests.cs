@@ -1,5 +1,6 @@
 using GameData;
 using Package;
+using Play;
 
 namespace Game.Tests;
 
@@ -35,15 +36,15 @@ public sealed class TeamBasicManagerTests : IDisposable
         Assert.Equal([2, 1, 3], Members);
         Assert.False(manager.IsTeamLeader());
 
-        EntityStage.Receive(TeamChangeLeaderNty.OP, new TeamChangeLeaderNty { teamId = 9, roleId = 1 });
+        News.Hear(new TeamChangeLeaderNty { teamId = 9, roleId = 1 });
         Assert.Equal([1, 2, 3], Members);
         Assert.True(manager.IsTeamLeader());
 
-        EntityStage.Receive(TeamChangeLeaderNty.OP, new TeamChangeLeaderNty { teamId = 8, roleId = 3 });
-        EntityStage.Receive(KickoffMemberRes.OP, new KickoffMemberRes { roleId = 2 });
+        News.Hear(new TeamChangeLeaderNty { teamId = 8, roleId = 3 });
+        News.Hear(new KickoffMemberRes { roleId = 2 });
         Assert.Equal([1, 3], Members);
 
-        EntityStage.Receive(KickoffNty.OP, new KickoffNty { teamId = 9 });
+        News.Hear(new KickoffNty { teamId = 9 });
         Assert.False(manager.IsHaveTeam());
     }
 
@@ -74,6 +75,6 @@ public sealed class TeamBasicManagerTests : IDisposable
     {
         var news = new JoinTeamNty { teamInfo = new TeamBaseInfo { teamId = 9, leaderId = (ulong)leader } };
         news.teamInfo.memberResume.AddRange([new() { roleId = 1 }, new() { roleId = 2 }, new() { roleId = 3 }]);
-        EntityStage.Receive(JoinTeamNty.OP, news);
+        News.Hear(news);
     }
 }

@@ -1,5 +1,6 @@
 using GameData;
 using Package;
+using Play;
 using ENUM = Package.LevelGiftInfo.ENUM;
 
 namespace Game.Tests;
@@ -31,7 +32,7 @@ public sealed class LoginGiftManagerTests : IDisposable
     {
         var news = new LevelGiftBagInfoNty();
         news.bags.AddRange(giftsAndStates.Chunk(2).Select(static gift => new LevelGiftInfo { bagId = gift[0], Status = (ENUM)gift[1] }));
-        NetworkService.Instance.HandlePacketData(LevelGiftBagInfoNty.OP, ((short)0, news), ServerType.Data);
+        News.Hear(news);
         Assert.Equal(shown, LoginGiftManager.Instance.GetCurrentShowBagID());
     }
 }

@@ -1,5 +1,6 @@
 using GameData;
 using Package;
+using Play;
 
 namespace Game.Tests;
 
@@ -62,7 +63,7 @@ public sealed class BossBookManagerTests : IDisposable
         List<int> told = null;
         Callback<List<int>> hear = ids => told = ids;
         EventDispatcher.AddListener(EventNames.BossBookPageUpdate, hear);
-        Hear(GetBossPageInfoRes.OP, new GetBossPageInfoRes { bossLabelInfo = { new BossLabelInfo { labelId = 8 }, new BossLabelInfo { labelId = 3, survivalBossNum = 2 } } });
+        News.Hear(new GetBossPageInfoRes { bossLabelInfo = { new BossLabelInfo { labelId = 8 }, new BossLabelInfo { labelId = 3, survivalBossNum = 2 } } });
         EventDispatcher.RemoveListener(EventNames.BossBookPageUpdate, hear);
         Assert.Equal([3], told);
         Assert.Equal(2, Book.GetBossItemInfo(3).survivalBossCount);
@@ -100,8 +101,6 @@ public sealed class BossBookManagerTests : IDisposable
     {
         var news = new TraceBossLabelInfoPush { traceLabelId = { 1, 2 } };
         news.info.AddRange(times.Select(static time => new TraceBossInfo { labelId = time.Boss, nextTime = time.Time }));
-        Hear(TraceBossLabelInfoPush.OP, news);
+        News.Hear(news);
     }
-
-    private static void Hear(short opCode, object record) => NetworkService.Instance.HandlePacketData(opCode, ((short)0, record), ServerType.Data);
 }

@@ -1,5 +1,6 @@
 using GameData;
 using Package;
+using Play;
 
 namespace Game.Tests;
 
@@ -35,12 +36,12 @@ public sealed class EliteDungeonManagerTests : IDisposable
     [Fact]
     public void GradesOfOneEliteBelongTogetherAndOpenOneByOne()
     {
-        EntityStage.Receive(EliteCopyPush.OP, new EliteCopyPush { info = { new MapInfo { mapId = 1, openFlag = true } } });
-        EntityStage.Receive(GetEliteCopyInfoRes.OP, new GetEliteCopyInfoRes { info = { new EliteCopyInfo { mapId = 1, copyId = 11, clearance = true } } });
+        News.Hear(new EliteCopyPush { info = { new MapInfo { mapId = 1, openFlag = true } } });
+        News.Hear(new GetEliteCopyInfoRes { info = { new EliteCopyInfo { mapId = 1, copyId = 11, clearance = true } } });
         Assert.Equal([[11, 12], [21]], manager.EliteDataList.Select(boss => boss.cfgIDList));
         Assert.False(manager.CheckCopyIsOpen(12));
 
-        EntityStage.Receive(EliteChangeNty.OP, new EliteChangeNty { info = new EliteCopyInfo { mapId = 1, copyId = 12 } });
+        News.Hear(new EliteChangeNty { info = new EliteCopyInfo { mapId = 1, copyId = 12 } });
         Assert.True(manager.CheckCopyIsOpen(12));
         Assert.Equal(12, manager.newOpenCfgID);
     }

@@ -1,5 +1,6 @@
 using GameData;
 using Package;
+using Play;
 
 namespace Game.Tests;
 
@@ -31,14 +32,14 @@ public sealed class HuntManagerTests : IDisposable
     public void RoomsOfAnotherAreaAreNeverShown(bool isRefused)
     {
         Hunt.SendEnterMapUiReq(10, 101, Normal);
-        Hear(Status.SUCCESS, new EnterMapUiRes { roomUiInfo = { new RoomUiInfo { roomId = 101001 } } });
+        News.Hear(new EnterMapUiRes { roomUiInfo = { new RoomUiInfo { roomId = 101001 } } });
         Assert.True(IsFresh(101));
 
         Hunt.ClearCD();
         Hunt.SendEnterMapUiReq(20, 201, Normal);
         if (isRefused)
         {
-            Hear(Status.ROLE_LEVEL_LIMIT, new EnterMapUiRes());
+            News.Hear(new EnterMapUiRes(), Status.ROLE_LEVEL_LIMIT);
         }
         Assert.False(IsFresh(201));
         Hunt.SetAreaData(Area(201));
@@ -50,6 +51,4 @@ public sealed class HuntManagerTests : IDisposable
     private static bool IsFresh(int area) => Hunt.IsFresh(Area(area));
 
     private static GuaJiQuYuPeiZhi Area(int id) => new() { id = id, areaType = Normal, setMap = id / 10 };
-
-    private static void Hear(short state, EnterMapUiRes rooms) => NetworkService.Instance.HandlePacketData(EnterMapUiRes.OP, (state, (object)rooms), ServerType.Data);
 }

@@ -1,5 +1,6 @@
 using GameData;
 using Package;
+using Play;
 using AS = Package.ActiveCenterInfo.ActiveStatus.AS;
 using STEP = Package.PyramidPvpStepNty.STEP;
 
@@ -50,7 +51,7 @@ public sealed class PyramidManagerTests : IDisposable
     {
         KuaFuActivityManager.Instance.Init();
         Tables.Fill(new HuoDongZhongXin { activityid = 20010, starttime = { "08:00", "12:00" }, endtime = { "09:00", "13:00" } });
-        Hear(CrossActiveCenterLoginPush.OP, new CrossActiveCenterLoginPush { isOpen = true });
+        News.Hear(new CrossActiveCenterLoginPush { isOpen = true });
         TimeManager.Instance.UnscaleServerTime = DateTime.Parse("2030-05-01 12:10");
         ActivityCenterManager.infoDict[10010] = new ActiveCenterInfo { id = 10010, status = AS.Start };
         Assert.Equal((12, "12:00-13:00"), (Manager.GetActivityOpenDateTime().Hour, ActivityCenterManager.Instance.GetActivityOpenTimeByActivityType(10010)));
@@ -64,13 +65,11 @@ public sealed class PyramidManagerTests : IDisposable
     [InlineData(STEP.ThirdBegin, 0, 21, false)]
     public void PointsOrAPlaceOpenTheLaterStages(STEP step, int score, int rank, bool isOpen)
     {
-        Hear(PyramidPvpStepNty.OP, new PyramidPvpStepNty { step = step });
-        Hear(GetPyramidPvpRankRes.OP, new GetPyramidPvpRankRes { ownerRank = new PyramidPvpRankRole { score = score, rank = rank } });
+        News.Hear(new PyramidPvpStepNty { step = step });
+        News.Hear(new GetPyramidPvpRankRes { ownerRank = new PyramidPvpRankRole { score = score, rank = rank } });
         Assert.Equal(isOpen, Manager.CheckCanJoinActivity());
     }
 
     [Fact]
     public void AWayWithoutItsOwnPointsIsWorthOne() => Assert.Equal([(1, 5), (3, 1)], Manager.GetScoreWayList(STEP.FirstBegin));
-
-    private static void Hear(short code, object news) => NetworkService.Instance.HandlePacketData(code, ((short)Status.SUCCESS, news), ServerType.Data);
 }

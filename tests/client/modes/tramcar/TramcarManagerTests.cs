@@ -1,4 +1,5 @@
 using Package;
+using Play;
 
 namespace Game.Tests;
 
@@ -27,11 +28,11 @@ public sealed class TramcarManagerTests : IDisposable
     public void ANoToOneFriendTakesBackNoYesToAnother()
     {
         manager.SendFriendProtectAnswerReq(Friend, true, "");
-        EntityStage.Receive(FriendProtectAnswerRes.OP, new FriendProtectAnswerRes());
-        EntityStage.Receive(InviteProtectNty.OP, new InviteProtectNty { roleId = Friend + 1 });
-        EntityStage.Receive(InviteProtectNty.OP, new InviteProtectNty { roleId = Friend + 2 });
+        News.Hear(new FriendProtectAnswerRes());
+        News.Hear(new InviteProtectNty { roleId = Friend + 1 });
+        News.Hear(new InviteProtectNty { roleId = Friend + 2 });
         manager.SendFriendProtectAnswerReq(Friend + 1, false, "");
-        EntityStage.Receive(FriendProtectAnswerRes.OP, new FriendProtectAnswerRes());
+        News.Hear(new FriendProtectAnswerRes());
         Assert.True(manager.IsProtecting);
         Assert.Equal(2, manager.InviteMessage.Count); // only a yes answers them all
     }
