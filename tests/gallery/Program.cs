@@ -40,7 +40,7 @@ int ShareOut()
 int Visit()
 {
     var data = Directory.CreateTempSubdirectory("gallery").FullName;
-    using var server = new PracticeServer();
+    using var server = new PracticeServer(new ServerOptions { People = 60 });
     server.Start();
     Samples.Server = server;
     var options = new LaunchOptions { Server = server.Web.Address.ToString(), Content = Path.GetFullPath("out/content"), Data = data };

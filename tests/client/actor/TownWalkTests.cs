@@ -4,31 +4,9 @@ namespace Game.Tests;
 
 /// <summary>The ways of the first town, walked past its real walls.</summary>
 [Trait("Takes", "long")]
-public sealed class TownWalkTests : IDisposable
+public sealed class TownWalkTests() : TownGame(new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First })
 {
-    private readonly PracticeServer server = new();
-    private readonly GameScreen screen;
-
-    public TownWalkTests()
-    {
-        server.World.Roles.Add(new Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First });
-        server.Start();
-        screen = new GameScreen(server);
-        screen.Player.WaitFor("the notice", () => screen.Player.Find("AnnouncementUI") is not null);
-        screen.LogIn("ann");
-        screen.Player.WaitFor("the list", () => screen.Shows("RoleListUI") && !screen.Shows("RoleLoadingUI"));
-        screen.Player.Step(3);
-        screen.Player.Click("btnEnterGame");
-        screen.Player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && !screen.Shows("LoadingUI") && screen.Shows("TownUI"));
-    }
-
     private static Vector3 Place => EntityWorld.Instance.TraSelf!.Position;
-
-    public void Dispose()
-    {
-        screen.Dispose();
-        server.Dispose();
-    }
 
     [Fact]
     public void WaysLeadPastTheWallsThatStopWhoRunsIntoThem()

@@ -6,34 +6,22 @@ namespace Game.Tests;
 
 /// <summary>A fight in the yard, from the town on, with the keys of a player.</summary>
 [Trait("Takes", "long")]
-public sealed class YardTests : IDisposable
+public sealed class YardTests() : TownGame(new Practice.Role { Id = 1_700_000_000, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First }), IDisposable
 {
     private const int Yard = 10198;
 
-    private readonly PracticeServer server = new();
     private readonly List<bool> results = [];
-    private GameScreen screen;
 
-    public void Dispose()
+    void IDisposable.Dispose()
     {
         EventDispatcher.RemoveListener<bool>(LocalInstanceEvent.LocalInstanceFinish, results.Add);
-        screen?.Dispose();
-        server.Dispose();
+        Dispose();
     }
 
     [Fact]
     public void WhoDiesHasLostAndWhoKillsTheLastWaveHasWon()
     {
-        server.World.Roles.Add(new Role { Id = 1_700_000_000, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First });
-        server.Start();
-        screen = new GameScreen(server);
         var player = screen.Player;
-        player.WaitFor("the notice", () => player.Find("AnnouncementUI") is not null);
-        screen.LogIn("ann");
-        player.WaitFor("the list", () => screen.Shows("RoleListUI") && !screen.Shows("RoleLoadingUI"));
-        player.Step(3);
-        player.Click("btnEnterGame");
-        player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && screen.Shows("TownUI"));
         EventDispatcher.AddListener<bool>(LocalInstanceEvent.LocalInstanceFinish, results.Add);
         var self = EntityWorld.Instance.EntSelf;
 

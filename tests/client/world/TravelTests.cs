@@ -4,39 +4,21 @@ namespace Game.Tests;
 
 /// <summary>A role meets the people of its town and goes on to the next, by gate and by the map of the world.</summary>
 [Trait("Takes", "long")]
-public sealed class TravelTests : IDisposable
+public sealed class TravelTests() : TownGame(
+    new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First },
+    static (_, role) =>
+    {
+        role.Own<QuestLog>().Main = QuestAtTheLake;
+        role.Own<QuestLog>().Open[QuestAtTheLake] = new QuestState { Status = Package.Task.TaskStatus.TaskReceived };
+    },
+    new ServerOptions { People = 6 })
 {
     /// <summary>All places are open by then.</summary>
     private const int QuestAtTheLake = 100301;
 
-    private readonly PracticeServer server = new(new ServerOptions { People = 6 });
-    private readonly GameScreen screen;
-
-    public TravelTests()
-    {
-        var role = new Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First };
-        role.Own<QuestLog>().Main = QuestAtTheLake;
-        role.Own<QuestLog>().Open[QuestAtTheLake] = new QuestState { Status = Package.Task.TaskStatus.TaskReceived };
-        server.World.Roles.Add(role);
-        server.Start();
-        screen = new GameScreen(server);
-        Player.WaitFor("the notice", () => Player.Find("AnnouncementUI") is not null);
-        screen.LogIn("ann");
-        Player.WaitFor("the list", () => screen.Shows("RoleListUI") && !screen.Shows("RoleLoadingUI"));
-        Player.Step(3);
-        Player.Click("btnEnterGame");
-        WaitForTown(Towns.First);
-    }
-
     private Play.Person Player => screen.Player;
 
     private static EntitySelf Self => EntityWorld.Instance.EntSelf!;
-
-    public void Dispose()
-    {
-        screen.Dispose();
-        server.Dispose();
-    }
 
     [Fact]
     public void PeopleTurnToTheRoleAndGatesLeadToTheForest()

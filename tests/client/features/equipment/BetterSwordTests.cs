@@ -8,32 +8,19 @@ namespace Game.Tests;
 
 /// <summary>From a sword in the bag to the blows that it strikes.</summary>
 [Trait("Takes", "long")]
-public sealed class BetterSwordTests : IDisposable
+public sealed class BetterSwordTests() : TownGame(new Practice.Role { Id = Ann, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First })
 {
     private const int Yard = 10198;
     private const int PlainSword = 401001;
     private const int FineSword = 401004;
     private const long Ann = 1_700_000_000;
 
-    private readonly PracticeServer server = new();
-    private GameScreen screen;
-
-    public void Dispose()
-    {
-        screen?.Dispose();
-        server.Dispose();
-    }
-
     /// <summary>The first press, here beside the button, ends the counting; the second closes the picture.</summary>
     [Fact]
     public void ANewLevelIsCelebrated()
     {
-        server.World.Roles.Add(new Role { Id = Ann, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First });
-        server.Start();
-        screen = new GameScreen(server);
-        screen.EnterTown("ann");
         server.Do(() => server.Things.Learn(server.Playing(Ann)!.Role, 350));
-        screen.Player.WaitFor("the picture behind the chapter's card", () => screen.Shows("LevelUpUI") && !screen.Shows("ChapterUI"));
+        screen.Player.WaitFor("the picture", () => screen.Shows("LevelUpUI"));
         screen.Player.Step(20);
         screen.Player.Click(screen.Player.Find("Pic", "LevelUpUI"));
         Assert.NotNull(screen.Player.FindText($"{EntityWorld.Instance.EntSelf.HpLmt}", "LevelUpUI"));
@@ -45,10 +32,6 @@ public sealed class BetterSwordTests : IDisposable
     [Fact]
     public void ABetterSwordStrikesAsMuchHarderAsItPromises()
     {
-        server.World.Roles.Add(new Role { Id = Ann, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First });
-        server.Start();
-        screen = new GameScreen(server);
-        screen.EnterTown("ann");
         var player = screen.Player;
         var plain = Get(PlainSword);
         EquipmentManager.Instance.SendPutOnEquipmentReq(1, plain.equipId);

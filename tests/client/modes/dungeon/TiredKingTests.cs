@@ -5,7 +5,7 @@ namespace Game.Tests;
 
 /// <summary>The mountain king as the content has him: out of breath he kneels, and can't strike until he has rested.</summary>
 [Trait("Takes", "long")]
-public sealed class TiredKingTests
+public sealed class TiredKingTests() : TownGame(new Practice.Role { Id = 90001, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First })
 {
     private const int Stage = 10101;
     private const int King = 34001;
@@ -14,13 +14,7 @@ public sealed class TiredKingTests
     [Fact]
     public void HeRestsAndGoesOn()
     {
-        using var server = new PracticeServer();
-        server.World.Roles.Add(new Practice.Role { Id = 90001, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First });
-        server.Start();
-        using var screen = new GameScreen(server);
-        screen.EnterTown("ann");
         var player = screen.Player;
-        player.WaitFor("the town behind the chapter's card", () => screen.Shows("TownUI") && !screen.Shows("ChapterUI"));
         DungeonManager.Instance.SendChallengeDungeonReq(Stage);
         player.WaitFor("the fight", () => screen.Shows("BattleUI") && LocalInstanceHandler.Instance.LocalTime > 0, 40);
         LocalInstanceHandler.Instance.CreateGMMonster(King, 1, 1, Court, false);

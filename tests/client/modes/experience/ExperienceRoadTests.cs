@@ -1,31 +1,17 @@
 using Practice;
-using Role = Practice.Role;
 
 namespace Game.Tests;
 
 [Trait("Takes", "long")]
-public sealed class ExperienceRoadTests : IDisposable
+public sealed class ExperienceRoadTests() : TownGame(
+    new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First, Level = 20, Purse = { [Currency.Diamond] = 100 } })
 {
-    private readonly PracticeServer server = new();
-    private GameScreen screen;
-
     private static SpecialFightManager Manager => SpecialFightManager.Instance;
-
-    public void Dispose()
-    {
-        screen?.Dispose();
-        server.Dispose();
-    }
 
     [Fact]
     public void WavesPayOnceAndOnceMoreForMoney()
     {
-        server.World.Roles.Add(new Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First, Level = 20, Purse = { [Currency.Diamond] = 100 } });
-        server.Start();
-        screen = new GameScreen(server);
-        screen.EnterTown("ann");
         var player = screen.Player;
-        var role = server.Players[0].Role;
         Assert.Equal(2, Manager.GetFightInfo(SpecialFightMode.Expericence).m_RestTimes);
 
         Manager.ChallengeExperienceReq();

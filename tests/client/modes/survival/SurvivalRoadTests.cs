@@ -1,34 +1,20 @@
 using Practice;
-using Role = Practice.Role;
 
 namespace Game.Tests;
 
 /// <summary>A player goes through the survival challenge: home with the reward, on with the wounds, down in the next stage.</summary>
 [Trait("Takes", "long")]
-public sealed class SurvivalRoadTests : IDisposable
+public sealed class SurvivalRoadTests() : TownGame(
+    new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First, Level = 20, VipLevel = 2, Purse = { [Currency.Diamond] = 100 } },
+    static (_, role) => role.Own<VipState>().CardUntil = int.MaxValue)
 {
-    private readonly PracticeServer server = new();
-    private GameScreen screen;
-
     private static SurvivalManager Manager => SurvivalManager.Instance;
 
     private Fight Fight => server.Feature<Fights>().Of(server.Players[0]);
 
-    public void Dispose()
-    {
-        screen?.Dispose();
-        server.Dispose();
-    }
-
     [Fact]
     public void BossesPayAndTheDaySeesEachStageOnce()
     {
-        var ann = new Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First, Level = 20, VipLevel = 2, Purse = { [Currency.Diamond] = 100 } };
-        ann.Own<VipState>().CardUntil = int.MaxValue;
-        server.World.Roles.Add(ann);
-        server.Start();
-        screen = new GameScreen(server);
-        screen.EnterTown("ann");
         Enter();
         Assert.Equal((1, 1), (Fight.Wave, Manager.BattleCurrentStage));
         BeatStage();
