@@ -15,6 +15,11 @@ public static class PetGrowth
     /// <summary>Talents that wait for awakening stars have this much more as their condition.</summary>
     private const int Awakened = 100;
 
+    // The time as a pet.
+    private const int SecondsAsFirst = 7;
+    private const int SecondsPerAffinity = 120;
+    private const int LevelsOfForm = 180;
+
     /// <summary>Fragments that lead to a star: the pet's own for the first ones, then those that all pets share. None for a star that it can't reach.</summary>
     public static (int Item, int Count) FragmentsFor(Pet row, int star)
     {
@@ -60,6 +65,19 @@ public static class PetGrowth
             : star >= 1 && star <= row.model.Count ? row.model[star - 1]
             : row.model.FirstOrDefault();
     }
+
+    /// <summary>
+    /// How close it is to its owner. That decides how long he can be it, and higher levels alone would shorten the time: so it
+    /// grows with the level for as long as before, and with stars and awakening for a second more each.
+    /// </summary>
+    public static int AffinityOf(int level, int star, int awakeningStar)
+    {
+        int seconds = SecondsAsFirst + star + awakeningStar;
+        return (seconds * (level + LevelsOfForm) + SecondsPerAffinity - 1) / SecondsPerAffinity;
+    }
+
+    /// <summary>Whole seconds for which its owner can be it.</summary>
+    public static int SecondsAsPet(int affinity, int level) => affinity * SecondsPerAffinity / (level + LevelsOfForm);
 
     /// <summary>A list by stars; the last entry holds for all higher ones.</summary>
     public static int AtStar(List<int> byStar, int star) => byStar.Count == 0 ? 0 : byStar[Math.Clamp(star, 1, byStar.Count) - 1];

@@ -15,6 +15,11 @@ public sealed partial class Fight
             CallPet(caster, skill);
             return;
         }
+        if ((EffectKind)effect.type1 == EffectKind.Fuse)
+        {
+            Become(caster, skill);
+            return;
+        }
 
         var touched = targets.Where(target => MayTouch(caster, target, effect)).ToList();
         if (isFirst && touched.Count > 0)

@@ -59,6 +59,7 @@ public sealed partial class Fight
             Facts.Of(killer.Id).Kills++;
         }
         fallen.SlainBy = by;
+        EndForm(fallen, true);
         LoseHelp(fallen);
         Plan.Died?.Invoke(this, fallen);
         if (fallen.Role is { } role)

@@ -47,6 +47,7 @@ public sealed partial class Fight
         {
             Help(called, owner, 1);
         }
+        OfferForm(called, owner);
         (called.X, called.Y, called.Facing) = (owner.X + row.summonOffset.FirstOrDefault(), owner.Y, owner.Facing);
         int stay = Pets.StayOf(row, called.Info.rankValue) + server.Growth.SkillsOf(owner.Role!).PetTime(row);
         TellAll(new BattleAction_PetEnterField
@@ -70,6 +71,7 @@ public sealed partial class Fight
     {
         if (helping.Remove(fallen) && Find(fallen.Info.ownerId) is { } owner)
         {
+            WithdrawForm(fallen);
             Help(fallen, owner, -1);
         }
     }
@@ -97,6 +99,7 @@ public sealed partial class Fight
         {
             pet.Info.battleInfo.isFighting = false;
             resting[pet.Id] = pet;
+            WithdrawForm(pet);
             TellAll(new BattleAction_PetLeaveField { petId = pet.Id });
         }
     }

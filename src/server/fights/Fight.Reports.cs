@@ -165,6 +165,9 @@ public sealed partial class Fight
             case EffectKind.SummonPet when !caster.IsDead:
                 CallPet(caster, report.skillId);
                 break;
+            case EffectKind.Fuse when !caster.IsDead:
+                Become(caster, report.skillId);
+                break;
             case EffectKind.SummonMonster when !caster.IsDead && report.basePos is { } pos:
                 Summon(effect.monsterId, (int)caster.Attributes[AttrType.Lv], caster.Camp, (pos.x, pos.y), caster.Id);
                 break;

@@ -79,6 +79,7 @@ public sealed partial class Fight
         }
 
         (IsOver, isRunning) = (true, false);
+        fighters.Values.ToList().ForEach(fighter => EndForm(fighter));
         fighters.Values.Where(fighter => isWon && fighter is { Monster: not null, IsDead: false, Camp: not PlayerCamp }).ToList().ForEach(Slay);
         Plan.Ended(this, isWon);
     }
@@ -193,6 +194,7 @@ public sealed partial class Fight
         if (begun != default)
         {
             TellBeginning([player]);
+            ShowForms(player);
         }
         else
         {
@@ -340,6 +342,7 @@ public sealed partial class Fight
         {
             WatchGates();
             EndBuffs();
+            EndForms();
             Think();
         });
     }

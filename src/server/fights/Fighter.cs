@@ -54,6 +54,9 @@ public sealed class Fighter(MapObjInfo info, Attributes attributes)
 
     internal List<LaidBuff> Buffs { get; } = [];
 
+    /// <summary>None while it is itself.</summary>
+    internal Form? Form { get; set; }
+
     internal Thoughts Thoughts { get; } = new();
 
     /// <summary>Something moves it that a client watches: the number is that client's key to its end. 0 for nothing.</summary>
@@ -112,6 +115,28 @@ public sealed class Fighter(MapObjInfo info, Attributes attributes)
     internal int PointsOf(Skill skill) => skill.actionPoint + Extends(skill).Sum(extend => extend.actPointOffset);
 
     internal TimeSpan CoolDownOf(Skill skill) => TimeSpan.FromMilliseconds(Math.Max(0, skill.cd + Extends(skill).Sum(extend => extend.cdOffset)));
+
+    internal void Learn(BattleSkillInfo skill)
+    {
+        info.battleInfo.skills.Add(skill);
+        skills[skill.skillId] = skill;
+    }
+
+    /// <returns>false for one that it didn't know</returns>
+    internal bool Forget(int id)
+    {
+        Form?.OwnSkills.RemoveAll(skill => skill.skillId == id);
+        info.battleInfo.skills.RemoveAll(skill => skill.skillId == id);
+        return skills.Remove(id);
+    }
+
+    internal void SetSkills(List<BattleSkillInfo> others, GameContent content)
+    {
+        info.battleInfo.skills.Clear();
+        skills.Clear();
+        others.ForEach(Learn);
+        Learn(content);
+    }
 
     /// <summary>A blow that follows on another one is learned with it.</summary>
     internal void Learn(GameContent content)

@@ -20,7 +20,7 @@ public interface ILocalDimension
 
     void ReleasePet(LocalDimensionPetSpirit spirit, bool isDead);
 
-    void RemovePetSummonRitualSkill(long ownerID, LocalDimensionPetSpirit spirit);
+    void RemovePetFuseRitualSkill(long ownerID, LocalDimensionPetSpirit spirit);
 
     /// <param name="offset">centimetres to the caster's left, then ahead of it, from a place of the group</param>
     void SummonMonster(int monsterTypeID, int monsterLevel, long ownerID, int camp, int pointGroupID, Quaternion casterRotation, List<int> offset);

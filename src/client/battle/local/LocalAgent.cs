@@ -72,8 +72,8 @@ public static class LocalAgent
 
     public static void ReleasePet(LocalDimensionPetSpirit spirit, bool isDead) => localDimensionLiaison?.ReleasePet(spirit, isDead);
 
-    public static void RemovePetSummonRitualSkill(long ownerID, LocalDimensionPetSpirit spirit) =>
-        localDimensionLiaison?.RemovePetSummonRitualSkill(ownerID, spirit);
+    public static void RemovePetFuseRitualSkill(long ownerID, LocalDimensionPetSpirit spirit) =>
+        localDimensionLiaison?.RemovePetFuseRitualSkill(ownerID, spirit);
 
     public static void SummonMonster(int monsterTypeID, int monsterLevel, long ownerID, int camp, int pointGroupID, Quaternion casterRotation, List<int> offset) =>
         localDimensionLiaison?.SummonMonster(monsterTypeID, monsterLevel, ownerID, camp, pointGroupID, casterRotation, offset);

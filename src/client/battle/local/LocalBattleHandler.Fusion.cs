@@ -28,7 +28,7 @@ public sealed partial class LocalBattleHandler
         {
             LocalBattleProtocolSimulator.SendExitFit(target, state.PetID, state.ModelID, state.Skills);
         }
-        SetSpeedOfModel(target, state.ModelID);
+        target.SetValue(AttrType.MoveSpeed, state.MoveSpeed);
     }
 
     /// <param name="skillID">that of the ritual, which tells the pet</param>
@@ -43,7 +43,7 @@ public sealed partial class LocalBattleHandler
         {
             return;
         }
-        LocalAgent.RemovePetSummonRitualSkill(caster.ID, pets.Values[index]);
+        LocalAgent.RemovePetFuseRitualSkill(caster.ID, pets.Values[index]); // the pet can be called again
         if (FindFightingPet(caster.ID, pets.Keys[index]) is { } pet)
         {
             Fuse(caster, pet);
@@ -53,7 +53,7 @@ public sealed partial class LocalBattleHandler
     private void Fuse(EntityParent caster, EntityPet pet)
     {
         AppClearFuse(caster.ID, false);
-        var state = new FuseState(pet.ID, caster.FixModelID, new IndexList<int, int>());
+        var state = new FuseState(pet.ID, caster.FixModelID, caster.MoveSpeed, new IndexList<int, int>());
         foreach (var (slot, skillID) in caster.GetSkillPairPart())
         {
             state.Skills.Add(slot, skillID);
@@ -67,7 +67,7 @@ public sealed partial class LocalBattleHandler
         {
             var skills = new Dictionary<int, int> { [AttackIndex] = row.fuseNormalSkill, [FirstSkillIndex] = skill.value };
             LocalBattleProtocolSimulator.SendFit(caster.ID, pet.ID, row.fuseModle, skills, (int)seconds * 1000);
-            SetSpeedOfModel(caster, row.fuseModle);
+            caster.SetValue(AttrType.MoveSpeed, DataReader<AvatarModel>.Get(row.fuseModle)?.speed ?? state.MoveSpeed);
         }
         state.Timer = TimerHeap.AddTimer((uint)(seconds * 1000), 0, AppDeFuse, caster.ID);
         fuseStateTable.Add(caster.ID, state);
@@ -90,16 +90,8 @@ public sealed partial class LocalBattleHandler
     private static EntityPet? FindFightingPet(long ownerID, int slot) =>
         EntityWorld.Instance.GetEntities<EntityPet>().Values.Find(pet => pet.IsFighting && pet.OwnerID == ownerID && pet.OwnerListIdx == slot) as EntityPet;
 
-    private static void SetSpeedOfModel(EntityParent entity, int modelID)
-    {
-        if (DataReader<AvatarModel>.Get(modelID) is { } model)
-        {
-            entity.SetValue(AttrType.MoveSpeed, model.speed);
-        }
-    }
-
     /// <summary>What the role was before.</summary>
-    private sealed record FuseState(long PetID, int ModelID, IndexList<int, int> Skills)
+    private sealed record FuseState(long PetID, int ModelID, int MoveSpeed, IndexList<int, int> Skills)
     {
         /// <summary>Ends it.</summary>
         public uint Timer { get; set; }

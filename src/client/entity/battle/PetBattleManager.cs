@@ -90,6 +90,7 @@ public class PetBattleManager : BattleManager
 
     private void Fit(BattleAction_Fit data)
     {
+        ShowCountDown(0);
         owner.IsFighting = false;
         owner.IsFuse = true;
         BattleBlackboard.Instance.PetFuseElement = owner.ID;

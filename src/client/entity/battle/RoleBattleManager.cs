@@ -14,15 +14,7 @@ public abstract class RoleBattleManager : BattleManager
         Hear<BattleAction_ExitFit>(BattleActionEvent.ExitFit, data => data.roleId, ExitFit);
     }
 
-    protected virtual void Fit(BattleAction_Fit data)
-    {
-        Role.Fuse(data.fitPetId, data.fitModelId, data.fitSkills);
-        EventDispatcher.Broadcast(ShaderEffectEvent.ENABLE_SCREEN_LENS, true);
-    }
+    protected virtual void Fit(BattleAction_Fit data) => Role.Fuse(data.fitPetId, data.fitModelId, data.fitSkills);
 
-    private void ExitFit(BattleAction_ExitFit data)
-    {
-        Role.Defuse(data.roleModelId, data.roleSkills);
-        EventDispatcher.Broadcast(ShaderEffectEvent.ENABLE_SCREEN_LENS, false);
-    }
+    private void ExitFit(BattleAction_ExitFit data) => Role.Defuse(data.roleSkills);
 }

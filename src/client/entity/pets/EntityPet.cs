@@ -6,9 +6,6 @@ namespace Game;
 /// <summary>A pet beside its owner. It can be seen only while it fights.</summary>
 public class EntityPet : EntityParent
 {
-    private const int FuseTimeFactor = 120;
-    private const int FuseTimeLevels = 180;
-
     public EntityPet()
     {
         BattleBaseAttrs = new BattleBaseAttrs { AttrChangedDelegate = OnAttrChanged };
@@ -26,7 +23,7 @@ public class EntityPet : EntityParent
     public float ExistTime { get; set; }
 
     /// <summary>Whole seconds that its owner can be changed into it.</summary>
-    public float FuseTime => Affinity * FuseTimeFactor / (Lv + FuseTimeLevels);
+    public float FuseTime => PetGrowth.SecondsAsPet(Affinity, Lv);
 
     public override bool IsDead
     {

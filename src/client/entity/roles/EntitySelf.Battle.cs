@@ -16,10 +16,20 @@ public partial class EntitySelf
         }
     }
 
+    /// <summary>The player sees the fight with the pet's eyes, and its face beside the role's name.</summary>
     public override bool IsFuse
     {
         get => base.IsFuse;
-        set => BattleBlackboard.Instance.SelfFuse = base.IsFuse = value;
+        set
+        {
+            var isNew = value != base.IsFuse;
+            BattleBlackboard.Instance.SelfFuse = base.IsFuse = value;
+            if (isNew)
+            {
+                EventDispatcher.Broadcast(ShaderEffectEvent.ENABLE_SCREEN_LENS, value);
+                BattleBlackboard.Instance.SelfHead = value ? DataReader<GameData.AvatarModel>.Get(FixModelID)?.icon ?? 0 : IconID;
+            }
+        }
     }
 
     public override bool IsDead
@@ -129,7 +139,7 @@ public partial class EntitySelf
         GetSkillManager()?.ResetData();
         GetWarningManager()?.ClearWarningMessage();
         GetBuffManager()?.ClearBuff();
-        IsDead = IsFixed = IsStatic = IsCloseRenderer = IsDizzy = false;
+        IsDead = IsFuse = IsFixed = IsStatic = IsCloseRenderer = IsDizzy = false;
         ClearFrameLayer();
     }
 

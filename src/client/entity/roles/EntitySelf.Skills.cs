@@ -7,6 +7,9 @@ public partial class EntitySelf
 {
     private readonly IndexList<int, int> staticSkillInfo = new();
 
+    /// <summary>The skills on the buttons of the pets.</summary>
+    private readonly int[] petButtons = new int[BattleUIButtonID.BtnFuse3 - BattleUIButtonID.BtnFuse1 + 1];
+
     /// <summary>What the role has learned, whatever a fight gives it. Takes a copy.</summary>
     public IndexList<int, int> StaticSkillInfo
     {
@@ -21,10 +24,9 @@ public partial class EntitySelf
             return;
         }
         base.AddSkill(skillIndex, skillID, skillLevel, skillAttrChange);
-        if (skillIndex > 0 && DataReader<GameData.Skill>.Get(skillID) is { } row)
+        if (skillIndex > 0 && !IsOfPet(skillIndex))
         {
-            var cost = -(row.actionPoint + GetSkillActionPointVariationByType(row.skilltype));
-            BattleBlackboard.Instance.AddSelfSkill(skillIndex, row.icon, cost, GetSkillManager()?.GetSkillCDByID(skillID) ?? default);
+            ShowSkill(skillIndex, skillID);
         }
     }
 
@@ -32,7 +34,7 @@ public partial class EntitySelf
     {
         var index = GetSkillIndexByID(skillID);
         base.RemoveSkill(skillID);
-        if (index != 0)
+        if (index != 0 && !IsOfPet(index))
         {
             BattleBlackboard.Instance.RemoveSelfSkill(index);
         }
@@ -42,6 +44,22 @@ public partial class EntitySelf
     {
         base.ClearSkill();
         BattleBlackboard.Instance.ClearSelfSkill();
+    }
+
+    /// <summary>A pet's button calls it, and changes the role into it while it is out.</summary>
+    public override void UpdateSkill()
+    {
+        base.UpdateSkill();
+        for (var i = 0; i < petButtons.Length; i++)
+        {
+            var index = BattleUIButtonID.BtnFuse1 + i;
+            if (GetSkillOfButton(index) is var skillID && skillID != petButtons[i])
+            {
+                petButtons[i] = skillID;
+                BattleBlackboard.Instance.RemoveSelfSkill(index); // and its cool-down
+                ShowSkill(index, skillID);
+            }
+        }
     }
 
     public void RefreshStaticSkills(List<BattleSkillInfo> skills)
@@ -71,4 +89,15 @@ public partial class EntitySelf
     public List<int> GetStaticSkillSinglePart() => staticSkillInfo.GetSinglePart();
 
     public Dictionary<int, int> GetStaticSkillPairPart() => staticSkillInfo.GetPairPart();
+
+    private static bool IsOfPet(int index) => index is >= BattleUIButtonID.BtnFuse1 and <= BattleUIButtonID.BtnFuse3;
+
+    private void ShowSkill(int index, int skillID)
+    {
+        if (skillID != 0 && DataReader<GameData.Skill>.Get(skillID) is { } row)
+        {
+            var cost = -(row.actionPoint + GetSkillActionPointVariationByType(row.skilltype));
+            BattleBlackboard.Instance.AddSelfSkill(index, row.icon, cost, GetSkillManager()?.GetSkillCDByID(skillID) ?? default);
+        }
+    }
 }

@@ -42,6 +42,7 @@ public partial class ExteriorArithmeticUnit
     private bool isHideWing = true;
     private int clientModelID;
     private int serverModelID;
+    private int formModelID;
     private int fashionModelID;
     private int fashionWingID;
     private int mountModelID;
@@ -120,6 +121,9 @@ public partial class ExteriorArithmeticUnit
     public int ClientModelID { get => clientModelID; set => Set(ref clientModelID, value); }
 
     public int ServerModelID { get => serverModelID; set => Set(ref serverModelID, value); }
+
+    /// <summary>Another body for a while, without anything that is worn. Covers all the others.</summary>
+    public int FormModelID { get => formModelID; set => Set(ref formModelID, value); }
 
     public int MountModelID { get => mountModelID; set => Set(ref mountModelID, value); }
 
@@ -200,7 +204,7 @@ public partial class ExteriorArithmeticUnit
         isAutoArithmetic = isHideWing = true;
         isHideMount = false;
         standardModelID = gogok = wingID = magicID = magic2ID = magic3ID = 0;
-        clientModelID = serverModelID = fashionModelID = fashionWingID = mountModelID = 0;
+        clientModelID = serverModelID = formModelID = fashionModelID = fashionWingID = mountModelID = 0;
         equipIDs.Clear();
         fashionIDs.Clear();
         fashionEquipIDs.Clear();
@@ -250,7 +254,7 @@ public partial class ExteriorArithmeticUnit
         {
             look = new Look { Model = clientModelID, Magic = look.Magic, Magic2 = look.Magic2, Magic3 = look.Magic3 };
         }
-        final = look;
+        final = formModelID != 0 ? new Look { Model = formModelID } : look;
         if (isAutoUpdateExterior)
         {
             UpdateExterior();

@@ -7,6 +7,8 @@ public abstract class RoleSkillManager : SkillManager
 {
     private int assaultSkillID;
 
+    protected EntityPlayer Role => (EntityPlayer)owner;
+
     public override bool ClientCastSkillByID(int skillID)
     {
         if (FindSkill(skillID) is not { } skill)
@@ -31,7 +33,7 @@ public abstract class RoleSkillManager : SkillManager
         {
             return;
         }
-        if (FindSkill(owner.GetSkillIDByIndex(skillIndex)) is { } skill && actor.CurActionStatus != skill.attAction)
+        if (FindSkill(Role.GetSkillOfButton(skillIndex)) is { } skill && actor.CurActionStatus != skill.attAction)
         {
             ClientCastSkillByID(skill.id);
         }

@@ -104,7 +104,7 @@ public class SelfSkillManager : RoleSkillManager
         PressSkillKey(skillIndex, isSameAsLast);
         if (owner.Actor is { } actor
             && ActionStatusName.IsSkillAction(actor.CurActionStatus)
-            && FindSkill(owner.GetSkillIDByIndex(skillIndex)) is { type3: ActiveSkill, combo: 0 } skill
+            && FindSkill(Role.GetSkillOfButton(skillIndex)) is { type3: ActiveSkill, combo: 0 } skill
             && actor.CurActionStatus != skill.attAction
             && !CheckSkillInCDByID(skill.id))
         {
@@ -133,7 +133,7 @@ public class SelfSkillManager : RoleSkillManager
         var coolDowns = new XDict<int, KeyValuePair<float, DateTime>>();
         foreach (var (index, skillID) in skills)
         {
-            coolDowns.Add(index, GetSkillCDByID(skillID));
+            coolDowns.Add(index, GetSkillCDByID(Role.FindRitual(index) is not 0 and var ritual ? ritual : skillID));
         }
         BattleBlackboard.Instance.SetSelfSkillCD(coolDowns, isUsed);
     }

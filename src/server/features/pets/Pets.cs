@@ -87,6 +87,9 @@ public sealed class Pets(PracticeServer server) : IFeature
     /// <summary>Seconds for which it stays when it is called.</summary>
     public static int StayOf(Pet row, int star) => PetGrowth.AtStar(row.keepTime, star);
 
+    /// <summary>How close it is to its owner.</summary>
+    public static int AffinityOf(OwnedPet pet) => PetGrowth.AffinityOf(pet.Level, pet.Star, pet.Holes / PetGrowth.SlotsOfStar);
+
     public static PetFormationPush Formations(Role role)
     {
         var owned = role.Own<OwnedPets>();
@@ -130,6 +133,7 @@ public sealed class Pets(PracticeServer server) : IFeature
             star = pet.Star,
             quality = 1,
             holeNum = pet.Holes,
+            affinity = AffinityOf(pet),
             publicBaseInfo = Growth.Public(Strength(pet, pet.Star)),
         };
         info.talentIds.AddRange(TalentsOf(pet, row));
@@ -178,6 +182,7 @@ public sealed class Pets(PracticeServer server) : IFeature
         sum[AttrType.Fighting] = FightingPower.Of(server.Content, sum.Types.Select(type => ((int)type, sum[type])));
         sum[AttrType.MoveSpeed] = server.Content.Row<AvatarModel>(PetGrowth.ModelOf(row, star, pet.Holes / PetGrowth.SlotsOfStar))?.speed ?? 0;
         sum[AttrType.Lv] = pet.Level;
+        sum[AttrType.Affinity] = AffinityOf(pet);
         return sum;
     }
 

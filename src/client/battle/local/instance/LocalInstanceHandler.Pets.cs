@@ -56,7 +56,7 @@ public sealed partial class LocalInstanceHandler
         }
     }
 
-    public void RemovePetSummonRitualSkill(long ownerID, LocalDimensionPetSpirit spirit) => RemoveSkill(ownerID, spirit.SummonSkillInfo);
+    public void RemovePetFuseRitualSkill(long ownerID, LocalDimensionPetSpirit spirit) => RemoveSkill(ownerID, spirit.FuseRitualSkillInfo);
 
     /// <summary>Where it appears beside its owner.</summary>
     public Vector3 GetPetRandomPos(int typeID, Vector3 position, Quaternion rotation) => DataReader<Pet>.Get(typeID) is { } row
