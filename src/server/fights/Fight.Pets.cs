@@ -47,7 +47,6 @@ public sealed partial class Fight
         {
             Help(called, owner, 1);
         }
-        OfferForm(called, owner);
         (called.X, called.Y, called.Facing) = (owner.X + row.summonOffset.FirstOrDefault(), owner.Y, owner.Facing);
         int stay = Pets.StayOf(row, called.Info.rankValue) + server.Growth.SkillsOf(owner.Role!).PetTime(row);
         TellAll(new BattleAction_PetEnterField
@@ -57,6 +56,7 @@ public sealed partial class Fight
             vector = new Package.Vector2 { x = called.Facing.X, y = called.Facing.Y },
             exitTime = stay,
         });
+        OfferForm(called, owner);
         var until = called.Thoughts.StaysUntil = server.LinkTime.Now + TimeSpan.FromSeconds(stay);
         server.LinkTime.After(TimeSpan.FromSeconds(stay), () => Do(() =>
         {

@@ -5,6 +5,13 @@ public partial class BattleUI
 {
     private const int FullPointFx = 205;
 
+    /// <summary>Kept on the device: the player has been a pet.</summary>
+    private const string BeenPetKey = "HasBeenPet";
+    private const int FormHint = 727106;
+
+    /// <summary>Milliseconds.</summary>
+    private const uint FormHintTime = 5000;
+
     /// <summary>Points of a role whose limit isn't known.</summary>
     private const int selfMaxActPoint = 10;
 
@@ -60,6 +67,10 @@ public partial class BattleUI
         SetSkillMode(isFuse);
         IsSelfFuse = isFuse;
         FuseTimeBar.SetActive(isFuse);
+        if (isFuse)
+        {
+            LocalStorage.SetInt(BeenPetKey, 1);
+        }
     }
 
     /// <param name="time">milliseconds that the change lasts</param>
@@ -67,6 +78,15 @@ public partial class BattleUI
     {
         FuseTimeBarProgress.ResetCD();
         FuseTimeBarProgress.SetCD(time / 1000, 1, null);
+    }
+
+    /// <summary>Until he has tried it, the player is told that a pet's button does more than call it.</summary>
+    private void TellOfForm(int index)
+    {
+        if (EntityWorld.Instance.EntSelf?.FindRitual(index) is > 0 && LocalStorage.GetInt(BeenPetKey, 0) == 0)
+        {
+            ShowHint(Words.Of(FormHint), FormHintTime);
+        }
     }
 
     private void InitFuse()

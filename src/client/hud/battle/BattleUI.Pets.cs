@@ -28,7 +28,7 @@ public partial class BattleUI
         }
         petShell[index].SetCD(time / 1000, percentage, null);
         UpdatePetBtnBgState(index, true);
-        petTimeCountDown[index].SetCutDown(time * percentage, true, true);
+        petTimeCountDown[index].SetCutDown(time * percentage, true);
     }
 
     public void ResetPetCountDown(int index)

@@ -60,6 +60,7 @@ public partial class BattleUI
         if (GetPetSlot(index) is >= 0 and var slot)
         {
             ShowPetType(slot);
+            TellOfForm(index);
         }
     }
 
@@ -110,7 +111,14 @@ public partial class BattleUI
         });
     }
 
-    public void ResetSkillCD(int index) => skillBtn.GetValueOrDefault(index)?.ResetCoolDown();
+    public void ResetSkillCD(int index)
+    {
+        skillBtn.GetValueOrDefault(index)?.ResetCoolDown();
+        if (GetPetSlot(index) is >= 0 and var slot)
+        {
+            petTipsFX.PetCdEndSetPetFx(slot);
+        }
+    }
 
     public void SetAllSkillCD(XDict<int, KeyValuePair<float, DateTime>> skillCD)
     {

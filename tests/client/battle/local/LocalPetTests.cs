@@ -82,21 +82,40 @@ public sealed class LocalPetTests : IDisposable
     }
 
     [Fact]
-    public void TheRoleIsItsPetForAWhile()
+    public void TheRoleIsItsPetForAWhileAndCanBeItAgain()
     {
         DataReader<Pet>.Get(3).fuseSkill.Add(new Pet.FuseskillPair { key = stage.Self.TypeID, value = 331 });
         stage.Self.AddSkill(1, 41, 3, [new BattleSkillAttrAdd { attrType = (int)AttrType.Atk, multiAdd = 50 }]);
-        Cast(Call, 301);
-        var pet = (EntityPet)EntityWorld.Instance.GetEntityByID(1003)!;
-        (pet.Affinity, pet.IsFighting) = (4, true);
-        stage.TakeHeard();
-        Cast(Change, 311);
-        Assert.Equal($"no skill 301, {SelfID} is 1003 for 2000 ms", stage.TakeHeard());
-        stage.Pass(1.9);
-        stage.TakeHeard();
-        stage.Pass(0.2);
-        Assert.Contains($"{SelfID} has 41 and 311 again", stage.Heard);
-        Assert.Equal((3, 50), (stage.Self.GetSkillLevelByID(41), stage.Self.GetSkillAttrChangeByID(41)![AttrType.Atk].multiAdd));
+        stage.Self.MoveSpeed = 777;
+        for (var time = 0; time < 2; time++)
+        {
+            Cast(Call, 301);
+            var pet = (EntityPet)EntityWorld.Instance.GetEntityByID(1003)!;
+            (pet.Affinity, pet.IsFighting) = (4, true);
+            stage.TakeHeard();
+            Cast(Change, 311);
+            Assert.Equal($"no skill 311, {SelfID} is 1003 for 2000 ms", stage.TakeHeard());
+            stage.Pass(1.9);
+            stage.TakeHeard();
+            stage.Pass(0.2);
+            Assert.Contains($"{SelfID} has 41 again", stage.Heard);
+            Assert.Equal((3, 50, 777), (stage.Self.GetSkillLevelByID(41), stage.Self.GetSkillAttrChangeByID(41)![AttrType.Atk].multiAdd, stage.Self.MoveSpeed));
+        }
+    }
+
+    [Fact]
+    public void ThePetsThatAreOutShareASlotAndEachButtonKnowsItsOwn()
+    {
+        stage.Self.AddSkill(21, 301, 1, null);
+        stage.Self.AddSkill(22, 401, 1, null);
+        Assert.Equal((301, 401), Buttons());
+        stage.Self.AddSkill(101, 311, 1, null);
+        stage.Self.AddSkill(101, 411, 1, null);
+        Assert.Equal((311, 411), Buttons());
+        stage.Self.RemoveSkill(411);
+        Assert.Equal((311, 401), Buttons());
+
+        (int, int) Buttons() => (stage.Self.GetSkillOfButton(21), stage.Self.GetSkillOfButton(22));
     }
 
     private static PetInfo MakePet(long id, int petID, params int[] talents)

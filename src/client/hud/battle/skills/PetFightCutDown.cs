@@ -9,9 +9,6 @@ public class PetFightCutDown : BaseUIBehaviour
     private Image tens;
     private Image ones;
 
-    /// <summary>The shade of the cool-down, which would lie over the digits of a stay.</summary>
-    private Image CDImage;
-
     private int index;
 
     /// <summary>Seconds.</summary>
@@ -19,25 +16,22 @@ public class PetFightCutDown : BaseUIBehaviour
     private int shown = -1;
     private bool isPetSkill;
 
-    public void Init(int theIndex, Transform outerCDTransform)
+    public void Init(int theIndex)
     {
         index = theIndex;
-        CDImage = outerCDTransform.GetComponent<Image>()!;
         tens = Transform.Find("NumImage10")!.GetComponent<Image>()!;
         ones = Transform.Find("NumImage")!.GetComponent<Image>()!;
     }
 
     /// <param name="t">milliseconds</param>
-    /// <param name="isDo">hides the shade meanwhile</param>
     /// <param name="ispetSkill">tells when it begins and ends</param>
-    public void SetCutDown(float t, bool isDo, bool ispetSkill)
+    public void SetCutDown(float t, bool ispetSkill)
     {
         if (t == 0)
         {
             return;
         }
         time = t / 1000;
-        CDImage.Enabled = !isDo;
         isPetSkill = ispetSkill;
         Show((int)MathF.Min(time, Most));
         SceneObject.SetActive(true);
@@ -47,11 +41,7 @@ public class PetFightCutDown : BaseUIBehaviour
         }
     }
 
-    public void Hidden()
-    {
-        SceneObject.SetActive(false);
-        CDImage.Enabled = true;
-    }
+    public void Hidden() => SceneObject.SetActive(false);
 
     protected override void Update()
     {

@@ -39,14 +39,14 @@ public class PetTipsFX : BaseUIBehaviour
     {
         var slot = slots[index];
         var hasCome = !slot.IsStaying;
-        Change(slot, static slot => slot.IsStaying = true);
+        slot.IsStaying = true;
         if (hasCome)
         {
             slot.Play(UseFx, null);
         }
     }
 
-    private void OnPetCountDownEnd(int index) => Change(slots[index], static slot => slot.IsStaying = false);
+    private void OnPetCountDownEnd(int index) => slots[index].IsStaying = false;
 
     private static void Change(Slot slot, Action<Slot> change)
     {
@@ -74,7 +74,8 @@ public class PetTipsFX : BaseUIBehaviour
         /// <summary>The pet is in the fight.</summary>
         public bool IsStaying { get; set; }
 
-        public bool IsReady => IsPayable && !IsCooling && !IsStaying;
+        /// <summary>Also while the pet is there: then its button changes the player into it.</summary>
+        public bool IsReady => IsPayable && !IsCooling;
 
         public void Play(int effect, Action? onEnd)
         {

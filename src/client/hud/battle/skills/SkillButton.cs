@@ -26,7 +26,7 @@ public class SkillButton : ButtonCustom
         coolDown = Transform.Find("CD")!.GetComponent<CDControl>()!;
         CountDown = Transform.Find("CountDown")?.GetComponent<PetFightCutDown>();
         Transform.Find("Key")!.SceneObject.SetActive(Application.Platform is not (Platform.Android or Platform.IPhone));
-        CountDown?.Init(IsPetSkill ? index - BattleUIButtonID.BtnFuse1 : index - BattleUIButtonID.BtnSkill1, coolDown.Transform);
+        CountDown?.Init(IsPetSkill ? index - BattleUIButtonID.BtnFuse1 : index - BattleUIButtonID.BtnSkill1);
     }
 
     public void ShowSkill(SpriteRenderer? sprite)
@@ -47,7 +47,7 @@ public class SkillButton : ButtonCustom
         Interactable = false;
         if (coolDown.SetCD(time / 1000, share, onEnd) && !IsPetSkill)
         {
-            CountDown?.SetCutDown(time * share, false, false);
+            CountDown?.SetCutDown(time * share, false);
         }
     }
 

@@ -1,0 +1,76 @@
+using GameData;
+using Package;
+using AttrType = GameData.AttrType;
+
+namespace Practice.Tests;
+
+/// <summary>Players become their pets in fights that the server decides, and are themselves again whatever ends it.</summary>
+public sealed class FormTests : ServerTest
+{
+    private const int Empty = 1;
+    private const int Call = 50011;
+    private const int Ritual = 50012;
+    private const string Form = "51201 51211";
+
+    private readonly WireClient client;
+    private readonly Fighter ann;
+    private readonly string own;
+    private readonly long speed;
+    private Fight fight;
+
+    public FormTests()
+        : base(people: 1)
+    {
+        Server.Content.Fill([.. Server.Content.All<FuBenJiChuPeiZhi>(), new FuBenJiChuPeiZhi { id = Empty, scene = 10198, pointId = 1, failJudge = 1, actionPoint = 100 }]);
+        client = Come("ann");
+        var player = Server.Players[0];
+        Server.Do(() => Server.Feature<Pets>().Add(player.Role, 5001, 1));
+        Server.Do(() => fight = Server.Feature<Fights>().Begin(new FightPlan(Empty) { IsOpen = true, Ended = static (_, _) => { } }, [player]));
+        client.Expect<SwitchMapRes>();
+        client.Send(new MapLoadDoneReport());
+        client.Expect<BattleTimeInfoNty>();
+        Server.Step(1);
+        ann = fight.Find(player.Role.Id);
+        own = Skills();
+        speed = ann.Attributes[AttrType.MoveSpeed];
+        Cast(Call, 50010);
+        Cast(Ritual, 50002);
+    }
+
+    [Fact]
+    public void TheTimeRunsOut()
+    {
+        Assert.Equal((Form, false), (Skills(), speed == ann.Attributes[AttrType.MoveSpeed]));
+        Assert.DoesNotContain(fight.Fighters, static fighter => fighter.Kind == MapObjectType.ENUM.Pet);
+        Server.Step(7);
+        Assert.Equal(Form, Skills());
+        Server.Step(2);
+        AssertIsHerself();
+    }
+
+    [Fact]
+    public void SheFalls()
+    {
+        Server.Do(() => fight.Hurt(ann, ann, ann.HpLimit * 2));
+        AssertIsHerself();
+    }
+
+    [Fact]
+    public void TheFightEnds()
+    {
+        Server.Do(() => fight.End(true));
+        AssertIsHerself();
+    }
+
+    private void AssertIsHerself() => Assert.Equal((own, speed), (Skills(), ann.Attributes[AttrType.MoveSpeed]));
+
+    private string Skills() => string.Join(" ", ann.Info.battleInfo.skills.Select(static skill => skill.skillId));
+
+    private void Cast(int skill, int effect)
+    {
+        client.Send(new UseSkillReq { skillId = skill, targetId = ann.Id, pos = new Pos(), vector = new Package.Vector2() });
+        client.Expect<UseSkillRes>();
+        client.Send(new AddEffectReq { casterId = ann.Id, skillId = skill, effectId = effect, uniqueId = skill, pos = new Pos(), vector = new Package.Vector2() });
+        client.Expect<AddEffectRes>();
+    }
+}
