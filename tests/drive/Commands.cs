@@ -44,6 +44,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         later HOURS                                    go MAP X Y (metres)
         slow SECONDS (each answer of the server; 0 ends it)
         attack MORE (everybody)                        dress (what people of the level wear)
+        pets KIND KIND KIND (come into the next fights)
         cast SECONDS LEVEL SKILL SKILL … (in the yard: what each does; bear: to who strikes)
         won (the fight is over)                        role ACCOUNT LEVEL (before the login: begins in town)
         gm LINE             the developers' console: #help names what the server obeys
@@ -116,6 +117,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
                 break;
             case ["attack", var more]: server.Answers.Grows += (_, sum) => sum.Add(GameData.AttrType.Atk, (long)Number(more)); break;
             case ["dress"]: Dress(); break;
+            case ["pets", .. var kinds]: Touch([], player => Lead(player, [.. kinds.Select(int.Parse)])); break;
             case ["role", var account, var level]: server.Do(() => Make(account, (int)Number(level))); break;
             case ["town", .. var account]: EnterTown(account.FirstOrDefault() ?? "driver"); break;
             case ["login", var account]: road.Launch(); road.LogIn(account); break;
@@ -198,6 +200,20 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
             part.wearingId = part.equips[^1].equipId;
         }
     });
+
+    private void Lead(Player player, int[] kinds)
+    {
+        var (pets, owned) = (server.Feature<Pets>(), player.Role.Own<OwnedPets>());
+        var group = kinds.Select(kind => owned.Of(kind) ?? pets.Add(player.Role, kind, 1)).ToList();
+        owned.Members(owned.Group).Clear();
+        foreach (var pet in group)
+        {
+            pet.Level = player.Role.Level;
+            owned.Members(owned.Group).Add(pet.Id);
+            player.Tell(new Package.ObtainPetNty { petInfo = pets.Info(player.Role, pet), getStar = pet.Star });
+        }
+        player.Tell(Pets.Formations(player.Role));
+    }
 
     private void Strengthen() => Touch([], player =>
     {

@@ -69,6 +69,7 @@ public partial class BattleUI
         FuseTimeBar.SetActive(isFuse);
         if (isFuse)
         {
+            HideHint();
             LocalStorage.SetInt(BeenPetKey, 1);
         }
     }

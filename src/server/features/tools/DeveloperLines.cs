@@ -28,7 +28,7 @@ public sealed class DeveloperLines(PracticeServer server) : IFeature
         Add("open", "(all features: the level and the story that they ask for)", Open);
         Add("maintask", "QUEST (the story has come to it)", ComeTo);
         Add("passall", "(all stages won with three stars)", PassAll);
-        Add("enter", "INSTANCE (any fight)", Enter);
+        Add("enter", "INSTANCE [open] (any fight; an open one the server runs, also for one player)", Enter);
         Add("end", "[0] (wins the fight that the server runs, or loses it; the client's line end does it in all fights)", End);
         Add("go", "MAP", Go);
         Add("skip", "1d 2h 30m, or to the next 20:00", Skip);
@@ -165,7 +165,7 @@ public sealed class DeveloperLines(PracticeServer server) : IFeature
 
         Find<FuBenJiChuPeiZhi>(instance);
         player.Tell(new TestNty { opType = TestType.TT.ENTER_COPY, intParam = instance });
-        server.Feature<Fights>().Begin(new FightPlan(instance) { Level = _ => player.Role.Level, Ended = GoBack }, [player]);
+        server.Feature<Fights>().Begin(new FightPlan(instance) { IsOpen = words.Length > 1, Level = _ => player.Role.Level, Ended = GoBack }, [player]);
         return $"instance {instance}";
     }
 
