@@ -46,7 +46,7 @@ public partial class MainTaskManager
             TaskReceived => task switch
             {
                 ProtectTask escort => IsSameNpc(escort.TargetNpc, npcId) || IsSameNpc(escort.BeginNpc, npcId),
-                FightTask => row.type is 4 or 5 or 6 or 16 && npcId == row.instanceNpc,
+                FightTask => npcId == row.instanceNpc,
                 TalkTask or ChangeTask or UpgradeTask => IsSameNpc(((TriggerTask)task).TargetNpc, npcId),
                 _ => false,
             },

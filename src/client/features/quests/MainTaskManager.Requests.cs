@@ -141,13 +141,13 @@ public partial class MainTaskManager
     {
         AnswerToClick<AcceptTaskRes>(OnAcceptTaskRes, "接取时任务不存在!!!");
         AnswerToClick<CommitTaskRes>(OnCommitTaskRes, "提交时任务不存在!!!");
-        Answer<ChallengeMirrorRes>(static _ => WaitUI.CloseUI(0));
+        Answer<ChallengeMirrorRes>(static _ => EndChallenge(true), static _ => EndChallenge(false));
         Answer<ResultMirrorNty>(static down =>
         {
             FieldInstance.Instance.GetInstanceResult(down);
             EventDispatcher.Broadcast(EventNames.MirrorResultNty, down.isWin);
         });
-        Answer<ExitMirrorRes>(static _ => EventDispatcher.Broadcast(EventNames.ExitTaskFightResult));
+        Answer<ExitMirrorRes>(static _ => EventDispatcher.Broadcast(EventNames.ExitTaskFightResult), InstanceManager.OnExitRefused);
         Answer<PushEvaluationInfo>(static down =>
         {
             Log.Info("<弹出五星好评>");
@@ -156,6 +156,12 @@ public partial class MainTaskManager
                 EventDispatcher.Broadcast(EventNames.UserFiveStarPraise, down.diamondNum);
             }
         });
+    }
+
+    private static void EndChallenge(bool isAccepted)
+    {
+        WaitUI.CloseUI(0);
+        EventDispatcher.Broadcast(EventNames.ChallengeDungeonResult, isAccepted);
     }
 
     private void ReleaseRequests()

@@ -70,6 +70,9 @@ public sealed class QuestScript
     // Features that work leads to.
     private const int RoleView = 5;
 
+    /// <summary>Centimetres around a point within which friends have arrived.</summary>
+    private const int ArrivalRadius = 350;
+
     private readonly QuestNames names;
     private readonly List<QuestChapter> chapters = [];
     private Quest? quest;
@@ -245,6 +248,8 @@ public sealed class QuestScript
                 (4, [names.Instance(instance), names.Monster(monster), Whole(count)]),
             ("slay", [var count, "in", var instance, "at", var who]) => (5, [names.Instance(instance), Whole(count)]),
             ("win", [var stage, "at", var who]) => (6, [names.Stage(stage)]),
+            ("face", [var instance, "at", var who]) => (11, [names.Instance(instance)]),
+            ("guide", ["in", var instance, "to", var point, "at", var who]) => (16, [names.Instance(instance), 0, Whole(point), ArrivalRadius]),
             ("tame", [var animal, var count]) => (17, [.. names.Things(animal, Whole(count)), Whole(count)]),
             ("earn", [var weapon]) => (15, [SystemID.GodWeapon, names.Weapon(weapon)]),
             ("wear", [var count]) => (31, [RoleView, 0, Whole(count)]),
@@ -268,11 +273,11 @@ public sealed class QuestScript
             ("join", ["guild"]) => (33, [SystemID.Guild, 0, 1]),
             ("become", ["another"]) => (19, [SystemID.ChangeCareer, 0, 1]),
             _ => throw new FormatException($"'{word} {work}' is nobody's line and no work: talk WHO, gather or tame THING COUNT, lead WHO to WHO, "
-                + $"slay COUNT MONSTER in INSTANCE at WHO, win STAGE at WHO, earn WEAPON, wear COUNT, strengthen, inlay, star, wash, enchant, forge, compose or fly COUNT, or feed, raise or send COUNT, for pets, "
+                + $"slay COUNT MONSTER in INSTANCE at WHO, win STAGE at WHO, face INSTANCE at WHO, guide in INSTANCE to POINT at WHO, earn WEAPON, wear COUNT, strengthen, inlay, star, wash, enchant, forge, compose or fly COUNT, or feed, raise or send COUNT, for pets, "
                 + "practise, learn or climb COUNT for skills, talents and ranks, honour RANK at WHO, hunt COUNT bounties, tidy COUNT groups, join guild or become another"),
         };
         quest.Aim = aim.Length > 0 ? aim : throw new FormatException("behind the work stands a ： and what the player reads of it");
-        quest.FightNpc = quest.Kind is 4 or 5 or 6 ? names.Person(work.Split(' ')[^1]) : 0;
+        quest.FightNpc = quest.Kind is 4 or 5 or 6 or 11 or 16 ? names.Person(work.Split(' ')[^1]) : 0;
     }
 
     private static int Whole(string text) => int.TryParse(text, out var number) ? number : throw new FormatException($"'{text}' is no whole number");

@@ -31,6 +31,9 @@ public static class QuestWork
     /// <summary>The client says when it is done: talks, gathering, escorts, changes of shape, taming.</summary>
     public static bool IsReported(RenWuPeiZhi row) => row.type is 1 or 2 or 3 or 13 or 17;
 
+    /// <summary>A fight in a copy of the land where it begins.</summary>
+    public static bool IsInOpenLand(RenWuPeiZhi row) => row.type is 11 or 12;
+
     /// <summary>Of a ring, a guild, a treasure map: a role gets the same one again on another day.</summary>
     public static bool ComesAgain(RenWuPeiZhi row) => (Package.Task.TaskType)row.taskType is RingTask or GuildTask or RingTask2 or ZeroCity or TreasureTask;
 
@@ -38,7 +41,7 @@ public static class QuestWork
     public static bool IsWithinReach(PracticeServer server, Role role, RenWuPeiZhi row) => server.Feature<Towns>().IsOpen(role, row.type switch
     {
         2 => server.Content.Row<CaiJiPeiZhi>(row.target[0])?.scene ?? 0,
-        4 or 5 => server.Content.Row<NPC>(row.instanceNpc)?.scene ?? 0,
+        4 or 5 or 11 or 12 or 16 => server.Content.Row<NPC>(row.instanceNpc)?.scene ?? 0,
         _ => server.Content.Row<NPC>(row.target[0])?.scene ?? 0,
     });
 
@@ -62,7 +65,7 @@ public static class QuestWork
     {
         switch (row.type, deed.Kind)
         {
-            case (4 or 5 or Stage or 16, DeedKind.StageWon) when row.target is [var stage, ..] && stage == deed.Id:
+            case (4 or 5 or Stage or 11 or 12 or 16, DeedKind.StageWon) when row.target is [var stage, ..] && stage == deed.Id:
                 return true;
             case (Earn, DeedKind.GodWeaponGot) when row.target[^1] == deed.Id:
                 return true;

@@ -5,7 +5,8 @@ namespace Game;
 
 /// <summary>
 /// A fight that begins with somebody in town. Targets: the instance, then how many monsters are to die (kind 5), which and how
-/// many (4), or, from the third on, a goal of the instance (16); a stage of the story (6) has its own.
+/// many (4), or, from the third on, a goal of the instance (16); a stage of the story (6) has its own. Fights in the open land
+/// (11, 12) the server runs.
 /// </summary>
 public class FightTask(Package.Task task) : TriggerTask(task)
 {
@@ -29,6 +30,8 @@ public class FightTask(Package.Task task) : TriggerTask(task)
     public bool IsVictory { get; set; }
 
     private static DungeonManager Dungeons => DungeonManager.Instance;
+
+    private bool IsInOpenLand => Data is { type: 11 or 12 };
 
     /// <summary>In a fight or on the way there. An answer that never came, or a fight that was given up, holds up nothing.</summary>
     private bool IsUnderWay => IsTrigger && (FrameClock.PreciseUnscaledTime < answerLimit || InstanceManager.CurrentInstance is not CityInstance);
@@ -89,6 +92,12 @@ public class FightTask(Package.Task task) : TriggerTask(task)
             }
             Dungeons.SendChallengeDungeonReq(stage);
             Log.Info($"<进入普通副本[{stage}]>");
+        }
+        else if (IsInOpenLand)
+        {
+            WaitUI.OpenUI(0);
+            Manager.SendChallengeMirrorReq(Task.taskId);
+            Log.Info($"<进入野外任务[{Task.taskId}]>");
         }
         else if (GameTables.Instance.Row<FuBenJiChuPeiZhi>(Targets![0]) is { } instance && FindGoal() is { } goal)
         {
@@ -168,7 +177,7 @@ public class FightTask(Package.Task task) : TriggerTask(task)
         FollowCamera.instance?.ResetCameraAsync((uint)delay, static () => { });
         if (Data.type != Stage)
         {
-            InstanceManager.After(delay, Dungeons.SendExitDungeonReq);
+            InstanceManager.After(delay, IsInOpenLand ? Manager.SendExitMirrorReq : Dungeons.SendExitDungeonReq);
         }
     }
 
