@@ -25,15 +25,14 @@ public static partial class InstanceManager
         }
     }
 
-    /// <summary>Where the wave comes from, in metres.</summary>
+    /// <summary>Where the wave comes from, in metres; behind the last one, where there is still a way to go.</summary>
     public static bool GetCurrentBattlePathPoint(out Vector2 position)
     {
         position = Vector2.Zero;
-        return CurrentInstance.InstanceData is { refreshId: var waves }
+        return CurrentInstance.InstanceData is { refreshId: { Count: > 0 } waves }
             && CurrentInstanceBatch > 0
-            && CurrentInstanceBatch <= waves.Count
             && MySceneManager.Instance.IsSceneExist
-            && DataReader<BoCiBiao>.Get(waves[CurrentInstanceBatch - 1]) is { } wave
+            && DataReader<BoCiBiao>.Get(waves[Math.Min(CurrentInstanceBatch, waves.Count) - 1]) is { } wave
             && MapDataManager.Instance.GetPathPointByBornPoint(MySceneManager.Instance.CurSceneID, wave.pathPoint, out position);
     }
 

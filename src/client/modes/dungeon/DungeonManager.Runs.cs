@@ -8,6 +8,8 @@ public sealed partial class DungeonManager
     /// <summary>The stage in which a new role learns to fight.</summary>
     private const int FirstStage = 10101;
 
+    private const int GoalEffect = 90200;
+
     /// <summary>Whoever starts a fight sets it before.</summary>
     public InsType DungeonInstanceType { get; set; }
 
@@ -74,6 +76,14 @@ public sealed partial class DungeonManager
         InstanceManager.SimulateExitField();
         InstanceDataID = stage;
         EnterStage();
+    }
+
+    /// <summary>Marks the place to which friends are to be led.</summary>
+    public void ShowTaskEffect(int sceneID, int point)
+    {
+        var place = MapDataManager.Instance.GetPoint(sceneID, point) * 0.01f;
+        TaskEffectInstanceID = InstanceManager.CurrentInstanceDataID;
+        TaskEffectFxID = FXManager.Instance.PlayFX(GoalEffect, null, MySceneManager.GetTerrainPoint(place.X, place.Y, 0), Quaternion.Identity);
     }
 
     public void DeleteTaskEffect()

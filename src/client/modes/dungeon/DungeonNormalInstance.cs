@@ -10,6 +10,8 @@ public sealed class DungeonNormalInstance : BattleInstanceParent<ChallengeResult
     /// <summary>How a task fight is won that doesn't say it.</summary>
     private const int UsualTarget = 5;
 
+    private const int LeadFriends = 4;
+
     // Milliseconds.
     private const int WeaponIntro = 4000;
     private const int WinDelay = 4000;
@@ -71,6 +73,10 @@ public sealed class DungeonNormalInstance : BattleInstanceParent<ChallengeResult
         if (Kind != InsType.WEAPON)
         {
             LocalInstanceHandler.Instance.Start();
+        }
+        if (Kind == InsType.FIELD && InstanceData is { completeTarget: LeadFriends } row && DungeonManager.Instance.DungeonTarget is [_, var goal, ..])
+        {
+            DungeonManager.Instance.ShowTaskEffect(row.scene, goal);
         }
     }
 
