@@ -17,6 +17,12 @@ public sealed class MultiPVPInstance : CrowdInstance<MultiPvpSettleNty>
 
     protected override (string Title, string Text) QuitQuestion => (GameDataUtils.GetNoticeText(QuitTitle), Words.Of(QuitText));
 
+    public override void ReleaseData()
+    {
+        base.ReleaseData();
+        MultiPVPManager.Instance.ForgetScore();
+    }
+
     public override void GiveUpRelive() => MultiPVPManager.Instance.SendLeaveMultiPvpReq();
 
     public override void GetInstanceResult(MultiPvpSettleNty result)
@@ -43,12 +49,14 @@ public sealed class MultiPVPInstance : CrowdInstance<MultiPvpSettleNty>
         ShowResult(false);
     }
 
+    /// <summary>Who comes back into the fight finds its score.</summary>
     protected override void ShowPanels(BattleUI view)
     {
+        var score = MultiPVPManager.Instance;
         view.ShowPeakBattleSlot(true);
         view.ShowBattleTimeUI(true);
-        view.SetPeakBattleKillAndDeathNumText(0, 0);
-        view.SetPeakBattleVSText(0, 0);
+        view.SetPeakBattleKillAndDeathNumText(score.MyTotalKillNum, score.MyTotalDeathNum);
+        view.SetPeakBattleVSText(score.MyTeamTotalKillNum, score.EnemyTeamTotalKillNum);
     }
 
     private void ShowResult(bool isWin)

@@ -66,10 +66,13 @@ public sealed partial class MultiPVPManager : BaseSubSystemManager, ITeamRuleMan
 
     public override void Release()
     {
-        MyTotalDeathNum = VictoryKillNum = MyTotalKillNum = 0;
+        VictoryKillNum = 0;
+        ForgetScore();
         RemoveKillToastTip();
         RemoveKillComboTip();
     }
+
+    public void ForgetScore() => MyTotalKillNum = MyTotalDeathNum = MyTeamTotalKillNum = EnemyTeamTotalKillNum = 0;
 
     public void SendMultiPvpBeginMatchReq() => Send(new MultiPvpBeginMatchReq());
 

@@ -40,7 +40,7 @@ public class GangFightSettle : UIBase<GangFightSettle>
             return;
         }
         ShowHead("Left", self.FixModelID);
-        ShowHead("Right", GangFightManager.Instance.gangFightMatchRoleSummary?.modelId ?? 0);
+        ShowHead("Right", GangFightManager.Instance.gangFightMatchRoleSummary?.modelId ?? EntityWorld.Instance.GetEntityByID(result.toRoleId)?.FixModelID ?? 0);
         SetRewardItems(result.reward, result.rewardExt);
         SetText("TextNameLeft", self.Name);
         SetText("TextNameRight", result.toName);
