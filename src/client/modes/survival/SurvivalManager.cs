@@ -147,11 +147,10 @@ public sealed class SurvivalManager : BaseSubSystemManager
     private static void AskToGoOn()
     {
         DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(Title), Words.Of(GoOnText), static () => Answer(false), static () => Answer(true), Words.Of(StopButton), Words.Of(GoOnButton),
+            Words.Of(Title), Words.Of(GoOnText), static () => Decide(false), static () => Decide(true), Words.Of(StopButton), Words.Of(GoOnButton),
             btnR: "button_orange_1", isShowCloseBtn: false, isClickMask: false);
 
-        static void Answer(bool isContinued) =>
-            VitalSend(new ContinueSecretAreaChallengeReq { isContinue = isContinued });
+        static void Decide(bool isContinued) => VitalSend(new ContinueSecretAreaChallengeReq { isContinue = isContinued });
     }
 
     private void OnScRankingListRes(SecretAreaRankListRes down)

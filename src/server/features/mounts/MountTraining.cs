@@ -55,6 +55,10 @@ public sealed class MountTraining(PracticeServer server) : IFeature
         {
             throw new Refusal(Status.MOUNT_ALREADY_MAX_STAR);
         }
+        if (player.Role.Own<RankBook>().Rank < row.advancedStep)
+        {
+            throw new Refusal(Status.ADVANCED_STEP_NOT_ENOUGH);
+        }
 
         player.Pay(ask.itemId == Setting("qualityup") ? ask.itemId : throw new Refusal(Status.INVALID_PARAMS), row.num);
         mount.Grade++;
@@ -103,7 +107,7 @@ public sealed class MountTraining(PracticeServer server) : IFeature
             throw new Refusal(Status.INVALID_PARAMS);
         }
 
-        var after = MountGrowth.Inherit(server.Content, Mounts.Info(heir), Mounts.Info(giver), player.Role.Level, 0);
+        var after = MountGrowth.Inherit(server.Content, Mounts.Info(heir), Mounts.Info(giver), player.Role.Level, player.Role.Own<RankBook>().Rank);
         (heir.Grade, heir.Level, heir.Exp, heir.Attack, heir.Health) = (after.Grade, after.Level, after.Exp, after.Attack, after.Health);
         (giver.Grade, giver.Level, giver.Exp, giver.Attack, giver.Health) = (1, 1, 0, 0, 0);
         server.Feature<MountSouls>().Tell(player);

@@ -87,6 +87,26 @@ public sealed class PetRoadTests() : TownGame(
         Assert.Equal((float)pet.exp / DataReader<GameData.GenericAttribute>.Get(pet.lv)!.petExp, PetBasicUIViewModel.Instance!.EXPNumAmount, 0.001);
     }
 
+    /// <summary>Somebody else's, which look the same, stay as they are.</summary>
+    [Fact]
+    public void PetsComeInTheOrderInWhichTheyAreDragged()
+    {
+        var person = screen.Player;
+        LinkNavigationManager.OpenPetUI(null);
+        person.Click("SubFormation");
+        person.WaitFor("the formations", () => screen.Shows("PetFormationUI"));
+        person.Step(20);
+        var before = PetManager.Instance.GetMembers(1).ToList();
+        person.Drag(person.Find("PetSelect1", "Formation1"), new(150, 0));
+        person.WaitFor("the new order", () => PetManager.Instance.GetMembers(1).SequenceEqual(before.AsEnumerable().Reverse()));
+        person.Step(30);
+
+        person.Find("Formation1", "PetFormationUI")!.GetComponent<PetFormationUnit>()!.ShowOnly();
+        person.Drag(person.Find("PetSelect1", "Formation1"), new(-150, 0));
+        person.Step(60);
+        Assert.False(PetManager.Instance.GetMembers(1).SequenceEqual(before));
+    }
+
     [Fact]
     public void PetsFightBesideTheRoleThatCallsThem()
     {

@@ -17,6 +17,9 @@ public class PetDragDropBar : Behaviour
 
     private List<PetDragDropItem> listDragDropItems = [];
 
+    /// <summary>There is nothing to put in order.</summary>
+    public bool IsFixed { get; set; }
+
     /// <summary>Also while the press that ends it still counts as one.</summary>
     public bool IsDragging { get; private set; }
 
@@ -37,7 +40,12 @@ public class PetDragDropBar : Behaviour
     /// <summary>Those behind it close the gap.</summary>
     public void OnDragBegin(PetDragDropItem dragged)
     {
+        if (IsFixed)
+        {
+            return;
+        }
         IsDragging = true;
+        dragged.Transform.SetAsLastSibling();
         for (var i = listDragDropItems.IndexOf(dragged) + 1; i < listDragDropItems.Count; i++)
         {
             Glide(i, i - 1);
@@ -46,6 +54,10 @@ public class PetDragDropBar : Behaviour
 
     public void OnEndDrag()
     {
+        if (!IsDragging)
+        {
+            return;
+        }
         IsDragging = false;
         listDragDropItems = [.. listDragDropItems.OrderBy(static item => item.Transform.LocalPosition.X)];
         Settle();
@@ -80,11 +92,7 @@ public class PetDragDropItem : Behaviour
     protected override void Awake()
     {
         var pointer = EventTriggerListener.Get(SceneObject);
-        pointer.onBeginDrag = _ =>
-        {
-            Transform.SetAsLastSibling();
-            petDragBar.OnDragBegin(this);
-        };
+        pointer.onBeginDrag = _ => petDragBar.OnDragBegin(this);
         pointer.onDrag = Follow;
         pointer.onEndDrag = _ => petDragBar.OnEndDrag();
     }
@@ -92,7 +100,7 @@ public class PetDragDropItem : Behaviour
     private void Follow(PointerEvent e)
     {
         var camera = GetComponentInParent<Canvas>()?.Root.WorldCamera;
-        if (petDragBar.GetComponent<RectTransform>()!.TryGetLocalPoint(e.Position, camera, out var place))
+        if (petDragBar.IsDragging && petDragBar.GetComponent<RectTransform>()!.TryGetLocalPoint(e.Position, camera, out var place))
         {
             Transform.LocalPosition = new Vector3(place, 0);
         }

@@ -44,6 +44,7 @@ public class PetFormationUnit : BaseUIBehaviour
     /// <summary>Somebody else's: there is nothing to choose.</summary>
     public void ShowOnly()
     {
+        bar.IsFixed = true;
         ShowPart("TextCurFormation", false);
         ShowPart("BtnSelectFormation", false);
         foreach (var place in Places)

@@ -73,10 +73,7 @@ public partial class MailUIViewModel : ViewModelBase
         set
         {
             field = value;
-            foreach (var row in MailInfoUnits)
-            {
-                row.IsSelected = row.MailUID == value;
-            }
+            MarkOpenRow();
         }
     }
 
@@ -215,7 +212,15 @@ public partial class MailUIViewModel : ViewModelBase
         }
         else
         {
-            MailDetailUID = MailDetailUID;
+            MarkOpenRow();
+        }
+    }
+
+    private void MarkOpenRow()
+    {
+        foreach (var row in MailInfoUnits)
+        {
+            row.IsSelected = row.MailUID == MailDetailUID;
         }
     }
 
