@@ -20,6 +20,10 @@ public sealed partial class Fight
             (info.pos, info.vector) = (owner.Info.pos, owner.Info.vector);
             (info.battleInfo.camp, info.battleInfo.clientDrive) = (owner.Camp, IsMixed);
             var pet = new Fighter(info, attributes);
+            if (row.petType > 0 && RowOf(pet).petType == row.petType)
+            {
+                continue; // its kind stays outside
+            }
             Enter(pet);
             fighters.Remove(pet.Id);
             resting[pet.Id] = pet;

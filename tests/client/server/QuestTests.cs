@@ -81,6 +81,23 @@ public sealed class QuestTests : ServerTest
     }
 
     [Fact]
+    public void AFightInTheTownIsOnlyForItsQuestAndEndsIt()
+    {
+        const int Dogs = 201001, Gate = 10991;
+        Server.Content.Fill(new RenWuPeiZhi { id = Dogs, taskType = 2, type = 11, target = { Gate } });
+        Ask<ChallengeMirrorRes>(new ChallengeMirrorReq { taskId = Dogs }, Status.TASK_NOT_EXISTED);
+        Server.Do(() => Server.Feature<Quests>().Hand(Server.Players[0], Dogs));
+        client.Expect<Package.Task>();
+        Ask<ChallengeMirrorRes>(new ChallengeMirrorReq { taskId = Dogs }, Status.SUCCESS);
+        Ask<ChallengeMirrorRes>(new ChallengeMirrorReq { taskId = Dogs }, Status.ILLEGAL_ACTION);
+        Server.Do(() => FightOf("ann").End(true));
+        Assert.True(client.Expect<ResultMirrorNty>().isWin);
+        Ask<ExitMirrorRes>(new ExitMirrorReq { pos = new Pos() }, Status.SUCCESS);
+        Assert.False(Ann.IsAway);
+        Ask<CommitTaskRes>(new CommitTaskReq { taskId = Dogs }, Status.SUCCESS);
+    }
+
+    [Fact]
     public void StoriesGoOnWithWhatWasAddedWhileTheRoleWasAway()
     {
         const int Added = 100201, SecondBeside = 200102, LaterBeside = 200201;

@@ -37,8 +37,10 @@ public sealed class EliteDungeons(PracticeServer server) : IFeature
         new() { mapId = row.map, copyId = row.id, clearance = role.Own<EliteProgress>().Won.Contains(row.id) };
 
     private bool IsOpen(Role role, JingYingFuBenPeiZhi row) =>
-        row.rank <= 1
-        || server.Content.All<JingYingFuBenPeiZhi>().Any(easier =>
+        (row.mission == 0 || Quests.HasPassed(role, row.mission)) && (row.rank <= 1 || HasWonEasier(role, row));
+
+    private bool HasWonEasier(Role role, JingYingFuBenPeiZhi row) =>
+        server.Content.All<JingYingFuBenPeiZhi>().Any(easier =>
             easier.map == row.map && easier.bossName == row.bossName && easier.rank == row.rank - 1 && role.Own<EliteProgress>().Won.Contains(easier.id));
 
     private void OpenArenas(Player player, Deed deed)
