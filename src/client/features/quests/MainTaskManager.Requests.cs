@@ -117,7 +117,13 @@ public partial class MainTaskManager
                 }
                 break;
             case WaitingToClaimPrize when row.quickComplete == 1 && isInCity:
-                UIQueueManager.Instance.WhenFree(() => LinkNavigationManager.OpenTaskDescUI(task.Task.taskId, false, true));
+                UIQueueManager.Instance.WhenFree(() =>
+                {
+                    if (EntityWorld.Instance.EntSelf is { IsInBattle: false }) // the feast before it may have lasted into a fight
+                    {
+                        LinkNavigationManager.OpenTaskDescUI(task.Task.taskId, false, true);
+                    }
+                });
                 break;
         }
     }

@@ -58,8 +58,7 @@ public partial class ChapterManager : BaseSubSystemManager
         SaveCurChapter(mData.id);
         if (!UIManagerControl.Instance.IsOpen("ChapterUI"))
         {
-            UIQueueManager.Instance.Push(CoverTown, PopPriority.Normal, PopCondition.None);
-            UIQueueManager.Instance.CheckQueue(PopCondition.None);
+            UIQueueManager.Instance.WhenInTown(false, CoverTown);
         }
     }
 
