@@ -7,6 +7,7 @@ namespace Game.Tests;
 public sealed class DailyTaskRoadTests : TownGame
 {
     private const int Elites = 10180;
+    private const int GuildErrand = 12040;
 
     public DailyTaskRoadTests() : base(
         new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 20, Map = Towns.First },
@@ -48,6 +49,15 @@ public sealed class DailyTaskRoadTests : TownGame
         server.Do(() => server.Players[0].Tell(new Package.DissolveGuildNty { reason = Package.LeaveGuildReason.LGDR.Chairman }));
         Player.WaitFor("its end", static () => !GuildManager.Instance.IsJoinInGuild());
         Assert.True(screen.Shows("DailyTaskUI")); // the role doesn't set out for anything
+
+        server.Do(() => server.Feature<Guilds>().Found(server.Players[0].Role, "ours again"));
+        Player.WaitFor("another guild", GuildManager.Instance.IsJoinInGuild);
+        Player.Click("BtnDailyTask", "DailyTaskUI");
+        var errand = EngineObject.FindObjectsOfType<DailyTaskItem>().Single(static row => row.DailyData.id == GuildErrand);
+        errand.FindComponent<ButtonCustom>("BtnGoto").OnPointerClick(new PointerEvent()); // it stands far down in the list
+        Player.WaitFor("the guild's errand", () => screen.Shows("DialogBoxUI") && MainTaskManager.Instance.GuildTaskId > 0);
+        Player.Click("BtnConfirm", "DialogBoxUI");
+        Player.WaitFor("the role on its way", () => !screen.Shows("DailyTaskUI"));
     }
 
     private void Open()
