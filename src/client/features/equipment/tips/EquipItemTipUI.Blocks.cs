@@ -92,7 +92,10 @@ public partial class EquipItemTipUI
     private void FitBlocks()
     {
         var blocks = (RectTransform)FindTransform("Autoarrange");
-        FindComponent<LayoutElement>("attrScrollRect").PreferredHeight = MathF.Min(Layout.GetPreferredSize(blocks, 1), MostHeightOfBlocks);
+        if (FindTransform("attrScrollRect").GetComponent<LayoutElement>() is { } scroll) // the backpack's panel has a height of its own
+        {
+            scroll.PreferredHeight = MathF.Min(Layout.GetPreferredSize(blocks, 1), MostHeightOfBlocks);
+        }
         blocks.AnchoredPosition = Vector2.Zero;
     }
 
