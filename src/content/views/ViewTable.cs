@@ -65,7 +65,7 @@ public sealed class ViewTable(string[] files, ViewKit kit, IEnumerable<string> s
     private void AddWidgets(UINameTable view, Element use, BundleOutput output)
     {
         var element = kit.Pieces.Expand(use);
-        if (element.Has("sound") || element.Has("widget"))
+        if (element.Has("sound") || element.Get("widget", "").Length > 0) // pieces pass on an empty one
         {
             AddWidget(view, element);
             output.Refer("sound", nameof(Audio), element.Whole("sound", 0), use);

@@ -63,9 +63,9 @@ public partial class EntityMonster
     {
         base.InitActorState();
         CreateComponents();
-        if (row.exclusiveBGM > 0 && SoundManager.Instance.CurrentBGM != row.exclusiveBGM)
+        if (row.exclusiveBGM > 0 && SoundManager.Instance?.CurrentBGM != row.exclusiveBGM)
         {
-            SoundManager.Instance.PlayBGMByID(row.exclusiveBGM);
+            SoundManager.Instance?.PlayBGMByID(row.exclusiveBGM);
         }
         EventDispatcher.BroadcastAsync(EventNames.BattleDialogTrigger, BattleDialogType.MonsterBorn, this, "");
         EventDispatcher.Broadcast(CameraEvent.MonsterBorn, TypeID, Actor!.FixTransform);

@@ -18,6 +18,10 @@ public class GuideFocusWidget : Behaviour
         focus.Enabled = true;
     }
 
+    /// <summary>In a fight that stands still for a step only its own key does something, once the finger is there.</summary>
+    public static bool LetsPress(int index) => !GuideManager.Instance.instance_time_lock
+        || (!GuideManager.Instance.finger_move_lock && current && current.GetComponent<SkillButton>()?.KeyIndex == index);
+
     /// <summary>The step is over, whether its button was pressed or not.</summary>
     public static void Release()
     {
@@ -78,6 +82,14 @@ public class GuideFocusWidget : Behaviour
         {
             // Its skill is used when the finger goes down, and rests when it is let go: that is no click any more.
             skill.onClickEventData = (isOn ? skill.onClickEventData + OnReleased : skill.onClickEventData - OnReleased)!;
+            if (isOn)
+            {
+                EventDispatcher.AddListener<int, bool>(XInputManagerEvent.PressSkillKey, OnSkillUsed);
+            }
+            else
+            {
+                EventDispatcher.RemoveListener<int, bool>(XInputManagerEvent.PressSkillKey, OnSkillUsed);
+            }
         }
         else if (GetComponent<ButtonCustom>() is { onClickCustom: not null } custom)
         {
@@ -100,6 +112,15 @@ public class GuideFocusWidget : Behaviour
     private void OnPressed(SceneObject go) => TriggerFocusWidget();
 
     private void OnReleased(PointerEvent e) => TriggerFocusWidget();
+
+    /// <summary>By its key; a finger on the button is answered when it is lifted.</summary>
+    private void OnSkillUsed(int index, bool isAgain)
+    {
+        if (GetComponent<SkillButton>() is { } skill && skill.KeyIndex == index && skill.currentSeletionState != SelectionState.Pressed)
+        {
+            TriggerFocusWidget();
+        }
+    }
 
     private void OnToggleValueChange(bool value) => TriggerFocusWidget();
 

@@ -194,10 +194,15 @@ public partial class GuideManager
             return;
         }
         is_guide_finish_flag = true;
-        Send(new SaveGuideInfoReq { guideGroupId = guide_group });
-        if (m_listOfComplete.Find(done => done.guideGroupId == guide_group) is not { } info)
+        StoreGuideComplete(guide_group);
+    }
+
+    private void StoreGuideComplete(int group)
+    {
+        Send(new SaveGuideInfoReq { guideGroupId = group });
+        if (m_listOfComplete.Find(done => done.guideGroupId == group) is not { } info)
         {
-            info = new GuideInfo { guideGroupId = guide_group };
+            info = new GuideInfo { guideGroupId = group };
             m_listOfComplete.Add(info);
         }
         info.completeTimes++;

@@ -142,7 +142,7 @@ public partial class GuideManager
 
     private void TriggerPass(Guide guide)
     {
-        if (!SystemConfig.IsGuideSystemOn || guide.id == guide_group)
+        if (!SystemConfig.IsGuideSystemOn || guide.id == guide_group || !IsWorthALesson(guide))
         {
             return;
         }

@@ -21,6 +21,9 @@ public class XInputManager : Behaviour
     private const float FirstRepeat = 0.15f;
     private const float Repeat = 0.3f;
 
+    /// <summary>The player knows these.</summary>
+    private readonly HashSet<int> used = [];
+
     private readonly bool[] skillState = new bool[SkillKeys.Length];
 
     /// <summary>Milliseconds for which a press still counts for a combo.</summary>
@@ -47,6 +50,9 @@ public class XInputManager : Behaviour
     /// <summary>Whoever writes in a field or watches a scene steers nothing.</summary>
     public static bool IsBusy => UIManagerControl.Instance.IsFakeHideAllUI || EventSystem.Current?.Selected?.GetComponent<InputField>() != null;
 
+    /// <summary>The player has pressed it before, with whatever role.</summary>
+    public bool HasUsed(int index) => used.Contains(index);
+
     /// <summary>A skill's button went down.</summary>
     /// <param name="isFromUI">by the player's hand, which holds back the automatic fight</param>
     public void OnSkillBtnDown(int index, bool isFromUI)
@@ -54,6 +60,7 @@ public class XInputManager : Behaviour
         (preKeyPressedIndex, curKeyPressedIndex, lastKeyPressedTime) = (curKeyPressedIndex, index, DateTime.Now);
         if (isFromUI)
         {
+            used.Add(index);
             SelfAIControlManager.Instance.OnButtonDown();
         }
         EventDispatcher.Broadcast(XInputManagerEvent.PressSkillKey, index, preKeyPressedIndex == index);
@@ -103,7 +110,7 @@ public class XInputManager : Behaviour
     /// <summary>The stick waits for a server that lags behind. Keys go before it.</summary>
     private static Vector2 ReadTilt()
     {
-        var keys = IsBusy ? Vector2.Zero : new Vector2(Input.GetAxis("Horizontal"), Input.GetAxis("Vertical"));
+        var keys = IsBusy || GuideManager.Instance.instance_time_lock ? Vector2.Zero : new Vector2(Input.GetAxis("Horizontal"), Input.GetAxis("Vertical"));
         return keys != Vector2.Zero ? keys
             : GlobalBattleNetwork.Instance.IsServerEnable ? ControlStick.Direction2ControlStick
             : Vector2.Zero;
@@ -174,7 +181,7 @@ public class XInputManager : Behaviour
         for (var i = 0; i < SkillKeys.Length; i++)
         {
             var (key, index) = SkillKeys[i];
-            var isHeld = !isBusy && Input.GetKey(key);
+            var isHeld = !isBusy && Input.GetKey(key) && GuideFocusWidget.LetsPress(index);
             if (isHeld)
             {
                 EventDispatcher.Broadcast(UIStateSystem.EventNames.ResetFPSSleep);

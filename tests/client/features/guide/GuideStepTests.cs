@@ -86,6 +86,37 @@ public sealed class GuideStepTests : TownGame
         Assert.NotNull(Player.Find("BtnSkill3"));
     }
 
+    /// <summary>Its key answers a lesson as its button does, others rest meanwhile, and who knows a skill isn't taught it.</summary>
+    [Fact]
+    public void ALessonIsForWhoNeedsIt()
+    {
+        const int Biter = 31001;
+        DungeonManager.Instance.SendChallengeDungeonReq(Stage);
+        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceDataID == Stage && Player.Find("BtnSkill2") is not null && BattleTimeManager.Instance.UsedTime > 1, 60);
+
+        Meet(Group);
+        Assert.Equal(Group, Guide.guide_group);
+        Player.WaitFor("the finger", static () => !Guide.finger_move_lock, 5);
+        Player.Press(Key.J, 3);
+        Assert.True(Guide.instance_time_lock);
+        Player.Press(Key.U, 3);
+        Player.WaitFor("the end", static () => Guide is { guide_group: 0, instance_time_lock: false }, 5);
+
+        Meet(Group + 1);
+        Assert.Equal((0, true), (Guide.guide_group, Guide.IsGuideComplete(Group + 1)));
+
+        void Meet(int lesson)
+        {
+            var step = Step(StepType.Finger_None, Locked, SkillOfFight);
+            (step.group, step.step) = (lesson, 1);
+            Tables.Fill(step);
+            Tables.Fill(new Guide { id = lesson, triggerType = GuideManager.TriggerType.InstanceOfBorn, args = { Stage, Biter, 0 }, guideTimes = 1 });
+            Guide.Init();
+            EventDispatcher.Broadcast(GuideManager.EventNames.MonsterBorn, Biter);
+            Player.Step(5);
+        }
+    }
+
     /// <summary>A finger is answered by its button, words by a press anywhere.</summary>
     private static GuideStep Step(int type, int lockMode, int widget = 0) => new()
     {

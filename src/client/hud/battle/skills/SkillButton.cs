@@ -6,9 +6,6 @@ public class SkillButton : ButtonCustom
     /// <summary>Of a skill that can't be paid; without blue it is drawn grey.</summary>
     private static readonly Color Unpayable = new(0.5f, 0.5f, 0);
 
-    /// <summary>0 sends no presses.</summary>
-    private int keyIndex;
-
     private Image icon;
     private SceneObject lockSign;
     private CDControl coolDown;
@@ -16,11 +13,17 @@ public class SkillButton : ButtonCustom
     /// <summary>Seconds: of the cool-down on the player's own skills, of the stay on those of pets.</summary>
     public PetFightCutDown? CountDown { get; private set; }
 
-    private bool IsPetSkill => keyIndex >= BattleUIButtonID.BtnFuse1;
+    /// <summary>0 sends no presses.</summary>
+    public int KeyIndex { get; private set; }
+
+    /// <summary>There is no skill for it.</summary>
+    public bool IsLocked { get; private set; }
+
+    private bool IsPetSkill => KeyIndex >= BattleUIButtonID.BtnFuse1;
 
     public void Init(int index)
     {
-        keyIndex = index;
+        KeyIndex = index;
         icon = Transform.Find("Icon")!.GetComponent<Image>()!;
         lockSign = Transform.Find("Lock")!.SceneObject;
         coolDown = Transform.Find("CD")!.GetComponent<CDControl>()!;
@@ -36,7 +39,7 @@ public class SkillButton : ButtonCustom
     }
 
     /// <summary>There is no skill for it. The plain blow is always there.</summary>
-    public void Lock() => ShowIcon(keyIndex == BattleUIButtonID.BtnAttack);
+    public void Lock() => ShowIcon(KeyIndex == BattleUIButtonID.BtnAttack);
 
     public void SetPayable(bool isPayable) => icon.Color = isPayable ? Color.White : Unpayable;
 
@@ -66,26 +69,26 @@ public class SkillButton : ButtonCustom
         var wasPressed = currentSeletionState == SelectionState.Pressed;
         base.DoStateTransition(state, instant);
         var isPressed = state == SelectionState.Pressed;
-        if (keyIndex == 0 || isPressed == wasPressed)
+        if (KeyIndex == 0 || isPressed == wasPressed)
         {
             return;
         }
         if (isPressed)
         {
-            XInputManager.Instance?.OnSkillBtnDown(keyIndex, true);
+            XInputManager.Instance?.OnSkillBtnDown(KeyIndex, true);
         }
         else
         {
-            XInputManager.Instance?.OnSkillBtnUp(keyIndex);
+            XInputManager.Instance?.OnSkillBtnUp(KeyIndex);
         }
     }
 
     /// <summary>Who hides it under the player's finger ends the press.</summary>
     protected override void OnDisable()
     {
-        if (keyIndex != 0 && currentSeletionState == SelectionState.Pressed)
+        if (KeyIndex != 0 && currentSeletionState == SelectionState.Pressed)
         {
-            XInputManager.Instance?.OnSkillBtnUp(keyIndex);
+            XInputManager.Instance?.OnSkillBtnUp(KeyIndex);
         }
         currentSeletionState = SelectionState.Normal;
         base.OnDisable();
@@ -93,6 +96,7 @@ public class SkillButton : ButtonCustom
 
     private void ShowIcon(bool isShown)
     {
+        IsLocked = !isShown;
         Utils.SetTransformZOn(icon.Transform, isShown);
         Utils.SetTransformZOn(lockSign.Transform, !isShown);
     }
