@@ -50,7 +50,7 @@ int Visit()
     {
         options.Apply();
         new StartUpCommand().Execute(null);
-        var gallery = new Gallery(host, new Person(host) { Pause = TimeSpan.FromMilliseconds(1) }, folder, new GalleryShare(share, args.Skip(1)));
+        var gallery = new Gallery(host, new Person(host) { Pause = TimeSpan.FromMilliseconds(10) }, folder, new GalleryShare(share, args.Skip(1)));
         faults = gallery.Visit();
     }
     Directory.Delete(data, true);
