@@ -22,7 +22,7 @@ public sealed class FormTests : ServerTest
         : base(people: 1)
     {
         Server.Content.Fill([.. Server.Content.All<FuBenJiChuPeiZhi>(), new FuBenJiChuPeiZhi { id = Empty, scene = 10198, pointId = 1, failJudge = 1, actionPoint = 100 }]);
-        client = Come("ann");
+        client = Come("ann", 2);
         var player = Server.Players[0];
         Server.Do(() => Server.Feature<Pets>().Add(player.Role, 5001, 1));
         Server.Do(() => fight = Server.Feature<Fights>().Begin(new FightPlan(Empty) { IsOpen = true, Ended = static (_, _) => { } }, [player]));
