@@ -100,14 +100,21 @@ public sealed class Fights(PracticeServer server) : IFeature
         return fight;
     }
 
-    /// <summary>One who plays alone goes in when his client has the answer: by it the mode makes itself ready.</summary>
-    public void BeginSoon(FightPlan plan, Player player, IEnumerable<Role>? others = null) => player.After(TimeSpan.Zero, () =>
+    /// <summary>
+    /// One who plays alone goes in when his client has the answer: by it the mode makes itself ready. He counts as away at once, or who
+    /// asks twice would pay twice.
+    /// </summary>
+    public void BeginSoon(FightPlan plan, Player player, IEnumerable<Role>? others = null)
     {
-        if (!player.Role.IsAway)
+        server.Feature<Towns>().Leave(player);
+        player.After(TimeSpan.Zero, () =>
         {
-            Begin(plan, [player], others);
-        }
-    });
+            if (Of(player) == null)
+            {
+                Begin(plan, [player], others);
+            }
+        });
+    }
 
     /// <summary>One more comes into a fight that is open.</summary>
     public void Join(Fight fight, Player player)

@@ -28,6 +28,18 @@ public sealed class FightPlanTests : ServerTest
 
     private Player Ann => Server.Players[0];
 
+    /// <summary>A slow server hears both words at once.</summary>
+    [Fact]
+    public void WhoAsksTwicePaysForOneFight()
+    {
+        client.Write([.. WireClient.Sent(new ChallengeSecretAreaReq(), 0).Bytes, .. WireClient.Sent(new ChallengeSecretAreaReq(), 0).Bytes]);
+        client.Expect<ChallengeSecretAreaRes>();
+        client.Expect<ChallengeSecretAreaRes>(Game.Status.LESS_CHALLENGE_TIMES);
+        Assert.Equal(1, Daily.Of(Ann, "survival").Used);
+        Server.Step();
+        Assert.NotNull(Server.Feature<Fights>().Of(Ann));
+    }
+
     [Fact]
     public void GoesOnWhereItStoppedAndSparesFriends()
     {
