@@ -70,10 +70,13 @@ public sealed class BattlefieldTests : ServerTest
         Assert.NotEqual(Fight.Find(Find("ann").Role.Id).Camp, Fight.Find(Find("ben").Role.Id).Camp);
     }
 
+    /// <summary>He has searched by himself before she does it for both.</summary>
     [Fact]
     public void ATeamFightsInOneCamp()
     {
         var ben = Come("ben", 30);
+        ben.Send(new MultiPvpBeginMatchReq());
+        ben.Expect<MultiPvpBeginMatchRes>();
         ann.Send(new OrganizeTeamReq());
         int team = ann.Expect<OrganizeTeamRes>().teamId;
         ann.Send(new AutoAgreedSettingReq { autoAgreed = true });

@@ -61,6 +61,17 @@ public sealed class TeamDungeonTests : ServerTest
         Assert.Null(Fight);
     }
 
+    [Fact]
+    public void WhoHasGoneElsewhereMeanwhileStaysThere()
+    {
+        client.Send(new DarkTrainQuickEnterReq());
+        client.Expect<DarkTrainQuickEnterRes>();
+        Fight other = null;
+        Server.Do(() => other = Server.Feature<Fights>().Begin(new FightPlan(11701) { Ended = static (_, _) => { } }, [Ann]));
+        Server.Step(5);
+        Assert.Same(other, Fight);
+    }
+
     /// <summary>The link breaks in the middle of a fight.</summary>
     [Fact]
     public void WhoComesBackIsInTheSameFight()

@@ -122,6 +122,17 @@ public sealed class WildBossTests : ServerTest
         Assert.Same(FightOf("ann"), FightOf("ben"));
     }
 
+    [Fact]
+    public void ATeamThatPartsBeforeItsFightMakesRoom()
+    {
+        TeamUp();
+        Challenge(ann, Lamp);
+        ben.Expect<TeamStartFightAnswerNty>();
+        Server.Do(() => Server.Feature<Teams>().Dissolve(Server.Feature<Teams>().Of(Find("ann").Role)));
+        Challenge(ben, Lamp);
+        ben.Expect<ChallengeWildBossRes>();
+    }
+
     /// <summary>Nobody overtakes a team that thinks whether it is ready. If it isn't, the next one goes in.</summary>
     [Fact]
     public void ATeamIsAskedWhenItsTurnComes()

@@ -133,9 +133,10 @@ public sealed partial class Teams(PracticeServer server) : IFeature
     /// <summary>All go their own ways.</summary>
     public void Dissolve(Team team)
     {
-        musters.Remove(team);
+        musters.Remove(team, out var muster);
         teams.Remove(team);
         Tell(team, new KickoffNty { teamId = team.Id });
+        muster?.Stay?.Invoke();
     }
 
     private OrganizeTeamRes Found(Player player, OrganizeTeamReq ask)

@@ -76,8 +76,10 @@ public sealed class Battlefields(PracticeServer server) : IFeature
     private TeamDetailReason.RSType? BarredBy(Role role) =>
         role.Level < server.Content.Row<HuoDongZhongXin>(Activity)?.minLv ? TeamDetailReason.RSType.LvLimit : null;
 
+    /// <summary>Who has searched alone before his team does goes with it.</summary>
     private void Wait(Party party)
     {
+        searching.RemoveAll(other => other.Players.RemoveAll(party.Players.Contains) > 0 && other.Players.Count == 0);
         searching.Add(party);
         BeginSoon(party);
     }

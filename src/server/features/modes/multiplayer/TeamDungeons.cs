@@ -23,6 +23,7 @@ public sealed class TeamDungeons(PracticeServer server) : IFeature
     {
         on.Entered += player => player.Send(new PveTodayChallengeCountNty { count = Calendar.Left(player, Activity) });
         on.LostClient += player => waiting.Remove(player);
+        on.WentAway += player => waiting.Remove(player);
         on.Request<DarkTrainChallengeReq, DarkTrainChallengeRes>(Challenge);
         on.Request<DarkTrainQuickEnterReq, DarkTrainQuickEnterRes>(Wait);
         on.Request<DarkTrainCancelMatchReq, DarkTrainCancelMatchRes>((player, _) =>
