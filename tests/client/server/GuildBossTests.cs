@@ -81,10 +81,13 @@ public sealed class GuildBossTests : ServerTest
         Call(2, 700);
         int before = Letters("ann");
         Server.Do(() => Boss.Suffer(RoleOf("ben").Id, Boss.HpLimit / 2));
+        var cat = Come("cat", 20);
+        Server.Feature<Guilds>().Enrol(ours, RoleOf("cat"));
         Enter(ann);
-        Server.Step(3);
+        Enter(cat);
         Wound(Server.Feature<Fights>().Of(Server.Players[0]), "ann", 1);
         Server.Step(1);
+        Assert.Empty(cat.Expect<ChallengeGuildBossNty>().prizeItems); // she has only looked on
         var result = ann.Expect<ChallengeGuildBossNty>();
         Assert.Equal((true, RoleOf("ann").Id), (result.isEnd, result.fatal2BossRoleId));
         Assert.Contains(result.prizeItems, static prize => prize.itemId == 20003);

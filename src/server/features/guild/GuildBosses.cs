@@ -261,9 +261,10 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
         }
 
         long damage = there.DamageOf(player.Role) - before;
+        bool hasHelped = there.Boss.Hurts.GetValueOrDefault(player.Role.Id) > 0;
         var result = new ChallengeGuildBossNty { isEnd = isWon, hurtValue = damage, fatal2BossRoleId = there.Boss.LastToHit };
         var won = damage < 1 ? [] : Enumerable.Repeat(row.HurtReward, 1 + (int)(damage * 10 / there.Boss.HpLimit)).SelectMany(rule => server.Drops.Roll(player.Role, rule));
-        if (isWon)
+        if (isWon && hasHelped)
         {
             won = won.Concat(server.Drops.Roll(player.Role, row.KillReward));
         }

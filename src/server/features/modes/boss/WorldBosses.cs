@@ -259,6 +259,10 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
             player.Tell(new WorldBossOwnerHurtNty { ownerRank = Share(boss, player.Role) });
             player.Tell(news);
             player.Did(DeedKind.SystemUsed, SystemID.WorldBossID);
+            if (!boss.Ranking.Exists(share => share.Role == player.Role.Id))
+            {
+                continue; // he has only looked on
+            }
             player.Give(Experience, server.Content.Row<ShiJieBOSSJingYan>(player.Role.Level)?.Exp ?? 0);
             if (isWon)
             {
