@@ -8,7 +8,7 @@ public enum DeedKind
     /// <summary>Monsters of this kind were killed.</summary>
     MonsterKilled,
 
-    /// <summary>The amount is the new level.</summary>
+    /// <summary>The amount is the new level, the id the one before: there may be others between.</summary>
     LevelReached,
 
     /// <summary>So many of this item came in.</summary>

@@ -145,7 +145,7 @@ public sealed class Things(PracticeServer server)
         (role.Level, role.Exp) = Levels.After(server.Content, role.Level, role.Exp + exp);
         if (role.Level > before)
         {
-            server.Playing(role.Id)?.Did(DeedKind.LevelReached, amount: role.Level);
+            server.Playing(role.Id)?.Did(DeedKind.LevelReached, before, role.Level);
         }
     }
 

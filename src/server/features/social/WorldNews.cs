@@ -62,7 +62,7 @@ public sealed class WorldNews(PracticeServer server) : IFeature
     {
         var (news, what) = deed.Kind switch
         {
-            DeedKind.LevelReached when deed.Amount >= FirstGreatLevel && deed.Amount % GreatStep == 0 => (Grown, Say(deed.Amount)),
+            DeedKind.LevelReached when deed.Amount >= FirstGreatLevel && deed.Amount / GreatStep > deed.Id / GreatStep => (Grown, Say(deed.Amount / GreatStep * GreatStep)),
             DeedKind.PieceStrengthened when deed.Amount % GreatStep == 0 => (Strengthened, Say(deed.Amount)),
             DeedKind.ItemGot when server.Content.Row<Items>(deed.Id) is { color: >= Rare } item => (Finds.GetValueOrDefault(item.firstType), Say(item)),
             DeedKind.BossSlain when server.Content.Row<Monster>((uint)deed.Id) is { } boss => (Victorious, Say(server.Content.Text(boss.name))),

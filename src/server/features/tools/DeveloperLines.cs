@@ -98,11 +98,11 @@ public sealed class DeveloperLines(PracticeServer server) : IFeature
     {
         int level = Number(words, 0);
         Find<GenericAttribute>(level);
-        bool isHigher = level > player.Role.Level;
+        int before = player.Role.Level;
         (player.Role.Level, player.Role.Exp) = (level, 0);
-        if (isHigher)
+        if (level > before)
         {
-            player.Did(DeedKind.LevelReached, amount: level);
+            player.Did(DeedKind.LevelReached, before, level);
         }
         return $"level {level}";
     }

@@ -49,7 +49,7 @@ public sealed class EliteDungeons(PracticeServer server) : IFeature
         {
             return;
         }
-        foreach (var arena in server.Content.All<JJingYingFuBenQuYu>().Where(arena => arena.level == deed.Amount))
+        foreach (var arena in server.Content.All<JJingYingFuBenQuYu>().Where(arena => arena.level > deed.Id && arena.level <= deed.Amount))
         {
             player.Tell(new MapChangeNty { info = new MapInfo { mapId = arena.map, openFlag = true } });
         }
