@@ -38,6 +38,21 @@ public sealed class DailyTaskTests : ServerTest
         client.Expect<ClaimActivityPrizeRes>(Status.AWARD_IS_RECEIVED);
     }
 
+    [Fact]
+    public void TheRewardForAllErrandsBringsNoFurtherOne()
+    {
+        var rounds = Server.Feature<QuestRounds>();
+        for (int errand = 0; errand < 10; errand++)
+        {
+            rounds.Count(Ann, Package.Task.TaskType.RingTask);
+        }
+        client.Send(new GetExtraRewardReq { taskType = (int)Package.Task.TaskType.RingTask, timePoint = 10 });
+        client.Expect<GetExtraRewardRes>();
+        Assert.Equal(0, rounds.Left(Ann, Package.Task.TaskType.RingTask));
+        client.Send(new GetExtraRewardReq { taskType = (int)Package.Task.TaskType.RingTask, timePoint = 10 });
+        client.Expect<GetExtraRewardRes>(Status.TASK_HAS_GOT_PRIZE);
+    }
+
     /// <summary>Half of it for gold. Of a day without the player all was missed.</summary>
     [Fact]
     public void WhatWasMissedYesterdayCanBeMadeUpFor()

@@ -15,6 +15,7 @@ public sealed class LooksTests : IDisposable
 
     private const int Cloud = 50;
     private const int Loan = 51;
+    private const int Snow = 52;
     private const int Grown = 1;
     private const int Lent = 2;
     private const int Costume = 101;
@@ -37,6 +38,7 @@ public sealed class LooksTests : IDisposable
             new Items { id = 3, firstType = 4, effectId = (int)Currency.Diamond },
             new Items { id = CoinOfTheDay, tab = 1, overlay = 999 },
             new Items { id = Cloud, tab = 1, overlay = 99 },
+            new Items { id = Snow, tab = 1, overlay = 9, fashionId = "snow", function = 1, effectId = 1 },
             new Items { id = Loan, tab = 1, overlay = 9, secondType = (int)ItemSecondType.IST.Wing, function = 1, effectId = Lent });
         server.Content.Fill(
             new wings { id = Grown, activation = { new wings.ActivationPair { key = Cloud, value = 3 } } },
@@ -128,6 +130,20 @@ public sealed class LooksTests : IDisposable
         {
             var look = onlooker.Expect<MapObjDecorationChangedNty>().decorations;
             return (look.wingId, look.wingHidden);
+        }
+    }
+
+    [Fact]
+    public void NobodyUsesUpTwoOfACostume()
+    {
+        using var ann = WireClient.InGame(server, "ann");
+        var bag = server.World.Find("ann")!.Own<Bag>();
+        server.Do(() => server.Players[0].Give(Snow, 2));
+        foreach (var (count, state, left) in new[] { (2, Status.FASHION_EXISTED, 2), (1, 0, 1), (1, Status.FASHION_EXISTED, 1) })
+        {
+            ann.Send(new UseItemReq { id = bag.Stacks.Find(static stack => stack.Item == Snow).Id, count = count });
+            ann.ExpectFrame<UseItemRes>(state);
+            Assert.Equal(left, bag.Count(Snow));
         }
     }
 

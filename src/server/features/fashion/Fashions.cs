@@ -19,7 +19,8 @@ public sealed class Fashions(PracticeServer server) : IFeature
         on.Looks += static (role, look) => look.fashions.AddRange(role.Own<OwnedFashions>().Worn.Values);
         on.Grows += (role, sum) => role.Own<OwnedFashions>().All.FindAll(static fashion => !fashion.IsOver)
             .ForEach(fashion => sum.Add(server.Content.Row<Attrs>(RowOf(fashion.Id)?.gainProperty ?? 0)));
-        on.Uses(static item => item.fashionId != "", (player, item, _) => Give(player, item.fashionId, 0));
+        on.Uses(static item => item.fashionId != "", (player, item, count) =>
+            Give(player, count == 1 ? item.fashionId : throw new Refusal(Status.FASHION_EXISTED), 0)); // the others would be gone for nothing
         on.Did += (player, deed) =>
         {
             if (deed.Kind == DeedKind.CareerChanged)

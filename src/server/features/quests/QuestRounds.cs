@@ -13,7 +13,7 @@ public sealed class QuestRounds(PracticeServer server) : IFeature
     public int Setting(string key) => int.Parse(server.Content.Row<PaoHuanRenWuPeiZhi>(key)?.value ?? "0", CultureInfo.InvariantCulture);
 
     public int Left(Player player, Package.Task.TaskType kind) =>
-        Today(player, kind).Left(Setting(kind == Package.Task.TaskType.ZeroCity ? "performNum" : "challengeNum"));
+        Today(player, kind).Left(Setting(kind == Package.Task.TaskType.ZeroCity ? "performNum" : "challengeNum"), 0);
 
     public void Count(Player player, Package.Task.TaskType kind) => Today(player, kind).Used++;
 
@@ -24,6 +24,7 @@ public sealed class QuestRounds(PracticeServer server) : IFeature
         otherData = { new OtherData { taskType = (int)kind, taskTimes = Left(player, kind), freeRefreshTimes = free, nextFreshTime = nextFree } },
     });
 
+    /// <summary>What counts as bought is the reward for all of them.</summary>
     private static Daily Today(Player player, Package.Task.TaskType kind) => Daily.Of(player, $"quests{(int)kind}");
 
     private GetExtraRewardRes Reward(Player player, GetExtraRewardReq ask)

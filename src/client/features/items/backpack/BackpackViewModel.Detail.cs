@@ -137,7 +137,7 @@ public partial class BackpackViewModel
         var isUsed = item.function > 0;
         BtnUseRedPointVisibility = BackpackManager.IsWaiting(item);
         BackpackUI.Instance?.ShowButtons(
-            isShowUse: isUsed, isShowUseBatch: isUsed && Held > 1 && item is { function: not GoodFunction.RenameCard, effectId: > 0 });
+            isShowUse: isUsed, isShowUseBatch: isUsed && Held > 1 && item is { function: not GoodFunction.RenameCard, effectId: > 0, fashionId: "" });
     }
 
     private void SetItemInfo(Items item)
