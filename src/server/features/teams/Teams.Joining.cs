@@ -65,6 +65,7 @@ public sealed partial class Teams
         });
         on.Request<AppointJoinTeamInfoReq, AppointJoinTeamInfoRes>((player, ask) =>
         {
+            server.Feature<Talks>().CheckRate(player.Role);
             Ask(player.Role, teams.Find(team => team.Id == ask.teamId) ?? throw new Refusal(Status.TEAM_HAS_DISSOLVE));
             return new AppointJoinTeamInfoRes { teamId = ask.teamId, cdTime = AskedAgainAfter };
         });
@@ -141,6 +142,7 @@ public sealed partial class Teams
     /// <summary>Who invites somebody and has no team yet gets one.</summary>
     private InvitePartnerRes Invite(Player player, InvitePartnerReq ask)
     {
+        server.Feature<Talks>().CheckRate(player.Role);
         var team = Of(player.Role) ?? (ask.roleId != 0 ? Make(player.Role) : throw new Refusal(Status.TEAM_NOT_FOUND));
         if (team.IsFull)
         {
@@ -273,6 +275,7 @@ public sealed partial class Teams
 
     private QuickEnterTeamRes AskAll(Player player, QuickEnterTeamReq ask)
     {
+        server.Feature<Talks>().CheckRate(player.Role);
         OfferTeams(player.Role, ask.dungeonInfo);
         var answer = new QuickEnterTeamRes { dungeonInfo = ask.dungeonInfo };
         foreach (var team in WithTarget(ask.dungeonInfo).Where(team => team.Fits(player.Role)).ToList())
