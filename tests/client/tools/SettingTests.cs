@@ -9,8 +9,6 @@ public sealed class SettingTests() : TownGame(
 {
     private const int WorldBoss = PushNotificationManager.PushID.WORLD_BOSS;
 
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void WhatIsSwitchedCountsAndIsKept()
     {

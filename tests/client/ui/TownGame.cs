@@ -9,6 +9,8 @@ public abstract class TownGame : IDisposable
     protected readonly Practice.Role role;
     protected readonly GameScreen screen;
 
+    protected Play.Person Player => screen.Player;
+
     /// <param name="prepare">gives the role what it has when it comes in</param>
     protected TownGame(Practice.Role role, Action<PracticeServer, Practice.Role> prepare = null, ServerOptions options = null)
     {

@@ -16,8 +16,6 @@ public sealed class TravelTests() : TownGame(
     /// <summary>All places are open by then.</summary>
     private const int QuestAtTheLake = 100301;
 
-    private Play.Person Player => screen.Player;
-
     private static EntitySelf Self => EntityWorld.Instance.EntSelf!;
 
     [Fact]

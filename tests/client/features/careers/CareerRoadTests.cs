@@ -15,8 +15,6 @@ public sealed class CareerRoadTests : TownGame
     {
     }
 
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void WhoWinsTheTrialBecomesSomebodyElse()
     {

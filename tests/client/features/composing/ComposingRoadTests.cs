@@ -27,8 +27,6 @@ public sealed class ComposingRoadTests : TownGame
     {
     }
 
-    private Play.Person Player => screen.Player;
-
     private static long Count(int item) => BackpackManager.Instance.OnGetGoodCount(item);
 
     [Fact]

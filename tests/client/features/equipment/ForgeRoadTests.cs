@@ -22,8 +22,6 @@ public sealed class ForgeRoadTests : TownGame
     {
     }
 
-    private Play.Person Player => screen.Player;
-
     private static EquipLib Part => EquipmentManager.Instance.GetLib(EquipLibType.ELT.Weapon)!;
 
     private static EquipSimpleInfo Sword => EquipmentManager.Instance.GetWorn(Part)!;

@@ -9,8 +9,6 @@ public sealed class FeastRoadTests() : TownGame(new Practice.Role { Id = 1, Acco
 {
     private static HolidayActivityManager Manager => HolidayActivityManager.Instance;
 
-    private Play.Person Player => screen.Player;
-
     private Practice.Player Ann => server.Players[0];
 
     [Fact]

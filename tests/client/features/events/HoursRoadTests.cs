@@ -9,8 +9,6 @@ public sealed class HoursRoadTests() : TownGame(
     new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 30, Map = Towns.First },
     options: new ServerOptions { Date = new DateTime(2030, 5, 1, 12, 30, 0, DateTimeKind.Utc) })
 {
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void ACardLeadsToWhatRuns()
     {

@@ -16,8 +16,6 @@ public sealed class OpeningRoadTests() : TownGame(
 
     private static AcOpenServerManager Manager => AcOpenServerManager.Instance;
 
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void GoalsAreClaimedOnceAndPlacesWhenTheContestIsOver()
     {

@@ -18,8 +18,6 @@ public sealed class TreasureRoadTests() : TownGame(
 
     private static TreasureMapManager Maps => TreasureMapManager.Instance;
 
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void AMapIsUnrolledDugOutAndGone()
     {

@@ -15,8 +15,6 @@ public sealed class GemRoadTests : TownGame
     {
     }
 
-    private Play.Person Player => screen.Player;
-
     private static long Attack => RoleAttrTool.GetAtk(EntityWorld.Instance.EntSelf!);
 
     private static int Inlaid(int hole) => GemGlobal.GetGemInfo(EquipLibType.ELT.Weapon, hole)!.typeId;

@@ -18,8 +18,6 @@ public sealed class GodWeaponRoadTests : TownGame
     {
     }
 
-    private Play.Person Player => screen.Player;
-
     /// <summary>The first one sends the role on to its talk, where nobody may talk before the second has been looked at.</summary>
     [Fact]
     public void TwoAtOnceDontKeepTheRoleFromItsTalk()

@@ -18,8 +18,6 @@ public sealed class GuideRoadTests : TownGame
 
     private static GuideManager Guide => GuideManager.Instance;
 
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void WhatIsFollowedOrLeftAloneIsDone()
     {

@@ -32,8 +32,6 @@ public sealed class GuideStepTests : TownGame
 
     private static GuideManager Guide => GuideManager.Instance;
 
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void APressAnswersOnlyTheStepThatItWasMeantFor()
     {

@@ -9,8 +9,6 @@ public sealed class GuildFieldRoadTests() : TownGame(
     new Practice.Role { Id = 1, Account = "ann", Name = "ann", Career = 4, Map = Towns.First, Level = 20 },
     static (server, role) => server.Feature<Guilds>().Found(role, "ours"))
 {
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void ToTheFireAndBack()
     {

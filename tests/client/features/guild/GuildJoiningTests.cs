@@ -16,8 +16,6 @@ public sealed class GuildJoiningTests() : TownGame(
         }
     })
 {
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void FurtherGuildsLeaveTheListAsItIs()
     {

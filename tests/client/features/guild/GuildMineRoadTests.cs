@@ -10,8 +10,6 @@ public sealed class GuildMineRoadTests() : TownGame(
     Prepare,
     new ServerOptions { Date = new DateTime(2026, 12, 11, 12, 0, 0, DateTimeKind.Local).ToUniversalTime() })
 {
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void WhoLosesAMineComesBackAndTheOtherGuildWins()
     {

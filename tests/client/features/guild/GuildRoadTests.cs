@@ -9,8 +9,6 @@ public sealed class GuildRoadTests() : TownGame(
     new Practice.Role { Id = 1, Account = "ann", Name = "ann", Career = 4, Map = Towns.First, Level = 20, Purse = { [Currency.Diamond] = 500 } },
     (server, _) => server.World.Roles.Add(new Practice.Role { Id = 2, Account = "bea", Name = "bea", Career = 7, Map = Towns.First, Level = 20 }))
 {
-    private Play.Person Player => screen.Player;
-
     private Guild Ours => server.Feature<Guilds>().All.Single();
 
     [Fact]

@@ -20,8 +20,6 @@ public sealed class GuildStoveRoadTests() : TownGame(
     private const int PurpleRing = 407007;
     private const int OrangeRing = 407008;
 
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void SparePiecesBecomeASword()
     {

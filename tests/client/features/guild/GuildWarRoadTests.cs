@@ -15,8 +15,6 @@ public sealed class GuildWarRoadTests() : TownGame(
         server.Feature<Guilds>().Found(other, "theirs");
     })
 {
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void FromTheListToTheChampionsGift()
     {

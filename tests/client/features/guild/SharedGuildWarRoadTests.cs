@@ -13,8 +13,6 @@ public sealed class SharedGuildWarRoadTests() : TownGame(
     },
     new ServerOptions { People = 60, Developers = ["ann"] })
 {
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void WhoFightsThereComesBackIntoTheHall()
     {

@@ -31,8 +31,6 @@ public sealed class BackpackRoadTests : TownGame
     {
     }
 
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void ThingsAreUsedSoldAndMadeOfOthers()
     {

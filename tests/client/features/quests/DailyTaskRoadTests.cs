@@ -19,8 +19,6 @@ public sealed class DailyTaskRoadTests : TownGame
     {
     }
 
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void TheDaysRound()
     {

@@ -16,8 +16,6 @@ public sealed class ErrandRoadTests() : TownGame(
 
     private static MainTaskManager Quests => MainTaskManager.Instance;
 
-    private Play.Person Player => screen.Player;
-
     private Practice.Player Ann => server.Players[0];
 
     /// <summary>The last of the ten brings more.</summary>

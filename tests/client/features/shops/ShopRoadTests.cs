@@ -14,8 +14,6 @@ public sealed class ShopRoadTests : TownGame
     {
     }
 
-    private Play.Person Player => screen.Player;
-
     private static long Diamonds => MoneyType.GetNum(MoneyType.Diamond);
 
     [Fact]

@@ -8,8 +8,6 @@ public sealed class FriendRoadTests() : TownGame(
     new Practice.Role { Id = 1, Account = "ann", Name = "ann", Career = 4, Map = Towns.First, Level = 20 },
     (server, _) => server.World.Roles.Add(new Practice.Role { Id = 2, Account = "bea", Name = "bea", Career = 7, Map = Towns.First, Level = 20, X = 250, Y = 250 }))
 {
-    private Play.Person Player => screen.Player;
-
     /// <summary>Without a team there is one first.</summary>
     [Fact]
     public void WhoIsTappedInTownIsInvited()

@@ -14,8 +14,6 @@ public sealed class MailRoadTests() : TownGame(
 {
     private const int Pill = 20011;
 
-    private Play.Person Player => screen.Player;
-
     /// <summary>The link breaks when the server has the request but the client no answer.</summary>
     [Fact]
     public void WhatLiesInALetterArrivesOnceThoughTheLinkBreaks()

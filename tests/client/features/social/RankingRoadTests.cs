@@ -10,8 +10,6 @@ public sealed class RankingRoadTests() : TownGame(
 {
     private const int Statue = 999001;
 
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void WhoLeadsCanBeLookedAt()
     {

@@ -11,8 +11,6 @@ public sealed class TeamHallTests : TownGame
 
     private static TeamBasicManager Teams => TeamBasicManager.Instance;
 
-    private Play.Person Player => screen.Player;
-
     public TeamHallTests() : base(
         new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 20, Map = Towns.First },
         static (server, role) =>

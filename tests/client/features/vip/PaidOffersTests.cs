@@ -11,8 +11,6 @@ public sealed class PaidOffersTests : TownGame
     {
     }
 
-    private Play.Person Player => screen.Player;
-
     private static long Diamonds => MoneyType.GetNum(MoneyType.Diamond);
 
     private static PrivilegeUIViewModel Model => PrivilegeUIViewModel.Instance!;

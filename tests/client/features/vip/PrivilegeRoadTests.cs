@@ -10,8 +10,6 @@ public sealed class PrivilegeRoadTests : TownGame
     {
     }
 
-    private Play.Person Player => screen.Player;
-
     private static PrivilegeUIViewModel Model => PrivilegeUIViewModel.Instance!;
 
     private static VIPManager Vip => VIPManager.Instance;

@@ -12,8 +12,6 @@ public sealed class GiftRoadTests() : TownGame(
         role.Purse[Currency.Diamond] = 500;
     })
 {
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void EachGiftIsFoundClaimedAndGone()
     {

@@ -15,8 +15,6 @@ public sealed class ThirdDayTests() : TownGame(
 {
     private const string Dot = "ButtonTipsTownUiOperateActivity";
 
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void TheBoardLeadsPastTheOffersToTheSheet()
     {

@@ -9,8 +9,6 @@ public sealed class ArenaRoadTests() : TownGame(
     static (server, _) => server.World.Roles.Add(new Practice.Role { Id = 2, Account = "bea", Name = "Bea", Career = 7, Level = 25, Map = Towns.First }),
     new ServerOptions { People = 12 })
 {
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void OneAloneMeetsPracticePeopleAndClimbs()
     {

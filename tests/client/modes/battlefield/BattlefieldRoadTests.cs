@@ -11,8 +11,6 @@ public sealed class BattlefieldRoadTests() : TownGame(
 {
     private const long Bea = 2;
 
-    private Play.Person Player => screen.Player;
-
     private Fight Fight => server.Feature<Fights>().Of(server.Players.First(static player => player.Account == "ann"));
 
     [Fact]

@@ -9,8 +9,6 @@ public sealed class SharedBattlefieldRoadTests() : TownGame(
     static (server, _) => server.World.Opened -= 8 * 86400,
     new ServerOptions { People = 30, Developers = ["ann"] })
 {
-    private Play.Person Player => screen.Player;
-
     [Theory]
     [InlineData("JJCBtn", "PVPUI", "PVPButton", InstanceType.Arena, "CommonBattlePassUI")]
     [InlineData("RYZCBtn", "MultiPVPUI", "BtnMatch", InstanceType.MultiPVP, "MultiPVPPassUI")]

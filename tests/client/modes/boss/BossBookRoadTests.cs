@@ -7,8 +7,6 @@ public sealed class BossBookRoadTests() : TownGame(
 {
     private const int Forest = 10002;
 
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void TheBookLeadsToABoss()
     {

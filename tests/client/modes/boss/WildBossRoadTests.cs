@@ -11,8 +11,6 @@ public sealed class WildBossRoadTests() : TownGame(
 {
     private const int Forest = 10002;
 
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void WhoComesNearCanFightIt()
     {

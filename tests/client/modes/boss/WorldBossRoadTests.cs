@@ -7,8 +7,6 @@ public sealed class WorldBossRoadTests() : TownGame(
 {
     private const int Ferry = 10003;
 
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void WhoWalksToItFightsIt()
     {

@@ -6,8 +6,6 @@ public sealed class CrossServerRoadTests() : TownGame(
     new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 28, Map = Practice.Towns.First },
     static (server, _) => server.World.Opened -= 8 * 86400)
 {
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void WhoFightsABossThereComesBackIntoTheHall()
     {

@@ -20,8 +20,6 @@ public sealed class SweepRoadTests : TownGame
     {
     }
 
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void WhoLacksASweepBuysItAndPatronsSweepInARow()
     {

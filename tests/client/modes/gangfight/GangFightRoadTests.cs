@@ -8,8 +8,6 @@ public sealed class GangFightRoadTests() : TownGame(
     new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 30, Map = Towns.First },
     options: new ServerOptions { People = 8, Date = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc) })
 {
-    private Play.Person Player => screen.Player;
-
     private GangBook Book => role.Own<GangBook>();
 
     private Fight Fight => server.Feature<Fights>().Of(server.Players[0]);

@@ -6,8 +6,6 @@ namespace Game.Tests;
 public sealed class PlunderRoadTests() : TownGame(
     new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 30, Map = Towns.First }, options: new ServerOptions { People = 30 })
 {
-    private Play.Person Player => screen.Player;
-
     [Fact]
     public void OneIsRobbedAndTheOthersStay()
     {

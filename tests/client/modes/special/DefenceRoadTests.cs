@@ -11,8 +11,6 @@ public sealed class DefenceRoadTests() : TownGame(
 {
     private static DefendFightManager Manager => DefendFightManager.Instance;
 
-    private Play.Person Player => screen.Player;
-
     private Fight Fight => server.Feature<Fights>().Of(server.Players[0]);
 
     private Fighter Ward => Fight.Fighters.FirstOrDefault(static fighter => fighter is { Monster: not null, Camp: Practice.Fight.PlayerCamp });

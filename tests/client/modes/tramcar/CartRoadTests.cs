@@ -20,8 +20,6 @@ public sealed class CartRoadTests() : TownGame(
 
     private static TramcarManager Manager => TramcarManager.Instance;
 
-    private Play.Person Player => screen.Player;
-
     private Fight Fight => server.Feature<Fights>().Of(server.Players[0]);
 
     private Fighter Ox => Fight.Fighters.FirstOrDefault(static fighter => fighter is { Monster: { skill.Count: 0 }, IsDead: false });
