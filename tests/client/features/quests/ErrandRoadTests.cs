@@ -28,6 +28,11 @@ public sealed class ErrandRoadTests() : TownGame(
         {
             Player.WaitFor("an errand", () => Quests.RingTaskTimes == left && Quests.GetTask(Quests.RingTaskId) is { Task.status: TaskReceived });
             Finish(Quests.RingTaskId);
+            Player.WaitFor("its reward", () => Quests.RingTaskTimes < left || screen.Shows("TaskDescUI"));
+            if (screen.Shows("TaskDescUI")) // it could be paid twice, for diamonds
+            {
+                Player.Click("BtnGet", "TaskDescUI");
+            }
             Player.WaitFor("the next", () => Quests.RingTaskTimes == left - 1);
         }
         Player.WaitFor("what all of them bring", () => server.Things.Count(role, 9) == 1);
