@@ -139,7 +139,7 @@ public class MonsterRefresh : Record
     public class DialoguenpcPair : Record
     {
         [ProtoMember(1, IsRequired = true)] public int key { get; set; }
-        [ProtoMember(2), DefaultValue("")] public string value { get; set; } = "";
+        [ProtoMember(2), DefaultValue(""), RefersTo<ChineseData>] public string value { get; set; } = "";
     }
 
     [ProtoContract]
