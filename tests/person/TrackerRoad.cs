@@ -75,7 +75,8 @@ public sealed class TrackerRoad(Person player, Action<string> told, Action learn
     {
         var hasPressed = Press("BtnConfirm", "LevelUpUI") || Press("Next", "TalkUI") || Press("BtnGet", "TaskDescUI")
             || Press("BtnExit", "CommonBattlePassUI") || Press("BtnExit", "BattleLoseUI") || Press("Background", "ChapterUI") || Press("btnClose", "SubtitlesUI")
-            || Press("BtnConfirm", "PetObtainUI") || Press("Skip", "PetObtainUI") || Press("CloseBtn", "ActivityRecommendRegion") || Press("BtnBack", "ActorUI") || Press("BtnReplace", "EquipRecommendRegion") || Press("BtnReplace", "ItemUseTipListPool") || Press("BtnGet", "RewardUI") || UseWindow() || TurnPage();
+            || Press("BtnConfirm", "PetObtainUI") || Press("Skip", "PetObtainUI") || Press("CloseBtn", "ActivityRecommendRegion") || Press("BtnReplace", "EquipDetailedPopUI")
+            || (player.Find("ActorUI") is not null && Press("BtnBack", "CurrenciesUI")) || Press("BtnReplace", "EquipRecommendRegion") || Press("BtnReplace", "ItemUseTipListPool") || Press("BtnGet", "RewardUI") || UseWindow() || TurnPage();
         if (!hasPressed && Fight())
         {
             (quiet, frames) = (0, frames + FramesOfMoment);
