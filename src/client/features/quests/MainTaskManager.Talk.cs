@@ -46,7 +46,10 @@ public partial class MainTaskManager
         }
         StopToNPC(false); // somebody's body may stand in the way, and the role would run against it for ever
         GuideManager.Instance.out_system_lock = true;
-        views.HideAllInNormalMiddleUIRoot("TalkUI");
+        if (MySceneManager.IsMainScene(MySceneManager.Instance.CurSceneID))
+        {
+            views.HideAllInNormalMiddleUIRoot("TalkUI"); // it would bring the town's buttons into a fight, whose scene hides the rest
+        }
         var view = TalkUI.OpenView();
         if (talkIds.Count > 0)
         {

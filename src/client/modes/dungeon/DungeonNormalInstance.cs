@@ -29,6 +29,9 @@ public sealed class DungeonNormalInstance : BattleInstanceParent<ChallengeResult
 
     private bool HasTimeline => InstanceData is { timeLine: > 0 } && (MainTaskManager.Instance.IsGoingTask(InstanceDataID) || IsNewStage);
 
+    /// <summary>Its task goes home when that has been seen.</summary>
+    public bool HasClosingScene => InstanceData is { timeLine: > 0 and var timeline } && TimelineGlobal.HasEnding(timeline);
+
     private static InsType Kind => DungeonManager.Instance.DungeonInstanceType;
 
     private static TaskProgressUI? ProgressUI => UIManagerControl.Instance.GetUIIfExist("TaskProgressUI") as TaskProgressUI;
@@ -125,12 +128,15 @@ public sealed class DungeonNormalInstance : BattleInstanceParent<ChallengeResult
     public override void ShowWinUI()
     {
         base.ShowWinUI();
-        if (Kind == InsType.FIELD)
+        if (Kind != InsType.FIELD)
         {
-            return;
+            ProgressUI?.PlayFinishSpine(Kind, IsWon);
+            InstanceManager.After(WinDelay, ShowRewards);
         }
-        ProgressUI?.PlayFinishSpine(Kind, IsWon);
-        InstanceManager.After(WinDelay, ShowRewards);
+        else if (HasClosingScene)
+        {
+            DungeonManager.Instance.SendExitDungeonReq();
+        }
     }
 
     public override void ShowLoseUI()

@@ -147,9 +147,10 @@ public sealed class QuestBook
         };
         row.dialogue1.AddRange(Say(quest, quest.Before));
         row.target.AddRange(quest.Targets);
+        var meanwhile = Say(quest, quest.Meanwhile);
         if (quest.Kind == Talk)
         {
-            row.target.AddRange(Say(quest, quest.Meanwhile));
+            row.target.AddRange(meanwhile); // elsewhere a story scene names them
         }
         row.dialogue2.AddRange(Say(quest, quest.After));
         row.reward.AddRange(quest.Rewards.Select(reward => new RenWuPeiZhi.RewardPair { key = reward.Item, value = reward.Count }));

@@ -50,6 +50,8 @@ public static class TimelineGlobal
         timeline = null;
     }
 
+    public static bool HasEnding(int timelineId) => GetRows(timelineId, 1).Count > 0;
+
     /// <summary>Who has to be loaded for both sections. The player's own model is there.</summary>
     public static List<int> GetNpcModelIds(int timelineId) =>
         [.. GetCues(timelineId, TimelineTrack.Npc).Select(static cue => cue.modelId).Where(static model => model != TimelineNpc.Player)];

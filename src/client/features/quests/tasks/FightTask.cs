@@ -175,7 +175,8 @@ public class FightTask(Package.Task task) : TriggerTask(task)
         IsTrigger = false;
         var delay = (int)GlobalNumbers.Get(Data!.type == Stage ? "singleCopyDelayEndTime" : "mirrorCopyDelayEndTime");
         FollowCamera.instance?.ResetCameraAsync((uint)delay, static () => { });
-        if (Data.type != Stage)
+        var isToldFirst = isWin && !IsInOpenLand && DungeonNormalInstance.Instance.HasClosingScene;
+        if (Data.type != Stage && !isToldFirst)
         {
             InstanceManager.After(delay, IsInOpenLand ? Manager.SendExitMirrorReq : Dungeons.SendExitDungeonReq);
         }
