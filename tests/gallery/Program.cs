@@ -40,7 +40,8 @@ int ShareOut()
 int Visit()
 {
     var data = Directory.CreateTempSubdirectory("gallery").FullName;
-    using var server = new PracticeServer(new ServerOptions { People = 60 });
+    var evening = new DateTime(2026, 12, 24, 19, 10, 0, DateTimeKind.Local); // of a day on which most things run
+    using var server = new PracticeServer(new ServerOptions { People = 60, Date = evening.ToUniversalTime() });
     server.Start();
     Samples.Server = server;
     var options = new LaunchOptions { Server = server.Web.Address.ToString(), Content = Path.GetFullPath("out/content"), Data = data };

@@ -10,7 +10,6 @@ internal sealed class ShopSamples : ISamples
 {
     private const int Fish = 51021;
     private const int Box = 20003;
-    private const int Evening = 19;
 
     public Dictionary<string, Action> Openers { get; } = new()
     {
@@ -93,14 +92,13 @@ internal sealed class ShopSamples : ISamples
         UIManagerControl.Instance.OpenUI("PrivilegeUI");
     }
 
-    /// <summary>Something was recharged, and in the evening.</summary>
+    /// <summary>Something was recharged.</summary>
     private static void OpenRewards(int page)
     {
         Samples.Server.Do(static () =>
         {
             Samples.Server.Players[0].Did(DeedKind.Recharged, 2, 340);
         });
-        Samples.Server.Skip(TimeSpan.FromHours(Math.Max(0, Evening - Samples.Server.Feature<Calendar>().Now.Hour)));
         EventDispatcher.Broadcast(EventNames.OpenActivityUI, page);
     }
 }

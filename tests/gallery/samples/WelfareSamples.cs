@@ -45,7 +45,7 @@ internal sealed class WelfareSamples : ISamples
             role.Created = Samples.Server.Time.Second - 2 * 86400;
             role.Own<LoginDays>().Count = 2;
             role.Own<NovicePackState>().Until = Samples.Server.Time.Second + 3 * 86400;
-            role.Own<SignSheet>().Days = Math.Max(0, DateTime.UtcNow.Day - 5);
+            role.Own<SignSheet>().Days = Math.Max(0, Samples.Server.Feature<Calendar>().Now.Day - 5);
             role.Own<GrowthPlanState>().IsBought = true;
             Stages.Of(role, "login gifts").Taken.UnionWith([1, 2]);
             Stages.Of(role, "signs of the month").Taken.Add(1);
