@@ -11,6 +11,9 @@ public sealed partial class Fight
     private const int AddsTime = 1;
     private const int BeginsAgain = 2;
 
+    /// <summary>Those of one moment: whoever falls by what he carries can call others.</summary>
+    private readonly List<Fighter> carriers = [];
+
     /// <summary>Buffs that hold somebody in a state, and how its beginning and end are told.</summary>
     private static readonly Dictionary<BuffType, (Func<long, Record> Begin, Func<long, Record> End)> states = new()
     {
@@ -65,7 +68,7 @@ public sealed partial class Fight
             Tell(state.Begin(target.Id));
         }
         Tell(new BattleAction_AddBuff { casterId = caster.Id, targetId = target.Id, buffId = buff.id, dueTime = (int)time.TotalMilliseconds });
-        if (buff.immediateEffect == 1)
+        if (buff.immediateEffect == 1 || (BuffType)buff.type == BuffType.Aura)
         {
             Burn(target, news);
         }
@@ -92,11 +95,13 @@ public sealed partial class Fight
         || news.delete.Contains(laid.type)
         || (laid.id == news.id && news.overlayModeId is not (AddsTime or BeginsAgain));
 
-    /// <summary>What has run out goes; burns and cures strike again.</summary>
+    /// <summary>What has run out goes; burns, cures and auras strike again.</summary>
     private void EndBuffs()
     {
         var now = server.LinkTime.Now;
-        foreach (var fighter in fighters.Values)
+        carriers.Clear();
+        carriers.AddRange(fighters.Values);
+        foreach (var fighter in carriers)
         {
             for (int i = fighter.Buffs.Count - 1; i >= 0 && i < fighter.Buffs.Count; i--)
             {
@@ -122,7 +127,7 @@ public sealed partial class Fight
         }
         switch ((BuffType)laid.Row.type)
         {
-            case BuffType.Damage:
+            case BuffType.Damage when !target.IsHeld(BuffType.IgnoreFormula):
                 Strike(laid.Caster, target, laid.Skill, laid.Row.propId);
                 break;
             case BuffType.Theat:
@@ -131,6 +136,20 @@ public sealed partial class Fight
             case BuffType.Theat2:
                 Heal(laid.Caster, target, laid.Skill, target.Attributes[AttrType.HpRestore], BattleAction_Treat.TreatSrcType.HpRestore);
                 break;
+            case BuffType.Aura:
+                Radiate(target, laid.Row.tempSkill);
+                break;
+        }
+    }
+
+    /// <summary>The skill of an aura meets all who are near who carries it.</summary>
+    private void Radiate(Fighter carrier, int skill)
+    {
+        var here = new Pos { x = carrier.X, y = carrier.Y };
+        var ahead = new Package.Vector2 { x = carrier.Facing.X, y = carrier.Facing.Y };
+        foreach (var effect in (server.Content.Row<Skill>(skill)?.effect ?? []).Select(server.Content.Row<Effect>).OfType<Effect>())
+        {
+            Touch(carrier, effect, skill, fighters.Values.Where(other => other.DistanceTo(carrier) <= effect.range.ElementAtOrDefault(1)).ToList(), true, here, ahead, 0);
         }
     }
 
