@@ -37,6 +37,9 @@ public abstract partial class AIManager
     public bool PackTryToPressIconByLockOnTarget(int skillIndex, int count, int interval, int random, DistanceRule rule, TargetRangeType rangeType) =>
         TryToPressIcon(skillIndex, random, rule, rangeType, true) && PressIcon(skillIndex, count, interval);
 
+    /// <summary>What pressing the button would do; 0 for nothing.</summary>
+    protected virtual int FindSkillOfIcon(int icon) => owner.GetSkillIDByIndex(icon);
+
     private bool TryToCast(int skillID, int random, DistanceRule rule, bool isLockedOn) =>
         IsHandFree
         && owner.ContainSkillID(skillID)
@@ -47,7 +50,7 @@ public abstract partial class AIManager
         && owner.GetSkillManager()!.ClientCastSkillByID(skillID);
 
     private bool TryToPressIcon(int skillIndex, int random, DistanceRule rule, TargetRangeType rangeType, bool isLockedOn) =>
-        owner.GetSkillIDByIndex(skillIndex) is not 0 and var skillID
+        FindSkillOfIcon(skillIndex) is not 0 and var skillID
         && Aim(skillID, rangeType, true, isLockedOn)
         && (rule.IsSet ? CheckTargetDistance(rule) : CheckTargetDistanceBySkillIndex(skillIndex))
         && DataReader<Skill>.Get(skillID) is { } skill

@@ -53,6 +53,9 @@ public class PlayerAIManager : AIManager
         return true;
     }
 
+    /// <summary>A pet that is there isn't called again: its button would change the role into it, for which minds have a button of its own.</summary>
+    protected override int FindSkillOfIcon(int icon) => ((EntityPlayer)owner).FindRitual(icon) == 0 ? base.FindSkillOfIcon(icon) : 0;
+
     protected virtual void Press(int icon) => (owner.Actor as ActorPlayer)?.PressSimulateKey(icon);
 
     protected override void GetAIDataByType()

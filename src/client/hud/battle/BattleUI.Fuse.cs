@@ -5,8 +5,9 @@ public partial class BattleUI
 {
     private const int FullPointFx = 205;
 
-    /// <summary>Kept on the device: the player has been a pet.</summary>
-    private const string BeenPetKey = "HasBeenPet";
+    /// <summary>Kept on the device: how often the player was told that he can be his pet.</summary>
+    private const string FormHintKey = "FormHints";
+    private const int FormHints = 3;
     private const int FormHint = 727106;
 
     /// <summary>Milliseconds.</summary>
@@ -70,7 +71,7 @@ public partial class BattleUI
         if (isFuse)
         {
             HideHint();
-            LocalStorage.SetInt(BeenPetKey, 1);
+            LocalStorage.SetInt(FormHintKey, FormHints);
         }
     }
 
@@ -81,11 +82,12 @@ public partial class BattleUI
         FuseTimeBarProgress.SetCD(time / 1000, 1, null);
     }
 
-    /// <summary>Until he has tried it, the player is told that a pet's button does more than call it.</summary>
+    /// <summary>A few times, unless he has tried it, the player is told that a pet's button does more than call it.</summary>
     private void TellOfForm(int index)
     {
-        if (EntityWorld.Instance.EntSelf?.FindRitual(index) is > 0 && LocalStorage.GetInt(BeenPetKey, 0) == 0)
+        if (EntityWorld.Instance.EntSelf?.FindRitual(index) is > 0 && LocalStorage.GetInt(FormHintKey, 0) is < FormHints and var told)
         {
+            LocalStorage.SetInt(FormHintKey, told + 1);
             ShowHint(Words.Of(FormHint), FormHintTime);
         }
     }
