@@ -36,6 +36,18 @@ public sealed class ExteriorArithmeticUnitTests
     }
 
     [Fact]
+    public void AnotherBodyForAWhileCoversEverythingAndLeavesNothingBehind()
+    {
+        var unit = Dressed();
+        unit.FashionIDs = ["body", "wing"];
+        var own = LookOf(unit);
+        unit.FormModelID = 600;
+        Assert.Equal("600 0 0 0 0 0", LookOf(unit));
+        unit.FormModelID = 0;
+        Assert.Equal(own, LookOf(unit));
+    }
+
+    [Fact]
     public void OnlyWhatChangedIsLoaded()
     {
         var unit = Dressed();
