@@ -107,7 +107,7 @@ public sealed class LooksTests : IDisposable
         Assert.Equal((2, 0), (ann.Expect<WingUpLvRes>().wingInfo.lv, server.Things.Count(role, Cloud)));
         server.Do(() => server.Playing(role.Id)!.Give(Cloud, 1));
         ann.Send(new WingUpLvReq { wingCfgId = Grown });
-        ann.ExpectFrame<WingUpLvRes>(Status.LV_NOT_ENOUGH_TO_ADVANCED); // a new look takes a rank
+        ann.ExpectFrame<WingUpLvRes>(Status.ADVANCED_STEP_NOT_ENOUGH); // a new look takes a rank
         role.Own<RankBook>().Rank = 1;
         ann.Send(new WingUpLvReq { wingCfgId = Grown });
         Assert.Equal(3, ann.Expect<WingUpLvRes>().wingInfo.lv);

@@ -120,7 +120,7 @@ public sealed class Wings(PracticeServer server) : IFeature
 
         if (player.Role.Own<RankBook>().Rank < LevelOf(wing.Id, row.nextLv)?.JobLv)
         {
-            throw new Refusal(Status.LV_NOT_ENOUGH_TO_ADVANCED);
+            throw new Refusal(Status.ADVANCED_STEP_NOT_ENOUGH);
         }
         if (server.Things.Count(player.Role, price.key) < price.value)
         {
