@@ -47,7 +47,7 @@ public enum DeedKind
     /// <summary>The role has a guild now.</summary>
     GuildJoined,
 
-    /// <summary>A boss of the fields was slain, by this role and maybe others; the id is the monster's.</summary>
+    /// <summary>A boss of the fields was slain; the id is the monster's, the amount 0 for who has helped: the world hears of one.</summary>
     BossSlain,
 
     /// <summary>The amount is the new VIP level.</summary>

@@ -18,7 +18,7 @@ internal sealed class ArenaRounds(Person player, KeyFighter fighter)
         player.Stepped = () =>
         {
             stepped?.Invoke();
-            var ahead = TimeSpan.FromSeconds(FrameClock.Time - begun) - Stopwatch.GetElapsedTime(start);
+            var ahead = Commands.Ahead(start, begun);
             if (ahead > TimeSpan.Zero)
             {
                 Thread.Sleep(ahead); // the server has its own clock

@@ -43,22 +43,24 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         people COUNT (in town)                         cut [ACCOUNT] (the link breaks)
         later HOURS                                    go MAP X Y (metres)
         slow SECONDS (each answer of the server; 0 ends it)
-        attack MORE (everybody)                        dress (what people of the level wear)
-        pets KIND KIND KIND (come into the next fights)
+        attack MORE (everybody)                        dress [ACCOUNT] (what people of the level wear)
+        pets KIND KIND KIND [ACCOUNT] (come into the next fights)
         cast SECONDS LEVEL SKILL SKILL … (in the yard: what each does; bear: to who strikes)
-        won (the fight is over)                        role ACCOUNT LEVEL (before the login: begins in town)
+        live (the game goes on by the clock while no line comes, as others expect of a player)
+        won (the fight is over)                        role ACCOUNT LEVEL [CAREER] (before the login: begins in town)
         gm LINE             the developers' console: #help names what the server obeys
         """;
 
     private readonly BlockingCollection<string> lines = [];
     private KeyFighter? fighter;
+    private bool isLive;
 
     public void Play()
     {
         new Thread(Read) { IsBackground = true }.Start();
         while (true)
         {
-            if (!lines.TryTake(out var line, TimeSpan.FromMilliseconds(500)))
+            if (!lines.TryTake(out var line, TimeSpan.FromMilliseconds(isLive ? 0 : 500)))
             {
                 player.Step();
                 continue;
@@ -116,9 +118,13 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
                 Touch([], player => server.Feature<Towns>().Move(player, (int)Number(map), (Number(x) * 100, Number(y) * 100)));
                 break;
             case ["attack", var more]: server.Answers.Grows += (_, sum) => sum.Add(GameData.AttrType.Atk, (long)Number(more)); break;
-            case ["dress"]: Dress(); break;
-            case ["pets", .. var kinds]: Touch([], player => Lead(player, [.. kinds.Select(int.Parse)])); break;
-            case ["role", var account, var level]: server.Do(() => Make(account, (int)Number(level))); break;
+            case ["dress", .. var account]: Dress(account); break;
+            case ["pets", var one, var two, var three, .. var account]:
+                Touch(account, player => Lead(player, [int.Parse(one), int.Parse(two), int.Parse(three)]));
+                break;
+            case ["role", var account, var level, .. var career]:
+                server.Do(() => Make(account, (int)Number(level), career is [var number] ? int.Parse(number) : Career));
+                break;
             case ["town", .. var account]: EnterTown(account.FirstOrDefault() ?? "driver"); break;
             case ["login", var account]: road.Launch(); road.LogIn(account); break;
             case ["level", var level, .. var account]: Touch(account, player => Grow(player, (int)Number(level))); break;
@@ -143,10 +149,32 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
             case ["dots"]: ListDots(); break;
             case ["tour"]: player.OpenEach(Look); break;
             case ["dead"]: player.OpenEach(new DeadButtons(player).Look); break;
+            case ["live"]: Live(); break;
             case ["film", var every]: Film((int)Number(every)); break;
             default: Console.WriteLine(Help); break;
         }
     }
+
+    private void Live()
+    {
+        isLive = true;
+        var (start, begun) = (Stopwatch.GetTimestamp(), FrameClock.Time);
+        player.Stepped += () =>
+        {
+            var ahead = Ahead(start, begun);
+            if (ahead > TimeSpan.Zero)
+            {
+                Thread.Sleep(ahead);
+            }
+            else if (ahead < TimeSpan.FromSeconds(-1))
+            {
+                (start, begun) = (Stopwatch.GetTimestamp(), FrameClock.Time); // a busy machine isn't made up for
+            }
+        };
+    }
+
+    /// <summary>Of the real time, since both moments.</summary>
+    public static TimeSpan Ahead(long start, float begun) => TimeSpan.FromSeconds(FrameClock.Time - begun) - Stopwatch.GetElapsedTime(start);
 
     private void Film(int every)
     {
@@ -162,12 +190,12 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         };
     }
 
-    private void Make(string account, int level) => server.World.Roles.Add(new Practice.Role
+    private void Make(string account, int level, int career) => server.World.Roles.Add(new Practice.Role
     {
         Id = server.World.NextRoleId++,
         Account = account,
         Name = account,
-        Career = 4,
+        Career = career,
         Level = level,
         Logins = 1,
         Created = server.Time.Second,
@@ -188,7 +216,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
     }
 
     /// <summary>Blue pieces, strengthened as far as the level goes.</summary>
-    private void Dress() => Touch([], player =>
+    private void Dress(string[] account) => Touch(account, player =>
     {
         foreach (var part in Enumerable.Range(1, 10).Select(player.Role.Own<Wardrobe>().Part))
         {
@@ -285,7 +313,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         while (moments-- > 0 && (UIManagerControl.Instance.IsFakeHideAllUI || player.Find("BattleUI") is not null))
         {
             fighter.Fight(1);
-            var ahead = TimeSpan.FromSeconds(FrameClock.Time - begun) - Stopwatch.GetElapsedTime(start);
+            var ahead = Ahead(start, begun);
             if (InstanceManager.IsServerCreate && ahead > TimeSpan.Zero)
             {
                 Thread.Sleep(ahead);

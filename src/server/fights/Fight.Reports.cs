@@ -46,7 +46,7 @@ public sealed partial class Fight
 
     internal UseSkillRes Cast(Player player, UseSkillReq ask)
     {
-        if (FindActive(player) is not { } caster)
+        if (FindActive(player) is not { } caster || caster.HasForgotten(ask.skillId))
         {
             return new UseSkillRes { skillId = ask.skillId, targetId = ask.targetId }; // he didn't know yet
         }

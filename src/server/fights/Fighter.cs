@@ -8,6 +8,7 @@ public sealed class Fighter(MapObjInfo info, Attributes attributes)
 {
     /// <summary>Those of a combo come without a place of their own.</summary>
     private readonly Dictionary<int, BattleSkillInfo> skills = info.battleInfo.skills.ToDictionary(skill => skill.skillId);
+    private readonly HashSet<int> forgotten = [];
 
     public long Id => info.id;
 
@@ -50,7 +51,7 @@ public sealed class Fighter(MapObjInfo info, Attributes attributes)
 
     public float Y { get; internal set; } = info.pos.y;
 
-    public (float X, float Y) Facing { get; internal set; } = (0, 1);
+    public (float X, float Y) Facing { get; internal set; } = info.vector is { } way ? (way.x, way.y) : (0, 1);
 
     internal List<LaidBuff> Buffs { get; } = [];
 
@@ -111,6 +112,9 @@ public sealed class Fighter(MapObjInfo info, Attributes attributes)
     /// <summary>Null for what it can't do.</summary>
     internal BattleSkillInfo? FindSkill(int id) => skills.GetValueOrDefault(id);
 
+    /// <summary>It could once: its client may not have heard yet that it can't any more.</summary>
+    internal bool HasForgotten(int id) => forgotten.Contains(id) && !skills.ContainsKey(id);
+
     /// <summary>What casting it does to its action points.</summary>
     internal int PointsOf(Skill skill) => skill.actionPoint + Extends(skill).Sum(extend => extend.actPointOffset);
 
@@ -127,12 +131,14 @@ public sealed class Fighter(MapObjInfo info, Attributes attributes)
     {
         Form?.OwnSkills.RemoveAll(skill => skill.skillId == id);
         info.battleInfo.skills.RemoveAll(skill => skill.skillId == id);
+        forgotten.Add(id);
         return skills.Remove(id);
     }
 
     internal void SetSkills(List<BattleSkillInfo> others, GameContent content)
     {
         info.battleInfo.skills.Clear();
+        forgotten.UnionWith(skills.Keys);
         skills.Clear();
         others.ForEach(Learn);
         Learn(content);

@@ -55,6 +55,19 @@ public sealed class VisibilityTests : IDisposable
         Assert.Equal(isShown, IsSeen(other));
     }
 
+    /// <summary>The same role may be in a fight with the player then.</summary>
+    [Fact]
+    public void WhoLeavesTheTownIsHiddenNoMore()
+    {
+        var other = new EntityCityPlayer { ID = 100 };
+        var place = ActorStage.Add<ActorCityPlayer, EntityCityPlayer>(other).FixTransform;
+        place.Position = new Vector3(0, 0, -11.5f);
+        ActorVisibleManager.Instance.Add(other.ID, place, ActorType.CityPlayer, 0);
+        Assert.False(ActorVisibleManager.Instance.IsShow(other.ID));
+        other.OnLeaveField();
+        Assert.True(ActorVisibleManager.Instance.IsShow(other.ID));
+    }
+
     private static Transform Add(long id, Vector3 place, int type, long owner = 0)
     {
         var model = new SceneObject("Model" + id);

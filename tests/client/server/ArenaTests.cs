@@ -111,6 +111,8 @@ public sealed class ArenaTests : ServerTest
         ann.Send(new MapLoadDoneReport());
         ben.Send(new MapLoadDoneReport());
         ann.Expect<BattleTimeInfoNty>();
+        var fight = Server.Feature<Fights>().Of(Find("ann"));
+        Assert.Equal(-fight.Find(Find("ann").Role.Id).Facing.Y, fight.Find(Find("ben").Role.Id).Facing.Y); // they look at each other
         Server.Step(4);
     }
 

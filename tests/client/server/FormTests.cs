@@ -49,6 +49,13 @@ public sealed class FormTests : ServerTest
     }
 
     [Fact]
+    public void ASlowClientStillCastsWhatSheCouldBefore()
+    {
+        client.Send(new UseSkillReq { skillId = int.Parse(own.Split(' ')[0]), pos = new Pos(), vector = new Package.Vector2() });
+        client.Expect<UseSkillRes>();
+    }
+
+    [Fact]
     public void SheFalls()
     {
         Server.Do(() => fight.Hurt(ann, ann, ann.HpLimit * 2));

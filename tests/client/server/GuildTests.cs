@@ -36,7 +36,9 @@ public sealed class GuildTests : ServerTest
 
         ann.Send(new AcceptGuildApplicantReq { roleId = { RoleOf("ben").Id } });
         Assert.Single(ann.Expect<AcceptGuildApplicantRes>().applicants);
-        Assert.Equal(MTT.Normal, ben.Expect<GuildInfoNty>().memberInfo.title[0]);
+        var ours = ben.Expect<GuildInfoNty>();
+        Assert.Equal(MTT.Normal, ours.memberInfo.title[0]);
+        Assert.Equal(ours.memberInfo.fighting + Server.Growth.Of(RoleOf("ann"))[GameData.AttrType.Fighting], ours.baseInfo.totalFighting);
         ben.Send(new AcceptGuildApplicantReq { roleId = { RoleOf("cai").Id } });
         ben.ExpectFrame<AcceptGuildApplicantRes>(Status.GUILD_POWER_NOT_ENOUGH);
         ann.Send(new RefuseGuildApplicantReq { roleId = { RoleOf("cai").Id } });

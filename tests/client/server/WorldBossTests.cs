@@ -57,6 +57,7 @@ public sealed class WorldBossTests : ServerTest
         Assert.Equal(["大肚钟倒下了", "大肚钟的战利品", "最后一击"], Letters("ann"));
         Assert.Equal(["大肚钟倒下了", "大肚钟的战利品"], Letters("ben"));
         Assert.True(Find("ben").Role.Exp > 0);
+        Assert.Single(ben.ReadAll(), static frame => frame.OpCode == RedPacketNty.OP); // not one of each
         Leave(ann);
         ann.Send(new EnterWorldBossBattleReq { bossId = Bell });
         ann.Expect<EnterWorldBossBattleRes>(Status.WORLD_BOSS_NOT_APPEAR);

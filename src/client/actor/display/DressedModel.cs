@@ -14,7 +14,7 @@ public class DressedModel : Behaviour
     /// <returns>null for a body that can't be had</returns>
     public ActorModel? Show(ExteriorArithmeticUnit look)
     {
-        var model = Show(look.FinalModelID);
+        var model = Show(look.FinalPersonModelID);
         model?.Dress(look);
         return model;
     }

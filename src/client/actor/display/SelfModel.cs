@@ -31,7 +31,7 @@ public class SelfModel : Behaviour
         {
             return;
         }
-        var id = look.FinalPuppetModelID > 0 ? look.FinalPuppetModelID : look.FinalModelID;
+        var id = look.FinalPersonModelID;
         if (id != shownModel || Model is null || !Model)
         {
             shownModel = id;

@@ -53,6 +53,16 @@ public partial class EntityCityPlayer : EntityRole
         }
     }
 
+    /// <summary>At once: in a fight the same role is there again in this very frame, and mustn't be hidden.</summary>
+    protected override void ReleaseActorState()
+    {
+        if (Actor is { } actor)
+        {
+            ActorVisibleManager.Instance.Remove(actor.FixTransform);
+        }
+        base.ReleaseActorState();
+    }
+
     protected override void GetActor(Action<ActorParent> callback) => actorRequest.Get(CityPlayerPool.Instance, FixModelID, actor =>
     {
         actor.theEntity = this;

@@ -70,6 +70,9 @@ public partial class ExteriorArithmeticUnit
     /// <summary>The rider, while the body is a mount.</summary>
     public int FinalPuppetModelID => final.Puppet;
 
+    /// <summary>The role itself, on foot: for windows.</summary>
+    public int FinalPersonModelID => final.Puppet > 0 ? final.Puppet : final.Model;
+
     public int FinalWeaponID => final.Weapon;
 
     /// <summary>How many stones make the weapon glow.</summary>

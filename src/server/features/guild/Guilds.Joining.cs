@@ -50,6 +50,7 @@ public sealed partial class Guilds
     {
         Roster.ForEach(other => other.Applicants.RemoveAll(applicant => applicant.Role == role.Id));
         guild.Members.Add(new GuildMember { Role = role.Id, Title = title, Joined = server.Time.Second });
+        ranking = []; // its power is another one
         if (title != MTT.Chairman)
         {
             Note(guild, GuildLogType.GDLT.GuildJoin, role);

@@ -129,6 +129,7 @@ public sealed partial class Guilds
     private void Part(Guild guild, Role role, int reason)
     {
         guild.Members.RemoveAll(member => member.Role == role.Id);
+        ranking = []; // its power is another one
         var life = role.Own<GuildLife>();
         (life.BarredUntil, life.BarredFor) = (server.Time.Second + Pause, reason);
         Note(guild, GuildLogType.GDLT.GuildQuit, role);

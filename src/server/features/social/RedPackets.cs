@@ -24,7 +24,7 @@ public sealed class RedPackets(PracticeServer server) : IFeature
     {
         var (type, what) = deed.Kind switch
         {
-            DeedKind.BossSlain when server.Content.Row<Monster>((uint)deed.Id) is { } boss => (GetRedPacketRes.RedPacketType.KillBoss, server.Content.Text(boss.name)),
+            DeedKind.BossSlain when deed.Amount > 0 && server.Content.Row<Monster>((uint)deed.Id) is { } boss => (GetRedPacketRes.RedPacketType.KillBoss, server.Content.Text(boss.name)),
             DeedKind.Recharged when deed.Amount >= GreatPurchase => (GetRedPacketRes.RedPacketType.Recharges, ""),
             DeedKind.VipReached => (GetRedPacketRes.RedPacketType.VipLv, deed.Amount.ToString(CultureInfo.InvariantCulture)),
             _ => default,

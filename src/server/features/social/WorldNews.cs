@@ -65,7 +65,7 @@ public sealed class WorldNews(PracticeServer server) : IFeature
             DeedKind.LevelReached when deed.Amount >= FirstGreatLevel && deed.Amount / GreatStep > deed.Id / GreatStep => (Grown, Say(deed.Amount / GreatStep * GreatStep)),
             DeedKind.PieceStrengthened when deed.Amount % GreatStep == 0 => (Strengthened, Say(deed.Amount)),
             DeedKind.ItemGot when server.Content.Row<Items>(deed.Id) is { color: >= Rare } item => (Finds.GetValueOrDefault(item.firstType), Say(item)),
-            DeedKind.BossSlain when server.Content.Row<Monster>((uint)deed.Id) is { } boss => (Victorious, Say(server.Content.Text(boss.name))),
+            DeedKind.BossSlain when deed.Amount > 0 && server.Content.Row<Monster>((uint)deed.Id) is { } boss => (Victorious, Say(server.Content.Text(boss.name))),
             DeedKind.MainTaskDone when ChapterOf(deed.Id) < ChapterOf(role.Own<QuestLog>().Main) => (Travelled, Say(ChapterOf(deed.Id))),
             DeedKind.VipReached => (Honoured, Say(deed.Amount)),
             DeedKind.GodWeaponGot when server.Content.Row<Artifact>(deed.Id) is { } weapon => (Armed, Say(server.Content.Text(weapon.name))),

@@ -36,6 +36,14 @@ public sealed class ExteriorArithmeticUnitTests
     }
 
     [Fact]
+    public void WhoRidesStandsInWindowsOnFoot()
+    {
+        var unit = Dressed();
+        unit.MountModelID = 400;
+        Assert.Equal((400, 100), (unit.FinalModelID, unit.FinalPersonModelID));
+    }
+
+    [Fact]
     public void AnotherBodyForAWhileCoversEverythingAndLeavesNothingBehind()
     {
         var unit = Dressed();

@@ -188,7 +188,7 @@ public class TalkUI : UIBase<TalkUI>
         var (name, picture, model) = npcId > 0
             ? (GameTables.Instance.Row<NPC>(npcId) is { } npc ? (Words.Of(npc.name), npc.pic, npc.model) : ("", 0, 0))
             : EntityWorld.Instance.EntSelf is { } self
-                ? (self.Name, GameTables.Instance.Row<ZhuanZhiJiChuPeiZhi>(self.TypeID)?.jobPic ?? 0, self.ExteriorUnit.FinalModelID)
+                ? (self.Name, GameTables.Instance.Row<ZhuanZhiJiChuPeiZhi>(self.TypeID)?.jobPic ?? 0, self.ExteriorUnit.FinalPersonModelID)
                 : ("", 0, 0);
         (isLeft ? right : left).StepBack();
         var face = (isLeft ? left : right).Show(name, picture, model);

@@ -254,6 +254,7 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
         boss.Look();
         boss.Status = isWon ? STATUS.BeKill : STATUS.NotBeKill;
         var news = new WorldBossCloseNty { bossBeKill = isWon, rankList = { First(boss) } };
+        var slayer = fight.Players.FirstOrDefault(player => player.Role == fight.Facts.LastToHitBoss) ?? fight.Players.FirstOrDefault();
         foreach (var player in fight.Players)
         {
             player.Tell(new WorldBossOwnerHurtNty { ownerRank = Share(boss, player.Role) });
@@ -266,7 +267,7 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
             player.Give(Experience, server.Content.Row<ShiJieBOSSJingYan>(player.Role.Level)?.Exp ?? 0);
             if (isWon)
             {
-                player.Did(DeedKind.BossSlain, boss.Row.bossId);
+                player.Did(DeedKind.BossSlain, boss.Row.bossId, player == slayer ? 1 : 0);
             }
         }
         Pay(boss, fight, isWon);
