@@ -213,10 +213,10 @@ public partial class UIManagerControl
 
     /// <summary>
     /// Windows that lie over the town's views make room for a view of the whole screen, to which one of them may have led.
-    /// Questions wait for their answer.
+    /// Questions wait for their answer, and prizes until they are taken.
     /// </summary>
     public void HideWindowsInFront() => Hide(static view => view is { isMask: true, uiType: UIType.NonPush }
-        && view.Transform.Parent == UINodesManager.MiddleUIRoot && view.prefabName != "DialogBoxUI" && !IsSpecialUI(view.prefabName));
+        && view.Transform.Parent == UINodesManager.MiddleUIRoot && view.prefabName is not ("DialogBoxUI" or "RewardUI") && !IsSpecialUI(view.prefabName));
 
     public void HideAllInNormalMiddleUIRoot(string prefabName)
     {

@@ -28,7 +28,7 @@ public sealed class WorldBossRoadTests() : TownGame(
         Player.Click("BattleGlobalBuyBuffUIBuyBtn");
         Player.WaitFor("the second step", () => Player.Sees("x4000"));
         server.Do(() => server.Feature<Practice.WorldBosses>().All[0].Fight.End(true));
-        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI") && Player.Sees("Ann"), 40);
+        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI") && Player.Sees("伤害排行"), 40);
         Assert.False(screen.Shows("BattleGlobalBuyBuffUI"));
         Player.Click("BtnExit", "CommonBattlePassUI");
         Player.WaitFor("the ferry", () => screen.Shows("TownUI") && MySceneManager.Instance.IsSceneExist && !screen.Shows("LoadingUI"), 40);
