@@ -2,7 +2,6 @@ using Game;
 using Package;
 using Play;
 using Practice;
-using XNetwork;
 using static Package.BuddyRelation;
 using Action = System.Action;
 

@@ -2,7 +2,6 @@ using Game;
 using GameData;
 using Package;
 using Play;
-using XNetwork;
 using Action = System.Action;
 
 namespace ViewGallery;

@@ -1,7 +1,6 @@
 using Game;
 using Package;
 using Play;
-using XNetwork;
 using Action = System.Action;
 
 namespace ViewGallery;

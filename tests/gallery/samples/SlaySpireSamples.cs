@@ -2,7 +2,6 @@ using Game;
 using Package;
 using Play;
 using Practice;
-using XNetwork;
 using Action = System.Action;
 
 namespace ViewGallery;

@@ -1,7 +1,5 @@
 using Game;
 using Package;
-using Play;
-using XNetwork;
 using Action = System.Action;
 
 namespace ViewGallery;

@@ -1,6 +1,5 @@
 using GameData;
 using Package;
-using Rules;
 
 namespace Game;
 

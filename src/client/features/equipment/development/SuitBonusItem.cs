@@ -1,5 +1,4 @@
 using GameData;
-using Rules;
 
 namespace Game;
 
