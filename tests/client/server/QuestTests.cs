@@ -111,9 +111,11 @@ public sealed class QuestTests : ServerTest
             .. Server.Content.All<RenWuPeiZhi>(),
             new() { id = Added, taskType = 1, frontTask = Last, lv = 5 },
             new() { id = SecondBeside, taskType = 2, frontTask = Beside },
-            new() { id = LaterBeside, taskType = 2, frontTask = Last }]);
+            new() { id = LaterBeside, taskType = 2, frontTask = Last, quickReceive = 1 }]);
         Assert.Equal([Added, SecondBeside, LaterBeside], OpenAfterLogin());
         Assert.Equal(TaskNotOpen, Ann.Own<QuestLog>().Open[Added].Status);
+        Assert.Equal(TaskCanAccept, Ann.Own<QuestLog>().Open[SecondBeside].Status);
+        Assert.Equal(TaskReceived, Ann.Own<QuestLog>().Open[LaterBeside].Status); // nothing leads him off at once
 
         Ann.Level = 5;
         OpenAfterLogin();

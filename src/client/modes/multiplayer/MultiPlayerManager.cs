@@ -7,7 +7,6 @@ namespace Game;
 /// </summary>
 public sealed class MultiPlayerManager : BaseSubSystemManager, ITeamRuleManager
 {
-    private const int ConfirmText = 505114;
     private const int NobodyText = 516118;
     private const int LaterText = 530103;
     private const int GoAloneText = 530104;
@@ -85,6 +84,7 @@ public sealed class MultiPlayerManager : BaseSubSystemManager, ITeamRuleManager
         Answer<PveBattleResultNty>(static down =>
         {
             InstanceManager.StopAllClientAI(true);
+            UIManagerControl.Instance.HideUI("DialogBoxUI"); // whether to go with who has left
             MultiPlayerInstance.Instance.GetInstanceResult(down);
         });
         Answer<PvePlayerExitNty>(OnPvePlayerExitNty);
@@ -129,14 +129,13 @@ public sealed class MultiPlayerManager : BaseSubSystemManager, ITeamRuleManager
     private void OnPvePlayerExitNty(PvePlayerExitNty down)
     {
         var names = string.Concat(down.roles.Where(static role => role.roleId != EntityWorld.Instance.EntSelf?.ID).Select(static role => role.roleName));
-        Dialog.Tell(
+        Dialog.Ask(
             names + Words.Of(HasLeftText),
             () =>
             {
                 SendPveExitBattleReq();
                 SendExitBattleReq();
-            },
-            button: ConfirmText);
+            });
     }
 
     private static void OnPveExitBattleRes(PveExitBattleRes down)

@@ -86,6 +86,13 @@ public sealed class Quests(PracticeServer server) : IFeature
         {
             state.Status = FirstStatus(role, Row(quest)); // levels come also to those who are away
         }
+        foreach (var (quest, state) in log.Open.Where(quest => quest.Value.Status == TaskCanAccept))
+        {
+            if (Row(quest) is { quickReceive: 1 } row && KindOf(row) == BranchTask)
+            {
+                state.Status = StatusOfTaken(role, row); // the client would take one, and the role would leave for it
+            }
+        }
 
         return new LoginPushTaskInfo
         {
@@ -136,6 +143,8 @@ public sealed class Quests(PracticeServer server) : IFeature
 
     private static Package.Task.TaskStatus FirstStatus(Role role, RenWuPeiZhi? row) => role.Level < row?.lv ? TaskNotOpen : TaskCanAccept;
 
+    private Package.Task.TaskStatus StatusOfTaken(Role role, RenWuPeiZhi row) => QuestWork.IsDone(server, role, row) ? WaitingToClaimPrize : TaskReceived;
+
     private Package.Task Tell(int quest, QuestState state)
     {
         var task = new Package.Task { taskId = quest, status = state.Status, count = state.Count, taskType = KindOf(Row(quest)), ratio = 1 };
@@ -170,9 +179,9 @@ public sealed class Quests(PracticeServer server) : IFeature
         }
 
         Move(player, quest, TaskReceived);
-        if (QuestWork.IsDone(server, player.Role, row))
+        if (StatusOfTaken(player.Role, row) is WaitingToClaimPrize and var done)
         {
-            Move(player, quest, WaitingToClaimPrize);
+            Move(player, quest, done);
         }
     }
 

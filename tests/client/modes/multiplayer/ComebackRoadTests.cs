@@ -34,6 +34,8 @@ public sealed class ComebackRoadTests : IDisposable
         Assert.Same(role, server.Feature<Fights>().Of(server.Playing(Ann)).Find(Ann));
         screen.Player.WaitFor("to get up again", () => !role.IsDead && !EntityWorld.Instance.EntSelf.IsDead);
 
+        server.Do(() => server.Dismiss(server.Playing(Bea)!, AbnormalDisconnectNty.AbnormalType.BackendMaintain));
+        screen.Player.Click("BtnLeft", "DialogBoxUI"); // and doesn't follow her
         server.Do(() => fight.End(true));
         screen.Player.Click("BtnExit", "CommonBattlePassUI");
         screen.Player.WaitFor("the town", () => screen.Shows("TownUI") && !screen.Shows("LoadingUI"), 40);
