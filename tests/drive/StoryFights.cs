@@ -104,7 +104,7 @@ internal sealed class StoryFights(Person player, DesktopHand hand, Road road, Pr
 
     private void WaitForFight()
     {
-        player.WaitFor("the fight", () => InstanceManager.CurrentInstanceDataID == stage && LocalInstanceHandler.Instance.LocalTime > 0 && player.Find("BattleUI") is not null, 60);
+        player.WaitFor("the fight", () => !player.TurnPage() && InstanceManager.CurrentInstanceDataID == stage && LocalInstanceHandler.Instance.LocalTime > 0 && player.Find("BattleUI") is not null, 60);
         Take("fight");
     }
 

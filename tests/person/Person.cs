@@ -135,6 +135,18 @@ public sealed class Person(EngineHost host)
         ClickHere(point);
     }
 
+    /// <summary>Pictures of a story hide everything else and wait for a tap anywhere.</summary>
+    /// <returns>whether something was hidden</returns>
+    public bool TurnPage()
+    {
+        if (!UIManagerControl.Instance.IsFakeHideAllUI)
+        {
+            return false;
+        }
+        ClickAt(new Vector2(600, 300));
+        return true;
+    }
+
     private void ClickHere(Vector2 point)
     {
         (pressed, pressedAt) = (EventSystem.FindHit(point), FrameClock.UnscaledTime);

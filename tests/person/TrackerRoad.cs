@@ -1,5 +1,4 @@
 #nullable enable
-using System.Numerics;
 using Game;
 
 namespace Play;
@@ -76,7 +75,7 @@ public sealed class TrackerRoad(Person player, Action<string> told, Action learn
         var hasPressed = Press("BtnConfirm", "LevelUpUI") || Press("Next", "TalkUI") || Press("BtnGet", "TaskDescUI")
             || Press("BtnExit", "CommonBattlePassUI") || Press("BtnExit", "BattleLoseUI") || Press("Background", "ChapterUI") || Press("btnClose", "SubtitlesUI")
             || Press("BtnConfirm", "PetObtainUI") || Press("Skip", "PetObtainUI") || Press("CloseBtn", "ActivityRecommendRegion") || Press("BtnReplace", "EquipDetailedPopUI")
-            || (player.Find("ActorUI") is not null && Press("BtnBack", "CurrenciesUI")) || Press("BtnReplace", "EquipRecommendRegion") || Press("BtnReplace", "ItemUseTipListPool") || Press("BtnGet", "RewardUI") || UseWindow() || TurnPage();
+            || (player.Find("ActorUI") is not null && Press("BtnBack", "CurrenciesUI")) || Press("BtnReplace", "EquipRecommendRegion") || Press("BtnReplace", "ItemUseTipListPool") || Press("BtnGet", "RewardUI") || UseWindow() || player.TurnPage();
         if (!hasPressed && Fight())
         {
             (quiet, frames) = (0, frames + FramesOfMoment);
@@ -104,17 +103,6 @@ public sealed class TrackerRoad(Person player, Action<string> told, Action learn
             return false;
         }
         player.Click(found);
-        return true;
-    }
-
-    /// <summary>Pictures of a story wait for a tap anywhere.</summary>
-    private bool TurnPage()
-    {
-        if (!UIManagerControl.Instance.IsFakeHideAllUI)
-        {
-            return false;
-        }
-        player.ClickAt(new Vector2(600, 300));
         return true;
     }
 
