@@ -15,6 +15,10 @@ public sealed partial class Fight
     /// <summary>Centimetres by which somebody has to move before one who follows turns.</summary>
     private const float TurnsAfter = 60;
 
+    /// <summary>Centimetres that people leave between each other, and the sides from which they come to an enemy.</summary>
+    private const float Elbowroom = 80;
+    private const int Sides = 8;
+
     private const int DashPriority = 5;
 
     /// <summary>Centimetres within which who walks his way sees a foe.</summary>
@@ -167,12 +171,45 @@ public sealed partial class Fight
             return;
         }
 
-        float share = (gap - reach) / gap;
-        var goal = (X: fighter.X + (enemy.X - fighter.X) * share, Y: fighter.Y + (enemy.Y - fighter.Y) * share);
+        var goal = FindPlace(fighter, enemy, reach);
         if (fighter.Thoughts.Goal is not { } old || float.Hypot(goal.X - old.X, goal.Y - old.Y) > TurnsAfter)
         {
             WalkTo(fighter, goal);
         }
+    }
+
+    /// <summary>On the side from which it comes, or on the next one where nobody stands or goes.</summary>
+    private (float X, float Y) FindPlace(Fighter fighter, Fighter enemy, float reach)
+    {
+        float way = MathF.Atan2(fighter.Y - enemy.Y, fighter.X - enemy.X);
+        for (int i = 1; i <= Sides; i++)
+        {
+            var place = At(i / 2 * (i % 2 == 0 ? 1 : -1));
+            if (!IsTaken(fighter, place))
+            {
+                return place;
+            }
+        }
+        return At(0);
+
+        (float X, float Y) At(int side)
+        {
+            var (sin, cos) = MathF.SinCos(way + side * MathF.Tau / Sides);
+            return (enemy.X + cos * reach, enemy.Y + sin * reach);
+        }
+    }
+
+    private bool IsTaken(Fighter asking, (float X, float Y) place)
+    {
+        foreach (var other in fighters.Values)
+        {
+            var (x, y) = other.Thoughts.Goal ?? (other.X, other.Y);
+            if (other != asking && other.Camp == asking.Camp && !other.IsDead && float.Hypot(x - place.X, y - place.Y) < Elbowroom)
+            {
+                return true;
+            }
+        }
+        return false;
     }
 
     /// <summary>To the next point of its way.</summary>

@@ -182,12 +182,21 @@ public sealed partial class Fight
             LevelOfInstance => Plan.Level(group.Wave),
             _ => refresh.monsterLv,
         };
-        var places = server.Content.Points(row.scene, refresh.bornPoint);
-        var place = places.Count > 0 ? places[group.Come++ % places.Count] : server.Content.Point(row.scene, refresh.bornPoint);
-        if (Summon(refresh.monster, level, refresh.selfType == Friend ? PlayerCamp : MonsterCamp, place, 0, refresh.target == Boss) is { } fighter)
+        if (Summon(refresh.monster, level, refresh.selfType == Friend ? PlayerCamp : MonsterCamp, FindPlace(group), 0, refresh.target == Boss) is { } fighter)
         {
             group.Members.Add(fighter);
         }
+    }
+
+    /// <summary>Whom no place is left for, stands around one of them.</summary>
+    private (float X, float Y) FindPlace(Group group)
+    {
+        var places = server.Content.Points(row.scene, group.Row.bornPoint);
+        int number = group.Come++;
+        var place = places.Count > 0 ? places[number % places.Count] : server.Content.Point(row.scene, group.Row.bornPoint);
+        int around = number / Math.Max(1, places.Count);
+        var (sin, cos) = MathF.SinCos(around * MathF.Tau / Sides);
+        return around == 0 ? place : (place.X + cos * Elbowroom * 1.5f, place.Y + sin * Elbowroom * 1.5f);
     }
 
     /// <summary>The next wave, or the end.</summary>

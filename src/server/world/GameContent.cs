@@ -130,13 +130,13 @@ public sealed class GameContent : ITables
 
     private static void Fail(TableLine line, string text) => throw new InvalidDataException($"{line.File}({line.Number}): {text}");
 
-    /// <summary>A scene that is like another has that one's points.</summary>
+    /// <summary>A scene that is like another has that one's points behind its own.</summary>
     private string[] ReadScene(string name)
     {
         string[] lines = ReadLines($"scenes/{name}.txt");
         string? other = lines.Where(line => line.StartsWith("scene ", StringComparison.Ordinal)).SelectMany(line => line.Split(' '))
             .FirstOrDefault(word => word.StartsWith("like=", StringComparison.Ordinal));
-        return other == null ? lines : ReadScene(other["like=".Length..]);
+        return other == null ? lines : [.. lines, .. ReadScene(other["like=".Length..])];
     }
 
     private string[] ReadLines(string file) =>
