@@ -56,6 +56,10 @@ public static class PetGrowth
         return (level, exp);
     }
 
+    /// <summary>As far as its owner, and fed for the next level, too.</summary>
+    /// <param name="most">the highest level that it may have</param>
+    public static bool IsFull(ITables tables, int level, long exp, int most) => level >= most && exp >= (tables.Row<GenericAttribute>(level)?.petExp ?? 0);
+
     /// <summary>What it looks like. Every second awakening star brings another model.</summary>
     /// <param name="star">one beyond the list looks like the first</param>
     public static int ModelOf(Pet row, int star, int awakeningStar)

@@ -52,6 +52,17 @@ public sealed class PetTests : ServerTest
     }
 
     [Fact]
+    public void APetAsFarAsItsOwnerHasRoomForOneMore()
+    {
+        Server.Do(() => Ann.Give(Fish, 2));
+        var fox = Pets.Of(Fox);
+        fox.Level = Level;
+        var ask = new PetLevelUpReq { petUUId = fox.Id, itemId = Fish, levelTimes = 1 };
+        Assert.Equal((Level, 15L), (Ask<PetLevelUpRes>(ask).petInfo.lv, fox.Exp));
+        Ask<PetLevelUpRes>(ask, Status.PET_LV_CAN_NOT_UPPER_PLAYER_LV);
+    }
+
+    [Fact]
     public void WhoBeginsAnewGetsItsFoodBackAndForgetsNothing()
     {
         const int Learned = 7;

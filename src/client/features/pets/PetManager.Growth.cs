@@ -11,6 +11,7 @@ public partial class PetManager
     private const int ResetTitle = 530115;
     private const int ResetDoneTitle = 530116;
     private const int ResetDone = 530117;
+    private const int WaitsForOwnerText = 727119;
 
     /// <summary>As it was when its level or star was asked for; nothing more is asked until the answer.</summary>
     private PetInfo? TempOldPetInfo;
@@ -39,6 +40,11 @@ public partial class PetManager
         if (BackpackManager.Instance.OnGetGoodCount(itemId) < 1)
         {
             LinkNavigationManager.ItemNotEnoughToLink(itemId, true, null, true);
+            return;
+        }
+        if (MaplistPet.GetValueOrDefault(PetBasicUIViewModel.PetUID) is { } pet && PetGrowth.IsFull(GameTables.Instance, pet.lv, pet.exp, EntityWorld.Instance.EntSelf!.Lv))
+        {
+            Toast.Show(WaitsForOwnerText);
             return;
         }
         SendUpgradeLevel(PetBasicUIViewModel.PetUID, itemId, level);

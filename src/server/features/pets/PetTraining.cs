@@ -79,7 +79,7 @@ public sealed class PetTraining(PracticeServer server) : IFeature
     {
         var pet = Owned.Find(player.Role, ask.petUUId).Pet;
         int worth = Foods().Contains(ask.itemId) ? server.Things.Worth(ask.itemId) : throw new Refusal(Status.INVALID_PARAMS);
-        if (pet.Level >= player.Role.Level)
+        if (PetGrowth.IsFull(server.Content, pet.Level, pet.Exp, player.Role.Level))
         {
             throw new Refusal(Status.PET_LV_CAN_NOT_UPPER_PLAYER_LV);
         }
