@@ -39,9 +39,12 @@ public partial class FollowCamera
             (SeeThrough.Target, SeeThrough.OpensWalls) = (speaker, true);
             return;
         }
-        SeeThrough.Target = role;
-        var way = Transform.Position - role.Position;
-        Physics.SphereCastAll(role.Position, SeeThrough.Radius, way, way.Length(), 1 << LayerSystem.NameToLayer(LayerSystem.Layers.Default), hits, false);
-        SeeThrough.OpensWalls = hits.Exists(static hit => hit.Collider is BoxCollider);
+        (SeeThrough.Target, SeeThrough.OpensWalls) = (role, IsWallBetween(role.Position, Transform.Position - role.Position));
+    }
+
+    private bool IsWallBetween(Vector3 place, Vector3 way)
+    {
+        Physics.SphereCastAll(place, SeeThrough.Radius, way, way.Length(), 1 << LayerSystem.NameToLayer(LayerSystem.Layers.Default), hits, false);
+        return hits.Exists(static hit => hit.Collider is BoxCollider);
     }
 }

@@ -19,6 +19,9 @@ public partial class FollowCamera
     private bool isTalking;
     private Transform? speaker;
 
+    /// <summary>On which side of the two it stands: 1 or -1, 0 until it has looked around.</summary>
+    private int talkSide;
+
     private bool isPathfinding;
 
     // Degrees a second.
@@ -33,7 +36,11 @@ public partial class FollowCamera
 
     /// <summary>Holds it still while the role talks.</summary>
     /// <param name="other">who talks with the role, where he stands there</param>
-    public void WatchTalk(bool isTalking, Transform? other) => (this.isTalking, speaker) = (isTalking, other);
+    public void WatchTalk(bool isTalking, Transform? other)
+    {
+        talkSide = isTalking && speaker == other ? talkSide : 0;
+        (this.isTalking, speaker) = (isTalking, other);
+    }
 
     private void OnPathfinding(bool value) => (isPathfinding, currentVelocity) = (value, 0);
 
@@ -68,14 +75,29 @@ public partial class FollowCamera
             return;
         }
         var angle = Side(Flat(speaker.Position - role.Position), Flat(Transform.Forward));
-        var off = MathF.Abs(angle);
-        var missing = Math.Clamp(Math.Clamp(off, TalkAngle, MostTalkAngle) - off, -TalkTurn * time, TalkTurn * time);
-        if (missing == 0)
+        talkSide = talkSide != 0 ? talkSide : FindFreeSide(role, angle);
+        var missing = Math.Clamp(Missing(angle, talkSide), -TalkTurn * time, TalkTurn * time);
+        if (missing != 0)
         {
-            return;
+            Transform.RotateAround(role.Position, Vector3.UnitY, missing);
         }
-        Transform.RotateAround(role.Position, Vector3.UnitY, angle < 0 ? -missing : missing);
     }
+
+    /// <summary>The one on which it is already, unless something stands there and nothing on the other.</summary>
+    private int FindFreeSide(Transform role, float angle)
+    {
+        var near = angle < 0 ? -1 : 1;
+        return IsBlocked(near) && !IsBlocked(-near) ? -near : near;
+
+        bool IsBlocked(int side)
+        {
+            var way = Vector3.Transform(Flat(Transform.Position - role.Position), Rotations.AxisAngle(Vector3.UnitY, Missing(angle, side)));
+            return IsWallBetween(role.Position, way);
+        }
+    }
+
+    /// <summary>Degrees to the nearest good place on that side.</summary>
+    private static float Missing(float angle, int side) => Math.Clamp(angle * side, TalkAngle, MostTalkAngle) * side - angle;
 
     private void LookAt(float time)
     {
