@@ -122,13 +122,17 @@ public partial class GuideUIView : UIBase<GuideUIView>
     }
 
     /// <param name="islock">only what the step points at can be pressed</param>
-    /// <param name="skipPosition">0: the upper corner, 1: the lower one</param>
+    /// <param name="skipPosition">0: the upper corner, 1: the lower one, otherwise where the view has it</param>
     public void LockScreen(bool islock, int successMode, int skipPosition)
     {
         IsTriggerNextStep = successMode == GuideManager.StepSuccessMode.ClickAll;
         MaskScreen.SceneObject.SetActive(islock);
         SetMaskA(islock ? MaskAlpha : 0);
         m_goButtonSkip.SceneObject.SetActive(islock);
+        if (skipPosition is not (0 or 1))
+        {
+            return;
+        }
         var corner = new Vector2(1, skipPosition == 1 ? 0 : 1);
         (m_goButtonSkip.AnchorMin, m_goButtonSkip.AnchorMax) = (corner, corner);
         m_goButtonSkip.AnchoredPosition = new Vector2(-80, skipPosition == 1 ? 40 : -40);
