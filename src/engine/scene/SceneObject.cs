@@ -123,8 +123,24 @@ public sealed class SceneObject : EngineObject
     public List<T> GetComponents<T>() where T : class
     {
         var found = new List<T>();
-        Collect(found);
+        GetComponents(found);
         return found;
+    }
+
+    /// <summary>Adds them to a list.</summary>
+    public void GetComponents<T>(List<T> found) where T : class
+    {
+        if (transform is T match)
+        {
+            found.Add(match);
+        }
+        foreach (var component in components)
+        {
+            if (component is T item)
+            {
+                found.Add(item);
+            }
+        }
     }
 
     public T? GetComponentInChildren<T>(bool includeInactive = false) where T : class
@@ -160,7 +176,7 @@ public sealed class SceneObject : EngineObject
         {
             return;
         }
-        Collect(found);
+        GetComponents(found);
         for (var i = 0; i < transform.ChildCount; i++)
         {
             transform.GetChild(i).SceneObject.GetComponentsInChildren(includeInactive, found);
@@ -265,21 +281,6 @@ public sealed class SceneObject : EngineObject
         transform.Retire();
         IsDestroyed = true;
         Scene = null;
-    }
-
-    private void Collect<T>(List<T> found) where T : class
-    {
-        if (transform is T match)
-        {
-            found.Add(match);
-        }
-        foreach (var component in components)
-        {
-            if (component is T item)
-            {
-                found.Add(item);
-            }
-        }
     }
 
     private RectTransform UseRectTransform()

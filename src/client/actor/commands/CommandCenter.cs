@@ -10,6 +10,9 @@ public static class CommandCenter
 {
     private static readonly Dictionary<Type, Action<Actor, BaseCommand>> Handlers = FindHandlers();
 
+    /// <summary>Commands nest, so each delivery takes a list of its own.</summary>
+    private static readonly Stack<List<Actor>> SpareLists = [];
+
     /// <param name="t">the root of an actor's model; nobody hears what is sent to a part of it</param>
     public static void ExecuteCommand(Transform t, BaseCommand command)
     {
@@ -17,20 +20,29 @@ public static class CommandCenter
         {
             return;
         }
-        foreach (var actor in t.GetComponents<Actor>())
+        var actors = SpareLists.TryPop(out var spare) ? spare : [];
+        t.SceneObject.GetComponents(actors);
+        foreach (var actor in actors)
         {
-            if (!actor || !actor.Enabled)
-            {
-                continue;
-            }
-            try
-            {
-                EventFunction(actor, command);
-            }
-            catch (Exception e)
-            {
-                Log.Exception(e, actor);
-            }
+            Deliver(actor, command);
+        }
+        actors.Clear();
+        SpareLists.Push(actors);
+    }
+
+    private static void Deliver(Actor actor, BaseCommand command)
+    {
+        if (!actor || !actor.Enabled)
+        {
+            return;
+        }
+        try
+        {
+            EventFunction(actor, command);
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e, actor);
         }
     }
 
