@@ -31,6 +31,7 @@ public partial class TownUI
     private Vector2 mRightBottomBgPos;
 
     private RectTransform mMorePanel;
+    private Transform mMoreButtons;
     private Transform mSwitchMoreArrow;
     private SceneObject mMorePoint;
 
@@ -208,6 +209,7 @@ public partial class TownUI
         m_spBottomRightMask = FindComponent<Image>("BottomRightMask");
         m_maskBottomRightMask = FindComponent<Mask>("BottomRightMask");
         mMorePanel = FindComponent<RectTransform>("More");
+        mMoreButtons = FindTransform("MoreButtons");
         mSwitchMoreArrow = FindTransform("arrow");
         mMorePoint = FindTransform("MorePoint").SceneObject;
         mFastTransMask = FindComponent<Image>("FastTransMask");
@@ -264,7 +266,7 @@ public partial class TownUI
     private void ShowSwitches()
     {
         m_BtnSwitchTopRight.SetActive(m_spTopRightButtonsMask.SceneObject.ActiveSelf && CountButtons(mTopRightButtonPanel) > 0);
-        var hasMore = CountButtons(FindTransform("MoreButtons")) > 0;
+        var hasMore = CountButtons(mMoreButtons) > 0;
         mMorePanel.SceneObject.SetActive(hasMore && !mIsShowMore);
         Show("btnSwitch", hasMore);
         ShowDotsOfSwitches();

@@ -36,7 +36,11 @@ public partial class TownUI
     public void ShowDot(string button)
     {
         ShowDot(EntranceOf(button));
-        ShowDotsOfSwitches();
+        var row = FindTransform(button).Parent;
+        if (row == mRightBottomPanel || row == mMoreButtons)
+        {
+            ShowDotsOfSwitches();
+        }
     }
 
     public void CheckInstanceTips() => ShowDot("FightType");
@@ -191,7 +195,7 @@ public partial class TownUI
     private void ShowDotsOfSwitches()
     {
         Show("BottomRightPoint", HasDot(mRightBottomPanel));
-        mMorePoint.SetActive(mIsShowMore && HasDot(FindTransform("MoreButtons")));
+        mMorePoint.SetActive(mIsShowMore && HasDot(mMoreButtons));
     }
 
     private bool HasDot(Transform row) => Entrances.Exists(entrance => entrance.Dot != null
