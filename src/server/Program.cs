@@ -47,6 +47,7 @@ try
     server.Start();
     Console.WriteLine($"web={server.Web.Address} login={server.Login.Address} data={server.Data.Address} chat={server.Chat.Address} cross={server.Cross.Address}");
     server.Log.Written += Console.Error.WriteLine;
+    _ = Task.Run(() => Prepare(server)); // while the client starts: the first login would wait for it
     if (owner != 0)
     {
         _ = StopWith(owner);
@@ -58,6 +59,13 @@ catch (Exception e) when (e is IOException or SocketException or InvalidDataExce
 {
     Console.Error.WriteLine(e.Message);
     return 1;
+}
+
+static void Prepare(PracticeServer server)
+{
+    server.Do(server.Content.ReadLargest);
+    Package.GamePackets.Register();
+    Package.GamePackets.PrepareLogin();
 }
 
 async Task StopWith(int process)

@@ -22,6 +22,7 @@ public sealed partial class TableShape
         row = Rows[table];
         columns = ColumnsOf(row);
         Key = columns.Values.First();
+        IsKeyUnique = Key.CanWrite && Key.GetCustomAttribute<ProtoMemberAttribute>()!.IsRequired && !row.IsDefined(typeof(GameData.RepeatedKeyAttribute));
     }
 
     public static IEnumerable<string> AllTables => Rows.Keys.Where(name => Rows.ContainsKey(name + "_ARRAY"));
@@ -31,7 +32,7 @@ public sealed partial class TableShape
     /// <summary>The first column, by which the game finds rows.</summary>
     public PropertyInfo Key { get; }
 
-    public bool IsKeyUnique => Key.CanWrite && Key.GetCustomAttribute<ProtoMemberAttribute>()!.IsRequired && !row.IsDefined(typeof(GameData.RepeatedKeyAttribute));
+    public bool IsKeyUnique { get; }
 
     public IEnumerable<string> Columns => columns.Keys;
 

@@ -9,11 +9,14 @@ namespace Practice;
 /// <summary>The game's tables and places, read from the texts that the client's content is built from.</summary>
 public sealed class GameContent : ITables
 {
-    private readonly string? folder = FindFolder();
+    private static readonly string? Folder = FindFolder();
+
+    /// <summary>The lines of each table. Working them out takes a quarter of a second, so all servers of a process share them.</summary>
+    private static readonly Lazy<Dictionary<string, List<TableLine>>> Texts = new(ReadTexts);
+
     private readonly Dictionary<Type, object> tables = [];
     private readonly Dictionary<(int Map, int Group), (float X, float Y)[]> points = [];
     private readonly Dictionary<(int Map, int Point), (float X, float Y)> places = [];
-    private Dictionary<string, List<TableLine>>? texts;
 
     private Dictionary<int, string> words => field ??= (
         from line in FilesIn("texts").SelectMany(File.ReadLines)
@@ -22,13 +25,20 @@ public sealed class GameContent : ITables
         select (Id: int.Parse(parts[0], CultureInfo.InvariantCulture), Text: parts[1])).DistinctBy(text => text.Id).ToDictionary();
 
     /// <summary>Found beside the program or above it.</summary>
-    public bool IsThere => folder != null;
+    public bool IsThere => Folder != null;
 
     /// <summary>What nobody may say.</summary>
     public ForbiddenWords ForbiddenWords => field ??= new ForbiddenWords(string.Concat(ReadLines("files/word.txt")));
 
     /// <summary>Every row of a table, in its order.</summary>
     public IReadOnlyList<T> All<T>() where T : class => Table<T>().Rows;
+
+    /// <summary>Tables are read when they are first asked for. These take longest, and every login asks for them.</summary>
+    public void ReadLargest()
+    {
+        All<DiaoLuo>();
+        All<RenWuPeiZhi>();
+    }
 
     /// <summary>The row with this key, if there is one; the first of several.</summary>
     public T? Row<T>(object key) where T : class => Rows<T>(key) is [var first, ..] ? first : null;
@@ -105,19 +115,18 @@ public sealed class GameContent : ITables
             return (TableRows<T>)known;
         }
 
-        texts ??= ReadTexts();
         var rows = QuestBook.Tables.Contains(typeof(T).Name)
             ? Quests.RowsOf(typeof(T).Name)
-            : TableText.Read(new TableShape(typeof(T).Name), texts.GetValueOrDefault(typeof(T).Name, []), Fail);
+            : TableText.Read(new TableShape(typeof(T).Name), Texts.Value.GetValueOrDefault(typeof(T).Name, []), Fail);
         var table = new TableRows<T>([.. rows.Cast<T>()]);
         tables.Add(typeof(T), table);
         return table;
     }
 
-    private IEnumerable<string> FilesIn(string name) => folder == null || !Directory.Exists(Path.Combine(folder, name)) ? [] :
-        Directory.EnumerateFiles(Path.Combine(folder, name), "*.txt", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
+    private static IEnumerable<string> FilesIn(string name) => Folder == null || !Directory.Exists(Path.Combine(Folder, name)) ? [] :
+        Directory.EnumerateFiles(Path.Combine(Folder, name), "*.txt", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
 
-    private Dictionary<string, List<TableLine>> ReadTexts() =>
+    private static Dictionary<string, List<TableLine>> ReadTexts() =>
         FilesIn("tables")
             .SelectMany(file => TableFile.Read(file, File.ReadAllLines(file), Fail))
             .GroupBy(found => found.Key)
@@ -125,7 +134,7 @@ public sealed class GameContent : ITables
 
     private QuestBook Quests => field ??= QuestBook.Read(
         FilesIn("quests").SelectMany(file => File.ReadAllLines(file).Select((text, i) => new TableLine(file, i + 1, text))),
-        new QuestNames(texts!, FilesIn("texts").SelectMany(File.ReadAllLines)),
+        new QuestNames(Texts.Value, FilesIn("texts").SelectMany(File.ReadAllLines)),
         Fail);
 
     private static void Fail(TableLine line, string text) => throw new InvalidDataException($"{line.File}({line.Number}): {text}");
@@ -140,7 +149,7 @@ public sealed class GameContent : ITables
     }
 
     private string[] ReadLines(string file) =>
-        folder != null && File.Exists(Path.Combine(folder, file)) ? File.ReadAllLines(Path.Combine(folder, file)) : [];
+        Folder != null && File.Exists(Path.Combine(Folder, file)) ? File.ReadAllLines(Path.Combine(Folder, file)) : [];
 
     /// <summary>The folder content/ above the program; a server on its own has none, and empty tables.</summary>
     private static string? FindFolder()

@@ -108,8 +108,7 @@ public sealed class Vip(PracticeServer server) : IFeature
     private IEnumerable<VipBoxItemInfo> BoxItems() =>
         from effect in server.Content.All<VipXiaoGuo>()
         where effect.type == Box
-        from line in server.Content.All<DiaoLuo>()
-        where line.ruleId == effect.value1
+        join line in server.Content.All<DiaoLuo>() on effect.value1 equals line.ruleId
         select new VipBoxItemInfo { effectId = effect.effect, itemId = line.goodsId, itemCount = (int)line.minNum };
 
     private OpenVipBoxRes OpenBox(Player player, OpenVipBoxReq ask)
