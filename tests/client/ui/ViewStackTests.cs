@@ -10,7 +10,6 @@ public sealed class ViewStackTests : IDisposable
     public ViewStackTests()
     {
         SystemConfig.IsGuideSystemOn = false; // it looks for its tables whenever a view comes or goes
-        SystemConfig.IsGuideSystemOn = false; // it looks for its tables whenever a view comes or goes
         content.AddView("A").AddView("B").AddView("C").AddView("Brittle", nameof(BrittleView)).AddView("Hub", nameof(HubView), "Place").AddView("Paged", nameof(PagedView)).AddView("WaitingUI", "WaitingUIView", "Mask").AddCanvases().Start();
         StartScene.Build();
         CamerasMgr.InitMainCamera();
@@ -210,6 +209,22 @@ public sealed class ViewStackTests : IDisposable
         Open("A", UIType.NonPush).Show(false);
         Assert.Equal("abcd", shown);
         Assert.False(queue.Islocked);
+    }
+
+    [Fact]
+    public void WhatCoversTheTownStaysOutOfTheNextFight()
+    {
+        var self = EntityWorld.Instance.EntSelf = new EntitySelf { IsInBattle = true };
+        var shown = 0;
+        UIQueueManager.Instance.WhenInTown(true, () => shown++);
+        self.IsInBattle = true;
+        Open("A", UIType.NonPush).Show(false);
+        Assert.Equal(0, shown);
+        self.IsInBattle = false;
+        Open("A", UIType.NonPush).Show(false);
+        Assert.Equal(1, shown);
+        UIQueueManager.Instance.Release();
+        EntityWorld.Instance.EntSelf = null;
     }
 
     [Fact]

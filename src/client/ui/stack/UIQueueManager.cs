@@ -89,18 +89,18 @@ public class UIQueueManager
         {
             if (EntityWorld.Instance.EntSelf is { IsInBattle: true })
             {
-                Islocked = false;
                 WhenInTown(true, action);
+                GoOn();
                 return;
             }
             action();
         }
 
-        // The loading view closes last, and asks for what waits then.
+        // The loading view closes last, and asks for what waits then. The way can also lead into the next fight.
         void Wait()
         {
             Islocked = false;
-            Push(action, PopPriority.Normal, PopCondition.None);
+            Push(Open, PopPriority.Normal, PopCondition.None);
             CheckQueue(PopCondition.BackToCity);
         }
     }
