@@ -86,7 +86,7 @@ public sealed class SceneWriter(Element scene, ModelKit kit, BundleOutput output
             case "walk":
                 Vector2[] outline = [.. ShapeReader.ReadOutline(element)];
                 land.Components.Add(MakeOutline("WalkableArea", outline));
-                roots.AddRange(Walls.Enclosing("Border", outline));
+                roots.AddRange(Walls.Enclosing("Border", outline, element.Number("level", 0)));
                 break;
             case "node":
                 roots.Add(models.MakeNode(element));

@@ -24,10 +24,11 @@ public static class Walls
     }
 
     /// <summary>Around the walkable land.</summary>
-    public static IEnumerable<ObjectTemplate> Enclosing(string name, Vector2[] land) => Along(name, land, -PersonRadius);
+    /// <param name="level">metres: how high the land lies</param>
+    public static IEnumerable<ObjectTemplate> Enclosing(string name, Vector2[] land, float level) => Along(name, land, -PersonRadius, level);
 
     /// <param name="inwards">metres from the outline to the face of the wall; the wall lies beyond</param>
-    private static IEnumerable<ObjectTemplate> Along(string name, Vector2[] outline, float inwards)
+    private static IEnumerable<ObjectTemplate> Along(string name, Vector2[] outline, float inwards, float level = 0)
     {
         var turn = outline.Select((corner, i) => Cross(corner, At(i + 1))).Sum() > 0 ? 1 : -1;
         for (var i = 0; i < outline.Length; i++)
@@ -38,7 +39,7 @@ public static class Walls
             var middle = (outline[i] + At(i + 1)) / 2
                 + inside * (inwards + MathF.Sign(inwards) * Thickness / 2)
                 + Vector2.Normalize(way) * (behind - before) / 2;
-            yield return Make($"{name} {i}", middle, way, new Vector2(MathF.Max(way.Length() + before + behind, Thickness / 2), Thickness));
+            yield return Make($"{name} {i}", middle, way, new Vector2(MathF.Max(way.Length() + before + behind, Thickness / 2), Thickness), level);
         }
 
         Vector2 At(int corner) => outline[(corner + outline.Length) % outline.Length];
@@ -51,10 +52,10 @@ public static class Walls
 
     private static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 
-    private static ObjectTemplate Make(string name, Vector2 middle, Vector2 way, Vector2 size)
+    private static ObjectTemplate Make(string name, Vector2 middle, Vector2 way, Vector2 size, float level = 0)
     {
         var transform = new TemplateComponent(nameof(Transform));
-        transform.Set("position", Placement.Text(new Vector3(middle.X, 0, middle.Y)));
+        transform.Set("position", Placement.Text(new Vector3(middle.X, level, middle.Y)));
         transform.Set("rotation", Placement.Text(new Vector3(0, -float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)), 0)));
         var collider = new TemplateComponent(nameof(BoxCollider));
         collider.Set("size", Placement.Text(new Vector3(size.X, Height, size.Y)));
