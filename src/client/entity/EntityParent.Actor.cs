@@ -105,9 +105,9 @@ public abstract partial class EntityParent
 
     protected virtual void InitActorState()
     {
-        if (Hp == 0 && IsInBattle)
+        if (Hp == 0 && IsInBattle && Actor is { } fallen && !ActionStatusName.IsDieAction(fallen.CurActionStatus))
         {
-            Actor?.CastAction(ActionStatusName.DIE);
+            fallen.CastAction(ActionStatusName.DIE);
         }
         PlaceActor();
         SetIsFighting(IsFighting);
