@@ -14,6 +14,11 @@ internal sealed partial class DiligentPlayer
     /// <summary>Recipes of a kind.</summary>
     private const int Stones = 1000002;
 
+    /// <summary>Things that lie about: he doesn't know what they are good for, has no more use for them, or lacks what goes with them.</summary>
+    public IEnumerable<string> DescribeRest() => Role.Own<Bag>().Stacks.GroupBy(static stack => stack.Item, static stack => stack.Count)
+        .Select(static stacks => (Item: stacks.Key, Count: stacks.Sum())).Where(static rest => rest.Count > 50)
+        .OrderByDescending(static rest => rest.Count).Select(static rest => $"{rest.Count} of {rest.Item}");
+
     private void TakeGifts()
     {
         Do(new SignReq());
@@ -69,6 +74,8 @@ internal sealed partial class DiligentPlayer
             Do(new BuyGoodsReq { storeId = shelves.First(shelf => shelf.goodsPool == goods[bought].goodsPool).shopId, iId = goods[bought].Id, count = 2, price = 2 * Cheap });
         }
         Do(new DrawReq { drawId = 1 });
+        Repeat(new BigWheelLuckDrawReq());
+        Repeat(new DrawMachineReq());
         server.Content.All<Compose>().Where(recipe => recipe.firstType == Stones).ToList().ForEach(recipe => Do(new ComposeItemReq { itemId = recipe.id, composeParam = recipe.extendValueDst, num = 1 }));
     }
 
@@ -147,17 +154,30 @@ internal sealed partial class DiligentPlayer
         }
     }
 
+    /// <summary>Only the active one counts, so all that they eat goes to the best.</summary>
     private void RaiseMounts()
     {
-        foreach (var mount in Role.Own<OwnedMounts>().All.ToList())
+        if (Role.Own<OwnedMounts>().All.MaxBy(mount => server.Feature<Mounts>().Info(mount).fighting) is not { } best)
         {
-            Do(new ActivationReq { mountId = mount.Kind });
-            Repeat(new MountLevelUpReq { mountId = mount.Kind, itemId = Rules.MountGrowth.Setting(server.Content, "lvup"), useUp = true }, 3);
-            Repeat(new AdvanceReq { mountId = mount.Kind, itemId = Rules.MountGrowth.Setting(server.Content, "qualityup") });
-            Do(new AddMountSoulReq { soulMountId = mount.Kind, slot = 1 + Role.Own<MountSoul>().Places.Count });
+            return;
         }
+        int Thing(string purpose) => Rules.MountGrowth.Setting(server.Content, purpose);
+
+        Do(new ActivationReq { mountId = best.Kind });
+        Repeat(new AdvanceReq { mountId = best.Kind, itemId = Thing("qualityup") });
+        Repeat(new MountLevelUpReq { mountId = best.Kind, itemId = Thing("lvup"), useUp = true }, 3);
+        foreach (var limit in new[] { "atkmaterial", "hpmaterial" })
+        {
+            Repeat(new BreakReq { mountId = best.Kind, itemId = Thing(limit), breakTimes = 10 });
+        }
+        foreach (var book in Role.Own<Bag>().Stacks.Where(stack => Row<ZuoQiJiNeng>(stack.Item) != null).OrderByDescending(stack => Row<Items>(stack.Item).color).ToList())
+        {
+            Enumerable.Range(0, 4).Any(place => Do(new LoadSkillReq { mountId = best.Kind, skillUuid = book.Id, loadPos = place, optType = true }));
+        }
+        best.Skills.Values.ToList().ForEach(book => Repeat(new LevelUpSkillReq { skillUuid = book }));
         if (IsOpen(SystemID.RideSoul))
         {
+            Role.Own<OwnedMounts>().All.ForEach(mount => Do(new AddMountSoulReq { soulMountId = mount.Kind, slot = 1 + Role.Own<MountSoul>().Places.Count }));
             server.Content.All<MountSoulItemInfo>().ToList().ForEach(food => Repeat(new MountSwallowSoulReq { itemId = food.itemId, itemNum = 50 }));
             Do(new MountSoulAdvancedReq());
         }
@@ -174,6 +194,7 @@ internal sealed partial class DiligentPlayer
             Do(new WingComposeReq { wingCfgId = wing.id });
             Repeat(new WingUpLvReq { wingCfgId = wing.id });
         }
+        server.Content.All<WingWash>()[0].attrType.ForEach(type => Repeat(new WingWashReq { attrType = type, washNum = 1 }));
     }
 
     private void Inlay()
@@ -279,13 +300,21 @@ internal sealed partial class DiligentPlayer
             food.itemInfo.AddRange(Role.Own<Bag>().Stacks.Where(stack => Row<Items>(stack.Item) is { point: > 0 }).Select(static stack => new RefineBodyItemInfo { id = stack.Id, count = stack.Count }));
             Do(food);
         }
+        const int All = 1;
+        server.Content.All<MagicStone>().Where(static stone => stone.composeId > 0).ToList().ForEach(stone => Do(new MagicStoneComposeReq { itemId = stone.id, operateType = All }));
         foreach (var ornament in Role.Own<OwnedOrnaments>().All.ToList())
         {
             Do(new MagicActivationReq { magicId = ornament.Id });
             Repeat(new MagicUpLvReq { magicId = ornament.Id });
-            foreach (var (slot, stone) in server.Content.All<MagicStone>().OrderByDescending(static stone => stone.id).SelectMany(static stone => Enumerable.Range(0, 4).Select(slot => (slot, stone))))
+            for (int times = 0; times < 10 && Do(new MagicWashReq { magicId = ornament.Id, washNum = 1 }); times++)
             {
-                if (ornament.Stones[slot] == 0 && Role.Own<Bag>().Count(stone.id) > 0)
+                const int Keep = 0;
+                const int Leave = 1;
+                Do(new MagicWashSaveOrGiveUpReq { magicId = ornament.Id, operateType = ornament.Waiting.Values.Sum() > ornament.Washed.Values.Sum() ? Keep : Leave });
+            }
+            foreach (var (slot, stone) in server.Content.All<MagicStone>().OrderByDescending(static stone => stone.id % 10).SelectMany(static stone => Enumerable.Range(0, 4).Select(slot => (slot, stone))))
+            {
+                if (ornament.Stones[slot] % 10 < stone.id % 10 && Role.Own<Bag>().Count(stone.id) > 0)
                 {
                     Do(new MagicInlayOrRemoveStoneReq { magicId = ornament.Id, index = slot, itemId = stone.id });
                 }

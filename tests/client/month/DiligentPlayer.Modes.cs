@@ -65,7 +65,7 @@ internal sealed partial class DiligentPlayer
     }
 
     /// <summary>Modes that are open and that he never got into, by their features' numbers.</summary>
-    public IEnumerable<int> Unseen => Modes.Where(mode => mode.Played == 0 && !used.Contains(mode.System) && IsOpen(mode.System)).Select(static mode => mode.System);
+    public IEnumerable<int> Unseen => Modes.Where(mode => mode.Days == 0 && !used.Contains(mode.System) && IsOpen(mode.System)).Select(static mode => mode.System);
 
     private List<Mode> Modes => field ??=
     [
@@ -97,19 +97,20 @@ internal sealed partial class DiligentPlayer
         new(SystemID.ZeroTask, 1, 0, TakeRounds),
     ];
 
-    /// <summary>Those that he has played least come first.</summary>
+    /// <summary>Those that a quest waits for come first, then those that he has played on the fewest days.</summary>
     private void PlayModes(Func<Mode, bool> chosen)
     {
-        foreach (var mode in Modes.Where(chosen).OrderBy(static mode => mode.Played).ToList())
+        foreach (var mode in Modes.Where(chosen).OrderByDescending(mode => IsAskedFor(mode.System)).ThenBy(static mode => mode.Days).ToList())
         {
             Note($"{mode.System}", () =>
             {
+                double begun = minutes;
                 for (int times = 0; times < mode.Times && !IsTired && IsOpen(mode.System) && mode.Enter(); times++)
                 {
                     minutes += mode.Minutes;
-                    mode.Played++;
                     FightOn(mode.Waves);
                 }
+                mode.Days += minutes > begun ? 1 : 0;
             });
         }
     }
@@ -175,7 +176,7 @@ internal sealed partial class DiligentPlayer
         [
             new ExitExperienceCopyReq(), new ExitSecretAreaChallengeReq(), new PveExitBattleReq(), new ArenaRoomDestoryReq(), new ExitFromGangFightFieldReq(), new LeaveMultiPvpReq(),
             new LeavePyramidPvpBattleReq(), new DefendFightExitBtlReq(), new ExitProtectFightReq(), new BountyTaskExitBtlReq(), new ExitWildBossReq(), new LeaveWorldBossBattleReq(), new EliteExitReq(),
-            new LeaveMultiPveReq(), new LeaveZerocityReq(), new KillingTowerKillBossLeaveReq(), new ExitElementCopyReq(), new ExitRoomReq(),
+            new LeaveMultiPveReq(), new LeaveZerocityReq(), new KillingTowerKillBossLeaveReq(), new ExitElementCopyReq(), new ExitRoomReq(), new ExitMirrorReq(),
         ])
         {
             if (Fight == null)
@@ -290,10 +291,7 @@ internal sealed partial class DiligentPlayer
         foreach (var errand in Role.Own<Errands>().All.ToList())
         {
             Do(new GetPetTaskRewardReq { idx = errand.Id });
-            if (Role.Own<OwnedPets>().All.Find(pet => errand.Fitting.Contains(pet.Pet)) is { } pet)
-            {
-                Do(new PickUpPetTaskReq { idx = errand.Id, pets = { pet.Pet } });
-            }
+            Role.Own<OwnedPets>().All.Exists(pet => errand.Fitting.Contains(pet.Pet) && Do(new PickUpPetTaskReq { idx = errand.Id, pets = { pet.Pet } }));
         }
         return true;
     }
@@ -317,6 +315,7 @@ internal sealed partial class DiligentPlayer
     /// <param name="Waves">after these he has had enough</param>
     private sealed record Mode(int System, int Times, double Minutes, Func<bool> Enter, int Waves = int.MaxValue)
     {
-        public int Played { get; set; }
+        /// <summary>On which he had time for it.</summary>
+        public int Days { get; set; }
     }
 }

@@ -9,6 +9,9 @@ internal sealed partial class DiligentPlayer
     // Types of quests that end with a fight.
     private static readonly int[] Fights = [4, 5, 6, 16];
 
+    // Types that end with the use of a feature: any, or the errands of pets.
+    private static readonly int[] Uses = [19, 26];
+
     /// <summary>What the story waits for, when it doesn't go on.</summary>
     public string DescribeQuest()
     {
@@ -60,17 +63,25 @@ internal sealed partial class DiligentPlayer
             case TaskCanAccept:
                 return Do(new AcceptTaskReq { taskId = quest });
             case WaitingToClaimPrize:
-                minutes += MinutesOfQuest;
+                minutes += QuestWork.ComesAgain(row) ? MinutesOfErrand : MinutesOfQuest;
                 return Do(new CommitTaskReq { taskId = quest });
             case TaskReceived when QuestWork.IsReported(row):
                 Do(new TaskDataNty { taskId = quest });
                 break;
             case TaskReceived when Fights.Contains(row.type) && row.target is [var stage, ..]:
                 WinStage(stage);
+                minutes -= QuestWork.ComesAgain(row) ? MinutesOfStage : 0;
+                break;
+            case TaskReceived when QuestWork.IsInOpenLand(row) && Do(new ChallengeMirrorReq { taskId = quest }):
+                minutes += MinutesOfStage;
+                FightOn();
                 break;
         }
         return state.Status != before;
     }
+
+    private bool IsAskedFor(int system) => Role.Own<QuestLog>().Open
+        .Any(quest => quest.Value.Status == TaskReceived && Row<RenWuPeiZhi>(quest.Key) is { } row && Uses.Contains(row.type) && row.target[0] == system);
 
     private bool TakeRounds()
     {

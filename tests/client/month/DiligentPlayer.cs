@@ -10,6 +10,9 @@ internal sealed partial class DiligentPlayer
     private const double MinutesOfDay = 60;
     private const double MinutesOfQuest = 1;
 
+    /// <summary>Of the ring and other work that comes every day, its fight too: the role finds its way by itself.</summary>
+    private const double MinutesOfErrand = 0.5;
+
     private readonly PracticeServer server;
     private readonly WireClient client;
     private readonly string account;
@@ -37,8 +40,8 @@ internal sealed partial class DiligentPlayer
 
     public int Lost { get; private set; }
 
-    /// <summary>Where today's experience came from, in hundredths of what a day should bring.</summary>
-    public SortedDictionary<string, double> Sources { get; } = [];
+    /// <summary>Where today's experience came from, in hundredths of what a day should bring, and where the hour went.</summary>
+    public SortedDictionary<string, (double Experience, double Minutes)> Sources { get; } = [];
 
     public Role Role => Player.Role;
 
@@ -87,9 +90,10 @@ internal sealed partial class DiligentPlayer
 
     private void Note(string source, Action act)
     {
-        var (before, unit) = (Learnt, 30 + (20.0 * Role.Level));
+        var (learnt, begun, unit) = (Learnt, minutes, 30 + (20.0 * Role.Level));
         act();
-        Sources[source] = Sources.GetValueOrDefault(source) + ((Learnt - before) / unit);
+        var today = Sources.GetValueOrDefault(source);
+        Sources[source] = (today.Experience + ((Learnt - learnt) / unit), today.Minutes + minutes - begun);
     }
 
     private void Wait(int hour)

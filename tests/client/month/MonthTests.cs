@@ -6,7 +6,7 @@ namespace Practice.Tests;
 /// <summary>
 /// Forty days of a diligent player, beside what the sheet of growth wants: `scripts/month` plays them and shows the table. It is
 /// run by hand, when numbers have changed. Behind the story stands where the day's experience came from, by features, in hundredths
-/// of what a day should bring.
+/// of what a day should bring, and how many minutes it took.
 /// </summary>
 [Trait("Takes", "days")]
 public sealed class MonthTests() : ServerTest(people: 24)
@@ -33,11 +33,12 @@ public sealed class MonthTests() : ServerTest(people: 24)
             long usual = Server.Content.Row<DangQianDengJiLiLunZhanLi>(Math.Min(role.Level, LastLevel))!.idealStrength;
             table.WriteLine(string.Create(
                 CultureInfo.InvariantCulture,
-                $"{day,3} | {role.Level,5} {(Wanted.TryGetValue(day, out int level) ? level : ""),6} | {player.Power,6} {usual,6} | {role.Has(Currency.Gold),8} {role.Has(Currency.Diamond),8} | {player.Won,3} {player.Lost,4} | {player.DescribeQuest()} | {string.Join(' ', player.Sources.Where(static source => source.Value >= 0.5).Select(static source => $"{source.Key}:{source.Value:0}"))}"));
+                $"{day,3} | {role.Level,5} {(Wanted.TryGetValue(day, out int level) ? level : ""),6} | {player.Power,6} {usual,6} | {role.Has(Currency.Gold),8} {role.Has(Currency.Diamond),8} | {player.Won,3} {player.Lost,4} | {player.DescribeQuest()} | {string.Join(' ', player.Sources.Where(static source => source.Value.Experience + source.Value.Minutes >= 0.5).Select(static source => $"{source.Key}:{source.Value.Experience:0}/{source.Value.Minutes:0}"))}"));
             if (day % 10 == 0)
             {
                 table.WriteLine($"    {string.Join(", ", player.DescribeWays())}");
                 table.WriteLine($"    waits: {string.Join(", ", player.DescribeWaiting())}");
+                table.WriteLine($"    lies about: {string.Join(", ", player.DescribeRest())}");
                 table.WriteLine($"    never played: {string.Join(' ', player.Unseen)}");
             }
             Server.Skip(Server.Time.UntilMidnight + TimeSpan.FromHours(8));
