@@ -31,6 +31,7 @@ internal sealed partial class DiligentPlayer
         server.Content.All<HuoYueDuJiangLi>().ToList().ForEach(chest => Do(new ClaimActivityPrizeReq { activity = chest.id }));
         server.Content.All<Achievement>().ToList().ForEach(goal => Do(new acceptAchievementAwardReq { achievementId = goal.id }));
         Do(new GetOpenServerBoxReq());
+        WorkMines();
     }
 
     /// <summary>Spends what lies in the bag. Gold goes into the parts of the equipment, last of all.</summary>

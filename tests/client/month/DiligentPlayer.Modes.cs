@@ -241,6 +241,18 @@ internal sealed partial class DiligentPlayer
         return false;
     }
 
+    /// <summary>Pets dig in the mines of the ball.</summary>
+    private void WorkMines()
+    {
+        foreach (var (mine, _) in Role.Own<BallProgress>().Blocks.Where(static block => block.Value is { Kind: RandomIncidentType.IncidentType.MINE, IsDone: true }).ToList())
+        {
+            if (!Do(new AcceptDebrisReq { mineBlockId = mine }))
+            {
+                Role.Own<OwnedPets>().All.Exists(pet => Do(new SelectPetToMiningReq { mineBlockId = mine, petId = pet.Id }));
+            }
+        }
+    }
+
     private bool Hunt()
     {
         if (!new[] { 401, 301, 201, 101 }.Any(area => Do(new EnterRoomReq { area = area, roomId = area * 1000 + 1 })))
