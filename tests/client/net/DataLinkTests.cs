@@ -147,9 +147,11 @@ public sealed class DataLinkTests : IDisposable
     public void LosesALinkThatDoesNotConfirmInFiveSeconds()
     {
         rig.LogIn("ann");
+        rig.Expect<KorrinTimeRes>(() => NetworkManager.VitalSend(new AbroadKorrinTimeReq(), ServerType.Data));
+        rig.Until(() => !Link.GetAckCacheString().Contains('{'), "the confirmation of this and of what the login sent");
         rig.Server.Data.Faults.Silent = true;
         NetworkManager.VitalSend(new AbroadKorrinTimeReq(), ServerType.Data);
-        rig.Until(() => Link.GetAckCacheString().Contains("{1=>-1,1295=>"), "the writing");
+        Assert.True(SpinWait.SpinUntil(() => Link.GetAckCacheString().Contains($"1295=>{AbroadKorrinTimeReq.OP}}}"), 20_000));
         rig.Pass(4.5);
         Assert.True(Link.IsLogicConnected);
         rig.Pass(0.6);
