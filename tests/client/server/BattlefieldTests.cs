@@ -84,6 +84,7 @@ public sealed class BattlefieldTests : ServerTest
         ben.Send(new AppointJoinTeamInfoReq { teamId = team });
         ben.Expect<JoinTeamNty>();
         ann.Send(new MultiPvpBeginMatchReq());
+        ann.Expect<TeamStartFightAnswerNty>(); // she sees whom she waits for
         ann.Expect<MultiPvpBeginMatchRes>();
         ben.Expect<TeamStartFightAnswerNty>();
         ben.Send(new TeamStartFightAnswerReq { agree = true });

@@ -70,6 +70,7 @@ public sealed class GuildTests : ServerTest
     public void TheChairmanGoesWhenAnotherLeadsOrNothingIsLeft()
     {
         Enrol("ben", MTT.Normal);
+        Enrol("cai", MTT.Normal);
         Refused<GuildExitRes>(ann, new GuildExitReq());
         ann.Send(new AppointMemberReq { roleId = RoleOf("ben").Id, title = MTT.Chairman });
         Assert.Equal([MTT.Normal], ann.Expect<AppointMemberRes>().myTitles);
@@ -80,6 +81,7 @@ public sealed class GuildTests : ServerTest
         ben.Send(new DissolveGuildReq { guildId = Ours.Id });
         ben.Expect<DissolveGuildRes>();
         Assert.Empty(Guilds.All);
+        Assert.Contains("ours", cai.Expect<MailNotify>().msgs[0].title);
     }
 
     [Fact]

@@ -189,7 +189,16 @@ public partial class ActivityCenterManager : BaseSubSystemManager
         }
         else if (CheckCanShowTownTip(info.id))
         {
-            CurrentACInfoDic.TryAdd(info.id, info);
+            Propose(info);
+        }
+    }
+
+    /// <summary>What has begun last comes first: the others may stay open all day.</summary>
+    private void Propose(ActiveCenterInfo info)
+    {
+        if (!CurrentACInfoDic.ContainsKey(info.id))
+        {
+            CurrentACInfoDic.Insert(0, info.id, info);
         }
     }
 
@@ -198,7 +207,7 @@ public partial class ActivityCenterManager : BaseSubSystemManager
     {
         if (isOpen && GuildManager.Instance.IsJoinInGuild())
         {
-            CurrentACInfoDic.TryAdd((int)activity, new ActiveCenterInfo { id = (int)activity, status = AS.Start });
+            Propose(new ActiveCenterInfo { id = (int)activity, status = AS.Start });
         }
         else
         {

@@ -12,6 +12,10 @@ public sealed partial class Guilds
     /// <summary>Seconds before another guild takes whoever has left one.</summary>
     private const int Pause = 600;
 
+    // Rows of the table of letters: members may be away, and clients say nothing of a guild that has ended.
+    private const uint EndLetter = 788431;
+    private const uint DismissalLetter = 788432;
+
     private void RegisterOffices(Answers on)
     {
         on.Request<GetGuildInfoReq, GetGuildInfoRes>(Open);
@@ -99,6 +103,7 @@ public sealed partial class Guilds
         var (_, role) = FindBelow(guild, player.Role, ask.roleId);
         CheckPeace(guild);
         Part(guild, role, Status.GUILD_KICK_OFF_CD);
+        Write(role, DismissalLetter, guild, player.Role);
         server.Playing(role.Id)?.Tell(new KickedOffGuildNty { roleId = role.Id });
         return new KickOffGuildMemberRes { roleId = role.Id };
     }
@@ -153,14 +158,23 @@ public sealed partial class Guilds
         CheckPeace(guild);
         foreach (var role in People(guild).ToList())
         {
-            if (role != player.Role && server.Playing(role.Id) is { } member)
+            if (role != player.Role)
             {
-                member.Tell(new DissolveGuildNty { reason = LeaveGuildReason.LGDR.Chairman, contribution = Shorten(role.Own<GuildLife>().Contribution) });
+                server.Playing(role.Id)?.Tell(new DissolveGuildNty { reason = LeaveGuildReason.LGDR.Chairman, contribution = Shorten(role.Own<GuildLife>().Contribution) });
+                Write(role, EndLetter, guild, player.Role);
             }
             Part(guild, role, Status.GUILD_DISSOLVE_GUILD_CD);
         }
         Roster.Remove(guild);
         return new DissolveGuildRes();
+    }
+
+    private void Write(Role member, uint letter, Guild guild, Role actor)
+    {
+        if (member.IsPlayed)
+        {
+            server.Feature<Mails>().Send(member, letter, guild.Name, actor.Name);
+        }
     }
 
     private UpgradeGuildRes Upgrade(Player player, UpgradeGuildReq ask)

@@ -15,6 +15,7 @@ public sealed partial class Teams
     /// <param name="go">begins the fight, with the players and the practice people of the team</param>
     /// <param name="stay">somebody wasn't ready</param>
     /// <param name="words">for who is asked in words of its own</param>
+    /// <param name="showsLeader">his client doesn't open by itself the window that says whom he waits for</param>
     /// <returns>why nothing comes of it; none while they think</returns>
     public TeamDetailReason? TryMuster(
         Player leader,
@@ -23,7 +24,8 @@ public sealed partial class Teams
         Func<Role, TeamDetailReason.RSType?> barredBy,
         Action<List<Player>, List<Role>> go,
         Action? stay = null,
-        MusterWords? words = null)
+        MusterWords? words = null,
+        bool showsLeader = false)
     {
         var team = Of(leader.Role) ?? throw new Refusal(Status.TEAM_NOT_FOUND);
         if (team.Leader != leader.Role)
@@ -48,7 +50,7 @@ public sealed partial class Teams
         words ??= new MusterWords(question, static (role, isReady) => new TeamStartFightReply2AllNty { roleId = role.Id, agree = isReady });
         var muster = new Muster(go, stay, words) { Ready = { leader.Role.Id } };
         musters[team] = muster;
-        Tell(team, words.Question, words.IsForLeader ? null : leader);
+        Tell(team, words.Question, showsLeader && team.Members.Count > 1 ? null : leader);
         foreach (var member in team.Members.Where(member => server.Playing(member.Id) == null))
         {
             server.LinkTime.After(Moment, () => Answer(member, true));
@@ -77,9 +79,10 @@ public sealed partial class Teams
         int dungeon,
         Func<Role, TeamDetailReason.RSType?> barredBy,
         Action<List<Player>, List<Role>> go,
-        Func<Role, object>? describe = null)
+        Func<Role, object>? describe = null,
+        bool showsLeader = false)
     {
-        if (TryMuster(leader, type, dungeon, barredBy, go) is not { } reason)
+        if (TryMuster(leader, type, dungeon, barredBy, go, showsLeader: showsLeader) is not { } reason)
         {
             return;
         }
@@ -150,5 +153,4 @@ public sealed partial class Teams
 }
 
 /// <summary>How a team is asked whether it is ready, and what it hears of each answer.</summary>
-/// <param name="IsForLeader">his client hasn't opened the window by itself</param>
-public sealed record MusterWords(object Question, Func<Role, bool, object> Reply, bool IsForLeader = false);
+public sealed record MusterWords(object Question, Func<Role, bool, object> Reply);

@@ -64,7 +64,7 @@ public sealed class Battlefields(PracticeServer server) : IFeature
             {
                 players.ForEach(static member => member.Tell(new TeamMemFightReqConfirmNty { dungeonType = DungeonType.ENUM.MultiPvp, allAgree = true }));
                 Wait(new Party(players, people));
-            });
+            }, showsLeader: true);
         }
         else
         {

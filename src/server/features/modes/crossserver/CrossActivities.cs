@@ -111,8 +111,8 @@ public sealed class CrossActivities(PracticeServer server) : IFeature
             (players, _) => players.ForEach(Send),
             words: new MusterWords(
                 new TeamStartEnterCrossServiceNty { dungeonType = Kind, id = Battlefield, cd = seconds },
-                static (role, isReady) => new TeamEnterCrossServiceReply2AllNty { roleId = role.Id, agree = isReady },
-                IsForLeader: true));
+                static (role, isReady) => new TeamEnterCrossServiceReply2AllNty { roleId = role.Id, agree = isReady }),
+            showsLeader: true);
         if (reason != null)
         {
             throw new Refusal(reason.reasonType == TeamDetailReason.RSType.LvLimit ? Status.TEAM_LV_HAS_NOT_FIT : Status.TEAM_MEMBER_IN_FIGHT);

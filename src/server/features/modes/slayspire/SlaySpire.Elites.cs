@@ -37,8 +37,7 @@ public sealed partial class SlaySpire
     private void ChallengeElite(Player player, int index)
     {
         var door = Enter(player, index, DoorKind.Elite);
-        var teams = server.Feature<Teams>();
-        teams.Assemble(player, DungeonType.ENUM.KillTowerBigBoss, door.dungeonId, static _ => null, (players, people) =>
+        server.Feature<Teams>().Assemble(player, DungeonType.ENUM.KillTowerBigBoss, door.dungeonId, static _ => null, (players, people) =>
         {
             var run = new Run(door);
             player.Tell(new KillingTowerChallengeDoorRes { index = index });
@@ -57,11 +56,7 @@ public sealed partial class SlaySpire
                 },
                 players,
                 people);
-        });
-        if (teams.Of(player.Role) is { Members.Count: > 1 })
-        {
-            player.Tell(teams.Question(DungeonType.ENUM.KillTowerBigBoss, door.dungeonId)); // whom he waits for
-        }
+        }, showsLeader: true);
     }
 
     private void PayPartners(Player leader, Fight fight, KillingTowerPredictDoor door, bool isWon)
