@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace ViewGallery;
 
-/// <summary>Finds what is wrong with the view that is open: lines in the log, and texts that are missing, unfinished or cut off.</summary>
+/// <summary>Finds what is wrong with the view that is open: lines in the log, texts that are missing, unfinished or cut off, and buttons without room.</summary>
 internal sealed partial class ViewCheck
 {
     /// <summary>What a client says that has waited long, on a busy machine. It tries again by itself.</summary>
@@ -43,6 +43,21 @@ internal sealed partial class ViewCheck
             if (!text.BestFit && text.HorizontalOverflow == HorizontalWrap.Overflow && text.PreferredWidth > text.RectTransform.Size.X + 1)
             {
                 Add($"'{text.Name}' is wider than its place: {text.Content}");
+            }
+        }
+        FindHidden(root);
+    }
+
+    /// <summary>A row with one button too many pushes another one out of sight.</summary>
+    private void FindHidden(RectTransform root)
+    {
+        foreach (var button in root.SceneObject.GetComponentsInChildren<ButtonCustom>().Where(static button => button.IsActiveAndEnabled))
+        {
+            if (button.GetComponentInParent<Mask>()?.Transform is RectTransform place
+                && place.InverseTransformPoint(button.Transform.Position) is var middle
+                && !place.Rect.Contains(new(middle.X, middle.Y)))
+            {
+                Add($"'{button.Name}' has no room");
             }
         }
     }
