@@ -13,6 +13,8 @@ namespace Play;
 /// </summary>
 internal sealed class TestRun : LongLivedMarshalByRefObject, IMessageSink
 {
+    private const int LastLines = 60;
+
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(8);
     private static readonly Assembly Tests = typeof(TestRun).Assembly;
 
@@ -100,8 +102,15 @@ internal sealed class TestRun : LongLivedMarshalByRefObject, IMessageSink
     private void Tell(string what, IFailureInformation failure)
     {
         failed++;
-        output.WriteLine($"\n  Failed {what}\n{ExceptionUtility.CombineMessages(failure)}\n{ExceptionUtility.CombineStackTraces(failure)}\n{log}");
+        output.WriteLine($"\n  Failed {what}\n{ExceptionUtility.CombineMessages(failure)}\n{ExceptionUtility.CombineStackTraces(failure)}\n{Shorten(log.ToString())}");
         output.WriteLine($"Before it this process ran {string.Join(' ', finished)}");
+    }
+
+    /// <summary>All that the log calls wrong, and what came last.</summary>
+    private static string Shorten(string log)
+    {
+        var lines = log.Split('\n');
+        return string.Join('\n', lines.Where((line, place) => place >= lines.Length - LastLines || !line.StartsWith("[Info]", StringComparison.Ordinal)));
     }
 
     private static string Find(string name) =>

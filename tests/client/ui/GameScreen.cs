@@ -77,8 +77,10 @@ public sealed class GameScreen : IDisposable
         TimerHeap.Clear();
         host.Dispose();
         log.Dispose();
+        Log.WritesToConsole = false; // nobody is left to unload what is let go
         AssetManager.AssetOfTPManager.Instance.ReleaseAll();
         AssetManager.ReleaseAll(); // before, what still loads would complain
+        Log.WritesToConsole = true;
         AssetLoader.BeginAnew();
         Tables.Restore();
         TimerHeap.Clear();
@@ -86,8 +88,7 @@ public sealed class GameScreen : IDisposable
         UIMotionsCounter.Instance.listMotions.Clear();
         GameManager.IsDebug = SystemConfig.IsLogOn = false;
         folder.Dispose();
-        Complaints.None(Errors);
-        Complaints.None(server?.Log.Failures ?? []);
+        Complaints.None([.. server?.Log.Failures ?? [], .. Errors]);
     }
 
     /// <summary>What an update has brought counts more than what came with the game.</summary>

@@ -99,7 +99,7 @@ public static partial class LinkNavigationManager
     {
         if (!DataReader<SystemOpen>.Contains(systemId))
         {
-            Log.Info("<color=red>Error:</color>找不到对应的系统, systemId = " + systemId);
+            Log.Warning("<color=red>Error:</color>找不到对应的系统, systemId = " + systemId);
             return;
         }
         if (!SystemOpenManager.Instance.IsSystemClickOpen(systemId, 0, isTip))
@@ -122,7 +122,7 @@ public static partial class LinkNavigationManager
         }
         else
         {
-            Log.Info("<color=red>Error:</color>找不到超链接: systemId = " + systemId);
+            Log.Warning("<color=red>Error:</color>找不到超链接: systemId = " + systemId);
         }
     }
 

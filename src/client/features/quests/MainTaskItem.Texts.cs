@@ -68,7 +68,7 @@ public partial class MainTaskItem
     {
         if (targets is not { Count: > 0 } || (targets.Count > 1 && index >= targets.Count))
         {
-            Log.Info("<color=red>Error:</color>任务配置参数target有误!!!");
+            Log.Warning("<color=red>Error:</color>任务配置参数target有误!!!");
             return "";
         }
         return string.Format(content, count, targets.Count == 1 ? 1 : index < 0 ? targets[^1] : targets[index]);

@@ -11,7 +11,7 @@ public partial class MainTaskManager
         var task = GameTables.Instance.Row<RenWuPeiZhi>(record.taskId) is { } row ? CreateTask(row.type, record) : null;
         if (task == null)
         {
-            Log.Info($"<color=red>Error:</color>创建任务[{record.taskId}]失败!!!");
+            Log.Warning($"<color=red>Error:</color>创建任务[{record.taskId}]失败!!!");
             return null;
         }
         mTaskMap[record.taskId] = task;

@@ -89,22 +89,22 @@ public sealed partial class NetworkService
     public void HandlePacketData(short opCode, (short State, object Record)? parameters, ServerType serverType)
     {
         var isKuaFu = serverType == ServerType.KuaFu && receivePacketHandler_kuafu.Contains(opCode);
-        Dispatch(isKuaFu ? receivePacketHandler_kuafu : receivePacketHandler, opCode, parameters, "对应的Handler(s)", "所有Handler都被删除");
+        Dispatch(isKuaFu ? receivePacketHandler_kuafu : receivePacketHandler, opCode, parameters, "对应的Handler(s)", "所有Handler都被删除", Log.Warning);
     }
 
     public void HandleSendFailedPacketData(short opCode, (short State, object Record)? parameters) =>
-        Dispatch(sendFailedacketHandler, opCode, parameters, "对应的SendFailedHandler(s)", "该OpCode所有Handler都被删除");
+        Dispatch(sendFailedacketHandler, opCode, parameters, "对应的SendFailedHandler(s)", "该OpCode所有Handler都被删除", Log.Info);
 
-    private static void Dispatch(NetHandlerTable table, short opCode, (short State, object Record)? parameters, string kind, string removed)
+    private static void Dispatch(NetHandlerTable table, short opCode, (short State, object Record)? parameters, string kind, string removed, Action<string> tell)
     {
         if (!table.Contains(opCode))
         {
-            Log.Info($"未找到opCode: {opCode} ({NetworkUtility.GetRecvType(opCode)?.Name ?? "null"}) {kind}");
+            tell($"未找到opCode: {opCode} ({NetworkUtility.GetRecvType(opCode)?.Name ?? "null"}) {kind}");
             return;
         }
         if (table.Count(opCode) == 0)
         {
-            Log.Info($"未找到opCode: {opCode} ({NetworkUtility.GetRecvType(opCode)?.Name ?? "null"}) {kind}, {removed}");
+            tell($"未找到opCode: {opCode} ({NetworkUtility.GetRecvType(opCode)?.Name ?? "null"}) {kind}, {removed}");
             return;
         }
         if (parameters is not { } received)

@@ -175,7 +175,7 @@ public partial class BaseUIBehaviour : BaseEventListener
     protected TabRow FindTabs(string name, Action<int> onChosen)
     {
         var tabs = new List<TabItemBase>();
-        while (FindIfExist(name + (tabs.Count + 1))?.GetComponent<TabItemBase>() is { } tab)
+        for (var tab = FindComponent<TabItemBase>(name + 1); tab != null; tab = FindIfExist(name + (tabs.Count + 1))?.GetComponent<TabItemBase>())
         {
             tabs.Add(tab);
         }

@@ -32,7 +32,7 @@ public class ZeroTaskItem : BaseUIBehaviour
         mTask = task;
         if (task.Task.extParams is not [_, var library, var group, var target, _, var done] || GameTables.Instance.Row<LingChengRenWuZuPeiZhi>(group) is not { } row)
         {
-            Log.Info("<color=red>Error:</color>零城任务配表数据为空!!!");
+            Log.Warning("<color=red>Error:</color>零城任务配表数据为空!!!");
             return;
         }
         var colors = MainTaskManager.ZERO_COLOR;

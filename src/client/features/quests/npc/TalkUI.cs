@@ -179,7 +179,7 @@ public class TalkUI : UIBase<TalkUI>
         {
             return (Math.Max(row.body, 0), row.word, row.picSide == 1);
         }
-        Log.Info("<color=red>Error:</color>此句话在对话表里面没有被找到：" + id);
+        Log.Warning("<color=red>Error:</color>此句话在对话表里面没有被找到：" + id);
         return null;
     }
 

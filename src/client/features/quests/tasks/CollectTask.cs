@@ -39,7 +39,7 @@ public class CollectTask(Package.Task task) : TriggerTask(task)
         {
             return mGoodsList[Math.Max(Task.count, 0) % mGoodsList.Count];
         }
-        Log.Info($"<color=red>Error:</color>采集任务[{Task.taskId}]配置有误!!!");
+        Log.Warning($"<color=red>Error:</color>采集任务[{Task.taskId}]配置有误!!!");
         return null;
     }
 
