@@ -100,11 +100,9 @@ public class MemCollabManager : BaseSubSystemManager
         }
         else if (GameTables.Instance.Row<FanPaiSheZhi>("price")?.date is { Count: > 0 } prices)
         {
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-                Words.Of(PriceTitle),
+            Dialog.Ask(
                 Words.Of(PriceText, prices[Math.Min(TodayExtendTimes, prices.Count - 1)]),
-                null,
-                static () => Send(new ExtendMemoryFlopTimesReq()));
+                static () => Send(new ExtendMemoryFlopTimesReq()), title: PriceTitle);
         }
     }
 

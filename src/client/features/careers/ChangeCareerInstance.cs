@@ -76,8 +76,7 @@ public sealed class ChangeCareerInstance : BattleInstanceParent<object>
     private static void ShowMessageChangeCareerDialog()
     {
         var name = Words.Of(GameTables.Instance.Row<ZhuanZhiJiChuPeiZhi>(Trial.dst_profession)?.jobName ?? 0);
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(WonTitle), Words.Of(WonText, name), ExitInstance, () => Change(), isClickMask: false);
+        Dialog.Ask(Words.Of(WonText, name), () => Change(), no: ExitInstance, canTapAway: false, title: WonTitle);
 
         static void Change()
         {

@@ -158,7 +158,7 @@ public partial class ChangeCareerManager : BaseSubSystemManager
         }
         else
         {
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(AskTitle), Words.Of(AskText, Words.Of(row.jobName)), null, () => SendChangeCareer(profession));
+            Dialog.Ask(Words.Of(AskText, Words.Of(row.jobName)), () => SendChangeCareer(profession), title: AskTitle);
         }
     }
 

@@ -75,8 +75,7 @@ public class EquipDecomposeUI : UIBase<EquipDecomposeUI>
         var chosen = GetPieces().FindAll(piece => IsOn(steps, piece.Row.step) && IsOn(qualities, piece.Quality));
         if (chosen.Exists(piece => piece.Row.step > Fine || piece.Quality > Fine))
         {
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-                Words.Of(Title), Words.Of(Question), null, () => Send(chosen));
+            Dialog.Ask(Question, () => Send(chosen), title: Title);
         }
         else
         {

@@ -53,7 +53,7 @@ public class GuildAppointmentTipUI : UIBase<GuildAppointmentTipUI>
         }
         else if (title == MTT.Chairman)
         {
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(HandOverTitle), Words.Of(HandOverQuestion, member.name.Plain()), null, Send);
+            Dialog.Ask(Words.Of(HandOverQuestion, member.name.Plain()), Send, title: HandOverTitle);
         }
         else
         {

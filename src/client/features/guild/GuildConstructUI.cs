@@ -58,8 +58,9 @@ public class GuildConstructUI : UIBase<GuildConstructUI>
             Toast.Show(GuildManager.GetTipContentByKey("BuildWord"));
             return;
         }
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(DonateTitle), string.Format(GuildManager.GetTipContentByKey("UiWord"), costDiamondNum), null, static () => Guild.SendGuildBuildReq(GuildBuildType.GBT.GUILD_DONATE));
+        Dialog.Ask(
+            string.Format(GuildManager.GetTipContentByKey("UiWord"), costDiamondNum),
+            static () => Guild.SendGuildBuildReq(GuildBuildType.GBT.GUILD_DONATE), title: DonateTitle);
     }
 
     private static void OnClickAccept()

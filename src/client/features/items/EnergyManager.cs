@@ -32,7 +32,7 @@ public sealed class EnergyManager : BaseSubSystemManager
             .Replace("x{1}", DataReader<Energy>.DataList[0].buyEnergyVal.ToString())
             .Replace("x{2}", (maxBuyTimes - currentBuyTimes).ToString())
             .Replace("x{3}", maxBuyTimes.ToString());
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(500027), question, null, SendBuyEnergyReq, Words.Of(505113), Words.Of(505114));
+        Dialog.Ask(question, SendBuyEnergyReq, yesButton: 505114, noButton: 505113, title: 500027);
     }
 
     public void SendBuyEnergyReq() => Send(new BuyEnergyReq());

@@ -95,8 +95,7 @@ public partial class RideManager
             SendDecomposeSkill([good.GetLongId()]);
             return;
         }
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(DecomposeTitle), Words.Of(DecomposeQuestion), null, () => SendDecomposeSkill([good.GetLongId()]), Words.Of(CancelText), Words.Of(SureText));
+        Dialog.Ask(DecomposeQuestion, () => SendDecomposeSkill([good.GetLongId()]), yesButton: SureText, noButton: CancelText, title: DecomposeTitle);
     }
 
     /// <summary>The player ticks the qualities that are to go.</summary>

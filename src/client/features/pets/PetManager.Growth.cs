@@ -112,8 +112,9 @@ public partial class PetManager
         }
     }
 
-    private void AskReset(PresResetPetLvRes quote) => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-        Words.Of(ResetTitle), Words.Of(ResetQuestion, quote.needDiamond, GetItemString(quote.items)), null, () => SendResetPetLv(quote.petUUId));
+    private void AskReset(PresResetPetLvRes quote) => Dialog.Ask(
+        Words.Of(ResetQuestion, quote.needDiamond, GetItemString(quote.items)),
+        () => SendResetPetLv(quote.petUUId), title: ResetTitle);
 
     private void OnResetPetLvRes(ResetPetLvRes down)
     {
@@ -122,6 +123,6 @@ public partial class PetManager
             Store(pet);
             Window?.ShowSelectedPetInfo();
         }
-        DialogBoxUIViewModel.Instance.ShowAsConfirm(Words.Of(ResetDoneTitle), Words.Of(ResetDone, GetItemString(down.items)), null);
+        Dialog.Tell(Words.Of(ResetDone, GetItemString(down.items)), title: ResetDoneTitle);
     }
 }

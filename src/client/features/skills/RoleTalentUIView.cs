@@ -132,6 +132,5 @@ public class RoleTalentUIView : UIBase<RoleTalentUIView>
         }
     }
 
-    private static void OnClickBtnReset() => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-        Words.Of(ResetTitle), Words.Of(ResetText, Manager.GetResetPrice()), null, RoleTalentManager.SendRoleTalentReset);
+    private static void OnClickBtnReset() => Dialog.Ask(Words.Of(ResetText, Manager.GetResetPrice()), RoleTalentManager.SendRoleTalentReset, title: ResetTitle);
 }

@@ -80,13 +80,13 @@ public partial class TeamBasicManager
             return;
         }
         var inviter = invitation.TeamMemberResume;
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(530133),
+        Dialog.Ask(
             Words.Of(530132, inviter.name),
-            () => SendPartnerAnswerReq(invitation.TeamID, inviter.roleId, false),
             () => SendPartnerAnswerReq(invitation.TeamID, inviter.roleId, true),
-            Words.Of(502027),
-            Words.Of(505114));
+            no: () => SendPartnerAnswerReq(invitation.TeamID, inviter.roleId, false),
+            yesButton: 505114,
+            noButton: 502027,
+            title: 530133);
         BeInviteList.RemoveAt(0);
         if (BeInviteList.Count > 0)
         {

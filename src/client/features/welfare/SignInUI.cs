@@ -82,13 +82,9 @@ public class SignInUI : UIBase<SignInUI>
                 break;
             case MonthSignInChildItemState.CanResign:
                 var price = SignRules.PriceOf(GameTables.Instance, day, Manager.monthSignInfo?.repairUsedNum ?? 0);
-                DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-                    Words.Of(RepairTitle),
+                Dialog.Ask(
                     Words.Of(RepairQuestion).Replace("xx", $"{price}"),
-                    null,
-                    () => Manager.SendSignReq(1, day),
-                    Words.Of(Cancel),
-                    Words.Of(Confirm));
+                    () => Manager.SendSignReq(1, day), yesButton: Confirm, noButton: Cancel, title: RepairTitle);
                 break;
             default:
                 ItemTipUIViewModel.ShowItem(day.itemId);

@@ -103,14 +103,7 @@ public partial class WildBossManager
         var question = boss.isBoss
             ? Words.Of(MultiQuestion, RankOf(boss.lv, true), NameOf(monster))
             : Words.Of(SingleQuestion, NameOf(monster));
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(boss.isBoss ? MultiTitle : SingleTitle),
-            question,
-            null,
-            () => Challenge(id, boss),
-            Words.Of(CancelText),
-            Words.Of(OkText),
-            isClickMask: false);
+        Dialog.Ask(question, () => Challenge(id, boss), yesButton: OkText, noButton: CancelText, canTapAway: false, title: boss.isBoss ? MultiTitle : SingleTitle);
     }
 
     /// <summary>It may have died meanwhile.</summary>

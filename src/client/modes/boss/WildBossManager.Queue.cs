@@ -161,8 +161,9 @@ public partial class WildBossManager
     /// <summary>False: the entry waits for the answer.</summary>
     private bool AskToLeave(int title, Action stay)
     {
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(title), Words.Of(LeaveQuestion), stay, () => AskOfQueue(new WildBossCancelQueueUpReq()), Words.Of(CancelText), Words.Of(LeaveButton), isClickMask: false);
+        Dialog.Ask(
+            LeaveQuestion,
+            () => AskOfQueue(new WildBossCancelQueueUpReq()), no: stay, yesButton: LeaveButton, noButton: CancelText, canTapAway: false, title: title);
         return false;
     }
 }

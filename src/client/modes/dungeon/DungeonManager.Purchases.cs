@@ -51,8 +51,7 @@ public sealed partial class DungeonManager
             .Replace("x{1}", stage.num.ToString())
             .Replace("x{2}", (most - bought).ToString())
             .Replace("x{3}", most.ToString());
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(500032), question, null, () => SendResetChallengeTimesReq(instanceID), Words.Of(505113), Words.Of(505114), "button_orange_1", "button_yellow_1");
+        Dialog.Ask(question, () => SendResetChallengeTimesReq(instanceID), yesButton: 505114, noButton: 505113, title: 500032);
     }
 
     private void AddPurchaseListeners()

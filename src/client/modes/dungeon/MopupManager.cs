@@ -105,15 +105,12 @@ public sealed class MopupManager : BaseSubSystemManager
         }
         Toast.Show(NoFreeSweeps);
         var price = (int)GlobalNumbers.Get(PriceOfOne) * missing;
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(NoFreeSweeps),
+        Dialog.Ask(
             Words.Of(BuyQuestion).Replace("x{0}", price.ToString()).Replace("x{1}", missing.ToString()),
-            null,
             () => DungeonManager.Instance.SendBuyMopUpTimeReq(currentMopupInstance, missing, GoOnMopUp),
-            Words.Of(505113),
-            Words.Of(505114),
-            "button_orange_1",
-            "button_yellow_1");
+            yesButton: 505114,
+            noButton: 505113,
+            title: NoFreeSweeps);
         return false;
     }
 

@@ -32,11 +32,9 @@ public partial class ElementInstanceManager
     {
         var bought = m_elementCopyLoginPush?.purchaseNum ?? 0;
         var allowed = int.Parse(Pick("buyTimes", EntityWorld.Instance.EntSelf?.VipLv ?? 0));
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(RefillTitle),
+        Dialog.Ask(
             Words.Of(RefillText).Replace("{s1}", Pick("powerMoney", bought)).Replace("{s2}", $"{Setting("powerNum")?.num}").Replace("{s3}", $"{allowed - bought}/{allowed}"),
-            null,
-            SendRecoveryToFullEnergyReq);
+            SendRecoveryToFullEnergyReq, title: RefillTitle);
     }
 
     private static YWanFaSheZhi? Setting(string key) => DataReader<YWanFaSheZhi>.Get(key);

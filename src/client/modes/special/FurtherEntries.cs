@@ -18,7 +18,7 @@ internal static class FurtherEntries
     {
         if (bought >= prices.Count)
         {
-            DialogBoxUIViewModel.Instance.ShowAsConfirm(Words.Of(Title), Words.Of(NoMoreText), null, Words.Of(ConfirmButton));
+            Dialog.Tell(NoMoreText, button: ConfirmButton, title: Title);
         }
         else if (allowed <= bought)
         {
@@ -26,8 +26,7 @@ internal static class FurtherEntries
         }
         else
         {
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-                Words.Of(Title), Words.Of(Question, prices[bought], allowed - bought, allowed), null, buy, Words.Of(CancelButton), Words.Of(BuyButton));
+            Dialog.Ask(Words.Of(Question, prices[bought], allowed - bought, allowed), buy, yesButton: BuyButton, noButton: CancelButton, title: Title);
         }
     }
 

@@ -52,8 +52,7 @@ public sealed class StateManager
             Toast.Show(Title);
             return;
         }
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(Title), Words.Of(Content), null, () => LinkNavigationManager.OpenVIPUI2Recharge(true), Words.Of(Close), Words.Of(Recharge));
+        Dialog.Ask(Content, () => LinkNavigationManager.OpenVIPUI2Recharge(true), yesButton: Recharge, noButton: Close, title: Title);
     }
 
     public void EnergyNotEnough()

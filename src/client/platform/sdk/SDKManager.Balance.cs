@@ -59,16 +59,14 @@ public sealed partial class SDKManager
         }
         else if (balance >= needed)
         {
-            Ask(EnoughTitle, Words.Of(EnoughText, needed), 0);
+            Dialog.Ask(Words.Of(EnoughText, needed), () => PayRest(0), title: EnoughTitle);
         }
         else
         {
             var rest = (needed - balance) / (double)CoinsOfMoney;
-            Ask(ShortTitle, Words.Of(ShortText, rest.ToString("f1", CultureInfo.InvariantCulture)), rest);
+            Dialog.Ask(Words.Of(ShortText, rest.ToString("f1", CultureInfo.InvariantCulture)), () => PayRest(rest), title: ShortTitle);
         }
     }
-
-    private void Ask(int title, string text, double price) => DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(title), text, null, () => PayRest(price));
 
     private void PayRest(double price) => Pay(m_productId, m_productName, price, "", "", "");
 

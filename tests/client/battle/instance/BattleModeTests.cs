@@ -59,11 +59,11 @@ public sealed class BattleModeTests : IDisposable
         screen.Player.Step(20);
         screen.Player.Click("BtnQuit");
         screen.Player.Step(20);
-        screen.Player.ClickText("继续战斗");
+        screen.Player.ClickText("再想想");
         Assert.Equal((0, true), (mode.Left, mode.ShouldSetEndingCamera()));
         screen.Player.Click("BtnQuit");
         screen.Player.Step(20);
-        screen.Player.ClickText("退 出");
+        screen.Player.ClickText("确 定");
         Assert.Equal((1, false), (mode.Left, mode.ShouldSetEndingCamera()));
         mode.ReleaseData();
         Assert.True(mode.ShouldSetEndingCamera());

@@ -97,8 +97,7 @@ public partial class EquipDetailedUI
         }
         var coin = GameTables.Instance.Row<ShengXingJiChuPeiZhi>("resetCoinType")?.num ?? 0;
         var price = $"{Setting("resetPrice").ElementAtOrDefault(piece.star - 1)} {GameDataUtils.GetItemName(coin, false)}";
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(ResetTitle), Words.Of(ResetText, price), null, () => Manager.SendResetEquipStarReq((int)currentSelectPos, piece.equipId));
+        Dialog.Ask(Words.Of(ResetText, price), () => Manager.SendResetEquipStarReq((int)currentSelectPos, piece.equipId), title: ResetTitle);
     }
 
     private void OnStarUpFailOrSuccess(bool isChanged, int star)

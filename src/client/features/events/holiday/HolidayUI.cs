@@ -177,7 +177,7 @@ public class HolidayUI : UIBase<HolidayUI>
         }
         else if (SystemConfig.IsOpenPay)
         {
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(PoorTitle), Words.Of(PoorQuestion), null, static () => LinkNavigationManager.OpenVIPUI2Recharge(true));
+            Dialog.Ask(PoorQuestion, static () => LinkNavigationManager.OpenVIPUI2Recharge(true), title: PoorTitle);
         }
         else
         {

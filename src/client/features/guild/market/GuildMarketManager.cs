@@ -78,11 +78,9 @@ public class GuildMarketManager : BaseMarketManager
             Toast.Show(NoRefreshLeftText);
             return;
         }
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(RefreshTitle),
+        Dialog.Ask(
             Words.Of(RefreshText, GetRefreshPrices(), MoneyType.GetName(row.refreshCostType)),
-            null,
-            static () => Send(new CostRefreshGuildShopReq()));
+            static () => Send(new CostRefreshGuildShopReq()), title: RefreshTitle);
     }
 
     public override int GetCommodityPrice(int iId, int group) => GetCommodityInfo(iId) is { } lot ? lot.unitPrice * lot.itemNum : 0;

@@ -154,8 +154,7 @@ public partial class GuildStoveUIViewModel : ViewModelBase
     public void ShowSmeltWillReturn(List<long> list_equip_uuid)
     {
         var text = EquipGlobal.IsContainHighLevel(list_equip_uuid) ? HighYieldText : YieldText;
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(YieldTitle), Words.Of(text, DescribeYield(list_equip_uuid)), null, () => Smelt(list_equip_uuid), Words.Of(CancelText), Words.Of(OkText));
+        Dialog.Ask(Words.Of(text, DescribeYield(list_equip_uuid)), () => Smelt(list_equip_uuid), yesButton: OkText, noButton: CancelText, title: YieldTitle);
     }
 
     protected override void Awake()

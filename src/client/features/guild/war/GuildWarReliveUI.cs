@@ -48,8 +48,9 @@ public class GuildWarReliveUI : UIBase<GuildWarReliveUI>
     private static void AskToPay()
     {
         var price = GuildWarManager.ReadSetting("ResurrectionDiamond");
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(QuestionTitle), Words.Of(QuestionText, price), null, GuildWarManager.Instance.SendReliveInGuildWarReq, Words.Of(CancelText), Words.Of(PayText), isClickMask: false);
+        Dialog.Ask(
+            Words.Of(QuestionText, price),
+            GuildWarManager.Instance.SendReliveInGuildWarReq, yesButton: PayText, noButton: CancelText, canTapAway: false, title: QuestionTitle);
     }
 
     private void OnSecondPast()

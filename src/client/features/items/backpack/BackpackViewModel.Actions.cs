@@ -8,7 +8,6 @@ public partial class BackpackViewModel
 {
     private const int FineQuality = 5;
 
-    private const int NoticeTitle = 621264;
     private const int SellQuestion = 530174;
     private const int ChooseNumber = 530175;
     private const int SellNumber = 530136;
@@ -65,7 +64,7 @@ public partial class BackpackViewModel
         if (Selected?.LocalItem is { } item && IsSold(item))
         {
             var id = selectId;
-            Ask(NoticeTitle, SellQuestion, () => BackpackManager.Instance.SendSellGood(id, 1));
+            Dialog.Ask(SellQuestion, () => BackpackManager.Instance.SendSellGood(id, 1));
         }
     }
 
@@ -94,7 +93,7 @@ public partial class BackpackViewModel
         }
         else
         {
-            Ask(DecomposeTitle, DecomposeQuestion, Decompose);
+            Dialog.Ask(DecomposeQuestion, Decompose, title: DecomposeTitle);
         }
 
         void Decompose() => EquipmentManager.Instance.SendDecomposeEquipReq([piece]);
@@ -128,9 +127,6 @@ public partial class BackpackViewModel
         dialog?.OnOpen(
             Words.Of(title), Held, 0, "", false, _ => dialog.SetDetailUseBatch(), count => confirmed(id, count));
     }
-
-    private static void Ask(int title, int question, Action confirmed) => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-        Words.Of(title), Words.Of(question), null, confirmed);
 
     private void Compose(Action<int> gem, Action<int> magicGem, Action<int, EquipComposeType> material)
     {

@@ -124,7 +124,7 @@ public class PetSelectUI : UIBase<PetSelectUI>
         }
         else if (listPetsSelected.Count < Math.Min(PetManager.MAX_FORMATION_PET, listPetsShow.Count))
         {
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(QuestionTitle), Words.Of(FewText), null, Send);
+            Dialog.Ask(FewText, Send, title: QuestionTitle);
         }
         else
         {

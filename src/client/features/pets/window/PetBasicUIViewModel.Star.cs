@@ -112,8 +112,7 @@ public partial class PetBasicUIViewModel
         else if (PetGrowth.GoldFor(row, NextStar) is > 0 and var gold)
         {
             var price = gold > EntityWorld.Instance.EntSelf?.Gold ? TextColorMgr.GetColorByID(gold.ToString(), TextColorMgr.RGB.Red) : gold.ToString();
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-                Words.Of(QuestionTitle), Words.Of(Question, price, GameDataUtils.GetItemName(item), count), null, static () => Pets.SendPetUpStar(PetUID));
+            Dialog.Ask(Words.Of(Question, price, GameDataUtils.GetItemName(item), count), static () => Pets.SendPetUpStar(PetUID), title: QuestionTitle);
         }
         else
         {

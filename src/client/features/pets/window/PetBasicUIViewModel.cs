@@ -294,11 +294,9 @@ public partial class PetBasicUIViewModel : ViewModelBase
         }
     }
 
-    public void OnSPBtnBuyUp() => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-        Words.Of(BuyTitle),
+    public void OnSPBtnBuyUp() => Dialog.Ask(
         Words.Of(BuyQuestion, TextColorMgr.GetColor(SettingOf("price") + GameDataUtils.GetItemName(Diamonds, false), "F87D04", ""), SettingOf("buyPoint")),
-        null,
-        Pets.SendPurchaseSkillPoint);
+        Pets.SendPurchaseSkillPoint, title: BuyTitle);
 
     public void OnSupportSkillBtnDown(SceneObject go)
     {

@@ -181,7 +181,7 @@ public class ZeroTaskUI : UIBase<ZeroTaskUI>
                 Manager.SendTaskGroupAcceptReq(slot);
                 break;
             case TaskReceived:
-                DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(AbandonTitle), Words.Of(AbandonText), null, () => Manager.SendAbandonTaskReq(slot));
+                Dialog.Ask(AbandonText, () => Manager.SendAbandonTaskReq(slot), title: AbandonTitle);
                 break;
             case WaitingToClaimPrize:
                 Manager.SendGetZeroCityPrizeReq(slot);

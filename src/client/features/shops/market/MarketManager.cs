@@ -111,11 +111,9 @@ public partial class MarketManager : BaseMarketManager
             Toast.Show(NoRefreshLeftText);
             return;
         }
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(RefreshTitle),
+        Dialog.Ask(
             Words.Of(RefreshText, GetRefreshPrices(CurrentShopID, row.refreshPrice), MoneyType.GetName(row.refreshCostType)),
-            null,
-            () => NetworkManager.Send(new GetShopReq { shopId = CurrentShopID }, ServerType.Data));
+            () => NetworkManager.Send(new GetShopReq { shopId = CurrentShopID }, ServerType.Data), title: RefreshTitle);
     }
 
     public override int GetCommodityPrice(int iId, int group) => GetCommodityInfo(iId) is { } lot ? lot.unitPrice * lot.itemNum : 0;

@@ -10,7 +10,6 @@ public static partial class PopButtonTabsManager
     private const int RewardTask = 2;
 
     private const int CancelLabel = 505113;
-    private const int Title = 621264;
     private const int FriendTitle = 530512;
     private const int IsBlockedText = 530219;
     private const int BlockLabel = 502019;
@@ -74,21 +73,21 @@ public static partial class PopButtonTabsManager
     public static ButtonInfoData GetButtonData2Black(long roleId) => Make(BlockLabel, () => AskToBlock(roleId));
 
     public static ButtonInfoData GetButtonData2Delete(long roleId) => Make(DeleteLabel, () =>
-        Ask(FriendTitle, Words.Of(DeleteQuestion), () => FriendManager.Instance.SendDelBuddy(roleId), CancelLabel, DeleteLabel));
+        Dialog.Ask(DeleteQuestion, () => FriendManager.Instance.SendDelBuddy(roleId), yesButton: DeleteLabel, noButton: CancelLabel, title: FriendTitle));
 
     public static ButtonInfoData GetButtonData2TeamInvite(long roleID) => Make(516111, () =>
-        Ask(Title, Words.Of(530514), () => TeamBasicManager.Instance.SendInvitePartnerReq(roleID)));
+        Dialog.Ask(530514, () => TeamBasicManager.Instance.SendInvitePartnerReq(roleID)));
 
     /// <summary>The member has to go.</summary>
     public static ButtonInfoData GetButtonData2LeaveTeam(long roleID, string roleName) => Make(516112, () =>
-        Ask(Title, Words.Of(516104, roleName.Plain()), () => TeamBasicManager.Instance.SendKickoffMemberReq(roleID)));
+        Dialog.Ask(Words.Of(516104, roleName.Plain()), () => TeamBasicManager.Instance.SendKickoffMemberReq(roleID)));
 
     /// <summary>Another member leads the team.</summary>
     public static ButtonInfoData GetButtonData2ChangeLeader(long roleId, string roleName) => Make(530515, () =>
-        Ask(Title, Words.Of(516105, roleName.Plain()), () => TeamBasicManager.Instance.SendTeamChangeLeaderReq(roleId)));
+        Dialog.Ask(Words.Of(516105, roleName.Plain()), () => TeamBasicManager.Instance.SendTeamChangeLeaderReq(roleId)));
 
     public static ButtonInfoData GetButtonData2GuildKick(long roleId, string roleName) => Make(KickLabel, () =>
-        Ask(KickLabel, Words.Of(KickQuestion, roleName.Plain()), () => GuildManager.Instance.SendKickOffGuildMember(roleId), CancelLabel, KickLabel));
+        Dialog.Ask(Words.Of(KickQuestion, roleName.Plain()), () => GuildManager.Instance.SendKickOffGuildMember(roleId), yesButton: KickLabel, noButton: CancelLabel, title: KickLabel));
 
     /// <summary>Offers the titles that the player can give.</summary>
     public static ButtonInfoData GetButtonData2GuildAppoint(long roleId) => Make(AppointLabel, () =>
@@ -123,11 +122,13 @@ public static partial class PopButtonTabsManager
         {
             return;
         }
-        Ask(FriendTitle, Words.Of(BlockQuestion), () =>
+        Dialog.Ask(BlockQuestion, Block, yesButton: BlockLabel, noButton: CancelLabel, title: FriendTitle);
+
+        void Block()
         {
             agreed?.Invoke();
             FriendManager.Instance.SendMoveToBlackList(roleId);
-        }, CancelLabel, BlockLabel);
+        }
     }
 
     /// <summary>Tells the player so.</summary>
@@ -148,8 +149,4 @@ public static partial class PopButtonTabsManager
         before?.Invoke();
         open();
     });
-
-    /// <param name="cancel">0 for the usual words on both buttons</param>
-    private static void Ask(int title, string question, Action follow, int cancel = 0, int confirm = 0) => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-        Words.Of(title), question, null, follow, cancel == 0 ? "" : Words.Of(cancel), confirm == 0 ? "" : Words.Of(confirm));
 }

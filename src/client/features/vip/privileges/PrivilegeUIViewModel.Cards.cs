@@ -42,8 +42,7 @@ public partial class PrivilegeUIViewModel
         }
         else if (RechargeManager.Instance.GetCardGoods(card.Row.ID) is { } goods)
         {
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-                Words.Of(QuestionTitle), Words.Of(QuestionText, card.CardName, card.Price), null, () => RechargeManager.Instance.ExecutionToRechargeDiamond(goods.ID));
+            Dialog.Ask(Words.Of(QuestionText, card.CardName, card.Price), () => RechargeManager.Instance.ExecutionToRechargeDiamond(goods.ID), title: QuestionTitle);
         }
     }
 

@@ -41,13 +41,9 @@ public class BountySpeedupDialog : UIBase<BountySpeedupDialog>
     private void Ask()
     {
         var id = box.Info.uId;
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(Title),
+        Dialog.Ask(
             Words.Of(Question, FindComponent<Text>("Num").Content, FindComponent<Text>("Name").Content),
-            null,
-            () => BountyManager.Instance.SendAccelerateBox(id),
-            Words.Of(CancelText),
-            Words.Of(ConfirmText));
+            () => BountyManager.Instance.SendAccelerateBox(id), yesButton: ConfirmText, noButton: CancelText, title: Title);
         Close();
     }
 }

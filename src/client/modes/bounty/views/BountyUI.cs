@@ -155,8 +155,7 @@ public class BountyUI : UIBase<BountyUI>
         }
         else if (Manager.isSelectDaily)
         {
-            DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-                Words.Of(FullTitle), Words.Of(FullText), null, () => Manager.SendAcceptTask(info.taskId), Words.Of(CancelText), Words.Of(ConfirmText));
+            Dialog.Ask(FullText, () => Manager.SendAcceptTask(info.taskId), yesButton: ConfirmText, noButton: CancelText, title: FullTitle);
         }
         else
         {

@@ -113,6 +113,5 @@ public class ElementInstanceMineDetailUI : UIBase<ElementInstanceMineDetailUI>
         }
     }
 
-    private void OnClickBtnOut() => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-        Words.Of(CallBackTitle), Words.Of(CallBackText), null, () => Manager.SendEvacuatePetReq(blockID));
+    private void OnClickBtnOut() => Dialog.Ask(CallBackText, () => Manager.SendEvacuatePetReq(blockID), title: CallBackTitle);
 }

@@ -156,7 +156,7 @@ public partial class ElementInstanceUI : UIBase<ElementInstanceUI>
     private static bool IsHeld(BlockInfo block) => block is { isChallenge: false, incidentType: IncidentType.MONSTER or IncidentType.MINE };
 
     private static void AskToFight(string blockID) => TimerHeap.AddTimer(QuestionDelay, 0, () =>
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(FightTitle), Words.Of(FightText), null, () => Manager.SendStartToFightReq(blockID)));
+        Dialog.Ask(FightText, () => Manager.SendStartToFightReq(blockID), title: FightTitle));
 
     /// <summary>A press on a block: what can be done there from where the figure stands.</summary>
     private static void Enter(BallElementItem item)

@@ -120,7 +120,7 @@ public sealed class SlaySpirePresenter : IPresenter
     public static void OnClickDigOre() => Manager.SendCheckSelfOreInfoReq();
 
     public static void OnClickResetSpire() =>
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(Words.Of(QuestionTitle), Words.Of(ResetQuestion), null, Manager.SendAllLevelsResetReq);
+        Dialog.Ask(ResetQuestion, Manager.SendAllLevelsResetReq, title: QuestionTitle);
 
     private void AddListeners()
     {

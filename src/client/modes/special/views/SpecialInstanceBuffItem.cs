@@ -37,11 +37,7 @@ public class SpecialInstanceBuffItem : BaseUIBehaviour
         On("ImageBg1", OnCellBtnClick);
     }
 
-    private void OnCellBtnClick() => DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-        Words.Of(Title),
+    private void OnCellBtnClick() => Dialog.Ask(
         Words.Of(Question, config.price + GameDataUtils.GetItemName(config.coinType, false)),
-        null,
-        () => SpecialFightManager.Instance.BuyExperienceCopyBuffReq(config.id),
-        Words.Of(CancelButton),
-        Words.Of(BuyButton));
+        () => SpecialFightManager.Instance.BuyExperienceCopyBuffReq(config.id), yesButton: BuyButton, noButton: CancelButton, title: Title);
 }

@@ -139,13 +139,9 @@ public class SurvivalChallengeUI : UIBase<SurvivalChallengeUI>
             Toast.Show(NoMoreTimesText);
             return;
         }
-        DialogBoxUIViewModel.Instance.ShowAsOKCancel(
-            Words.Of(BuyTitle),
+        Dialog.Ask(
             Words.Of(BuyText, price.needDiamond, GameTables.Instance.Row<ShengCunMiJingPeiZhi>("buyNum")?.value ?? 1, $"{most - bought}/{most}"),
-            null,
-            Manager.SendPurchaseSecretAreaTimesReq,
-            Words.Of(CancelButton),
-            Words.Of(BuyButton));
+            Manager.SendPurchaseSecretAreaTimesReq, yesButton: BuyButton, noButton: CancelButton, title: BuyTitle);
     }
 
     private static void Fight()
