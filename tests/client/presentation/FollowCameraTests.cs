@@ -214,18 +214,21 @@ public sealed class FollowCameraTests : IDisposable
         Assert.Equal(1, renderer.Material.GetFloat("_Transparency"), 0.01f);
     }
 
-    /// <summary>The role may run on while the camera comes back to it.</summary>
-    [Fact]
-    public void APetHasTheCameraUntilItsEntranceIsOver()
+    /// <summary>The role may run on while the camera comes back to it, and a blow may shake it.</summary>
+    [Theory]
+    [InlineData(4, 0)]
+    [InlineData(0, 0.3f)]
+    public void APetHasTheCameraUntilItsEntranceIsOver(float away, float shake)
     {
         stage.Step(1);
         var (offset, forward) = (root.Position - actor.Transform.Position, root.Forward);
         camera.KeepFightView();
         camera.BeginPetEntrance(40);
         Assert.False(InstanceManager.IsAIThinking);
-        root.Position += new Vector3(3, 1, 4);
+        root.Position += new Vector3(away, away / 4, away);
         root.Forward = Vector3.UnitX;
         camera.EndPetEntrance();
+        root.Position += Vector3.UnitY * shake;
         for (var i = 0; i < 26; i++)
         {
             actor.Transform.Position += Vector3.UnitX * 0.1f;

@@ -21,9 +21,8 @@ public partial class FollowCamera
     private Vector3 fightCameraPosition;
     private Quaternion fightCameraRotation;
 
-    // Metres and degrees a second.
-    private float smoothingMoveSpeed;
-    private float smoothingRotateAngle;
+    /// <summary>Seconds until it is back there.</summary>
+    private float returnLeft;
 
     public bool IsPetEntrance { get; private set; }
 
@@ -59,20 +58,18 @@ public partial class FollowCamera
         }
         CameraGlobal.cameraType = CameraType.Follow;
         isPetSkill = true;
-        smoothingMoveSpeed = Vector3.Distance(Transform.Position, role.Position + fightCameraPosition) / ReturnTime;
-        smoothingRotateAngle = Rotations.Angle(Transform.Rotation, fightCameraRotation) / ReturnTime;
+        returnLeft = ReturnTime;
         SetRolePositionLast();
     }
 
     /// <summary>Goes with the role meanwhile, so that a running role can't outrun it.</summary>
     private void PetSkill(Transform role, float time)
     {
-        Transform.Position += role.Position - rolePositionLast;
-        var way = role.Position + fightCameraPosition - Transform.Position;
-        var step = smoothingMoveSpeed * time;
-        Transform.Position += way.Length() <= step ? way : Vector3.Normalize(way) * step;
-        Transform.Rotation = Rotations.Towards(Transform.Rotation, fightCameraRotation, smoothingRotateAngle * time);
-        if (way.Length() <= step && Rotations.Angle(Transform.Rotation, fightCameraRotation) < 0.1f)
+        var share = time < returnLeft ? time / returnLeft : 1;
+        returnLeft -= time;
+        Transform.Position = Vector3.Lerp(Transform.Position + role.Position - rolePositionLast, role.Position + fightCameraPosition, share);
+        Transform.Rotation = Quaternion.Slerp(Transform.Rotation, fightCameraRotation, share);
+        if (returnLeft <= 0)
         {
             FinishPetEntrance();
         }
