@@ -1,4 +1,6 @@
 using System.Collections.Concurrent;
+using System.Reflection;
+using System.Runtime.CompilerServices;
 using ProtoBuf.Meta;
 
 namespace Records;
@@ -9,16 +11,32 @@ namespace Records;
 /// </summary>
 public static class RecordCodec
 {
-    private static readonly RuntimeTypeModel Model = Patient(RuntimeTypeModel.Default);
+    /// <summary>Compiling a codec takes milliseconds, as long as thousands of records without it: only types that travel so many times get it.</summary>
+    private const int Often = 500;
 
-    /// <summary>A table is read once: compiling its codec would take far longer than the reading.</summary>
-    private static readonly RuntimeTypeModel TableModel = Patient(RuntimeTypeModel.Create("tables"));
+    private static readonly RuntimeTypeModel Model = MakeModel();
 
-    private static readonly ConcurrentDictionary<Type, bool> Prepared = [];
+    private static readonly ConcurrentDictionary<Type, StrongBox<int>> Uses = [];
 
-    public static void Encode(Stream output, object record) => Model.Serialize(output, record);
+    public static void Encode(Stream output, object record)
+    {
+        Model.Serialize(output, record);
+        CountUse(record.GetType());
+    }
 
-    public static object Decode(Type type, ReadOnlyMemory<byte> body) => Decode(Model, type, body);
+    public static object Decode(Type type, ReadOnlyMemory<byte> body)
+    {
+        try
+        {
+            var record = Model.Deserialize(type, body);
+            CountUse(type);
+            return record;
+        }
+        catch (Exception failure) when (IsBadInput(CauseOf(failure)))
+        {
+            throw new InvalidDataException($"{type.Name}: {CauseOf(failure).Message}", failure);
+        }
+    }
 
     /// <summary>The same for what a peer has sent: one that lacks a required text or part is refused, too.</summary>
     public static object DecodeWhole(Type type, ReadOnlyMemory<byte> body)
@@ -28,25 +46,13 @@ public static class RecordCodec
         return record;
     }
 
-    private static object Decode(RuntimeTypeModel model, Type type, ReadOnlyMemory<byte> body)
-    {
-        try
-        {
-            return model.Deserialize(type, body);
-        }
-        catch (Exception failure) when (IsBadInput(failure))
-        {
-            throw new InvalidDataException($"{type.Name}: {failure.Message}", failure);
-        }
-    }
-
     public static T Decode<T>(ReadOnlyMemory<byte> body) => (T)Decode(typeof(T), body);
 
     /// <summary>A copy that shares nothing with the record.</summary>
     public static T Clone<T>(T record) => Model.DeepClone(record);
 
     /// <summary>The rows of a table file, in file order.</summary>
-    public static List<T> DecodeRows<T>(ReadOnlyMemory<byte> table) => table.IsEmpty ? [] : (List<T>)Decode(TableModel, typeof(List<T>), table) ?? [];
+    public static List<T> DecodeRows<T>(ReadOnlyMemory<byte> table) => table.IsEmpty ? [] : Decode<List<T>>(table) ?? [];
 
     /// <summary>
     /// The library builds the codec of a type when it first meets it, which takes milliseconds.
@@ -54,32 +60,63 @@ public static class RecordCodec
     /// </summary>
     public static void Prepare(Type type)
     {
-        if (!Prepared.TryAdd(type, true))
+        foreach (var each in WithParts(type))
         {
-            return;
+            Encode(Stream.Null, Decode(each, default));
         }
-        Encode(Stream.Null, Decode(type, default));
-        foreach (var property in type.GetProperties())
+    }
+
+    /// <summary>From now on the type takes half the time and leaves no boxed numbers behind. Others may go on using it meanwhile.</summary>
+    public static void Compile(Type type)
+    {
+        foreach (var each in WithParts(type))
         {
-            var held = property.PropertyType;
-            held = held.IsGenericType ? held.GenericTypeArguments[0] : held;
-            if (held.IsSubclassOf(typeof(Record)))
+            Model[each].CompileInPlace();
+        }
+    }
+
+    private static RuntimeTypeModel MakeModel()
+    {
+        var model = RuntimeTypeModel.Default;
+        model.MetadataTimeoutMilliseconds = 60_000; // threads that build codecs at the same time wait for each other, by default only five seconds
+        model.AutoCompile = false;
+        return model;
+    }
+
+    private static void CountUse(Type type)
+    {
+        if (Interlocked.Increment(ref Uses.GetOrAdd(type, static _ => new StrongBox<int>()).Value) == Often)
+        {
+            Task.Factory.StartNew(static type => Compile((Type)type), type, CancellationToken.None, TaskCreationOptions.None, TaskScheduler.Default);
+        }
+    }
+
+    /// <summary>The type and all that it holds.</summary>
+    private static HashSet<Type> WithParts(Type type)
+    {
+        var found = new HashSet<Type>();
+        Collect(type);
+        return found;
+
+        void Collect(Type each)
+        {
+            if (!found.Add(each))
             {
-                Prepare(held);
+                return;
+            }
+            foreach (var property in each.GetProperties())
+            {
+                var held = property.PropertyType.IsGenericType ? property.PropertyType.GenericTypeArguments[0] : property.PropertyType;
+                if (held.IsSubclassOf(typeof(Record)))
+                {
+                    Collect(held);
+                }
             }
         }
     }
 
-    /// <summary>The same for the rows of a table.</summary>
-    public static void PrepareRows<T>() => Decode(TableModel, typeof(T), default);
-
-    /// <summary>Threads that build codecs at the same time wait for each other, by default only five seconds.</summary>
-    private static RuntimeTypeModel Patient(RuntimeTypeModel model)
-    {
-        model.MetadataTimeoutMilliseconds = 60_000;
-        model.AutoCompile = model == RuntimeTypeModel.Default;
-        return model;
-    }
+    /// <summary>What a record's own setter throws comes wrapped.</summary>
+    private static Exception CauseOf(Exception failure) => failure is TargetInvocationException { InnerException: { } inner } ? CauseOf(inner) : failure;
 
     private static bool IsBadInput(Exception failure) =>
         failure is ProtoException or EndOfStreamException or OverflowException or InvalidOperationException;

@@ -74,8 +74,12 @@ public class RecordFormTests
     [InlineData("an unknown field of 2 GB", typeof(ChineseData), "AA01 FFFFFFFF07 01")]
     [InlineData("a record of negative length", typeof(RoleAttrChangedNty), "12 FFFFFFFFFFFFFFFFFF01")]
     [InlineData("an end without a beginning", typeof(ChineseData), "0C")]
-    public void BadBytesAreRefused(string _, Type type, string body) =>
+    public void BadBytesAreRefused(string _, Type type, string body)
+    {
         Assert.Throws<InvalidDataException>(() => RecordCodec.Decode(type, Bytes(body)));
+        RecordCodec.Compile(type);
+        Assert.Throws<InvalidDataException>(() => RecordCodec.Decode(type, Bytes(body)));
+    }
 
     [Fact]
     public void WhatAPeerSendsHasItsRequiredParts()

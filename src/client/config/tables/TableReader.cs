@@ -147,7 +147,7 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
         }
     }
 
-    public void PrepareSerializer() => RecordCodec.PrepareRows<T>();
+    public void PrepareSerializer() => RecordCodec.Prepare(typeof(T));
 
     public void UnloadAsset() => AssetLoader.UnloadAsset(AssetName, null);
 
