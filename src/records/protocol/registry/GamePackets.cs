@@ -27,14 +27,14 @@ public static class GamePackets
     }
 
     /// <summary>
-    /// Builds the codecs of what a login brings. That takes half a second, so it is for a thread that nobody
-    /// waits for, from the start on.
+    /// Builds the codecs of what a login brings, mostly news that nobody has asked for. That takes half a second, so it is
+    /// for a thread that nobody waits for, from the start on.
     /// </summary>
     public static void PrepareLogin()
     {
         foreach (var type in RecvPackets2.Keys)
         {
-            if (type.Name.EndsWith("Push", StringComparison.Ordinal) || type.Name.Contains("Login", StringComparison.Ordinal))
+            if (type.Name.EndsWith("Push", StringComparison.Ordinal) || type.Name.EndsWith("Nty", StringComparison.Ordinal) || type.Name.Contains("Login", StringComparison.Ordinal))
             {
                 RecordCodec.Prepare(type);
             }
