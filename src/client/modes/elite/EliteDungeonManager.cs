@@ -72,12 +72,17 @@ public sealed partial class EliteDungeonManager : BaseSubSystemManager, ITeamRul
 
     public bool CheckCopyIsOpen(int eliteCfgID) => EliteCopyInfoList.Exists(copy => copy.copyId == eliteCfgID);
 
-    /// <summary>Leads the team into the fight, if the wins still pay.</summary>
+    /// <summary>Leads the team into the fight, if the wins still pay and no pet has to stay outside.</summary>
     public void CheckCanStarFight(int copyCfgID)
     {
         if (RestGetRewardTimes < 1)
         {
             Dialog.Tell(NoPrizeTimesText, button: ConfirmText);
+            return;
+        }
+        InstanceManagerUI.InstanceID = DataReader<JingYingFuBenPeiZhi>.Get(copyCfgID)?.copyId ?? 0;
+        if (InstanceManagerUI.IsPetLimit())
+        {
             return;
         }
         TeamBasicManager.Instance.OnClickStart(DungeonType.ENUM.Elite, null, () => SendEliteChallengeReq(copyCfgID));

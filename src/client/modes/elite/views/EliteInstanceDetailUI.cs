@@ -48,6 +48,7 @@ public class EliteInstanceDetailUI : UIBase<EliteInstanceDetailUI>
             return;
         }
         eliteCfgID = Elites.eliteCfgID = eliteID;
+        InstanceManagerUI.InstanceID = row.copyId;
         (OpenPage("ChangePetChooseUI", "Pets") as ChangePetChooseUI)?.RefreshUI();
         ResourceManager.SetSprite(FindComponent<Image>("BossIcon"), GameDataUtils.GetIcon(row.bossPic));
         FindComponent<Text>("TextInstance").Content = Words.Of(row.bossName);
