@@ -122,20 +122,20 @@ public partial class GuideUIView : UIBase<GuideUIView>
     }
 
     /// <param name="islock">only what the step points at can be pressed</param>
-    /// <param name="skipPosition">0: the upper corner, 1: the lower one, otherwise where the view has it</param>
+    /// <param name="skipPosition">0: the upper corner, 1: the lower one, 2: below the clock and the buttons of a fight</param>
     public void LockScreen(bool islock, int successMode, int skipPosition)
     {
         IsTriggerNextStep = successMode == GuideManager.StepSuccessMode.ClickAll;
         MaskScreen.SceneObject.SetActive(islock);
         SetMaskA(islock ? MaskAlpha : 0);
         m_goButtonSkip.SceneObject.SetActive(islock);
-        if (skipPosition is not (0 or 1))
+        var (corner, place) = skipPosition switch
         {
-            return;
-        }
-        var corner = new Vector2(1, skipPosition == 1 ? 0 : 1);
-        (m_goButtonSkip.AnchorMin, m_goButtonSkip.AnchorMax) = (corner, corner);
-        m_goButtonSkip.AnchoredPosition = new Vector2(-80, skipPosition == 1 ? 40 : -40);
+            1 => (Vector2.UnitX, new Vector2(-80, 40)),
+            2 => (Vector2.One, new Vector2(-20, -84)),
+            _ => (Vector2.One, new Vector2(-80, -40)),
+        };
+        (m_goButtonSkip.AnchorMin, m_goButtonSkip.AnchorMax, m_goButtonSkip.AnchoredPosition) = (corner, corner, place);
     }
 
     /// <summary>The player does what he was led to, and nothing else.</summary>
