@@ -41,7 +41,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         arena COUNT (fights there, with how each one went)
         keen (as strong as practice people of the level are in the arena)
         people COUNT (in town)                         cut [ACCOUNT] (the link breaks)
-        later HOURS                                    go MAP X Y (metres)
+        later HOURS                                    go MAP X Y [ACCOUNT] (metres)
         slow SECONDS (each answer of the server; 0 ends it)
         attack MORE (everybody)                        dress [ACCOUNT] (what people of the level wear)
         pets KIND KIND KIND [ACCOUNT] (come into the next fights)
@@ -114,8 +114,8 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
             case ["people", var crowd]: server.Do(() => server.Feature<People>().Wake((int)Number(crowd))); break;
             case ["slow", var seconds]: server.Data.Faults.Delay = TimeSpan.FromSeconds(Number(seconds)); break;
             case ["later", var hours]: server.Skip(TimeSpan.FromHours(Number(hours))); break;
-            case ["go", var map, var x, var y]:
-                Touch([], player => server.Feature<Towns>().Move(player, (int)Number(map), (Number(x) * 100, Number(y) * 100)));
+            case ["go", var map, var x, var y, .. var account]:
+                Touch(account, player => server.Feature<Towns>().Move(player, (int)Number(map), (Number(x) * 100, Number(y) * 100)));
                 break;
             case ["attack", var more]: server.Answers.Grows += (_, sum) => sum.Add(GameData.AttrType.Atk, (long)Number(more)); break;
             case ["dress", .. var account]: Dress(account); break;

@@ -52,6 +52,17 @@ public sealed class FollowCameraTests : IDisposable
         Assert.Equal(place, root.Position);
     }
 
+    /// <summary>The scene's point lies ahead of one camp only.</summary>
+    [Fact]
+    public void WhoBeginsAtTheOtherEndSeesHisOpponents()
+    {
+        actor.Transform.Forward = -Vector3.UnitZ;
+        stage.Self.IsInBattle = true;
+        CameraGlobal.DestroyCamera();
+        CameraGlobal.CreateCamera();
+        Assert.True(Vector3.Distance(new Vector3(0, 3, 2), root.Position) < 0.01f);
+    }
+
     [Fact]
     public void AWallOpensWhileItHidesTheRole()
     {

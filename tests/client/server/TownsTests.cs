@@ -48,6 +48,15 @@ public sealed class TownsTests : IDisposable
         Assert.Equal((100, 0), (annsRole.X, bob.ReadAll().Count));
     }
 
+    [Fact]
+    public void WhoArrivesStandsBesideThoseWhoHave()
+    {
+        using var ann = WireClient.InGame(server, "ann");
+        using var bob = WireClient.InGame(server, "bob");
+        server.Do(() => server.Players.ToList().ForEach(player => server.Feature<Towns>().Move(player, Towns.First, 7)));
+        Assert.NotEqual((server.World.Find("ann")!.X, server.World.Find("ann")!.Y), (server.World.Find("bob")!.X, server.World.Find("bob")!.Y));
+    }
+
     /// <summary>Nobody can tell a logout from a link that breaks.</summary>
     [Fact]
     public void WhoseClientStaysAwayIsSeenNoLonger()

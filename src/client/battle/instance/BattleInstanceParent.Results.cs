@@ -6,6 +6,7 @@ public partial class BattleInstanceParent<TResult>
     // Notices.
     private const int QuitTitle = 100;
     private const int QuitText = 101;
+    private const int HitsCountText = 784108;
     private const int QuitButton = 102;
     private const int StayButton = 103;
 
@@ -20,6 +21,9 @@ public partial class BattleInstanceParent<TResult>
 
     /// <summary>What the player is asked before that.</summary>
     protected virtual (string Title, string Text) QuitQuestion => (GameDataUtils.GetNoticeText(QuitTitle), GameDataUtils.GetNoticeText(QuitText));
+
+    /// <summary>The same where whoever has struck is rewarded by letter, however he has left.</summary>
+    protected static (string Title, string Text) QuestionWhereHitsCount => (GameDataUtils.GetNoticeText(QuitTitle), Words.Of(HitsCountText));
 
     /// <summary>The fight goes on under the question.</summary>
     private void AskToQuit(Action quit)

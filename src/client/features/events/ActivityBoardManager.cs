@@ -6,8 +6,11 @@ namespace Game;
 /// <summary>The notices that greet the player: those that run now, by their categories, with their pictures from the web.</summary>
 public sealed class ActivityBoardManager : BaseSubSystemManager
 {
+    private const string View = "ActivityBoardUI";
+
     private readonly WebPictures pictures = new();
     private List<LoginTipsMainLabel2> categories = [];
+    private bool isWaiting;
 
     private ActivityBoardManager()
     {
@@ -32,6 +35,7 @@ public sealed class ActivityBoardManager : BaseSubSystemManager
         pictures.Clear();
         categories = [];
         IsActivityExist = false;
+        isWaiting = false;
     }
 
     protected override void AddListener()
@@ -41,9 +45,26 @@ public sealed class ActivityBoardManager : BaseSubSystemManager
         {
             if (isVisible && TownUI.IsFirstEnable && IsActivityExist)
             {
-                LinkNavigationManager.OpenActivityBoardUI();
+                isWaiting = true;
+                Greet();
             }
         });
+        Listen(UIManagerControl.EventNames.FakeHideAllUI, Greet);
+    }
+
+    /// <summary>Not over a scene that plays when the role comes to a place for the first time; its words stand where the board does.</summary>
+    private void Greet()
+    {
+        if (UIManagerControl.Instance.IsFakeHideAllUI)
+        {
+            isWaiting |= UIManagerControl.Instance.IsOpen(View);
+            UIManagerControl.Instance.HideUI(View);
+        }
+        else if (isWaiting)
+        {
+            isWaiting = false;
+            LinkNavigationManager.OpenActivityBoardUI();
+        }
     }
 
     /// <summary>Whatever the machine's language. What can't be read never runs.</summary>

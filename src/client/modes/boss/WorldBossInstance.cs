@@ -30,6 +30,8 @@ public sealed class WorldBossInstance : BattleInstanceParent<WorldBossCloseNty>
 
     protected override Action QuitAction => ExitWorldBossInstance;
 
+    protected override (string Title, string Text) QuitQuestion => QuestionWhereHitsCount;
+
     public override void AddInstanceListeners()
     {
         Answer<WorldBossHurtRankNty>(OnRankInfoNty);

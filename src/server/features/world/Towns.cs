@@ -13,6 +13,12 @@ public sealed class Towns(PracticeServer server) : IFeature
     /// <summary>A town of this kind belongs to the war of the guilds, which lets people in itself.</summary>
     private const int GuildWarMapType = 4;
 
+    /// <summary>Centimetres that riders with their wings need.</summary>
+    private const float Elbowroom = 250;
+
+    /// <summary>Where newcomers stand, in such steps from where people arrive.</summary>
+    private static readonly (int X, int Y)[] Arrivals = [(0, 0), (1, 0), (-1, 0), (0, -1), (1, -1), (-1, -1)];
+
     /// <summary>Their clients are away: they may have logged out.</summary>
     private readonly HashSet<Role> unseen = [];
 
@@ -61,8 +67,16 @@ public sealed class Towns(PracticeServer server) : IFeature
         });
     }
 
-    /// <summary>Takes a role to where people arrive on a map.</summary>
-    public void Move(Player player, int map, long field = 0) => Move(player, map, server.Content.Arrival(map), field);
+    /// <summary>Takes a role to where people arrive on a map, beside those who still stand there.</summary>
+    public void Move(Player player, int map, long field = 0)
+    {
+        var (x, y) = server.Content.Arrival(map);
+        var others = server.Present.Where(other => other != player.Role && other.Place == new Place(map, field)).ToList();
+        var free = Arrivals
+            .Select(step => (X: x + step.X * Elbowroom, Y: y + step.Y * Elbowroom))
+            .FirstOrDefault(place => !others.Exists(other => Math.Abs(other.X - place.X) + Math.Abs(other.Y - place.Y) < Elbowroom), (X: x, Y: y));
+        Move(player, map, free, field);
+    }
 
     /// <summary>Takes a role to a point of a map, in centimetres.</summary>
     /// <param name="field">for places that not everybody shares</param>

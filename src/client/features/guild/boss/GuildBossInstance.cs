@@ -14,6 +14,8 @@ public sealed class GuildBossInstance : BattleInstanceParent<ChallengeGuildBossN
 
     protected override Action QuitAction => GuildBossManager.Instance.SendExitGuildBossBattleReq;
 
+    protected override (string Title, string Text) QuitQuestion => QuestionWhereHitsCount;
+
     public override void GetInstanceResult(ChallengeGuildBossNty result)
     {
         if (InstanceManager.CurrentInstanceType != Type)

@@ -29,9 +29,9 @@ public class MailUIView : UIBase<MailUIView>
 
     protected override void EventsBinding()
     {
-        BindClick("MailBtn1", Names.Event_OnMailBtn1Up);
+        OnSingle("MailBtn1", static () => MailUIViewModel.Instance?.OnMailBtn1Up());
         BindClick("MailBtnOneKey", Names.Event_OnMailBtnOneKeyUp);
-        BindClick("SendUIBtnSend", Names.Event_OnBtnSendUp);
+        OnSingle("SendUIBtnSend", static () => MailUIViewModel.Instance?.OnBtnSendUp());
         BindClick("SendUIBtnBack", Names.Event_OnBtnBackUp);
     }
 

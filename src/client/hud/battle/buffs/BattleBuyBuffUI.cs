@@ -30,7 +30,7 @@ public class BattleBuyBuffUI : UIBase<BattleBuyBuffUI>
     protected override void InitUI()
     {
         base.InitUI();
-        FindComponent<ButtonCustom>("BtnConfirm").onClickCustom = _ => SpecialFightManager.Instance.BuyExperienceCopyBuffReq(mData?.id ?? 0);
+        OnSingle("BtnConfirm", () => SpecialFightManager.Instance.BuyExperienceCopyBuffReq(mData?.id ?? 0));
     }
 
     protected override void AddListeners() => Listen(EventNames.BuySpecialBuffSuccess, RefreshUI);

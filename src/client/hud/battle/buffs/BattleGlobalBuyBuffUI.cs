@@ -29,7 +29,7 @@ public class BattleGlobalBuyBuffUI : UIBase<BattleGlobalBuyBuffUI>
     protected override void InitUI()
     {
         base.InitUI();
-        FindComponent<ButtonCustom>("BattleGlobalBuyBuffUIBuyBtn").onClickCustom = _ => clickBuyCallBack?.Invoke();
+        OnSingle("BattleGlobalBuyBuffUIBuyBtn", () => clickBuyCallBack?.Invoke());
     }
 
     private void Write(string part, string text) => FindComponent<Text>("BattleGlobalBuyBuffUI" + part).Content = text;

@@ -140,10 +140,14 @@ public partial class FollowCamera : CameraBase
             return;
         }
         FindNodeOfBody();
-        PlaceBehind(role, defaultPointB);
+        PlaceBehind(role, BeginsAtOtherEnd(role) ? role.Position + role.Forward : defaultPointB);
         Transform.LookAt(GetRolePositionWithHeight());
         SoundManager.Instance?.SetAddListenerPos(role.Position);
     }
+
+    /// <summary>Two camps face each other, and the scene's point lies ahead of one: the other would begin with its opponents behind the camera.</summary>
+    private bool BeginsAtOtherEnd(Transform role) =>
+        EntityWorld.Instance.EntSelf is { IsInBattle: true } && Vector3.Dot(Flat(role.Forward), Flat(defaultPointB - role.Position)) < 0;
 
     /// <summary>On the far side of the role from a point.</summary>
     private void PlaceBehind(Transform role, Vector3 point)
