@@ -28,7 +28,7 @@ public sealed class NavigationTests : IDisposable
         Assert.Equal(calls, called);
         if (message != null)
         {
-            Assert.Contains(log.Infos, line => line.EndsWith(message));
+            Assert.Contains(log.Warnings, line => line.EndsWith(message));
         }
     }
 
