@@ -10,7 +10,7 @@ public sealed partial class MultiPVPManager
     private const string RunningColor = "fffae6";
     private const string ClosedColor = "a8b0c8";
 
-    private bool IsOpen => IsKuaFu || ActivityCenterManager.Instance.CheckActivityIsOpen(Activity);
+    public bool IsOpen => IsKuaFu || ActivityCenterManager.Instance.CheckActivityIsOpen(Activity);
 
     /// <summary>Seconds until the hours that run are over; 0 outside of them.</summary>
     public int GetActivityRemainTime()

@@ -51,6 +51,9 @@ public sealed partial class PyramidGangFightManager
         return (int)((IsWait(CurrentStep) ? GetStepActivityOpenTime(stage) : GetStepActivityCloseTime(stage)) - Now).TotalSeconds;
     }
 
+    /// <summary>A stage is under way, so one can go in.</summary>
+    public bool IsRunning => !IsWait(CurrentStep);
+
     /// <summary>What stands before these seconds.</summary>
     public string GetActivityStepTimeStr() =>
         Words.Of(StageText, GetActivityStepByServerStep(CurrentStep)) + Words.Of(IsWait(CurrentStep) ? UntilBeginText : UntilEndText);

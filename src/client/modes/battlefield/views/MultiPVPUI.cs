@@ -43,7 +43,11 @@ public class MultiPVPUI : UIBase<MultiPVPUI>
         OnSingle("BtnMatch", OnClickBtnMatch);
     }
 
-    protected override void AddListeners() => Listen(EventNames.OnMultiPvpDailyRewardInfoNty, UpdateMultiPvpRewardList);
+    protected override void AddListeners()
+    {
+        Listen(EventNames.OnMultiPvpDailyRewardInfoNty, UpdateMultiPvpRewardList);
+        Listen(EventNames.ActivityAnnounce, UpdateMultiPVPActInfo);
+    }
 
     protected override void UpdateDataUI()
     {
@@ -83,6 +87,7 @@ public class MultiPVPUI : UIBase<MultiPVPUI>
         SetText("TextOpenTime", Manager.GetMultiPvpOpenTimeText(0));
         SetText("TextOpenTime2", Manager.GetMultiPvpOpenTimeText(1));
         rewardItemsListPool.Create(row.award.Count, index => rewardItemsListPool.GetItemComponent<RewardItem>(index).SetRewardItem(row.award[index], -1));
+        Enable("BtnMatch", Manager.IsOpen);
         SetRemainTimeCD(Manager.GetActivityRemainTime());
     }
 

@@ -150,6 +150,7 @@ public class PyramidGangFightUI : UIBase<PyramidGangFightUI>
         var canJoin = Manager.CheckCanJoinActivity();
         SetText("CanNotJoinTipText", canJoin ? "" : Words.Of(CanNotJoinText));
         ShowPart("BtnStartFight", canJoin);
+        Enable("BtnStartFight", Manager.IsRunning);
     }
 
     private void UpdateMyRankingData()
