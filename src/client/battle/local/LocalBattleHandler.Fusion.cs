@@ -53,14 +53,14 @@ public sealed partial class LocalBattleHandler
     private void Fuse(EntityParent caster, EntityPet pet)
     {
         AppClearFuse(caster.ID, false);
+        AppClearBuff(caster.ID); // what they lend isn't its own
+        AppClearBuff(pet.ID);
         var state = new FuseState(pet.ID, caster.FixModelID, caster.MoveSpeed, new IndexList<int, int>());
         foreach (var (slot, skillID) in caster.GetSkillPairPart())
         {
             state.Skills.Add(slot, skillID);
         }
         caster.GetSkillSinglePart().ForEach(state.Skills.AddValue);
-        AppClearBuff(caster.ID);
-        AppClearBuff(pet.ID);
 
         var seconds = pet.FuseTime + ((caster as EntitySelf)?.TotalFuseTimePlus ?? 0);
         if (DataReader<Pet>.Get(pet.TypeID) is { } row && row.fuseSkill.Find(pair => pair.key == caster.TypeID) is { } skill)

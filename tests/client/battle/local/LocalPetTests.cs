@@ -87,14 +87,16 @@ public sealed class LocalPetTests : IDisposable
         DataReader<Pet>.Get(3).fuseSkill.Add(new Pet.FuseskillPair { key = stage.Self.TypeID, value = 331 });
         stage.Self.AddSkill(1, 41, 3, [new BattleSkillAttrAdd { attrType = (int)AttrType.Atk, multiAdd = 50 }]);
         stage.Self.MoveSpeed = 777;
+        Tables.Fill(new Buff { id = 9, type = (int)Rules.BuffType.ChangeAttrs, time = 60_000, buffProp = 1000, tempSkill = 61 });
         for (var time = 0; time < 2; time++)
         {
             Cast(Call, 301);
             var pet = (EntityPet)EntityWorld.Instance.GetEntityByID(1003)!;
             (pet.Affinity, pet.IsFighting) = (4, true);
+            Battle.AppAddBuff(9, stage.Self, SelfID, 0, 0, false);
             stage.TakeHeard();
             Cast(Change, 311);
-            Assert.Equal($"no skill 311, {SelfID} is 1003 for 2000 ms", stage.TakeHeard());
+            Assert.Equal($"no skill 311, no skill 61, {SelfID} loses 9, {SelfID} is 1003 for 2000 ms", stage.TakeHeard());
             stage.Pass(1.9);
             stage.TakeHeard();
             stage.Pass(0.2);
