@@ -5,10 +5,16 @@ namespace Game;
 /// <summary>The skills on its buttons, and those that it has outside of fights.</summary>
 public partial class EntitySelf
 {
+    /// <summary>Seconds after a pet's arrival.</summary>
+    private const float SecondPress = 1;
+
     private readonly IndexList<int, int> staticSkillInfo = new();
 
     /// <summary>The skills on the buttons of the pets.</summary>
     private readonly int[] petButtons = new int[BattleUIButtonID.BtnFuse3 - BattleUIButtonID.BtnFuse1 + 1];
+
+    /// <summary>Since when they are there.</summary>
+    private readonly float[] petButtonTimes = new float[BattleUIButtonID.BtnFuse3 - BattleUIButtonID.BtnFuse1 + 1];
 
     /// <summary>What the role has learned, whatever a fight gives it. Takes a copy.</summary>
     public IndexList<int, int> StaticSkillInfo
@@ -55,12 +61,16 @@ public partial class EntitySelf
             var index = BattleUIButtonID.BtnFuse1 + i;
             if (GetSkillOfButton(index) is var skillID && skillID != petButtons[i])
             {
-                petButtons[i] = skillID;
+                (petButtons[i], petButtonTimes[i]) = (skillID, FrameClock.Time);
                 BattleBlackboard.Instance.RemoveSelfSkill(index); // and its cool-down
                 ShowSkill(index, skillID);
             }
         }
     }
+
+    /// <summary>Who presses a pet's button twice only wants it to come, not to be it at once.</summary>
+    public bool IsSecondPress(int index) =>
+        FindRitual(index) != 0 && FrameClock.Time - petButtonTimes[index - BattleUIButtonID.BtnFuse1] < SecondPress;
 
     public void RefreshStaticSkills(List<BattleSkillInfo> skills)
     {

@@ -101,6 +101,10 @@ public class SelfSkillManager : RoleSkillManager
     private void PressOrKeep(int skillIndex, bool isSameAsLast)
     {
         TimerHeap.DelTimer(tryTimer);
+        if (((EntitySelf)owner).IsSecondPress(skillIndex))
+        {
+            return;
+        }
         PressSkillKey(skillIndex, isSameAsLast);
         if (owner.Actor is { } actor
             && ActionStatusName.IsSkillAction(actor.CurActionStatus)

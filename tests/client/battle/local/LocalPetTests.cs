@@ -116,6 +116,9 @@ public sealed class LocalPetTests : IDisposable
         Assert.Equal((311, 411), Buttons());
         stage.Self.RemoveSkill(411);
         Assert.Equal((311, 401), Buttons());
+        Assert.True(stage.Self.IsSecondPress(21));
+        stage.Pass(1.1);
+        Assert.False(stage.Self.IsSecondPress(21));
 
         (int, int) Buttons() => (stage.Self.GetSkillOfButton(21), stage.Self.GetSkillOfButton(22));
     }
