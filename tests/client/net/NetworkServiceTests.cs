@@ -76,7 +76,7 @@ public sealed class NetworkServiceTests : IDisposable
     {
         rig.LogIn("ann");
         rig.Connect(rig.Server.Cross, ServerType.KuaFu);
-        rig.Expect<LoginAuthRes>(() => NetworkManager.Send(new LoginAuthReq { account = "ann" }, ServerType.Depend));
+        rig.Expect<LoginAuthRes>(() => NetworkManager.Send(new LoginAuthReq { account = "ann" }, ServerType.Depend), ServerType.KuaFu);
         Assert.Equal(32, TokenManager.Instance.Token_KuaFu.Length);
         Assert.NotEqual(TokenManager.Instance.Token, TokenManager.Instance.Token_KuaFu);
 
