@@ -173,7 +173,7 @@ public sealed class ShopTests : ServerTest
     public void ATraderKeepsHisBestForThoseOfWhomHeHasHeard()
     {
         const int shop = 2001;
-        const int goods = 16; // a chest of clothes for three pearls
+        const int goods = 16; // a phoenix's wings for three pearls
         ann.Send(new OpenNpcShopReq { shopId = shop });
         int needed = ann.Expect<OpenNpcShopRes>().shopInfo.goodsInfo.Find(static offer => offer.libIndex == goods).reputation;
         Server.Do(() =>
@@ -185,6 +185,12 @@ public sealed class ShopTests : ServerTest
         Server.Do(() => player.Role.Purse[Currency.Reputation] = needed);
         Trade(Status.SUCCESS);
         Assert.Equal(needed, player.Role.Has(Currency.Reputation));
+        Server.Do(() =>
+        {
+            player.Give(21006, 3);
+            Server.Feature<Fashions>().Give(player, "phoenix", 0);
+        });
+        Trade(Status.FASHION_EXISTED);
 
         void Trade(int refusal)
         {

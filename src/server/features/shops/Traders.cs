@@ -125,6 +125,10 @@ public sealed class Traders(PracticeServer server) : IFeature
 
         var row = server.Content.Row<ShangPinJiaoHuanKu>(ask.goodsId)!;
         server.Things.Check(row.itemId[0].key);
+        if (server.Content.Row<Items>(row.itemId[0].key) is { fashionId: not "" } costume)
+        {
+            server.Feature<Fashions>().Check(player.Role, costume.fashionId); // nobody pays for a second one
+        }
         var pieces = PriceOf(row).Where(static part => part.cfgId == Equipment).SelectMany(part => FindPieces(player.Role, part)).ToList();
         player.Pay([.. pieces.Select(piece => (piece, 1))], row.itemId.Skip(1).Select(static item => (item.key, (long)item.value)));
         stock[ask.goodsId] = --left;
