@@ -12,6 +12,7 @@ public class FightTask(Package.Task task) : TriggerTask(task)
 {
     private const int Stage = 6;
     private const int LostBeforeText = 530607;
+    private const int LostText = 530608;
 
     // How the instance is told to end.
 
@@ -175,8 +176,15 @@ public class FightTask(Package.Task task) : TriggerTask(task)
         IsTrigger = false;
         var delay = (int)GlobalNumbers.Get(Data!.type == Stage ? "singleCopyDelayEndTime" : "mirrorCopyDelayEndTime");
         FollowCamera.instance?.ResetCameraAsync((uint)delay, static () => { });
-        var isToldFirst = isWin && !IsInOpenLand && DungeonNormalInstance.Instance.HasClosingScene;
-        if (Data.type != Stage && !isToldFirst)
+        if (Data.type == Stage)
+        {
+            return;
+        }
+        if (!isWin)
+        {
+            Toast.Show(LostText); // there is no result to read
+        }
+        if (!isWin || IsInOpenLand || !DungeonNormalInstance.Instance.HasClosingScene)
         {
             InstanceManager.After(delay, IsInOpenLand ? Manager.SendExitMirrorReq : Dungeons.SendExitDungeonReq);
         }
