@@ -93,7 +93,7 @@ public sealed class Answers(PracticeServer server)
                 {
                     player.Send(answered);
                 }
-                player.TellLater();
+                player.TellRest();
             }
             catch (Refusal refusal)
             {
@@ -121,7 +121,7 @@ public sealed class Answers(PracticeServer server)
         {
             answer(player, (TRequest)request);
             player.TellAll();
-            player.TellLater();
+            player.TellRest();
         });
 
     /// <summary>The same for what a client may send before its role is in the game.</summary>

@@ -6,7 +6,7 @@ namespace Practice;
 public sealed class Player(PracticeServer server)
 {
     private readonly List<(object Record, bool IsAbroad)> waiting = [];
-    private readonly List<object> later = [];
+    private readonly List<object> afterwards = [];
 
     public PracticeServer Server => server;
     public string? Account { get; internal set; }
@@ -59,7 +59,7 @@ public sealed class Player(PracticeServer server)
         }
         else
         {
-            later.Add(record);
+            afterwards.Add(record);
         }
     }
 
@@ -123,10 +123,10 @@ public sealed class Player(PracticeServer server)
     }
 
     /// <summary>What waited for the answer, which has been sent.</summary>
-    internal void TellLater()
+    internal void TellRest()
     {
-        later.ForEach(news => Data?.Send(news));
-        later.Clear();
+        afterwards.ForEach(news => Data?.Send(news));
+        afterwards.Clear();
     }
 
     private void Tell(object record, bool isAbroad)
@@ -158,7 +158,7 @@ public sealed class Player(PracticeServer server)
     internal void ForgetWaiting()
     {
         waiting.Clear();
-        later.Clear();
+        afterwards.Clear();
     }
 
     /// <summary>This link is the player's from now on.</summary>

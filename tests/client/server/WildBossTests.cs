@@ -219,7 +219,6 @@ public sealed class WildBossTests : ServerTest
 
     private WireClient Arrive(string account) => Come(account, 20, player => Server.Feature<Towns>().Move(player, Forest));
 
-
     private void Challenge(WireClient client, WildBoss boss = null)
     {
         client.Send(new ChallengeWildBossReq { idx = (boss ?? Scorpion).Number });

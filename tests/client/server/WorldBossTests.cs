@@ -136,7 +136,6 @@ public sealed class WorldBossTests : ServerTest
 
     private WireClient Come(string account) => Come(account, 28, player => Server.Feature<Towns>().Move(player, Ferry));
 
-
     private EnterWorldBossBattleRes Enter(WireClient client)
     {
         client.Send(new EnterWorldBossBattleReq { bossId = Bell });

@@ -1,5 +1,4 @@
 using GameData;
-using Package;
 
 namespace Game;
 
@@ -54,6 +53,6 @@ public class AchievementItem : BaseUIBehaviour
     private void OnClickGetReward()
     {
         SceneObject.GetComponentInParent<ListView2>()?.RemoveRow(int.Parse(SceneObject.Name));
-        NetworkManager.Send(new acceptAchievementAwardReq { achievementId = id }, ServerType.Depend);
+        AchievementManager.Instance.SendAcceptAwardReq(id);
     }
 }

@@ -38,6 +38,9 @@ public sealed class AchievementManager : BaseSubSystemManager
     {
     }
 
+    /// <summary>Takes the reward.</summary>
+    public void SendAcceptAwardReq(int id) => Send(new acceptAchievementAwardReq { achievementId = id });
+
     public void RefreshAchievementInfo()
     {
         AllIdList.Clear();

@@ -102,7 +102,8 @@ public class MemCollabManager : BaseSubSystemManager
         {
             Dialog.Ask(
                 Words.Of(PriceText, prices[Math.Min(TodayExtendTimes, prices.Count - 1)]),
-                static () => Send(new ExtendMemoryFlopTimesReq()), title: PriceTitle);
+                static () => Send(new ExtendMemoryFlopTimesReq()),
+                title: PriceTitle);
         }
     }
 

@@ -59,37 +59,11 @@ public class GuideFocusWidget : Behaviour
     {
         if (GetComponent<EventTriggerListener>() is { } listener)
         {
-            if (isOn && listener.onClick != null)
-            {
-                listener.onClick += OnPressed;
-            }
-            else if (isOn && listener.onUp != null)
-            {
-                listener.onUp += OnPressed;
-            }
-            else if (isOn && listener.onDown != null)
-            {
-                listener.onDown += OnPressed;
-            }
-            else if (!isOn)
-            {
-                listener.onClick = (listener.onClick - OnPressed)!;
-                listener.onUp = (listener.onUp - OnPressed)!;
-                listener.onDown = (listener.onDown - OnPressed)!;
-            }
+            Hook(listener, isOn);
         }
         else if (GetComponent<SkillButton>() is { } skill)
         {
-            // Its skill is used when the finger goes down, and rests when it is let go: that is no click any more.
-            skill.onClickEventData = (isOn ? skill.onClickEventData + OnReleased : skill.onClickEventData - OnReleased)!;
-            if (isOn)
-            {
-                EventDispatcher.AddListener<int, bool>(XInputManagerEvent.PressSkillKey, OnSkillUsed);
-            }
-            else
-            {
-                EventDispatcher.RemoveListener<int, bool>(XInputManagerEvent.PressSkillKey, OnSkillUsed);
-            }
+            Hook(skill, isOn);
         }
         else if (GetComponent<ButtonCustom>() is { onClickCustom: not null } custom)
         {
@@ -106,6 +80,43 @@ public class GuideFocusWidget : Behaviour
         else if (GetComponent<Toggle>() is { } toggle)
         {
             toggle.ValueChanged = isOn ? toggle.ValueChanged + OnToggleValueChange : toggle.ValueChanged - OnToggleValueChange;
+        }
+    }
+
+    private void Hook(EventTriggerListener listener, bool isOn)
+    {
+        if (!isOn)
+        {
+            listener.onClick = (listener.onClick - OnPressed)!;
+            listener.onUp = (listener.onUp - OnPressed)!;
+            listener.onDown = (listener.onDown - OnPressed)!;
+        }
+        else if (listener.onClick != null)
+        {
+            listener.onClick += OnPressed;
+        }
+        else if (listener.onUp != null)
+        {
+            listener.onUp += OnPressed;
+        }
+        else if (listener.onDown != null)
+        {
+            listener.onDown += OnPressed;
+        }
+    }
+
+    /// <summary>A skill is used when the finger goes down, and rests when it is let go: that is no click any more.</summary>
+    private void Hook(SkillButton skill, bool isOn)
+    {
+        if (isOn)
+        {
+            skill.onClickEventData += OnReleased;
+            EventDispatcher.AddListener<int, bool>(XInputManagerEvent.PressSkillKey, OnSkillUsed);
+        }
+        else
+        {
+            skill.onClickEventData = (skill.onClickEventData - OnReleased)!;
+            EventDispatcher.RemoveListener<int, bool>(XInputManagerEvent.PressSkillKey, OnSkillUsed);
         }
     }
 

@@ -142,9 +142,20 @@ public partial class GuideManager
 
     private void TriggerPass(Guide guide)
     {
-        if (!SystemConfig.IsGuideSystemOn || guide.id == guide_group || !IsWorthALesson(guide))
+        if (!SystemConfig.IsGuideSystemOn || guide.id == guide_group)
         {
             return;
+        }
+        if (!m_isgm && FindTaughtSkill(guide) is { } skill)
+        {
+            if (IsKnown(skill) && !IsGuideComplete(guide.id))
+            {
+                StoreGuideComplete(guide.id);
+            }
+            if (IsKnown(skill) || skill.IsLocked)
+            {
+                return;
+            }
         }
         var isValid = IsGuideValidToQueue(guide);
         if ((isValid && !IsInQueue(guide)) || (!isValid && IsGuideValidOfSpecial12356(guide)))

@@ -43,25 +43,14 @@ public partial class GuideManager
 
     private bool IsGuideValidToQueue(Guide guide) => TriggerType.IsInstanceTriggerType(guide.id) ? IsGuideValid12356(guide) : IsGuideValid123456(guide);
 
-    /// <summary>A lesson about a skill comes once there is one, and never to a player who has used it already.</summary>
-    private bool IsWorthALesson(Guide guide)
-    {
-        if (m_isgm || !TriggerType.IsInstanceTriggerType(guide.id) || FindSkill(guide) is not { } skill)
-        {
-            return true;
-        }
-        var isKnown = XInputManager.Instance?.HasUsed(skill.KeyIndex) == true;
-        if (isKnown && !IsGuideComplete(guide.id))
-        {
-            StoreGuideComplete(guide.id);
-        }
-        return !isKnown && !skill.IsLocked;
-    }
-
-    private static SkillButton? FindSkill(Guide guide) => DataReader<GuideStep>.DataList
+    /// <summary>The button that a lesson in a fight is about.</summary>
+    private static SkillButton? FindTaughtSkill(Guide guide) => !TriggerType.IsInstanceTriggerType(guide.id) ? null : DataReader<GuideStep>.DataList
         .Where(step => step.group == guide.id && step.widgetId > 0)
         .Select(static step => WidgetSystem.FindWidgetOnUI(step.widgetId, true)?.GetComponent<SkillButton>())
         .FirstOrDefault(static skill => skill != null);
+
+    /// <summary>The player has used it already.</summary>
+    private static bool IsKnown(SkillButton skill) => XInputManager.Instance?.HasUsed(skill.KeyIndex) == true;
 
     /// <summary>It lacks only the guide before it, and waits for that.</summary>
     private bool IsGuideValidOfSpecial12356(Guide guide) => guide.triggerType is TriggerType.Task or TriggerType.NoInstance_GuideFinished && IsGuideValid12356(guide);

@@ -60,7 +60,8 @@ public class GuildConstructUI : UIBase<GuildConstructUI>
         }
         Dialog.Ask(
             string.Format(GuildManager.GetTipContentByKey("UiWord"), costDiamondNum),
-            static () => Guild.SendGuildBuildReq(GuildBuildType.GBT.GUILD_DONATE), title: DonateTitle);
+            static () => Guild.SendGuildBuildReq(GuildBuildType.GBT.GUILD_DONATE),
+            title: DonateTitle);
     }
 
     private static void OnClickAccept()

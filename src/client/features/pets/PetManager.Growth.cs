@@ -114,7 +114,8 @@ public partial class PetManager
 
     private void AskReset(PresResetPetLvRes quote) => Dialog.Ask(
         Words.Of(ResetQuestion, quote.needDiamond, GetItemString(quote.items)),
-        () => SendResetPetLv(quote.petUUId), title: ResetTitle);
+        () => SendResetPetLv(quote.petUUId),
+        title: ResetTitle);
 
     private void OnResetPetLvRes(ResetPetLvRes down)
     {

@@ -81,6 +81,9 @@ public partial class MainTaskManager
         }
     }
 
+    /// <summary>The player has gone to praise the game.</summary>
+    public void SendEvaluationRewardReq() => Send(new EvaluationRewardReq());
+
     /// <summary>Whether it can take itself where the role is: what leads to people waits for the town.</summary>
     public static bool CanAcceptTask(BaseTask? task, bool isInCity) => task is LinkTask || (task is TriggerTask && isInCity);
 

@@ -28,6 +28,6 @@ public class FiveStarScoreUI : UIBase<FiveStarScoreUI>
     {
         Close();
         Application.OpenUrl(GameManager.Instance.AppUrl);
-        NetworkManager.Send(new Package.EvaluationRewardReq(), ServerType.Depend);
+        MainTaskManager.Instance.SendEvaluationRewardReq();
     }
 }

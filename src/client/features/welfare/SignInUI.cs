@@ -84,7 +84,8 @@ public class SignInUI : UIBase<SignInUI>
                 var price = SignRules.PriceOf(GameTables.Instance, day, Manager.monthSignInfo?.repairUsedNum ?? 0);
                 Dialog.Ask(
                     Words.Of(RepairQuestion).Replace("xx", $"{price}"),
-                    () => Manager.SendSignReq(1, day), yesButton: Confirm, noButton: Cancel, title: RepairTitle);
+                    () => Manager.SendSignReq(1, day),
+                    yesButton: Confirm, noButton: Cancel, title: RepairTitle);
                 break;
             default:
                 ItemTipUIViewModel.ShowItem(day.itemId);

@@ -163,7 +163,8 @@ public partial class WildBossManager
     {
         Dialog.Ask(
             LeaveQuestion,
-            () => AskOfQueue(new WildBossCancelQueueUpReq()), no: stay, yesButton: LeaveButton, noButton: CancelText, canTapAway: false, title: title);
+            () => AskOfQueue(new WildBossCancelQueueUpReq()),
+            no: stay, yesButton: LeaveButton, noButton: CancelText, canTapAway: false, title: title);
         return false;
     }
 }

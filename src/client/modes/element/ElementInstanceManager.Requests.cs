@@ -34,7 +34,8 @@ public partial class ElementInstanceManager
         var allowed = int.Parse(Pick("buyTimes", EntityWorld.Instance.EntSelf?.VipLv ?? 0));
         Dialog.Ask(
             Words.Of(RefillText).Replace("{s1}", Pick("powerMoney", bought)).Replace("{s2}", $"{Setting("powerNum")?.num}").Replace("{s3}", $"{allowed - bought}/{allowed}"),
-            SendRecoveryToFullEnergyReq, title: RefillTitle);
+            SendRecoveryToFullEnergyReq,
+            title: RefillTitle);
     }
 
     private static YWanFaSheZhi? Setting(string key) => DataReader<YWanFaSheZhi>.Get(key);

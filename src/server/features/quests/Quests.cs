@@ -13,7 +13,6 @@ namespace Practice;
 public sealed class Quests(PracticeServer server) : IFeature
 {
     // What a reward for diamonds costs, and how often it comes then.
-
     private const string DoublePrice = "routinePrice";
     private const string DoubleTimes = "routineCoefficient";
 

@@ -112,7 +112,7 @@ public sealed class Mails(PracticeServer server) : IFeature
         }
     }
 
-    /// <summary>Players could once write without end, and a box can be too large for its owner's link. What holds things stays.</summary>
+    /// <summary>The server's own letters come into a full box, too, and one can grow too large for its owner's link. What holds things stays.</summary>
     private static void ThinOut(List<Letter> letters)
     {
         var spare = letters.Where(static letter => letter.Things.Count == 0).OrderByDescending(static letter => letter.Kind == MailType.MT.Private);

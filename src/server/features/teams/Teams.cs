@@ -40,52 +40,9 @@ public sealed partial class Teams(PracticeServer server) : IFeature
             Led(player).IsOpen = ask.autoAgreed;
             return new AutoAgreedSettingRes { autoAgreed = ask.autoAgreed };
         });
-        on.Request<TeamChangeLeaderReq, TeamChangeLeaderRes>((player, ask) =>
-        {
-            var team = Led(player);
-            var leader = Member(team, ask.roleId);
-            Lead(team, leader, IsAskingAbroad(player) ? null : player);
-            server.LinkTime.After(Moment, () =>
-            {
-                if (server.Playing(leader.Id) == null && team.Leader == leader && team.Members.Contains(player.Role))
-                {
-                    Lead(team, player.Role); // nobody would lead it anywhere
-                }
-            });
-            return new TeamChangeLeaderRes { roleId = ask.roleId };
-        });
-        on.Request<KickoffMemberReq, KickoffMemberRes>((player, ask) =>
-        {
-            var team = Led(player);
-            var member = Member(team, ask.roleId);
-            if (member == player.Role)
-            {
-                throw new Refusal(Status.TEAM_INVALID_REQ);
-            }
-
-            if (server.Playing(member.Id) is { } dismissed)
-            {
-                Tell(dismissed, new KickoffNty { teamId = team.Id });
-            }
-            Drop(team, member);
-            return new KickoffMemberRes { roleId = member.Id };
-        });
-        on.Request<PartnerLeaveTeamReq, PartnerLeaveTeamRes>((player, _) =>
-        {
-            var team = Of(player.Role);
-            if (IsAskingAbroad(player))
-            {
-                return new PartnerLeaveTeamRes { teamId = team?.Id ?? 0 }; // who is abroad says it at home, too, and that may come first
-            }
-            if (team == null)
-            {
-                throw new Refusal(Status.TEAM_NOT_FOUND);
-            }
-
-            Drop(team, player.Role);
-            TellAbroad(player, new PartnerLeaveTeamRes { teamId = team.Id });
-            return new PartnerLeaveTeamRes { teamId = team.Id };
-        });
+        on.Request<TeamChangeLeaderReq, TeamChangeLeaderRes>(HandOver);
+        on.Request<KickoffMemberReq, KickoffMemberRes>(Dismiss);
+        on.Request<PartnerLeaveTeamReq, PartnerLeaveTeamRes>(Leave);
         RegisterJoining(on);
         RegisterMatching(on);
         on.Request<TeamStartFightAnswerReq, TeamStartFightAnswerRes>((player, ask) =>
@@ -108,6 +65,55 @@ public sealed partial class Teams(PracticeServer server) : IFeature
 
     /// <summary>Clients keep their team on the shared server apart from the one at home, which is the same.</summary>
     private static bool IsAskingAbroad(Player player) => player.Asking?.Kind == PortKind.Cross;
+
+    private TeamChangeLeaderRes HandOver(Player player, TeamChangeLeaderReq ask)
+    {
+        var team = Led(player);
+        var leader = Member(team, ask.roleId);
+        Lead(team, leader, IsAskingAbroad(player) ? null : player);
+        server.LinkTime.After(Moment, () =>
+        {
+            if (server.Playing(leader.Id) == null && team.Leader == leader && team.Members.Contains(player.Role))
+            {
+                Lead(team, player.Role); // nobody would lead it anywhere
+            }
+        });
+        return new TeamChangeLeaderRes { roleId = ask.roleId };
+    }
+
+    private KickoffMemberRes Dismiss(Player player, KickoffMemberReq ask)
+    {
+        var team = Led(player);
+        var member = Member(team, ask.roleId);
+        if (member == player.Role)
+        {
+            throw new Refusal(Status.TEAM_INVALID_REQ);
+        }
+
+        if (server.Playing(member.Id) is { } dismissed)
+        {
+            Tell(dismissed, new KickoffNty { teamId = team.Id });
+        }
+        Drop(team, member);
+        return new KickoffMemberRes { roleId = member.Id };
+    }
+
+    private PartnerLeaveTeamRes Leave(Player player, PartnerLeaveTeamReq ask)
+    {
+        var team = Of(player.Role);
+        if (IsAskingAbroad(player))
+        {
+            return new PartnerLeaveTeamRes { teamId = team?.Id ?? 0 }; // who is abroad says it at home, too, and that may come first
+        }
+        if (team == null)
+        {
+            throw new Refusal(Status.TEAM_NOT_FOUND);
+        }
+
+        Drop(team, player.Role);
+        TellAbroad(player, new PartnerLeaveTeamRes { teamId = team.Id });
+        return new PartnerLeaveTeamRes { teamId = team.Id };
+    }
 
     private Team Led(Player player)
     {

@@ -80,7 +80,8 @@ public class GuildMarketManager : BaseMarketManager
         }
         Dialog.Ask(
             Words.Of(RefreshText, GetRefreshPrices(), MoneyType.GetName(row.refreshCostType)),
-            static () => Send(new CostRefreshGuildShopReq()), title: RefreshTitle);
+            static () => Send(new CostRefreshGuildShopReq()),
+            title: RefreshTitle);
     }
 
     public override int GetCommodityPrice(int iId, int group) => GetCommodityInfo(iId) is { } lot ? lot.unitPrice * lot.itemNum : 0;

@@ -50,7 +50,8 @@ public class GuildWarReliveUI : UIBase<GuildWarReliveUI>
         var price = GuildWarManager.ReadSetting("ResurrectionDiamond");
         Dialog.Ask(
             Words.Of(QuestionText, price),
-            GuildWarManager.Instance.SendReliveInGuildWarReq, yesButton: PayText, noButton: CancelText, canTapAway: false, title: QuestionTitle);
+            GuildWarManager.Instance.SendReliveInGuildWarReq,
+            yesButton: PayText, noButton: CancelText, canTapAway: false, title: QuestionTitle);
     }
 
     private void OnSecondPast()

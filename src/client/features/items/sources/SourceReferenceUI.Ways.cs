@@ -12,7 +12,6 @@ public partial class SourceReferenceUI
     /// <summary>Leads wherever the link of the row's system does.</summary>
     private const int AnySystem = 36;
 
-
     private const int LEVEL_TIP_ID = 502255;
     private const int NothingThere = 530032;
 

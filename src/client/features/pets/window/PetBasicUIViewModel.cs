@@ -296,7 +296,8 @@ public partial class PetBasicUIViewModel : ViewModelBase
 
     public void OnSPBtnBuyUp() => Dialog.Ask(
         Words.Of(BuyQuestion, TextColorMgr.GetColor(SettingOf("price") + GameDataUtils.GetItemName(Diamonds, false), "F87D04", ""), SettingOf("buyPoint")),
-        Pets.SendPurchaseSkillPoint, title: BuyTitle);
+        Pets.SendPurchaseSkillPoint,
+        title: BuyTitle);
 
     public void OnSupportSkillBtnDown(SceneObject go)
     {

@@ -113,7 +113,8 @@ public partial class MarketManager : BaseMarketManager
         }
         Dialog.Ask(
             Words.Of(RefreshText, GetRefreshPrices(CurrentShopID, row.refreshPrice), MoneyType.GetName(row.refreshCostType)),
-            () => NetworkManager.Send(new GetShopReq { shopId = CurrentShopID }, ServerType.Data), title: RefreshTitle);
+            () => NetworkManager.Send(new GetShopReq { shopId = CurrentShopID }, ServerType.Data),
+            title: RefreshTitle);
     }
 
     public override int GetCommodityPrice(int iId, int group) => GetCommodityInfo(iId) is { } lot ? lot.unitPrice * lot.itemNum : 0;

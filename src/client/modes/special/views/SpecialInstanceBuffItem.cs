@@ -39,5 +39,6 @@ public class SpecialInstanceBuffItem : BaseUIBehaviour
 
     private void OnCellBtnClick() => Dialog.Ask(
         Words.Of(Question, config.price + GameDataUtils.GetItemName(config.coinType, false)),
-        () => SpecialFightManager.Instance.BuyExperienceCopyBuffReq(config.id), yesButton: BuyButton, noButton: CancelButton, title: Title);
+        () => SpecialFightManager.Instance.BuyExperienceCopyBuffReq(config.id),
+        yesButton: BuyButton, noButton: CancelButton, title: Title);
 }

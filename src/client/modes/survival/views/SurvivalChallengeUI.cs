@@ -141,7 +141,8 @@ public class SurvivalChallengeUI : UIBase<SurvivalChallengeUI>
         }
         Dialog.Ask(
             Words.Of(BuyText, price.needDiamond, GameTables.Instance.Row<ShengCunMiJingPeiZhi>("buyNum")?.value ?? 1, $"{most - bought}/{most}"),
-            Manager.SendPurchaseSecretAreaTimesReq, yesButton: BuyButton, noButton: CancelButton, title: BuyTitle);
+            Manager.SendPurchaseSecretAreaTimesReq,
+            yesButton: BuyButton, noButton: CancelButton, title: BuyTitle);
     }
 
     private static void Fight()
