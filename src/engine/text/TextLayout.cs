@@ -12,6 +12,9 @@ public enum FontStyle
 /// <summary>A text cut into lines, in its own units: x from the left of each line, y down from the top.</summary>
 internal sealed class TextLayout
 {
+    /// <summary>Characters up to the closing bracket.</summary>
+    private const int LongestNote = 6;
+
     private readonly List<Letter> letters = [];
     private readonly List<Line> lines = [];
 
@@ -96,6 +99,7 @@ internal sealed class TextLayout
     {
         var x = 0f;
         var lastChance = -1;
+        var noteEnd = -1;
         for (var i = start; i < letters.Count; i++)
         {
             var letter = letters[i];
@@ -104,9 +108,13 @@ internal sealed class TextLayout
                 next = i + 1;
                 return i;
             }
-            if (i > start && LineBreaks.IsAllowed(letters[i - 1].Code, letter.Code))
+            if (i > start && i > noteEnd && LineBreaks.IsAllowed(letters[i - 1].Code, letter.Code))
             {
                 lastChance = i;
+            }
+            if (letter.Code == '(')
+            {
+                noteEnd = FindNoteEnd(i);
             }
             x += letter.Width;
             if (x > room + 0.01f && letter.Code != ' ' && i > start)
@@ -117,6 +125,21 @@ internal sealed class TextLayout
         }
         next = letters.Count;
         return next;
+    }
+
+    /// <summary>A short note in brackets, such as how far a task has come, stays in one line.</summary>
+    /// <returns>the place of its closing bracket, or -1 for longer ones</returns>
+    private int FindNoteEnd(int opening)
+    {
+        var last = Math.Min(opening + LongestNote, letters.Count - 1);
+        for (var i = opening + 1; i <= last; i++)
+        {
+            if (letters[i].Code == ')')
+            {
+                return i;
+            }
+        }
+        return -1;
     }
 
     private void AddLine(int start, int end, float size, float lineSpacing)

@@ -31,6 +31,8 @@ public class TextTests : InterfaceFixture
     [InlineData("一二三四五六七", "一二三四五|六七")]
     [InlineData("一二三四五，六", "一二三四|五，六")]
     [InlineData("一二三四「五」", "一二三四|「五」")]
+    [InlineData("一二三 (四五)", "一二三 |(四五)")]
+    [InlineData("一(二三四五六七)", "一(二三四|五六七)")]
     [InlineData("一\n\n二", "一||二")]
     [InlineData("ab cdefghijkl mn", "ab |cdefghijkl |mn")]
     public void LinesBreakWhereReadersExpectIt(string text, string lines)
