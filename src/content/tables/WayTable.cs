@@ -18,12 +18,12 @@ public sealed class WayTable(IEnumerable<string> files) : TableSource(nameof(DLu
     {
         base.Build(folder, output);
         var tables = Files.SelectMany(file => TableFile.Read(file, folder.ReadLines(file), static (_, _) => { })).ToLookup(found => found.Key, found => found.Value);
-        var stages = RowsOf<ZhuXianPeiZhi>(tables).ToDictionary(stage => stage.row.id.ToString(), stage => stage.row.ruleId);
-        var elites = RowsOf<JingYingFuBenPeiZhi>(tables).SelectMany(elite => elite.row.normalDrop).ToHashSet();
-        var ways = RowsOf<DLuJingShuXing>(tables).ToDictionary(way => way.row.id, way => way.row);
-        var groups = RowsOf<Zu>(tables).ToLookup(choice => choice.row.groupId, choice => choice.row.itemId);
+        var stages = RowsOf<ZhuXianPeiZhi>(tables).ToDictionary(stage => stage.Row.id.ToString(), stage => stage.Row.ruleId);
+        var elites = RowsOf<JingYingFuBenPeiZhi>(tables).SelectMany(elite => elite.Row.normalDrop).ToHashSet();
+        var ways = RowsOf<DLuJingShuXing>(tables).ToDictionary(way => way.Row.id, way => way.Row);
+        var groups = RowsOf<Zu>(tables).ToLookup(choice => choice.Row.groupId, choice => choice.Row.itemId);
         var drops = RowsOf<DiaoLuo>(tables)
-            .SelectMany(drop => (drop.row.dropType == OfGroup ? groups[drop.row.goodsId] : [drop.row.goodsId]).Select(item => (drop.row.ruleId, item)))
+            .SelectMany(drop => (drop.Row.dropType == OfGroup ? groups[drop.Row.goodsId] : [drop.Row.goodsId]).Select(item => (drop.Row.ruleId, item)))
             .ToHashSet();
         foreach (var (item, line) in RowsOf<Items>(tables))
         {
@@ -42,7 +42,7 @@ public sealed class WayTable(IEnumerable<string> files) : TableSource(nameof(DLu
     }
 
     /// <summary>What can't be read is reported where its own table is built.</summary>
-    private static List<(T row, TableLine line)> RowsOf<T>(ILookup<string, List<TableLine>> tables) =>
+    private static List<(T Row, TableLine Line)> RowsOf<T>(ILookup<string, List<TableLine>> tables) =>
         [.. TableText.ReadWithLines(new TableShape(typeof(T).Name), tables[typeof(T).Name].SelectMany(static lines => lines), static (_, _) => { })
             .Select(static found => ((T)found.Row, found.Line))];
 }

@@ -6,16 +6,16 @@ namespace Game.Tests;
 
 /// <summary>A fight in the yard, from the town on, with the keys of a player.</summary>
 [Trait("Takes", "long")]
-public sealed class YardTests() : TownGame(new Practice.Role { Id = 1_700_000_000, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First }), IDisposable
+public sealed class YardTests() : TownGame(new Practice.Role { Id = 1_700_000_000, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First })
 {
     private const int Yard = 10198;
 
     private readonly List<bool> results = [];
 
-    void IDisposable.Dispose()
+    public override void Dispose()
     {
         EventDispatcher.RemoveListener<bool>(LocalInstanceEvent.LocalInstanceFinish, results.Add);
-        Dispose();
+        base.Dispose();
     }
 
     [Fact]

@@ -6,7 +6,7 @@ namespace Game.Tests;
 
 /// <summary>From the wish to buy to the order that the publisher gets. Each wants it in another way.</summary>
 [Trait("Takes", "long")]
-public sealed class PaymentTests : TownGame, IDisposable
+public sealed class PaymentTests : TownGame
 {
     private const int Pack = 1;
 
@@ -18,12 +18,12 @@ public sealed class PaymentTests : TownGame, IDisposable
 
     private static RechargeManager Manager => RechargeManager.Instance;
 
-    void IDisposable.Dispose()
+    public override void Dispose()
     {
         NativeCallTools.Activity = null;
         SDKConstants.productIDInChannel.Clear();
         screen.TakeErrors();
-        Dispose();
+        base.Dispose();
     }
 
     [Fact]

@@ -11,6 +11,9 @@ public abstract class TownGame : IDisposable
 
     protected Play.Person Player => screen.Player;
 
+    /// <summary>The one of the server that the role is in.</summary>
+    protected Fight Fight => server.Feature<Fights>().Of(server.Playing(role.Id));
+
     /// <param name="prepare">gives the role what it has when it comes in</param>
     protected TownGame(Practice.Role role, Action<PracticeServer, Practice.Role> prepare = null, ServerOptions options = null)
     {
@@ -39,7 +42,7 @@ public abstract class TownGame : IDisposable
         }
     }
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         screen.Dispose();
         server.Dispose();

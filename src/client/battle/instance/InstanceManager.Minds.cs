@@ -60,6 +60,13 @@ public static partial class InstanceManager
     /// <summary>The text that says so; 0 for none.</summary>
     public static int AILimitTip { get; private set; }
 
+    /// <summary>Nobody acts while a pet makes its entrance. Blows on their way miss the role, which can't roll meanwhile.</summary>
+    public static void HoldForEntrance(bool isHeld)
+    {
+        Utils.PauseAI(isHeld);
+        EntityWorld.Instance.EntSelf?.IsIgnoreFormula = isHeld;
+    }
+
     public static void PauseAllClientAI() => IsAIThinking = false;
 
     public static void ResumeAllClientAI() => IsAIThinking = true;

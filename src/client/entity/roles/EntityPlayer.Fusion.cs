@@ -85,12 +85,14 @@ public partial class EntityPlayer
     /// <param name="index">a pet's button</param>
     /// <returns>0 while it isn't out</returns>
     public int FindRitual(int index) =>
-        index is >= BattleUIButtonID.BtnFuse1 and <= BattleUIButtonID.BtnFuse3
+        IsOfPet(index)
         && GetSkillIDByIndex(index) is not 0 and var call
         && DataReader<Pet>.DataList.Find(pet => pet.summonSkill == call) is { fuseNeedSkill: not 0 and var ritual }
         && ContainSkillID(ritual)
             ? ritual
             : 0;
+
+    protected static bool IsOfPet(int index) => index is >= BattleUIButtonID.BtnFuse1 and <= BattleUIButtonID.BtnFuse3;
 
     protected void Defuse()
     {

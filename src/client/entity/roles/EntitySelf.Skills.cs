@@ -100,8 +100,6 @@ public partial class EntitySelf
 
     public Dictionary<int, int> GetStaticSkillPairPart() => staticSkillInfo.GetPairPart();
 
-    private static bool IsOfPet(int index) => index is >= BattleUIButtonID.BtnFuse1 and <= BattleUIButtonID.BtnFuse3;
-
     private void ShowSkill(int index, int skillID)
     {
         if (skillID != 0 && DataReader<GameData.Skill>.Get(skillID) is { } row)

@@ -11,8 +11,6 @@ public sealed class BattlefieldRoadTests() : TownGame(
 {
     private const long Bea = 2;
 
-    private Fight Fight => server.Feature<Fights>().Of(server.Players.First(static player => player.Account == "ann"));
-
     [Fact]
     public void TwoPlayersMeetAtTheFord()
     {

@@ -11,8 +11,6 @@ public sealed class BountyRoadTests() : TownGame(
 {
     private static BountyManager Manager => BountyManager.Instance;
 
-    private Fight Fight => server.Feature<Fights>().Of(server.Players[0]);
-
     private Fighter Self => Fight.Find(role.Id);
 
     private Fighter Rival => Fight.Fighters.First(fighter => fighter.Role != null && fighter.Role != role);

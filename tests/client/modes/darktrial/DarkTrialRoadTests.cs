@@ -13,8 +13,6 @@ public sealed class DarkTrialRoadTests() : TownGame(
 
     private static DarkTrialManager Manager => DarkTrialManager.Instance;
 
-    private Fight Fight => server.Feature<Fights>().Of(server.Players[0]);
-
     [Fact]
     public void AFastTeamIsPaidWell()
     {

@@ -10,8 +10,6 @@ public sealed class CityDefenceRoadTests() : TownGame(
 {
     private static DefendZeroManager Manager => DefendZeroManager.Instance;
 
-    private Fight Fight => server.Feature<Fights>().Of(server.Players[0]);
-
     private Fighter Gate => Fight.Fighters.FirstOrDefault(static fighter => fighter is { Monster: not null, Camp: Practice.Fight.PlayerCamp });
 
     [Fact]

@@ -10,8 +10,6 @@ public sealed class GangFightRoadTests() : TownGame(
 {
     private GangBook Book => role.Own<GangBook>();
 
-    private Fight Fight => server.Feature<Fights>().Of(server.Players[0]);
-
     [Fact]
     public void WhoWinsGoesOnWithHisWoundsUntilHeFalls()
     {

@@ -5,8 +5,6 @@ namespace Game.Tests;
 public sealed class HuntRoadTests() : TownGame(
     new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 20, Map = Practice.Towns.First })
 {
-    private Practice.Fight Fight => server.Feature<Practice.Fights>().Of(server.Players[0]);
-
     [Fact]
     public void WhoHuntsTakesHomeWhatHeHasFound()
     {

@@ -11,8 +11,6 @@ public sealed class SpireRoadTests() : TownGame(
 {
     private static SlaySpireManager Tower => SlaySpireManager.Instance;
 
-    private Fight Fight => server.Feature<Fights>().Of(server.Players[0]);
-
     private SpireRoad Road => field ??= new SpireRoad(Player, () => server.Do(() => Fight.End(true)));
 
     [Fact]

@@ -11,8 +11,6 @@ public sealed class DefenceRoadTests() : TownGame(
 {
     private static DefendFightManager Manager => DefendFightManager.Instance;
 
-    private Fight Fight => server.Feature<Fights>().Of(server.Players[0]);
-
     private Fighter Ward => Fight.Fighters.FirstOrDefault(static fighter => fighter is { Monster: not null, Camp: Practice.Fight.PlayerCamp });
 
     /// <summary>A foe in sight holds it up. Each gate pays, and so does what is left of it.</summary>

@@ -10,8 +10,6 @@ public sealed class SurvivalRoadTests() : TownGame(
 {
     private static SurvivalManager Manager => SurvivalManager.Instance;
 
-    private Fight Fight => server.Feature<Fights>().Of(server.Players[0]);
-
     [Fact]
     public void BossesPayAndTheDaySeesEachStageOnce()
     {

@@ -20,8 +20,6 @@ public sealed class CartRoadTests() : TownGame(
 
     private static TramcarManager Manager => TramcarManager.Instance;
 
-    private Fight Fight => server.Feature<Fights>().Of(server.Players[0]);
-
     private Fighter Ox => Fight.Fighters.FirstOrDefault(static fighter => fighter is { Monster: { skill.Count: 0 }, IsDead: false });
 
     /// <summary>A friend comes along, robbers take their share, and what is left is paid as the panel showed it.</summary>

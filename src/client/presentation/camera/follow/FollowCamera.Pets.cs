@@ -35,7 +35,7 @@ public partial class FollowCamera
         }
     }
 
-    /// <summary>Nobody else acts until the camera is back. Blows on their way miss the role, which can't roll meanwhile.</summary>
+    /// <summary>The fight waits until the camera is back.</summary>
     public void BeginPetEntrance(long pet)
     {
         if (!enteredPets.Add(pet))
@@ -45,8 +45,7 @@ public partial class FollowCamera
         FinishPetEntrance();
         IsPetEntrance = true;
         bornFxId = PetManager.Instance.PlayScreenFXOfBattle();
-        Utils.PauseAI(true);
-        EntityWorld.Instance.EntSelf?.IsIgnoreFormula = true;
+        InstanceManager.HoldForEntrance(true);
         entranceTimer = TimerHeap.AddTimer(LongestEntrance, 0, EndPetEntrance);
     }
 
@@ -84,7 +83,6 @@ public partial class FollowCamera
         IsPetEntrance = isPetSkill = false;
         TimerHeap.DelTimer(entranceTimer);
         PetManager.Instance.DeleteScreenFXOfBattle(bornFxId);
-        Utils.PauseAI(false);
-        EntityWorld.Instance.EntSelf?.IsIgnoreFormula = false;
+        InstanceManager.HoldForEntrance(false);
     }
 }
