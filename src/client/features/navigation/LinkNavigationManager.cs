@@ -163,7 +163,7 @@ public static partial class LinkNavigationManager
             Words.Of(505114),
             ButtonColorMgr.BTN.ORANGE,
             ButtonColorMgr.BTN.YELLOW,
-            itemID == 37001 ? UINodesManager.MiddleUIRoot : UINodesManager.TopUIRoot);
+            itemID == MainTaskManager.FlyShoe ? UINodesManager.MiddleUIRoot : UINodesManager.TopUIRoot);
         DialogBoxUIView.Instance!.SetMask(UIBase.DEFAULT_MASK_A, true, false);
         return true;
 
@@ -220,7 +220,7 @@ public static partial class LinkNavigationManager
         { secondType: 101 } => (SystemID.LuckDrawTrump, 505103),
         { id: 2 } => (SystemID.Gold, 505103),
         { id: 11 } => (SystemID.ExpertInstance, 505104),
-        { id: 37001 } => (SystemID.XMarket2, 505110),
+        { id: MainTaskManager.FlyShoe } => (SystemID.XMarket2, 505110),
         { id: >= 36200 and <= 36205 } => (SystemID.XMarket, 505103),
         { id: >= 36206 and <= 36208 } => (SystemID.Diamond, 505103),
         _ => (SystemID.XMarket2, 505103),

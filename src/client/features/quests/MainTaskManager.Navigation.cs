@@ -7,6 +7,9 @@ namespace Game;
 /// <summary>Ways to the people and places that tasks lead to: on foot, to another town, or at once with a fly shoe.</summary>
 public partial class MainTaskManager
 {
+    /// <summary>The item that takes the role to its goal at once.</summary>
+    public const int FlyShoe = 37001;
+
     /// <summary>Statues are looked at from their side, as many times further away.</summary>
     private const int WayAroundStatue = 3;
 

@@ -12,7 +12,6 @@ public partial class MainTaskUI : BaseUIBehaviour
     /// <summary>Three whole rows: the next feature is announced below.</summary>
     private const float MostHeightAboveCard = 3 * RowHeight;
 
-    private const int ShoeItem = 37001;
 
     private readonly List<MainTaskItem> mItems = [];
 
@@ -274,9 +273,9 @@ public partial class MainTaskUI : BaseUIBehaviour
     private static void Fly(BaseTask task)
     {
         var free = VIPPrivilegeManager.Instance.GetVipTimesByType(VIPPrivilegeType.FreeFlyShoe) - CityManager.Instance.UsedFlyShoeFreeTime;
-        if (free <= 0 && BackpackManager.Instance.OnGetGoodCount(ShoeItem) <= 0)
+        if (free <= 0 && BackpackManager.Instance.OnGetGoodCount(MainTaskManager.FlyShoe) <= 0)
         {
-            LinkNavigationManager.ItemNotEnoughToLink(ShoeItem, true, null, true);
+            LinkNavigationManager.ItemNotEnoughToLink(MainTaskManager.FlyShoe, true, null, true);
         }
         else if (!Manager.SwitchCityLock)
         {
