@@ -6,7 +6,6 @@ namespace ViewGallery;
 
 internal sealed class EquipmentSamples : ISamples
 {
-    private const int PlainSword = 401001;
     private const int FineSword = 401004;
     private const int GreatSword = 401016;
     private const long Fine = 910001;

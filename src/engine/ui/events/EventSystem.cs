@@ -26,7 +26,6 @@ public sealed class EventSystem : Behaviour
     private static readonly Action<ISubmit, PointerEvent?> Submit = static (h, _) => h.OnSubmit();
     private static readonly Action<ICancel, PointerEvent?> Cancel = static (h, _) => h.OnCancel();
 
-
     private readonly PointerEvent[] mouse = [new(), new(), new()];
     private readonly List<PointerEvent> fingers = [];
     private SceneObject? selected;

@@ -12,7 +12,6 @@ public partial class MainTaskUI : BaseUIBehaviour
     /// <summary>Three whole rows: the next feature is announced below.</summary>
     private const float MostHeightAboveCard = 3 * RowHeight;
 
-
     private readonly List<MainTaskItem> mItems = [];
 
     /// <summary>The uppermost row, until the list has been seen.</summary>

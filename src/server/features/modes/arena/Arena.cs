@@ -22,12 +22,14 @@ public sealed class Arena(PracticeServer server) : IFeature
     private readonly Dictionary<Player, Duel> duels = [];
     private ArenaLadder home = null!;
     private ArenaLadder cross = null!;
+    private OpponentSearch search = null!;
+    private OpponentSearch crossSearch = null!;
 
     public void Register(Answers on)
     {
         home = new ArenaLadder(server, "arena") { Money = Currency.CompetitiveCurrency };
         cross = new ArenaLadder(server, "crossarena") { Money = Currency.CrossCompetitiveCurrency, IsShared = true };
-        var (search, crossSearch) = (SearchIn(home, on), SearchIn(cross, on));
+        (search, crossSearch) = (SearchIn(home, on), SearchIn(cross, on));
         on.Entered += player =>
         {
             home.Close();
@@ -55,16 +57,7 @@ public sealed class Arena(PracticeServer server) : IFeature
         on.WentAbroad += player => player.TellAbroad(cross.Describe(player.Role));
         on.LostClient += StayAway;
         on.WentAway += StayAway;
-        on.Request<StartChallengingReq, StartChallengingRes>((player, _) =>
-        {
-            if (!server.IsOpen(player.Role, SystemID.PVP) || player.Role.IsAway || duels.ContainsKey(player))
-            {
-                throw new Refusal(server.IsOpen(player.Role, SystemID.PVP) ? Status.IN_FIGHTING : Status.NOT_REACH_ARENA_OPEN_LV);
-            }
-
-            (LadderOf(player) == cross ? crossSearch : search).Begin(player);
-            return new StartChallengingRes();
-        });
+        on.Request<StartChallengingReq, StartChallengingRes>(Search);
         on.Request<CancelChallengingReq, CancelChallengingRes>((player, _) =>
             search.Cancel(player) || crossSearch.Cancel(player) || !duels.ContainsKey(player)
                 ? new CancelChallengingRes()
@@ -91,6 +84,21 @@ public sealed class Arena(PracticeServer server) : IFeature
 
     /// <summary>The shared server has an arena of its own.</summary>
     private ArenaLadder LadderOf(Player player) => player.Cross?.Link != null ? cross : home;
+
+    private StartChallengingRes Search(Player player, StartChallengingReq ask)
+    {
+        if (!server.IsOpen(player.Role, SystemID.PVP))
+        {
+            throw new Refusal(Status.NOT_REACH_ARENA_OPEN_LV);
+        }
+        if (player.Role.IsAway || duels.ContainsKey(player))
+        {
+            throw new Refusal(Status.IN_FIGHTING);
+        }
+
+        (LadderOf(player) == cross ? crossSearch : search).Begin(player);
+        return new StartChallengingRes();
+    }
 
     private OpponentSearch SearchIn(ArenaLadder ladder, Answers on) => new(server, on)
     {
