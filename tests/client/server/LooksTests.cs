@@ -134,17 +134,20 @@ public sealed class LooksTests : IDisposable
     }
 
     [Fact]
-    public void NobodyUsesUpTwoOfACostume()
+    public void FurtherPiecesOfACostumeBecomeDiamonds()
     {
         using var ann = WireClient.InGame(server, "ann");
-        var bag = server.World.Find("ann")!.Own<Bag>();
-        server.Do(() => server.Players[0].Give(Snow, 2));
-        foreach (var (count, state, left) in new[] { (2, Status.FASHION_EXISTED, 2), (1, 0, 1), (1, Status.FASHION_EXISTED, 1) })
+        var role = server.World.Find("ann")!;
+        server.Do(() => server.Players[0].Give(Snow, 3));
+        var before = role.Has(Currency.Diamond);
+        foreach (var (count, diamonds) in new[] { (2, 100), (1, 200) })
         {
-            ann.Send(new UseItemReq { id = bag.Stacks.Find(static stack => stack.Item == Snow).Id, count = count });
-            ann.ExpectFrame<UseItemRes>(state);
-            Assert.Equal(left, bag.Count(Snow));
+            ann.Send(new UseItemReq { id = role.Own<Bag>().Stacks.Find(static stack => stack.Item == Snow).Id, count = count });
+            ann.Expect<UseItemRes>();
+            Assert.Equal(before + diamonds, role.Has(Currency.Diamond));
         }
+        Assert.Equal(0, role.Own<Bag>().Count(Snow));
+        Assert.Single(role.Own<OwnedFashions>().All);
     }
 
     [Fact]

@@ -13,6 +13,11 @@ public sealed class Fashions(PracticeServer server) : IFeature
 
     private const int Forever = -1;
 
+    private const int Diamond = 3;
+
+    /// <summary>In diamonds, what another piece of an owned fashion brings: as much as the cheapest costs for a month.</summary>
+    private const int Worth = 100;
+
     public void Register(Answers on)
     {
         on.Entered += Begin;
@@ -20,7 +25,12 @@ public sealed class Fashions(PracticeServer server) : IFeature
         on.Grows += (role, sum) => role.Own<OwnedFashions>().All.FindAll(static fashion => !fashion.IsOver)
             .ForEach(fashion => sum.Add(server.Content.Row<Attrs>(RowOf(fashion.Id)?.gainProperty ?? 0)));
         on.Uses(static item => item.fashionId != "", (player, item, count) =>
-            Give(player, count == 1 ? item.fashionId : throw new Refusal(Status.FASHION_EXISTED), 0)); // the others would be gone for nothing
+        {
+            for (; count > 0; count--)
+            {
+                Use(player, item.fashionId);
+            }
+        });
         on.Did += (player, deed) =>
         {
             if (deed.Kind == DeedKind.CareerChanged)
@@ -66,6 +76,18 @@ public sealed class Fashions(PracticeServer server) : IFeature
         if (role.Own<OwnedFashions>().Find(id) is { Until: 0 })
         {
             throw new Refusal(Status.FASHION_EXISTED);
+        }
+    }
+
+    private void Use(Player player, string id)
+    {
+        if (player.Role.Own<OwnedFashions>().Find(id) is { Until: 0 })
+        {
+            player.Tell(new DropItemsNotice { type = DropType.DT.Gift, items = { player.Give([(Diamond, Worth)]) } });
+        }
+        else
+        {
+            Give(player, id, 0);
         }
     }
 
