@@ -61,6 +61,9 @@ public sealed partial class Fight
         Run(role, server.Content.Row<AvatarModel>(row.fuseModle)?.speed ?? role.Form.OwnSpeed);
     }
 
+    /// <summary>A new client meets its role in its own body, so it must not get the skills of a pet.</summary>
+    internal void BecomeSelf(Role role) => Do(() => EndForm(fighters[role.Id]));
+
     /// <summary>It is itself again, with its own skills and speed.</summary>
     /// <param name="isDead">clients let it lie there as the pet first</param>
     private void EndForm(Fighter role, bool isDead = false)

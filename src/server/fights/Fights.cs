@@ -26,6 +26,7 @@ public sealed class Fights(PracticeServer server) : IFeature
             {
                 Remove(player); // nothing is left to see of it, or nobody knows where the others were
             }
+            Of(player)?.BecomeSelf(player.Role);
         };
         on.CameBack += player =>
         {

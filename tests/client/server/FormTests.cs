@@ -69,6 +69,15 @@ public sealed class FormTests : ServerTest
         AssertIsHerself();
     }
 
+    [Fact]
+    public void HerClientDies()
+    {
+        client.Dispose();
+        using var again = WireClient.InGame(Server, "ann");
+        Assert.Equal(own, string.Join(" ", again.Expect<SwitchMapRes>().selfObj.battleInfo.skills.Select(static skill => skill.skillId)));
+        AssertIsHerself();
+    }
+
     private void AssertIsHerself() => Assert.Equal((own, speed), (Skills(), ann.Attributes[AttrType.MoveSpeed]));
 
     private string Skills() => string.Join(" ", ann.Info.battleInfo.skills.Select(static skill => skill.skillId));
