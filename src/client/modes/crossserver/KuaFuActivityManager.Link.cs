@@ -48,7 +48,7 @@ public partial class KuaFuActivityManager
     /// <summary>The role goes to a map of its own server and stays signed in here.</summary>
     public void SendBackToLocalServer()
     {
-        NetworkManager.Send(new BackToOriginServiceReq(), ServerType.Data);
+        NetworkManager.VitalSend(new BackToOriginServiceReq(), ServerType.Data);
         mIsInLocalServerMap = returnFromKuaFuBattle = true;
     }
 
