@@ -163,6 +163,7 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
         WaitFor("the creation of a role", () => player.Find("SelectRoleUI") is not null);
         Settle();
         LookInPassing("SelectRoleUI");
+        player.TypeInto("inputField", "江南客"); // a drawn name can be that of somebody in town
         player.Click("btnCreateRole");
         WaitFor("the loading view", () => player.Find("LoadingUI") is not null);
         Pass(8);
