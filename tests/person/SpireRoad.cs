@@ -119,7 +119,7 @@ public sealed class SpireRoad(Person player, Action win)
         player.Step(20);
         player.Click("HeadIcon", "SlayChallengeUI");
         player.Step(20);
-        player.Click("InviteButton", "InviteUI");
+        player.ClickText("邀 请", "InviteButton"); // who was asked lately has seconds there instead
         player.WaitFor("a partner", () => player.Find("InviteUI") is null && player.Find("NameRoot", "SlayChallengeUI") is not null);
     }
 
