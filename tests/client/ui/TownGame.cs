@@ -42,6 +42,14 @@ public abstract class TownGame : IDisposable
         }
     }
 
+    /// <summary>How many the role has, counted while the server stands still.</summary>
+    protected long CountThings(int item)
+    {
+        var count = 0L;
+        server.Do(() => count = server.Things.Count(role, item));
+        return count;
+    }
+
     public virtual void Dispose()
     {
         screen.Dispose();

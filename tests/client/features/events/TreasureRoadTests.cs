@@ -41,7 +41,7 @@ public sealed class TreasureRoadTests() : TownGame(
         var first = Maps.GetTreasureMapInfo(TreasureMapUIView.mBagSelectedMapId)!.idx;
         var gold = server.Things.Count(role, 2);
         Player.WaitFor("the first point", () => TreasureMapManager.GetRestTimes(Maps.GetTreasureMapInfo(first)!) == 2, 60);
-        Player.WaitFor("what lay there", () => server.Things.Count(role, 2) > gold);
+        Player.WaitFor("what lay there", () => CountThings(2) > gold);
         Player.WaitFor("the way to the second", () => screen.Shows("TreasureMapUI") && MainTaskManager.Instance.GetTask(MainTaskManager.Instance.TreasureTaskId) is { Task.status: Package.Task.TaskStatus.TaskReceived });
 
         ClientApp.Instance.ReInit();

@@ -35,7 +35,7 @@ public sealed class ErrandRoadTests() : TownGame(
             }
             Player.WaitFor("the next", () => Quests.RingTaskTimes == left - 1);
         }
-        Player.WaitFor("what all of them bring", () => server.Things.Count(role, 9) == 1);
+        Player.WaitFor("what all of them bring", () => CountThings(9) == 1);
         Assert.Equal(0, Quests.RingTaskId);
         Assert.Equal(10, server.Things.Count(role, Soup));
         Assert.True(role.Exp > exp);
@@ -64,9 +64,9 @@ public sealed class ErrandRoadTests() : TownGame(
         Player.Click("CloseBtn", "ZeroTaskUI");
 
         var first = Quests.ZeroTaskId[2];
-        Player.WaitFor("its first quest", () => Quests.GetTask(first)!.Task.status == TaskReceived);
+        Player.WaitFor("its first quest", () => Quests.GetTask(first)?.Task.status == TaskReceived);
         Finish(first);
-        Player.WaitFor("its second quest", () => Quests.ZeroTaskId[2] != first && Quests.GetTask(Quests.ZeroTaskId[2])!.Task.status == TaskReceived);
+        Player.WaitFor("its second quest", () => Quests.ZeroTaskId[2] != first && Quests.GetTask(Quests.ZeroTaskId[2])?.Task.status == TaskReceived);
 
         ClientApp.Instance.ReInit();
         screen.EnterTown("ann");

@@ -28,7 +28,7 @@ public sealed class CartRoadTests() : TownGame(
     {
         OpenYard();
         Player.Click("BtnRefresh", "TramcarUI");
-        Player.WaitFor("another draw", () => server.Things.Count(role, Slip) == 39);
+        Player.WaitFor("another draw", () => CountThings(Slip) == 39);
         Player.Click("btnAddFriend", "TramcarUI");
         Player.Click("btnInvite", "TramcarFriendUI");
         Player.WaitFor("the friend", static () => Manager.FightInfo.helpRoleId > 0);
