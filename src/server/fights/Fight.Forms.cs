@@ -62,7 +62,13 @@ public sealed partial class Fight
     }
 
     /// <summary>A new client meets its role in its own body, so it must not get the skills of a pet.</summary>
-    internal void BecomeSelf(Role role) => Do(() => EndForm(fighters[role.Id]));
+    internal void BecomeSelf(Role role)
+    {
+        if (Find(role.Id) is { } fighter)
+        {
+            Do(() => EndForm(fighter));
+        }
+    }
 
     /// <summary>It is itself again, with its own skills and speed.</summary>
     /// <param name="isDead">clients let it lie there as the pet first</param>
