@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
@@ -20,10 +21,12 @@ public abstract class Owner
             return (T)known;
         }
 
-        var state = Stored.TryGetValue(typeof(T).Name, out var json) ? json.Deserialize<T>(WorldFile.Json)! : new T();
+        var state = Stored.TryGetValue(NameOf(typeof(T)), out var json) ? json.Deserialize<T>(WorldFile.Json)! : new T();
         inUse.Add(typeof(T), state);
         return state;
     }
+
+    public static string NameOf(Type state) => state.GetCustomAttribute<StoredAsAttribute>()?.Name ?? state.Name;
 
     /// <summary>What can't be written stays as it was written last.</summary>
     internal void StoreOwned(Journal log)
@@ -32,7 +35,7 @@ public abstract class Owner
         {
             try
             {
-                Stored[type.Name] = JsonSerializer.SerializeToElement(state, type, WorldFile.Json);
+                Stored[NameOf(type)] = JsonSerializer.SerializeToElement(state, type, WorldFile.Json);
             }
             catch (Exception e) when (e is JsonException or NotSupportedException or InvalidOperationException or ArgumentException)
             {
@@ -40,4 +43,11 @@ public abstract class Owner
             }
         }
     }
+}
+
+/// <summary>The name that a class had when files began to have it.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class StoredAsAttribute(string name) : Attribute
+{
+    public string Name => name;
 }

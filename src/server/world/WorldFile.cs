@@ -7,7 +7,7 @@ namespace Practice;
 /// <summary>The world in one file of text, written whole or not at all, and by one server at a time.</summary>
 public sealed class WorldFile : IDisposable
 {
-    internal static readonly JsonSerializerOptions Json = new()
+    public static readonly JsonSerializerOptions Json = new()
     {
         WriteIndented = true,
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals, // one such number would end all saving

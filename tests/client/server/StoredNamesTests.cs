@@ -1,0 +1,93 @@
+using System.Reflection;
+using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
+
+namespace Practice.Tests;
+
+/// <summary>What players have achieved lies in files under the names of classes and properties.</summary>
+public sealed class StoredNamesTests
+{
+    private static readonly string ListFile = Path.Combine(Game.Tests.Checkout.Root, "tests", "client", "server", "stored-names.txt");
+
+    private static readonly JsonSerializerOptions Json = new(WorldFile.Json) { TypeInfoResolver = new DefaultJsonTypeInfoResolver() };
+
+    /// <summary>New names are written into the list, which is committed with what brings them.</summary>
+    [Fact]
+    public void NoneThatFilesHaveIsLost()
+    {
+        var names = OwnedTypes().SelectMany(type => NamesIn(Owner.NameOf(type), type)).Concat(NamesIn("World", typeof(World)))
+            .Distinct().Order(StringComparer.Ordinal).ToList();
+        var known = File.ReadAllLines(ListFile);
+        Complaints.None(known.Except(names).Select(name => $"{name}: saved worlds have it and nothing reads it any more. "
+            + "[JsonPropertyName] or [StoredAs] keeps an old name; if nobody will miss it, delete its line"));
+        if (names.Count > known.Length)
+        {
+            File.WriteAllLines(ListFile, names);
+        }
+    }
+
+    [Fact]
+    public void ARenamedClassFindsItsState()
+    {
+        var role = JsonSerializer.Deserialize<Role>("""{ "OldShells": { "Count": 3 } }""", WorldFile.Json);
+        Assert.Equal(3, role.Own<Shells>().Count);
+    }
+
+    /// <summary>Every type that the server asks an <see cref="Owner"/> for.</summary>
+    private static IEnumerable<Type> OwnedTypes()
+    {
+        const int FirstConstructedMethod = 0x2B000001;
+        for (int token = FirstConstructedMethod; ; token++)
+        {
+            MethodBase method;
+            try
+            {
+                method = typeof(Owner).Module.ResolveMethod(token);
+            }
+            catch (ArgumentOutOfRangeException)
+            {
+                yield break;
+            }
+            catch (ArgumentException)
+            {
+                continue; // inside a generic class
+            }
+            if (method.Name == nameof(Owner.Own) && method.DeclaringType == typeof(Owner))
+            {
+                yield return method.GetGenericArguments()[0];
+            }
+        }
+    }
+
+    private static IEnumerable<string> NamesIn(string path, Type type, params Type[] around)
+    {
+        var info = Json.GetTypeInfo(type);
+        return info.Kind switch
+        {
+            _ when around.Contains(type) => [],
+            JsonTypeInfoKind.Object => info.Properties.Where(IsRead)
+                .SelectMany(property => NamesIn($"{path}.{property.Name}", property.PropertyType, [.. around, type])),
+            JsonTypeInfoKind.Enumerable => NamesIn($"{path}[]", info.ElementType, around),
+            JsonTypeInfoKind.Dictionary when info.KeyType.IsEnum => Enum.GetNames(info.KeyType).SelectMany(key => NamesIn($"{path}[{key}]", info.ElementType, around)),
+            JsonTypeInfoKind.Dictionary => NamesIn($"{path}[{info.KeyType.Name}]", info.ElementType, around),
+            _ => [$"{path} {KindOf(type)}"],
+        };
+    }
+
+    private static bool IsRead(JsonPropertyInfo property) =>
+        !property.IsExtensionData && property.Get != null && (property.Set != null || Json.GetTypeInfo(property.PropertyType).Kind != JsonTypeInfoKind.None);
+
+    private static string KindOf(Type type) => Type.GetTypeCode(Nullable.GetUnderlyingType(type) ?? type) switch
+    {
+        TypeCode.Boolean => "yes or no",
+        TypeCode.String => "text",
+        TypeCode.Object => type.Name,
+        _ => "number",
+    };
+
+    [StoredAs("OldShells")]
+    private sealed class Shells
+    {
+        public int Count { get; set; }
+    }
+}
