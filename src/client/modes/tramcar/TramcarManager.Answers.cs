@@ -157,6 +157,7 @@ public sealed partial class TramcarManager
     private void OnDelFriendHelpRes(DelFriendHelpRes down)
     {
         FightInfo?.helpRoleId = 0;
+        mLastFriendId = 0; // the same friend may be asked again
         EventDispatcher.Broadcast(EventNames.TramcarProtectFightNty);
         Log.Info("返回剔除护送矿车队友");
     }

@@ -36,4 +36,17 @@ public sealed class TramcarManagerTests : IDisposable
         Assert.True(manager.IsProtecting);
         Assert.Equal(2, manager.InviteMessage.Count); // only a yes answers them all
     }
+
+    [Fact]
+    public void AHelperWhoWasSentAwayAndComesBackIsGreetedAgain()
+    {
+        int greeted = 0;
+        void Greet() => greeted++;
+        EventDispatcher.AddListener(EventNames.InviteFriendSuccess, Greet);
+        News.Hear(new ProtectFightPush { info = new ProtectFightInfo { helpRoleId = Friend } });
+        News.Hear(new DelFriendHelpRes());
+        News.Hear(new ProtectFightPush { info = new ProtectFightInfo { helpRoleId = Friend } });
+        EventDispatcher.RemoveListener(EventNames.InviteFriendSuccess, Greet);
+        Assert.Equal(2, greeted);
+    }
 }
