@@ -87,6 +87,16 @@ public sealed class GuildWarTests : ServerTest
     }
 
     [Fact]
+    public void WhoJoinsDuringTheFinalHasNoPartInIt()
+    {
+        using var ben = WireClient.InGame(Server, "ben");
+        Win(() => Server.Feature<Guilds>().Enrol(Ours, RoleOf("ben")));
+        Refused(ben, Status.GUILD_WAR_DAILY_PRIZE_TIME_LIMIT);
+        Assert.Equal(0, RoleOf("ben").Own<OwnedTitles>().Worn);
+        Assert.Equal([1, 0], new[] { "ann", "ben" }.Select(name => RoleOf(name).Own<LetterBox>().Letters.Count(static letter => letter.Title.Contains("军团争霸的奖励"))));
+    }
+
+    [Fact]
     public void DevelopersGoFromMatchToMatch()
     {
         foreach (var step in new[] { GWTS.HALF_MATCH1_BEG, GWTS.HALF_MATCH2_BEG, GWTS.FINAL_MATCH_BEG, GWTS.HALF_MATCH1_BEG })
@@ -135,7 +145,7 @@ public sealed class GuildWarTests : ServerTest
     }
 
     /// <summary>Nobody comes to the final but they.</summary>
-    private void Win()
+    private void Win(Action during = null)
     {
         while (Step != GWTS.FINAL_MATCH_BEF)
         {
@@ -144,7 +154,9 @@ public sealed class GuildWarTests : ServerTest
         var final = Server.World.Own<GuildWarBook>().ThisWeek.third2Infos[0];
         final.guildsInfo.Clear();
         final.guildsInfo.Add(new GuildParticipantInfo { guildId = Ours.Id, name = Ours.Name, rank = 1 });
-        Server.Skip(TimeSpan.FromMinutes(30));
+        Server.Skip(TimeSpan.FromMinutes(15));
+        Server.Do(() => during?.Invoke());
+        Server.Skip(TimeSpan.FromMinutes(15));
     }
 
     private static void Refused(WireClient client, int state)

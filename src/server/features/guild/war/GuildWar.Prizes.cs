@@ -73,7 +73,7 @@ public sealed partial class GuildWar
             titleName = server.Content.Text(server.Content.Row<ChengHao>(Prize?.Title ?? 0)?.nameId ?? 0),
             titleCD = schedule.Begin(Book.Week + 1, GWTS.FINAL_MATCH_END) ?? 0,
         };
-        (Book.ChampionId, Book.Crowned) = (guild.Id, server.Time.Second);
+        (Book.ChampionId, Book.Crowned) = (guild.Id, LastMatchOf(Champions));
         Rank(guild);
         Pay();
         DressPeople(guild);
@@ -98,13 +98,22 @@ public sealed partial class GuildWar
 
     private static bool IsIn(List<GuildVsInfo> pairs, Guild guild) => pairs.Exists(pair => pair.guildsInfo.Exists(other => other.guildId == guild.Id));
 
+    /// <summary>The second in which the last match of the guild at that place began. Who has joined it later had no part in it.</summary>
+    private int LastMatchOf(int place) => schedule.Begin(Book.Week, Places.IndexOf(place) switch
+    {
+        2 => GWTS.HALF_MATCH1_BEG,
+        1 => GWTS.HALF_MATCH2_BEG,
+        _ => GWTS.FINAL_MATCH_BEG,
+    }) ?? server.Time.Second;
+
     /// <summary>Everybody of the eight, by the place of his guild.</summary>
     private void Pay()
     {
         foreach (var guild in Guilds.All.Where(static guild => guild.WarRank > 0))
         {
             int rule = server.Content.All<JunTuanZhanJiangLi>().Where(row => row.Ranking <= guild.WarRank).MaxBy(static row => row.Ranking)?.PartakeReward ?? 0;
-            foreach (var role in Guilds.People(guild).Where(static role => role.IsPlayed))
+            int began = LastMatchOf(guild.WarRank);
+            foreach (var role in Guilds.People(guild).Where(role => role.IsPlayed && guild.Find(role.Id)!.Joined <= began))
             {
                 server.Feature<Mails>().Send(role, Letter, guild.Name, $"{guild.WarRank}", server.Drops.Roll(role, rule).Select(static gift => new Enclosure(gift.Item, gift.Count)));
             }

@@ -16,7 +16,7 @@ public sealed class GuildWarBook
     public long ChampionId { get; set; }
     public GetGuildWarChampionRes Champion { get; set; } = new();
 
-    /// <summary>When they won, in seconds since 1970. Whoever has joined them later has no part in their prizes.</summary>
+    /// <summary>When the final began that they won, in seconds since 1970. Whoever has joined them later has no part in their prizes.</summary>
     public int Crowned { get; set; }
 }
 
