@@ -143,6 +143,43 @@ public sealed class SpireTests : ServerTest
         Assert.Equal(0.25, role.Own<SpireClimb>().Health, 2);
     }
 
+    /// <summary>Or the friend would be paid for a door that stays as it was.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AnElitesFightEndsWhenItsClimberGoes(bool hasBegun)
+    {
+        var climb = RoleOf("ann").Own<SpireClimb>();
+        PredictDoorInfo door = null;
+        while (door?.doorType != 7)
+        {
+            climb.BeginAnew(climb.Seed + 1);
+            door = Ask<KillingTowerOpenDoorRes>(ann, new KillingTowerOpenDoorReq()).doorInfo;
+        }
+        var team = Ask<KillTowerOrganizeTeamRes>(ann, new KillTowerOrganizeTeamReq()).teamId;
+        Ask<AutoAgreedSettingRes>(ann, new AutoAgreedSettingReq { autoAgreed = true });
+        Ask<AppointJoinTeamInfoRes>(ben, new AppointJoinTeamInfoReq { teamId = team });
+        ann.Send(new KillingTowerChallengeDoorReq());
+        Ask<TeamStartFightAnswerRes>(ben, new TeamStartFightAnswerReq { agree = true });
+        ann.Expect<KillingTowerChallengeDoorRes>();
+        if (hasBegun)
+        {
+            ann.Send(new MapLoadDoneReport());
+        }
+        else
+        {
+            Ask<KillBigBossLeaveRes>(ann, new KillBigBossLeaveReq());
+        }
+        ben.Send(new MapLoadDoneReport());
+        if (hasBegun)
+        {
+            ann.Expect<BattleLoadInfo>();
+            ben.Expect<BattleLoadInfo>();
+            Ask<KillBigBossLeaveRes>(ann, new KillBigBossLeaveReq());
+        }
+        Assert.Empty(ben.Expect<KillBigBossOverPush>().normalPrize);
+    }
+
     private static T Ask<T>(WireClient client, object request)
     {
         client.Send(request);

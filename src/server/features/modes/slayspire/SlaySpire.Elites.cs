@@ -33,7 +33,10 @@ public sealed partial class SlaySpire
         }
     }
 
-    /// <summary>The door opens when all are ready. Whoever comes along is unhurt, and climbs no stairs by it.</summary>
+    /// <summary>
+    /// The door opens when all are ready, and only for its climber: when he goes, the fight is over for all. Whoever comes along is
+    /// unhurt, and climbs no stairs by it.
+    /// </summary>
     private void ChallengeElite(Player player, int index)
     {
         var door = Enter(player, index, DoorKind.Elite);
@@ -53,6 +56,20 @@ public sealed partial class SlaySpire
                             plan.Comes!(fight, fighter);
                         }
                     },
+                    WaveBegan = (fight, _) =>
+                    {
+                        if (!fight.Players.Contains(player))
+                        {
+                            fight.End(false); // he went while the others were on their way
+                        }
+                    },
+                    Left = plan.Left + ((fight, leaver) =>
+                    {
+                        if (leaver == player)
+                        {
+                            fight.After(0, () => fight.End(false));
+                        }
+                    }),
                 },
                 players,
                 people);

@@ -77,7 +77,7 @@ public sealed partial class SlaySpire
         }
     }
 
-    /// <summary>Who has led others here and gone himself finds his door as it was.</summary>
+    /// <summary>Who has gone finds his door as it was.</summary>
     private void Settle(Player player, Run run, Fight fight, bool isWon)
     {
         if (fight.Players.Contains(player))
