@@ -356,9 +356,8 @@ public sealed class PracticeServer : IDisposable
 
         if (player.Data?.Link is { } link && LinkTime.Now - link.HeardAt >= options.QuietAtMost)
         {
-            Log.BrokenRule(link, $"has said nothing for {options.QuietAtMost.TotalSeconds} seconds");
-            Dismiss(player, AbnormalDisconnectNty.AbnormalType.ServerNotRecPacketTooLong);
-            return;
+            Log.Note($"{link} has said nothing for {options.QuietAtMost.TotalSeconds} seconds");
+            link.Close(reset: true); // networks mostly die without a word: his place is kept as for any broken link
         }
         LinkTime.After(options.QuietAtMost / 3, () => WatchSilence(player));
     }

@@ -33,6 +33,6 @@ public sealed class ServerOptions
     /// <summary>How long a role stays in the game without its client.</summary>
     public TimeSpan ReconnectWithin { get; set; } = TimeSpan.FromMinutes(5);
 
-    /// <summary>A client that says nothing for so long is dropped. It has a heartbeat every 30 seconds.</summary>
+    /// <summary>The link of a client that says nothing for so long counts as broken. It has a heartbeat every 30 seconds.</summary>
     public TimeSpan QuietAtMost { get; set; } = TimeSpan.FromSeconds(90);
 }

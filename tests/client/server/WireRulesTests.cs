@@ -101,13 +101,17 @@ public sealed class WireRulesTests : IDisposable
     }
 
     [Fact]
-    public void DropsAClientThatFallsSilent()
+    public void KeepsThePlaceOfAClientThatFallsSilent()
     {
         using var client = WireClient.InGame(server, "ann");
         client.ReadAll(); // one of these asks for an answer
-        server.Step(200);
-        Assert.Equal(AbnormalDisconnectNty.AbnormalType.ServerNotRecPacketTooLong, client.Expect<AbnormalDisconnectNty>().abnormalType);
-        Assert.Contains(server.Log.BrokenRules, static rule => rule.Contains("has said nothing"));
+        var player = server.Players[0];
+        server.Step(100);
+        client.Wait(() => player.Data.Link == null, "the end of the silent link");
+        server.Step(250);
+        using var back = new WireClient(server, server.Data);
+        back.Send(new RoleReconnectReq { roleId = player.Role.Id, token = client.ReconnectToken(player.Role.Id) });
+        back.Expect<RoleReconnectRes>();
     }
 
     [Fact]
