@@ -157,10 +157,37 @@ public sealed class SocialTests : ServerTest
         Server.Step(11);
         bob.Send(letter);
         bob.Expect<SendMailRes>(Status.MAIL_DATA_ERROR);
-        Server.Do(() => Server.Feature<Mails>().Send(Ann, "News", "", [new Enclosure(Pill, 1)]));
+    }
+
+    [Fact]
+    public void TheServersLettersMakeRoomForThoseOfFriends()
+    {
+        var letters = Letters;
+        var gifts = letters.Count;
+        letters.Add(new Letter { Id = -1, Kind = MailType.MT.Private });
+        Server.Do(() => letters.AddRange(Enumerable.Range(0, 300).Select(static i => new Letter { Id = -2 - i, Things = i < 150 ? [new Enclosure(Pill, 1)] : [] })));
+        bob.Send(new SendMailReq { msg = new MailInfo { receivers = { new DetailInfo { id = Ann.Id } }, content = new ArticleContent { text = "Hello" } } });
+        bob.Expect<SendMailRes>();
         ann.Dispose();
         Come("ann");
-        Assert.Equal((100, "News"), (letters.Count, letters[^1].Title));
+        Assert.Equal(gifts + 150 + 100, letters.Count);
+        Assert.Equal(2, letters.Count(static letter => letter.Kind == MailType.MT.Private));
+    }
+
+    [Fact]
+    public void ThePetsRankingLeavesOutWhoHasSentHisHome()
+    {
+        var rank = new RankInfoReq { rankingType = (int)RankingType.ENUM.PetFighting };
+        Server.Do(() =>
+        {
+            Ann.Level = 30;
+            Server.Feature<Pets>().Add(Ann, (int)Server.Content.All<GameData.Pet>()[0].id, 1);
+        });
+        ann.Send(rank);
+        Assert.NotEmpty(ann.Expect<PetFRankInfoRes>().items);
+        Server.Do(() => Ann.Own<OwnedPets>().Members(1).Clear());
+        ann.Send(rank);
+        Assert.DoesNotContain(ann.Expect<PetFRankInfoRes>().items, item => item.roleId == Ann.Id);
     }
 
     [Fact]

@@ -35,7 +35,7 @@ public sealed class Mails(PracticeServer server) : IFeature
     private const uint Welcome = 1;
     private const uint OfFriends = 11;
 
-    /// <summary>Only the server's own find room in a fuller box.</summary>
+    /// <summary>Of those that hold nothing. What holds things stays until it is empty.</summary>
     private const int MostLetters = 100;
     private const int LongestText = 200;
 
@@ -100,25 +100,26 @@ public sealed class Mails(PracticeServer server) : IFeature
     {
         letter.Id = server.World.NextThingId++;
         letter.Written = server.Time.Second;
-        var letters = Letters(role);
-        if (letters.Count >= MostLetters && letters.Find(static old => old.IsRead && old.Things.Count == 0) is { } old)
-        {
-            letters.Remove(old);
-        }
-        letters.Add(letter);
+        Letters(role).Add(letter);
         if (server.Playing(role.Id) is { } player)
         {
             Tell(player, [letter]);
         }
+        else
+        {
+            ThinOut(Letters(role)); // a client would go on showing what is gone
+        }
     }
 
-    /// <summary>The server's own letters come into a full box, too, and one can grow too large for its owner's link. What holds things stays.</summary>
+    /// <summary>First goes what was read, the server's own before that of others. The last is what somebody wrote and nobody has read.</summary>
     private static void ThinOut(List<Letter> letters)
     {
-        var spare = letters.Where(static letter => letter.Things.Count == 0).OrderByDescending(static letter => letter.Kind == MailType.MT.Private);
-        var old = spare.Take(letters.Count - MostLetters).ToHashSet();
+        var spare = letters.Where(static letter => letter.Things.Count == 0).ToList();
+        var old = spare.OrderBy(static letter => !letter.IsRead).ThenBy(IsPrivate).Take(spare.Count - MostLetters).ToHashSet();
         letters.RemoveAll(old.Contains);
     }
+
+    private static bool IsPrivate(Letter letter) => letter.Kind == MailType.MT.Private;
 
     private void Tell(Player player, IReadOnlyCollection<Letter> letters)
     {
@@ -202,7 +203,7 @@ public sealed class Mails(PracticeServer server) : IFeature
         {
             throw new Refusal(Status.YOU_ARE_IN_BLACK_LIST);
         }
-        if (Letters(role).Count >= MostLetters)
+        if (Letters(role).Count(static letter => IsPrivate(letter) && !letter.IsRead) >= MostLetters)
         {
             throw new Refusal(Status.MAIL_DATA_ERROR);
         }

@@ -39,6 +39,10 @@ public sealed class Rankings(PracticeServer server) : IFeature
                 .OrderByDescending(static entry => entry.Item2)
                 .ThenBy(static entry => entry.role.Created)];
         }
+        if (kind == ENUM.PetFighting)
+        {
+            order.RemoveAll(entry => BestPet(entry.Role) == null); // sent home since
+        }
         return order;
     }
 
