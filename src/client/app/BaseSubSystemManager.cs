@@ -33,8 +33,14 @@ public abstract class BaseSubSystemManager
     /// <summary>Asks the server that the role is on. What it answers comes to <see cref="Answer{T}"/>.</summary>
     protected static void Send(object request) => NetworkManager.Send(request, ServerType.Depend);
 
-    /// <summary>For the few requests that must not be lost with the link.</summary>
+    /// <summary>The same for whatever changes something: it arrives once, whatever the link and the player's finger do.</summary>
     protected static void VitalSend(object request) => NetworkManager.VitalSend(request, ServerType.Depend);
+
+    /// <summary>The same for the ways into fights, which a broken link takes back.</summary>
+    protected static void SendEntry(object request) => NetworkManager.SendEntry(request, ServerType.Depend);
+
+    /// <summary>A <see cref="VitalSend"/> or <see cref="SendEntry"/> of this type isn't answered yet.</summary>
+    protected static bool IsUnderWay<T>(Func<T, bool>? isMeant = null) => NetworkManager.IsUnderWay(isMeant);
 
     /// <summary>
     /// Handles a message of the server, whether it was asked for or not. The player is shown a refusal; the handler gets

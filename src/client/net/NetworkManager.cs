@@ -62,11 +62,18 @@ public sealed partial class NetworkManager
 
     public static void ScriptSend(object data) => Send(data, ServerType.Data);
 
-    /// <summary>For the few requests that must not be lost.</summary>
+    /// <summary>For whatever changes something: it arrives once, also when the link breaks or the player presses twice.</summary>
     public static void VitalSend(object data, ServerType serverType) => VitalSend(data.GetType(), data, serverType);
 
     public static void VitalSend(Type dataType, object? data, ServerType serverType) =>
-        NetworkService.Instance.BeginSend(dataType, data, serverType, PacketType.Data, Instance.IsEnableAck);
+        NetworkService.Instance.UnderWay.Send(dataType, data, serverType, PacketType.Data, Instance.IsEnableAck);
+
+    /// <summary>For the ways into fights: behind a mask until it is answered, and forgotten when the link breaks.</summary>
+    public static void SendEntry(object data, ServerType serverType) =>
+        NetworkService.Instance.UnderWay.Send(data.GetType(), data, serverType, PacketType.Entry, false);
+
+    /// <summary>Something of this type waits for its answer.</summary>
+    public static bool IsUnderWay<T>(Func<T, bool>? isMeant = null) => NetworkService.Instance.UnderWay.Has(isMeant);
 
     /// <summary>Goes out ahead of what a link keeps until its server knows us again.</summary>
     public void SendVerify(object data, ServerType serverType) =>
@@ -83,6 +90,7 @@ public sealed partial class NetworkManager
     /// <summary>Handles what was received. The application calls it every frame with the real seconds, so that a paused game hears what ends the pause.</summary>
     public void Update(float time)
     {
+        NetworkService.Instance.UnderWay.Wait(time);
         if (HandlePacketIntervel == 0)
         {
             NetworkService.Instance.ProcessPackets(time);

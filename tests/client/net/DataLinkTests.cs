@@ -85,8 +85,8 @@ public sealed class DataLinkTests : IDisposable
     {
         rig.LogIn("ann");
         var answers = 0;
-        void count(short state, KorrinTimeRes down) => answers++;
-        NetworkManager.AddListenEvent<KorrinTimeRes>(count, ServerType.Data);
+        void count(short state, QueryBattleInfoRes down) => answers++;
+        NetworkManager.AddListenEvent<QueryBattleInfoRes>(count, ServerType.Data);
         if (isWritten)
         {
             rig.Server.Data.Faults.Deaf = !isTaken;
@@ -105,7 +105,7 @@ public sealed class DataLinkTests : IDisposable
         }
         rig.Until(() => answers == 3, "every answer");
         rig.Pass(1);
-        NetworkManager.RemoveListenEvent<KorrinTimeRes>(count, ServerType.Data);
+        NetworkManager.RemoveListenEvent<QueryBattleInfoRes>(count, ServerType.Data);
         Assert.Equal(3, answers);
         Complaints.None(rig.Server.Log.BrokenRules);
     }
@@ -176,7 +176,7 @@ public sealed class DataLinkTests : IDisposable
     {
         for (var i = 0; i < 3; i++)
         {
-            NetworkManager.VitalSend(new AbroadKorrinTimeReq(), ServerType.Data);
+            NetworkManager.VitalSend(new QueryBattleInfoReq { needRoleName = i, hurtInfoType = BattleHurtInfoType.RoleMakeBossHurt }, ServerType.Data);
         }
     }
 

@@ -117,6 +117,7 @@ public partial class PVPManager : BaseSubSystemManager
         Answer<MatchRoleInfo>(OnGetMatchRoleData, static _ => CloseMatch());
         Answer<ArenaChallengeBattleResult>(static down => PVPInstance.Instance.GetInstanceResult(down));
         Answer<ExitAreaBattleRes>(static _ => { });
+        Answer<ArenaRoomDestoryRes>(static _ => { }, InstanceManager.OnExitRefused);
         Answer<QueryRankingsInfoRes>(static _ => { });
     }
 

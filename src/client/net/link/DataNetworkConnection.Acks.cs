@@ -125,6 +125,7 @@ public sealed partial class DataNetworkConnection
 
     private void Confirm(int ackNumber)
     {
+        NetworkService.Instance.UnderWay.Confirm(serverType, ackNumber);
         // The answer can be here before the sending thread has noted the frame it confirms.
         lock (sendQueue)
         {

@@ -128,6 +128,7 @@ public sealed partial class DataNetworkConnection(DataServerReconnector reconnet
                 sendNeedConfirmCache.Clear();
             }
         }
+        NetworkService.Instance.UnderWay.Forget(serverType);
         hasToResend = false;
         sendUID = 0;
         lastReceiveAckNumber = -1;
@@ -162,9 +163,9 @@ public sealed partial class DataNetworkConnection(DataServerReconnector reconnet
         }
         lock (sendNeedConfirmCache)
         {
+            // A repeated one is there already.
             if (!sendNeedConfirmCache.TryAdd(number, buffer))
             {
-                Log.Error($"sendNeedConfirmCache Add SameKey: {number} {OpCode(buffer)}");
                 buffer.Release();
             }
         }

@@ -120,6 +120,7 @@ public class DataServerReconnector(ServerType serverType) : ServerReconnector("D
 
     protected override void Begin()
     {
+        NetworkService.Instance.UnderWay.DropEntries(serverType);
         if (Token == null)
         {
             prompts.TellNoToken();

@@ -15,35 +15,34 @@ public sealed partial class NetworkService
 
     /// <param name="data">None sends the header alone.</param>
     /// <param name="isVitalData">The server has to confirm the record; on the links that can't, it goes as any other.</param>
-    public void BeginSend(Type dataType, object? data, ServerType serverType, PacketType packetType, bool isVitalData)
+    /// <returns>the number by which the server confirms it, 0 where it doesn't; null for what won't leave at all</returns>
+    public int? BeginSend(Type dataType, object? data, ServerType serverType, PacketType packetType, bool isVitalData)
     {
-        if (serverType == ServerType.Depend)
-        {
-            serverType = IsKuaFuServerConnected ? ServerType.KuaFu : ServerType.Data;
-        }
         if (NetworkUtility.GetSendPacketsType(dataType) == 0)
         {
             Log.Error("发送类型对应OpCode不存在");
-            return;
+            return null;
         }
-        var connection = GetConnection(serverType);
+        var connection = GetConnection(Resolve(serverType));
         if (connection == null)
         {
             Log.Info("连接还没准备好");
-            return;
+            return null;
         }
         var link = connection as DataNetworkConnection;
         var buffer = link != null && isVitalData ? WriteEnvelope(dataType, data) : Write(dataType, data);
         if (buffer == null)
         {
-            return;
+            return null;
         }
+        var number = 0;
         if (link != null)
         {
-            buffer.PacketType = packetType == PacketType.Verify ? PacketType.Verify : PacketType.Data;
-            buffer.WriteAckNumber(link.TryGetAckNumber(isVitalData ? NetworkUtility.WrapType : dataType));
+            buffer.PacketType = packetType is PacketType.Verify or PacketType.Entry ? packetType : PacketType.Data;
+            number = link.TryGetAckNumber(isVitalData ? NetworkUtility.WrapType : dataType);
+            buffer.WriteAckNumber(number);
         }
-        connection.SendPacket(buffer);
+        return connection.SendPacket(buffer) || packetType != PacketType.Entry ? number : null;
     }
 
     /// <summary>Has the link send again what it kept while it was down.</summary>
@@ -88,6 +87,7 @@ public sealed partial class NetworkService
 
     public void HandlePacketData(short opCode, (short State, object Record)? parameters, ServerType serverType)
     {
+        UnderWay.End(opCode);
         var isKuaFu = serverType == ServerType.KuaFu && receivePacketHandler_kuafu.Contains(opCode);
         Dispatch(isKuaFu ? receivePacketHandler_kuafu : receivePacketHandler, opCode, parameters, "对应的Handler(s)", "所有Handler都被删除", Log.Warning);
     }

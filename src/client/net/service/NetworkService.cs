@@ -12,6 +12,8 @@ public sealed partial class NetworkService
 
     public static NetworkService Instance { get; } = new();
 
+    public RequestsUnderWay UnderWay { get; } = new();
+
     /// <summary>Hears that a link was lost for good.</summary>
     public OnDisconnect? OnDisconnectHandler { get; set; }
 
@@ -31,6 +33,13 @@ public sealed partial class NetworkService
     public DataServerReconnector KuaFuDataServerReconnector => GetReconnector(ServerType.KuaFu)!;
 
     public DataServerReconnector CurDataServerReconnector => IsKuaFuServerConnected ? KuaFuDataServerReconnector : NormalDataServerReconnector;
+
+    /// <summary>The link behind <see cref="ServerType.Depend"/>.</summary>
+    public ServerType Resolve(ServerType serverType) => serverType switch
+    {
+        ServerType.Depend => IsKuaFuServerConnected ? ServerType.KuaFu : ServerType.Data,
+        _ => serverType,
+    };
 
     public void Init()
     {
@@ -52,6 +61,8 @@ public sealed partial class NetworkService
     }
 
     public NetworkConnection? GetConnection(ServerType serverType) => connections.TryGetValue(serverType, out var connection) ? connection : null;
+
+    public bool IsConnected(ServerType serverType) => GetConnection(serverType) is { IsLogicConnected: true };
 
     public void ConnectByIP(string? ipString, int port, ServerType serverType, Action? onConnectSuccessCallBack, Action? onConnectFailedCallBack)
     {
@@ -178,8 +189,6 @@ public sealed partial class NetworkService
 
     private DataServerReconnector? GetReconnector(ServerType serverType) =>
         dataServerReconnectors.TryGetValue(serverType, out var reconnector) ? reconnector : null;
-
-    private bool IsConnected(ServerType serverType) => GetConnection(serverType) is { IsLogicConnected: true };
 
     private NetworkConnection CreateConnection(ServerType serverType) => serverType switch
     {

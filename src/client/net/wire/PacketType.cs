@@ -4,6 +4,9 @@ namespace XNetwork;
 public enum PacketType
 {
     Data = 0,
+
+    /// <summary>Data that a lost link takes with it.</summary>
+    Entry = 1,
     Disconnect = 2,
     Ping = 3,
     Verify = 5,

@@ -1,0 +1,40 @@
+using Package;
+
+namespace Game;
+
+/// <summary>Which answer belongs to which request: to …Req it is …Res. What doesn't keep to that stands here.</summary>
+public static class AnswerTypes
+{
+    internal static readonly Dictionary<Type, Type?> Others = new()
+    {
+        [typeof(AbroadKorrinTimeReq)] = typeof(KorrinTimeRes),
+        [typeof(AcceptDebrisReq)] = typeof(AccepttDebrisRes),
+        [typeof(GetRankInfoReq)] = typeof(GetRanInfoRes),
+        [typeof(GetVitalityRank)] = typeof(GetVitalityRankRes),
+        [typeof(GetWingWashInfo)] = typeof(GetWingWashInfoRes),
+        [typeof(KillingTowerPeepDungeonDestoryReq)] = typeof(KillingTowerPeepDungeonLeaveRes),
+        [typeof(ReqRefineBody)] = typeof(ResRefineBody),
+        [typeof(VipShopRefreshReq)] = typeof(VipShopInfoRes),
+
+        // The server only does it.
+        [typeof(BackToOriginServiceReq)] = null,
+        [typeof(CleanUpReq)] = null,
+        [typeof(EvaluationRewardReq)] = null,
+        [typeof(TeamEnterCrossServiceAnswerReq)] = null,
+    };
+
+    private static readonly Dictionary<Type, Type?> Found = new(Others);
+
+    /// <summary>Null where none follows, as to reports and news. Main thread only.</summary>
+    public static Type? Of(Type request)
+    {
+        if (!Found.TryGetValue(request, out var answer))
+        {
+            answer = request.Name.EndsWith("Req", StringComparison.Ordinal)
+                ? request.Assembly.GetType($"{request.FullName![..^3]}Res")
+                : null;
+            Found.Add(request, answer);
+        }
+        return answer;
+    }
+}

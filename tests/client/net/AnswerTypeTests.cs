@@ -1,0 +1,59 @@
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp;
+using Microsoft.CodeAnalysis.CSharp.Syntax;
+using Package;
+
+namespace Game.Tests;
+
+/// <summary>Who changes something learns what has become of it.</summary>
+public sealed class AnswerTypeTests
+{
+    private static readonly string[] Ways = ["VitalSend", "SendEntry"];
+
+    [Fact]
+    public void SomebodyHearsTheAnswerToWhateverChangesSomething()
+    {
+        var trees = Directory.EnumerateFiles(Path.Combine(Checkout.Root, "src", "client"), "*.cs", SearchOption.AllDirectories)
+            .Where(static file => !file.Contains("/obj/"))
+            .AsParallel().Select(static file => CSharpSyntaxTree.ParseText(File.ReadAllText(file), path: file).GetRoot()).ToList();
+        var heard = trees.SelectMany(static tree => tree.DescendantNodes())
+            .SelectMany(static node => node switch
+            {
+                TypeArgumentListSyntax list => list.Arguments.Select(static type => type.ToString()),
+                ParameterSyntax { Type: { } type } => [type.ToString().TrimEnd('?')],
+                _ => [],
+            })
+            .ToHashSet();
+        var sent = trees.SelectMany(static tree => tree.DescendantNodes().OfType<InvocationExpressionSyntax>())
+            .Where(static call => Ways.Contains(call.Expression.ToString().Split('.')[^1]) && call.ArgumentList.Arguments.Count > 0)
+            .Select(static call => NameOf(call.ArgumentList.Arguments[0].Expression))
+            .OfType<string>().Distinct().ToList();
+        Assert.NotEmpty(sent);
+
+        Complaints.None(sent.Select(name => Complain(name, heard)).OfType<string>());
+    }
+
+    private static string Complain(string name, HashSet<string> heard)
+    {
+        var type = typeof(HeartBeatReq).Assembly.GetType($"Package.{name}");
+        if (type == null)
+        {
+            return $"{name} is sent, which is no message";
+        }
+        if (AnswerTypes.Of(type) is { } answer)
+        {
+            return heard.Contains(answer.Name) ? null : $"nobody hears {answer.Name}, the answer to {name}";
+        }
+        return name.EndsWith("Req") && !AnswerTypes.Others.ContainsKey(type) ? $"which answer {name} has isn't known" : null;
+    }
+
+    /// <summary>Of what is made in the call or right before it; null for what a method only hands on.</summary>
+    private static string NameOf(ExpressionSyntax record) => record switch
+    {
+        ObjectCreationExpressionSyntax made => made.Type.ToString(),
+        IdentifierNameSyntax local => record.Ancestors().OfType<MemberDeclarationSyntax>().First().DescendantNodes().OfType<VariableDeclaratorSyntax>()
+            .Where(variable => variable.Identifier.Text == local.Identifier.Text)
+            .Select(static variable => variable.Initializer?.Value).OfType<ObjectCreationExpressionSyntax>().FirstOrDefault()?.Type.ToString(),
+        _ => null,
+    };
+}

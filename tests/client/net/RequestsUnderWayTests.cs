@@ -1,0 +1,103 @@
+using Package;
+
+namespace Game.Tests;
+
+/// <summary>What changes something happens once, however often the player presses and whatever the link does.</summary>
+public sealed class RequestsUnderWayTests : IDisposable
+{
+    private readonly GameScreen screen = new();
+    private readonly NetworkRig rig;
+    private readonly List<object> asked = [];
+
+    public RequestsUnderWayTests()
+    {
+        rig = new NetworkRig(screen);
+        rig.LogIn("ann");
+        rig.Server.Answers.Asked += (_, request) => asked.Add(request);
+    }
+
+    public void Dispose()
+    {
+        rig.Dispose();
+        screen.TakeErrors();
+        screen.Dispose();
+    }
+
+    [Fact]
+    public void SendsAnEqualOneOnlyAfterTheAnswer()
+    {
+        rig.Server.Data.Faults.Delay = TimeSpan.FromSeconds(0.5);
+        rig.Expect<QueryBattleInfoRes>(() =>
+        {
+            Measure(0);
+            Measure(0);
+            Measure(1);
+        });
+        Assert.False(NetworkManager.IsUnderWay<QueryBattleInfoReq>(static ask => ask.needRoleName == 0));
+        rig.Until(() => !NetworkManager.IsUnderWay<QueryBattleInfoReq>(), "the other answer");
+        Assert.Equal([0, 1], Measured);
+
+        rig.Server.Data.Faults.Refuse<QueryBattleInfoRes>(Status.ILLEGAL_ACTION);
+        Measure(0);
+        rig.Until(() => !NetworkManager.IsUnderWay<QueryBattleInfoReq>(), "the refusal");
+        rig.Expect<QueryBattleInfoRes>(() => Measure(0));
+        Assert.Equal([0, 1, 0, 0], Measured);
+    }
+
+    [Fact]
+    public void EndsWhatHasNoAnswerWithItsConfirmation()
+    {
+        NetworkManager.VitalSend(new CleanUpReq(), ServerType.Data);
+        Assert.True(NetworkManager.IsUnderWay<CleanUpReq>());
+        rig.Until(() => !NetworkManager.IsUnderWay<CleanUpReq>(), "the confirmation");
+    }
+
+    [Fact]
+    public void ShowsThatSomethingIsAwaited()
+    {
+        rig.Server.Data.Faults.Silent = true;
+        Measure(0);
+        rig.Pass(0.9);
+        Assert.False(screen.Shows("WaitUI"));
+        rig.Pass(0.3);
+        Assert.True(screen.Shows("WaitUI"));
+        rig.Server.Data.Cut();
+        rig.Server.Data.Faults.Silent = false;
+        rig.Until(() => !screen.Shows("WaitUI"), "the answer on the next link");
+        Assert.Equal([0], Measured);
+    }
+
+    [Fact]
+    public void LosesAnEntryWithTheLink()
+    {
+        rig.Server.Data.Faults.Deaf = true;
+        Enter();
+        Assert.True(screen.Shows("WaitUI"));
+        rig.Server.Data.Cut();
+        rig.Until(() => !screen.Shows("WaitUI"), "the end of the mask");
+        Enter(); // while the link is down
+        Assert.False(NetworkManager.IsUnderWay<QueryBattleInfoReq>());
+        rig.Server.Data.Faults.Deaf = false;
+        rig.Expect<KorrinTimeRes>(static () => NetworkManager.VitalSend(new AbroadKorrinTimeReq(), ServerType.Data));
+        Assert.Empty(Measured);
+        rig.Expect<QueryBattleInfoRes>(Enter);
+        Assert.False(screen.Shows("WaitUI"));
+    }
+
+    [Fact]
+    public void ForgetsEverythingWithTheLogin()
+    {
+        rig.Server.Data.Faults.Silent = true;
+        Measure(0);
+        rig.Pass(1.5);
+        NetworkManager.Instance.ShutDownAllServer();
+        Assert.False(NetworkManager.IsUnderWay<QueryBattleInfoReq>() || screen.Shows("WaitUI"));
+        rig.Server.Data.Faults.Silent = false;
+    }
+
+    private IEnumerable<int> Measured => asked.OfType<QueryBattleInfoReq>().Select(static ask => ask.needRoleName);
+
+    private static void Measure(int variant) => NetworkManager.VitalSend(new QueryBattleInfoReq { needRoleName = variant, hurtInfoType = BattleHurtInfoType.RoleMakeBossHurt }, ServerType.Data);
+
+    private static void Enter() => NetworkManager.SendEntry(new QueryBattleInfoReq { hurtInfoType = BattleHurtInfoType.RoleMakeBossHurt }, ServerType.Data);
+}
