@@ -8,22 +8,9 @@ public abstract partial class EntityParent
 
     public EnemyTargetFixType CurEnemyTargetFixType { get; set; }
 
-    /// <summary>How somebody stands to it, wherever they are.</summary>
-    public bool IsTargetType(EntityParent entity, int targetType) => (SkillTargetType)targetType switch
-    {
-        SkillTargetType.Enemy => Camps.AreFoes(Camp, entity.Camp),
-        SkillTargetType.Ally => entity.Camp == Camp && entity != this,
-        SkillTargetType.Itself => entity == this,
-        SkillTargetType.AllyOrItself => entity.Camp == Camp,
-        SkillTargetType.Owner => entity.ID == OwnerID,
-        SkillTargetType.Anyone => true,
-        SkillTargetType.OwnPet => entity.IsEntityPetType && entity.OwnerID == ID,
-        SkillTargetType.DamageSource => entity.ID == DamageSourceID,
-        SkillTargetType.Self => entity.IsEntitySelfType,
-        SkillTargetType.StrongMonster => entity.IsLogicBoss,
-        SkillTargetType.BuffCarrier => entity.IsBuffEntity,
-        _ => false,
-    };
+    string? ICombatant.CurActionStatus => Actor?.CurActionStatus;
+
+    bool ICombatant.HasBuff(int id) => GetBuffManager()?.HasBuff(id) == true;
 
     /// <param name="comparers">what decides between two, in this order</param>
     public EntityParent? GetTarget(int targetType, TargetReach reach, List<int> comparers)
@@ -66,7 +53,7 @@ public abstract partial class EntityParent
             SkillTargetType.Itself => entity.ID == ID && EntityWorld.AltitudeFilter(entity, reach.Altitude),
             SkillTargetType.AllyOrItself => IsInReach(reach, new CampRule(Camp, true, true)),
             SkillTargetType.Anyone => IsInReach(reach with { Outer = Unlimited }, new CampRule(AnyCamp, false, true)),
-            _ => IsTargetType(entity, targetType)
+            _ => this.IsTargetType(entity, targetType)
                 && (targetType != (int)SkillTargetType.OwnPet || IsOwnPet(entity))
                 && EntityWorld.AltitudeFilter(entity, reach.Altitude)
                 && EntityWorld.RangeAndAngleFilter(this, entity, reach),

@@ -8,7 +8,7 @@ namespace Game;
 /// What all that stands in a map have in common. It knows what the server says of it, owns the sub-systems that act for it,
 /// and tells its actor what is to be seen.
 /// </summary>
-public abstract partial class EntityParent : Entity
+public abstract partial class EntityParent : Entity, ICombatant
 {
     private int camp;
     private int titleID;

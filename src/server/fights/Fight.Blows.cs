@@ -32,7 +32,7 @@ public sealed partial class Fight
         foreach (var target in touched)
         {
             GainActPoint(target, effect.targetPoint);
-            var blow = (EffectKind)effect.type1 == EffectKind.Damage ? Throw(caster, target, skill, FindProp(caster, effect, skill), dice, server.Random.Next(1000)) : (DamageResult?)null;
+            var blow = (EffectKind)effect.type1 == EffectKind.Damage ? Strike(caster, target, effect, skill) : (DamageResult?)null;
             results.Add((target, blow));
             if (blow is not { IsMiss: true } && (EffectKind)effect.type1 is EffectKind.Damage or EffectKind.Hit && (isFirst || effect.cycleHit != 0))
             {
@@ -59,6 +59,13 @@ public sealed partial class Fight
             }
             ChangeBuffs(caster, target, effect, skill, isFirst);
         }
+    }
+
+    private DamageResult Strike(Fighter caster, Fighter target, Effect effect, int skill)
+    {
+        Announce(new CauseDamageEffectMessage(caster, target, effect.id));
+        Announce(new UnderDamageEffectConditionMessage(target, caster, effect.id));
+        return Throw(caster, target, skill, FindProp(caster, effect, skill), dice, server.Random.Next(1000));
     }
 
     /// <summary>By a burn: nothing else comes with it.</summary>
@@ -99,6 +106,8 @@ public sealed partial class Fight
             Heal(caster, caster, skill, blow.Lifesteal, BattleAction_Treat.TreatSrcType.SuckBlood);
         }
         Facts.Hurt(caster, target, skill, Math.Min(blow.Damage, target.Hp));
+        var before = target.Hp;
+        target.DamageSourceID = caster.Id;
         target.Hp = blow.IsMiss ? target.Hp : Math.Max(0, target.Hp - blow.Damage);
         if (left is { } known && Math.Abs(known - target.Hp) <= target.HpLimit * Tolerance)
         {
@@ -119,7 +128,10 @@ public sealed partial class Fight
         if (target.IsDead)
         {
             Fall(target, caster);
+            return;
         }
+        AnnounceChange(target, AttrType.Hp, before, target.HpLimit, target.HpLimit);
+        AnnounceLuck(caster, target, blow);
     }
 
     /// <summary>A wound that nothing lessens.</summary>
@@ -147,6 +159,7 @@ public sealed partial class Fight
         }
 
         Facts.Heal(healer, target, skill, benefit);
+        var before = target.Hp;
         target.Hp = Math.Min(target.Hp + benefit, target.HpLimit);
         Tell(new BattleAction_Treat
         {
@@ -158,11 +171,12 @@ public sealed partial class Fight
             treatHp = benefit,
             hp = target.Hp,
         });
+        AnnounceChange(target, AttrType.Hp, before, target.HpLimit, target.HpLimit);
     }
 
     private void ChangeBuffs(Fighter caster, Fighter target, Effect effect, int skill, bool isFirst)
     {
-        int level = caster.FindSkill(skill)?.skillLv ?? 1;
+        int level = caster.FindPower(skill)?.skillLv ?? 1;
         foreach (int buff in effect.addLoopBuff.Concat(effect.gradeAddLoopBuffId.Where(pair => pair.key == level).Select(pair => pair.value)))
         {
             Lay(buff, caster, target, skill, effect.element);
@@ -183,31 +197,19 @@ public sealed partial class Fight
 
     private static bool MayTouch(Fighter caster, Fighter target, Effect effect) =>
         (!target.IsDead || (EffectKind)effect.type1 == EffectKind.Relive)
-        && IsMeant(caster, target, (SkillTargetType)effect.targetType)
+        && caster.IsTargetType(target, effect.targetType)
         && (!target.IsHeld(BuffType.Unconspicuous) || effect.forcePickup == 1 || target == caster)
         && ((EffectKind)effect.type1 != EffectKind.Damage || !target.IsHeld(BuffType.IgnoreFormula));
 
-    private static bool IsMeant(Fighter caster, Fighter target, SkillTargetType kind) => kind switch
-    {
-        SkillTargetType.Enemy => Camps.AreFoes(caster.Camp, target.Camp),
-        SkillTargetType.Ally => target.Camp == caster.Camp && target != caster,
-        SkillTargetType.Itself or SkillTargetType.Self => target == caster,
-        SkillTargetType.AllyOrItself => target.Camp == caster.Camp,
-        SkillTargetType.Owner => target.Id == caster.Info.ownerId,
-        SkillTargetType.OwnPet => target.Info.ownerId == caster.Id,
-        SkillTargetType.StrongMonster => target.IsBoss,
-        _ => true,
-    };
-
     private static int FindProp(Fighter caster, Effect effect, int skill)
     {
-        int level = caster.FindSkill(skill)?.skillLv ?? 1;
+        int level = caster.FindPower(skill)?.skillLv ?? 1;
         return (caster.Monster == null ? effect.rolePropId.Find(pair => pair.key == level)?.value : null) ?? effect.propId;
     }
 
     private Attributes SkillAttributes(Fighter caster, int skill, int template)
     {
-        var changes = caster.FindSkill(skill)?.attrAdd ?? [];
+        var changes = caster.FindPower(skill)?.attrAdd ?? [];
         var own = new Attributes();
         foreach (var (type, value) in SkillGrowth.Of(template > 0 ? server.Content.Row<Attrs>(template) : null, type => Join(changes, type)))
         {
@@ -233,11 +235,13 @@ public sealed partial class Fight
 
     private void GainActPoint(Fighter fighter, int points)
     {
-        long now = Math.Clamp(fighter.Attributes[AttrType.ActPoint] + points, 0, Math.Max(0, fighter.Attributes[AttrType.ActPointLmt]));
-        if (fighter.Player != null && now != fighter.Attributes[AttrType.ActPoint])
+        var (before, limit) = (fighter.Attributes[AttrType.ActPoint], Math.Max(0, fighter.Attributes[AttrType.ActPointLmt]));
+        long now = Math.Clamp(before + points, 0, limit);
+        if (fighter.Player != null && now != before)
         {
             fighter.Attributes[AttrType.ActPoint] = now;
             TellAttributes(fighter, AttrType.ActPoint);
+            AnnounceChange(fighter, AttrType.ActPoint, before, limit, limit);
         }
     }
 }

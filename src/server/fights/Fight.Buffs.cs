@@ -62,12 +62,14 @@ public sealed partial class Fight
 
         var news = new LaidBuff(buff, caster, skill) { Ends = server.LinkTime.Now + time, StrikesAgain = server.LinkTime.Now + TimeSpan.FromMilliseconds(buff.interval) };
         target.Buffs.Add(news);
+        Lend(target, news);
         Change(target, news, 1);
         if (states.TryGetValue((BuffType)buff.type, out var state))
         {
             Tell(state.Begin(target.Id));
         }
         Tell(new BattleAction_AddBuff { casterId = caster.Id, targetId = target.Id, buffId = buff.id, dueTime = (int)time.TotalMilliseconds });
+        Announce(new AddBuffConditionMessage(target, buff.id));
         if (buff.immediateEffect == 1 || (BuffType)buff.type == BuffType.Aura)
         {
             Burn(target, news);
@@ -81,12 +83,33 @@ public sealed partial class Fight
             return;
         }
 
+        TakeBack(target, laid);
         Change(target, laid, -1);
         if (states.TryGetValue((BuffType)laid.Row.type, out var state) && !target.IsDead && !target.Buffs.Exists(other => other.Row.type == laid.Row.type))
         {
             Tell(state.End(target.Id));
         }
         Tell(new BattleAction_RemoveBuff { targetId = target.Id, buffId = laid.Row.id });
+    }
+
+    /// <summary>As strong as the skill by which the buff came.</summary>
+    private void Lend(Fighter target, LaidBuff laid)
+    {
+        if (laid.Row.tempSkill > 0 && target.FindSkill(laid.Row.tempSkill) == null)
+        {
+            laid.IsLending = true;
+            var skill = new BattleSkillInfo { skillId = laid.Row.tempSkill, skillLv = laid.Caster.FindPower(laid.Skill)?.skillLv ?? 1 };
+            target.Learn(skill);
+            Tell(new BattleAction_AddSkill { soldierId = target.Id, skillInfo = skill });
+        }
+    }
+
+    private void TakeBack(Fighter target, LaidBuff laid)
+    {
+        if (laid.IsLending && target.Forget(laid.Row.tempSkill))
+        {
+            Tell(new BattleAction_RemoveSkill { soldierId = target.Id, skillId = laid.Row.tempSkill });
+        }
     }
 
     private static bool GivesWay(Buff laid, Buff news) =>
@@ -160,7 +183,7 @@ public sealed partial class Fight
         {
             return;
         }
-        int level = laid.Caster.FindSkill(laid.Skill)?.skillLv ?? 1;
+        int level = laid.Caster.FindPower(laid.Skill)?.skillLv ?? 1;
         int forCaster = PropOf(laid.Caster, laid.Row.rolePropId.ConvertAll(row => (row.key, row.value)), laid.Row.propId, level);
         int forTarget = PropOf(target, laid.Row.roleTargetPropId.ConvertAll(row => (row.key, row.value)), laid.Row.targetPropId, level);
         laid.Caster.Attributes.Add(server.Content.Row<Attrs>(forCaster), times);
@@ -184,8 +207,9 @@ public sealed partial class Fight
             return;
         }
 
+        var (hp, before) = (fighter.Hp, fighter.HpLimit);
         attributes[AttrType.RealHpLmt] = limit;
-        fighter.Hp = Math.Min(fighter.Hp, limit);
+        fighter.Hp = Math.Min(hp, limit);
         Tell(new BattleAction_LegalizeHp
         {
             soldierId = fighter.Id,
@@ -193,6 +217,7 @@ public sealed partial class Fight
             hpLmt = attributes[AttrType.HpLmt],
             hpLmtMulAmend = (int)attributes[AttrType.HpLmtMulAmend],
         });
+        AnnounceChange(fighter, AttrType.Hp, hp, before, limit);
     }
 
     /// <summary>The buffs that a client says somebody carries, where it lays them on itself.</summary>
@@ -208,6 +233,7 @@ public sealed partial class Fight
             {
                 var laid = new LaidBuff(buff, Find(info.casterId) ?? fighter, info.skillId) { Ends = DateTime.MaxValue };
                 fighter.Buffs.Add(laid);
+                Lend(fighter, laid);
                 Change(fighter, laid, 1);
             }
         }

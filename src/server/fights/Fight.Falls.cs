@@ -1,4 +1,5 @@
 using Package;
+using Rules;
 
 namespace Practice;
 
@@ -33,6 +34,7 @@ public sealed partial class Fight
         {
             Show(new MapObjectMoveNty2 { objId = fighter.Id, toPos = info.pos }); // clients let everybody rise where he lies
         }
+        AnnounceEntry(fighter);
     }
 
     /// <summary>A player pays for coming back.</summary>
@@ -49,6 +51,7 @@ public sealed partial class Fight
 
     private void Fall(Fighter fallen, Fighter by)
     {
+        Announce(new ConditionMessage(ConditionType.ExitBattleField, fallen));
         foreach (var laid in fallen.Buffs.ToList())
         {
             TakeOff(fallen, laid);

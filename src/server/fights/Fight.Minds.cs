@@ -125,7 +125,7 @@ public sealed partial class Fight
                 && pet.Info.ownerId == caller.Id
                 && !pet.IsDead
                 && server.Content.Row<Skill>(RowOf(pet).summonSkill) is { } call
-                && caller.Attributes[AttrType.ActPoint] + call.actionPoint >= 0
+                && CanPay(caller, call)
                 && IsCool(caller, call, TimeSpan.Zero))
             {
                 return call;
@@ -137,7 +137,7 @@ public sealed partial class Fight
     private void Cast(Fighter caster, Skill skill, Fighter target)
     {
         var now = server.LinkTime.Now;
-        var watcher = WatcherOf(caster);
+        var before = caster.Managing;
         caster.Casts[skill.id] = now;
         caster.Thoughts.Goal = null;
         caster.Thoughts.BusyUntil = now + LongestAction;
@@ -145,8 +145,20 @@ public sealed partial class Fight
         {
             caster.Facing = (target.X - caster.X, target.Y - caster.Y);
         }
-        (caster.ManagedAs, caster.Managing) = (++lastManaged, Managing.Skill);
-        Tell(Describe(true), only: watcher);
+        (caster.ManagedAs, caster.Managing, caster.Running) = (++lastManaged, Managing.Skill, skill);
+        TellCast(caster, target, skill, new Package.Vector2 { x = caster.Facing.X, y = caster.Facing.Y }, caster.ManagedAs, before);
+        AnnounceCast(caster, target, skill.id);
+    }
+
+    /// <param name="number">by which a client tells its end; 0 where none is asked to</param>
+    /// <param name="broken">what it ends</param>
+    private void TellCast(Fighter caster, Fighter target, Skill skill, Package.Vector2 vector, int number, Managing broken = Managing.Nothing)
+    {
+        var watcher = number == 0 ? null : WatcherOf(caster);
+        if (watcher != null)
+        {
+            Tell(Describe(true), only: watcher);
+        }
         Tell(Describe(false), except: watcher);
 
         BattleAction_UseSkill Describe(bool isWatched) => new()
@@ -154,11 +166,12 @@ public sealed partial class Fight
             skillId = skill.id,
             casterId = caster.Id,
             targetId = target.Id,
-            casterVector = new Package.Vector2 { x = caster.Facing.X, y = caster.Facing.Y },
+            casterVector = vector,
             needManage = isWatched,
             isManaged = isWatched,
+            oldManageState = (int)broken,
             curAniPri = PriorityOf(skill),
-            mgrSn = isWatched ? caster.ManagedAs : 0,
+            mgrSn = isWatched ? number : 0,
         };
     }
 
@@ -271,7 +284,7 @@ public sealed partial class Fight
         if (isParry
             || effect.hitMove is not [> 0 and var metres, var seconds, ..]
             || target.IsHeld(BuffType.Endure, BuffType.Static)
-            || (target is { Managing: Managing.Skill } && Resists(target, effect)))
+            || (target.Running is { } skill && PriorityOf(skill) >= effect.hitActionPriority))
         {
             return hit;
         }
@@ -296,12 +309,6 @@ public sealed partial class Fight
             managed.managedIds.Add(target.Id);
         }
         return hit;
-    }
-
-    private bool Resists(Fighter target, Effect effect)
-    {
-        var running = target.Casts.MaxBy(cast => cast.Value).Key;
-        return server.Content.Row<Skill>(running) is { } skill && PriorityOf(skill) >= effect.hitActionPriority;
     }
 
     /// <summary>As the actions' own, where the skill has none.</summary>

@@ -1,5 +1,6 @@
 using GameData;
 using Package;
+using Rules;
 
 namespace Practice;
 
@@ -61,6 +62,8 @@ public sealed partial class Fight
             exitTime = stay,
         });
         OfferForm(called, owner);
+        Announce(new SummonPetConditionMessage(owner, row.petType));
+        AnnounceEntry(called);
         var until = called.Thoughts.StaysUntil = server.LinkTime.Now + TimeSpan.FromSeconds(stay);
         server.LinkTime.After(TimeSpan.FromSeconds(stay), () => Do(() =>
         {
@@ -105,6 +108,7 @@ public sealed partial class Fight
             resting[pet.Id] = pet;
             WithdrawForm(pet);
             TellAll(new BattleAction_PetLeaveField { petId = pet.Id });
+            Announce(new ConditionMessage(ConditionType.ExitBattleField, pet));
         }
     }
 

@@ -58,6 +58,7 @@ public sealed partial class Fight
         Tell(
             new BattleAction_UseSkill { skillId = skill.id, casterId = caster.Id, targetId = ask.targetId, casterVector = ask.vector, curAniPri = PriorityOf(skill) },
             except: player);
+        AnnounceCast(caster, Find(ask.targetId), skill.id);
         return new UseSkillRes { skillId = skill.id, targetId = ask.targetId, curAniPri = PriorityOf(skill) };
     }
 
@@ -222,12 +223,14 @@ public sealed partial class Fight
 
     private Skill Ready(Fighter caster, int id)
     {
-        if (caster.FindSkill(id) == null || server.Content.Row<Skill>(id) is not { } skill || caster.Attributes[AttrType.ActPoint] + caster.PointsOf(skill) < 0)
+        if (caster.FindSkill(id) == null || server.Content.Row<Skill>(id) is not { } skill || !CanPay(caster, skill))
         {
             throw new Refusal(Status.SKILL_NOT_FOUND);
         }
         return IsCool(caster, skill, Delay) ? skill : throw new Refusal(Status.SKILL_IN_CD);
     }
+
+    private static bool CanPay(Fighter caster, Skill skill) => caster.Attributes[AttrType.ActPoint] + caster.PointsOf(skill) >= 0;
 
     private bool IsCool(Fighter caster, Skill skill, TimeSpan tolerance) =>
         !caster.Casts.TryGetValue(skill.id, out var last) || server.LinkTime.Now - last >= caster.CoolDownOf(skill) - tolerance;

@@ -88,6 +88,7 @@ public sealed partial class Fight
         fighter.Thoughts.BusyUntil = server.LinkTime.Now + TimeSpan.FromMilliseconds(monster.aiDelay);
         attributes.Fill(battle.battleBaseAttr);
         Show(new MapObjEnterMapNty { mapId = row.scene, mapObjs = { info } });
+        AnnounceEntry(fighter);
         return fighter;
     }
 

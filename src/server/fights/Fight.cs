@@ -119,6 +119,7 @@ public sealed partial class Fight
     {
         AddRole(role, null);
         Announce(role);
+        AnnounceEntry(fighters[role.Id]);
         return fighters[role.Id];
     }
 
@@ -195,6 +196,10 @@ public sealed partial class Fight
         {
             TellBeginning([player]);
             ShowForms(player);
+            if (Find(player.Role.Id) is { } late)
+            {
+                AnnounceEntry(late);
+            }
         }
         else
         {
@@ -229,7 +234,7 @@ public sealed partial class Fight
         battle.camp = Plan.Camp(role);
         battle.clientDrive = IsMixed && player == null;
         battle.battleBaseAttr.ActPoint = Math.Min(row.actionPoint + battle.battleBaseAttr.ActPoint, battle.battleBaseAttr.ActPointLmt);
-        battle.skills.AddRange(row.beginSkill.Select(skill => new BattleSkillInfo { skillId = skill }));
+        battle.skills.AddRange(row.beginSkill.Except(battle.skills.ConvertAll(known => known.skillId)).Select(skill => new BattleSkillInfo { skillId = skill }));
         var info = server.Records.OnMap(role);
         (info.cityInfo, info.otherInfo, info.battleInfo) = (null, null, battle);
         info.decorations.mapParams.Clear(); // nobody rides into a fight
@@ -289,6 +294,7 @@ public sealed partial class Fight
             }
             isRunning = true;
             BeginWave(Plan.FirstWave);
+            fighters.Values.ToList().ForEach(AnnounceEntry);
             Flush();
             Go();
         });

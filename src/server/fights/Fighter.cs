@@ -1,14 +1,17 @@
 using GameData;
 using Package;
+using Rules;
 
 namespace Practice;
 
 /// <summary>Somebody in a fight: a role, a pet or a monster.</summary>
-public sealed class Fighter(MapObjInfo info, Attributes attributes)
+public sealed class Fighter(MapObjInfo info, Attributes attributes) : ICombatant
 {
     /// <summary>Those of a combo come without a place of their own.</summary>
     private readonly Dictionary<int, BattleSkillInfo> skills = info.battleInfo.skills.ToDictionary(skill => skill.skillId);
-    private readonly HashSet<int> forgotten = [];
+
+    /// <summary>Their effects can land when they are gone.</summary>
+    private readonly Dictionary<int, BattleSkillInfo> forgotten = [];
 
     public long Id => info.id;
 
@@ -43,6 +46,9 @@ public sealed class Fighter(MapObjInfo info, Attributes attributes)
     /// <summary>Whose blow was its last.</summary>
     public Fighter? SlainBy { get; internal set; }
 
+    /// <summary>Who hurt it last.</summary>
+    public long DamageSourceID { get; internal set; }
+
     internal DateTime FellAt { get; set; }
 
     // Centimetres on the ground plane, and where it looks.
@@ -65,8 +71,31 @@ public sealed class Fighter(MapObjInfo info, Attributes attributes)
 
     internal Managing Managing { get; set; }
 
+    /// <summary>The skill that the server has let it cast, until a client tells its end.</summary>
+    internal Skill? Running { get => Managing == Managing.Skill ? field : null; set; }
+
     /// <summary>When each skill was last cast.</summary>
     internal Dictionary<int, DateTime> Casts { get; } = [];
+
+    long ICombatant.ID => Id;
+
+    long ICombatant.OwnerID => info.ownerId;
+
+    int ICombatant.TypeID => info.typeId;
+
+    long ICombatant.RealHpLmt => HpLimit;
+
+    bool ICombatant.IsEntityPetType => Kind == MapObjectType.ENUM.Pet;
+
+    bool ICombatant.IsEntitySelfType => Player != null;
+
+    bool ICombatant.IsLogicBoss => IsBoss;
+
+    bool ICombatant.IsBuffEntity => Monster is { buffflag: 1 };
+
+    string? ICombatant.CurActionStatus => Running?.attAction;
+
+    public bool HasBuff(int id) => Buffs.Exists(laid => laid.Row.id == id);
 
     public bool IsHeld(params ReadOnlySpan<Rules.BuffType> states)
     {
@@ -112,8 +141,11 @@ public sealed class Fighter(MapObjInfo info, Attributes attributes)
     /// <summary>Null for what it can't do.</summary>
     internal BattleSkillInfo? FindSkill(int id) => skills.GetValueOrDefault(id);
 
+    /// <summary>Also of a skill that it can't cast any more. Null for what it never could.</summary>
+    internal BattleSkillInfo? FindPower(int id) => FindSkill(id) ?? forgotten.GetValueOrDefault(id);
+
     /// <summary>It could once: its client may not have heard yet that it can't any more.</summary>
-    internal bool HasForgotten(int id) => forgotten.Contains(id) && !skills.ContainsKey(id);
+    internal bool HasForgotten(int id) => forgotten.ContainsKey(id) && !skills.ContainsKey(id);
 
     /// <summary>What casting it does to its action points.</summary>
     internal int PointsOf(Skill skill) => skill.actionPoint + Extends(skill).Sum(extend => extend.actPointOffset);
@@ -131,14 +163,21 @@ public sealed class Fighter(MapObjInfo info, Attributes attributes)
     {
         Form?.OwnSkills.RemoveAll(skill => skill.skillId == id);
         info.battleInfo.skills.RemoveAll(skill => skill.skillId == id);
-        forgotten.Add(id);
-        return skills.Remove(id);
+        if (!skills.Remove(id, out var known))
+        {
+            return false;
+        }
+        forgotten[id] = known;
+        return true;
     }
 
     internal void SetSkills(List<BattleSkillInfo> others, GameContent content)
     {
         info.battleInfo.skills.Clear();
-        forgotten.UnionWith(skills.Keys);
+        foreach (var (id, known) in skills)
+        {
+            forgotten[id] = known;
+        }
         skills.Clear();
         others.ForEach(Learn);
         Learn(content);

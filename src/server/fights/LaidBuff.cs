@@ -13,6 +13,9 @@ internal sealed class LaidBuff(Buff row, Fighter caster, int skill)
     /// <summary>By which it came.</summary>
     public int Skill => skill;
 
+    /// <summary>Its skill is the carrier's as long as it lasts.</summary>
+    public bool IsLending { get; set; }
+
     public DateTime Ends { get; set; }
 
     public DateTime StrikesAgain { get; set; }

@@ -1,6 +1,7 @@
 using EntitySubSystem;
 using Package;
 using Play;
+using Rules;
 using static Package.MapObjectType.ENUM;
 using AttrType = GameData.AttrType;
 

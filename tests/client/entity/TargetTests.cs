@@ -69,7 +69,7 @@ public sealed class TargetTests : IDisposable
     [InlineData("==3", 3.0001, false)]
     [InlineData("", 7, true)]
     public void ComparisonsAreWrittenInTables(string comparison, double value, bool passes) =>
-        Assert.Equal(passes, EntityWorld.CompareFilter(comparison, value));
+        Assert.Equal(passes, Comparison.CompareFilter(comparison, value));
 
     private static EntityMonster AddMonster(long id, Vector3 place)
     {

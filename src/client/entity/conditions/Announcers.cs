@@ -96,3 +96,10 @@ public static class UseSkillAnnouncer
     public static void Announce(EntityParent caster, EntityParent? target, int skillID) =>
         new UseSkillConditionMessage(caster, target, skillID).Broadcast();
 }
+
+public static class ConditionManagerEvent
+{
+    public const string CheckCondition = "ConditionManagerEvent.CheckTriggerCondition";
+
+    internal static void Broadcast(this ConditionMessage message) => EventDispatcher.Broadcast(CheckCondition, message);
+}

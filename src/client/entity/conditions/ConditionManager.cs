@@ -5,8 +5,6 @@ namespace EntitySubSystem;
 /// <summary>What an entity waits for in a fight: everybody hears of everything, and acts on what fits.</summary>
 public class ConditionManager : SubSystem, IConditionManager
 {
-    private const int CounterSkill = 2;
-
     private readonly Dictionary<ConditionType, List<ConditionItem>> conditionTable = [];
 
     /// <summary>Of those who act a little later.</summary>
@@ -33,7 +31,7 @@ public class ConditionManager : SubSystem, IConditionManager
     {
         foreach (var skillID in skillIDs)
         {
-            if (skillID != 0 && DataReader<Skill>.Get(skillID) is { type3: CounterSkill } skill)
+            if (skillID != 0 && DataReader<Skill>.Get(skillID) is { type3: ConditionCheck.CounterSkill } skill)
             {
                 Add(skill.conditionId, condition => new SkillConditionItem(condition, skillID));
             }
@@ -81,7 +79,7 @@ public class ConditionManager : SubSystem, IConditionManager
         for (var i = 0; i < items.Count; i++)
         {
             var item = items[i];
-            if (ConditionCheck.Holds(item.conditionData, message, owner) && item.TryUse())
+            if (ConditionCheck.Holds(GameTables.Instance, item.conditionData, message, owner) && item.TryUse())
             {
                 Trigger(item);
             }

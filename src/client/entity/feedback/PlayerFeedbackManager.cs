@@ -70,11 +70,7 @@ public class PlayerFeedbackManager : SubSystem, IFeedbackManager
     }
 
     private static string GetDigit(IEnumerable<HuanJingPanDuanBaiFenBi> rows, float percentage) =>
-        rows.FirstOrDefault(row => Holds(row.percentage, percentage))?.value.ToString() ?? UnknownState;
-
-    /// <param name="comparison">one, or several between "and" and "or"</param>
-    private static bool Holds(string comparison, float percentage) =>
-        comparison.Replace(" ", "").Split("or").Any(part => part.Split("and").All(one => EntityWorld.CompareFilter(one, percentage)));
+        rows.FirstOrDefault(row => Comparison.Holds(row.percentage, percentage))?.value.ToString() ?? UnknownState;
 
     /// <summary>Percent.</summary>
     private float Measure(FeedbackConditionType type) => type switch

@@ -1,5 +1,3 @@
-using System.Globalization;
-using System.Text.RegularExpressions;
 
 namespace Game;
 
@@ -79,28 +77,6 @@ public partial class EntityWorld
         }
         return reach.Angle < 0 || way == Vector3.Zero || Rotations.Angle(GetForward(from, reach), way) <= reach.Angle * 0.5f;
     }
-
-    /// <param name="comparison">such as "&lt;=30"; without a comparison everything passes</param>
-    public static bool CompareFilter(string? comparison, double attr)
-    {
-        var match = Comparison().Match(comparison ?? "");
-        if (!match.Success)
-        {
-            return true;
-        }
-        var limit = float.Parse(match.Groups[2].ValueSpan, CultureInfo.InvariantCulture);
-        return match.Groups[1].Value switch
-        {
-            "==" => attr == limit,
-            "<=" => attr <= limit,
-            ">=" => attr >= limit,
-            "<" => attr < limit,
-            _ => attr > limit,
-        };
-    }
-
-    [GeneratedRegex(@"(==|<=|>=|<|>)(-?[0-9]+(?:\.[0-9]+)?)")]
-    private static partial Regex Comparison();
 
     private void Improve(
         IReadOnlyList<EntityParent?> candidates, EntityParent caster, TargetReach reach, CampRule rule, List<int> comparers, ref EntityParent? result)

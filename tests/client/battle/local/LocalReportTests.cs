@@ -1,6 +1,7 @@
 using EntitySubSystem;
 using GameData;
 using Package;
+using Rules;
 using AttrType = GameData.AttrType;
 
 namespace Game.Tests;

@@ -61,7 +61,7 @@ public sealed class MindTests : IDisposable
     public void WhatItWaitsForWakesItOnce()
     {
         Tables.Fill(new Monster { id = 1, aiId = { "test" }, interval = { 60000 } });
-        Tables.Fill(new Condition { conditionId = 9, occasion = (int)EntitySubSystem.ConditionType.RangeTrigger, rangeId = { 4 } });
+        Tables.Fill(new Condition { conditionId = 9, occasion = (int)Rules.ConditionType.RangeTrigger, rangeId = { 4 } });
         var monster = Wake(2, All(new CheckConditionNode(9), new MoveByForward()));
         stage.Step(0.2f);
         Assert.Equal("idle", monster.Actor!.CurActionStatus);

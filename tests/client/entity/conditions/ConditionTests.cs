@@ -1,5 +1,6 @@
 using EntitySubSystem;
 using GameData;
+using Rules;
 
 namespace Game.Tests;
 

@@ -1,30 +1,38 @@
+#nullable enable
+
 using GameData;
 
-namespace EntitySubSystem;
+namespace Rules;
 
 /// <summary>Whether something that happened is what a condition's row asks for.</summary>
-internal static class ConditionCheck
+public static class ConditionCheck
 {
+    /// <summary>The kind of skills that are cast when something happens.</summary>
+    public const int CounterSkill = 2;
+
     private const int OwnBuff = 1;
     private const int OwnHp = 2;
     private const int OwnAction = 3;
 
-    public static bool Holds(Condition condition, ConditionMessage message, EntityParent owner) =>
-        IsFrom(condition, message, owner) && IsMeant(condition, message) && HoldsBesides(condition, message, owner);
+    public static bool Holds(ITables tables, Condition condition, ConditionMessage message, ICombatant owner) =>
+        condition.occasion == (int)message.type
+        && IsFrom(condition, message, owner)
+        && IsMeant(tables, condition, message)
+        && HoldsBesides(tables, condition, message, owner);
 
     /// <summary>What happened to nobody concerns all.</summary>
-    private static bool IsFrom(Condition condition, ConditionMessage message, EntityParent owner) =>
+    private static bool IsFrom(Condition condition, ConditionMessage message, ICombatant owner) =>
         condition.target == 0 || message.announcer == null || owner.IsTargetType(message.announcer, condition.target);
 
-    private static bool IsMeant(Condition condition, ConditionMessage message) => message switch
+    private static bool IsMeant(ITables tables, Condition condition, ConditionMessage message) => message switch
     {
         AttrChangeConditionMessage change => IsCrossed(condition, change),
         UnderDamageEffectConditionMessage hit => IsAnyOr(condition.effectIdList, hit.effectID),
         CauseDamageEffectMessage hit => IsAnyOr(condition.effectIdList, hit.effectID),
-        BecameSkillTargetConditionMessage use => IsSkillMeant(condition, use.skillID),
-        UseSkillConditionMessage use => IsSkillMeant(condition, use.skillID),
+        BecameSkillTargetConditionMessage use => IsSkillMeant(tables, condition, use.skillID),
+        UseSkillConditionMessage use => IsSkillMeant(tables, condition, use.skillID),
         AddBuffConditionMessage buff => condition.buffId.Contains(buff.buffID)
-            || (DataReader<Buff>.Get(buff.buffID) is { } row && condition.buffType.Contains(row.type)),
+            || (tables.Row<Buff>(buff.buffID) is { } row && condition.buffType.Contains(row.type)),
         SummonPetConditionMessage pet => IsAnyOr(condition.petType, pet.petType),
         CGCompleteConditionMessage film => condition.cgId == film.cgID,
         RangeTriggerConditionMessage place => condition.rangeId.Contains(place.rangeID),
@@ -32,8 +40,8 @@ internal static class ConditionCheck
         _ => true,
     };
 
-    private static bool IsSkillMeant(Condition condition, int skillID) =>
-        DataReader<Skill>.Get(skillID) is { } skill && IsAnyOr(condition.damageType, skill.skilltype);
+    private static bool IsSkillMeant(ITables tables, Condition condition, int skillID) =>
+        tables.Row<Skill>(skillID) is { } skill && IsAnyOr(condition.damageType, skill.skilltype);
 
     /// <summary>An empty list means all, and so does a 0 in it.</summary>
     private static bool IsAnyOr(List<int> meant, int id) => meant.Count == 0 || meant.Contains(0) || meant.Contains(id);
@@ -52,14 +60,14 @@ internal static class ConditionCheck
             && IsIn(change.curPercentage, change.curValue)
             && !IsIn(change.oldPercentage, change.oldValue);
 
-        bool IsIn(double share, long value) => Compares(condition.percentage, share * 100) && Compares(condition.@base, value);
+        bool IsIn(double share, long value) => Comparison.Holds(condition.percentage, share * 100) && Comparison.Holds(condition.@base, value);
     }
 
-    private static bool HoldsBesides(Condition condition, ConditionMessage message, EntityParent owner)
+    private static bool HoldsBesides(ITables tables, Condition condition, ConditionMessage message, ICombatant owner)
     {
         foreach (var id in condition.extraInspection)
         {
-            if (DataReader<ExtraInspection>.Get(id) is not { } row || !Inspect(row, message, owner))
+            if (tables.Row<ExtraInspection>(id) is not { } row || !Inspect(row, message, owner))
             {
                 return false;
             }
@@ -67,7 +75,7 @@ internal static class ConditionCheck
         return true;
     }
 
-    private static bool Inspect(ExtraInspection row, ConditionMessage message, EntityParent owner)
+    private static bool Inspect(ExtraInspection row, ConditionMessage message, ICombatant owner)
     {
         var entity = row.checkType switch
         {
@@ -78,14 +86,10 @@ internal static class ConditionCheck
         };
         return entity != null && row.type switch
         {
-            OwnBuff => entity.GetBuffManager() is { } buffs && row.buffList.Exists(buffs.HasBuff),
-            OwnHp => Compares(row.percentage, (double)entity.Hp / entity.RealHpLmt * 100),
-            OwnAction => entity.Actor is { } actor && row.actionList.Contains(actor.CurActionStatus),
+            OwnBuff => row.buffList.Exists(entity.HasBuff),
+            OwnHp => Comparison.Holds(row.percentage, (double)entity.Hp / entity.RealHpLmt * 100),
+            OwnAction => entity.CurActionStatus is { } action && row.actionList.Contains(action),
             _ => false,
         };
     }
-
-    /// <param name="comparison">such as "&gt;=20 and &lt;50", or with "or"; an empty one always holds</param>
-    private static bool Compares(string comparison, double value) =>
-        Array.Exists(comparison.Split("or"), part => Array.TrueForAll(part.Split("and"), one => EntityWorld.CompareFilter(one, value)));
 }

@@ -1,0 +1,106 @@
+using GameData;
+using Package;
+using Rules;
+
+namespace Practice;
+
+/// <summary>
+/// Skills that wait for something: a blow, little health, the beginning. Where the client moves everybody, it sees to them
+/// itself.
+/// </summary>
+public sealed partial class Fight
+{
+    /// <summary>Whoever has waited for it acts.</summary>
+    private void Announce(ConditionMessage news)
+    {
+        if (IsMixed || !isRunning)
+        {
+            return;
+        }
+        foreach (var fighter in fighters.Values)
+        {
+            foreach (var known in fighter.Info.battleInfo.skills)
+            {
+                if (server.Content.Row<Skill>(known.skillId) is { type3: ConditionCheck.CounterSkill } skill
+                    && server.Content.Row<Condition>(skill.conditionId) is { } condition
+                    && ConditionCheck.Holds(server.Content, condition, news, fighter))
+                {
+                    Answer(fighter, skill, condition.delay);
+                }
+            }
+        }
+    }
+
+    private void AnnounceEntry(Fighter fighter) => Announce(new ConditionMessage(ConditionType.EnterBattleField, fighter));
+
+    private void AnnounceChange(Fighter fighter, AttrType type, long oldValue, long oldLimit, long limit)
+    {
+        var value = fighter.Attributes[type];
+        if ((oldValue, oldLimit) != (value, limit))
+        {
+            Announce(new AttrChangeConditionMessage(fighter, type, (double)oldValue / oldLimit, (double)value / limit, oldValue, value));
+        }
+    }
+
+    private void AnnounceCast(Fighter caster, Fighter? target, int skill)
+    {
+        Announce(new UseSkillConditionMessage(caster, target, skill));
+        if (target != null)
+        {
+            Announce(new BecameSkillTargetConditionMessage(target, caster, skill));
+        }
+    }
+
+    /// <summary>What made a blow a special one.</summary>
+    private void AnnounceLuck(Fighter caster, Fighter target, DamageResult blow)
+    {
+        if (blow.IsMiss)
+        {
+            Announce(new CauseMissConditionMessage(caster, target));
+            Announce(new UnderMissConditionMessage(target, caster));
+        }
+        if (blow.IsCrit)
+        {
+            Announce(new CauseCritConditionMessage(caster, target));
+            Announce(new UnderCritConditionMessage(target, caster));
+        }
+        if (blow.IsParry)
+        {
+            Announce(new CauseParryConditionMessage(caster, target));
+            Announce(new UnderParryConditionMessage(target, caster));
+        }
+    }
+
+    /// <param name="delay">milliseconds</param>
+    private void Answer(Fighter fighter, Skill skill, int delay)
+    {
+        if (delay > 0)
+        {
+            After(delay * 0.001, () => Answer(fighter, skill, 0));
+        }
+        else if (Find(fighter.Id) == fighter && !fighter.IsDead && fighter.FindSkill(skill.id) != null && CanPay(fighter, skill) && IsCool(fighter, skill, TimeSpan.Zero))
+        {
+            Answer(fighter, skill);
+        }
+    }
+
+    /// <summary>One without an action goes on beside whatever its caster does. Others give way to what is stronger.</summary>
+    private void Answer(Fighter fighter, Skill skill)
+    {
+        if (skill.attAction.Length > 0)
+        {
+            if (fighter.Running is not { } running || PriorityOf(running) < PriorityOf(skill))
+            {
+                Cast(fighter, skill, skill.autoAim == 1 ? FindEnemy(fighter) ?? fighter : fighter);
+            }
+            return;
+        }
+
+        fighter.Casts[skill.id] = server.LinkTime.Now;
+        GainActPoint(fighter, fighter.PointsOf(skill));
+        // Its player's client finds whom it touches in any case; for others somebody must be asked to, and lets them stand for it.
+        fighter.Thoughts.Goal = null;
+        TellCast(fighter, fighter, skill, new Package.Vector2(), fighter.Player == null ? ++lastManaged : 0);
+        AnnounceCast(fighter, fighter, skill.id);
+    }
+}
