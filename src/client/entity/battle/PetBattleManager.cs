@@ -1,3 +1,4 @@
+using GameData;
 using Package;
 
 namespace EntitySubSystem;
@@ -33,6 +34,10 @@ public class PetBattleManager : BattleManager
         {
             actor.EndAnimationResetToIdle();
             actor.ChangeAction(ActionStatusName.HIDE, true, false);
+        }
+        if (InstanceManager.CurrentCommunicationType == CommunicationType.Mixed && owner.Owner is { } caller)
+        {
+            SummonPetAnnouncer.Announce(caller, DataReader<Pet>.Get(owner.TypeID)?.petType ?? 0); // only the server knows that it came
         }
         if (owner.IsClientDominate)
         {

@@ -1,5 +1,6 @@
 using EntitySubSystem;
 using GameData;
+using Package;
 using Rules;
 
 namespace Game.Tests;
@@ -82,6 +83,20 @@ public sealed class ConditionTests : IDisposable
         Assert.Empty(stage.Heard);
         stage.Step(0.4f);
         Assert.Equal(heard, string.Join(", ", stage.Heard));
+    }
+
+    /// <summary>Where the server lets pets in, the client reckons what comes of it.</summary>
+    [Theory]
+    [InlineData(CommunicationType.Mixed, "yes")]
+    [InlineData(CommunicationType.Server, "no")]
+    public void APetThatComesWasCalled(CommunicationType road, string woken)
+    {
+        Wait(new Condition { occasion = (int)ConditionType.SummonPet, target = 9 });
+        InstanceManager.CurrentCommunicationType = road;
+        var pet = new EntityPet { ID = 9, OwnerID = stage.Self.ID };
+        pet.OnEnterField();
+        EventDispatcher.Broadcast(BattleActionEvent.PetEnterBattleField, new BattleAction_PetEnterField { petId = 9, pos = new Pos(), vector = new Package.Vector2() }, true);
+        Assert.Equal(woken, Woken);
     }
 
     private string Woken
