@@ -9,6 +9,7 @@ namespace Game;
 public class GlobalBattleNetwork : BaseSubSystemManager
 {
     private readonly CowardCheck coward = new();
+    private readonly Queue<(int Skill, int Points)> unanswered = new();
 
     public static GlobalBattleNetwork Instance { get; } = new();
 
@@ -18,6 +19,9 @@ public class GlobalBattleNetwork : BaseSubSystemManager
     /// <summary>Whether the server keeps up, so that the player may go on fighting.</summary>
     public bool IsServerEnable => SystemConfig.IsDisableServerProBattle
         || (ClientGMManager.Instance.BattleSwitch00 ? coward.MayFight : coward.IsAllAnswered);
+
+    /// <summary>What the latest casts take from the player's action points, which the server hasn't told yet.</summary>
+    public int ActPointUnderWay => unanswered.Sum(static cast => cast.Points);
 
     public CowardCheck.CowardCheckType CurCowardCheckType
     {
@@ -32,7 +36,11 @@ public class GlobalBattleNetwork : BaseSubSystemManager
     public override void Release() => ResetData();
 
     /// <summary>For a new field.</summary>
-    public void ResetData() => coward.Reset();
+    public void ResetData()
+    {
+        coward.Reset();
+        unanswered.Clear();
+    }
 
     public bool CheckIsSelf(long id) => EntityWorld.Instance.EntSelf is { } self && self.ID == id;
 
@@ -51,6 +59,7 @@ public class GlobalBattleNetwork : BaseSubSystemManager
         else if (IsServerRoadOf(casterID))
         {
             coward.OnSent();
+            unanswered.Enqueue((skillID, GameTables.Instance.Row<GameData.Skill>(skillID) is { } skill ? Math.Min(0, EntityWorld.Instance.EntSelf!.GetActPointOf(skill)) : 0));
             Send(new UseSkillReq
             {
                 targetId = targetID,
@@ -255,7 +264,20 @@ public class GlobalBattleNetwork : BaseSubSystemManager
     {
         Answer<BattleNty>(BattleActions.Tell);
         Answer<BattleReconnCacheEndNty>(OnBattleReconnCacheEnd);
-        Answer<UseSkillRes>(_ => coward.OnAnswered(), _ => coward.OnAnswered());
+        Answer<UseSkillRes>(
+            down =>
+            {
+                coward.OnAnswered();
+                while (unanswered.TryDequeue(out var cast) && cast.Skill != down.skillId)
+                {
+                    // its request was lost with a link
+                }
+            },
+            _ =>
+            {
+                coward.OnAnswered();
+                unanswered.TryDequeue(out var _);
+            });
         CountAnswers<RoleMoveRes>();
         CountAnswers<RolePreciseMoveToRes>();
         CountAnswers<AssaultRes>();

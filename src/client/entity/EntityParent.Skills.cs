@@ -87,6 +87,11 @@ public abstract partial class EntityParent
 
     public int GetSkillActionPointVariationByType(int skillType) => SumExtends(skillType, static extend => extend.actPointOffset);
 
+    /// <summary>What a cast does to the action points: most take some.</summary>
+    public int GetActPointOf(GameData.Skill skill) => skill.actionPoint + GetSkillActionPointVariationByType(skill.skilltype);
+
+    public virtual bool HasActPointFor(GameData.Skill skill) => ActPoint + GetActPointOf(skill) >= 0;
+
     private void SetSkills(BattleBaseInfo info)
     {
         ClearSkill();

@@ -12,6 +12,8 @@ public sealed class GlobalBattleNetworkTests : IDisposable
 
     public void Dispose()
     {
+        network.ResetData();
+        Tables.Restore();
         network.LocalBattle = null;
         InstanceManager.CurrentCommunicationType = CommunicationType.None;
         rig.Dispose();
@@ -55,6 +57,23 @@ public sealed class GlobalBattleNetworkTests : IDisposable
             local.Heard.Clear();
             return all;
         }
+    }
+
+    /// <summary>Two pets called at once: the second would be refused, for the points that the first has taken.</summary>
+    [Fact]
+    public void PointsAreSpentBeforeTheServerSaysSo()
+    {
+        var call = new GameData.Skill { id = 1, actionPoint = -30 };
+        Tables.Fill(call);
+        network.Init();
+        rig.LogIn("ann");
+        var self = EntityWorld.Instance.EntSelf;
+        (self.ActPointLmt, self.ActPoint) = (100, 50);
+        InstanceManager.CurrentCommunicationType = CommunicationType.Server;
+        Assert.True(self.HasActPointFor(call));
+        network.SendUseSkill(self.ID, 1, 0, false, default, Vector3.UnitZ);
+        Assert.False(self.HasActPointFor(call));
+        rig.Until(() => network.ActPointUnderWay == 0, "the answer");
     }
 
     private sealed class LocalBattle : ILocalBattle

@@ -70,7 +70,7 @@ public sealed partial class LocalBattleHandler : ILocalBattle, ILocalBattleData
         {
             return;
         }
-        AddActPoint(caster, skill.actionPoint + caster.GetSkillActionPointVariationByType(skill.skilltype));
+        AddActPoint(caster, caster.GetActPointOf(skill));
         if (isCommunicateMix)
         {
             GlobalBattleNetwork.Instance.SendClientDriveBattleSkill(casterID, targetID, skillID);

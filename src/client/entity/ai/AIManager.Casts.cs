@@ -54,7 +54,7 @@ public abstract partial class AIManager
         && Aim(skillID, rangeType, true, isLockedOn)
         && (rule.IsSet ? CheckTargetDistance(rule) : CheckTargetDistanceBySkillIndex(skillIndex))
         && DataReader<Skill>.Get(skillID) is { } skill
-        && owner.ActPoint + skill.actionPoint + owner.GetSkillActionPointVariationByType(skill.skilltype) >= 0
+        && owner.HasActPointFor(skill)
         && CheckRandom(random);
 
     /// <param name="isLockedOn">only at the one whom the player has locked</param>

@@ -100,11 +100,13 @@ public partial class EntitySelf
 
     public Dictionary<int, int> GetStaticSkillPairPart() => staticSkillInfo.GetPairPart();
 
+    public override bool HasActPointFor(GameData.Skill skill) => ActPoint + GlobalBattleNetwork.Instance.ActPointUnderWay + GetActPointOf(skill) >= 0;
+
     private void ShowSkill(int index, int skillID)
     {
         if (skillID != 0 && DataReader<GameData.Skill>.Get(skillID) is { } row)
         {
-            var cost = -(row.actionPoint + GetSkillActionPointVariationByType(row.skilltype));
+            var cost = -GetActPointOf(row);
             BattleBlackboard.Instance.AddSelfSkill(index, row.icon, cost, GetSkillManager()?.GetSkillCDByID(skillID) ?? default);
         }
     }

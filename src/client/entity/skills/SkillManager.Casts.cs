@@ -132,7 +132,7 @@ public partial class SkillManager
                 return "return 5.6";
             }
         }
-        if (owner.ActPoint + skill.actionPoint + owner.GetSkillActionPointVariationByType(skill.skilltype) < 0)
+        if (!owner.HasActPointFor(skill))
         {
             return "return 5.7";
         }
