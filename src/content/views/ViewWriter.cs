@@ -218,6 +218,10 @@ public sealed class ViewWriter
         var isId = text.Length > 1 && text[0] == '#' && text.AsSpan(1).IndexOfAnyExceptInRange('0', '9') < 0;
         var component = Add(node, isId ? "TextCustom" : element.Kind == "text" ? element.Get("class", "Text") : "Text");
         component.Set(isId ? "_TextId" : "content", isId ? text[1..] : text);
+        if (isId)
+        {
+            output.Refer("text", nameof(GameData.ChineseData), int.Parse(text[1..], CultureInfo.InvariantCulture), element);
+        }
         component.Set("fontSize", style.LetterSize(element.Get("letters", "body"), element).ToString(CultureInfo.InvariantCulture));
         component.Set("alignment", element.Get("align", "MiddleCenter"));
         component.Set("raycastTarget", "false");
