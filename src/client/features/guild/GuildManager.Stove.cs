@@ -83,7 +83,7 @@ public partial class GuildManager
             if (UIManagerControl.Instance.IsOpen("GuildStoveUI"))
             {
                 GuildStoveUIViewModel.Instance.RefreshUI();
-                GuildStoveUI.Instance!.PlaySpineSmelt(() => RewardUI.OpenRewardUI(down.itemInfo, UINodesManager.MiddleUIRoot, Words.Of(SmeltedTitle)));
+                GuildStoveUI.Instance!.PlaySpineSmelt(() => RewardUI.OpenRewardUI(down.itemInfo, title: Words.Of(SmeltedTitle)));
             }
         });
         Answer<BuildEquipRes>(

@@ -213,7 +213,7 @@ public partial class BackpackManager
     }
 
     private static void OnSellGoods(SystemRecoveryRes down) =>
-        RewardUI.OpenRewardUI(down.itemInfo, UINodesManager.NormalUIRoot, Words.Of(SoldTitle));
+        RewardUI.OpenRewardUI(down.itemInfo, title: Words.Of(SoldTitle));
 
     private static void Warn(int text) => Dialog.Tell(text, button: 621599);
 }

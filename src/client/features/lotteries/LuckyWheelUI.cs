@@ -207,7 +207,7 @@ public class LuckyWheelUI : UIBase<LuckyWheelUI>
             .Where(static line => line.IsItem).Select(static line => new ItemBriefInfo { cfgId = line.Row.goodsId, count = line.Row.minNum }).ToList();
         if (inside.Count > 0)
         {
-            RewardUI.OpenRewardUI(inside, UINodesManager.MiddleUIRoot, Words.Of(title));
+            RewardUI.OpenRewardUI(inside, title: Words.Of(title));
         }
     }
 }

@@ -141,7 +141,7 @@ public sealed partial class MultiPVPManager : BaseSubSystemManager, ITeamRuleMan
 
     protected override void AddListener()
     {
-        Answer<MultiPvpGetDailyRewardRes>(static down => RewardUI.OpenRewardUI(down.rewardList, UINodesManager.MiddleUIRoot, Words.Of(RewardTitle)));
+        Answer<MultiPvpGetDailyRewardRes>(static down => RewardUI.OpenRewardUI(down.rewardList, title: Words.Of(RewardTitle)));
         Answer<MultiPvpDailyRewardInfoNty>(down =>
         {
             MultiPvpRewardInfoList = down.dailyReward;

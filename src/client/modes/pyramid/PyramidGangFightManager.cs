@@ -165,7 +165,7 @@ public sealed partial class PyramidGangFightManager : BaseSubSystemManager
 
     private void OnOpenPyramidPvpScoreAwardRes(OpenPyramidPvpScoreAwardRes down)
     {
-        RewardUI.OpenRewardUI(down.reward, UINodesManager.MiddleUIRoot, Words.Of(RewardTitle));
+        RewardUI.OpenRewardUI(down.reward, title: Words.Of(RewardTitle));
         if (PyramidScoreAwardInfoList.Find(award => award.idx == down.idx) is { } award)
         {
             award.Status = PyramidPvpScoreAwardInfo.Enum.HasGet;

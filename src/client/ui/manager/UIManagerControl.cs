@@ -186,6 +186,11 @@ public partial class UIManagerControl
         view != null && view.isVisible && view.SceneObject.ActiveInHierarchy && (UIBase.IsNeedPush(view.uiType) || view.isMask)
         && view.prefabName is not ("TownUI" or "TalkUI") && !IsSpecialUI(view.prefabName));
 
+    /// <summary>What opens here lies over every window of the game.</summary>
+    public Transform RootInFront => m_listOpenUI.Exists(static view => view is { isVisible: true, isMask: true } && view.Transform.Parent == UINodesManager.TopUIRoot)
+        ? UINodesManager.TopUIRoot
+        : UINodesManager.MiddleUIRoot;
+
     /// <summary>Not any more once the view is on its way out.</summary>
     public bool IsOpen(string prefabName) => GetUIIfExist(prefabName) is { isVisible: true, SceneObject.ActiveInHierarchy: true };
 

@@ -281,7 +281,7 @@ public partial class GuildWarManager : BaseSubSystemManager
     {
         if (!IsRefused(state, Status.GUILD_WAR_NOT_CHAMPION_MEMBER, NotOfTheChampions) && down != null)
         {
-            RewardUI.OpenRewardUI(down.itemInfo, UINodesManager.MiddleUIRoot, "");
+            RewardUI.OpenRewardUI(down.itemInfo);
             SetChampionPrize(false);
         }
     }

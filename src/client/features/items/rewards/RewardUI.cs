@@ -50,9 +50,9 @@ public class RewardUI : UIBase<RewardUI>
         }
     }
 
-    /// <summary>Null when there is nothing to show. An empty title gives the usual one.</summary>
+    /// <summary>Null when there is nothing to show. An empty title gives the usual one, no root a place over all that is open.</summary>
     /// <param name="bCountToAutoOpen">the window closes by itself</param>
-    public static RewardUI? OpenRewardUI(List<ItemBriefInfo>? listItems, Transform? root, string title = "", bool bCountToAutoOpen = false)
+    public static RewardUI? OpenRewardUI(List<ItemBriefInfo>? listItems, Transform? root = null, string title = "", bool bCountToAutoOpen = false)
     {
         var view = Open(root, title, listItems, item => (item.cfgId, item.count), item => item.uId);
         view?.CountToAutoOpen = bCountToAutoOpen;
@@ -60,7 +60,7 @@ public class RewardUI : UIBase<RewardUI>
     }
 
     /// <param name="callback">told the window when there is one</param>
-    public static RewardUI? OpenRewardUI(List<DropItem>? listItems, Transform? root, string title = "", Action<RewardUI>? callback = null)
+    public static RewardUI? OpenRewardUI(List<DropItem>? listItems, Transform? root = null, string title = "", Action<RewardUI>? callback = null)
     {
         var view = Open(root, title, listItems, item => (item.typeId, item.count), null);
         if (view != null)
@@ -70,7 +70,7 @@ public class RewardUI : UIBase<RewardUI>
         return view;
     }
 
-    public static RewardUI? OpenRewardUI(List<DownLoadItemInfo>? listItems, Transform? root, string title = "") =>
+    public static RewardUI? OpenRewardUI(List<DownLoadItemInfo>? listItems, Transform? root = null, string title = "") =>
         Open(root, title, listItems, item => (item.itemID, item.itemNum), null);
 
     /// <summary>The end of a try: what it has brought, or only that it has failed.</summary>
@@ -192,7 +192,7 @@ public class RewardUI : UIBase<RewardUI>
 
     private static RewardUI? OpenInFront(Transform? root)
     {
-        var view = LinkNavigationManager.OpenRewardUI(root) as RewardUI;
+        var view = LinkNavigationManager.OpenRewardUI(root ?? UIManagerControl.Instance.RootInFront) as RewardUI;
         view?.SetAsLastSibling();
         return view;
     }

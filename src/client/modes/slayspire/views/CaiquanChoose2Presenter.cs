@@ -78,7 +78,7 @@ public sealed class CaiquanChoose2Presenter : IPresenter
                 Show(LostText, FAIL_ICON, Right, null);
                 break;
             case Won:
-                Show(WonText, SUCCESS_ICON, Left, _ => RewardUI.OpenRewardUI(resInfo.prize, UINodesManager.MiddleUIRoot, Words.Of(PrizeTitle)));
+                Show(WonText, SUCCESS_ICON, Left, _ => RewardUI.OpenRewardUI(resInfo.prize, title: Words.Of(PrizeTitle)));
                 break;
         }
         m_SlayCaiquan.IsAbleToClose = true;

@@ -33,7 +33,7 @@ public class SlayTreasureBox : UIBase<SlayTreasureBox>
     public void OnOpenTreasureRes(KillingTowerPickBoxRes info)
     {
         Close();
-        RewardUI.OpenRewardUI(info.prize, UINodesManager.MiddleUIRoot, Words.Of(PrizeTitle));
+        RewardUI.OpenRewardUI(info.prize, title: Words.Of(PrizeTitle));
     }
 
     protected override void InitUI()
