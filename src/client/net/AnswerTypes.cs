@@ -15,6 +15,7 @@ public static class AnswerTypes
         [typeof(KillingTowerPeepDungeonDestoryReq)] = typeof(KillingTowerPeepDungeonLeaveRes),
         [typeof(ReqRefineBody)] = typeof(ResRefineBody),
         [typeof(VipShopRefreshReq)] = typeof(VipShopInfoRes),
+        [typeof(YokeInfoReq)] = typeof(PushYokeInfo),
 
         // The server only does it.
         [typeof(BackToOriginServiceReq)] = null,

@@ -16,7 +16,7 @@ public class NewComposeManager : BaseSubSystemManager
     public void GetComposeInfoReq() => Send(new GetComposeInfoReq());
 
     public void ComposeItemReq(Compose recipe, int num) =>
-        Send(new ComposeItemReq { itemId = recipe.id, num = num, composeParam = recipe.extendValueDst });
+        VitalSend(new ComposeItemReq { itemId = recipe.id, num = num, composeParam = recipe.extendValueDst });
 
     /// <summary>One recipe for each kind of things.</summary>
     public List<Compose> GetComposeFirstTypeNode() => [.. Recipes().DistinctBy(recipe => recipe.firstType)];

@@ -8,8 +8,6 @@ public class ElementManager : BaseSubSystemManager
 {
     private const int Types = 4;
 
-    private readonly RequestGate payments = new();
-
     public static ElementManager Instance { get; } = new();
 
     public List<ElementInfo> elementInfos { get; private set; } = [];
@@ -25,7 +23,7 @@ public class ElementManager : BaseSubSystemManager
     public ElementInfo? Find(int type, int subType) => elementInfos.Find(info => info.elemId == MakeElementID(type, subType));
 
     public void SendElementUpReq(int elemTypeParm, int subElemTypeParm) =>
-        payments.Send(new ElementUpReq { elemId = MakeElementID(elemTypeParm, subElemTypeParm) });
+        VitalSend(new ElementUpReq { elemId = MakeElementID(elemTypeParm, subElemTypeParm) });
 
     /// <summary>Which types from 1 on have something that the bag can pay for.</summary>
     public Dictionary<int, bool> CheckElementTypesCanUpdate() =>
@@ -51,7 +49,6 @@ public class ElementManager : BaseSubSystemManager
 
     private void OnGetElementUpRes(short state, ElementUpRes? down)
     {
-        payments.Open();
         if (state == Status.SUCCESS)
         {
             EventDispatcher.Broadcast(EventNames.OnGetElementChangedNty);

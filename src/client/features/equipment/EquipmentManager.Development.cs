@@ -11,15 +11,6 @@ public interface IWashView
     EquipLibType.ELT currentSelectPos { get; }
 }
 
-/// <summary>The view of enchantments, while it waits for an answer.</summary>
-public interface IEnchantView
-{
-    EquipLibType.ELT CurrentPos { get; }
-
-    /// <summary>The player chooses one of them.</summary>
-    void OnEnchantmentEquipRes(ExcellentAttr old, ExcellentAttr now);
-}
-
 // Making parts and pieces better: levels, advancing, washing, stars and enchantments.
 public partial class EquipmentManager
 {
@@ -46,25 +37,30 @@ public partial class EquipmentManager
     /// <param name="sources">pieces that it takes in</param>
     public void SendEquipAdvancedReq(int position, long target, List<long> sources)
     {
-        Send(new EquipAdvancedReq { position = position, targetEquipId = target, sourceEquipIds = { sources } });
+        VitalSend(new EquipAdvancedReq { position = position, targetEquipId = target, sourceEquipIds = { sources } });
     }
 
-    public void SendIntensifyPositionReq(int position, int stone) => Send(new IntensifyPositionReq { position = position, intensifyStoneId = stone });
+    public void SendIntensifyPositionReq(int position, int stone) => VitalSend(new IntensifyPositionReq { position = position, intensifyStoneId = stone });
 
-    public void SendAutoIntensifyPositionReq(int position) => Send(new AutoIntensifyPositionReq { position = position });
+    public void SendAutoIntensifyPositionReq(int position) => VitalSend(new AutoIntensifyPositionReq { position = position });
 
+    /// <summary>One at a time: the next would cost what the last has brought.</summary>
     /// <param name="slot">which of its attributes is rolled anew</param>
     public void SendRefineEquipReq(int position, int slot, long equipId)
     {
+        if (IsUnderWay<RefineEquipReq>())
+        {
+            return;
+        }
         (refineEquipPart, refineEquipID, currentWashPos) = (position, equipId, slot);
-        Send(new RefineEquipReq { libPosition = position, position = slot, equipId = equipId });
+        VitalSend(new RefineEquipReq { libPosition = position, position = slot, equipId = equipId });
     }
 
     /// <summary>Keeps what was rolled.</summary>
     public void SendRefineEquipResultAckReq(int position, int attrId, long equipId, int slot)
     {
         (refineEquipPart, refineEquipID, currentWashPos) = (position, equipId, slot);
-        Send(new RefineEquipResultAckReq { libPosition = position, attrId = attrId, equipId = equipId, position = slot });
+        VitalSend(new RefineEquipResultAckReq { libPosition = position, attrId = attrId, equipId = equipId, position = slot });
     }
 
     /// <summary>Keeps the old attribute.</summary>
@@ -72,22 +68,22 @@ public partial class EquipmentManager
     {
         (refineEquipPart, refineEquipID) = (position, equipId);
         ClearEquipNoteData();
-        Send(new CancelRefineDataReq { libPosition = position, equipId = equipId });
+        VitalSend(new CancelRefineDataReq { libPosition = position, equipId = equipId });
     }
 
     public void SendEnhanceEquipStarReq(int position, int material, long equipId)
     {
         CurrentStarToMaterial = material;
-        Send(new EnhanceEquipStarReq { libPosition = position, starMaterialId = material, equipId = equipId });
+        VitalSend(new EnhanceEquipStarReq { libPosition = position, starMaterialId = material, equipId = equipId });
     }
 
-    public void SendResetEquipStarReq(int position, long equipId) => Send(new ResetEquipStarReq { libPosition = position, equipId = equipId });
+    public void SendResetEquipStarReq(int position, long equipId) => VitalSend(new ResetEquipStarReq { libPosition = position, equipId = equipId });
 
     public void SendEnchantEquipReq(int position, int slot, int item, long equipId) =>
-        Send(new EnchantEquipReq { libPosition = position, position = slot, enchantId = item, equipId = equipId });
+        VitalSend(new EnchantEquipReq { libPosition = position, position = slot, enchantId = item, equipId = equipId });
 
     public void SendEnchantEquipResultAckReq(int position, long equipId, ExcellentAttr attr) =>
-        Send(new EnchantEquipResultAckReq { libPosition = position, equipId = equipId, excellentAttr = attr });
+        VitalSend(new EnchantEquipResultAckReq { libPosition = position, equipId = equipId, excellentAttr = attr });
 
     /// <summary>Forgets what was washed last and not decided on.</summary>
     public void ClearEquipNoteData()
@@ -248,16 +244,16 @@ public partial class EquipmentManager
         EventDispatcher.Broadcast(EventNames.OnResetEquipStar);
     }
 
-    /// <summary>Into an empty slot it goes at once.</summary>
+    /// <summary>Into an empty slot it goes at once. The player may have closed the window since.</summary>
     private void OnEnchantEquipRes(EnchantEquipRes down)
     {
-        if (UIManagerControl.Instance.GetUIIfExist("EquipEnchantMentUI") is not IEnchantView view)
+        if (equipmentData?.equipLibs.Find(part => part.wearingId == down.equipId) is not { } part)
         {
             return;
         }
-        if (down.oldEnchantAttr is { attrId: > 0 } || GetLib(view.CurrentPos) is not { } part)
+        if (down.oldEnchantAttr is { attrId: > 0 } old)
         {
-            view.OnEnchantmentEquipRes(down.oldEnchantAttr, down.newEnchantAttr);
+            EquipEnchantmentUI.OnEnchantmentEquipRes(part, old, down.newEnchantAttr);
         }
         else
         {

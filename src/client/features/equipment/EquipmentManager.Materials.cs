@@ -10,7 +10,7 @@ public partial class EquipmentManager
     /// <param name="itemId">what is to be made</param>
     /// <param name="method">1 for one, -1 for as many as possible</param>
     public void SendDataCompositeReq(int itemId, int method, DataCompositeReq.OpType type) =>
-        Send(new DataCompositeReq { cfgId = itemId, method = method, tType = type });
+        VitalSend(new DataCompositeReq { cfgId = itemId, method = method, tType = type });
 
     private static void OnDataCompositeRes(DataCompositeRes down) => Toast.Show(ComposedText, down.count, GameDataUtils.GetItemName(down.cfgId));
 }

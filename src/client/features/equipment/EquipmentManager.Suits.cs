@@ -12,7 +12,7 @@ public partial class EquipmentManager
     public List<int>? EquipSuitActiveIndexIds { get; private set; }
 
     public void SendForgingSuitReq(long equipId, int position, int suit) =>
-        Send(new ForgingSuitReq { equipId = equipId, libPosition = position, suitId = suit });
+        VitalSend(new ForgingSuitReq { equipId = equipId, libPosition = position, suitId = suit });
 
     /// <summary>What the active suits change of skills.</summary>
     public List<int> GetEquipSuitCfgSkillTemplateIDList() =>

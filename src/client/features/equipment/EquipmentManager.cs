@@ -80,7 +80,7 @@ public partial class EquipmentManager : BaseSubSystemManager, ISkillExtender
     }
 
     public void SendPutOnEquipmentReq(int position, long equipId, int itemId = 0) =>
-        Send(new PutOnEquipmentReq { position = position, equipId = equipId });
+        VitalSend(new PutOnEquipmentReq { position = position, equipId = equipId });
 
     public void SendDecomposeEquipReq(List<DecomposeEquipInfo>? infos)
     {
@@ -88,7 +88,7 @@ public partial class EquipmentManager : BaseSubSystemManager, ISkillExtender
         {
             return;
         }
-        Send(new DecomposeEquipReq { decomposeEquipInfos = { infos } });
+        VitalSend(new DecomposeEquipReq { decomposeEquipInfos = { infos } });
     }
 
     /// <summary>Pieces that have left the role. Some are told twice: by the bag, and by the answer.</summary>

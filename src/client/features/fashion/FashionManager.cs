@@ -150,7 +150,7 @@ public partial class FashionManager : BaseSubSystemManager
         AddRecommendationListeners();
     }
 
-    private static void Send(string id) => Send(new UpFashionReq { fashionId = id });
+    private static void Send(string id) => VitalSend(new UpFashionReq { fashionId = id });
 
     private static ShiZhuangXiTong? RowOf(string id) => GameTables.Instance.Row<ShiZhuangXiTong>(id);
 

@@ -22,20 +22,30 @@ public partial class GemManager : BaseSubSystemManager
     public bool[,] newOpeningSlots { get; private set; } = new bool[EQUIP_COUNT, SLOT_COUNT];
 
     public void SendGemSysEmbedReq(EquipLibType.ELT _type, int _hole, long _gemId) =>
-        Send(new GemSysEmbedReq { type = _type, hole = _hole, gemId = _gemId });
+        VitalSend(new GemSysEmbedReq { type = _type, hole = _hole, gemId = _gemId });
 
     public void SendGemSysTakeoffReq(EquipLibType.ELT _type, int _hole) =>
-        Send(new GemSysTakeoffReq { type = _type, hole = _hole });
+        VitalSend(new GemSysTakeoffReq { type = _type, hole = _hole });
 
+    /// <summary>One at a time.</summary>
     /// <param name="_typeId">the gem to be made</param>
     /// <param name="_method">1 for one, -1 for as many as possible, 2 for one of smaller gems of any level</param>
-    public void SendGemSysCompositeReq(int _typeId, int _method) =>
-        Send(new GemSysCompositeReq { typeId = _typeId, method = _method });
+    public void SendGemSysCompositeReq(int _typeId, int _method)
+    {
+        if (!IsUnderWay<GemSysCompositeReq>())
+        {
+            VitalSend(new GemSysCompositeReq { typeId = _typeId, method = _method });
+        }
+    }
 
     /// <summary>Composes a greater gem for a hole. The request for composing names none, and takes only what is in the bag.</summary>
     /// <param name="isMaterial">the inlaid gem is needed for it</param>
     public void Raise(EquipLibType.ELT part, int hole, int typeId, int method, bool isMaterial)
     {
+        if (IsUnderWay<GemSysCompositeReq>())
+        {
+            return;
+        }
         raised = (part, hole);
         if (isMaterial)
         {

@@ -14,13 +14,13 @@ public class MagicGemManager : BaseSubSystemManager
     }
 
     /// <param name="_index">the slot, from 0 on</param>
-    public void Send_MagicInlayOrRemoveStoneReq(int _magicId, EMagicBoneOprateType _operateType, int _index, int _itemId) => Send(
+    public void Send_MagicInlayOrRemoveStoneReq(int _magicId, EMagicBoneOprateType _operateType, int _index, int _itemId) => VitalSend(
         new MagicInlayOrRemoveStoneReq { magicId = _magicId, operateType = (int)_operateType, index = _index, itemId = _itemId });
 
     /// <param name="_ItemID">the gem that is used up</param>
     /// <param name="_method">0 for one, 1 for as many as possible</param>
     public void SendMagicGemSysCompositeReq(int _ItemID, int _method) =>
-        Send(new MagicStoneComposeReq { itemId = _ItemID, operateType = _method });
+        VitalSend(new MagicStoneComposeReq { itemId = _ItemID, operateType = _method });
 
     public override void Release()
     {

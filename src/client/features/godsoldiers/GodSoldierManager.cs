@@ -15,7 +15,8 @@ public class GodSoldierManager : BaseSubSystemManager
 
     public int LastUpGradeType { get; private set; }
 
-    public bool WaitUpGradeRes { get; private set; }
+    /// <summary>One of them is being fed.</summary>
+    public static bool WaitUpGradeRes => IsUnderWay<UpGodWeaponLvReq>();
 
     /// <summary>From the first level on.</summary>
     public static IReadOnlyList<SShenBingDengJi> LevelsOf(int type) =>
@@ -31,8 +32,7 @@ public class GodSoldierManager : BaseSubSystemManager
             return;
         }
         (LastUpGradeType, food) = (type, itemId);
-        WaitUpGradeRes = true;
-        Send(new UpGodWeaponLvReq { Type = type, material = itemId });
+        VitalSend(new UpGodWeaponLvReq { Type = type, material = itemId });
     }
 
     /// <summary>The bag holds food for one that can still grow, sealed or not.</summary>
@@ -52,7 +52,6 @@ public class GodSoldierManager : BaseSubSystemManager
     {
         mGodList = [];
         LastUpGradeType = 0;
-        WaitUpGradeRes = false;
     }
 
     protected override void AddListener()
@@ -63,7 +62,6 @@ public class GodSoldierManager : BaseSubSystemManager
 
     private void OnGodWeaponLoginPush(short state, GodWeaponLoginPush? down)
     {
-        WaitUpGradeRes = false;
         if (state != Status.SUCCESS)
         {
             StateManager.Instance.StateShow(state, 0);
@@ -78,7 +76,6 @@ public class GodSoldierManager : BaseSubSystemManager
     /// <summary>The new level comes with the next list.</summary>
     private void OnUpGodWeaponLvRes(short state, UpGodWeaponLvRes? down)
     {
-        WaitUpGradeRes = false;
         if (state == Status.ITEM_NOT_ENOUGH_COUNT)
         {
             LinkNavigationManager.ItemNotEnoughToLink(food, true, null, true);

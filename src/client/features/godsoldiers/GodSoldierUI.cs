@@ -180,7 +180,7 @@ public class GodSoldierUI : UIBase<GodSoldierUI>
         {
             LinkNavigationManager.OpenRankUpChangeUI();
         }
-        else if (shown is null || Manager.WaitUpGradeRes)
+        else if (shown is null || GodSoldierManager.WaitUpGradeRes)
         {
             return;
         }

@@ -80,7 +80,7 @@ public partial class RideManager
             Toast.Show(MissingText, number);
             return;
         }
-        Send(new LevelUpSkillReq { skillUuid = _skillUuid });
+        VitalSend(new LevelUpSkillReq { skillUuid = _skillUuid });
     }
 
     /// <summary>Asks first before a fine one goes.</summary>
@@ -115,7 +115,7 @@ public partial class RideManager
 
     /// <param name="_optType">false takes it out of its place</param>
     public void SendLoadSkill(int _mountId, long _skillUuid, int _loadPos, bool _optType) =>
-        Send(new LoadSkillReq { mountId = _mountId, skillUuid = _skillUuid, loadPos = _loadPos, optType = _optType });
+        VitalSend(new LoadSkillReq { mountId = _mountId, skillUuid = _skillUuid, loadPos = _loadPos, optType = _optType });
 
     public void AddOrUpdateMountSkill(MountSkill skill)
     {
@@ -137,7 +137,7 @@ public partial class RideManager
     {
         if (uids.Count > 0)
         {
-            Send(new DecomposeSkillReq { skillUuids = { uids } });
+            VitalSend(new DecomposeSkillReq { skillUuids = { uids } });
         }
     }
 

@@ -108,20 +108,20 @@ public partial class RideManager : BaseSubSystemManager, ISkillExtender
     }
 
     /// <param name="_mountId">the one that is ridden asks to dismount</param>
-    public void SendChangeMount(int _mountId) => Send(new ChangeMountReq { mountId = _mountId });
+    public void SendChangeMount(int _mountId) => VitalSend(new ChangeMountReq { mountId = _mountId });
 
-    public void SendActivation(int _mountId) => Send(new ActivationReq { mountId = _mountId });
+    public void SendActivation(int _mountId) => VitalSend(new ActivationReq { mountId = _mountId });
 
     /// <param name="_useUp">as far as its owner is, instead of one level</param>
-    public void SendMountLevelUp(int _mountId, int _itemId, bool _useUp) => Send(new MountLevelUpReq { mountId = _mountId, itemId = _itemId, useUp = _useUp });
+    public void SendMountLevelUp(int _mountId, int _itemId, bool _useUp) => VitalSend(new MountLevelUpReq { mountId = _mountId, itemId = _itemId, useUp = _useUp });
 
-    public void SendAdvance(int _mountId, int _itemId) => Send(new AdvanceReq { mountId = _mountId, itemId = _itemId });
+    public void SendAdvance(int _mountId, int _itemId) => VitalSend(new AdvanceReq { mountId = _mountId, itemId = _itemId });
 
-    public void SendBreak(int _mountId, int _itemId, int _breakTimes) => Send(new BreakReq { mountId = _mountId, itemId = _itemId, breakTimes = _breakTimes });
+    public void SendBreak(int _mountId, int _itemId, int _breakTimes) => VitalSend(new BreakReq { mountId = _mountId, itemId = _itemId, breakTimes = _breakTimes });
 
     /// <param name="_leftMountId">takes over</param>
     /// <param name="_rightMountId">gives, and begins anew</param>
-    public void SendInherit(int _leftMountId, int _rightMountId) => Send(new InheritReq { leftId = _leftMountId, rightId = _rightMountId });
+    public void SendInherit(int _leftMountId, int _rightMountId) => VitalSend(new InheritReq { leftId = _leftMountId, rightId = _rightMountId });
 
     public void AddOrUpdateMountInfo(MountInfo? mountInfo)
     {

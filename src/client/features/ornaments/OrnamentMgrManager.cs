@@ -11,8 +11,6 @@ public partial class OrnamentMgrManager : BaseSubSystemManager
     private const int Stone = 13; // first type
     private const uint LongestWait = 5000;
 
-    private readonly RequestGate payments = new();
-
     public static OrnamentMgrManager Instance { get; } = new();
 
     /// <summary>All that there are, also those that the role lacks.</summary>
@@ -79,9 +77,9 @@ public partial class OrnamentMgrManager : BaseSubSystemManager
         Send(new MagicInfoReq { magicType = magicType });
     }
 
-    public void MagicActivationReq(int magicId) => Send(new MagicActivationReq { magicId = magicId });
+    public void MagicActivationReq(int magicId) => VitalSend(new MagicActivationReq { magicId = magicId });
 
-    public void MagicUpLvReq(int magicId) => payments.Send(new MagicUpLvReq { magicId = magicId });
+    public void MagicUpLvReq(int magicId) => VitalSend(new MagicUpLvReq { magicId = magicId });
 
     public void Send_MagicWashInfoReq(int magicId)
     {
@@ -94,10 +92,10 @@ public partial class OrnamentMgrManager : BaseSubSystemManager
     }
 
     public void Send_MagicWashReq(int magicId, EWashType operateType, int washNum) =>
-        payments.Send(new MagicWashReq { magicId = magicId, operateType = (int)operateType, washNum = washNum });
+        VitalSend(new MagicWashReq { magicId = magicId, operateType = (int)operateType, washNum = washNum });
 
     public void Send_MagicWashSaveOrGiveUpReq(int magicId, eMagicWashSaveOrGiveUpReqType operateType) =>
-        Send(new MagicWashSaveOrGiveUpReq { magicId = magicId, operateType = (int)operateType });
+        VitalSend(new MagicWashSaveOrGiveUpReq { magicId = magicId, operateType = (int)operateType });
 
     public void Send_MagicInlayStoneInfoReq(int magicId)
     {
@@ -171,7 +169,6 @@ public partial class OrnamentMgrManager : BaseSubSystemManager
 
     private void OnResMagicUpLvRes(short state, MagicUpLvRes? down)
     {
-        payments.Open();
         if (state != Status.SUCCESS || down == null)
         {
             StateManager.Instance.StateShow(state, down?.notEnoughItemId ?? 0);
@@ -191,7 +188,6 @@ public partial class OrnamentMgrManager : BaseSubSystemManager
 
     private void OnMagicWashRes(short state, MagicWashRes? down)
     {
-        payments.Open();
         if (state != Status.SUCCESS || down == null)
         {
             StateManager.Instance.StateShow(state, down?.notEnoughItemId ?? 0);

@@ -28,10 +28,10 @@ public partial class PetManager
         }
     }
 
-    public void SendPetWakenReq(long _petId) => Send(new PetAwakanReq { petId = _petId });
+    public void SendPetWakenReq(long _petId) => VitalSend(new PetAwakanReq { petId = _petId });
 
     public void SendPetFragmentsExchangeReq(int _itemId, int _num) =>
-        Send(new PetAwakanFragmentExchangeReq { itemId = _itemId, num = _num });
+        VitalSend(new PetAwakanFragmentExchangeReq { itemId = _itemId, num = _num });
 
     private static void ShowAwakening(bool isInit)
     {

@@ -19,10 +19,10 @@ public partial class PetManager
     public void SendMsgPetFormation(int formationId, List<long> listPets)
     {
         var places = new Int64ArrayMsg { Int64Array = { listPets.Select(static (pet, index) => new Int64IndexValue { index = index, value = pet }) } };
-        Send(new SetFormationReq { formation = new PetFormation { formationId = formationId, petFormationArr = places } });
+        VitalSend(new SetFormationReq { formation = new PetFormation { formationId = formationId, petFormationArr = places } });
     }
 
-    public void SendSetCurFormationIdReq(int formationId) => Send(new SetCurFormationIdReq { formationId = formationId });
+    public void SendSetCurFormationIdReq(int formationId) => VitalSend(new SetCurFormationIdReq { formationId = formationId });
 
     public bool HasPetIn(int formationId) => GetMembers(formationId).Count > 0;
 

@@ -13,20 +13,23 @@ public partial class PetManager
     private const int ResetDone = 530117;
     private const int WaitsForOwnerText = 727119;
 
-    /// <summary>As it was when its level or star was asked for; nothing more is asked until the answer.</summary>
+    /// <summary>As it was when its level or star was asked for.</summary>
     private PetInfo? TempOldPetInfo;
 
-    public void SendComposePet(int _petId) => Send(new ComposePetReq { toPetId = _petId });
+    /// <summary>A level or star is on its way; nothing more is asked until then.</summary>
+    public static bool IsGrowing => IsUnderWay<PetUpStarReq>() || IsUnderWay<PetLevelUpReq>();
+
+    public void SendComposePet(int _petId) => VitalSend(new ComposePetReq { toPetId = _petId });
 
     public void SendPetUpStar(long petUid)
     {
-        if (TempOldPetInfo != null)
+        if (IsGrowing)
         {
             Toast.Show(Busy);
         }
         else if (Remember(petUid))
         {
-            Send(new PetUpStarReq { petUUId = petUid });
+            VitalSend(new PetUpStarReq { petUUId = petUid });
         }
     }
 
@@ -52,18 +55,18 @@ public partial class PetManager
 
     public void SendUpgradeLevel(long petUid, int itemId, int level)
     {
-        if (TempOldPetInfo == null && Remember(petUid))
+        if (!IsGrowing && Remember(petUid))
         {
-            Send(new PetLevelUpReq { petUUId = petUid, itemId = itemId, levelTimes = level });
+            VitalSend(new PetLevelUpReq { petUUId = petUid, itemId = itemId, levelTimes = level });
         }
     }
 
     /// <summary>Asks what it would cost to begin anew; the player is asked then.</summary>
     public void SendPresResetPetLv(long petUid) => Send(new PresResetPetLvReq { petUUId = petUid });
 
-    public void SendResetPetLv(long petUid) => Send(new ResetPetLvReq { petUUId = petUid });
+    public void SendResetPetLv(long petUid) => VitalSend(new ResetPetLvReq { petUUId = petUid });
 
-    public void SendChangeMainCityFollowPet(long id) => Send(new ChangeMainCityFollowPetReq { petUUId = id });
+    public void SendChangeMainCityFollowPet(long id) => VitalSend(new ChangeMainCityFollowPetReq { petUUId = id });
 
     private static string GetItemString(List<ItemBriefInfo> items) =>
         string.Join(", ", items.Select(static item => $"{GameDataUtils.GetItemName(item.cfgId)}x{item.count}"));
@@ -91,24 +94,20 @@ public partial class PetManager
 
     private void OnPetUpStarRes(PetUpStarRes down)
     {
-        var old = TempOldPetInfo;
-        TempOldPetInfo = null;
         if (down.petInfo is { } pet)
         {
             Store(pet);
-            SuccessPanelOfPetStarUp(old, pet);
+            SuccessPanelOfPetStarUp(TempOldPetInfo, pet);
             Window?.ShowSelectedPetInfo();
         }
     }
 
     private void OnPetLevelUpRes(PetLevelUpRes down)
     {
-        var old = TempOldPetInfo;
-        TempOldPetInfo = null;
         if (down.petInfo is { } pet)
         {
             Store(pet);
-            Window?.ShowGrown(old ?? pet, pet);
+            Window?.ShowGrown(TempOldPetInfo ?? pet, pet);
         }
     }
 

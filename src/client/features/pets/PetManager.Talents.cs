@@ -29,9 +29,9 @@ public partial class PetManager
     public int GetSkillPoint() => m_ExtraInfos?.skillPoint ?? 0;
 
     public void SendPetTalentTrainReq(long uuid, int _talentId) =>
-        Send(new PetTalentTrainReq { petUUId = uuid, talentId = _talentId });
+        VitalSend(new PetTalentTrainReq { petUUId = uuid, talentId = _talentId });
 
-    public void SendPurchaseSkillPoint() => Send(new PurchaseSkillPointReq());
+    public void SendPurchaseSkillPoint() => VitalSend(new PurchaseSkillPointReq());
 
     /// <summary>Points can be bought when there are none.</summary>
     public void SetSkillPointBtnBuy() => Window?.SPBtnBuyEnable = m_ExtraInfos is { skillPoint: 0 };

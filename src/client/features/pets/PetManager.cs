@@ -76,13 +76,9 @@ public partial class PetManager : BaseSubSystemManager
         Answer<SetCurFormationIdRes>(OnSetCurFormationIdRes);
         Answer<ComposePetRes>(OnComposePetRes);
         Answer<ObtainPetNty>(OnObtainPetNty);
-        Answer<PetUpStarRes>(OnPetUpStarRes, _ => TempOldPetInfo = null);
+        Answer<PetUpStarRes>(OnPetUpStarRes);
         Answer<PresPetUpStarRes>(static down => Window?.SetUpgradePetUpFighting(down.fighting, down.afterFighting));
-        Answer<PetLevelUpRes>(OnPetLevelUpRes, _ =>
-        {
-            TempOldPetInfo = null;
-            OOPetEXPUnit.IsCancelDown = true;
-        });
+        Answer<PetLevelUpRes>(OnPetLevelUpRes, static _ => OOPetEXPUnit.IsCancelDown = true);
         Answer<PresResetPetLvRes>(AskReset);
         Answer<ResetPetLvRes>(OnResetPetLvRes);
         Answer<PetTalentTrainRes>(OnPetTalentTrainRes);

@@ -71,7 +71,7 @@ public class CharacterManager : BaseSubSystemManager
     {
         goodList.Clear();
         goodList.AddRange(goods);
-        Send(new PlanLightPointReq());
+        VitalSend(new PlanLightPointReq());
     }
 
     public void SendRise()
@@ -82,7 +82,7 @@ public class CharacterManager : BaseSubSystemManager
         }
         var request = new ReqRefineBody { itemInfo = { goodList } };
         goodList.Clear();
-        Send(request);
+        VitalSend(request);
     }
 
     public override void Release()

@@ -59,12 +59,12 @@ public class RoleTalentManager : BaseSubSystemManager, ISkillExtender
         return (prices.Find(row => row.resetTimes == ResetTalentCount + 1) ?? prices.LastOrDefault())?.needDiamond ?? 0;
     }
 
-    public static void SendRoleTalentActivate(int cfgId) => Send(new RoleTalentActivateReq { talentCfgId = cfgId });
+    public static void SendRoleTalentActivate(int cfgId) => VitalSend(new RoleTalentActivateReq { talentCfgId = cfgId });
 
-    public static void SendRoleTalentUpgrade(int cfgId) => Send(new RoleTalentUpgradeReq { talentCfgId = cfgId });
+    public static void SendRoleTalentUpgrade(int cfgId) => VitalSend(new RoleTalentUpgradeReq { talentCfgId = cfgId });
 
     /// <summary>All of them.</summary>
-    public static void SendRoleTalentReset() => Send(new RoleTalentResetReq());
+    public static void SendRoleTalentReset() => VitalSend(new RoleTalentResetReq());
 
     public IEnumerable<talent_template> GetTalents() =>
         RoleTalentInfos.Select(talent => GameTables.Instance.Row<talent_template>(GetData(talent.cfgId, talent.lv)?.templateId ?? 0)).OfType<talent_template>();

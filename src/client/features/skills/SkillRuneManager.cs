@@ -34,12 +34,12 @@ public class SkillRuneManager : BaseSubSystemManager, ISkillExtender
     {
         if (GetRunesBasicCfgData(runeStoneID) is { } row && GetSkillEmbedGroupIndex(skillID) != row.runesGroup)
         {
-            Send(new RunedStoneEmbedReq { skillId = skillID, groupId = row.runesGroup });
+            VitalSend(new RunedStoneEmbedReq { skillId = skillID, groupId = row.runesGroup });
         }
     }
 
     /// <param name="protectID">an item that makes a success likelier; 0 for none</param>
-    public void SendUpgradeRunedStoneReq(int skillID, int runeStoneID, int protectID) => Send(
+    public void SendUpgradeRunedStoneReq(int skillID, int runeStoneID, int protectID) => VitalSend(
         new RunedStoneUpgradeReq { skillId = skillID, runedStoneCfgId = runeStoneID, protectedStoneCfgId = protectID });
 
     public bool CheckRuneStoneIsUnLock(int runeStoneID) => Find(runeStoneID) != null;

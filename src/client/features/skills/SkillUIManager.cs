@@ -56,14 +56,14 @@ public class SkillUIManager : BaseSubSystemManager, ISkillExtender
     public void SendSkillUpReq(int num, int upSkillID)
     {
         upgradeSkillID = upSkillID;
-        Send(new SkillUpReq { sortNum = num });
+        VitalSend(new SkillUpReq { sortNum = num });
     }
 
     /// <param name="targetNotchIndex">the button, from 1 to 3</param>
     public void SendSkillConfigReq(int skillSlotNum, int targetNotchIndex)
     {
         targetNotch = targetNotchIndex;
-        Send(new SkillConfigReq { sourceNum = skillSlotNum, index = targetNotchIndex, skillConfigNum = Config });
+        VitalSend(new SkillConfigReq { sourceNum = skillSlotNum, index = targetNotchIndex, skillConfigNum = Config });
     }
 
     public bool CheckSkillIsUnLock(int skillID) => SkillTrainDic.ContainsKey(skillID);

@@ -48,21 +48,21 @@ public partial class WingManager : BaseSubSystemManager
 
     public WingInfo? Find(int id) => wingInfoDict.GetValueOrDefault(id);
 
-    public void SendWingComposeReq(int id) => Send(new WingComposeReq { wingCfgId = id });
+    public void SendWingComposeReq(int id) => VitalSend(new WingComposeReq { wingCfgId = id });
 
-    public void SendWingUpLvReq(int id) => Send(new WingUpLvReq { wingCfgId = id });
+    public void SendWingUpLvReq(int id) => VitalSend(new WingUpLvReq { wingCfgId = id });
 
     /// <param name="id">0 takes off what is worn</param>
-    public void SendWingWearReq(int id) => Send(new WingWearReq { wingCfgId = id });
+    public void SendWingWearReq(int id) => VitalSend(new WingWearReq { wingCfgId = id });
 
-    public void SendWingHiddenReq(bool hidden) => Send(new WingHiddenReq { hidden = hidden });
+    public void SendWingHiddenReq(bool hidden) => VitalSend(new WingHiddenReq { hidden = hidden });
 
     public void SendGetWingDetailReq() => Send(new GetWingDetailReq());
 
     public void GetWingWashInfo() => Send(new GetWingWashInfo());
 
     public void SendWingWashReq(int attribute, int times) =>
-        Send(new WingWashReq { attrType = attribute, washNum = times });
+        VitalSend(new WingWashReq { attrType = attribute, washNum = times });
 
     public override void Release()
     {

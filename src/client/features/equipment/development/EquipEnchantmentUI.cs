@@ -4,11 +4,10 @@ using Package;
 namespace Game;
 
 /// <summary>Chooses something to enchant one slot of the worn piece with.</summary>
-public class EquipEnchantmentUI : UIBase<EquipEnchantmentUI>, IEnchantView
+public class EquipEnchantmentUI : UIBase<EquipEnchantmentUI>
 {
     private const int FitsText = 530240;
     private const int OldText = 530241;
-    private const int NothingText = 530242;
     private const int NewText = 530243;
     private const int KeepText = 530244;
     private const int TakeText = 530245;
@@ -29,17 +28,17 @@ public class EquipEnchantmentUI : UIBase<EquipEnchantmentUI>, IEnchantView
     }
 
     /// <summary>The player chooses between the old one and what came out.</summary>
-    public void OnEnchantmentEquipRes(ExcellentAttr old, ExcellentAttr now)
+    public static void OnEnchantmentEquipRes(EquipLib part, ExcellentAttr old, ExcellentAttr now)
     {
         var dialog = UIManagerControl.Instance.OpenUI("DialogoEnchantmentUI") as DialogEnchantmentUI;
         dialog?.ShowLeftAndRight(
-            old is { attrId: > 0 } ? Words.Of(OldText) + EquipGlobal.GetEnchantmentDesc(old) : Words.Of(NothingText),
+            Words.Of(OldText) + EquipGlobal.GetEnchantmentDesc(old),
             Words.Of(NewText) + EquipGlobal.GetEnchantmentDesc(now),
             null,
-            () => EquipmentManager.Instance.SendEnchantEquipResultAckReq((int)CurrentPos, EquipGlobal.GetWearingEquipSimpleInfoByPos(CurrentPos)?.equipId ?? 0, now),
+            () => EquipmentManager.Instance.SendEnchantEquipResultAckReq((int)part.type, part.wearingId, now),
             Words.Of(KeepText),
             Words.Of(TakeText));
-        Fill(goods.Chosen);
+        Instance?.Fill(Instance.goods.Chosen);
     }
 
     protected override void InitUI()

@@ -20,10 +20,7 @@ public enum SoulAttrType
 public class RideSoulManager : BaseSubSystemManager
 {
     private const int BusyText = 530598;
-    private const uint AnswerTime = 2000;
 
-    private readonly SelfReleasingLock swallowing = new(AnswerTime);
-    private readonly SelfReleasingLock advancing = new(AnswerTime);
     private int m_advLv;
 
     public static RideSoulManager Instance { get; } = new();
@@ -69,26 +66,24 @@ public class RideSoulManager : BaseSubSystemManager
 
     public void SendSoulSwallow(int _itemId)
     {
-        if (IsFree(swallowing) && ItemCost.CanPay((_itemId, 1)))
+        if (IsFree<MountSwallowSoulReq>() && ItemCost.CanPay((_itemId, 1)))
         {
-            swallowing.IsSet = true;
             var count = Math.Min((int)BackpackManager.Instance.OnGetGoodCount(_itemId), GetStuffConsumeNum(_itemId));
-            Send(new MountSwallowSoulReq { itemId = _itemId, itemNum = count });
+            VitalSend(new MountSwallowSoulReq { itemId = _itemId, itemNum = count });
         }
     }
 
     public void SendSoulAdvance()
     {
-        if (NextStage is { } next && IsFree(advancing) && ItemCost.CanPay((next.itemId, next.itemNum)))
+        if (NextStage is { } next && IsFree<MountSoulAdvancedReq>() && ItemCost.CanPay((next.itemId, next.itemNum)))
         {
-            advancing.IsSet = true;
-            Send(new MountSoulAdvancedReq());
+            VitalSend(new MountSoulAdvancedReq());
         }
     }
 
     /// <param name="_slotIndex">from 1</param>
     public void SendAddSoul(int _soulMountId, int _slotIndex) =>
-        Send(new AddMountSoulReq { soulMountId = _soulMountId, slot = _slotIndex });
+        VitalSend(new AddMountSoulReq { soulMountId = _soulMountId, slot = _slotIndex });
 
     public (int Attack, int Health) GetAttrValue(SoulAttrType type) => type switch
     {
@@ -120,18 +115,19 @@ public class RideSoulManager : BaseSubSystemManager
     protected override void AddListener()
     {
         Answer<MountSoulInfoRes>(OnMountSoulInfoRes);
-        Answer<MountSwallowSoulRes>(OnMountSwallowSoulRes, _ => swallowing.IsSet = false);
-        Answer<MountSoulAdvancedRes>(OnMountSoulAdvancedRes, _ => advancing.IsSet = false);
+        Answer<MountSwallowSoulRes>(OnMountSwallowSoulRes);
+        Answer<MountSoulAdvancedRes>(OnMountSoulAdvancedRes);
         Answer<AddMountSoulRes>(OnAddMountSoulRes);
     }
 
-    private static bool IsFree(SelfReleasingLock asked)
+    private static bool IsFree<T>()
     {
-        if (asked.IsSet)
+        if (!IsUnderWay<T>())
         {
-            Toast.Show(BusyText);
+            return true;
         }
-        return !asked.IsSet;
+        Toast.Show(BusyText);
+        return false;
     }
 
     private void Refresh(bool isLvUp = false)
@@ -152,7 +148,6 @@ public class RideSoulManager : BaseSubSystemManager
 
     private void OnMountSwallowSoulRes(MountSwallowSoulRes down)
     {
-        swallowing.IsSet = false;
         var isLvUp = down.lv > CurLv;
         (CurLv, MaxExp, CurExp) = (down.lv, down.curMaxExperience, down.curExperience);
         (TotalAddAtk, TotalAddHp, LvAddProper) = (down.totalAtk, down.totalHp, down.lvAttr);
@@ -161,7 +156,6 @@ public class RideSoulManager : BaseSubSystemManager
 
     private void OnMountSoulAdvancedRes(MountSoulAdvancedRes down)
     {
-        advancing.IsSet = false;
         (CurLv, NextLv, m_advLv, Slots) = (down.lv, down.advancedLv, down.advanced, down.slotNum);
         (MaxExp, CurExp) = (down.curMaxExperience, down.curExperience);
         (TotalAddAtk, TotalAddHp, LvAddProper, AdvAddProper) = (down.totalAtk, down.totalHp, down.lvAttr, down.advancedAttr);

@@ -31,7 +31,7 @@ public partial class YokeManager : BaseSubSystemManager
     public void SendYokeInfoReq(Action? action)
     {
         mAction = action;
-        Send(new YokeInfoReq());
+        VitalSend(new YokeInfoReq());
     }
 
     public void TryShowYokeLvupUI()

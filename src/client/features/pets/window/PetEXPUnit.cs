@@ -31,7 +31,7 @@ public partial class OOPetEXPUnit(int itemId) : ObservableObject
             (IsCancelDown, FirstRealtimeSinceStartup) = (false, FrameClock.UnscaledTime);
             DoUse();
         }
-        else if (!IsCancelDown && GetTotalNextTime() < FrameClock.UnscaledTime - FirstRealtimeSinceStartup)
+        else if (!IsCancelDown && !PetManager.IsGrowing && GetTotalNextTime() < FrameClock.UnscaledTime - FirstRealtimeSinceStartup)
         {
             m_currentRaiseTimes++;
             DoUse();
