@@ -105,19 +105,22 @@ public partial class MainTaskManager
     /// <summary>Their tasks stay in the list until tomorrow.</summary>
     private void EndUsedUpLines()
     {
-        if (GuildTaskTimes < 1 && GuildTaskId > 0)
+        if (IsUsedUp(GuildTask) && GuildTaskId > 0)
         {
             GuildTaskId = CurTaskId = 0;
         }
-        if (RingTaskTimes < 1 && RingTaskId > 0)
+        if (IsUsedUp(RingTask) && RingTaskId > 0)
         {
             RingTaskId = CurTaskId = 0;
         }
-        if (RingTask2Times < 1 && RingTask2Id > 0)
+        if (IsUsedUp(RingTask2) && RingTask2Id > 0)
         {
             RingTask2Id = CurTaskId = 0;
         }
     }
+
+    /// <summary>Not one of which nothing has been told yet: its errand goes on.</summary>
+    private bool IsUsedUp(Package.Task.TaskType kind) => TaskTimes.TryGetValue((int)kind, out var left) && left < 1;
 
     private void OnExtraRewardPush(ExtraRewardPush down)
     {

@@ -82,25 +82,26 @@ public partial class MainTaskManager
     private static bool IsGroupToBeTaken(Package.Task record) =>
         record is { taskType: Package.Task.TaskType.ZeroCity, extParams: [_, _, _, _, (int)TaskCanAccept, 0, ..] };
 
-    /// <summary>A task can move to another group.</summary>
+    /// <summary>A task can move to another group. What no group has any more ends.</summary>
     private void SetZeroTaskId(Package.Task record)
     {
         if (record.taskType != Package.Task.TaskType.ZeroCity || record.extParams is not [var slot, ..] || slot < 0 || slot >= mZeroTaskId.Length)
         {
             return;
         }
-        if (mZeroTaskId[slot] is > 0 and var old && old != record.taskId)
+        var old = mZeroTaskId[slot];
+        if (old == record.taskId)
         {
-            var other = Array.IndexOf(mZeroTaskId, record.taskId);
-            if (other >= 0)
-            {
-                mZeroTaskId[other] = 0;
-            }
-            else
-            {
-                NextDeleteTask(old);
-            }
+            return;
+        }
+        if (Array.IndexOf(mZeroTaskId, record.taskId) is >= 0 and var before)
+        {
+            mZeroTaskId[before] = 0;
         }
         mZeroTaskId[slot] = record.taskId;
+        if (old > 0)
+        {
+            NextDeleteTask(old);
+        }
     }
 }

@@ -10,19 +10,17 @@ public sealed class GuildTasks(PracticeServer server) : IFeature
 {
     private Guilds Guilds => server.Feature<Guilds>();
 
-    public void Register(Answers on)
+    public void Register(Answers on) => on.Did += (player, deed) =>
     {
-        on.Entered += Tell;
-        on.Did += (player, deed) =>
+        if (deed.Kind == DeedKind.SideTaskDone && IsOfGuild(deed.Id) && IsBusy(player.Role))
         {
-            if (deed.Kind == DeedKind.SideTaskDone && IsOfGuild(deed.Id) && IsBusy(player.Role))
-            {
-                GoOn(player);
-            }
-        };
-    }
+            GoOn(player);
+        }
+    };
 
     public static bool IsBusy(Role role) => role.Own<GuildTurn>().Left > 0;
+
+    internal static OtherData Counter(Player player) => new() { taskType = (int)GuildTask, taskTimes = player.Role.Own<GuildTurn>().Left };
 
     /// <summary>Throws the `Refusal` where nobody has anything to do.</summary>
     internal void Begin(Player player)
@@ -86,10 +84,7 @@ public sealed class GuildTasks(PracticeServer server) : IFeature
         return quests.Count == 0 ? null : turn.Last = server.Random.Pick(quests);
     }
 
-    private static void Tell(Player player) => player.Tell(new PushOtherData
-    {
-        otherData = { new OtherData { taskType = (int)GuildTask, taskTimes = player.Role.Own<GuildTurn>().Left, nextFreshTime = -1 } },
-    });
+    private static void Tell(Player player) => QuestRounds.Tell(player, Counter(player));
 }
 
 public sealed class GuildTurn

@@ -8,7 +8,12 @@ namespace Practice;
 /// <summary>Kinds of quests of which there are so many a day, and what is given for doing them all.</summary>
 public sealed class QuestRounds(PracticeServer server) : IFeature
 {
-    public void Register(Answers on) => on.Request<GetExtraRewardReq, GetExtraRewardRes>(Reward);
+    public void Register(Answers on)
+    {
+        // In one record: clients take a kind that isn't in the first one for used up, and forget its quest.
+        on.Entered += player => Tell(player, server.Feature<RingTasks>().Counter(player), GuildTasks.Counter(player), server.Feature<TaskGroups>().Counter(player));
+        on.Request<GetExtraRewardReq, GetExtraRewardRes>(Reward);
+    }
 
     public int Setting(string key) => int.Parse(server.Content.Row<PaoHuanRenWuPeiZhi>(key)?.value ?? "0", CultureInfo.InvariantCulture);
 
@@ -17,12 +22,13 @@ public sealed class QuestRounds(PracticeServer server) : IFeature
 
     public void Count(Player player, Package.Task.TaskType kind) => Today(player, kind).Used++;
 
-    /// <param name="free">exchanges of what is offered</param>
-    /// <param name="nextFree">the second of the next one; -1 for none</param>
-    public void Tell(Player player, Package.Task.TaskType kind, int free = 0, int nextFree = -1) => player.Tell(new PushOtherData
+    /// <param name="counters">null for kinds that aren't open</param>
+    public static void Tell(Player player, params IEnumerable<OtherData?> counters)
     {
-        otherData = { new OtherData { taskType = (int)kind, taskTimes = Left(player, kind), freeRefreshTimes = free, nextFreshTime = nextFree } },
-    });
+        var push = new PushOtherData();
+        push.otherData.AddRange(counters.OfType<OtherData>());
+        player.Tell(push);
+    }
 
     /// <summary>What counts as bought is the reward for all of them.</summary>
     private static Daily Today(Player player, Package.Task.TaskType kind) => Daily.Of(player, $"quests{(int)kind}");

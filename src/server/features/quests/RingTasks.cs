@@ -1,5 +1,6 @@
 using Game;
 using GameData;
+using Package;
 using static Package.Task.TaskType;
 
 namespace Practice;
@@ -14,7 +15,7 @@ public sealed class RingTasks(PracticeServer server) : IFeature
 
     public void Register(Answers on)
     {
-        on.Entered += player => GoOn(player, false);
+        on.Entered += player => Give(player, false);
         on.NewDay += (player, _) => GoOn(player, false);
         on.Did += (player, deed) =>
         {
@@ -31,29 +32,38 @@ public sealed class RingTasks(PracticeServer server) : IFeature
         };
     }
 
+    /// <summary>Null until they open.</summary>
+    internal OtherData? Counter(Player player) =>
+        server.IsOpen(player.Role, SystemID.RingTask) ? new OtherData { taskType = (int)RingTask, taskTimes = Rounds.Left(player, RingTask) } : null;
+
     private bool IsOfRing(int quest) => server.Content.Row<RenWuPeiZhi>(quest)?.taskType == (int)RingTask;
 
-    /// <param name="isOnTheWay">the player has just done one: the role goes on to the next by itself</param>
     private void GoOn(Player player, bool isOnTheWay)
     {
-        if (!server.IsOpen(player.Role, SystemID.RingTask))
+        if (Counter(player) is { } counter)
+        {
+            QuestRounds.Tell(player, counter);
+            Give(player, isOnTheWay);
+        }
+    }
+
+    /// <param name="isOnTheWay">the player has just done one: the role goes on to the next by itself</param>
+    private void Give(Player player, bool isOnTheWay)
+    {
+        if (Counter(player) is not { taskTimes: > 0 } || player.Role.Own<QuestLog>().Open.Keys.Any(IsOfRing))
         {
             return;
         }
 
-        Rounds.Tell(player, RingTask);
-        if (Rounds.Left(player, RingTask) > 0 && !player.Role.Own<QuestLog>().Open.Keys.Any(IsOfRing))
+        var quests = server.Content.All<RenWuPeiZhi>()
+            .Where(row => row.taskType == (int)RingTask && QuestWork.IsWithinReach(server, player.Role, row)).Select(static row => row.id).ToList();
+        if (quests.Count > 0 && isOnTheWay)
         {
-            var quests = server.Content.All<RenWuPeiZhi>()
-                .Where(row => row.taskType == (int)RingTask && QuestWork.IsWithinReach(server, player.Role, row)).Select(static row => row.id).ToList();
-            if (quests.Count > 0 && isOnTheWay)
-            {
-                server.Feature<Quests>().Open(player, Choose(player.Role, quests));
-            }
-            else if (quests.Count > 0)
-            {
-                server.Feature<Quests>().Hand(player, Choose(player.Role, quests));
-            }
+            server.Feature<Quests>().Open(player, Choose(player.Role, quests));
+        }
+        else if (quests.Count > 0)
+        {
+            server.Feature<Quests>().Hand(player, Choose(player.Role, quests));
         }
     }
 

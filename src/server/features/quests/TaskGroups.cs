@@ -23,8 +23,8 @@ public sealed class TaskGroups(PracticeServer server) : IFeature
         on.Entered += Begin;
         on.NewDay += (player, _) =>
         {
-            Begin(player);
             Offer(player);
+            Tell(player);
         };
         on.Did += (player, deed) =>
         {
@@ -59,21 +59,29 @@ public sealed class TaskGroups(PracticeServer server) : IFeature
 
     private void Begin(Player player)
     {
-        if (!IsOpen(player.Role))
-        {
-            return;
-        }
-
-        if (Log(player).Groups.Count == 0)
+        if (IsOpen(player.Role) && Log(player).Groups.Count == 0)
         {
             Offer(player);
+            Tell(player);
         }
-        Tell(player);
     }
 
-    /// <summary>Free exchanges gather while nobody uses them.</summary>
     private void Tell(Player player)
     {
+        if (Counter(player) is { } counter)
+        {
+            QuestRounds.Tell(player, counter);
+        }
+    }
+
+    /// <summary>Free exchanges gather while nobody uses them. Null until the board opens.</summary>
+    internal OtherData? Counter(Player player)
+    {
+        if (!IsOpen(player.Role))
+        {
+            return null;
+        }
+
         var log = Log(player);
         int most = Rounds.Setting("freeRefresh");
         log.Free ??= most;
@@ -87,7 +95,13 @@ public sealed class TaskGroups(PracticeServer server) : IFeature
         {
             player.At(log.NextFree, () => Tell(player));
         }
-        Rounds.Tell(player, ZeroCity, log.Free.Value, isWaiting ? log.NextFree : -1);
+        return new OtherData
+        {
+            taskType = (int)ZeroCity,
+            taskTimes = Rounds.Left(player, ZeroCity),
+            freeRefreshTimes = log.Free.Value,
+            nextFreshTime = isWaiting ? log.NextFree : -1,
+        };
     }
 
     /// <summary>New groups in the place of those that nobody works at.</summary>

@@ -70,6 +70,7 @@ public sealed class ErrandRoadTests() : TownGame(
 
         ClientApp.Instance.ReInit();
         screen.EnterTown("ann");
+        Assert.True(Quests.RingTaskId > 0); // the errand under way isn't forgotten
         Assert.Equal((TaskReceived, 1), (State(2), Quests.GetTask(Quests.ZeroTaskId[2])!.Task.extParams[5]));
         Finish(Quests.ZeroTaskId[2]);
         Player.WaitFor("the prize", () => State(2) == TaskFinished && Quests.ZeroTaskTimes == 2);

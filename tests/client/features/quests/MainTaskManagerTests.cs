@@ -152,6 +152,28 @@ public sealed class MainTaskManagerTests : IDisposable
         }
     }
 
+    /// <summary>Each time other tasks are offered, some of them at another place than before.</summary>
+    [Fact]
+    public void EachPlaceOfTheBoardKeepsItsOwnTask()
+    {
+        Tables.Fill([.. Enumerable.Range(1, 5).Select(static id => new RenWuPeiZhi { id = id, taskType = 8, type = 1, target = { 1 } })]);
+        foreach (var offered in new int[][] { [1, 2, 3, 4], [2, 1, 5, 3], [4, 2, 1, 5], [1, 3, 4, 2] })
+        {
+            for (var place = 1; place <= 4; place++)
+            {
+                Manager.OnUpdateTask(new Package.Task
+                {
+                    taskId = offered[place - 1],
+                    status = TaskCanAccept,
+                    taskType = Package.Task.TaskType.ZeroCity,
+                    extParams = { place, 1, 1, 1, (int)TaskCanAccept, 0 },
+                });
+            }
+            Assert.Equal([0, .. offered], Manager.ZeroTaskId);
+            Assert.Equal(offered.Order(), Manager.TaskMap.Values.Where(static task => task.IsActive).Select(static task => task.Task.taskId).Order());
+        }
+    }
+
     private static void Push(int task, TaskStatus status, int ratio = 1) => Manager.OnUpdateTask(new Package.Task
     {
         taskId = task,
