@@ -65,6 +65,9 @@ public static class Input
 
     public static bool GetMouseButtonUp(int button) => ButtonsUp[button];
 
+    /// <summary>Some key is down, whichever.</summary>
+    public static bool AnyKey => Held.Count > 0;
+
     public static bool GetKey(Key key) => Held.Contains(key);
 
     public static bool GetKeyDown(Key key) => Pressed.Contains(key);

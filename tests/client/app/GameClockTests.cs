@@ -60,7 +60,12 @@ public sealed class GameClockTests : IDisposable
         Assert.Equal(AppConst.GameFrameRate, Application.TargetFrameRate);
         Pass(299);
         Assert.Equal(AppConst.GameFrameRate, Application.TargetFrameRate);
-        UIStateSystem.IsEventSystemLock(false);
+        Pass(1);
+        Input.PressKey(Key.W);
+        host.Step(0.02f);
+        InputManager.UpdateInputManager();
+        Input.ReleaseKey(Key.W);
+        Assert.Equal(AppConst.GameFrameRate, Application.TargetFrameRate);
 
         static void Pass(int seconds)
         {

@@ -27,6 +27,7 @@ internal sealed class HudSamples : ISamples
             town.ControlSystemOfFirstCharge();
             town.UpdateTalkBubble(true, 0);
             town.ShowTransactionBubble(true, null);
+            town.UpdateTeamChatTip(new ChatManager.ChatInfo { sender_uid = 2, chat_content = "先去铁匠铺，再一起打精英" });
             EquipRecommendItem.FindOrAdd(town.FindTransform("FirstPayRegion"), "Sample")?.UpdateUIData(
                 20003, "获得新物品", "使 用", null, true, null, EquipRecommendItem.UsualDepth);
             town.FindTransform("FirstPayRegion").SceneObject.SetActive(true);

@@ -82,6 +82,8 @@ public partial class EntitySelf : EntityPlayer
         set => TitleManager.Instance.OwnCurrId = value;
     }
 
+    public override string GuildTitle => GuildManager.Instance.GetGuildTitle();
+
     public override int Camp
     {
         get => base.Camp;

@@ -62,13 +62,18 @@ public partial class HeadInfoManager
 
     private void OnRoleInfoBroadcastNty(short state, RoleInfoBroadcastNty? down)
     {
-        if (down is { type: GuildChanged })
+        // A new model, as on a mount, gets its plate from the entity.
+        if (down == null || EntityWorld.Instance.GetEntityByID(down.roleId) is not { } role)
         {
-            SetGuildTitle(down.roleId, GetGuildTitle(down.guildInfo));
+            return;
         }
-        else if (down is { type: TitleChanged })
+        if (down.type == GuildChanged)
         {
-            SetTitle(down.roleId, GameDataUtils.ToNumber(down.newValue));
+            role.GuildTitle = GetGuildTitle(down.guildInfo);
+        }
+        else if (down.type == TitleChanged)
+        {
+            role.TitleID = GameDataUtils.ToNumber(down.newValue);
         }
     }
 }

@@ -31,6 +31,10 @@ public static class InputManager
     /// <summary>Once a frame.</summary>
     public static void UpdateInputManager()
     {
+        if (Input.AnyKey)
+        {
+            EventDispatcher.Broadcast(UIStateSystem.EventNames.ResetFPSSleep);
+        }
         if (ControlStick.Instance is { } stick && ControlStickCamera.Instance is { } camera && stick && camera)
         {
             UpdateSelectTouchPosition(stick, camera);

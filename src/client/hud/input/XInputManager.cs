@@ -182,10 +182,6 @@ public class XInputManager : Behaviour
         {
             var (key, index) = SkillKeys[i];
             var isHeld = !isBusy && Input.GetKey(key) && GuideFocusWidget.LetsPress(index);
-            if (isHeld)
-            {
-                EventDispatcher.Broadcast(UIStateSystem.EventNames.ResetFPSSleep);
-            }
             if (isHeld == skillState[i])
             {
                 StrikeAgain(index, isHeld);

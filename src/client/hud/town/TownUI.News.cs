@@ -15,6 +15,7 @@ public partial class TownUI
     private SceneObject wildBossQueueInfoBtn;
     private Text wildBossQueueInfoBtnText;
     private Text wildBossQueueInfoBtnNum;
+    private ChatInfo2Bubble teamChatTip;
     private uint teamBeInviteTimerID;
 
     /// <summary>The prompt to rate the game waits for the end of a fight.</summary>
@@ -38,6 +39,13 @@ public partial class TownUI
     public void ShowGuildWarBubble(bool isShow, Action? clickCallback) => ShowBubble("GuildWarBubble", isShow, ClickButtonGuildWarBubbleAction = clickCallback);
 
     public void ShowTransactionBubble(bool isShow, Action? clickCallback) => ShowBubble("TransactionBubble", isShow, ClickButtonTransactionBubbleAction = clickCallback);
+
+    /// <summary>What a team-mate says. With the team's panel open it stands beside his head instead.</summary>
+    public void UpdateTeamChatTip(ChatManager.ChatInfo? chatInfo)
+    {
+        var isFromMate = chatInfo?.sender_uid > 0 && chatInfo.sender_uid != EntityWorld.Instance.EntSelf?.ID;
+        teamChatTip.Say(isFromMate && currentTaskOrTeamState == TaskAndTeamState.TaskState ? chatInfo : null);
+    }
 
     /// <summary>The oldest invitation is forgotten when the list has rested for a while.</summary>
     public void UpdateTeamBeInvitedUI()
@@ -104,6 +112,7 @@ public partial class TownUI
         wildBossQueueInfoBtn = FindTransform("WildBossQueueInfoBtn").SceneObject;
         wildBossQueueInfoBtnText = FindComponent<Text>("WildBossQueueInfoBtnText");
         wildBossQueueInfoBtnNum = FindComponent<Text>("WildBossQueueInfoBtnNum");
+        teamChatTip = FindComponent<ChatInfo2Bubble>("TownChatInfoBubble");
     }
 
     private void AddNewsListeners()
@@ -115,6 +124,7 @@ public partial class TownUI
         Listen(EventNames.UpadateAskForJoinList, UpadateAskForJoinList);
         Listen(EventNames.UpdateTeamBasicInfo, UpdateTeamBasicInfo);
         Listen(EventNames.LeaveTeamNty, UpdateTeamBasicInfo);
+        Listen<ChatManager.ChatInfo?>(EventNames.UpdateTeamChatTip, UpdateTeamChatTip);
         Listen<int, string, int>(WildBossManagerEvent.OnSingleWaitingNumChanged, OnWildBossWaitingNumChanged);
         Listen<int, string, int>(WildBossManagerEvent.OnMultiWaitingNumChanged, OnWildBossWaitingNumChanged);
         Listen(EventNames.TramcarInviteFriendNty, CheckTramcarInviteMessage);
@@ -149,7 +159,11 @@ public partial class TownUI
         }
     }
 
-    private void HideNews() => TimerHeap.DelTimer(teamBeInviteTimerID);
+    private void HideNews()
+    {
+        TimerHeap.DelTimer(teamBeInviteTimerID);
+        UpdateTeamChatTip(null);
+    }
 
     private void ShowBubble(string bubble, bool isShow, Action? _) => Show(bubble, isShow);
 

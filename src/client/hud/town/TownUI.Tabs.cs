@@ -72,6 +72,7 @@ public partial class TownUI
         }
         currentTaskOrTeamState = TaskAndTeamState.TeamState;
         UpdateTaskOrTeamState();
+        UpdateTeamChatTip(null);
         if (TeamBasicManager.Instance.IsHaveTeam())
         {
             LinkNavigationManager.OpenTeamBasicUI();

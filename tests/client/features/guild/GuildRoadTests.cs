@@ -57,6 +57,9 @@ public sealed class GuildRoadTests() : TownGame(
         Player.Click("GuildViceChairman", "GuildAppointmentTipUI");
         Player.WaitFor("her title", () => GuildManager.Instance.GetMember(2)?.title[0] == MTT.ViceChairman);
         server.Do(() => Assert.Equal(MTT.ViceChairman, Ours.Find(2)!.Title));
+        var world = EntityWorld.Instance; // a new model, as on a mount, takes what stands over a head from here
+        Assert.Equal(GuildManager.Instance.GetGuildTitle(), world.EntSelf!.GuildTitle);
+        Player.WaitFor("the same over her head", () => world.GetEntityByID(2)?.GuildTitle == HeadInfoManager.GetGuildTitle("ours", (int)MTT.ViceChairman));
         Player.Click("Tab_3", "GuildHeadQuartersUI");
         Player.WaitFor("the guild among the others", () => Player.FindText("ours", "OtherGuildRoot") != null);
 

@@ -9,11 +9,14 @@ public class ChatInfo2Bubble : ChatInfoBase
 
     /// <param name="speaker">whose head it is</param>
     /// <param name="chatInfo">what was said last, by anybody; null once it has been there long enough</param>
-    public void Hear(long speaker, ChatManager.ChatInfo? chatInfo)
+    public void Hear(long speaker, ChatManager.ChatInfo? chatInfo) => Say(chatInfo?.sender_uid == speaker ? chatInfo : null);
+
+    /// <summary>Null hides it.</summary>
+    public void Say(ChatManager.ChatInfo? chatInfo)
     {
-        var isHis = chatInfo?.sender_uid == speaker && Transform.Parent!.SceneObject.ActiveInHierarchy;
-        SceneObject.SetActive(isHis);
-        if (isHis)
+        var isSaid = chatInfo != null && Transform.Parent!.SceneObject.ActiveInHierarchy;
+        SceneObject.SetActive(isSaid);
+        if (isSaid)
         {
             ShowInfo(chatInfo!);
         }
