@@ -41,7 +41,7 @@ public partial class ActorSelf
     {
         if (EnableSendPos)
         {
-            LastSendPos = FixTransform.Position;
+            NotePos();
             GlobalBattleNetwork.Instance.SendMove(LastSendPos.X * 100, LastSendPos.Z * 100);
         }
     }
@@ -51,7 +51,7 @@ public partial class ActorSelf
     {
         if (EnableSendPos)
         {
-            LastSendPos = FixTransform.Position;
+            NotePos();
             GlobalBattleNetwork.Instance.SendPreciseMove(LastSendPos.X * 100, LastSendPos.Z * 100);
         }
     }
@@ -74,6 +74,12 @@ public partial class ActorSelf
         UpdateFloor();
         EnableSendPos = true;
         SendPrecisePos();
+    }
+
+    private void NotePos()
+    {
+        LastSendPos = FixTransform.Position;
+        PosDirUtility.AddPositionFlag(PosDirUtility.PositionFlagType.Self, LastSendPos);
     }
 
     private void StopAutoSendPos()

@@ -148,6 +148,7 @@ public sealed partial class NetworkManager
                 ServerStop(down.countDownTime);
                 return;
             case AbnormalDisconnectNty.AbnormalType.ClientTimeCheckFailure:
+                TimeManager.Instance.IsOpenDebug = true;
                 break;
         }
         NetworkForceQuitApp(Words.Of(GetServerNotifyDisconnectDesc(down.abnormalType), down.abnormalType), "");

@@ -1,4 +1,3 @@
-using System.Text;
 using Package;
 
 namespace Game;
@@ -110,12 +109,6 @@ public partial class EntityPlayer : EntityRole
             InstanceManager.CurrentInstance.PlayerLeave(this);
         }
         base.OnLeaveField();
-    }
-
-    public override void GetInfoString(StringBuilder result)
-    {
-        base.GetInfoString(result);
-        ExteriorUnit.GetInfoString(result);
     }
 
     protected override void InitBillboard(ActorParent shown, float height, List<int> bloodBarSize)

@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Text;
 using Package;
 
 namespace Game;
@@ -74,6 +75,12 @@ public abstract partial class EntityRole : EntityParent
 
     /// <summary>From now on every change of the look is seen.</summary>
     public override void CreateActor() => ExteriorUnit.IsAutoUpdateExterior = true;
+
+    public override void GetInfoString(StringBuilder result)
+    {
+        base.GetInfoString(result);
+        ExteriorUnit.GetInfoString(result);
+    }
 
     private void Copy(MapObjDecorations from)
     {

@@ -8,7 +8,11 @@ public partial class GuideUIView
     private const int OpenedText = 530291;
     private const int Light = 3303;
     private const int Burst = 3304;
+    private const int Glow = 3301;
+    private const float GlowScale = 1.5f; // it is made for buttons
+    private const int SkillLight = 3907;
     private const int SkillBurst = 4006;
+    private const int SkillGlow = 4003;
     private const int Arrival = 3305;
     private const int SkillArrival = 4004;
     private const uint LongestBurst = 1200; // milliseconds
@@ -36,7 +40,7 @@ public partial class GuideUIView
         ShowPart("ContinueIconName", dataSO.icon2 > 0);
         ResourceManager.SetSprite(FindComponent<Image>("ContinueIconName"), GameDataUtils.GetIcon(dataSO.icon2));
         SetText("ContinueTip", Words.Of(OpenedText, Words.Of(dataSO.name)));
-        Present(Burst, false);
+        Present(Light, Burst, Glow, false);
     }
 
     public void SetSkillOpen(Transform skill)
@@ -45,7 +49,7 @@ public partial class GuideUIView
         m_spContinueIcon.Sprite = skill.Find("Icon")?.GetComponent<Image>()?.Sprite;
         ShowPart("ContinueIconName", false);
         SetText("ContinueTip", "");
-        Present(SkillBurst, true);
+        Present(SkillLight, SkillBurst, SkillGlow, true);
     }
 
     private void InitUnlocks()
@@ -57,8 +61,9 @@ public partial class GuideUIView
         On("ButtonContinue", OnClickButtonContinue);
     }
 
+    /// <param name="glow">what stays around it until it flies</param>
     /// <param name="isFramed">in the ring that skills have</param>
-    private void Present(int burst, bool isFramed)
+    private void Present(int light, int burst, int glow, bool isFramed)
     {
         ShowPart("ContinueIconBg", isFramed);
         ShowPart("JumpDriftUIIconBg", isFramed);
@@ -69,16 +74,20 @@ public partial class GuideUIView
         ShowPart("JumpContinueUI", true);
         IsContinueLock = true;
         var host = FindTransform("ContinueFX");
-        unlockEffects.Add(FXSpineManager.Instance.PlaySpine(Light, host, "", EffectDepth));
+        unlockEffects.Add(FXSpineManager.Instance.PlaySpine(light, host, "", EffectDepth));
         unlockEffects.Add(PlayThen(burst, host, EffectDepth + 2, LongestBurst, () =>
         {
             IsContinueLock = false;
+            PutGlowOn(m_spContinueIcon, glow);
             if (mTargetDriftTransform != null)
             {
                 skill_open_timer_id = TimerHeap.AddTimer(SkillRest, 0, OnClickButtonContinue);
             }
         }));
     }
+
+    private void PutGlowOn(Image icon, int glow) => unlockEffects.Add(
+        FXSpineManager.Instance.PlaySpine(glow, icon.Transform, "", EffectDepth + 2, xScale: GlowScale, yScale: GlowScale));
 
     private void OnClickButtonContinue()
     {
@@ -97,6 +106,7 @@ public partial class GuideUIView
         Guide.finger_move_lock = isFlying = true;
         JumpDriftUI.AnchoredPosition = m_dataSO != null ? SYSTEM_OPEN_SRC : Vector2.Zero;
         JumpDriftUI.SceneObject.SetActive(true);
+        PutGlowOn(m_spJumpDriftUIIcon, Glow);
     }
 
     private bool FindGoal()
@@ -126,6 +136,7 @@ public partial class GuideUIView
             return;
         }
         isFlying = false;
+        EndEffects();
         if (m_dataSO != null)
         {
             TownUI.Instance?.ControlSystemOpens(false, m_dataSO.id);

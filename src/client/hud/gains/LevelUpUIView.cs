@@ -6,7 +6,11 @@ namespace Game;
 public class LevelUpUIView : UIBase<LevelUpUIView>
 {
     private const int BurstFX = 1001;
+    private const int RaysFX = 1002;
     private const int Depth = 14002;
+    private const uint LongestBurst = 1500;
+
+    private int rays;
 
     protected override void DataBinding()
     {
@@ -21,7 +25,9 @@ public class LevelUpUIView : UIBase<LevelUpUIView>
     {
         base.OnEnable();
         SetAsLastSibling();
-        FXSpineManager.Instance.PlaySpine(BurstFX, FindTransform("Name"), "LevelUpUI", Depth);
+        var title = FindTransform("Name");
+        FXSpineManager.Instance.DeleteSpine(rays, false);
+        PlayThen(BurstFX, title, Depth, LongestBurst, () => rays = FXSpineManager.Instance.PlaySpine(RaysFX, title, prefabName, Depth - 1));
     }
 
     protected override void OnDisable()

@@ -95,7 +95,7 @@ public static partial class PosDirUtility
 
     private static SceneObject? Load(string asset, Transform parent)
     {
-        var template = AssetManager.AssetOfNoPool.LoadAssetNowNoAB(asset, typeof(SceneObject)) as SceneObject;
+        var template = AssetManager.AssetOfNoPool.LoadAssetNowNoAB(FileSystem.GetPathOfPrefab(asset), typeof(SceneObject)) as SceneObject;
         return template ? EngineObject.Instantiate(template, parent) : null;
     }
 }

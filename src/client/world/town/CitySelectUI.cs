@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>The map of the world at the gate: a press on a town draws the way there, and then the role goes.</summary>
 public class CitySelectUI : UIBase<CitySelectUI>
 {
+    private const int Title = 110035;
+
     /// <summary>Between two dots of a way, in units of the map.</summary>
     private const float PathPointDistance = 16;
 
@@ -56,6 +58,7 @@ public class CitySelectUI : UIBase<CitySelectUI>
 
     protected override void UpdateDataUI()
     {
+        CurrenciesUIViewModel.ShowFor(this, Title);
         var cities = CityManager.Instance;
         cityCurrentUnitKey = cityUnitDic.ContainsKey(cities.CurrentCityID) ? cities.CurrentCityID : 0;
         foreach (var (city, unit) in cityUnitDic)
