@@ -69,8 +69,9 @@ public sealed class Player(PracticeServer server)
     /// <summary>Gives an item: money, experience, equipment or what else the table knows. The answer is what most records carry.</summary>
     public List<ItemBriefInfo> Give(int item, long count = 1) => server.Things.Give(Role, item, count);
 
+    /// <summary>Experience comes first and gold second: results have room for the first two kinds of money only.</summary>
     public List<ItemBriefInfo> Give(IEnumerable<(int Item, long Count)> rewards) =>
-        [.. rewards.GroupBy(reward => reward.Item).SelectMany(same => Give(same.Key, same.Sum(reward => reward.Count)))];
+        [.. rewards.GroupBy(reward => reward.Item).OrderBy(same => Math.Min(same.Key, Things.Gold + 1)).SelectMany(same => Give(same.Key, same.Sum(reward => reward.Count)))];
 
     /// <summary>Rolls a drop and gives what comes.</summary>
     public List<ItemBriefInfo> GiveDrop(int rule) => Give(server.Drops.Roll(Role, rule));

@@ -11,7 +11,8 @@ namespace Practice;
 /// </summary>
 public sealed class Things(PracticeServer server)
 {
-    private const int Experience = 1;
+    internal const int Experience = 1;
+    internal const int Gold = 2;
     private const int Money = 4; // first type; the item's effect is the attribute that counts it
     private const int EquipmentTab = 2;
 

@@ -78,6 +78,11 @@ public sealed class BelongingsTests : IDisposable
         Assert.Equal(((int)AttrType.Gold, gold - 10), Single(client.Expect<RoleAttrChangedNty>()));
     }
 
+    /// <summary>Results show two kinds of money, whichever come first.</summary>
+    [Fact]
+    public void ExperienceAndGoldLeadWhatAFightHasBrought() =>
+        server.Do(() => Assert.Equal([1, Gold, Herb], Ann.Give([(Herb, 1), (Gold, 1), (1, 1)]).Select(static given => given.cfgId)));
+
     /// <summary>What is due beside a chosen stack may be of the same kind.</summary>
     [Fact]
     public void TakesAChosenStackAndItsPriceTogetherOrNothing()
