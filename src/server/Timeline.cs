@@ -26,7 +26,9 @@ public sealed class Timeline(DateTime start, bool isStepped)
     public int ZoneSeconds => isStepped ? 0 : (int)TimeZoneInfo.Local.GetUtcOffset(Now).TotalSeconds;
 
     /// <summary>Days of the players' calendar since 1970.</summary>
-    public int Day => (Second + ZoneSeconds) / 86400;
+    public int Day => DayOf(Second);
+
+    public int DayOf(int second) => (second + ZoneSeconds) / SecondsOfDay;
 
     /// <summary>The second at which the players' clocks last showed one of these hours ("HH:mm").</summary>
     public int Last(IEnumerable<string> hours) => hours.Max(hour => Today(hour) is var at && at <= Second ? at : at - SecondsOfDay);

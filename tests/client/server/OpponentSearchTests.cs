@@ -12,7 +12,7 @@ public sealed class OpponentSearchTests : ServerTest
 
     public OpponentSearchTests()
     {
-        search = new OpponentSearch(Server, Server.Answers) { System = Game.SystemID.Equip, ScoreOf = static role => role.Level, Found = found.Add };
+        search = new OpponentSearch(Server, Server.Answers) { System = Game.SystemID.Equip, Distance = static (one, other) => Math.Abs(one.Level - other.Level), Found = found.Add };
         Server.World.Roles.AddRange(Enumerable.Range(1, People).Select(static level => new Role { Id = level, Name = $"{level}", Level = level }));
     }
 

@@ -10,6 +10,9 @@ public static class Keenness
 {
     public static long PowerOf(PracticeServer server, Role role) => (long)(server.Growth.Of(role)[AttrType.Fighting] * FactorOf(server, role));
 
+    /// <summary>0 for equals; 0.7 where one is twice as strong.</summary>
+    public static double DistanceOf(PracticeServer server, Role one, Role other) => Math.Abs(Math.Log((1.0 + PowerOf(server, one)) / (1 + PowerOf(server, other))));
+
     /// <summary>As he comes into a fight.</summary>
     public static void Raise(PracticeServer server, Fighter fighter)
     {
@@ -36,7 +39,14 @@ public static class Keenness
         fighter.Harden(health);
     }
 
-    private static double FactorOf(PracticeServer server, Role role) => role.IsPlayed
-        ? 1
-        : Math.Max(1, (server.Content.Row<DangQianDengJiLiLunZhanLi>(role.Level)?.idealStrength ?? 0) / (double)Math.Max(1, server.Growth.Of(role)[AttrType.Fighting]));
+    private static double FactorOf(PracticeServer server, Role role)
+    {
+        if (role.IsPlayed)
+        {
+            return 1;
+        }
+
+        long usual = server.Content.All<DangQianDengJiLiLunZhanLi>().LastOrDefault(row => row.actorLv <= role.Level)?.idealStrength ?? 0; // the table ends before the levels do
+        return Math.Max(1, usual / (double)Math.Max(1, server.Growth.Of(role)[AttrType.Fighting]));
+    }
 }

@@ -2,7 +2,7 @@ namespace Practice;
 
 /// <summary>
 /// Finds an opponent for those who search in one mode: another who searches there, or after some seconds one of the practice
-/// people. The nearest score comes first.
+/// people. The nearest comes first.
 /// </summary>
 public sealed class OpponentSearch
 {
@@ -34,7 +34,8 @@ public sealed class OpponentSearch
     /// <summary>Whom it isn't open to yet nobody meets there.</summary>
     public required int System { get; init; }
 
-    public required Func<Role, long> ScoreOf { get; init; }
+    /// <summary>How far two are from being equals.</summary>
+    public required Func<Role, Role, double> Distance { get; init; }
 
     /// <summary>Hears whom a player has found, and nothing else has changed yet. Two players who meet are told of once.</summary>
     public required Action<Opponents> Found { get; init; }
@@ -96,8 +97,6 @@ public sealed class OpponentSearch
             Found(new Opponents(search.Player, lastPeople[role.Id] = server.Random.Pick(near), null));
         }
     }
-
-    private long Distance(Role one, Role other) => Math.Abs(ScoreOf(one) - ScoreOf(other));
 
     private sealed class Search(Player player)
     {

@@ -6,7 +6,7 @@ namespace Practice;
 /// Practice people: full roles whom nobody plays. They stroll through the towns, and are there to be met, beaten and
 /// befriended by whoever plays alone.
 /// </summary>
-public sealed class People(PracticeServer server) : IFeature
+public sealed partial class People(PracticeServer server) : IFeature
 {
     /// <summary>The group of points of a map among which they stroll.</summary>
     private const int Stroll = 20;
@@ -16,10 +16,7 @@ public sealed class People(PracticeServer server) : IFeature
     private const int NamesOfWomen = 632001;
     private const int MaleCareer = 4;
 
-    /// <summary>A kind of fashion.</summary>
-    private const int Clothes = 1;
-
-    /// <summary>The strongest of them.</summary>
+    /// <summary>The strongest of them, on the first day.</summary>
     private const int TopLevel = 40;
 
     /// <summary>Seconds that they stand about.</summary>
@@ -29,9 +26,12 @@ public sealed class People(PracticeServer server) : IFeature
     /// <summary>Centimetres; who has further to go is there too late for the next way.</summary>
     private const float LongestWay = 2500;
 
+    public void Register(Answers on) => server.Feature<Calendar>().At("00:00", LiveOn);
+
     /// <summary>Makes those who are missing, and lets them all go about.</summary>
     public void Wake(int count)
     {
+        LiveOn();
         var people = server.World.Roles.Where(role => !role.IsPlayed).ToList();
         bool hasTowns = server.Content.Points(Towns.First, Stroll).Count > 0; // a server on its own knows no places
         while (people.Count < count && hasTowns)
@@ -58,7 +58,7 @@ public sealed class People(PracticeServer server) : IFeature
         (role.X, role.Y) = server.Random.Pick(server.Content.Points(role.Map, Stroll));
         server.Answers.Create(role);
         Outfit(role);
-        Adorn(role);
+        Adorn(role, 0);
         server.World.Roles.Add(role);
         return role;
     }
@@ -80,57 +80,6 @@ public sealed class People(PracticeServer server) : IFeature
         }
         while (server.World.Find(name) != null);
         return name;
-    }
-
-    /// <summary>The best that its level can wear, in any quality.</summary>
-    private void Outfit(Role role)
-    {
-        var pieces = server.Content.All<zZhuangBeiPeiZhiBiao>().Where(row => row.occupation == role.Career && row.level <= role.Level);
-        foreach (var part in pieces.GroupBy(row => row.position))
-        {
-            int level = part.Max(row => row.level);
-            var row = server.Random.Pick([.. part.Where(row => row.level == level)]);
-            Wearing.Wear(role, role.Own<Wardrobe>().Part(row.position), server.Things.Give(role, row.id)[0].uId);
-        }
-    }
-
-    /// <summary>The higher, the finer.</summary>
-    private void Adorn(Role role)
-    {
-        if (server.Content.All<ChengHao>().Take(role.Level / 4).ToList() is { Count: > 0 } titles)
-        {
-            role.Own<OwnedTitles>().Worn = server.Random.Pick(titles).id;
-        }
-        if (role.Level >= 12 && server.Content.All<Pet>() is { Count: > 0 } pets)
-        {
-            var pet = role.Own<Companion>();
-            (pet.Id, pet.Pet, pet.Star) = (server.World.NextThingId++, (int)server.Random.Pick(pets).id, 1 + role.Level / 20);
-        }
-        if (role.Level >= 18 && server.Content.All<ZuoQiDengJie>() is { Count: > 0 } mounts)
-        {
-            int kind = server.Random.Pick(mounts).type;
-            var owned = role.Own<OwnedMounts>();
-            owned.All.Add(new OwnedMount { Kind = kind, Level = role.Level });
-            (owned.Active, owned.Ridden) = (kind, server.Random.Next(2) * kind);
-        }
-        if (role.Level >= 20 && server.Content.All<wings>() is { Count: > 0 } wings)
-        {
-            role.Own<WornWing>().Wing = server.Random.Pick(wings).id;
-        }
-        if (role.Level >= 24 && server.Random.Next(3) == 0
-            && server.Content.All<ShiZhuangXiTong>().Where(row => row.career == role.Career && row.kind == Clothes).ToList() is { Count: > 0 } costumes)
-        {
-            role.Own<OwnedFashions>().Worn[Clothes] = server.Random.Pick(costumes).ID;
-        }
-        if (role.Level >= 30)
-        {
-            var ornaments = role.Own<WornOrnaments>();
-            ornaments.Ids.AddRange(new int[WornOrnaments.Kinds]);
-            foreach (var kind in server.Content.All<Magic>().GroupBy(row => row.type).Where(kind => kind.Key is >= 1 and <= WornOrnaments.Kinds))
-            {
-                ornaments.Ids[kind.Key - 1] = server.Random.Pick([.. kind]).id;
-            }
-        }
     }
 
     private void Rest(Role role) =>

@@ -15,6 +15,9 @@ public sealed class Arena(PracticeServer server) : IFeature
     /// <summary>So many times their own: there is time to dodge, and to wait for one's skills.</summary>
     private const int Health = 12;
 
+    /// <summary>A twentieth more power, which is about a level, weighs as much as the points of a level.</summary>
+    private const int PointsOfPower = 2000;
+
     /// <summary>The clients show who meets whom for so long.</summary>
     private static readonly TimeSpan Introduction = TimeSpan.FromSeconds(2.5);
 
@@ -103,7 +106,7 @@ public sealed class Arena(PracticeServer server) : IFeature
     private OpponentSearch SearchIn(ArenaLadder ladder, Answers on) => new(server, on)
     {
         System = SystemID.PVP,
-        ScoreOf = ladder.ScoreOf,
+        Distance = (one, other) => Math.Abs(ladder.ScoreOf(one) - ladder.ScoreOf(other)) + (PointsOfPower * Keenness.DistanceOf(server, one, other)),
         Found = opponents => Introduce(new Duel(ladder, opponents)),
     };
 

@@ -48,7 +48,7 @@ public sealed class GangFights(PracticeServer server) : IFeature
     public void Register(Answers on)
     {
         board = new Board(server, "gangfight") { Season = () => server.Time.Day, Usual = Usual };
-        search = new OpponentSearch(server, on) { System = SystemID.Melee, ScoreOf = role => Keenness.PowerOf(server, role), Found = Introduce, GaveUp = TellNobody };
+        search = new OpponentSearch(server, on) { System = SystemID.Melee, Distance = (one, other) => Keenness.DistanceOf(server, one, other), Found = Introduce, GaveUp = TellNobody };
         on.Entered += player => player.Send(Describe(player.Role));
         on.NewDay += (player, _) => player.Tell(Describe(player.Role));
         on.LostClient += StayAway;
