@@ -9,7 +9,6 @@ public sealed class ActivityBoardManager : BaseSubSystemManager
     private const string View = "ActivityBoardUI";
 
     private readonly WebPictures pictures = new();
-    private List<LoginTipsMainLabel2> categories = [];
     private bool isWaiting;
 
     private ActivityBoardManager()
@@ -21,7 +20,7 @@ public sealed class ActivityBoardManager : BaseSubSystemManager
     /// <summary>There is something to read since the login.</summary>
     public bool IsActivityExist { get; private set; }
 
-    public IReadOnlyList<LoginTipsMainLabel2> Categories => categories;
+    public List<LoginTipsMainLabel2> Categories { get; private set; } = [];
 
     /// <summary>Both ends belong to it.</summary>
     public static bool IsDuringDate(LoginTipsSubLabel2 entry) =>
@@ -33,7 +32,7 @@ public sealed class ActivityBoardManager : BaseSubSystemManager
     public override void Release()
     {
         pictures.Clear();
-        categories = [];
+        Categories = [];
         IsActivityExist = false;
         isWaiting = false;
     }
@@ -72,11 +71,11 @@ public sealed class ActivityBoardManager : BaseSubSystemManager
 
     private void OnLoginTipsRes(LoginTipsRes down)
     {
-        categories = down.labels;
-        categories.ForEach(static category => category.subLabels.RemoveAll(static entry => !IsDuringDate(entry)));
-        categories.RemoveAll(static category => category.subLabels.Count == 0);
-        IsActivityExist |= categories.Count > 0;
-        foreach (var entry in categories.SelectMany(static category => category.subLabels))
+        Categories = down.labels;
+        Categories.ForEach(static category => category.subLabels.RemoveAll(static entry => !IsDuringDate(entry)));
+        Categories.RemoveAll(static category => category.subLabels.Count == 0);
+        IsActivityExist |= Categories.Count > 0;
+        foreach (var entry in Categories.SelectMany(static category => category.subLabels))
         {
             pictures.Fetch(entry.webLink, static () => ActivityBoardUI.Instance?.RefreshPicture());
         }

@@ -25,7 +25,7 @@ public class ActivityBoardUI : UIBase<ActivityBoardUI>
     {
         base.InitUI();
         entries = new(FindComponent<ListPool>("TabList"), static (tab, entry) => tab.SetName(entry.name), ShowEntry);
-        categories = new(FindComponent<ListPool>("CategoryList"), static (tab, category) => tab.SetName(category.name), category => entries.Show(category.subLabels));
+        categories = new(FindComponent<ListPool>("CategoryList"), static (tab, category) => tab.SetName(category.name), category => entries.Show(category.subLabels, category.subLabels.IndexOf(entries.Chosen!)));
         On("LinkBtn", Follow);
     }
 
@@ -33,7 +33,7 @@ public class ActivityBoardUI : UIBase<ActivityBoardUI>
     {
         ShowPart("ContentBg", false);
         ShowPart("LinkBtn", false);
-        categories.Show(ActivityBoardManager.Instance.Categories);
+        categories.Show(ActivityBoardManager.Instance.Categories, ActivityBoardManager.Instance.Categories.IndexOf(categories.Chosen!));
     }
 
     private void ShowEntry(LoginTipsSubLabel2 entry)
@@ -45,14 +45,17 @@ public class ActivityBoardUI : UIBase<ActivityBoardUI>
         RefreshPicture();
     }
 
-    /// <summary>The day's offers have come with the board: like the board, they would stay in front of where it leads.</summary>
+    /// <summary>
+    /// The board steps aside and is there again, at the same notice, when the feature closes. The day's offers, which have
+    /// come with it, would stay in front of the feature: they are over.
+    /// </summary>
     private void Follow()
     {
         if (entries.Chosen is { @goto: var system } && SystemOpenManager.Instance.IsSystemClickOpen(system, 0, true))
         {
             Array.ForEach(UIManagerControl.FirstLoginAlerts, UIManagerControl.Instance.HideUI);
-            Close();
-            LinkNavigationManager.SystemLink(system, true, null);
+            UIStackManager.Instance.PushUI(this); // the town has come anew since the board was opened
+            LinkNavigationManager.SystemLink(system, true, () => Show(false));
         }
     }
 }

@@ -16,7 +16,7 @@ public sealed class ThirdDayTests() : TownGame(
     private const string Dot = "ButtonTipsTownUiOperateActivity";
 
     [Fact]
-    public void TheBoardLeadsPastTheOffersToTheSheet()
+    public void TheBoardLeadsPastTheOffersToTheSheetAndIsThereAgainBehindIt()
     {
         LinkNavigationManager.OpenFirstPayUI(null);
         Player.ClickText("本月签到");
@@ -26,7 +26,10 @@ public sealed class ThirdDayTests() : TownGame(
         Player.Step(30);
         Assert.False(screen.Shows("TownUI")); // its cards would cover the sheet
         Player.Click("CloseBtn", "SignInUI");
-        Player.WaitFor("the town alone", () => screen.Shows("TownUI") && !screen.Shows("ActivityBoardUI") && !screen.Shows("FirstPayGiftUI"));
+        Player.WaitFor("the notice again", () => screen.Shows("TownUI") && Player.Find("LinkBtn", "ActivityBoardUI") is not null && !screen.Shows("FirstPayGiftUI"));
+        Assert.Equal("本月签到", UIManagerControl.Instance.GetUIIfExist("ActivityBoardUI")!.FindComponent<Text>("EntryName").Content);
+        Player.Click("CloseBtn", "ActivityBoardUI");
+        Player.WaitFor("the town alone", () => screen.Shows("TownUI") && !screen.Shows("ActivityBoardUI"));
     }
 
     [Fact]
