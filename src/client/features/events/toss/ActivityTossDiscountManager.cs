@@ -21,6 +21,7 @@ public sealed class ActivityTossDiscountManager : BaseSubSystemManager
 
     public static ActivityTossDiscountManager Instance { get; } = new();
 
+    /// <summary>The newest first, what is sold out last.</summary>
     public List<DiscountItemsInfo> Goods { get; private set; } = [];
 
     /// <summary>What the coin is tossed for; -1 for nothing.</summary>
@@ -55,7 +56,7 @@ public sealed class ActivityTossDiscountManager : BaseSubSystemManager
     {
         Answer<DiscountItemsLoginPush>(down =>
         {
-            Goods = down.itemsInfo;
+            Goods = [.. down.itemsInfo.OrderBy(static goods => goods.num == 0).ThenByDescending(static goods => goods.id)];
             CurrentShangPinId = Goods.Find(static goods => goods.isOpt)?.id ?? None;
             CountFrom(down.countdown);
             ActivityTossDiscountUI.Shown?.Refresh();
