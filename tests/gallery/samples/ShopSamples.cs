@@ -28,6 +28,7 @@ internal sealed class ShopSamples : ISamples
             UIManagerControl.Instance.OpenUI("ShoppingUI");
             ShoppingUIViewModel.Instance.RefreshShop(shop);
         },
+        ["ShoppingUI.Arena"] = static () => LinkNavigationManager.OpenPVPShopUI(false),
         ["XShopUI"] = static () => XMarketManager.Instance.OpenShop(0),
         ["DiamondBuyUI"] = static () =>
         {

@@ -90,6 +90,17 @@ public sealed class ShopRoadTests : TownGame
     }
 
     [Fact]
+    public void WhoLacksTheArenasMoneyIsToldWhereItIsWon()
+    {
+        LinkNavigationManager.OpenPVPShopUI(true);
+        Player.Click("BtnLocalServer", "ShoppingUI");
+        Player.Click("ItemList_Item 0", "ShoppingUI");
+        Player.Click("BtnOK", "BuyUI");
+        Player.ClickText("竞技场", "SourceReferenceUI");
+        Player.WaitFor("the arena", () => screen.Shows("PVPUI"));
+    }
+
+    [Fact]
     public void ATraderStaysInHisTown()
     {
         const int nextTown = 10002;

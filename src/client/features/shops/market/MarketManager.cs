@@ -148,10 +148,18 @@ public partial class MarketManager : BaseMarketManager
         Answer<ShopInfoLoginPush>(down => OnShopRefreshPush(down.shopInfos));
         Answer<ShopRefreshPush>(down => OnShopRefreshPush(down.shopInfos));
         Answer<OpenShopRes>(OnOpenShopRes, static _ => WaitUI.CloseUI(0));
-        Answer<GetShopRes>(down => UpdateShops(down.shopInfos));
-        Answer<BuyShopCommodityRes>(OnBuyShopCommodityRes);
+        AnswerForArenaMoney<GetShopRes>(down => UpdateShops(down.shopInfos), static shop => shop.refreshCostType);
+        AnswerForArenaMoney<BuyShopCommodityRes>(OnBuyShopCommodityRes, static shop => shop.moneyType);
         Listen(UpgradeManager.MEventNames.RoleSelfLevelUp, TellWhetherOpen);
     }
+
+    /// <summary>Who is short of the arena's money is told where it is won.</summary>
+    private void AnswerForArenaMoney<T>(Action<T> handler, Func<ShangChengBiao, int> moneyOf) where T : class => AnswerPaid(
+        handler,
+        _ => GameTables.Instance.Row<ShangChengBiao>(CurrentShopID) is { } shop ? MoneyType.GetItemId(moneyOf(shop)) : 0,
+        TellShort,
+        Status.COMPETITIVE_CURRENCY_NOT_ENOUGH,
+        Status.CS_COMPETITIVE_CURRENCY_NOT_ENOUGH);
 
     private void TellWhetherOpen() => EventDispatcher.Broadcast(MarketTools.EventNames.FleaShopOpen, IsFleaShopOpen());
 

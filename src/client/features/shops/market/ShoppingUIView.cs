@@ -19,6 +19,8 @@ public class ShoppingUIView : UIBase<ShoppingUIView>
         goods = FindComponent<ScrollRectCustom>("Show1ItemSR");
         goods.OnPageChanged = ShowPage;
         On("BtnSwitch", ShowOtherShops);
+        On("BtnLocalServer", static () => MarketManager.Instance.SwitchPVPShop(MarketShopID.ArenaShop));
+        On("BtnKuaFu", static () => MarketManager.Instance.SwitchPVPShop(MarketShopID.KuaFuArenaShop));
     }
 
     protected override void DataBinding()
@@ -47,6 +49,7 @@ public class ShoppingUIView : UIBase<ShoppingUIView>
 
     protected override void AddListeners()
     {
+        Listen<int>(MarketManagerEvents.ShopTypeSwitch, _ => MarkArenaShop());
         Listen(ParticularCityAttrChangedEvent.DiamondChanged, RefreshShop);
         Listen(ParticularCityAttrChangedEvent.GoldChanged, RefreshShop);
         Listen(ParticularCityAttrChangedEvent.CompetitiveCurrencyChanged, RefreshShop);
@@ -57,10 +60,22 @@ public class ShoppingUIView : UIBase<ShoppingUIView>
     {
         UIManagerControl.Instance.OpenUI("PageUI", FindTransform("Node2Page"));
         ShowPart("BtnSwitch", BaseMarketManager.CurrentManagerInstance is MarketManager && MarketShopID.GetShopIds().Count > 1);
+        MarkArenaShop();
         ShowPage(0);
     }
 
     private static void RefreshShop() => BaseMarketManager.CurrentManagerInstance?.RefreshShop();
+
+    /// <summary>The arena has a shop at home and one where servers meet, each with a money of its own.</summary>
+    private void MarkArenaShop()
+    {
+        var shop = BaseMarketManager.CurrentManagerInstance is MarketManager market ? market.CurrentShopID : 0;
+        ShowPart("ArenaShops", shop is MarketShopID.ArenaShop or MarketShopID.KuaFuArenaShop);
+        Mark("BtnLocalServer", shop == MarketShopID.ArenaShop);
+        Mark("BtnKuaFu", shop == MarketShopID.KuaFuArenaShop);
+
+        void Mark(string button, bool isShown) => ResourceManager.SetIconSprite(FindComponent<Image>(button), isShown ? "cebiananniu1" : "cebiananniu2");
+    }
 
     private void ShowPage(int page)
     {
