@@ -17,6 +17,13 @@ public class LuckyWheelUI : UIBase<LuckyWheelUI>
     private const int GotText = 530370;
     private const int InsideText = 513163;
 
+    // Effects of a box: the lid goes up, light comes out, it lies open.
+    private const int Opening = 801;
+    private const int Light = 803;
+    private const int Opened = 802;
+    private const int OpeningDepth = 14000;
+    private const uint LongestOpening = 2500; // ms
+
     private readonly Queue<int> mWheelIds = [];
     private readonly List<ChouJiangDaoJu> mRewardData = [];
     private RunningLight light = null!;
@@ -54,7 +61,7 @@ public class LuckyWheelUI : UIBase<LuckyWheelUI>
     {
         Listen(EventNames.LuckyWheelInfoNty, RefreshOrClose);
         Listen<List<int>>(EventNames.LuckyWheelRotaryRes, OnRotaryWheelRes);
-        Listen<int>(EventNames.LuckyWheelGetBoxRes, id => ShowBox(Manager.Boxes.FirstOrDefault(box => box.id == id), GotText));
+        Listen<int>(EventNames.LuckyWheelGetBoxRes, OpenBox);
         Listen(TimeManagerEvent.UnscaleSecondPast, ShowTime);
     }
 
@@ -100,6 +107,7 @@ public class LuckyWheelUI : UIBase<LuckyWheelUI>
             var status = wheel.extraInfo.Find(extra => extra.idx == box.id)?.Status ?? ExtraItem.ENUM.canNotGet;
             ResourceManager.SetSprite(FindComponent<Image>("Box" + box.seat), ResourceManager.GetIconSprite("dailytask_icon_bag" + (2 * box.seat - (status == ExtraItem.ENUM.hasGet ? 0 : 1))));
             SetText("BoxText" + box.seat, box.numericalValue + Words.Of(530368));
+            ShowPart("BoxGlow" + box.seat, status == ExtraItem.ENUM.canGet);
             ShowPart("BoxPoint" + box.seat, status == ExtraItem.ENUM.canGet);
         }
         ShowButtons(wheel);
@@ -198,6 +206,20 @@ public class LuckyWheelUI : UIBase<LuckyWheelUI>
         {
             ShowBox(box, InsideText);
         }
+    }
+
+    private void OpenBox(int id)
+    {
+        if (!isVisible)
+        {
+            return;
+        }
+        FXSpineManager.Instance.PlaySpine(Light, Transform, prefabName, OpeningDepth + 1);
+        PlayThen(Opening, Transform, OpeningDepth, LongestOpening, () =>
+        {
+            FXSpineManager.Instance.PlaySpine(Opened, Transform, prefabName, OpeningDepth);
+            ShowBox(Manager.Boxes.FirstOrDefault(box => box.id == id), GotText);
+        });
     }
 
     private static void ShowBox(EWaiJiangLi? box, int title)
