@@ -77,6 +77,26 @@ public class ModelPicture : Behaviour
         return Model;
     }
 
+    /// <summary>For a model that wants to be seen otherwise. Three numbers move or turn the camera; none, or zeros, leave it.</summary>
+    /// <param name="position">metres from the model's place</param>
+    public void SetCamera(List<float> position, List<float> degrees)
+    {
+        if (CameraObject?.Transform is not { } eye)
+        {
+            return;
+        }
+        if (Read(position) is { } offset)
+        {
+            eye.Position = ModelDisplayManager.GetModelPosition(place) + offset;
+        }
+        if (Read(degrees) is { } angles)
+        {
+            eye.LocalRotation = Rotations.FromEuler(angles);
+        }
+
+        static Vector3? Read(List<float> numbers) => numbers is [var x, var y, var z] && new Vector3(x, y, z) is var read && read != Vector3.Zero ? read : null;
+    }
+
     /// <summary>The image stays as it is, also when the scene goes in which the model stands.</summary>
     public void Freeze()
     {

@@ -46,6 +46,10 @@ public class PetTaskResultModel : Behaviour
             model.Transform.LocalRotation = Rotations.FromEuler(-tilt, 0, 0) * model.Transform.LocalRotation * Rotations.FromEuler(0, turn, 0);
             model.Transform.LocalPosition -= Vector3.Transform(new Vector3(aside, 0, 0), model.Transform.LocalRotation);
         }
+        if (OrnamentMgrManager.FindBinFileMagicByModelID(modelId) is { } ornament)
+        {
+            Picture.SetCamera(ornament.roleshow_camerapos, ornament.roleshow_camerarotate);
+        }
     }
 
     /// <param name="actionEnd">runs in any case, unless the stage is cleared before</param>

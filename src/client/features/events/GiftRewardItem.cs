@@ -10,10 +10,12 @@ public class GiftRewardItem : BaseUIBehaviour
     /// <summary>For scripts, which fill a cell before it wakes.</summary>
     public void AwakeSelf() => AwakeBase(BindingContext.BindingContextMode.None, false);
 
-    public void SetItem(int itemId, long itemNum)
+    /// <param name="marks">how many of the best attributes it shall be shown with</param>
+    public void SetItem(int itemId, long itemNum, int marks = 0)
     {
         GameDataUtils.SetItem(itemId, frame, icon);
         num.Content = itemNum > 1 ? Utils.GetItemNum(itemId, itemNum) : "";
+        ItemCell.ShowMarks(FindTransform("Marks"), marks);
         GetComponent<ButtonCustom>()?.onClickCustom = _ => ItemTipUIViewModel.ShowItem(itemId);
     }
 

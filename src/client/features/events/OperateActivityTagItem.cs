@@ -10,7 +10,7 @@ public class OperateActivityTagItem : BaseUIBehaviour
         if (GameTables.Instance.Row<HuoDongMuLu>(type) is { } row)
         {
             ResourceManager.SetSprite(FindComponent<Image>("SelectIcon"), GameDataUtils.GetIcon(row.icon));
-            ResourceManager.SetSprite(FindComponent<Image>("UnselectIcon"), GameDataUtils.GetIcon(row.icon));
+            ResourceManager.SetIconSprite(FindComponent<Image>("UnselectIcon"), $"{row.icon}2");
             SetText("SelectText", Words.Of(row.nameId));
             SetText("UnselectText", Words.Of(row.nameId));
         }

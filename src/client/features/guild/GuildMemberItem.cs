@@ -19,7 +19,7 @@ public class GuildMemberItem : BaseUIBehaviour
         ImageColorMgr.SetImageColor(icon, isAway);
         ShowPart("Away", isAway);
         SetText("Name", member.name);
-        SetText("Position", member.title is [var title, ..] ? GuildManager.GetTitleName(title) : "");
+        ShowPosition(member.title.FirstOrDefault());
         SetText("lv", $"{(IsSelf ? EntityWorld.Instance.EntSelf!.Lv : member.lv)}");
         SetText("fighting", $"{(IsSelf ? EntityWorld.Instance.EntSelf!.Fighting : member.fighting)}");
         FindComponent<VipMark>("VipLevel").Show(!IsSelf ? member.vipLv : VIPManager.Instance.IsVIPPrivilegeOn() ? EntityWorld.Instance.EntSelf!.VipLv : 0);
@@ -31,6 +31,21 @@ public class GuildMemberItem : BaseUIBehaviour
     {
         base.InitUI();
         On("ImageFrame", OnClickHeadIcon);
+    }
+
+    private void ShowPosition(MemberTitleType.MTT title)
+    {
+        var (top, bottom, rim) = title switch
+        {
+            MemberTitleType.MTT.Chairman => (Color.FromBytes(255, 243, 58), Color.FromBytes(255, 250, 111), Color.FromBytes(164, 70, 8)),
+            MemberTitleType.MTT.ViceChairman => (Color.FromBytes(255, 198, 60), Color.FromBytes(240, 250, 0), Color.FromBytes(160, 104, 56)),
+            MemberTitleType.MTT.Manager => (Color.FromBytes(250, 201, 153), Color.FromBytes(255, 220, 57), Color.FromBytes(154, 112, 77)),
+            _ => (Color.FromBytes(251, 220, 149), Color.FromBytes(255, 255, 255), Color.FromBytes(161, 119, 83)),
+        };
+        SetText("Position", GuildManager.GetTitleName(title));
+        var gradient = FindComponent<Gradient>("Position");
+        (gradient.topColor, gradient.bottomColor) = (top, bottom);
+        FindComponent<Outline>("Position").EffectColor = rim;
     }
 
     private void OnClickHeadIcon()

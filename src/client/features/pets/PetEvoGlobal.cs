@@ -38,10 +38,13 @@ public static partial class PetEvoGlobal
 
     public static string GetName(int talentId) => DataReader<ChongWuTianFu>.Get(talentId) is { } row ? Words.Of(row.name) : "";
 
-    /// <summary>What a level of it does, with its numbers.</summary>
-    public static string GetDesc(int talentId, int level) => DataReader<ChongWuTianFu>.Get(talentId) is { describe: > 0 and var text }
-        ? Words.Of(text, [.. GetTianFuDengJiGuiZeRow(talentId, level)?.describeValue.Select(static value => (object)value) ?? [0, 0, 0]])
-        : "";
+    /// <summary>What a level of it does, with its numbers. Where the levels have little in common each has a text of its own.</summary>
+    public static string GetDesc(int talentId, int level)
+    {
+        var row = GetTianFuDengJiGuiZeRow(talentId, level);
+        var text = DataReader<ChongWuTianFu>.Get(talentId) is { describe: > 0 and var shared } ? shared : row?.describe ?? 0;
+        return text > 0 ? Words.Of(text, [.. row?.describeValue.Select(static value => (object)value) ?? [0, 0, 0]]) : "";
+    }
 
     /// <summary>Stars, or 100 more than awakening stars, that it takes.</summary>
     public static int GetRequireStar(int petId, int talentId) =>

@@ -23,7 +23,10 @@ public class FirstPayGiftUI : UIBase<FirstPayGiftUI>
             {
                 Close();
                 LinkNavigationManager.OpenVIPUI2Recharge(true);
-            })),
+            })
+        {
+            MarksOf = item => row.RewardShow.Find(pair => pair.key == item)?.value ?? 0,
+        }),
     ]);
 
     protected override void UpdateDataUI()

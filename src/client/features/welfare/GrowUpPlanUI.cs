@@ -7,6 +7,7 @@ namespace Game;
 public class GrowUpPlanUI : UIBase<GrowUpPlanUI>
 {
     private const int StepText = 513175;
+    private const int AheadText = 513257;
     private const int VipText = 513179;
     private const int TipTitle = 621264;
     private const int VipQuestion = 513171;
@@ -66,7 +67,10 @@ public class GrowUpPlanUI : UIBase<GrowUpPlanUI>
     {
         var row = GameTables.Instance.Row<ChengChangJiHua>(step.roleLv);
         return new Stage(
-            Words.Of(StepText, step.roleLv), [.. row?.ItemId.Zip(row.ItemNum) ?? []], StateOf(step), () => Manager.SendGetRewardReq(typeId, step.roleLv));
+            Words.Of(StepText, step.roleLv), [.. row?.ItemId.Zip(row.ItemNum) ?? []], StateOf(step), () => Manager.SendGetRewardReq(typeId, step.roleLv))
+        {
+            Ahead = Words.Of(AheadText, step.roleLv),
+        };
     }
 
     private static void OnClickBtnBuy()

@@ -78,7 +78,10 @@ public class LoginGiftUI : UIBase<LoginGiftUI>
             var picture = FindComponent<DressedModel>("RawImageModel");
             picture.turn = gift.modelAngle.ElementAtOrDefault(1);
             picture.seen.Y = (GameTables.Instance.Row<AvatarModel>(model)?.height_HP ?? 0) / 10f; // tenths of a metre
-            picture.Show(model);
+            if (picture.Show(model) is { } shown && gift.modelOffset is [var x, var y, var z])
+            {
+                shown.Transform.LocalPosition += new Vector3(x, y, z);
+            }
         }
         else
         {

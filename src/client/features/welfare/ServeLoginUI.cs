@@ -4,6 +4,7 @@ namespace Game;
 public class ServeLoginUI : UIBase<ServeLoginUI>
 {
     private const int DayText = 502208;
+    private const int NotYetText = 502215;
 
     private ListPool list;
 
@@ -21,6 +22,9 @@ public class ServeLoginUI : UIBase<ServeLoginUI>
             Words.Of(DayText).Replace("xx", $"{day.loginDays}"),
             day.rewardItem == null ? [] : [(day.rewardItem.itemId, day.rewardItem.count)],
             (StageState)day.status,
-            () => SignInManager.Instance.SendGetLoginWelfareReq(day.loginDays))),
+            () => SignInManager.Instance.SendGetLoginWelfareReq(day.loginDays))
+        {
+            Hint = Words.Of(NotYetText).Replace("xx", $"{day.loginDays}"),
+        }),
     ]);
 }

@@ -10,6 +10,9 @@ public class SevenDayUI : UIBase<SevenDayUI>
     private const int NotYetText = 502215;
     private const int PreviewTitle = 530395;
 
+    /// <summary>Their gifts glitter until they are taken.</summary>
+    private static readonly int[] DaysWorthAWait = [2, 5];
+
     private static SignInManager Manager => SignInManager.Instance;
 
     protected override void InitUI()
@@ -45,6 +48,10 @@ public class SevenDayUI : UIBase<SevenDayUI>
         slot.Find("TextItemName")!.GetComponent<Text>()!.Content = name;
         ResourceManager.SetSprite(slot.Find("ImageIcon")!.GetComponent<Image>()!, GameDataUtils.GetIcon(day.iconId));
         slot.Find("Fx")!.SceneObject.SetActive(day.status == (int)StageState.ToBeClaimed);
+        if (DaysWorthAWait.Contains(day.loginDays))
+        {
+            slot.Find("Fx2")!.SceneObject.SetActive(day.status != (int)StageState.Claimed);
+        }
         slot.Find("ImageGet")!.SceneObject.SetActive(day.status == (int)StageState.Claimed);
     }
 

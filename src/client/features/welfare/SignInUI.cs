@@ -14,6 +14,7 @@ public class SignInUI : UIBase<SignInUI>
     private const int Cancel = 505113;
     private const int Confirm = 505114;
     private const int DayText = 502208;
+    private const int NotYetText = 502215;
 
     private TabRow tabs;
     private ListPool days;
@@ -108,6 +109,9 @@ public class SignInUI : UIBase<SignInUI>
             Words.Of(DayText).Replace("xx", $"{row.time}"),
             [.. row.itemId.Zip(row.num, static (item, count) => (item, (long)count))],
             state is 0 or 2 ? (StageState)state : StageState.ToBeClaimed,
-            () => Manager.SendAcceptOpenAwardsReq(row.time, row));
+            () => Manager.SendAcceptOpenAwardsReq(row.time, row))
+        {
+            Hint = Words.Of(NotYetText).Replace("xx", $"{row.time}"),
+        };
     }
 }

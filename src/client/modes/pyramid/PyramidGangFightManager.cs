@@ -23,6 +23,8 @@ public sealed partial class PyramidGangFightManager : BaseSubSystemManager
     private const int RankText = 530125;
     private const int LevelText = 786517;
 
+    private static readonly int[] FirstAwards = [3001, 3002];
+
     /// <summary>Waves that have paid experience in this fight.</summary>
     private int m_currentBattleBatch;
 
@@ -46,7 +48,7 @@ public sealed partial class PyramidGangFightManager : BaseSubSystemManager
     /// <summary>None before the server has told it.</summary>
     public PyramidPvpRankRole? MyPyramidScoreRankInfo { get; private set; }
 
-    public List<PyramidPvpScoreAwardInfo> PyramidScoreAwardInfoList { get; private set; } = [];
+    public List<PyramidPvpScoreAwardInfo> PyramidScoreAwardInfoList { get; private set; } = MakeAwards();
 
     /// <summary>Of those who fight here, the player first.</summary>
     public List<PyramidPvpRankRole> PyramidBattleRankingInfoList { get; } = [];
@@ -56,7 +58,7 @@ public sealed partial class PyramidGangFightManager : BaseSubSystemManager
     public override void Release()
     {
         (CurrentGetScores, CurrentBattleGetExp, CurrentStep) = (0, 0, STEP.NotOpen);
-        (PyramidScoreAwardInfoList, PyramidScoreRankInfoList) = ([], []);
+        (PyramidScoreAwardInfoList, PyramidScoreRankInfoList) = (MakeAwards(), []);
         PyramidBattleRankingInfoList.Clear();
     }
 
@@ -158,6 +160,9 @@ public sealed partial class PyramidGangFightManager : BaseSubSystemManager
             },
             InstanceManager.OnExitRefused);
     }
+
+    /// <summary>They are there to be seen before the server has told how far the player is.</summary>
+    private static List<PyramidPvpScoreAwardInfo> MakeAwards() => [.. FirstAwards.Select(static award => new PyramidPvpScoreAwardInfo { idx = award })];
 
     private static bool IsSelf(PyramidPvpRankRole row) => Self?.ID == row.roleId;
 

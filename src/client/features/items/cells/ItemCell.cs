@@ -44,12 +44,15 @@ public class ItemCell : Behaviour
     }
 
     /// <summary>How many attributes are as good as they can be. There is room for three.</summary>
-    public void ShowMarks(int number)
+    public void ShowMarks(int number) => ShowMarks(marks.Transform, number);
+
+    /// <param name="marks">a child for each</param>
+    public static void ShowMarks(Transform marks, int number)
     {
-        marks.SetActive(number > 0);
-        for (var i = 0; i < marks.Transform.ChildCount; i++)
+        marks.SceneObject.SetActive(number > 0);
+        for (var i = 0; i < marks.ChildCount; i++)
         {
-            marks.Transform.GetChild(i).SceneObject.SetActive(i < number);
+            marks.GetChild(i).SceneObject.SetActive(i < number);
         }
     }
 

@@ -6,6 +6,7 @@ namespace Game;
 public class ChaoZhiLiBaoPageItemUI : BaseUIBehaviour
 {
     private const int Bought = 1;
+    private const int TitleText = 360081;
     private const int BuyText = 508013;
     private const int BoughtText = 360087;
     private const int ClosedText = 731501;
@@ -15,6 +16,8 @@ public class ChaoZhiLiBaoPageItemUI : BaseUIBehaviour
     public void RefreshItem(RechargeActivitySuperGiftbagItemInfo pack, Action buy)
     {
         things.Create(pack.itemIds.Count, index => things.GetItemComponent<GiftRewardItem>(index).SetItem(pack.itemIds[index], pack.nums[index]));
+        SetText("Title", Words.Of(TitleText, pack.price));
+        ((RectTransform)FindTransform("Title")).AnchoredPosition = StageItem.BehindCells(pack.itemIds.Count);
         SetText("PriceText", $"{pack.price}");
         var canBuy = pack.isBuy == 0;
         var button = FindComponent<ButtonCustom>("BtnGet");

@@ -157,8 +157,12 @@ public partial class XMarketManager : BaseMarketManager
             m_actionCheckFashionServerData = null;
         });
         Answer<VipShopInfoRes>(OnGetVIPStoreInfoRes, static _ => WaitUI.CloseUI(0));
-        NetworkManager.AddListenEvent<BuyGoodsRes>(OnBuyGoodsRes, ServerType.Data);
-        Answer<VipShopBuyRes>(OnBuyVIPGoodsRes);
+        AnswerPurchase<BuyGoodsRes>(down =>
+        {
+            Take(down);
+            TellBought();
+        });
+        AnswerPurchase<VipShopBuyRes>(OnBuyVIPGoodsRes);
     }
 
     private void Open(int shop)
@@ -220,22 +224,9 @@ public partial class XMarketManager : BaseMarketManager
         RefreshShop();
     }
 
-    private void OnBuyGoodsRes(short state, BuyGoodsRes? down)
-    {
-        if (state == Status.FASHION_EXISTED)
-        {
-            Toast.Show(OwnedText);
-        }
-        else if (state != Status.SUCCESS)
-        {
-            StateManager.Instance.StateShow(state, 0);
-        }
-        else if (down != null)
-        {
-            Take(down);
-            TellBought();
-        }
-    }
+    /// <summary>Who has a costume already is told so in the shop's own words.</summary>
+    private static void AnswerPurchase<T>(Action<T> bought) where T : class =>
+        AnswerPaid(bought, static _ => 0, static _ => Toast.Show(OwnedText), Status.FASHION_EXISTED);
 
     private void Take(BuyGoodsRes down)
     {

@@ -89,10 +89,12 @@ public class NpcShopUI : UIBase<NpcShopUI>
 
     private void ShowKeeper()
     {
-        if (GameTables.Instance.Row<NPCShangChengBiao>(Manager.CurrentShopId) is { shopNPC: [var person, ..] } && GameTables.Instance.Row<NPC>(person) is { } keeper)
+        if (GameTables.Instance.Row<NPCShangChengBiao>(Manager.CurrentShopId) is { shopNPC: [var person, ..] } row && GameTables.Instance.Row<NPC>(person) is { } keeper)
         {
             SetText("TextName", Words.Of(keeper.name));
-            XUtility.AddMissingComponent<ModelPicture>(FindTransform("Keeper").SceneObject).ShowBetween(keeper.model, FromKnee, ToCrown);
+            var picture = (RectTransform)FindTransform("Keeper");
+            picture.AnchoredPosition = picture.AnchoredPosition with { X = row.deviation };
+            XUtility.AddMissingComponent<ModelPicture>(picture.SceneObject).ShowBetween(keeper.model, FromKnee, ToCrown);
         }
     }
 

@@ -6,6 +6,8 @@ namespace Game;
 /// <summary>News of the world: they run across the screen, one after another, and stand in the chat with links in them.</summary>
 public sealed class BroadcastManager : BaseSubSystemManager
 {
+    // Where a row is shown.
+    private const int Everywhere = 0;
     private const int OnlyOnScreen = 1;
     private const int OnlyInChat = 2;
 
@@ -64,6 +66,11 @@ public sealed class BroadcastManager : BaseSubSystemManager
     {
         if (GameTables.Instance.Row<GuangBoNeiRong>(down.id) is not { } row)
         {
+            return;
+        }
+        if (row.show is not (Everywhere or OnlyOnScreen or OnlyInChat))
+        {
+            Log.Error($"不存在的显示类型：{row.show}");
             return;
         }
         var details = row.hitEventId.Select((link, i) => Complete(i < down.paramters.Count ? down.paramters[i] : new DetailInfo(), link)).ToList();

@@ -24,7 +24,7 @@ public partial class OOPrivilegePageDetail : ObservableObject
         {
             return;
         }
-        GWIcon = GameDataUtils.GetIcon(chest.picture);
+        GWIcon = GameDataUtils.GetIcon(row.icon2 > 0 ? row.icon2 : chest.picture); // a weapon is worth more than its chest
         (ShowBtnOpen, ShowCanNotGetTxt, IsObtained) = (state is { opened: true, boxOpened: false }, !state.opened, state.boxOpened);
         ObatinItems.Add(VIPManager.Instance.GetVIPBox(chest.effect).Select(static item => new OOItem2Draw
         {
