@@ -10,15 +10,21 @@ public sealed partial class Fight
     /// <summary>An effect has touched these.</summary>
     private void Touch(Fighter caster, Effect effect, int skill, IEnumerable<Fighter> targets, bool isFirst, Pos? pos, Package.Vector2? vector, long number)
     {
-        if ((EffectKind)effect.type1 == EffectKind.SummonPet)
+        switch ((EffectKind)effect.type1)
         {
-            CallPet(caster, skill);
-            return;
-        }
-        if ((EffectKind)effect.type1 == EffectKind.Fuse)
-        {
-            Become(caster, skill);
-            return;
+            case EffectKind.SummonPet:
+                CallPet(caster, skill);
+                return;
+            case EffectKind.Fuse:
+                Become(caster, skill);
+                return;
+            case EffectKind.SummonMonster:
+                CallMonster(caster, effect, pos);
+                return;
+            case EffectKind.Blink when FindPlace(effect, pos) is { } place:
+                (caster.X, caster.Y) = place;
+                Tell(new BattleAction_Teleport { objId = caster.Id, toPos = new Pos { x = place.X, y = place.Y } });
+                return;
         }
 
         var touched = targets.Where(target => MayTouch(caster, target, effect)).ToList();

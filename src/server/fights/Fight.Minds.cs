@@ -277,12 +277,12 @@ public sealed partial class Fight
         }
     }
 
-    /// <summary>Pushes who can't stand it, and tells how the others are shaken.</summary>
+    /// <summary>Pushes or pulls who can't stand it, and tells how the others are shaken.</summary>
     private EffectTargetInfo ShowHit(Fighter caster, Fighter target, Effect effect, bool isParry, Pos? from, BattleAction_UpdateEffect news)
     {
         var hit = new EffectTargetInfo { targetId = target.Id, hitAction = effect.hitAction, curAniPri = effect.hitActionPriority, isParry = isParry };
         if (isParry
-            || effect.hitMove is not [> 0 and var metres, var seconds, ..]
+            || effect.hitMove is not [not 0 and var metres, var seconds, ..]
             || target.IsHeld(BuffType.Endure, BuffType.Static)
             || (target.Running is { } skill && PriorityOf(skill) >= effect.hitActionPriority))
         {
@@ -291,7 +291,7 @@ public sealed partial class Fight
 
         (float x, float y) = effect.hitBase == 1 && from != null ? (from.x, from.y) : (caster.X, caster.Y);
         float way = Math.Max(1, float.Hypot(target.X - x, target.Y - y));
-        float push = metres * 100 * (server.Content.Row<AvatarModel>(target.Info.modelId)?.hitMove ?? 1);
+        float push = Math.Max(-way, metres * 100 * (server.Content.Row<AvatarModel>(target.Info.modelId)?.hitMove ?? 1)); // below 0 it pulls
         hit.knocked = true;
         hit.oldManageState = (int)target.Managing;
         hit.toPos = new Pos { x = target.X + (target.X - x) * push / way, y = target.Y + (target.Y - y) * push / way };

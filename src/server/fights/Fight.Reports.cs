@@ -154,6 +154,7 @@ public sealed partial class Fight
         if (target is { IsDead: false })
         {
             Match(target, report.toBuffInfos);
+            Place(target, report.basePos, null); // nothing else tells where the client has moved it
         }
         switch ((EffectKind)effect.type1)
         {
@@ -169,8 +170,8 @@ public sealed partial class Fight
             case EffectKind.Fuse when !caster.IsDead:
                 Become(caster, report.skillId);
                 break;
-            case EffectKind.SummonMonster when !caster.IsDead && report.basePos is { } pos:
-                Summon(effect.monsterId, (int)caster.Attributes[AttrType.Lv], caster.Camp, (pos.x, pos.y), caster.Id);
+            case EffectKind.SummonMonster when !caster.IsDead:
+                CallMonster(caster, effect, report.basePos);
                 break;
             case EffectKind.Relive:
                 fighters.Values.Where(fighter => fighter.IsDead && fighter.Camp == caster.Camp).ToList().ForEach(Revive);

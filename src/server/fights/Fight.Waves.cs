@@ -11,6 +11,10 @@ public sealed partial class Fight
     private const int LevelOfInstance = 2;
     private const int WhenSomebodyIsNear = 2;
     private const int Boss = 2;
+
+    /// <summary>The base of effects that counts from a point of the scene.</summary>
+    private const int AtPoint = 3;
+
     private const int Friend = 1;
 
     /// <summary>A fight that is won when no boss is left. Others are won when nobody is left to come.</summary>
@@ -91,6 +95,20 @@ public sealed partial class Fight
         AnnounceEntry(fighter);
         return fighter;
     }
+
+    private void CallMonster(Fighter caster, Effect effect, Pos? found)
+    {
+        if (FindPlace(effect, found) is { } place)
+        {
+            Summon(effect.monsterId, (int)caster.Attributes[AttrType.Lv], caster.Camp, place, caster.Id);
+        }
+    }
+
+    /// <summary>Where an effect brings somebody: to a point of the scene, or to where a client has found.</summary>
+    private (float X, float Y)? FindPlace(Effect effect, Pos? found) =>
+        effect.@base == AtPoint ? server.Content.Point(row.scene, effect.summonId)
+        : found != null ? (found.x, found.y)
+        : null;
 
     private void PlanWaves()
     {

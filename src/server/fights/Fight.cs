@@ -155,6 +155,7 @@ public sealed partial class Fight
     internal void LetIn(Player player)
     {
         var self = fighters[player.Role.Id];
+        participants.Find(participant => participant.Player == player)?.HasLoaded = false; // another client may come
         var entered = new RoleEnteredFieldNty
         {
             type = IsMixed ? BattleFieldT.BFT.Mixed : BattleFieldT.BFT.BackEnd,
@@ -196,6 +197,7 @@ public sealed partial class Fight
         {
             TellBeginning([player]);
             ShowForms(player);
+            ShowLying(player);
             if (Find(player.Role.Id) is { } late)
             {
                 AnnounceEntry(late);

@@ -62,6 +62,9 @@ public sealed record FightPlan(int Instance)
     /// <summary>Somebody has fallen.</summary>
     public Action<Fight, Fighter>? Died { get; init; }
 
+    /// <summary>A player was the first at something that lay there.</summary>
+    public Action<Player, (int Item, long Count)>? Found { get; init; }
+
     /// <summary>Where somebody gets up again, in centimetres, if not where he has fallen.</summary>
     public Func<Fight, Fighter, (float X, float Y)>? ComesBack { get; init; }
 

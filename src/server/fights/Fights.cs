@@ -64,6 +64,11 @@ public sealed class Fights(PracticeServer server) : IFeature
             fight.BuyRevival(player);
             return new BattleReliveRes();
         }));
+        on.Request<BattlePickCollectionReq, BattlePickCollectionRes>((player, ask) => Do(player, fight =>
+        {
+            fight.PickUp(player, ask.pickIdx);
+            return new BattlePickCollectionRes();
+        }));
         on.Request<ClientDrvBattleCalcActPointReq, ClientDrvBattleCalcActPointRes>((_, _) => new ClientDrvBattleCalcActPointRes());
         on.Request<ClientDrvBattleEffectDmgReportReq, ClientDrvBattleEffectDmgReportRes>((player, report) =>
         {

@@ -90,6 +90,31 @@ public sealed class PyramidTests : ServerTest
         Assert.Empty(ben.Expect<SettlementAwardsNty>().awards);
     }
 
+    /// <summary>The toad's chest lies there for the first who has stood at it.</summary>
+    [Fact]
+    public void TheToadsChestIsForWhoeverIsFirst()
+    {
+        var ben = Come("ben", 36);
+        Begin();
+        ben.Send(new EnterPyramidPvpBattleReq());
+        ben.Send(new MapLoadDoneReport());
+        ben.Expect<BattleTimeInfoNty>();
+        Server.Step(8);
+        Server.Do(() => Fight.Hurt(Fight.Find(Find("ann").Role.Id), Fight.Fighters.First(static fighter => fighter.IsBoss), 10_000_000));
+        var chest = ben.Expect<BattleCollectItemAddNty>().infoList.Single();
+        ann.Send(new BattlePickCollectionReq { pickIdx = chest.idx });
+        ann.Expect<BattlePickCollectionRes>(Status.ILLEGAL_ACTION);
+        foreach (var finder in (WireClient[])[ben, ann])
+        {
+            finder.Send(new RoleMoveReq { toPos = chest.pos });
+            finder.Send(new BattlePickCollectionReq { pickIdx = chest.idx });
+            finder.Expect<BattlePickCollectionRes>();
+        }
+        Server.Do(() => Fight.End(false));
+        Assert.Contains(ben.Expect<SettlementAwardsNty>().awards, won => won.cfgId == chest.dropItems.typeId);
+        Assert.DoesNotContain(ann.Expect<SettlementAwardsNty>().awards, won => won.cfgId == chest.dropItems.typeId);
+    }
+
     private void Begin()
     {
         ann.Send(new EnterPyramidPvpBattleReq());

@@ -9,12 +9,13 @@ public class RealDrop : DropParent
 
     private static readonly List<RealDrop> allRealDrop = [];
 
-    private int collectTextID;
+    /// <summary>What the bar says while it is picked up.</summary>
+    private string collectText = "";
 
     /// <summary>By which the server knows it.</summary>
     public int Index { get; private set; }
 
-    /// <param name="collectTextID">what the bar says while it is picked up</param>
+    /// <param name="collectTextID">what the bar says while it is picked up; 0 for the name</param>
     public static RealDrop? CreateRealDrop(
         int theIndex, int theModelID, string theItemName, Vector3 originPoint, Vector3 waitPoint, int waitFxID, int collectTextID)
     {
@@ -22,7 +23,7 @@ public class RealDrop : DropParent
         {
             return null;
         }
-        (drop.Index, drop.collectTextID) = (theIndex, collectTextID);
+        (drop.Index, drop.collectText) = (theIndex, collectTextID == 0 ? theItemName : Words.Of(collectTextID));
         allRealDrop.Add(drop);
         BillboardManager.Instance.AddBillboardsInfo(
             ActorType.Item, drop.Transform, DataReader<DiaoLuoMoXingBiao>.Get(theModelID)!.height_HP, theIndex, false, true, true);
@@ -105,7 +106,7 @@ public class RealDrop : DropParent
             return;
         }
         var time = InstanceManager.CurrentCollectDropTime;
-        view.SetData(Words.Of(collectTextID), time, time, () =>
+        view.SetData(collectText, time, time, () =>
         {
             InstanceManager.CollectDrop(Index);
             EntityWorld.Instance.EntSelf?.GetRealDrop();

@@ -201,6 +201,7 @@ public sealed class Pyramids(PracticeServer server) : IFeature
         },
         ComesBack = (_, _) => room.NextPlace(server.Content),
         Died = (fight, fallen) => Fall(fight, room, fallen),
+        Found = (player, thing) => Reward(player, room, [thing]),
         Ended = (fight, _) => Settle(fight, room),
         Left = (fight, player) =>
         {
@@ -224,16 +225,20 @@ public sealed class Pyramids(PracticeServer server) : IFeature
         int points = room.Stage.scoreNum.ElementAtOrDefault(room.Stage.score.IndexOf(way));
         room.Points[winner.Id] = room.Points.GetValueOrDefault(winner.Id) + points;
         board.Add(winner, points);
-        if (fallen.Monster != null && slayer.Player is { } player)
+        if (fallen.Monster != null)
         {
-            Reward(player, room, fallen.IsBoss ? room.Stage.bossdropId : room.Stage.dropId);
+            var drops = (fallen.IsBoss ? room.Stage.bossdropId : room.Stage.dropId).SelectMany(rule => server.Drops.Roll(winner, rule)).ToList();
+            drops = fallen.IsBoss ? fight.Scatter(fallen, drops) : drops;
+            if (slayer.Player is { } player)
+            {
+                Reward(player, room, drops);
+            }
         }
         Report(room);
     }
 
-    private void Reward(Player player, PyramidRoom room, List<int> rules)
+    private static void Reward(Player player, PyramidRoom room, List<(int Item, long Count)> drops)
     {
-        var drops = rules.SelectMany(rule => server.Drops.Roll(player.Role, rule)).ToList();
         if (!room.Bags.TryGetValue(player.Role.Id, out var bag))
         {
             room.Bags[player.Role.Id] = bag = [];
@@ -281,7 +286,7 @@ public sealed class Pyramids(PracticeServer server) : IFeature
     private IEnumerable<(int Item, long Count)> PayOf(Role role, PyramidRoom room)
     {
         int waves = room.WavesOf(role);
-        if (waves == 0 && !room.Points.ContainsKey(role.Id))
+        if (waves == 0 && !room.Points.ContainsKey(role.Id) && !room.Bags.ContainsKey(role.Id))
         {
             return [];
         }
