@@ -29,7 +29,7 @@ public static partial class Utils
     {
         if (instanceLock)
         {
-            EventDispatcher.Broadcast(InputManager.EventNames.InterruptStick);
+            EventDispatcher.Broadcast(UIManagerControl.EventNames.InterruptStick);
             InstanceManager.PauseAllClientAI();
         }
         else

@@ -71,12 +71,12 @@ public sealed class StickTests : IDisposable
     public void NothingMovesWhileTheViewsAreHidden()
     {
         Touch(Thumb, 200, 200, TouchPhase.Began);
-        EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, true);
+        EventDispatcher.Broadcast(UIManagerControl.EventNames.ForbiddenStick, true);
         Touch(Thumb, 300, 200, TouchPhase.Moved);
         Assert.Equal(Vector2.Zero, ControlStick.Direction2ControlStick);
 
         UIManagerControl.Instance.FakeHideAllUI(true);
-        EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, false);
+        EventDispatcher.Broadcast(UIManagerControl.EventNames.ForbiddenStick, false);
         Touch(Thumb, 200, 200, TouchPhase.Moved);
         Touch(Thumb, 300, 200, TouchPhase.Moved);
         Assert.Equal(Vector2.Zero, ControlStick.Direction2ControlStick);
@@ -98,7 +98,7 @@ public sealed class StickTests : IDisposable
         var button = Play.Person.PointOf(screen.Player.Find("SwitchBottomRight") ?? screen.Player.Find("SwitchBottomLeft"));
         Touch(Other, button.X, button.Y, TouchPhase.Began);
         Assert.NotNull(EventSystem.Current.Selected);
-        EventDispatcher.Broadcast(InputManager.EventNames.InterruptStick);
+        EventDispatcher.Broadcast(UIManagerControl.EventNames.InterruptStick);
         Frame();
         Assert.True(stick.IsDraging);
     }

@@ -1,5 +1,4 @@
 using Microsoft.CodeAnalysis;
-using Microsoft.CodeAnalysis.CSharp;
 using Microsoft.CodeAnalysis.CSharp.Syntax;
 using Package;
 
@@ -13,9 +12,7 @@ public sealed class AnswerTypeTests
     [Fact]
     public void SomebodyHearsTheAnswerToWhateverChangesSomething()
     {
-        var trees = Directory.EnumerateFiles(Path.Combine(Checkout.Root, "src", "client"), "*.cs", SearchOption.AllDirectories)
-            .Where(static file => !file.Contains("/obj/"))
-            .AsParallel().Select(static file => CSharpSyntaxTree.ParseText(File.ReadAllText(file), path: file).GetRoot()).ToList();
+        var trees = ClientSource.Files.Select(static file => file.GetRoot()).ToList();
         var heard = trees.SelectMany(static tree => tree.DescendantNodes())
             .SelectMany(static node => node switch
             {

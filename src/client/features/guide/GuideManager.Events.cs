@@ -5,7 +5,6 @@ public partial class GuideManager
     public static class EventNames
     {
         public const string PauseGuideSystem = "GuideManager.PauseGuideSystem";
-        public const string LockOffWaitNextGuide = "GuideManager.LockOffWaitNextGuide";
 
         /// <summary>The role has reached a level (int).</summary>
         public const string LevelUp = "GuideManager.LevelUp";

@@ -7,11 +7,9 @@ namespace Game;
 /// Leads new players by hand: something happens, a guide waits in the queue until its view is there, and its steps point at
 /// one button after another. The server remembers how far they came.
 /// </summary>
-public sealed partial class GuideManager : BaseSubSystemManager
+public sealed partial class GuideManager : BaseSubSystemManager, IViewGuide
 {
     private const int SwitchedOff = 530059;
-
-    private static readonly string[] PausingViews = ["ChangeCareerSuccessUI", "PetObtainUI", "LevelUpUI", "UpgradeUI", "PVPUpUI"];
 
     private readonly TimerHeapCustom m_TimerHeapCustom = new();
 
@@ -47,12 +45,10 @@ public sealed partial class GuideManager : BaseSubSystemManager
 
     private static int InstanceId => InstanceManager.CurrentInstanceData?.id ?? 0;
 
-    /// <summary>Over these views the guide steps back until they have gone.</summary>
-    public bool IsGuideSystemPause(string uiName) => PausingViews.Contains(uiName);
-
     public override void Init()
     {
         base.Init();
+        UIManagerControl.Guide = this;
         SortedGuideList = [.. DataReader<Guide>.DataList.OrderByDescending(static guide => guide.priority).ThenBy(static guide => guide.id)];
     }
 

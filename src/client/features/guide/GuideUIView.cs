@@ -19,7 +19,11 @@ public partial class GuideUIView : UIBase<GuideUIView>
     private const float OFFSET_ARROW_X = 7.2f;
 
     /// <summary>Dialogs switch it off, so that a press on them doesn't count for the step below.</summary>
-    public static bool IsDownOn = true;
+    public static bool IsDownOn
+    {
+        get => GuideLocks.TakesPresses;
+        set => GuideLocks.TakesPresses = value;
+    }
 
     /// <summary>A press anywhere leads on.</summary>
     public static bool IsTriggerNextStep;

@@ -13,28 +13,6 @@ public static partial class GameDataUtils
     private const int EveryCareerText = 514099;
     private const string OwnCareerColor = "A55A41";
 
-    public static string GetItemName(int cfgId, bool colorShow = true, long num = 0) => GetItemNameAndNum(ItemOf(cfgId), colorShow, num);
-
-    public static string GetItemName(Items? dataItem, bool colorShow = true) => GetItemNameAndNum(dataItem, colorShow);
-
-    /// <summary>The name in the colour of its quality, with "x3" behind it for three.</summary>
-    public static string GetItemNameAndNum(Items? dataItem, bool colorShow = true, long num = 0)
-    {
-        if (dataItem is null)
-        {
-            return "";
-        }
-        var name = GetChineseContent(dataItem.name);
-        if (num > 0)
-        {
-            name += "x" + num;
-        }
-        return colorShow ? GetItemNameCustom(dataItem, name) : name;
-    }
-
-    public static string GetItemNameCustom(Items? dataItem, string itemName) =>
-        dataItem is null ? itemName : TextColorMgr.GetColorByQuality(itemName, dataItem.color);
-
     /// <summary>Of equipment with the level that it takes to wear it, red while the player lacks that.</summary>
     public static string GetEquipItemNameAndLV(int cfgID, bool colorShow = false)
     {
@@ -96,6 +74,4 @@ public static partial class GameDataUtils
     /// <summary>The fashion that a commodity of the mall sells; empty when it sells none.</summary>
     public static string GetFashionIDByCommodityID(int commodityID) =>
         DataReader<ShiZhuangXiTong>.DataList.Find(row => row.mallID == commodityID)?.ID ?? "";
-
-    private static Items? ItemOf(int cfgId) => GameTables.Instance.Row<Items>(cfgId);
 }

@@ -92,6 +92,15 @@ public partial class MainTaskManager
         }
     }
 
+    /// <summary>The player has taken the reins, unless he is only being led on.</summary>
+    public void EndWalk()
+    {
+        if (EntityWorld.Instance.EntSelf is { } self && self.CheckCancelNavToNPC())
+        {
+            StopToNPC(true);
+        }
+    }
+
     /// <summary>The next task doesn't go on by itself.</summary>
     public void StopDelayed()
     {

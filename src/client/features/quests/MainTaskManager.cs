@@ -139,6 +139,7 @@ public partial class MainTaskManager : BaseSubSystemManager
         Listen(UpgradeManager.MEventNames.RoleSelfLevelUp, OnRoleSelfLevelUp);
         Listen<bool>(EventNames.BroadcastOfTownUI, OnTownUISetActive);
         Listen(TimeManagerEvent.ZeroPointTrigger, ExtraRewardQueue.Clear);
+        Listen(UIManagerControl.EventNames.EndWalk, EndWalk);
     }
 
     /// <summary>What the server says of one task. A word that says nothing new changes nothing.</summary>

@@ -10,6 +10,7 @@ public class RisePoint : BaseUIBehaviour
     public const float BlinkTime = 1.5f;
 
     private const int Times = 3;
+    private const int TipTitle = 530204;
     private const float TipHeight = 0.1f;
 
     public int id { get; private set; }
@@ -36,7 +37,7 @@ public class RisePoint : BaseUIBehaviour
     {
         base.InitUI();
         var touch = EventTriggerListener.Get(FindTransform("Icon").SceneObject);
-        touch.onDown = _ => TipsUI.Instance.ShowAttribute(id, Transform.Position + new Vector3(0, TipHeight, 0));
+        touch.onDown = _ => TipsUI.Instance.ShowTip(Words.Of(TipTitle), CharacterManager.Instance.GetPointAttr(id), Transform.Position + new Vector3(0, TipHeight, 0));
         touch.onUp = static _ => EventDispatcher.Broadcast(UIManagerControl.EventNames.HideTipsUI);
     }
 

@@ -130,13 +130,13 @@ public partial class BattleUI : UIBase<BattleUI>
     protected override void OnEnable()
     {
         base.OnEnable();
-        EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, false);
+        EventDispatcher.Broadcast(UIManagerControl.EventNames.ForbiddenStick, false);
     }
 
     protected override void OnDisable()
     {
         base.OnDisable();
-        EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, true);
+        EventDispatcher.Broadcast(UIManagerControl.EventNames.ForbiddenStick, true);
         FXSpineManager.Instance.DeleteSpine(selfBloodBlinkFxID, true);
         selfBloodBlinkFxID = 0;
         StopHeldAttack();

@@ -14,9 +14,6 @@ public partial class BubbleDialogueManager
 
     public static BubbleDialogueManager Instance { get; } = new();
 
-    /// <summary>What holds them; null before the first.</summary>
-    public static Transform? Pool2BubbleDialogue => Instance.layer ? Instance.layer!.Transform : null;
-
     /// <summary>Made anew when the interface is.</summary>
     private BillboardLayer Layer
     {
@@ -26,6 +23,7 @@ public partial class BubbleDialogueManager
             {
                 BubbleDialogues.Clear();
                 layer = BillboardLayer.Create("Pool2BubbleDialogue", Order, nameof(BubbleDialogueUnit), FollowAll);
+                UINodesManager.Pool2BubbleDialogue = layer.Transform;
             }
             return layer!;
         }

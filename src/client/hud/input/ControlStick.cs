@@ -121,8 +121,8 @@ public class ControlStick : UIBase
 
     protected override void AddListeners()
     {
-        Listen<bool>(InputManager.EventNames.ForbiddenStick, OnForbiddenStick);
-        Listen(InputManager.EventNames.InterruptStick, OnInterruptStick);
+        Listen<bool>(UIManagerControl.EventNames.ForbiddenStick, OnForbiddenStick);
+        Listen(UIManagerControl.EventNames.InterruptStick, OnInterruptStick);
     }
 
     protected override void OnEnable()

@@ -57,7 +57,7 @@ public class ControlStickCamera : BaseUIBehaviour
         IsDraging = false;
     }
 
-    protected override void AddListeners() => Listen(InputManager.EventNames.InterruptStick, TouchEndReset);
+    protected override void AddListeners() => Listen(UIManagerControl.EventNames.InterruptStick, TouchEndReset);
 
     private void CheckTouchBegin()
     {

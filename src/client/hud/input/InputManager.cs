@@ -129,8 +129,6 @@ public static class InputManager
 
     public static class EventNames
     {
-        public const string ForbiddenStick = "ControlStick.ForbiddenStick";
-        public const string InterruptStick = "ControlStick.InterruptStick";
         public const string HardwareResolutionChange = "ControlStick.HardwareResolutionChange";
         public const string SelectModel = "InputManager.SelectModel";
     }

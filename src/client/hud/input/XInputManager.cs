@@ -140,9 +140,9 @@ public class XInputManager : Behaviour
     private static void StopWalks()
     {
         MainTaskManager.Instance.StopDelayed();
-        if (EntityWorld.Instance.EntSelf is { IsNavigating: true } self && self.CheckCancelNavToNPC())
+        if (EntityWorld.Instance.EntSelf is { IsNavigating: true })
         {
-            MainTaskManager.Instance.StopToNPC(true);
+            MainTaskManager.Instance.EndWalk();
         }
         if (RadarManager.Instance.CheckIsNavByRadar())
         {

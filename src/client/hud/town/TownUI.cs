@@ -115,7 +115,7 @@ public partial class TownUI : UIBase<TownUI>
             () => ShowTopLeftTabs(false),
             ShowPanels,
             () => CurrenciesUIViewModel.Show(false),
-            () => EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, false),
+            () => EventDispatcher.Broadcast(UIManagerControl.EventNames.ForbiddenStick, false),
             () => EventDispatcher.Broadcast(EventNames.RefreshTipsButtonStateInUIBase, (UIBase)this),
             ShowForScene,
             ShowNews,
@@ -140,7 +140,7 @@ public partial class TownUI : UIBase<TownUI>
         DoAll(
             HidePanels,
             EndSlides,
-            () => EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, true),
+            () => EventDispatcher.Broadcast(UIManagerControl.EventNames.ForbiddenStick, true),
             () => EventDispatcher.Broadcast(EventNames.BroadcastOfTownUI, false),
             () => UIManagerControl.Instance.HideUI("TaskDescUI"),
             GodWeaponManager.Instance.StopGodWeaponEffect,

@@ -20,14 +20,14 @@ internal sealed class ReconnectPrompts
         {
             return;
         }
-        EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, true);
+        EventDispatcher.Broadcast(UIManagerControl.EventNames.ForbiddenStick, true);
         waitReconnectUI = (WaitingConnectUI?)UIManagerControl.Instance.OpenUI("WaitingConnect", UINodesManager.T3RootOfSpecial);
         waitReconnectUI?.SetLineName(count <= LastCountedAttempt ? count : 0);
     }
 
     public void HideAttempt()
     {
-        EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, false);
+        EventDispatcher.Broadcast(UIManagerControl.EventNames.ForbiddenStick, false);
         if (waitReconnectUI != null)
         {
             waitReconnectUI.Show(false);

@@ -121,7 +121,7 @@ public partial class UIBase : BaseUIBehaviour
         Prepare();
         if (IsActiveAndEnabled)
         {
-            PauseGuide(true); // it was shown before it had a name
+            UIManagerControl.Guide?.OnViewShown(prefabName, true); // it was shown before it had a name
         }
         SetMask();
         _isVisible = false;
@@ -212,11 +212,11 @@ public partial class UIBase : BaseUIBehaviour
         ReleaseSelf(isReleasedWhenHidden && SystemConfig.IsReleaseResourceOn);
         if (!UIManagerControl.IsSpecialUI(prefabName))
         {
-            GuideManager.Instance.CheckCurrentGuide();
+            UIManagerControl.Guide?.OnViewClosed();
         }
         if (!UIQueueManager.Instance.CheckQueue(PopCondition.None))
         {
-            GuideManager.Instance.CheckQueue(uiType != UIType.FullScreen, false);
+            UIManagerControl.Guide?.OnScreenFree(uiType != UIType.FullScreen);
         }
     }
 
@@ -329,12 +329,12 @@ public partial class UIBase : BaseUIBehaviour
         _uiDepth = depth_default;
         if (isInterruptStick)
         {
-            EventDispatcher.Broadcast(InputManager.EventNames.InterruptStick);
+            EventDispatcher.Broadcast(UIManagerControl.EventNames.InterruptStick);
         }
-        PauseGuide(true);
-        if (isEndNav && EntityWorld.Instance.EntSelf is { } self && self.CheckCancelNavToNPC())
+        UIManagerControl.Guide?.OnViewShown(prefabName, true);
+        if (isEndNav)
         {
-            MainTaskManager.Instance.StopToNPC(true);
+            EventDispatcher.Broadcast(UIManagerControl.EventNames.EndWalk);
         }
         UIManagerControl.Instance.RefreshlistOpenUI(this, true);
     }
@@ -342,7 +342,7 @@ public partial class UIBase : BaseUIBehaviour
     protected override void OnDisable()
     {
         EndAwaitedFx();
-        PauseGuide(false);
+        UIManagerControl.Guide?.OnViewShown(prefabName, false);
         UIManagerControl.Instance.RefreshlistOpenUI(this, false);
     }
 
@@ -429,14 +429,6 @@ public partial class UIBase : BaseUIBehaviour
             return depth.SortingOrder;
         }
         return GetComponentInParent<Canvas>() is { } canvas ? canvas.SortingOrder : depth_default;
-    }
-
-    private void PauseGuide(bool isPause)
-    {
-        if (GuideManager.Instance.IsGuideSystemPause(prefabName))
-        {
-            EventDispatcher.Broadcast(GuideManager.EventNames.PauseGuideSystem, isPause);
-        }
     }
 
     private void MakeMask()

@@ -32,7 +32,7 @@ public abstract class DialogView<T> : UIBase<T> where T : DialogView<T>
     {
         base.OnEnable();
         SetAsFirstSibling();
-        GuideUIView.IsDownOn = false;
+        GuideLocks.TakesPresses = false;
         isClick = true;
         SetMask();
     }
@@ -40,7 +40,7 @@ public abstract class DialogView<T> : UIBase<T> where T : DialogView<T>
     protected override void OnDisable()
     {
         base.OnDisable();
-        GuideUIView.IsDownOn = true;
+        GuideLocks.TakesPresses = true;
     }
 
     protected override void DataBinding()

@@ -22,6 +22,8 @@ public partial class UIManagerControl
     /// <summary>A cut-scene has taken the whole interface away.</summary>
     public bool IsFakeHideAllUI;
 
+    public static IViewGuide? Guide { get; set; }
+
     public static UIManagerControl Instance => instance ??= new UIManagerControl();
 
     /// <summary>Views of the machinery itself: they take no lock, tell nobody and don't touch the guide.</summary>
@@ -310,7 +312,7 @@ public partial class UIManagerControl
         UINodesManager.Show2DUI(!hide, hide_nodes_2D);
         UINodesManager.Show3DUI(!hide);
         EventDispatcher.Broadcast(EventNames.FakeHideAllUI);
-        EventDispatcher.Broadcast(InputManager.EventNames.ForbiddenStick, hide);
+        EventDispatcher.Broadcast(UIManagerControl.EventNames.ForbiddenStick, hide);
     }
 
     public void PrintMessage()
@@ -423,15 +425,14 @@ public partial class UIManagerControl
         checkGuide &= !isSpecial;
         if (checkGuide)
         {
-            GuideManager.Instance.CheckQueue(false, false);
+            Guide?.OnViewOpens();
         }
         RefreshlistOpenUI(view, true);
         BringToFront(view);
         view.Show(true);
         if (checkGuide)
         {
-            GuideManager.Instance.CheckQueue(true, false);
-            EventDispatcher.Broadcast(GuideManager.EventNames.LevelNow);
+            Guide?.OnViewOpened();
         }
         return view;
     }
@@ -457,6 +458,12 @@ public partial class UIManagerControl
         public const string UIOpenOfSuccess = "UIManagerControl.UIOpenOfSuccess";
         public const string ResetSpineRendering = "UIManagerControl.ResetSpineRendering";
         public const string FakeHideAllUI = "UIManagerControl.FakeHideAllUI";
+        public const string ForbiddenStick = "ControlStick.ForbiddenStick";
+        public const string InterruptStick = "ControlStick.InterruptStick";
+        public const string LockOffWaitNextGuide = "GuideManager.LockOffWaitNextGuide";
+
+        /// <summary>The player looks at something else than the way that the game walks for him.</summary>
+        public const string EndWalk = "UIManagerControl.EndWalk";
         public const string HideTipsUI = "UIManagerControl.HideTipsUI";
         public const string HidePopButtonsAdjustUI = "UIManagerControl.HidePopButtonsAdjustUI";
     }

@@ -180,13 +180,16 @@ public static class UINodesManager
         }
     }
 
+    /// <summary>What people say, which is seen and hidden with them.</summary>
+    public static Transform? Pool2BubbleDialogue { get; set; }
+
     public static void Show3DUI(bool isShow)
     {
         if (UICanvas3D != null)
         {
             UICanvas3D.SceneObject.SetActive(isShow);
         }
-        if (BubbleDialogueManager.Pool2BubbleDialogue is { } bubbles && bubbles)
+        if (Pool2BubbleDialogue is { } bubbles && bubbles)
         {
             bubbles.SceneObject.SetActive(isShow);
         }

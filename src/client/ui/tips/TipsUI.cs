@@ -38,10 +38,6 @@ public class TipsUI : UIBase
         Body.Content = content;
     }
 
-    /// <summary>What a point of body refining gives.</summary>
-    public void ShowAttribute(int id, Vector3 pos) =>
-        ShowTip(Words.Of(530204), CharacterManager.Instance.GetPointAttr(id), pos);
-
     public void HideTipsUI() => Show(false);
 
     protected override void InitUI()

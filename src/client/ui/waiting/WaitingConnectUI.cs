@@ -14,12 +14,12 @@ public class WaitingConnectUI : UIBase
     protected override void OnEnable()
     {
         base.OnEnable();
-        GuideUIView.IsDownOn = false;
+        GuideLocks.TakesPresses = false;
     }
 
     protected override void OnDisable()
     {
         base.OnDisable();
-        GuideUIView.IsDownOn = true;
+        GuideLocks.TakesPresses = true;
     }
 }

@@ -67,7 +67,7 @@ public class WaitingUIView : UIBase<WaitingUIView>
     protected override void AddListeners()
     {
         Listen<string>(UIManagerControl.EventNames.UIOpenOfSuccess, UIOpenOfSuccess);
-        Listen(GuideManager.EventNames.LockOffWaitNextGuide, LockOffWaitNextGuide);
+        Listen(UIManagerControl.EventNames.LockOffWaitNextGuide, LockOffWaitNextGuide);
     }
 
     protected override void OnDisable() => TimerHeap.DelTimer(maxtime_lock_timer_id);
